@@ -1,0 +1,68 @@
+import react from '@vitejs/plugin-react';
+import {loadEnv} from 'vite';
+import {defineConfig} from 'vitest/config';
+import packageInfo from './package.json' with {type: 'json'};
+
+/** The settings that a build carries; `src/constants/BUILD_ENV.ts` reads them. */
+const BUILD_FIELDS = [
+    'NEW_TALLIVO_URL',
+    'SECURE_TALLIVO_URL',
+    'TALLIVO_URL',
+    'TALLIVO_PARTNER_NAME',
+    'TALLIVO_PARTNER_PASSWORD',
+    'PUSHER_APP_KEY',
+    'USE_WEB_PROXY',
+    'ENVIRONMENT',
+    'SEND_CRASH_REPORTS',
+    'PULL_REQUEST_NUMBER',
+    'GCP_GEOLOCATION_API_KEY',
+];
+
+export default defineConfig(({mode}) => {
+    const env = loadEnv(mode, import.meta.dirname, '');
+    const buildEnv = Object.fromEntries(BUILD_FIELDS.map((name) => [name, env[name] ?? '']));
+    const service = process.env.SERVICE_URL ?? 'http://127.0.0.1:4170';
+    return {
+        plugins: [react({compiler: true})],
+        resolve: {tsconfigPaths: true},
+        define: {
+            __BUILD_ENV__: JSON.stringify(buildEnv),
+            __APP_VERSION__: JSON.stringify(packageInfo.version),
+        },
+        build: {outDir: 'dist/client', target: 'chrome120', chunkSizeWarningLimit: 2000, reportCompressedSize: false},
+        server: {
+            host: '127.0.0.1',
+            port: 4171,
+            headers: {'Document-Policy': 'js-profiling'},
+            proxy: {
+                '/api/': {target: service},
+                '/files/': {target: service},
+                '/app/': {target: service, ws: true},
+            },
+        },
+        test: {
+            projects: [
+                {
+                    extends: true,
+                    test: {
+                        name: 'unit',
+                        include: ['{commonkit,lodex,src,desktop,service,scripts}/**/*.test.{ts,tsx}'],
+                        environment: 'happy-dom',
+                        setupFiles: ['tests/setupUnit.ts'],
+                    },
+                },
+                {
+                    extends: true,
+                    test: {
+                        name: 'browser',
+                        include: ['tests/browser/**/*.test.ts'],
+                        environment: 'node',
+                        testTimeout: 60_000,
+                        hookTimeout: 60_000,
+                        maxWorkers: 4,
+                    },
+                },
+            ],
+        },
+    };
+});
