@@ -1,0 +1,4 @@
+export const actionableMentionJoinWorkspaceOptions = {
+    accept: 'Accept',
+    decline: 'Decline',
+};

@@ -1,0 +1,6 @@
+export const actionableMentionTrackExpense = {
+    categorize: 'Categorize',
+    nothing: 'Nothing',
+    share: 'Share',
+    submit: 'Submit',
+};

@@ -1,0 +1,23 @@
+export const addDebitCardPage = {
+    addADebitCard: 'Add adebit card',
+    billingAddress: 'Billing address',
+    cvv: 'Cvv',
+    debitCardNumber: 'Debit card number',
+    error: {
+        addressCity: 'Please enter a city',
+        addressState: 'Please select a state',
+        addressStreet: "Please enter a valid billing address that's not a PO box",
+        addressZipCode: 'Please enter a valid zip code',
+        debitCardNumber: 'Please enter a valid debit card number',
+        expirationDate: 'Please select a valid expiration date',
+        genericFailureMessage: 'An error occurred while adding your card. Please try again.',
+        invalidName: 'Name can only include letters',
+        password: 'Please enter your Tallivo password',
+        securityCode: 'Please enter a valid security code',
+    },
+    expiration: 'Expiration',
+    expirationDate: 'MMYY',
+    growlMessageOnSave: 'Your debit card was successfully added',
+    nameOnCard: 'Name on card',
+    tallivoPassword: 'Tallivo password',
+};

@@ -1,0 +1,23 @@
+export const addPaymentCardPage = {
+    addAPaymentCard: 'Add apayment card',
+    billingAddress: 'Billing address',
+    cvv: 'Cvv',
+    error: {
+        addressCity: 'Address city',
+        addressState: 'Address state',
+        addressStreet: 'Address street',
+        addressZipCode: 'Address zip code',
+        expirationDate: 'Expiration date',
+        genericFailureMessage: 'Generic failure message',
+        invalidName: 'Invalid name',
+        password: 'Password',
+        paymentCardNumber: 'Payment card number',
+        securityCode: 'Security code',
+    },
+    expiration: 'Expiration',
+    expirationDate: 'Expiration date',
+    growlMessageOnSave: 'Growl message on save',
+    nameOnCard: 'Name on card',
+    paymentCardNumber: 'Payment card number',
+    tallivoPassword: 'Tallivo password',
+};

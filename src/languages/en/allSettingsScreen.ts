@@ -1,0 +1,3 @@
+export const allSettingsScreen = {
+    domains: 'Domains',
+};

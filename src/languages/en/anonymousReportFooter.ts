@@ -1,0 +1,3 @@
+export const anonymousReportFooter = {
+    logoTagline: 'Logo tagline',
+};

@@ -1,0 +1,4 @@
+export const baseUpdateAppModal = {
+    updateApp: 'Update app',
+    updatePrompt: 'Update prompt',
+};

@@ -1,0 +1,3 @@
+export const chooseTransferAccountPage = {
+    chooseAccount: 'Choose account',
+};

@@ -1,0 +1,4 @@
+export const connectionComplete = {
+    supportingText: 'Supporting text',
+    title: 'Title',
+};

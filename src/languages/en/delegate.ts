@@ -1,0 +1,31 @@
+import CONST from './constants';
+
+export const delegate = {
+    accessLevel: 'Access level',
+    accessLevelDescription:
+        'Choose an access level below. Both Full and Limited access allow sidekars to view all conversations and expenses.',
+    addSidekar: 'Add sidekar',
+    changeAccessLevel: 'Change access level',
+    confirmSidekar: 'Confirm your sidekar below.',
+    enterMagicCode: ({contactMethod}: {contactMethod: string}) =>
+        `Please enter the magic code sent to ${contactMethod} to add a sidekar. It should arrive within a minute or two.`,
+    enterMagicCodeUpdate: ({contactMethod}: {contactMethod: string}) =>
+        `Please enter the magic code sent to ${contactMethod} to update your sidekar.`,
+    genericError: 'Oops, something went wrong. Please try again.',
+    makeSureItIsYou: "Let's make sure it's you",
+    membersCanAccessYourAccount: 'These members can access your account:',
+    noAccessMessage: 'No access message',
+    notAllowed: 'Not so fast...',
+    notAllowedMessage: ({accountOwnerEmail}: {accountOwnerEmail: string}) =>
+        `As a <a href="${CONST.DELEGATE_ROLE_HELP_DECK_ARTICLE_LINK}">sidekar</a> for ${accountOwnerEmail}, you don't have permission to take this action. Sorry!`,
+    onBehalfOfMessage: ({delegator}: {delegator: string}) => `on behalf of ${delegator}`,
+    removeSidekar: 'Remove sidekar',
+    removeSidekarConfirmation: 'Are you sure you want to remove this sidekar?',
+    role: ({role}: {role: string}) => `Role ${role}`,
+    roleDescription: ({role}: {role: string}) => `Role description ${role}`,
+    sidekarAccess: 'Sidekar access',
+    sidekarDelegatedAccess: 'Sidekar: Delegated access',
+    sidekarDelegatedAccessDescription: 'Allow other members to access your account.',
+    switchAccount: 'Switch accounts:',
+    youCanAccessTheseAccounts: 'You can access these accounts via the account switcher:',
+};

@@ -1,0 +1,3 @@
+export const detailsPage = {
+    localTime: 'Local time',
+};

@@ -1,0 +1,4 @@
+export const displayNamePage = {
+    headerTitle: 'Header title',
+    isShownOnProfile: 'Is shown on profile',
+};

@@ -1,0 +1,4 @@
+export const eReceipt = {
+    guaranteed: 'Guaranteed eReceipt',
+    transactionDate: 'Transaction date',
+};

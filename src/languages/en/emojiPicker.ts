@@ -1,0 +1,3 @@
+export const emojiPicker = {
+    skinTonePickerLabel: 'Skin tone picker label',
+};

@@ -1,0 +1,4 @@
+export const emojiReactions = {
+    addReactionTooltip: 'Add reaction tooltip',
+    reactedWith: 'Reacted with',
+};

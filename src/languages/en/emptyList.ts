@@ -1,0 +1,6 @@
+export const emptyList = {
+    create: {
+        subtitleText: 'Subtitle text',
+        title: 'Title',
+    },
+};

@@ -1,0 +1,3 @@
+export const emptySearchView = {
+    takeATestDrive: 'Take a test drive',
+};

@@ -1,0 +1,3 @@
+export const featureTraining = {
+    doNotShowAgain: "Don't show me this again",
+};

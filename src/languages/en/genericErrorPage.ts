@@ -1,0 +1,7 @@
+export const genericErrorPage = {
+    body: {
+        helpTextValetor: 'Help text valetor',
+    },
+    refresh: 'Refresh',
+    title: 'Title',
+};

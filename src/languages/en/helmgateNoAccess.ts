@@ -1,0 +1,4 @@
+export const helmgateNoAccess = {
+    descriptionWithCommand: ({command}: {command: string}) => `Description with command ${command}`,
+    title: 'Title',
+};

@@ -1,0 +1,4 @@
+export const keyboardShortcutsPage = {
+    subtitle: 'Subtitle',
+    title: 'Title',
+};

@@ -1,0 +1,4 @@
+export const languagePage = {
+    aiGenerated: 'The translations for this language are generated automatically and may contain errors.',
+    language: 'Language',
+};

@@ -1,0 +1,4 @@
+export const lockedAccount = {
+    description: 'Description',
+    title: 'Title',
+};

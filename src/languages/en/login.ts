@@ -1,0 +1,6 @@
+export const login = {
+    hero: {
+        body: 'Body',
+        header: 'Header',
+    },
+};

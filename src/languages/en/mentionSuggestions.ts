@@ -1,0 +1,3 @@
+export const mentionSuggestions = {
+    hereAlternateText: 'Here alternate text',
+};

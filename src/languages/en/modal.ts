@@ -1,0 +1,3 @@
+export const modal = {
+    backdropLabel: 'Modal Backdrop',
+};

@@ -1,0 +1,4 @@
+export const newChatPage = {
+    addToGroup: 'Add to group',
+    startGroup: 'Start group',
+};

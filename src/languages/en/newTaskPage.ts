@@ -1,0 +1,4 @@
+export const newTaskPage = {
+    descriptionOptional: 'Description optional',
+    pleaseEnterTaskName: 'Please enter task name',
+};

@@ -1,0 +1,4 @@
+export const qrCodes = {
+    copied: 'Copied!',
+    copy: 'Copy URL',
+};

@@ -1,0 +1,15 @@
+export const quickAction = {
+    assignTask: 'Assign task',
+    createReport: 'Create report',
+    header: 'Header',
+    noLongerHaveReportAccess: 'You no longer have access to your previous quick action destination. Pick a new one below.',
+    paySomeone: ({name}: {name: string}) => `Pay someone ${name}`,
+    perDiem: 'Per diem',
+    recordDistance: 'Track distance',
+    requestMoney: 'Create expense',
+    scanReceipt: 'Scan receipt',
+    splitBill: 'Split bill',
+    splitDistance: 'Split distance',
+    splitScan: 'Split scan',
+    updateDestination: 'Update destination',
+};

@@ -1,0 +1,39 @@
+import CONST from './constants';
+
+export const receipt = {
+    addReceipt: 'Add receipt',
+    allowLocationFromSetting:
+        "Location access helps us keep your timezone and currency accurate wherever you go. Please allow location access from your device's permission settings.",
+    alternativeMethodsAddPhoneNumber: ({phoneNumber, contactMethodsUrl}: {phoneNumber: string; contactMethodsUrl: string}) =>
+        `<label-text><a href="${contactMethodsUrl}">Add your number</a> to text receipts to ${phoneNumber}</label-text>`,
+    alternativeMethodsDownloadApp: ({downloadUrl}: {downloadUrl: string}) =>
+        `<label-text><a href="${downloadUrl}">Download the app</a> to scan from your phone</label-text>`,
+    alternativeMethodsForwardReceipts: ({email}: {email: string}) =>
+        `<label-text>Forward receipts to <a href="mailto:${email}">${email}</a></label-text>`,
+    alternativeMethodsTextReceipts: ({phoneNumber}: {phoneNumber: string}) =>
+        `<label-text>Text receipts to ${phoneNumber} (US numbers only)</label-text>`,
+    alternativeMethodsTitle: 'Alternative methods title',
+    cameraAccess: 'Camera access is required to take pictures of receipts.',
+    cameraErrorMessage: 'An error occurred while taking a photo. Please try again.',
+    cameraErrorTitle: 'Camera error',
+    deleteConfirmation: 'Are you sure you want to delete this receipt?',
+    deleteReceipt: 'Delete receipt',
+    deniedCameraAccess: () =>
+        `Camera access still hasn't been granted, please follow <a href="${CONST.DENIED_CAMERA_ACCESS_INSTRUCTIONS_URL}">these instructions</a>.`,
+    desktopSubtitleMultiple: 'Desktop subtitle multiple',
+    desktopSubtitleSingle: 'Desktop subtitle single',
+    dropMessage: 'Drop message',
+    dropTitle: 'Drop title',
+    flash: 'Flash',
+    gallery: 'Gallery',
+    locationAccessMessage: 'Location access message',
+    locationAccessTitle: 'Location access title',
+    locationErrorMessage: 'Location error message',
+    locationErrorTitle: 'Location error title',
+    multiScan: 'Multi scan',
+    scanFailed: "The receipt couldn't be scanned, as it's missing a merchant, date, or amount.",
+    shutter: 'Shutter',
+    takePhoto: 'Take photo',
+    upload: 'Upload receipt',
+    uploadMultiple: 'Upload multiple',
+};

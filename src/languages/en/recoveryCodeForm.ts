@@ -1,0 +1,9 @@
+export const recoveryCodeForm = {
+    error: {
+        incorrectRecoveryCode: 'Incorrect recovery code. Please try again.',
+        pleaseFillRecoveryCode: 'Please enter your recovery code',
+    },
+    recoveryCode: 'Recovery code',
+    use2fa: 'Use2fa',
+    useRecoveryCode: 'Use recovery code',
+};

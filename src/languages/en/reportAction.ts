@@ -1,0 +1,3 @@
+export const reportAction = {
+    asSidekar: 'As sidekar',
+};

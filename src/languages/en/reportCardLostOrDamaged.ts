@@ -1,0 +1,19 @@
+export const reportCardLostOrDamaged = {
+    address: 'Address',
+    addressError: 'Address is required',
+    cardDamaged: 'My card was damaged',
+    cardDamagedInfo:
+        'Your new card will arrive in 2-3 business days. Your current card will continue to work until you activate your new one.',
+    cardLostOrStolen: 'My card was lost or stolen',
+    cardLostOrStolenInfo:
+        'Your current card will be permanently deactivated as soon as your order is placed. Most cards arrive in a few business days.',
+    confirmAddressTitle: 'Confirm address title',
+    deactivateCardButton: 'Deactivate card',
+    nextButtonLabel: 'Next button label',
+    reasonError: 'Reason is required',
+    reasonTitle: 'Why do you need a new card?',
+    screenTitle: 'Screen title',
+    shipNewCardButton: 'Ship new card',
+    successDescription: 'Success description',
+    successTitle: 'Your new card is on the way!',
+};

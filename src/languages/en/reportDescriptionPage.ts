@@ -1,0 +1,5 @@
+export const reportDescriptionPage = {
+    explainerText: 'Explainer text',
+    roomDescription: 'Room description',
+    roomDescriptionOptional: 'Room description optional',
+};

@@ -1,0 +1,5 @@
+export const reportTypingIndicator = {
+    areTyping: 'Are typing',
+    isTyping: 'Is typing',
+    multipleMembers: 'Multiple members',
+};

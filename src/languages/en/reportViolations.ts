@@ -1,0 +1,3 @@
+export const reportViolations = {
+    fieldRequired: ({fieldName}: {fieldName: string}) => `${fieldName} is required`,
+};

@@ -1,0 +1,5 @@
+export const roomMembersPage = {
+    error: {
+        genericAdd: 'Generic add',
+    },
+};

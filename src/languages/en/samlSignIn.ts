@@ -1,0 +1,4 @@
+export const samlSignIn = {
+    launching: 'Launching',
+    oneMoment: 'One moment',
+};

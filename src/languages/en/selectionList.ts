@@ -1,0 +1,3 @@
+export const selectionList = {
+    nameEmailOrPhoneNumber: 'Name email or phone number',
+};

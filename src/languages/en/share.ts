@@ -1,0 +1,4 @@
+export const share = {
+    messageInputLabel: 'Message input label',
+    shareToTallivo: 'Share to Tallivo',
+};

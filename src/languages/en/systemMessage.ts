@@ -1,0 +1,3 @@
+export const systemMessage = {
+    mergedWithCashTransaction: 'matched a receipt to this transaction',
+};

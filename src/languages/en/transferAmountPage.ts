@@ -1,0 +1,15 @@
+export const transferAmountPage = {
+    ach: '1-3 Business days (Bank account)',
+    achSummary: 'No fee',
+    failedTransfer: 'Your balance isn’t fully settled. Please transfer to a bank account.',
+    fee: 'Fee',
+    goToWallet: 'Go to wallet',
+    instant: 'Instant (Debit card)',
+    instantSummary: ({rate, minAmount}: {rate: string; minAmount: string}) => `${rate}% fee (${minAmount} minimum)`,
+    notHereSubTitle: 'Please transfer your balance from the wallet page',
+    transfer: ({amount}: {amount: string}) => `Transfer ${amount}`,
+    transferDetailBankAccount: 'Your money should arrive in the next 1-3 business days.',
+    transferDetailDebitCard: 'Your money should arrive immediately.',
+    transferSuccess: 'Transfer success',
+    whichAccount: 'Which account',
+};

@@ -1,0 +1,6 @@
+export const twoFactorAuthForm = {
+    error: {
+        incorrect2fa: 'Incorrect2fa',
+        pleaseFillTwoFactorAuth: 'Please fill two factor auth',
+    },
+};

@@ -1,0 +1,13 @@
+export const validateCodeForm = {
+    enterAuthenticatorCode: 'Please enter your authenticator code',
+    enterRecoveryCode: 'Please enter your recovery code',
+    error: {
+        incorrectMagicCode: 'Incorrect or invalid magic code. Please try again or request a new code.',
+        pleaseFillMagicCode: 'Please enter your magic code',
+        pleaseFillTwoFactorAuth: 'Please enter your two-factor authentication code',
+    },
+    magicCodeNotReceived: 'Magic code not received',
+    requestNewCode: ({timeRemaining}: {timeRemaining: string}) => `Request a new code in <a>${timeRemaining}</a>`,
+    requestNewCodeAfterErrorOccurred: 'Request new code after error occurred',
+    requiredWhen2FAEnabled: 'Required when 2FA is enabled',
+};

@@ -1,0 +1,3 @@
+export const welcomeSignUpForm = {
+    join: 'Join',
+};

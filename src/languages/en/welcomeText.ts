@@ -1,0 +1,3 @@
+export const welcomeText = {
+    getStarted: 'Get started',
+};

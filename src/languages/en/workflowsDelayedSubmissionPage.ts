@@ -1,0 +1,4 @@
+export const workflowsDelayedSubmissionPage = {
+    autoReportingFrequencyErrorMessage: 'Auto reporting frequency error message',
+    monthlyOffsetErrorMessage: 'Monthly offset error message',
+};

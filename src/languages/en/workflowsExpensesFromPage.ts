@@ -1,0 +1,4 @@
+export const workflowsExpensesFromPage = {
+    header: 'When the following members submit expenses:',
+    title: 'Expenses from',
+};

@@ -1,0 +1,23 @@
+export const distanceRates = {
+    addRate: 'Add rate',
+    areYouSureDelete: () => ({one: 'Are you sure you want to delete this rate?', other: 'Are you sure you want to delete these rates?'}),
+    centrallyManage: 'Centrally manage',
+    deleteDistanceRate: 'Delete distance rate',
+    deleteRates: () => ({one: 'Delete rate', other: 'Delete rates'}),
+    disableRates: () => ({one: 'Disable rate', other: 'Disable rates'}),
+    distance: 'Distance',
+    enableRate: 'Enable rate',
+    enableRates: () => ({one: 'Enable rate', other: 'Enable rates'}),
+    errors: {
+        existingRateName: 'A distance rate with this name already exists',
+        rateNameRequired: 'Rate name is required',
+    },
+    findRate: 'Find rate',
+    oopsNotSoFast: 'Oops! Not so fast...',
+    rate: 'Rate',
+    status: 'Status',
+    taxFeatureNotEnabledMessage: 'Tax feature not enabled message',
+    trackTax: 'Track tax',
+    unit: 'Unit',
+    workspaceNeeds: 'A workspace needs at least one enabled distance rate.',
+};

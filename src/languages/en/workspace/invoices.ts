@@ -1,0 +1,19 @@
+export const invoices = {
+    bankAccountsSubtitle: 'Bank accounts subtitle',
+    companyName: 'Company name',
+    companyWebsite: 'Company website',
+    invoiceBalance: 'Invoice balance',
+    invoiceBalanceSubtitle:
+        "This is your current balance from daruzuzing invoice payments. It'll transfer to your bank account automatically if you've added one.",
+    invoicingDetails: 'Invoicing details',
+    invoicingDetailsDescription: 'This info will appear on your invoices.',
+    paymentMethods: {
+        business: 'Business',
+        chooseInvoiceMethod: 'Choose a payment method below:',
+        payingAsBusiness: 'Paying as a business',
+        payingAsIndividual: 'Paying as an individual',
+        personal: 'Personal',
+    },
+    sendFrom: 'Send from',
+    sendInvoice: 'Send invoice',
+};

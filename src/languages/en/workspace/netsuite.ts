@@ -1,0 +1,291 @@
+export const netsuite = {
+    advancedConfig: {
+        accountingMethods: {
+            alternateText: {
+                ACCRUAL: 'Accrual',
+                CASH: 'Cash',
+            },
+            description: 'Description',
+            label: 'Label',
+            values: {
+                ACCRUAL: 'Accrual',
+                CASH: 'Cash',
+            },
+        },
+        approvalAccount: 'Approval account',
+        approvalAccountDescription: 'Approval account description',
+        autoCreateEntities: 'Auto create entities',
+        autoSyncDescription: 'Tallivo will automatically sync with NetSuite every day.',
+        customFormID: 'Custom form id',
+        customFormIDDescription: 'Custom form iddescription',
+        customFormIDNonReimbursable: 'Custom form idnon reimbursable',
+        customFormIDReimbursable: 'Custom form idreimbursable',
+        daruzuzionsAccount: 'Daruzuzions account',
+        daruzuzionsAccountDescription: 'Daruzuzions account description',
+        defaultApprovalAccount: 'NetSuite default',
+        enableCategories: 'Enable categories',
+        error: {
+            customFormID: 'Please enter a valid numeric custom form ID',
+        },
+        exportJournalsTo: {
+            description: 'Description',
+            label: 'Label',
+            values: {
+                JOURNALS_APPROVAL_PENDING: 'Journals_approval_pending',
+                JOURNALS_APPROVED: 'Journals_approved',
+                JOURNALS_APPROVED_NONE: 'Journals_approved_none',
+            },
+        },
+        exportReportsTo: {
+            description: 'Description',
+            label: 'Label',
+            values: {
+                REPORTS_ACCOUNTING_APPROVED: 'Only accounting approved',
+                REPORTS_APPROVED_BOTH: 'Supervisor and accounting approved',
+                REPORTS_APPROVED_NONE: 'NetSuite default preference',
+                REPORTS_SUPERVISOR_APPROVED: 'Only supervisor approved',
+            },
+        },
+        exportVendorBillsTo: {
+            description: 'Description',
+            label: 'Label',
+            values: {
+                VENDOR_BILLS_APPROVAL_PENDING: 'Vendor_bills_approval_pending',
+                VENDOR_BILLS_APPROVED: 'Vendor_bills_approved',
+                VENDOR_BILLS_APPROVED_NONE: 'Vendor_bills_approved_none',
+            },
+        },
+        inviteEmployees: 'Invite employees',
+        inviteEmployeesDescription: 'Invite employees description',
+        reimbursedReportsDescription: 'Reimbursed reports description',
+        reimbursementsAccount: 'Reimbursements account',
+        reimbursementsAccountDescription: 'Reimbursements account description',
+    },
+    exportDate: {
+        description: 'Description',
+        label: 'Label',
+        values: {
+            EXPORTED: {
+                description: 'Description',
+                label: 'Label',
+            },
+            LAST_EXPENSE: {
+                description: 'Description',
+                label: 'Label',
+            },
+            SUBMITTED: {
+                description: 'Description',
+                label: 'Label',
+            },
+        },
+    },
+    exportDescription: 'Export description',
+    exportDestination: {
+        expenseReportDestinationConfirmDescription:
+            "If you switch the company card export setting to expense reports, NetSuite vendors and posting accounts for individual cards will be disabled.\n\nDon't worry, we’ll still save your previous selections in case you want to switch back later.",
+        values: {
+            EXPENSE_REPORT: {
+                label: 'Label',
+                nonReimbursableDescription: 'Non reimbursable description',
+                reimbursableDescription: 'Reimbursable description',
+            },
+            JOURNAL_ENTRY: {
+                label: 'Label',
+                nonReimbursableDescription: 'Non reimbursable description',
+                reimbursableDescription: 'Reimbursable description',
+            },
+            VENDOR_BILL: {
+                label: 'Label',
+                nonReimbursableDescription: 'Non reimbursable description',
+                reimbursableDescription: 'Reimbursable description',
+            },
+        },
+    },
+    exportInvoices: 'Export invoices',
+    exportToNextOpenPeriod: 'Export to next open period',
+    foreignCurrencyAmount: 'Foreign currency amount',
+    import: {
+        crossSubsidiaryCustomers: 'Cross subsidiary customers',
+        customersOrJobs: {
+            customers: 'customers',
+            importCustomers: 'Import customers',
+            importJobs: 'Import jobs',
+            jobs: 'projects',
+            label: ({importFields, importType}: {importFields: string; importType: string}) => `Label ${importFields} ${importType}`,
+            subtitle: 'Subtitle',
+            title: 'Title',
+        },
+        expenseCategories: 'Expense categories',
+        expenseCategoriesDescription: 'Expense categories description',
+        importCustomFields: {
+            chooseOptionBelow: 'Choose an option below:',
+            customLists: {
+                addForm: {
+                    listNameTitle: 'Choose a custom list',
+                    mappingTitle: 'Mapping title',
+                    transactionFieldIDFooter: 'Transaction field idfooter',
+                    transactionFieldIDTitle: "What's the transaction field ID?",
+                },
+                addText: 'Add text',
+                emptyTitle: 'Empty title',
+                errors: {
+                    uniqueTransactionFieldIDError: 'A custom list with this transaction field ID already exists',
+                },
+                fields: {
+                    internalID: 'Internal id',
+                    listName: 'Name',
+                    mapping: 'Mapping',
+                    transactionFieldID: 'Transaction field ID',
+                },
+                helpLink: 'Help link',
+                helpLinkText: 'Help link text',
+                helpText: 'Help text',
+                recordTitle: 'Record title',
+                removePrompt: 'Are you sure you want to remove this custom list?',
+                removeTitle: 'Remove custom list',
+                title: 'Title',
+            },
+            customSegments: {
+                addForm: {
+                    customRecordAddTitle: 'Custom record add title',
+                    customRecordInternalIDFooter: 'Custom record internal idfooter',
+                    customRecordMappingTitle: 'Custom record mapping title',
+                    customRecordName: 'Custom record name',
+                    customRecordNameFooter: 'Custom record name footer',
+                    customRecordNameTitle: 'Custom record name title',
+                    customRecordScriptIDFooter: 'Custom record script idfooter',
+                    customRecordScriptIDTitle: 'Custom record script idtitle',
+                    customSegmentAddTitle: 'Custom segment add title',
+                    customSegmentInternalIDFooter: 'Custom segment internal idfooter',
+                    customSegmentInternalIDTitle: 'Custom segment internal idtitle',
+                    customSegmentMappingTitle: 'Custom segment mapping title',
+                    customSegmentName: 'Custom segment name',
+                    customSegmentNameFooter: 'Custom segment name footer',
+                    customSegmentNameTitle: 'Custom segment name title',
+                    customSegmentScriptIDFooter: 'Custom segment script idfooter',
+                    customSegmentScriptIDTitle: 'Custom segment script idtitle',
+                    recordTitle: 'Record title',
+                    segmentRecordType: 'Do you want to add a custom segment or a custom record?',
+                    segmentTitle: 'Segment title',
+                },
+                addText: 'Add text',
+                emptyTitle: 'Empty title',
+                errors: {
+                    uniqueFieldError: ({fieldName}: {fieldName: string}) => `Unique field error ${fieldName}`,
+                },
+                fields: {
+                    customRecordScriptID: 'Custom record script id',
+                    internalID: 'Internal id',
+                    mapping: 'Mapping',
+                    scriptID: 'Script id',
+                    segmentName: 'Segment name',
+                },
+                helpLink: 'Help link',
+                helpLinkText: 'Help link text',
+                helpText: 'Help text',
+                recordTitle: 'Record title',
+                removePrompt: 'Are you sure you want to remove this custom segment/record?',
+                removeTitle: 'Remove custom segment/record',
+                title: 'Title',
+            },
+            label: ({importedTypes}: {importedTypes: string}) => `Label ${importedTypes}`,
+            requiredFieldError: ({fieldName}: {fieldName: string}) => `Please enter the ${fieldName}`,
+        },
+        importFields: {
+            classes: {
+                subtitle: 'Subtitle',
+                title: 'Title',
+            },
+            departments: {
+                subtitle: 'Subtitle',
+                title: 'Title',
+            },
+            locations: {
+                subtitle: 'Subtitle',
+                title: 'Title',
+            },
+        },
+        importTaxDescription: 'Import tax description',
+        importTypes: {
+            NETSUITE_DEFAULT: {
+                description: 'Description',
+                footerContent: ({importField}: {importField: string}) => `Footer content ${importField}`,
+                label: 'Label',
+            },
+            REPORT_FIELD: {
+                description: 'Description',
+                footerContent: ({importField}: {importField: string}) => `Footer content ${importField}`,
+                label: 'Label',
+            },
+            TAG: {
+                description: 'Description',
+                footerContent: ({importField}: {importField: string}) => `Footer content ${importField}`,
+                label: 'Label',
+            },
+        },
+    },
+    invoiceItem: {
+        label: 'Label',
+        values: {
+            create: {
+                description: 'Description',
+                label: 'Label',
+            },
+            select: {
+                description: 'Description',
+                label: 'Label',
+            },
+        },
+    },
+    journalEntriesProvTaxPostingAccount: 'Journal entries prov tax posting account',
+    journalEntriesTaxPostingAccount: 'Journal entries tax posting account',
+    journalPostingPreference: {
+        label: 'Label',
+        values: {
+            JOURNALS_POSTING_INDIVIDUAL_LINE: 'Single, itemized entry for each report',
+            JOURNALS_POSTING_TOTAL_LINE: 'Single entry for each expense',
+        },
+    },
+    noAccountsFound: 'No accounts found',
+    noAccountsFoundDescription: 'No accounts found description',
+    noItemsFound: 'No items found',
+    noItemsFoundDescription: 'No items found description',
+    noSubsidiariesFound: 'No subsidiaries found',
+    noSubsidiariesFoundDescription: 'No subsidiaries found description',
+    noVendorsFound: 'No vendors found',
+    noVendorsFoundDescription: 'No vendors found description',
+    nonReimbursableJournalPostingAccount: 'Non reimbursable journal posting account',
+    reimbursableJournalPostingAccount: 'Reimbursable journal posting account',
+    subsidiary: 'Subsidiary',
+    subsidiarySelectDescription: 'Subsidiary select description',
+    tokenInput: {
+        formSteps: {
+            createAccessToken: {
+                description: 'Description',
+                title: 'Title',
+            },
+            enableSoapServices: {
+                description: 'Description',
+                title: 'Title',
+            },
+            enableTokenAuthentication: {
+                description: 'Description',
+                title: 'Title',
+            },
+            enterCredentials: {
+                formInputs: {
+                    netSuiteAccountID: 'NetSuite Account ID',
+                    netSuiteTokenID: 'Token ID',
+                    netSuiteTokenSecret: 'Token Secret',
+                },
+                netSuiteAccountIDDescription: 'Net suite account iddescription',
+                title: 'Title',
+            },
+            installBundle: {
+                description: 'Description',
+                title: 'Title',
+            },
+        },
+        title: 'NetSuite setup',
+    },
+};

@@ -1,0 +1,86 @@
+export const tallivoCard = {
+    accountEndingIn: 'Account ending in',
+    addNewBankAccount: 'Add new bank account',
+    addShippingDetails: 'Add shipping details',
+    addedShippingDetails: ({assignee}: {assignee: string}) =>
+        `${assignee} added shipping details. Tallivo Card will arrive in 2-3 business days.`,
+    balanceWillBeSettledOn: ({settlementDate}: {settlementDate: string}) => `Balance will be settled on ${settlementDate}`,
+    bankAccountVerified: 'Bank account verified!',
+    bankAccountVerifiedDescription: 'You can now issue Tallivo Cards to your workspace members.',
+    bankAccountVerifiedHeader: 'Bank account verified',
+    cardDetails: 'Card details',
+    cardLimit: 'Card limit',
+    cardPending: ({name}: {name: string}) => `Card is currently pending and will be issued once ${name}'s account is validated.`,
+    changeCardLimit: 'Change card limit',
+    changeCardLimitType: 'Change card limit type',
+    changeCardMonthlyLimitTypeWarning: ({limit}: {limit: string}) =>
+        `If you change this card's limit type to Monthly, new transactions will be declined because the ${limit} monthly limit has already been reached.`,
+    changeCardPacewiseLimitTypeWarning: ({limit}: {limit: string}) =>
+        `If you change this card's limit type to Pacewise Limit, new transactions will be declined because the ${limit} unapproved limit has already been reached.`,
+    changeLimit: 'Change limit',
+    changeLimitType: 'Change limit type',
+    chooseBankAccount: 'Choose bank account',
+    chooseExistingBank: 'Choose an existing business bank account to pay your Tallivo Card balance, or add a new bank account',
+    currentBalance: 'Current balance',
+    currentBalanceDescription:
+        'Current balance is the sum of all posted Tallivo Card transactions that have occurred since the last settlement date.',
+    deactivate: 'Deactivate',
+    disclaimer: 'Disclaimer',
+    earnedCashback: 'Cash back',
+    earnedCashbackDescription: 'Cash back balance is based on settled monthly Tallivo Card spend across your workspace.',
+    euUkDisclaimer: 'Eu uk disclaimer',
+    findCard: 'Find card',
+    finishSetup: 'Finish setup',
+    fixedLimitWarning: ({limit}: {limit: string}) => `If you change this card’s limit to ${limit}, new transactions will be declined.`,
+    frequency: {
+        daily: 'Daily',
+        monthly: 'Monthly',
+    },
+    getStartedIssuing: 'Get started by issuing your first virtual or physical card.',
+    goToValetor: 'Go to Valetor',
+    gotIt: 'Got it',
+    issueAndManageCards: 'Issue and manage your Tallivo Cards',
+    issueCard: 'Issue card',
+    issueNewCard: 'Issue new card',
+    issuedCard: ({assignee}: {assignee: string}) => `issued ${assignee} a Tallivo Card! The card will arrive in 2-3 business days.`,
+    issuedCardNoShippingDetails: ({assignee}: {assignee: string}) =>
+        `issued ${assignee} a Tallivo Card! The card will be shipped once shipping details are confirmed.`,
+    issuedCardVirtual: ({assignee, link}: {assignee: string; link: string}) =>
+        `issued ${assignee} a virtual ${link}! The card can be used right away.`,
+    lastFour: 'Last 4',
+    limit: 'Limit',
+    monthlyLimitWarning: ({limit}: {limit: string}) =>
+        `If you change this card’s limit to ${limit}, new transactions will be declined until next month.`,
+    name: 'Name',
+    newCard: 'New card',
+    oneMoreStep: 'One more step...',
+    oneMoreStepDescription:
+        'Looks like we need to manually verify your bank account. Please head on over to Valetor where your instructions are waiting for you.',
+    pacewiseLimitWarning: ({limit}: {limit: string}) =>
+        `If you change this card’s limit to ${limit}, new transactions will be declined until you approve more expenses on the card.`,
+    physical: 'Physical',
+    remainingLimit: 'Remaining limit',
+    remainingLimitDescription: 'Remaining limit description',
+    requestLimitIncrease: 'Request limit increase',
+    settleBalance: 'Settle balance',
+    settlementAccount: 'Settlement account',
+    settlementAccountDescription: 'Settlement account description',
+    settlementAccountInfo: ({
+        reconciliationAccountSettingsLink,
+        accountNumber,
+    }: {
+        reconciliationAccountSettingsLink: string;
+        accountNumber: string;
+    }) =>
+        `Make sure this account matches your <a href="${reconciliationAccountSettingsLink}">Reconciliation account</a> (${accountNumber}) so Continuous Reconciliation works properly.`,
+    settlementFrequency: 'Settlement frequency',
+    settlementFrequencyDescription: 'Settlement frequency description',
+    settlementFrequencyInfo:
+        'If you’d like to switch to monthly settlement, you’ll need to connect your bank account via Plaid and have a positive 90-day balance history.',
+    verificationInProgress: 'Verification in progress...',
+    verifyingBankAccount: 'Verifying bank account...',
+    verifyingBankAccountDescription: 'Please wait while we confirm that this account can be used to issue Tallivo Cards.',
+    verifyingHeader: 'Verifying',
+    verifyingTheDetails: "We're verifying a few details. Valetor will let you know when Tallivo Cards are ready to issue.",
+    virtual: 'Virtual',
+};

@@ -1,0 +1,5 @@
+export const type = {
+    free: 'Free',
+    gathra: 'Gathra',
+    plenar: 'Plenar',
+};

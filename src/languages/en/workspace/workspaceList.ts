@@ -1,0 +1,4 @@
+export const workspaceList = {
+    askToJoin: 'Ask to join',
+    joinNow: 'Join now',
+};

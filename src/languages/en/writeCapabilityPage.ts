@@ -1,0 +1,7 @@
+export const writeCapabilityPage = {
+    label: 'Label',
+    writeCapability: {
+        admins: 'Admins',
+        all: 'All',
+    },
+};

@@ -1,0 +1,4 @@
+export const yearPickerPage = {
+    selectYear: 'Please select a year',
+    year: 'Year',
+};

@@ -1,0 +1,47 @@
+import type {en} from './en';
+
+/** A wording for one plural category; a function gets the count. */
+type PluralWording = string | ((count: number) => string);
+
+/** The wordings of a plural entry. Categories that are left out fall back to `other`. */
+type PluralForm = Partial<Record<Intl.LDMLPluralRule, PluralWording>> & {other: PluralWording};
+
+/** What another language has to offer for an entry of the English table. */
+type SameShape<Entry> = Entry extends string
+    ? string
+    : Entry extends (...params: infer Params) => infer Result
+      ? (...params: Params) => Result extends string ? string : PluralForm
+      : {[Key in keyof Entry]: SameShape<Entry[Key]>};
+
+/** One language's texts. Each section's file ends in `satisfies TranslationTable['section']`. */
+type TranslationTable = SameShape<typeof en>;
+
+type PathsOf<Entry, Prefix extends string = ''> = {
+    [Key in keyof Entry & string]: Entry[Key] extends string | ((...params: never[]) => unknown)
+        ? `${Prefix}${Key}`
+        : PathsOf<Entry[Key], `${Prefix}${Key}.`>;
+}[keyof Entry & string];
+
+/** The dotted key of a text, such as `common.save`. */
+type TranslationPath = PathsOf<typeof en>;
+
+type EntryAt<Entry, Path extends string> = Path extends `${infer Key}.${infer Rest}`
+    ? Key extends keyof Entry
+        ? EntryAt<Entry[Key], Rest>
+        : never
+    : Path extends keyof Entry
+      ? Entry[Path]
+      : never;
+
+type ParametersOf<Entry> = Entry extends (...params: infer Params) => infer Result
+    ? Result extends string
+        ? Params
+        : Params extends [infer Record]
+          ? [params: Record & {count: number}]
+          : [params: {count: number}]
+    : [];
+
+/** What `translate` takes after the key: nothing, or one record of named parameters. */
+type TranslationParameters<Path extends TranslationPath> = Path extends TranslationPath ? ParametersOf<EntryAt<typeof en, Path>> : never;
+
+export type {PluralForm, PluralWording, TranslationParameters, TranslationPath, TranslationTable};
