@@ -1,0 +1,15 @@
+const ENTITIES: Record<string, string> = {'&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;', "'": '&#x27;', '`': '&#x60;'};
+const CHARACTERS: Record<string, string> = {
+    ...Object.fromEntries(Object.entries(ENTITIES).map(([character, entity]) => [entity, character])),
+    '&#32;': ' ',
+};
+
+/** Writes the characters that mean something in HTML as entities. */
+export function escapeText(text: string | null | undefined): string {
+    return text ? text.replace(/[&<>"'`]/g, (character) => ENTITIES[character] ?? character) : '';
+}
+
+/** Undoes `escapeText`; a blank written as an entity comes back too. */
+export function unescapeText(text: string | null | undefined): string {
+    return text ? text.replace(/&(?:amp|lt|gt|quot|#x27|#x60|#32);/g, (entity) => CHARACTERS[entity] ?? entity) : '';
+}
