@@ -1,0 +1,87 @@
+import type {LodexUpdate} from './LodexUpdate';
+import type {Response} from './Response';
+
+export type ApiRequestType = 'read' | 'write' | 'makeRequestWithSideEffects';
+
+/** Lists and records are given as JSON text. */
+export type RequestParameter = string | number | boolean | null | undefined | Blob;
+export type RequestParameters = Record<string, RequestParameter>;
+
+/** The store changes that travel with one command. */
+export interface LodexData {
+    /** Applied at once, before the command is sent. */
+    optimisticData?: LodexUpdate[];
+    successData?: LodexUpdate[];
+    failureData?: LodexUpdate[];
+    /** Applied after the reply, whatever its outcome. */
+    finallyData?: LodexUpdate[];
+    /** Kept when the write succeeds, and applied once no more writes are waiting. */
+    queueFlushedData?: LodexUpdate[];
+}
+
+/** A command's own parameters with what the client adds to them. */
+export type RequestData = RequestParameters & {
+    apiRequestType?: ApiRequestType;
+    /** The socket of the window that made a write, so that the server does not push the change back to it. */
+    pusherSocketID?: string;
+    shouldRetry?: boolean;
+    canCancel?: boolean;
+    /** Sent even while the client signs in again or the stored queue runs. */
+    forceNetworkRequest?: boolean;
+    /** False leaves the sending to the queue's next tick. */
+    shouldProcessImmediately?: boolean;
+    appversion?: string;
+};
+
+/** What becomes of a new write when similar ones are already waiting. */
+export type ConflictAction =
+    | {type: 'push'}
+    | {type: 'noAction'}
+    | {
+          type: 'replace';
+          /** Position of the waiting write that makes room. */
+          index: number;
+          /** Takes the place instead of the new write. */
+          request?: Request;
+      }
+    | {
+          type: 'delete';
+          indices: number[];
+          pushNewRequest: boolean;
+          nextAction?: ConflictAction;
+      };
+
+export interface ConflictActionData {
+    conflictAction: ConflictAction;
+}
+
+export interface RequestConflictResolver {
+    checkAndFixConflictingRequest?: (persistedRequests: Request[]) => ConflictActionData;
+}
+
+export interface PaginationConfig {
+    /** The report whose entries are read page by page. */
+    resourceID: string;
+    /** The entry at which the page begins. */
+    cursorID?: string | null;
+}
+
+/** One command, in the form in which it waits, is stored and is sent. */
+export interface Request extends Omit<LodexData, 'optimisticData'>, RequestConflictResolver, Partial<PaginationConfig> {
+    command: string;
+    data?: RequestData;
+    /** The HTTP method; commands carry none and are posted. */
+    type?: string;
+    shouldUseSecure?: boolean;
+    initiatedOffline?: boolean;
+    /** Counts the requests of this window. */
+    requestID?: number;
+    isPaginated?: boolean;
+    /** Stays stored while it is being sent, so that a restart sends it again. */
+    persistWhenOngoing?: boolean;
+    /** Put back into the queue after a failed attempt. */
+    isRollback?: boolean;
+    /** Settle the promise of whoever posted the request. */
+    resolve?: (response: Response | undefined) => void;
+    reject?: (error: unknown) => void;
+}

@@ -1,0 +1,38 @@
+import type {LodexUpdate} from './LodexUpdate';
+
+/** A command's reply. Fields that only one command gives are named where its caller needs them. */
+export interface Response {
+    /** 200 on success. */
+    jsonCode?: number | string;
+    message?: string;
+    title?: string;
+    type?: string;
+    /** The server's own ID of the request, for its logs. */
+    requestID?: string | number;
+    lodexData?: LodexUpdate[];
+    /** The numbers of the update that this reply ends with and of the one it follows. */
+    lastUpdateID?: number | string;
+    previousUpdateID?: number | string;
+    /** Asks the client to hold back further writes. */
+    shouldPauseQueue?: boolean;
+    hasNewerActions?: boolean | null;
+    hasOlderActions?: boolean | null;
+    data?: {
+        authWriteCommands?: string[];
+        phpCommandName?: string;
+    };
+
+    // Signing in, and acting for another account
+    authToken?: string;
+    encryptedAuthToken?: string;
+    restrictedToken?: string;
+    requesterID?: number;
+    requesterEmail?: string;
+    accountID?: number;
+    email?: string;
+
+    // Authorising a realtime channel
+    auth?: string;
+    // eslint-disable-next-line typescript/naming-convention
+    shared_secret?: string;
+}

@@ -1,0 +1,268 @@
+import type CONST from '@src/constants/CONST';
+import type {ValueOf} from '@src/types/utils/ValueOf';
+import type {ErrorFields, PendingAction, PendingFields} from './OfflineFeedback';
+import type {ReportAction} from './ReportAction';
+import type {Reservation} from './Reservation';
+
+export type IOURequestType = ValueOf<typeof CONST.IOU.REQUEST_TYPE>;
+export type ReceiptState = ValueOf<typeof CONST.IOU.RECEIPT_STATE>;
+export type MccGroup = ValueOf<typeof CONST.MCC_GROUPS>;
+export type DistanceUnit = 'mi' | 'km';
+
+/** Somebody who was present. */
+export interface Attendee {
+    email?: string;
+    login?: string;
+    displayName?: string;
+    accountID?: number;
+    text?: string;
+    searchText?: string;
+    avatarUrl?: string;
+    selected?: boolean;
+}
+
+export interface Waypoint {
+    address?: string;
+    name?: string;
+    lat?: number;
+    lng?: number;
+    street?: string;
+    city?: string;
+    state?: string;
+    zipCode?: string;
+    country?: string;
+    keyForList?: string;
+    /** On a recent waypoint. */
+    pendingAction?: PendingAction | null;
+}
+
+/** By "waypoint0", "waypoint1" and so on, in the order of the route. */
+export type WaypointCollection = Record<string, Waypoint>;
+
+export interface Route {
+    /** In metres. */
+    distance: number | null;
+    geometry: {
+        type?: string;
+        /** Longitude and latitude. */
+        coordinates: Array<[number, number]> | null;
+    };
+}
+
+export type Routes = Record<string, Route>;
+
+export interface Receipt {
+    /** A server address, or a file of this device. */
+    source?: string;
+    filename?: string;
+    state?: ReceiptState;
+    receiptID?: number;
+    type?: string;
+    isTestDriveReceipt?: boolean;
+    /** What a trip's receipt was for. */
+    reservationList?: Reservation[];
+}
+
+/** Stands among an expense's errors when a receipt could not be uploaded, so that it can be sent again or saved. */
+export interface ReceiptError {
+    error?: string;
+    source: string | null;
+    filename: string;
+    /** What to do again, and with which parameters. */
+    action?: string;
+    retryParams?: Record<string, unknown>;
+}
+
+export type ReceiptErrors = Record<string, ReceiptError>;
+
+/** One line of a per-diem expense. */
+export interface SubRate {
+    id: string;
+    name: string;
+    /** In minor units. */
+    rate: number;
+    quantity: number;
+}
+
+/** How a distance or per-diem expense is worked out. */
+export interface TransactionCustomUnit {
+    customUnitID?: string;
+    customUnitRateID?: string;
+    name?: ValueOf<Pick<typeof CONST.CUSTOM_UNITS, 'NAME_DISTANCE' | 'NAME_PER_DIEM_INTERNATIONAL'>>;
+    /** The distance, in `distanceUnit`. */
+    quantity?: number | null;
+    distanceUnit?: DistanceUnit;
+    defaultP2PRate?: number | null;
+    subRates?: SubRate[];
+    attributes?: {dates?: {start: string; end: string}};
+}
+
+/** One part of an expense that is being split. */
+export interface SplitExpense {
+    transactionID: string;
+    amount: number;
+    description?: string;
+    category?: string;
+    tags?: string[];
+    created: string;
+    merchant?: string;
+    statusNum?: number;
+    reportID?: string;
+    reimbursable?: boolean;
+}
+
+/** What one person owes of a split bill. */
+export interface Split {
+    accountID?: number;
+    email?: string;
+    amount?: number;
+}
+
+/** What an expense is about, with everything that depends on its kind. */
+export interface TransactionComment {
+    /** The description, as comment HTML. */
+    comment?: string;
+    attendees?: Attendee[];
+    type?: ValueOf<typeof CONST.TRANSACTION.TYPE>;
+    /** On parts of a split. */
+    source?: string;
+    /** The expense that this one was split from. */
+    originalTransactionID?: string;
+
+    waypoints?: WaypointCollection;
+    customUnit?: TransactionCustomUnit;
+    /** The route is being looked up. */
+    isLoading?: boolean;
+
+    /** On the shared record of a split bill. */
+    splits?: Split[];
+    /** On the draft of a split: the planned parts and their sum. */
+    splitExpenses?: SplitExpense[];
+    splitExpensesTotal?: number;
+
+    /** ID of the entry that put the expense on hold. */
+    hold?: string | null;
+    /** When each person dismissed a violation: by its name, then by login. */
+    dismissedViolations?: Record<string, Record<string, string | number>>;
+    liabilityType?: ValueOf<typeof CONST.TRANSACTION.LIABILITY_TYPE>;
+    isDemoTransaction?: boolean;
+}
+
+/** Somebody, a chat or a workspace that an expense in the making is for. */
+export interface TransactionParticipant {
+    accountID?: number;
+    login?: string;
+    displayName?: string;
+    reportID?: string;
+    policyID?: string;
+    chatType?: string;
+    ownerAccountID?: number;
+    selected?: boolean;
+    isSelected?: boolean;
+    isPolicyExpenseChat?: boolean;
+    isOwnPolicyExpenseChat?: boolean;
+    isSelfDM?: boolean;
+    isSender?: boolean;
+    isInvoiceRoom?: boolean;
+    isOptimisticAccount?: boolean;
+    iouType?: ValueOf<typeof CONST.IOU.TYPE>;
+    text?: string;
+    alternateText?: string;
+    searchText?: string;
+    keyForList?: string;
+    phoneNumber?: string;
+}
+
+/** By account ID; amounts that the user typed are marked. */
+export type SplitShares = Record<string, {amount: number; isModified?: boolean} | null>;
+
+/**
+ * One expense, saved or in the making. Amounts are in minor units; on an expense report they are stored negative.
+ * A `modified...` field wins over its plain twin.
+ */
+export interface Transaction {
+    transactionID: string;
+    /** "0" for an expense on no report. */
+    reportID?: string;
+    amount: number;
+    currency: string;
+    /** The day of the expense. */
+    created: string;
+    /** When this client made the record. */
+    inserted?: string;
+    merchant: string;
+    comment?: TransactionComment;
+    category?: string;
+    tag?: string;
+    billable?: boolean;
+    reimbursable?: boolean;
+
+    modifiedAmount?: number | '';
+    modifiedCurrency?: string;
+    modifiedCreated?: string;
+    modifiedMerchant?: string;
+    modifiedWaypoints?: WaypointCollection;
+    modifiedMCCGroup?: MccGroup;
+
+    /** A code of the workspace's tax table. */
+    taxCode?: string;
+    taxAmount?: number;
+    taxRate?: string;
+
+    receipt?: Receipt;
+    filename?: string;
+    hasEReceipt?: boolean;
+    routes?: Routes;
+
+    // On a draft
+    iouRequestType?: IOURequestType;
+    /** Begun from the button that creates anything, not from a chat. */
+    isFromGlobalCreate?: boolean;
+    participants?: TransactionParticipant[];
+    participantsAutoAssigned?: boolean;
+    splitShares?: SplitShares;
+    /** The offer to move a tracked expense, and the expense that moves. */
+    actionableWhisperReportActionID?: string;
+    linkedTrackedExpenseReportAction?: ReportAction;
+    linkedTrackedExpenseReportID?: string;
+
+    // From a card
+    cardID?: number;
+    cardName?: string;
+    cardNumber?: string;
+    bank?: string;
+    managedCard?: boolean;
+    status?: ValueOf<typeof CONST.TRANSACTION.STATUS>;
+    /** The day the bank posted it. */
+    posted?: string;
+    mccGroup?: MccGroup;
+    /** What was paid, in the currency of the purchase. */
+    originalAmount?: number;
+    originalCurrency?: string;
+    shouldShowOriginalAmount?: boolean;
+
+    /** The expense that this one was split from. */
+    parentTransactionID?: string;
+    isLoading?: boolean;
+
+    pendingAction?: PendingAction | null;
+    pendingFields?: PendingFields | null;
+    errors?: Record<string, string | ReceiptError> | null;
+    errorFields?: ErrorFields<'route' | (string & {})> | null;
+}
+
+/** What is kept so far while duplicates are reviewed. */
+export interface ReviewDuplicates {
+    /** The expense under review, its report, and the expenses that look the same. */
+    transactionID: string;
+    reportID?: string;
+    duplicates: string[];
+    merchant?: string;
+    category?: string;
+    tag?: string;
+    description?: string;
+    comment?: TransactionComment;
+    taxCode?: string;
+    billable?: boolean;
+    reimbursable?: boolean;
+}
