@@ -1,0 +1,124 @@
+/** Brings a fresh machine to the point where the client can be built and shown. Needs nothing but Node. */
+import {execFileSync, spawnSync} from 'node:child_process';
+import {createHash} from 'node:crypto';
+import {accessSync, constants, existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync} from 'node:fs';
+import path from 'node:path';
+
+export const ROOT = path.resolve(import.meta.dirname, '..');
+
+const BROWSER_NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'microsoft-edge', 'brave-browser'];
+const BROWSER_PLACES = {
+    linux: ['/usr/bin', '/usr/local/bin', '/snap/bin', '/opt/google/chrome'],
+    darwin: [
+        '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
+        '/Applications/Chromium.app/Contents/MacOS/Chromium',
+        '/Applications/Microsoft Edge.app/Contents/MacOS/Microsoft Edge',
+        '/Applications/Brave Browser.app/Contents/MacOS/Brave Browser',
+    ],
+    win32: ['PROGRAMFILES', 'PROGRAMFILES(X86)', 'LOCALAPPDATA']
+        .flatMap((name) => (process.env[name] ? [process.env[name]] : []))
+        .flatMap((folder) => [`${folder}\\Google\\Chrome\\Application\\chrome.exe`, `${folder}\\Microsoft\\Edge\\Application\\msedge.exe`]),
+};
+
+function isProgram(file) {
+    try {
+        accessSync(file, constants.X_OK);
+        return statSync(file).isFile();
+    } catch {
+        return false;
+    }
+}
+
+/** The Chromium-family browser that draws the client: from the setting BROWSER, from PATH, or from the usual places. */
+export function findBrowser() {
+    if (process.env.BROWSER_PATH) {
+        return process.env.BROWSER_PATH;
+    }
+    const places = BROWSER_PLACES[process.platform] ?? [];
+    if (process.platform !== 'linux') {
+        return places.find(isProgram);
+    }
+    const folders = [...(process.env.PATH ?? '').split(path.delimiter), ...places];
+    return BROWSER_NAMES.flatMap((name) => folders.map((folder) => path.join(folder, name))).find(isProgram);
+}
+
+/** Finds a browser, or installs one where the system's package manager does so without asking. */
+export function ensureBrowser() {
+    const found = findBrowser();
+    if (found) {
+        return found;
+    }
+    if (process.platform === 'linux' && process.getuid?.() === 0 && spawnSync('apt-get', ['--version']).status === 0) {
+        console.log('No Chromium found; installing it with apt-get.');
+        const apt = (...args) =>
+            spawnSync('apt-get', args, {stdio: 'inherit', env: {...process.env, DEBIAN_FRONTEND: 'noninteractive'}}).status;
+        if (apt('install', '-y', '--no-install-recommends', 'chromium') !== 0) {
+            apt('update');
+            apt('install', '-y', '--no-install-recommends', 'chromium');
+        }
+    }
+    const installed = findBrowser();
+    if (!installed) {
+        console.error(
+            'New Tallivo needs a Chromium-family browser to draw its window: install Chromium or Chrome, or name one in BROWSER_PATH.',
+        );
+        process.exit(1);
+    }
+    return installed;
+}
+
+/** Installs the packages when the lock file has changed since the last time. */
+export function ensurePackages() {
+    const stamp = path.join(ROOT, 'node_modules/.installed');
+    const wanted = createHash('sha256')
+        .update(readFileSync(path.join(ROOT, 'package-lock.json')))
+        .digest('hex');
+    if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) {
+        return;
+    }
+    console.log('Installing packages.');
+    execFileSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
+        cwd: ROOT,
+        stdio: 'inherit',
+        shell: process.platform === 'win32',
+    });
+    writeFileSync(stamp, wanted);
+}
+
+function newestChange(target) {
+    const stat = statSync(target);
+    if (!stat.isDirectory()) {
+        return stat.mtimeMs;
+    }
+    return readdirSync(target).reduce((newest, name) => Math.max(newest, newestChange(path.join(target, name))), stat.mtimeMs);
+}
+
+const BUILD_SOURCES = ['commonkit', 'lodex', 'src', 'index.html', 'vite.config.ts', 'package-lock.json', '.env', '.env.local'];
+
+/** Builds the client's pages when a source is newer than the last build. */
+export function ensureBuild() {
+    const stamp = path.join(ROOT, 'dist/.built');
+    const sources = BUILD_SOURCES.map((name) => path.join(ROOT, name)).filter(existsSync);
+    if (existsSync(stamp) && Math.max(...sources.map(newestChange)) < statSync(stamp).mtimeMs) {
+        return;
+    }
+    console.log('Building the client.');
+    run('vite', 'build', '--logLevel', 'warn');
+    mkdirSync(path.dirname(stamp), {recursive: true});
+    writeFileSync(stamp, '');
+}
+
+/** Runs one of the project's own tools and ends this process when it fails. */
+export function run(tool, ...args) {
+    const {status} = spawnSync(process.execPath, [toolPath(tool), ...args], {cwd: ROOT, stdio: 'inherit'});
+    if (status !== 0) {
+        process.exit(status ?? 1);
+    }
+}
+
+/** The script behind a command of an installed package. */
+export function toolPath(tool) {
+    const folder = path.join(ROOT, 'node_modules', {tsc: 'typescript'}[tool] ?? tool);
+    const {bin} = JSON.parse(readFileSync(path.join(folder, 'package.json'), 'utf8'));
+    return path.join(folder, typeof bin === 'string' ? bin : bin[tool]);
+}

@@ -1,0 +1,18 @@
+/** `npm test`: everything that must hold before a change lands. */
+import {ensureBrowser, ensureBuild, ensurePackages, run} from './setup.mjs';
+
+ensurePackages();
+process.env.BROWSER_PATH = ensureBrowser();
+
+const step = (name, work) => {
+    const start = performance.now();
+    work();
+    console.log(`${name}: ${((performance.now() - start) / 1000).toFixed(1)} s`);
+};
+
+step('Types', () => run('tsc', '--noEmit'));
+step('Lint', () => run('oxlint', '--type-aware'));
+step('Format', () => run('oxfmt', '--check'));
+step('Unit tests', () => run('vitest', 'run', '--project', 'unit'));
+step('Build', ensureBuild);
+step('Browser tests', () => run('vitest', 'run', '--project', 'browser'));
