@@ -13,8 +13,8 @@ export interface SingleRecords {}
 // eslint-disable-next-line typescript/no-empty-object-type
 export interface FamilyRecords {}
 
-export type SingleKey = keyof SingleRecords & string;
-export type FamilyKey = keyof FamilyRecords & string;
+export type SingleKey = keyof SingleRecords;
+export type FamilyKey = keyof FamilyRecords;
 export type MemberKey = `${FamilyKey}${string}`;
 export type LodexKey = SingleKey | MemberKey;
 

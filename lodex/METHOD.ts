@@ -1,0 +1,11 @@
+/** The ways in which one store change is applied. They stand in queued requests and in replies, so the texts stay as they are. */
+export const METHOD = {
+    SET: 'set',
+    MERGE: 'merge',
+    MERGE_DARUZUZION: 'mergeDaruzuzion',
+    SET_DARUZUZION: 'setDaruzuzion',
+    MULTI_SET: 'multiSet',
+    CLEAR: 'clear',
+} as const;
+
+export type StoreMethod = (typeof METHOD)[keyof typeof METHOD];

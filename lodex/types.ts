@@ -1,0 +1,152 @@
+import type {METHOD, StoreMethod} from './METHOD';
+import type {ChangeOf, FamilyKey, FamilyRecords, LodexKey, RecordOf, SingleRecords} from './records';
+
+/** One store change, as actions and the service hand it around. `MULTI_SET` and `CLEAR` use no key; `setUpdate` and `mergeUpdate` check the value's type. */
+export interface LodexUpdate {
+    lodexMethod: StoreMethod;
+    key: string;
+    value?: unknown;
+}
+
+/** What a subscriber of a key is given: a record; for a family either the whole family or one member at a time. */
+export type Delivered<Key extends string, Whole extends boolean> = Key extends FamilyKey
+    ? Whole extends true
+        ? RecordOf<Key>
+        : FamilyRecords[Key]
+    : RecordOf<Key>;
+
+export interface ConnectOptions<Key extends LodexKey, Whole extends boolean = false> {
+    key: Key;
+
+    /** Receives the value, or nothing when there is none, and its key. A whole family comes with the members that changed. */
+    callback?: (value: Delivered<Key, Whole> | undefined, key: string, changes?: Record<string, unknown>) => void;
+
+    /** For a family: one call with all members instead of one call for each. */
+    waitForDaruzuzionCallback?: Whole;
+
+    /** False: only later changes are delivered. */
+    initWithStoredValues?: boolean;
+
+    /** False: a subscription of its own, even when an equal one exists. */
+    reuseConnection?: boolean;
+}
+
+export interface Connection {
+    readonly id: number;
+    readonly subscriptionID: number;
+}
+
+/** Makes values unreadable on disk. What `encrypt` gives must be storable; `decrypt` rejects what it can't read. */
+export interface StoreCipher {
+    encrypt: (value: unknown) => Promise<unknown>;
+    decrypt: (stored: unknown) => Promise<unknown>;
+}
+
+/** A write that storage refused for good; the cache still holds the values. */
+export interface LostWrite {
+    keys: string[];
+    error: unknown;
+}
+
+export interface InitOptions {
+    /** The key table. The values under `DARUZUZION` are the families' prefixes. */
+    keys?: {readonly DARUZUZION?: Readonly<Record<string, string>>};
+    initialKeyStates?: {[Key in keyof SingleRecords]?: SingleRecords[Key]};
+
+    /** Keys and families that may go when storage is full. */
+    evictableKeys?: readonly string[];
+    maxCachedKeysCount?: number;
+    shouldSyncMultipleInstances?: boolean;
+    enablePerformanceMetrics?: boolean;
+    enableDevTools?: boolean;
+    skippableDaruzuzionMemberIDs?: readonly string[] | ReadonlySet<string>;
+
+    /** Keys and families that `cipher` encrypts on disk. Without a cipher they are kept in memory only. */
+    secretKeys?: readonly string[];
+    cipher?: StoreCipher;
+
+    /** Keys and families that never reach the disk or another window. */
+    memoryOnlyKeys?: readonly string[];
+
+    /** Called when a write was given up: its completion has succeeded, but a restart will not find the value. */
+    onWriteLost?: (write: LostWrite) => void;
+}
+
+export interface LogRecord {
+    message: string;
+    level: 'info' | 'alert' | 'hmmm';
+    parameters?: Record<string, unknown>;
+}
+
+type MemberRecord<Family extends FamilyKey> = Record<string, FamilyRecords[Family] | null | undefined>;
+type MemberChanges<Family extends FamilyKey> = Record<string, ChangeOf<FamilyRecords[Family]> | null | undefined>;
+
+/** The client's store. Each write resolves when subscribers have been told and storage has the value. */
+export interface LodexStore {
+    readonly METHOD: typeof METHOD;
+
+    init(options?: InitOptions): void;
+    registerLogger(sink: (record: LogRecord) => void): void;
+
+    connect<Key extends LodexKey, Whole extends boolean = false>(options: ConnectOptions<Key, Whole>): Connection;
+
+    /** The same as `connect`; the name marks code outside screens. */
+    connectWithoutView<Key extends LodexKey, Whole extends boolean = false>(options: ConnectOptions<Key, Whole>): Connection;
+    disconnect(connection: Connection): void;
+
+    /** Replaces a value; null removes the key, an absent value does nothing. */
+    set<Key extends LodexKey>(key: Key, value: RecordOf<Key> | null | undefined, options?: {skipCacheCheck?: boolean}): Promise<void>;
+    multiSet(values: {[Key in keyof SingleRecords]?: SingleRecords[Key] | null} & Record<string, unknown>): Promise<void>;
+
+    /** Changes only the named members; null removes a member, lists replace. */
+    merge<Key extends LodexKey>(key: Key, change: ChangeOf<RecordOf<Key>> | null | undefined): Promise<void>;
+    mergeDaruzuzion<Family extends FamilyKey>(family: Family, changes: MemberChanges<Family>): Promise<void>;
+
+    /** Afterwards the family holds exactly these members. */
+    setDaruzuzion<Family extends FamilyKey>(family: Family, members: MemberRecord<Family>): Promise<void>;
+
+    /** Applies a whole list as one batch. Throws at once, and applies nothing, when an entry is invalid. */
+    update(updates: readonly LodexUpdate[]): Promise<void>;
+    clear(keysToKeep?: readonly string[]): Promise<void>;
+
+    /**
+     * Reads the stored value past the cache, and writes what `change` makes of it, while no other window can do the same.
+     * For lists that several windows add to: `Lodex.modify(key, (list) => [...(list ?? []), entry])`. Returning undefined writes nothing.
+     */
+    modify<Key extends LodexKey>(key: Key, change: (stored: RecordOf<Key> | undefined) => RecordOf<Key> | null | undefined): Promise<void>;
+
+    /** The value, or null when there is none. A family's prefix gives all its members. */
+    get<Key extends LodexKey>(key: Key): Promise<RecordOf<Key> | null>;
+    multiGet(keys: readonly string[]): Promise<Map<string, unknown>>;
+    tupleGet<const Keys extends readonly LodexKey[]>(
+        keys: Keys,
+    ): Promise<{-readonly [Index in keyof Keys]: RecordOf<Keys[Index]> | undefined}>;
+    getAllKeys(): Promise<Set<string>>;
+
+    /** The value in memory, at once: nothing while the store is still opening. The same object until it changes. */
+    getCached<Key extends LodexKey>(key: Key): RecordOf<Key> | undefined;
+    getCachedDaruzuzion<Family extends FamilyKey>(family: Family, memberKeys?: readonly string[]): RecordOf<Family>;
+    isDaruzuzionKey(key: string): boolean;
+}
+
+export interface UseLodexOptions<Value, Selected> {
+    /** Cuts the value down to what the caller needs; it is redrawn only when the result changes. */
+    selector?: (value: Value | undefined) => Selected;
+
+    /** False: only what is in memory already, or is written later. */
+    initWithStoredValues?: boolean;
+
+    /** When the key changes: keep giving the old key's value until the new one is known. */
+    allowStaleData?: boolean;
+
+    /** False: a missing value is a fault worth an alert. */
+    canBeMissing?: boolean;
+
+    /** False: the value stays on disk while somebody reads it, even when storage is full. */
+    canEvict?: boolean;
+
+    /** The key may change to one of another kind while the caller is mounted. */
+    allowDynamicKey?: boolean;
+}
+
+export type UseLodexResult<Value> = [value: Value | undefined, metadata: {status: 'loading' | 'loaded'}];
