@@ -3,7 +3,7 @@ import {escapeText} from './escapeText';
 import {TLD_REGEX} from './TLD_REGEX';
 
 /** Makes a phone number a login: the number in its international form, then this domain. */
-export const SMS_DOMAIN = '@phone.tallivo.com';
+export const SMS_DOMAIN = '@tallivo.sms';
 
 /** File name endings (without the dot) that the client shows as pictures or plays as films. */
 export const IMAGE_EXTENSIONS = ['jpg', 'jpeg', 'png', 'gif', 'webp', 'svg', 'bmp', 'tif', 'tiff', 'heic', 'heif', 'avif'];
