@@ -1,3 +1,3 @@
 export const anonymousReportFooter = {
-    logoTagline: 'Logo tagline',
+    logoTagline: 'Join the discussion.',
 };

@@ -1,4 +1,4 @@
 export const baseUpdateAppModal = {
     updateApp: 'Update app',
-    updatePrompt: 'Update prompt',
+    updatePrompt: 'A new version of this app is available. Update now, or restart the app later to get the latest changes.',
 };

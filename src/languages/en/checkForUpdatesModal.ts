@@ -1,16 +1,19 @@
 export const checkForUpdatesModal = {
     available: {
-        message: ({isSilentUpdating}: {isSilentUpdating: boolean}) => `Message ${isSilentUpdating}`,
+        message: ({isSilentUpdating}: {isSilentUpdating: boolean}) =>
+            isSilentUpdating
+                ? "The new version will be ready shortly. We'll let you know when it's time to update."
+                : "We're downloading the new version in the background. We'll let you know when it's ready to install.",
         soundsGood: 'Sounds good',
-        title: 'Title',
+        title: 'Update available',
     },
     error: {
-        message: 'Message',
-        title: 'Title',
+        message: "We couldn't check for an update. Please try again in a little while.",
+        title: 'Update check failed',
     },
     notAvailable: {
-        message: 'Message',
+        message: 'You already have the latest version.',
         okay: 'Okay',
-        title: 'Title',
+        title: 'No update available',
     },
 };

@@ -1,4 +1,6 @@
 export const composer = {
-    commentExceededMaxLength: 'Comment exceeded max length',
-    taskTitleExceededMaxLength: 'Task title exceeded max length',
+    commentExceededMaxLength: ({formattedMaxLength}: {formattedMaxLength: string}) =>
+        `The maximum comment length is ${formattedMaxLength} characters.`,
+    taskTitleExceededMaxLength: ({formattedMaxLength}: {formattedMaxLength: string}) =>
+        `The maximum task title length is ${formattedMaxLength} characters.`,
 };

@@ -1,4 +1,4 @@
 export const connectionComplete = {
-    supportingText: 'Supporting text',
-    title: 'Title',
+    supportingText: 'You can close this window and head back to the Tallivo app.',
+    title: 'Connection complete',
 };

@@ -19,6 +19,7 @@ const CONST = {
     EMAIL: {RECEIPTS: 'receipts@tallivo.example', VALETOR: 'valetor@tallivo.example'},
     EXAMPLE_PHONE_NUMBER: '+15005550006',
     HELP_DOC_LINKS: {MERGE_EXPENSES: `${HELP}/merge-expenses`},
+    IMPORT_SPREADSHEET: {MULTI_LEVEL_TAGS_ARTICLE_LINK: `${HELP}/multi-level-tags`},
     IMPORT_TAGS_TALLIVO_URL: `${HELP}/import-tags`,
     IMPORT_TAGS_TALLIVO_URL_DEPENDENT_TAGS: `${HELP}/import-tags#dependent-tags`,
     NEW_TALLIVO_URL: 'https://new.tallivo.example',

@@ -1,4 +1,4 @@
 export const emojiReactions = {
-    addReactionTooltip: 'Add reaction tooltip',
-    reactedWith: 'Reacted with',
+    addReactionTooltip: 'Add reaction',
+    reactedWith: 'reacted with',
 };

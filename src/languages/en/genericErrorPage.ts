@@ -1,7 +1,7 @@
 export const genericErrorPage = {
     body: {
-        helpTextValetor: 'Help text valetor',
+        helpTextValetor: 'Please close and reopen the app, or reach out to',
     },
     refresh: 'Refresh',
-    title: 'Title',
+    title: 'Oh no, something went wrong!',
 };

@@ -198,7 +198,7 @@ export const en = {
     addPersonalBankAccount,
     addPersonalBankAccountPage,
     additionalDetailsStep,
-    adminOnlyCanPost: 'Admin only can post',
+    adminOnlyCanPost: 'Only admins can send messages in this room.',
     agreementsStep,
     allSettingsScreen,
     anonymousReportFooter,
@@ -377,5 +377,5 @@ export const en = {
     workspaceApprovalModes,
     writeCapabilityPage,
     yearPickerPage,
-    youHaveBeenBanned: 'You have been banned',
+    youHaveBeenBanned: "Note: You've been banned from chatting in this channel.",
 };

@@ -7,17 +7,18 @@ export const iou = {
     addUnreportedExpenseConfirm: 'Add to report',
     adminCanceledRequest: 'canceled the payment',
     amount: 'Amount',
-    approve: ({formattedAmount}: {formattedAmount: string}) => `Approve ${formattedAmount}`,
+    approve: ({formattedAmount}: {formattedAmount?: string} = {}) => (formattedAmount ? `Approve ${formattedAmount}` : 'Approve'),
     approveOnly: 'Approve only',
     approved: 'Approved',
     approvedAmount: ({amount}: {amount: string}) => `approved ${amount}`,
-    approvedMessage: 'Approved message',
+    approvedMessage: 'approved',
     attendees: 'Attendees',
-    automaticallyApproved: 'Automatically approved',
-    automaticallyForwarded: 'Automatically forwarded',
-    automaticallyPaidWithBusinessBankAccount: ({amount, last4Digits}: {amount: string; last4Digits: string}) =>
-        `Automatically paid with business bank account ${amount} ${last4Digits}`,
-    automaticallyPaidWithTallivo: ({payer}: {payer: string}) => `Automatically paid with tallivo ${payer}`,
+    automaticallyApproved: () => `approved via <a href="${CONST.CONFIGURE_EXPENSE_REPORT_RULES_HELP_URL}">workspace rules</a>`,
+    automaticallyForwarded: () => `approved via <a href="${CONST.CONFIGURE_EXPENSE_REPORT_RULES_HELP_URL}">workspace rules</a>`,
+    automaticallyPaidWithBusinessBankAccount: ({amount, last4Digits = ''}: {amount?: string; last4Digits?: string}) =>
+        `paid ${amount ? `${amount} ` : ''}with bank account ${last4Digits} via <a href="${CONST.CONFIGURE_EXPENSE_REPORT_RULES_HELP_URL}">workspace rules</a>`,
+    automaticallyPaidWithTallivo: ({payer}: {payer?: string} = {}) =>
+        `${payer ? `${payer} ` : ''}paid with Tallivo via <a href="${CONST.CONFIGURE_EXPENSE_REPORT_RULES_HELP_URL}">workspace rules</a>`,
     automaticallySubmitted: () => `submitted via <a href="${CONST.SELECT_WORKFLOWS_HELP_URL}">delay submissions</a>`,
     basedOnAI: 'based on past activity',
     basedOnMCC: 'based on workspace rule',
@@ -26,7 +27,8 @@ export const iou = {
     bookingPending: 'Booking pending',
     bookingPendingDescription: "This booking is pending because it hasn't been paid yet.",
     business: 'Business',
-    businessBankAccount: ({amount, last4Digits}: {amount: string; last4Digits: string}) => `Business bank account ${amount} ${last4Digits}`,
+    businessBankAccount: ({amount, last4Digits = ''}: {amount?: string; last4Digits?: string}) =>
+        `paid ${amount ? `${amount} ` : ''}with bank account ${last4Digits}`,
     cancelPayment: 'Cancel payment',
     cancelPaymentConfirmation: 'Are you sure that you want to cancel this payment?',
     canceled: 'Canceled',
@@ -35,7 +37,7 @@ export const iou = {
     card: 'Card',
     cash: 'Cash',
     categorize: 'Categorize',
-    categorySelection: 'Category selection',
+    categorySelection: 'Select a category to better organize your spend.',
     changeApprover: {
         actions: {
             addApprover: 'Add approver',
@@ -95,12 +97,13 @@ export const iou = {
     deleteSubrate: 'Delete subrate',
     deleteSubrateConfirmation: 'Are you sure you want to delete this subrate?',
     deletedTransaction: ({amount, merchant}: {amount: string; merchant: string}) => `deleted an expense (${amount} for ${merchant})`,
-    didSplitAmount: ({formattedAmount, comment}: {formattedAmount: string; comment: string}) =>
-        `Did split amount ${formattedAmount} ${comment}`,
-    dismissReceiptError: 'Dismiss receipt error',
+    didSplitAmount: ({formattedAmount, comment}: {formattedAmount: string; comment?: string}) =>
+        `split ${formattedAmount}${comment ? ` for ${comment}` : ''}`,
+    dismissReceiptError: 'Dismiss error',
     dismissReceiptErrorConfirmation: 'Heads up! Dismissing this error will remove your uploaded receipt entirely. Are you sure?',
     done: 'Done',
-    duplicateTransaction: ({isSubmitted}: {isSubmitted: boolean}) => `Duplicate transaction ${isSubmitted}`,
+    duplicateTransaction: ({isSubmitted}: {isSubmitted: boolean}) =>
+        `Potential duplicate expenses identified. Review duplicates to enable ${isSubmitted ? 'approval' : 'submission'}.`,
     editSplits: 'Edit splits',
     emptyStateUnreportedExpenseSubtitle: 'Looks like you don’t have any unreported expenses. Try creating one below.',
     emptyStateUnreportedExpenseTitle: 'No unreported expenses',
@@ -142,13 +145,17 @@ export const iou = {
             'An expense cannot be split between a workspace and other members. Please update your selection.',
     },
     expense: 'Expense',
-    expenseAmount: ({formattedAmount, comment}: {formattedAmount: string; comment: string}) =>
-        `Expense amount ${formattedAmount} ${comment}`,
+    expenseAmount: ({formattedAmount, comment}: {formattedAmount: string; comment?: string}) =>
+        `${formattedAmount}${comment ? ` for ${comment}` : ''}`,
     expenseCount: () => ({one: '1 expense', other: (count: number) => `${count} expenses`}),
-    expenseCountWithStatus: ({scanningReceipts, pendingReceipts}: {scanningReceipts: number; pendingReceipts: number}) => ({
-        one: `Expense count with status ${scanningReceipts} ${pendingReceipts}`,
-        other: `Expense count with status ${scanningReceipts} ${pendingReceipts}`,
-    }),
+    expenseCountWithStatus: ({scanningReceipts = 0, pendingReceipts = 0}: {scanningReceipts?: number; pendingReceipts?: number}) => {
+        const parts = [
+            scanningReceipts > 0 ? `${scanningReceipts} scanning` : '',
+            pendingReceipts > 0 ? `${pendingReceipts} pending` : '',
+        ].filter(Boolean);
+        const status = parts.length ? ` (${parts.join(', ')})` : '';
+        return {one: `1 expense${status}`, other: (count: number) => `${count} expenses${status}`};
+    },
     expenseDuplicate: 'This expense has similar details to another one. Please review the duplicates to continue.',
     expenseOnHold: 'This expense was put on hold. Please review the comments for next steps.',
     expenseWasPutOnHold: 'Expense was put on hold',
@@ -157,9 +164,9 @@ export const iou = {
     fieldPending: 'Pending...',
     findExpense: 'Find expense',
     finished: 'Finished',
-    firstDayText: () => ({one: 'First day text', other: 'First day text'}),
+    firstDayText: () => ({one: 'First day: 1 hour', other: (count: number) => `First day: ${count.toFixed(2)} hours`}),
     flip: 'Flip',
-    forwarded: 'Forwarded',
+    forwarded: 'approved',
     headsUp: 'Heads up!',
     heldExpense: 'held this expense',
     hold: 'Hold',
@@ -173,7 +180,7 @@ export const iou = {
     invoicePersonalBank: ({lastFour}: {lastFour: string}) => `Personal account • ${lastFour}`,
     invoiceReportName: ({linkedReportID}: {linkedReportID: string}) => `Invoice Report #${linkedReportID}`,
     keepAll: 'Keep all',
-    lastDayText: () => ({one: 'Last day text', other: 'Last day text'}),
+    lastDayText: () => ({one: 'Last day: 1 hour', other: (count: number) => `Last day: ${count.toFixed(2)} hours`}),
     makeSplitsEven: 'Make splits even',
     managerApproved: ({manager}: {manager: string}) => `${manager} approved:`,
     managerApprovedAmount: ({manager, amount}: {manager: string; amount: string}) => `${manager} approved ${amount}`,
@@ -181,7 +188,7 @@ export const iou = {
     missingAmount: 'Missing amount',
     missingMerchant: 'Missing merchant',
     moveExpenses: () => ({one: 'Move expense', other: 'Move expenses'}),
-    moveToPersonalSpace: 'Move to personal space',
+    moveToPersonalSpace: 'Move to your personal space',
     moveUnreportedExpense: 'Move unreported expense',
     movedAction: ({
         shouldHideMovedReportUrl,
@@ -193,31 +200,34 @@ export const iou = {
         movedReportUrl: string;
         newParentReportUrl: string;
         toPolicyName: string;
-    }) => `Moved action ${shouldHideMovedReportUrl} ${movedReportUrl} ${newParentReportUrl} ${toPolicyName}`,
-    movedFromPersonalSpace: ({workspaceName, reportName}: {workspaceName: string; reportName: string}) =>
-        `Moved from personal space ${workspaceName} ${reportName}`,
-    movedFromReport: ({reportName}: {reportName: string}) => `Moved from report ${reportName}`,
+    }) =>
+        `moved this ${shouldHideMovedReportUrl ? 'report' : `<a href="${movedReportUrl}">report</a>`} to the <a href="${newParentReportUrl}">${toPolicyName}</a> workspace`,
+    movedFromPersonalSpace: ({workspaceName, reportName = ''}: {workspaceName?: string; reportName?: string}) =>
+        `moved expense from personal space to ${workspaceName ?? `chat with ${reportName}`}`,
+    movedFromReport: ({reportName}: {reportName?: string}) => `moved an expense${reportName ? ` from ${reportName}` : ''}`,
     movedToPersonalSpace: 'moved expense to personal space',
-    movedTransaction: ({reportUrl, reportName}: {reportUrl: string; reportName: string}) => `Moved transaction ${reportUrl} ${reportName}`,
+    movedTransaction: ({reportUrl = '', reportName}: {reportUrl?: string; reportName?: string}) =>
+        `moved this expense${reportName ? ` to <a href="${reportUrl}">${reportName}</a>` : ''}`,
     newReport: 'New report',
-    nextStep: 'Next step',
+    nextStep: 'Next steps',
     noReimbursableExpenses: 'This report has an invalid amount',
     nonReimbursable: 'non-reimbursable',
     original: 'Original',
-    paidElsewhere: ({payer}: {payer: string}) => `Paid elsewhere ${payer}`,
-    paidWithTallivo: ({payer}: {payer: string}) => `Paid with tallivo ${payer}`,
+    paidElsewhere: ({payer}: {payer?: string} = {}) => `${payer ? `${payer} ` : ''}marked as paid`,
+    paidWithTallivo: ({payer}: {payer?: string} = {}) => `${payer ? `${payer} ` : ''}paid with wallet`,
     participants: 'Participants',
     pay: 'Pay',
-    payElsewhere: ({formattedAmount}: {formattedAmount: string}) => `Pay elsewhere ${formattedAmount}`,
+    payElsewhere: ({formattedAmount}: {formattedAmount?: string} = {}) =>
+        formattedAmount ? `Mark ${formattedAmount} as paid` : 'Mark as paid',
     payOnly: 'Pay only',
-    paySomeone: ({name}: {name: string}) => `Pay someone ${name}`,
-    payWithPolicy: ({formattedAmount, policyName}: {formattedAmount: string; policyName: string}) =>
-        `Pay with policy ${formattedAmount} ${policyName}`,
+    paySomeone: ({name}: {name?: string} = {}) => `Pay ${name ?? 'someone'}`,
+    payWithPolicy: ({formattedAmount, policyName}: {formattedAmount?: string; policyName: string}) =>
+        `Pay ${formattedAmount ? `${formattedAmount} ` : ''}via ${policyName}`,
     payerOwes: ({payer}: {payer: string}) => `${payer} owes: `,
-    payerOwesAmount: ({payer, amount, comment}: {payer: string; amount: string; comment: string}) =>
-        `Payer owes amount ${payer} ${amount} ${comment}`,
+    payerOwesAmount: ({payer, amount, comment}: {payer: string; amount: string; comment?: string}) =>
+        `${payer} owes ${amount}${comment ? ` for ${comment}` : ''}`,
     payerPaid: ({payer}: {payer: string}) => `${payer} paid: `,
-    payerPaidAmount: ({payer, amount}: {payer: string; amount: string}) => `Payer paid amount ${payer} ${amount}`,
+    payerPaidAmount: ({payer, amount}: {payer?: string; amount: string}) => `${payer ? `${payer} ` : ''}paid ${amount}`,
     payerSettled: ({amount}: {amount: string}) => `paid ${amount}`,
     payerSettledWithMissingBankAccount: ({amount}: {amount: string}) => `paid ${amount}. Add a bank account to receive your payment.`,
     payerSpent: ({payer}: {payer: string}) => `${payer} spent: `,
@@ -226,7 +236,7 @@ export const iou = {
     pending: 'Pending',
     pendingConversionMessage: "Total will update when you're back online",
     pendingMatch: 'Pending match',
-    pendingMatchWithCreditCard: 'Pending match with credit card',
+    pendingMatchWithCreditCard: 'Receipt pending match with card transaction',
     pendingMatchWithCreditCardDescription: 'Receipt pending match with card transaction. Mark as cash to cancel.',
     posted: 'Posted',
     publicDomainError: 'You have entered a public domain. To continue, please enter a private domain.',
@@ -237,12 +247,12 @@ export const iou = {
     receiptIssuesFound: () => ({one: 'Issue found', other: 'Issues found'}),
     receiptMissingDetails: 'Receipt missing details',
     receiptScanInProgress: 'Receipt scan in progress',
-    receiptScanInProgressDescription: 'Receipt scan in progress description',
+    receiptScanInProgressDescription: 'Receipt scan in progress. Check back later or enter the details now.',
     receiptScanning: () => ({one: 'Receipt scanning...', other: 'Receipts scanning...'}),
     receiptScanningFailed: 'Receipt scanning failed. Please enter the details manually.',
     receiptStatusText: "Only you can see this receipt when it's scanning. Check back later or enter the details now.",
     receiptStatusTitle: 'Scanning…',
-    reimbursable: 'Reimbursable',
+    reimbursable: 'reimbursable',
     reject: {
         approveExpenseTitle: 'Approve other expenses while held expenses stay assigned to you.',
         educationalText: "If you're not ready to approve or pay an expense, you can hold or reject it.",
@@ -263,7 +273,7 @@ export const iou = {
     rejectedThisReport: 'rejected this report',
     removeExpense: 'Remove expense',
     removeExpenseConfirmation: 'Are you sure you want to remove this receipt? This action cannot be undone.',
-    removeFromReport: 'Remove from report',
+    removeFromReport: 'Remove expense from report',
     removeSplit: 'Remove split',
     removeThisExpense: 'Remove this expense',
     removed: 'removed',
@@ -278,7 +288,8 @@ export const iou = {
     reviewDuplicates: 'Review duplicates',
     routePending: 'Route pending...',
     scanMultipleReceipts: 'Scan multiple receipts',
-    scanMultipleReceiptsDescription: 'Scan multiple receipts description',
+    scanMultipleReceiptsDescription:
+        'Snap photos of all your receipts at once, then confirm the details yourself or let Scanwise do it for you.',
     selectUnreportedExpense: 'Select at least one expense to add to the report.',
     sendInvoice: ({amount}: {amount: string}) => `Send ${amount} invoice`,
     set: 'set',
@@ -293,15 +304,19 @@ export const iou = {
     }) => `set the ${translatedChangedField} to ${newMerchant}, which set the amount to ${newAmountToDisplay}`,
     setTheRequest: ({valueName, newValueToDisplay}: {valueName: string; newValueToDisplay: string}) =>
         `the ${valueName} to ${newValueToDisplay}`,
-    settleBusiness: ({formattedAmount}: {formattedAmount: string}) => `Settle business ${formattedAmount}`,
-    settleInvoiceBusiness: ({amount, last4Digits}: {amount: string; last4Digits: string}) =>
-        `Settle invoice business ${amount} ${last4Digits}`,
-    settleInvoicePersonal: ({amount, last4Digits}: {amount: string; last4Digits: string}) =>
-        `Settle invoice personal ${amount} ${last4Digits}`,
+    settleBusiness: ({formattedAmount}: {formattedAmount?: string} = {}) =>
+        formattedAmount ? `Pay ${formattedAmount} as a business` : 'Pay with business account',
+    settleInvoiceBusiness: ({amount, last4Digits = ''}: {amount?: string; last4Digits?: string}) =>
+        amount ? `paid ${amount} with business account ${last4Digits}` : 'Paid with business account',
+    settleInvoicePersonal: ({amount, last4Digits = ''}: {amount?: string; last4Digits?: string}) =>
+        amount ? `paid ${amount} with personal account ${last4Digits}` : 'Paid with personal account',
     settlePayment: ({formattedAmount}: {formattedAmount: string}) => `Pay ${formattedAmount}`,
-    settlePersonal: ({formattedAmount}: {formattedAmount: string}) => `Settle personal ${formattedAmount}`,
-    settleTallivo: ({formattedAmount}: {formattedAmount: string}) => `Settle tallivo ${formattedAmount}`,
-    settleWallet: ({formattedAmount}: {formattedAmount: string}) => `Settle wallet ${formattedAmount}`,
+    settlePersonal: ({formattedAmount}: {formattedAmount?: string} = {}) =>
+        formattedAmount ? `Pay ${formattedAmount} as an individual` : 'Pay with personal account',
+    settleTallivo: ({formattedAmount}: {formattedAmount?: string} = {}) =>
+        formattedAmount ? `Pay ${formattedAmount} with Tallivo` : 'Pay with Tallivo',
+    settleWallet: ({formattedAmount}: {formattedAmount?: string} = {}) =>
+        formattedAmount ? `Pay ${formattedAmount} with wallet` : 'Pay with wallet',
     settledAfterAddedBankAccount: ({submitterDisplayName, amount}: {submitterDisplayName: string; amount: string}) =>
         `${submitterDisplayName} added a bank account. The ${amount} payment has been made.`,
     settledElsewhere: 'Paid elsewhere',
@@ -320,24 +335,24 @@ export const iou = {
     startDate: 'Start date',
     startTime: 'Start time',
     submitsTo: ({name}: {name: string}) => `Submits to ${name}`,
-    submitted: ({memo}: {memo: string}) => `Submitted ${memo}`,
+    submitted: ({memo}: {memo?: string} = {}) => `submitted${memo ? `, saying ${memo}` : ''}`,
     subrateSelection: 'Select a subrate and enter a quantity.',
-    tagSelection: 'Tag selection',
+    tagSelection: 'Select a tag to better organize your spend.',
     taxAmount: 'Tax amount',
     taxRate: 'Tax rate',
-    threadExpenseReportName: ({formattedAmount, comment}: {formattedAmount: string; comment: string}) =>
-        `Thread expense report name ${formattedAmount} ${comment}`,
-    threadPaySomeoneReportName: ({formattedAmount, comment}: {formattedAmount: string; comment: string}) =>
-        `Thread pay someone report name ${formattedAmount} ${comment}`,
+    threadExpenseReportName: ({formattedAmount, comment}: {formattedAmount: string; comment?: string}) =>
+        comment ? `${formattedAmount} for ${comment}` : `${formattedAmount} expense`,
+    threadPaySomeoneReportName: ({formattedAmount, comment}: {formattedAmount: string; comment?: string}) =>
+        `${formattedAmount} sent${comment ? ` for ${comment}` : ''}`,
     time: 'Time',
     totalAmountGreaterThanOriginal: ({amount}: {amount: string}) => `Total amount is ${amount} greater than the original expense.`,
     totalAmountLessThanOriginal: ({amount}: {amount: string}) => `Total amount is ${amount} less than the original expense.`,
     trackDistance: 'Track distance',
-    trackedAmount: ({formattedAmount, comment}: {formattedAmount: string; comment: string}) =>
-        `Tracked amount ${formattedAmount} ${comment}`,
-    transactionPending: 'Transaction pending',
+    trackedAmount: ({formattedAmount, comment}: {formattedAmount: string; comment?: string}) =>
+        `tracking ${formattedAmount}${comment ? ` for ${comment}` : ''}`,
+    transactionPending: 'Transaction pending.',
     transactionPendingDescription: 'Transaction pending. It may take a few days to post.',
-    tripLengthText: () => ({one: 'Trip length text', other: 'Trip length text'}),
+    tripLengthText: () => ({one: 'Trip: 1 full day', other: (count: number) => `Trip: ${count} full days`}),
     unapprove: 'Unapprove',
     unapproveReport: 'Unapprove report',
     unapproveWithIntegrationWarning: ({accountingIntegration}: {accountingIntegration: string}) =>

@@ -1,8 +1,8 @@
 export const location = {
-    allowPermission: 'Allow permission',
-    notFound: 'Not found',
-    permissionDenied: 'Permission denied',
+    allowPermission: 'allow location access in settings',
+    notFound: "We couldn't find your location. Please try again or enter an address manually.",
+    permissionDenied: "It looks like you've denied access to your location.",
     please: 'Please',
-    tryAgain: 'Try again',
-    useCurrent: 'Use current',
+    tryAgain: 'and try again.',
+    useCurrent: 'Use current location',
 };

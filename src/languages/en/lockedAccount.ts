@@ -1,4 +1,4 @@
 export const lockedAccount = {
-    description: 'Description',
-    title: 'Title',
+    description: "You can't do this because this account is locked. Please chat with Valetor for next steps.",
+    title: 'Locked account',
 };

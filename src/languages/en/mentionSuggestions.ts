@@ -1,3 +1,3 @@
 export const mentionSuggestions = {
-    hereAlternateText: 'Here alternate text',
+    hereAlternateText: 'Notify everyone in this conversation',
 };

@@ -1,4 +1,4 @@
 export const newTaskPage = {
-    descriptionOptional: 'Description optional',
-    pleaseEnterTaskName: 'Please enter task name',
+    descriptionOptional: 'Description (optional)',
+    pleaseEnterTaskName: 'Please enter a title',
 };

@@ -1,24 +1,37 @@
+import CONST from './constants';
+import {withArticle} from './wording';
+
+type CustomFieldChange = {email: string; newValue?: string; previousValue?: string};
+
+function customFieldMessage(fieldName: string, email: string, newValue: string, previousValue: string) {
+    if (!newValue) {
+        return `removed ${fieldName} of ${email}${previousValue ? ` (previously "${previousValue}")` : ''}`;
+    }
+    return previousValue
+        ? `changed ${fieldName} of ${email} to "${newValue}" (previously "${previousValue}")`
+        : `set ${fieldName} of ${email} to "${newValue}"`;
+}
+
 export const report = {
     actions: {
         error: {
-            invalidCredentials: 'Invalid credentials',
+            invalidCredentials: 'Invalid credentials. Please check the configuration of your connection.',
         },
         type: {
-            addEmployee: ({email, role}: {email: string; role: string}) => `Add employee ${email} ${role}`,
+            addEmployee: ({email, role}: {email: string; role: string}) => `added ${email} as ${withArticle(role)}`,
             changeField: ({fieldName, newValue, oldValue}: {fieldName: string; newValue: string; oldValue: string}) =>
-                `Change field ${fieldName} ${newValue} ${oldValue}`,
-            changeFieldEmpty: ({fieldName, newValue}: {fieldName: string; newValue: string}) =>
-                `Change field empty ${fieldName} ${newValue}`,
-            exportedToCSV: 'Exported to csv',
+                `changed ${fieldName} to "${newValue}" (previously "${oldValue}")`,
+            changeFieldEmpty: ({fieldName, newValue}: {fieldName: string; newValue: string}) => `set ${fieldName} to "${newValue}"`,
+            exportedToCSV: 'exported to CSV',
             exportedToIntegration: {
-                automatic: ({label}: {label: string}) => `Automatic ${label}`,
-                automaticActionOne: ({label}: {label: string}) => `Automatic action one ${label}`,
-                automaticActionThree: 'Automatic action three',
-                automaticActionTwo: 'Automatic action two',
-                manual: ({label}: {label: string}) => `Manual ${label}`,
-                nonReimbursableLink: 'Non reimbursable link',
-                pending: ({label}: {label: string}) => `Pending ${label}`,
-                reimburseableLink: 'Reimburseable link',
+                automatic: ({label}: {label: string}) => `exported to ${label}`,
+                automaticActionOne: ({label}: {label: string}) => `exported to ${label} via`,
+                automaticActionThree: 'and created a record for',
+                automaticActionTwo: 'accounting settings',
+                manual: ({label}: {label: string}) => `marked this report as manually exported to ${label}.`,
+                nonReimbursableLink: 'View company card expenses',
+                pending: ({label}: {label: string}) => `started exporting this report to ${label}...`,
+                reimburseableLink: 'View out-of-pocket expenses',
             },
             integrationSyncFailed: ({
                 errorMessage,
@@ -28,49 +41,54 @@ export const report = {
                 errorMessage: string;
                 label: string;
                 workspaceAccountingLink: string;
-            }) => `Integration sync failed ${errorMessage} ${label} ${workspaceAccountingLink}`,
+            }) =>
+                `there was a problem syncing with ${label}${errorMessage ? ` ("${errorMessage}")` : ''}. Please fix the issue in <a href="${workspaceAccountingLink}">workspace settings</a>.`,
             integrationsMessage: ({
                 errorMessage,
                 label,
-                linkText,
-                linkURL,
+                linkText = '',
+                linkURL = '',
             }: {
                 errorMessage: string;
                 label: string;
-                linkText: string;
-                linkURL: string;
-            }) => `Integrations message ${errorMessage} ${label} ${linkText} ${linkURL}`,
-            leftWorkspace: ({nameOrEmail}: {nameOrEmail: string}) => `Left workspace ${nameOrEmail}`,
-            managerAttachReceipt: 'Manager attach receipt',
-            managerDetachReceipt: 'Manager detach receipt',
+                linkText?: string;
+                linkURL?: string;
+            }) => `couldn't export this report to ${label} ("${errorMessage}${linkText ? ` <a href="${linkURL}">${linkText}</a>` : ''}")`,
+            leftWorkspace: ({nameOrEmail}: {nameOrEmail: string}) => `${nameOrEmail} left the workspace`,
+            managerAttachReceipt: 'added a receipt',
+            managerDetachReceipt: 'removed a receipt',
             markedReimbursedFromIntegration: ({amount, currency}: {amount: string; currency: string}) =>
-                `Marked reimbursed from integration ${amount} ${currency}`,
-            outdatedBankAccount: 'Outdated bank account',
-            reimbursementACHBounce: 'Reimbursement achbounce',
-            reimbursementACHCancelled: 'Reimbursement achcancelled',
-            reimbursementAccountChanged: 'Reimbursement account changed',
-            reimbursementDelayed: 'Reimbursement delayed',
-            removeMember: ({email, role}: {email: string; role: string}) => `Remove member ${email} ${role}`,
-            selectedForRandomAudit: 'Selected for random audit',
-            share: ({to}: {to: string}) => `Share ${to}`,
-            takeControl: 'Take control',
-            unshare: ({to}: {to: string}) => `Unshare ${to}`,
+                `paid ${currency}${amount} elsewhere, as recorded by the accounting integration`,
+            outdatedBankAccount: "couldn't process the payment because of a problem with the payer's bank account",
+            reimbursementACHBounce: "couldn't process the payment because of a problem with the bank account",
+            reimbursementACHCancelled: 'canceled the payment',
+            reimbursementAccountChanged: "couldn't process the payment because the payer changed bank accounts",
+            reimbursementDelayed: 'processed the payment, which will take 1-2 more business days',
+            removeMember: ({email, role}: {email: string; role: string}) => `removed ${role} ${email}`,
+            selectedForRandomAudit: 'was randomly selected for review',
+            share: ({to}: {to: string}) => `invited member ${to}`,
+            takeControl: 'took control',
+            unshare: ({to}: {to: string}) => `removed member ${to}`,
             updateRole: ({currentRole, email, newRole}: {currentRole: string; email: string; newRole: string}) =>
-                `Update role ${currentRole} ${email} ${newRole}`,
-            updatedCustomField1: 'Updated custom field1',
-            updatedCustomField2: 'Updated custom field2',
+                `updated the role of ${email} to ${newRole} (previously ${currentRole})`,
+            updatedCustomField1: ({email, newValue = '', previousValue = ''}: CustomFieldChange) =>
+                customFieldMessage('custom field 1', email, newValue, previousValue),
+            updatedCustomField2: ({email, newValue = '', previousValue = ''}: CustomFieldChange) =>
+                customFieldMessage('custom field 2', email, newValue, previousValue),
+            selectedForRandomAuditMarkdown: () => `was [randomly selected](${CONST.CONFIGURE_EXPENSE_REPORT_RULES_HELP_URL}) for review`,
         },
     },
     connectionSettings: 'Connection settings',
-    genericAddCommentFailureMessage: 'Generic add comment failure message',
-    genericCreateReportFailureMessage: 'Generic create report failure message',
-    genericUpdateReportFieldFailureMessage: 'Generic update report field failure message',
-    genericUpdateReportNameEditFailureMessage: 'Generic update report name edit failure message',
+    genericAddCommentFailureMessage: 'Unexpected error posting the comment. Please try again later.',
+    genericCreateReportFailureMessage: 'Unexpected error creating this chat. Please try again later.',
+    genericUpdateReportFieldFailureMessage: 'Unexpected error updating the field. Please try again later.',
+    genericUpdateReportNameEditFailureMessage: 'Unexpected error renaming the report. Please try again later.',
     newReport: {
         createReport: 'Create report',
-        emptyReportConfirmationPrompt: ({workspaceName}: {workspaceName: string}) => `Empty report confirmation prompt ${workspaceName}`,
-        emptyReportConfirmationPromptLink: 'Empty report confirmation prompt link',
-        emptyReportConfirmationTitle: 'Empty report confirmation title',
-        genericWorkspaceName: 'Generic workspace name',
+        emptyReportConfirmationPrompt: ({workspaceName}: {workspaceName: string}) =>
+            `Are you sure you want to create another report in ${workspaceName}? You can find your empty reports in`,
+        emptyReportConfirmationPromptLink: 'Reports',
+        emptyReportConfirmationTitle: 'You already have an empty report',
+        genericWorkspaceName: 'this workspace',
     },
 };

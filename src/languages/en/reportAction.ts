@@ -1,3 +1,3 @@
 export const reportAction = {
-    asSidekar: 'As sidekar',
+    asSidekar: 'as sidekar for',
 };

@@ -1,5 +1,5 @@
 export const reportActionCompose = {
-    edited: 'Edited',
+    edited: 'edited',
     emoji: 'Emoji',
-    localTime: ({time, user}: {time: string; user: string}) => `Local time ${time} ${user}`,
+    localTime: ({time, user}: {time: string; user: string}) => `It's ${time} for ${user}`,
 };

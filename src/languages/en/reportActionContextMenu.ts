@@ -1,8 +1,8 @@
 export const reportActionContextMenu = {
-    copied: 'Copied',
-    copyLodexData: 'Copy lodex data',
+    copied: 'Copied!',
+    copyLodexData: 'Copy Lodex data',
     copyMessage: 'Copy message',
-    deleteConfirmation: 'Delete confirmation',
-    editAction: 'Edit action',
+    deleteConfirmation: 'Are you sure you want to delete this message?',
+    editAction: 'Edit message',
     menu: 'Menu',
 };

@@ -1,37 +1,40 @@
 export const reportActionsView = {
-    askValetor: 'Ask valetor',
+    askValetor: 'Have a question? Ask Valetor!',
     beginningOfArchivedRoom: ({reportName, reportDetailsLink}: {reportName: string; reportDetailsLink: string}) =>
-        `Beginning of archived room ${reportName} ${reportDetailsLink}`,
-    beginningOfChatHistory: 'Beginning of chat history',
-    beginningOfChatHistoryAdminRoom: ({workspaceName}: {workspaceName: string}) => `Beginning of chat history admin room ${workspaceName}`,
+        `You missed the party in <strong><a href="${reportDetailsLink}">${reportName}</a></strong>, there's nothing to see here.`,
+    beginningOfChatHistory: 'This chat is with',
+    beginningOfChatHistoryAdminRoom: ({workspaceName}: {workspaceName: string}) =>
+        `This chat is for the admins of <strong>${workspaceName}</strong>. Use it to talk about setting up the workspace and more.`,
     beginningOfChatHistoryAnnounceRoom: ({workspaceName}: {workspaceName: string}) =>
-        `Beginning of chat history announce room ${workspaceName}`,
-    beginningOfChatHistoryDomainRoom: ({domainRoom}: {domainRoom: string}) => `Beginning of chat history domain room ${domainRoom}`,
+        `This chat is with everyone in <strong>${workspaceName}</strong>. Use it for the news that matters most.`,
+    beginningOfChatHistoryDomainRoom: ({domainRoom}: {domainRoom: string}) =>
+        `This chat is with all Tallivo members on the <strong>${domainRoom}</strong> domain. Use it to chat with colleagues, share tips, and ask questions.`,
     beginningOfChatHistoryInvoiceRoom: ({invoicePayer, invoiceReceiver}: {invoicePayer: string; invoiceReceiver: string}) =>
-        `Beginning of chat history invoice room ${invoicePayer} ${invoiceReceiver}`,
+        `This chat is for invoices between <strong>${invoicePayer}</strong> and <strong>${invoiceReceiver}</strong>. Use the + button to send an invoice.`,
     beginningOfChatHistoryPolicyExpenseChat: ({
         workspaceName,
         submitterDisplayName,
     }: {
         workspaceName: string;
         submitterDisplayName: string;
-    }) => `Beginning of chat history policy expense chat ${workspaceName} ${submitterDisplayName}`,
-    beginningOfChatHistorySelfDM: 'Beginning of chat history self dm',
-    beginningOfChatHistorySystemDM: 'Beginning of chat history system dm',
+    }) =>
+        `This is where <strong>${submitterDisplayName}</strong> submits expenses to <strong>${workspaceName}</strong>. Just use the + button.`,
+    beginningOfChatHistorySelfDM: 'This is your personal space. Use it for notes, tasks, drafts, and reminders.',
+    beginningOfChatHistorySystemDM: "Welcome! Let's get you set up.",
     beginningOfChatHistoryUserRoom: ({reportName, reportDetailsLink}: {reportName: string; reportDetailsLink: string}) =>
-        `Beginning of chat history user room ${reportName} ${reportDetailsLink}`,
-    chatWithAccountManager: 'Chat with account manager',
-    create: 'Create',
+        `This chat room is for anything related to <strong><a href="${reportDetailsLink}">${reportName}</a></strong>.`,
+    chatWithAccountManager: 'Chat with your account manager here',
+    create: 'create',
     iouTypes: {
-        invoice: 'Invoice',
-        pay: 'Pay',
-        split: 'Split',
-        submit: 'Submit',
-        track: 'Track',
+        invoice: 'invoice',
+        pay: 'pay',
+        split: 'split',
+        submit: 'submit',
+        track: 'track',
     },
-    sayHello: 'Say hello',
-    usePlusButton: ({additionalText}: {additionalText: string}) => `Use plus button ${additionalText}`,
-    valetorSupport: 'Valetor support',
-    welcomeToRoom: ({roomName}: {roomName: string}) => `Welcome to room ${roomName}`,
+    sayHello: 'Say hello!',
+    usePlusButton: ({additionalText}: {additionalText: string}) => ` Use the + button to ${additionalText} an expense.`,
+    valetorSupport: 'Get round-the-clock support',
+    welcomeToRoom: ({roomName}: {roomName: string}) => `Welcome to ${roomName}!`,
     yourSpace: 'Your space',
 };

@@ -1,11 +1,21 @@
 export const reportArchiveReasons = {
-    accountClosed: ({displayName}: {displayName: string}) => `Account closed ${displayName}`,
+    accountClosed: ({displayName}: {displayName: string}) => `This chat is no longer active because ${displayName} closed their account.`,
     accountMerged: ({displayName, oldDisplayName}: {displayName: string; oldDisplayName: string}) =>
-        `Account merged ${displayName} ${oldDisplayName}`,
-    bookingEndDateHasPassed: 'Booking end date has passed',
-    default: 'Default',
-    invoiceReceiverPolicyDeleted: ({policyName}: {policyName: string}) => `Invoice receiver policy deleted ${policyName}`,
-    policyDeleted: ({policyName}: {policyName: string}) => `Policy deleted ${policyName}`,
-    removedFromPolicy: ({displayName, policyName, shouldUseYou}: {displayName: string; policyName: string; shouldUseYou: boolean}) =>
-        `Removed from policy ${displayName} ${policyName} ${shouldUseYou}`,
+        `This chat is no longer active because ${oldDisplayName} has merged their account with ${displayName}.`,
+    bookingEndDateHasPassed: 'This booking is archived.',
+    default: 'This chat room has been archived.',
+    invoiceReceiverPolicyDeleted: ({policyName}: {policyName: string}) =>
+        `This chat is no longer active because ${policyName} is no longer an active workspace.`,
+    policyDeleted: ({policyName}: {policyName: string}) =>
+        `This chat is no longer active because ${policyName} is no longer an active workspace.`,
+    removedFromPolicy: ({
+        displayName,
+        policyName,
+        shouldUseYou = false,
+    }: {
+        displayName: string;
+        policyName: string;
+        shouldUseYou?: boolean;
+    }) =>
+        `This chat is no longer active because ${shouldUseYou ? '<strong>you</strong> are' : `${displayName} is`} no longer a member of the ${policyName} workspace.`,
 };

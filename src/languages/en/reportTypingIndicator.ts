@@ -1,5 +1,5 @@
 export const reportTypingIndicator = {
-    areTyping: 'Are typing',
-    isTyping: 'Is typing',
+    areTyping: 'are typing...',
+    isTyping: 'is typing...',
     multipleMembers: 'Multiple members',
 };

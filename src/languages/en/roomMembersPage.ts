@@ -1,5 +1,5 @@
 export const roomMembersPage = {
     error: {
-        genericAdd: 'Generic add',
+        genericAdd: 'There was a problem adding this room member',
     },
 };

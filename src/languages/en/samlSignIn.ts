@@ -1,4 +1,4 @@
 export const samlSignIn = {
-    launching: 'Launching',
-    oneMoment: 'One moment',
+    launching: 'Launching single sign-on...',
+    oneMoment: "One moment while we take you to your company's sign-in page.",
 };

@@ -1,14 +1,15 @@
 export const search = {
     deleteSavedSearch: 'Delete saved search',
-    deleteSavedSearchConfirm: 'Delete saved search confirm',
+    deleteSavedSearchConfirm: 'Are you sure you want to delete this search?',
     expenseType: 'Expense type',
     filters: {
         approved: 'Approved',
         billable: 'Billable',
         card: {
-            cardFeedName: ({cardFeedBankName, cardFeedLabel}: {cardFeedBankName: string; cardFeedLabel: string}) =>
-                `Card feed name ${cardFeedBankName} ${cardFeedLabel}`,
-            cardFeedNameCSV: ({cardFeedLabel}: {cardFeedLabel: string}) => `Card feed name csv ${cardFeedLabel}`,
+            cardFeedName: ({cardFeedBankName, cardFeedLabel = ''}: {cardFeedBankName: string; cardFeedLabel?: string}) =>
+                `All ${cardFeedBankName}${cardFeedLabel ? ` - ${cardFeedLabel}` : ''}`,
+            cardFeedNameCSV: ({cardFeedLabel = ''}: {cardFeedLabel?: string} = {}) =>
+                `All CSV-imported cards${cardFeedLabel ? ` - ${cardFeedLabel}` : ''}`,
             tallivo: 'Tallivo',
         },
         completed: 'Completed',
@@ -26,11 +27,11 @@ export const search = {
         submitted: 'Submitted',
         withdrawn: 'Withdrawn',
     },
-    filtersHeader: 'Filters header',
+    filtersHeader: 'Filters',
     groupBy: 'Group by',
     has: 'Has',
     moneyRequestReport: {
-        emptyStateTitle: 'Empty state title',
+        emptyStateTitle: 'This report has no expenses.',
     },
     noCategory: 'No category',
     noTag: 'No tag',

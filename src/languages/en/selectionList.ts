@@ -1,3 +1,3 @@
 export const selectionList = {
-    nameEmailOrPhoneNumber: 'Name email or phone number',
+    nameEmailOrPhoneNumber: 'Name, email, or phone number',
 };

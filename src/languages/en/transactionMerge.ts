@@ -1,4 +1,5 @@
 import CONST from './constants';
+import {withArticle} from './wording';
 
 export const transactionMerge = {
     confirmationPage: {
@@ -11,7 +12,7 @@ export const transactionMerge = {
         noDifferences: 'No differences found between the transactions',
         pageTitle: 'Select the details you want to keep:',
         pleaseSelectAttendees: 'Please select attendees',
-        pleaseSelectError: ({field}: {field: string}) => `Please select error ${field}`,
+        pleaseSelectError: ({field}: {field: string}) => `Please select ${withArticle(field)}`,
         selectAllDetailsError: 'Select all details before continuing.',
     },
     listPage: {

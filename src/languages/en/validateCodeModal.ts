@@ -1,10 +1,10 @@
 export const validateCodeModal = {
-    expiredCodeDescription: 'Expired code description',
-    expiredCodeTitle: 'Expired code title',
-    or: 'Or',
-    requestOneHere: 'Request one here',
-    successfulSignInDescription: 'Successful sign in description',
-    successfulSignInTitle: 'Successful sign in title',
-    tfaRequiredDescription: 'Tfa required description',
-    tfaRequiredTitle: 'Tfa required title',
+    expiredCodeDescription: 'Go back to the original device and request a new code',
+    expiredCodeTitle: 'Magic code expired',
+    or: ', or',
+    requestOneHere: 'request one here',
+    successfulSignInDescription: 'Head back to your original tab to continue.',
+    successfulSignInTitle: "You're signed in!",
+    tfaRequiredDescription: "Please enter the two-factor authentication code where you're trying to sign in.",
+    tfaRequiredTitle: 'Two-factor authentication required',
 };

@@ -1,3 +1,3 @@
 export const welcomeText = {
-    getStarted: 'Get started',
+    getStarted: 'Get started below.',
 };

@@ -1,7 +1,7 @@
 export const writeCapabilityPage = {
-    label: 'Label',
+    label: 'Who can post',
     writeCapability: {
-        admins: 'Admins',
-        all: 'All',
+        admins: 'Admins only',
+        all: 'All members',
     },
 };
