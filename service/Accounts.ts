@@ -1,0 +1,162 @@
+import {createHmac, randomBytes, randomInt, timingSafeEqual} from 'node:crypto';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Change} from './Change';
+import {timeNow} from './clock';
+import {fieldsAt, textOf} from './records';
+import type {World} from './World';
+
+/** What the service alone knows of an account. */
+export interface PrivateAccount {
+    validated: boolean;
+    twoFactorSecret?: string;
+    requiresTwoFactorAuth?: boolean;
+    recoveryCodes?: string[];
+}
+export interface Token {
+    accountID: number;
+    /** The login of the person who acts in this account for its owner. */
+    delegate?: string;
+    isSupport?: boolean;
+}
+
+const BASE_32 = 'ABCDEFGHIJKLMNOPQRSTUVWXYZ234567';
+const CODE_LIFETIME_SECONDS = 30;
+
+export function newSecret(bytes = 24): string {
+    return randomBytes(bytes).toString('hex');
+}
+
+/** The six digits that an authenticator app shows for a secret. */
+export function authenticatorCode(secret: string, time = Date.now()): string {
+    const bits = Array.from(secret)
+        .map((letter) => BASE_32.indexOf(letter).toString(2).padStart(5, '0'))
+        .join('');
+    const key = Buffer.from((bits.match(/.{8}/g) ?? []).map((byte) => parseInt(byte, 2)));
+    const counter = Buffer.alloc(8);
+    counter.writeBigUInt64BE(BigInt(Math.floor(time / 1000 / CODE_LIFETIME_SECONDS)));
+    const digest = createHmac('sha1', key).update(counter).digest();
+    const offset = (digest.at(-1) ?? 0) & 15;
+    return String((digest.readUInt32BE(offset) & 0x7fffffff) % 1_000_000).padStart(6, '0');
+}
+
+function isSame(one: string, other: string): boolean {
+    return one.length === other.length && timingSafeEqual(Buffer.from(one), Buffer.from(other));
+}
+
+/** People, their codes, tokens and devices. */
+export class Accounts {
+    /** The magic code that each login has been sent last. */
+    readonly codes = new Map<string, string>();
+
+    constructor(
+        private readonly world: World,
+        private readonly say: (line: string) => void,
+    ) {}
+
+    /** An e-mail address in small letters; a phone number with the domain that makes it a login. */
+    normalize(login: string): string {
+        const text = login.trim().toLowerCase();
+        return /^\+?[\d\s()-]+$/.test(text) ? `${text.replace(/[^\d+]/g, '')}${CONST.SMS.DOMAIN}` : text;
+    }
+
+    find(login: string): number | undefined {
+        return this.world.index.accountOfLogin.get(this.normalize(login));
+    }
+
+    loginOf(accountID: number): string {
+        return textOf(fieldsAt(this.world.shared(LODEXKEYS.PERSONAL_DETAILS_LIST)[accountID]).login);
+    }
+
+    private(accountID: number): PrivateAccount | undefined {
+        return this.world.vault.read('service', `account_${accountID}`) as PrivateAccount | undefined;
+    }
+
+    changePrivate(change: Change, accountID: number, fields: Partial<PrivateAccount>) {
+        change.note(`account_${accountID}`, {validated: false, ...this.private(accountID), ...fields});
+    }
+
+    sendCode(login: string) {
+        const code = String(randomInt(0, 1_000_000)).padStart(6, '0');
+        this.codes.set(this.normalize(login), code);
+        this.say(`Magic code for ${login}: ${code}`);
+    }
+
+    /** A right code serves once. */
+    takeCode(login: string, code: string): boolean {
+        const expected = this.codes.get(this.normalize(login));
+        if (!expected || !isSame(expected, code.trim())) {
+            return false;
+        }
+        this.codes.delete(this.normalize(login));
+        return true;
+    }
+
+    isRightSecondFactor(change: Change, accountID: number, code: string): boolean {
+        const account = this.private(accountID);
+        if (account?.recoveryCodes?.includes(code)) {
+            this.changePrivate(change, accountID, {recoveryCodes: account.recoveryCodes.filter((other) => other !== code)});
+            return true;
+        }
+        const secret = account?.twoFactorSecret;
+        const now = Date.now();
+        // The code before still counts: typing takes a moment.
+        return !!secret && [now, now - CODE_LIFETIME_SECONDS * 1000].some((time) => isSame(authenticatorCode(secret, time), code));
+    }
+
+    newTwoFactorSecret(): string {
+        return Array.from(randomBytes(32), (byte) => BASE_32[byte % BASE_32.length]).join('');
+    }
+
+    addToken(change: Change, token: Token) {
+        const tokens = {authToken: newSecret(), encryptedAuthToken: newSecret()};
+        change.note(`token_${tokens.authToken}`, token);
+        return tokens;
+    }
+
+    tokenOf(authToken: string): Token | undefined {
+        return this.world.vault.read('service', `token_${authToken}`) as Token | undefined;
+    }
+
+    /** The user ID and secret with which a device signs in again when its token has run out. */
+    addDevice(change: Change, accountID: number) {
+        const device = {autoGeneratedLogin: `device-${newSecret(8)}`, autoGeneratedPassword: newSecret()};
+        change.note(`device_${device.autoGeneratedLogin}`, {accountID, secret: device.autoGeneratedPassword});
+        return device;
+    }
+
+    accountOfDevice(userID: string, secret: string): number | undefined {
+        const device = fieldsAt(this.world.vault.read('service', `device_${userID}`));
+        return typeof device.secret === 'string' && isSame(device.secret, secret) ? Number(device.accountID) : undefined;
+    }
+
+    /** Ends tokens, of one account or of all; the devices can get new ones. */
+    expireTokens(change: Change, accountID?: number) {
+        for (const [key, token] of this.world.vault.entries('service', 'token_')) {
+            if (accountID === undefined || fieldsAt(token).accountID === accountID) {
+                change.note(key, null);
+            }
+        }
+    }
+
+    /** Adds a person with this login. */
+    create(change: Change, login: string): number {
+        const normalized = this.normalize(login);
+        let accountID = randomInt(100_000, 8_000_000);
+        while (this.world.shared(LODEXKEYS.PERSONAL_DETAILS_LIST)[accountID]) {
+            accountID = randomInt(100_000, 8_000_000);
+        }
+        change.merge(LODEXKEYS.PERSONAL_DETAILS_LIST, {
+            [accountID]: {
+                accountID,
+                login: normalized,
+                displayName: normalized.replace(CONST.SMS.DOMAIN, ''),
+                firstName: '',
+                lastName: '',
+                avatar: '',
+            },
+        });
+        change.mergeOwn(accountID, LODEXKEYS.LOGIN_LIST, {[normalized]: {partnerUserID: normalized, validatedDate: timeNow()}});
+        return accountID;
+    }
+}

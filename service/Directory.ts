@@ -1,0 +1,94 @@
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {fieldsAt, isFields, textOf} from './records';
+
+const {REPORT, REPORT_ACTIONS, REPORT_ACTIONS_REACTIONS, REPORT_NAME_VALUE_PAIRS, NEXT_STEP, REPORT_VIOLATIONS} = LODEXKEYS.DARUZUZION;
+const {POLICY, POLICY_CATEGORIES, POLICY_TAGS, TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
+
+const REPORT_FAMILIES = [REPORT, REPORT_ACTIONS, REPORT_NAME_VALUE_PAIRS, NEXT_STEP, REPORT_VIOLATIONS];
+const POLICY_FAMILIES = [POLICY, POLICY_CATEGORIES, POLICY_TAGS];
+
+/** What a record belongs to: who sees the report or workspace sees the record. */
+export type Home = `report_${string}` | `policy_${string}`;
+
+function suffixOf(key: string, prefixes: readonly string[]): string | undefined {
+    const prefix = prefixes.find((candidate) => key.startsWith(candidate));
+    return prefix === undefined ? undefined : key.slice(prefix.length);
+}
+
+function addTo<Key, Value>(map: Map<Key, Set<Value>>, key: Key, value: Value) {
+    const values = map.get(key);
+    if (values) {
+        values.add(value);
+    } else {
+        map.set(key, new Set([value]));
+    }
+}
+
+/** Finds people, their chats and the chat of an entry without reading every record. */
+export class Directory {
+    readonly reportOfAction = new Map<string, string>();
+    readonly reportOfTransaction = new Map<string, string>();
+    readonly transactionsOfReport = new Map<string, Set<string>>();
+    readonly homesOfAccount = new Map<number, Set<Home>>();
+    readonly accountOfLogin = new Map<string, number>();
+    private readonly accountsOfHome = new Map<Home, Set<number>>();
+
+    accountsSeeing(home: Home): Set<number> {
+        return new Set(this.accountsOfHome.get(home));
+    }
+
+    homeOf(key: string): Home | undefined {
+        const policyID = suffixOf(key, POLICY_FAMILIES);
+        if (policyID !== undefined) {
+            return `policy_${policyID}`;
+        }
+        const actionID = suffixOf(key, [REPORT_ACTIONS_REACTIONS]);
+        const transactionID = suffixOf(key, [TRANSACTION, TRANSACTION_VIOLATIONS]);
+        const reportID =
+            suffixOf(key, REPORT_FAMILIES) ??
+            (actionID !== undefined ? this.reportOfAction.get(actionID) : undefined) ??
+            (transactionID !== undefined ? this.reportOfTransaction.get(transactionID) : undefined);
+        return reportID === undefined ? undefined : `report_${reportID}`;
+    }
+
+    /** Takes in a shared record as it now stands; `change` is the part that was written. */
+    note(key: string, value: unknown, change: unknown) {
+        if (key.startsWith(REPORT_ACTIONS)) {
+            for (const actionID of Object.keys(isFields(change) ? change : {})) {
+                this.reportOfAction.set(actionID, key.slice(REPORT_ACTIONS.length));
+            }
+        } else if (key.startsWith(REPORT)) {
+            this.setAccounts(`report_${key.slice(REPORT.length)}`, Object.keys(fieldsAt(value, 'participants')).map(Number));
+        } else if (key.startsWith(TRANSACTION)) {
+            this.noteTransaction(key.slice(TRANSACTION.length), textOf(fieldsAt(value).reportID));
+        } else if (key.startsWith(POLICY)) {
+            const members = Object.keys(fieldsAt(value, 'employeeList')).map((login) => this.accountOfLogin.get(login));
+            this.setAccounts(
+                `policy_${key.slice(POLICY.length)}`,
+                members.filter((accountID) => accountID !== undefined),
+            );
+        } else if (key === LODEXKEYS.PERSONAL_DETAILS_LIST && isFields(change)) {
+            for (const accountID of Object.keys(change)) {
+                this.accountOfLogin.set(textOf(fieldsAt(value, accountID).login), Number(accountID));
+            }
+        }
+    }
+
+    private noteTransaction(transactionID: string, reportID: string) {
+        this.transactionsOfReport.get(this.reportOfTransaction.get(transactionID) ?? '')?.delete(transactionID);
+        if (reportID) {
+            this.reportOfTransaction.set(transactionID, reportID);
+            addTo(this.transactionsOfReport, reportID, transactionID);
+        }
+    }
+
+    private setAccounts(home: Home, accountIDs: number[]) {
+        for (const accountID of this.accountsOfHome.get(home) ?? []) {
+            this.homesOfAccount.get(accountID)?.delete(home);
+        }
+        this.accountsOfHome.set(home, new Set(accountIDs));
+        for (const accountID of accountIDs) {
+            addTo(this.homesOfAccount, accountID, home);
+        }
+    }
+}

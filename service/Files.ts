@@ -1,0 +1,32 @@
+import {randomUUID} from 'node:crypto';
+import fs from 'node:fs';
+import path from 'node:path';
+import type {SentFile} from './Command';
+
+export interface StoredFile {
+    type: string;
+    bytes: Buffer;
+}
+
+/** Uploaded files, each in a folder of its own whose name nobody can guess. */
+export class Files {
+    constructor(private readonly folder: string) {}
+
+    /** Gives the file's address, seen from the service's root. */
+    add({name, type, bytes}: SentFile): string {
+        const id = randomUUID();
+        const folder = path.join(this.folder, id);
+        fs.mkdirSync(folder, {recursive: true});
+        fs.writeFileSync(path.join(folder, 'content'), bytes);
+        fs.writeFileSync(path.join(folder, 'type'), type);
+        return `/files/${id}/${encodeURIComponent(name)}`;
+    }
+
+    read(id: string): StoredFile | undefined {
+        const folder = path.join(this.folder, id);
+        if (!/^[\da-f-]{36}$/.test(id) || !fs.existsSync(folder)) {
+            return undefined;
+        }
+        return {type: fs.readFileSync(path.join(folder, 'type'), 'utf8'), bytes: fs.readFileSync(path.join(folder, 'content'))};
+    }
+}

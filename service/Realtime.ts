@@ -1,0 +1,129 @@
+import {createHash, randomInt} from 'node:crypto';
+import type {IncomingMessage} from 'node:http';
+import type {Duplex} from 'node:stream';
+import Pusher from 'pusher';
+import {WebSocket, WebSocketServer} from 'ws';
+import {REALTIME_CHANNEL_PREFIX} from '@src/constants/wire';
+import {fieldsAt, isFields, textOf} from './records';
+
+const SECRET = 'local-realtime-secret';
+const ACTIVITY_TIMEOUT_SECONDS = 120;
+
+interface Connection {
+    socket: WebSocket;
+    channels: Set<string>;
+}
+
+/** The library signs channels and encrypts events; what it would post to the hosted service goes to our own connections. */
+class Publisher extends Pusher {
+    constructor(
+        key: string,
+        private readonly deliver: (event: unknown) => void,
+    ) {
+        const encryptionMasterKeyBase64 = createHash('sha256').update(SECRET).digest('base64');
+        super({appId: 'local', key, secret: SECRET, host: '127.0.0.1', encryptionMasterKeyBase64});
+    }
+
+    // oxlint-disable-next-line typescript/no-misused-promises -- nobody reads the reply of a delivery that cannot fail
+    override post({body}: {path: string; body?: unknown}): ReturnType<Pusher['post']> {
+        this.deliver(body);
+        return Promise.resolve(new Response('{}')) as never;
+    }
+}
+
+/** The realtime channels: one encrypted channel a person, one channel a report for what people send each other. */
+export class Realtime {
+    private readonly server = new WebSocketServer({noServer: true, maxPayload: 100_000});
+    private readonly connections = new Map<string, Connection>();
+    private publisher?: Publisher;
+
+    upgrade(request: IncomingMessage, socket: Duplex, head: Buffer) {
+        const key = /^\/app\/([^/?]+)/.exec(request.url ?? '')?.[1];
+        if (!key) {
+            socket.destroy();
+            return;
+        }
+        this.publisher ??= new Publisher(key, (event) => this.deliver(event));
+        this.server.handleUpgrade(request, socket, head, (client) => this.open(client));
+    }
+
+    authorize(socketID: string, channel: string) {
+        return this.publisher?.authorizeChannel(socketID, channel);
+    }
+
+    /** Sends an event to every channel of a person; a build may end the channel's name with a suffix of its own. */
+    async sendToAccount(accountID: number, event: string, data: unknown, exceptSocketID?: string) {
+        const name = new RegExp(`^${REALTIME_CHANNEL_PREFIX.USER}${accountID}(\\D.*)?$`);
+        const channels = new Set(
+            [...this.connections.values()].flatMap(({channels: joined}) => [...joined].filter((channel) => name.test(channel))),
+        );
+        await Promise.all([...channels].map((channel) => this.send(channel, event, data, exceptSocketID)));
+    }
+
+    async send(channel: string, event: string, data: unknown, exceptSocketID?: string) {
+        await this.publisher?.trigger(channel, event, data, exceptSocketID ? {socket_id: exceptSocketID} : undefined);
+    }
+
+    dropConnections() {
+        for (const {socket} of this.connections.values()) {
+            socket.terminate();
+        }
+    }
+
+    get connectionCount() {
+        return this.connections.size;
+    }
+
+    private open(socket: WebSocket) {
+        const socketID = `${randomInt(1, 2 ** 31)}.${randomInt(1, 2 ** 31)}`;
+        const connection: Connection = {socket, channels: new Set()};
+        this.connections.set(socketID, connection);
+        socket.on('close', () => this.connections.delete(socketID));
+        socket.on('error', () => socket.terminate());
+        socket.on('message', (text) => {
+            try {
+                this.receive(socketID, connection, JSON.parse(Buffer.from(text as Buffer).toString()));
+            } catch {
+                write(socket, 'pusher:error', {code: null, message: 'Not understood'});
+            }
+        });
+        write(socket, 'pusher:connection_established', {socket_id: socketID, activity_timeout: ACTIVITY_TIMEOUT_SECONDS});
+    }
+
+    private receive(socketID: string, {socket, channels}: Connection, message: unknown) {
+        const {event, data, channel} = fieldsAt(message);
+        if (event === 'pusher:ping') {
+            write(socket, 'pusher:pong', {});
+        } else if (event === 'pusher:subscribe') {
+            const name = textOf(fieldsAt(data).channel);
+            if (name.startsWith('private-') && fieldsAt(data).auth !== this.authorize(socketID, name)?.auth) {
+                write(socket, 'pusher:subscription_error', {type: 'AuthError', error: 'Not authorised', status: 401}, name);
+                return;
+            }
+            channels.add(name);
+            write(socket, 'pusher_internal:subscription_succeeded', {}, name);
+        } else if (event === 'pusher:unsubscribe') {
+            channels.delete(textOf(fieldsAt(data).channel));
+        } else if (typeof event === 'string' && event.startsWith('client-') && typeof channel === 'string' && channels.has(channel)) {
+            this.deliver({name: event, channels: [channel], data, socket_id: socketID});
+        }
+    }
+
+    private deliver(event: unknown) {
+        if (!isFields(event) || !Array.isArray(event.channels)) {
+            return;
+        }
+        for (const [socketID, {socket, channels}] of this.connections) {
+            for (const channel of event.channels.filter((name: string) => channels.has(name) && socketID !== event.socket_id)) {
+                write(socket, textOf(event.name), event.data, channel);
+            }
+        }
+    }
+}
+
+/** Data travels as text inside the message, also when it is a record. */
+function write(socket: WebSocket, event: string, data: unknown, channel?: string) {
+    if (socket.readyState === WebSocket.OPEN) {
+        socket.send(JSON.stringify({event, channel, data: typeof data === 'string' ? data : JSON.stringify(data)}));
+    }
+}

@@ -1,0 +1,167 @@
+import fs from 'node:fs';
+import path from 'node:path';
+import {LODEX_METHOD} from '@src/constants/wire';
+import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
+import {merged} from './records';
+
+/** Whose copy of a record: everybody's, one account's own, or the service's private notes. */
+export type Scope = 'shared' | 'service' | `${number}`;
+export interface Write {
+    scope: Scope;
+    method: typeof LODEX_METHOD.SET | typeof LODEX_METHOD.MERGE;
+    key: string;
+    value: unknown;
+}
+export interface NumberedUpdate {
+    lastUpdateID: number;
+    data: LodexUpdate[];
+}
+
+interface Snapshot {
+    generation: number;
+    records: Record<string, Record<string, unknown>>;
+    history: Record<string, NumberedUpdate[]>;
+}
+/** One line of the log: what changed, and which account got it under which number. */
+interface LogLine {
+    writes: Write[];
+    numbered: Array<[accountID: number, update: NumberedUpdate]>;
+}
+
+const KEPT_UPDATES = 500;
+const LOG_SIZE_LIMIT = 20_000_000;
+
+/**
+ * The records on disk: a snapshot, and a log of everything since. A line is in the log before anybody hears of its change. A new
+ * snapshot starts a log of its own, so that a crash between the two never applies a change twice.
+ */
+export class Vault {
+    private readonly records = new Map<Scope, Map<string, unknown>>();
+    private readonly history = new Map<number, NumberedUpdate[]>();
+    private generation = 0;
+    private logSize = 0;
+    readonly isNew: boolean;
+
+    constructor(private readonly folder: string) {
+        fs.mkdirSync(folder, {recursive: true});
+        this.isNew = !fs.existsSync(this.snapshotPath);
+        if (!this.isNew) {
+            this.load();
+        }
+    }
+
+    read(scope: Scope, key: string): unknown {
+        return this.records.get(scope)?.get(key);
+    }
+
+    /** Every record of a scope whose key begins with the prefix. */
+    entries(scope: Scope, prefix = ''): Array<[string, unknown]> {
+        return [...(this.records.get(scope) ?? [])].filter(([key]) => key.startsWith(prefix));
+    }
+
+    write({scope, method, key, value}: Write) {
+        let records = this.records.get(scope);
+        if (!records) {
+            records = new Map();
+            this.records.set(scope, records);
+        }
+        const next = method === LODEX_METHOD.SET ? value : merged(records.get(key), value);
+        if (next === null || next === undefined) {
+            records.delete(key);
+        } else {
+            records.set(key, next);
+        }
+    }
+
+    lastUpdateID(accountID: number): number {
+        return this.history.get(accountID)?.at(-1)?.lastUpdateID ?? 1;
+    }
+
+    /** The updates after one number up to another, or nothing when the oldest of them are no longer kept. */
+    updatesSince(accountID: number, lastUpdateID: number, upTo = Infinity): NumberedUpdate[] | undefined {
+        const kept = this.history.get(accountID) ?? [];
+        if (kept[0] ? kept[0].lastUpdateID > lastUpdateID + 1 : lastUpdateID < 1) {
+            return undefined;
+        }
+        return kept.filter((update) => update.lastUpdateID > lastUpdateID && update.lastUpdateID <= upTo);
+    }
+
+    /** Gives each account's updates their number, and keeps them together with the writes that caused them. */
+    keep(writes: Write[], updates: Map<number, LodexUpdate[]>): Map<number, NumberedUpdate> {
+        const numbered = new Map<number, NumberedUpdate>();
+        for (const [accountID, data] of updates) {
+            numbered.set(accountID, {lastUpdateID: this.lastUpdateID(accountID) + 1, data});
+        }
+        const line: LogLine = {writes, numbered: [...numbered]};
+        const text = `${JSON.stringify(line)}\n`;
+        fs.appendFileSync(this.logPath, text);
+        this.logSize += text.length;
+        for (const [accountID, update] of numbered) {
+            this.remember(accountID, update);
+        }
+        if (this.logSize > LOG_SIZE_LIMIT) {
+            this.save();
+        }
+        return numbered;
+    }
+
+    /** Writes everything into a new snapshot. */
+    save() {
+        const oldLog = this.logPath;
+        this.generation += 1;
+        const snapshot: Snapshot = {
+            generation: this.generation,
+            records: Object.fromEntries([...this.records].map(([scope, records]) => [scope, Object.fromEntries(records)])),
+            history: Object.fromEntries(this.history),
+        };
+        const draft = `${this.snapshotPath}.new`;
+        const file = fs.openSync(draft, 'w');
+        fs.writeSync(file, JSON.stringify(snapshot));
+        fs.fsyncSync(file);
+        fs.closeSync(file);
+        fs.renameSync(draft, this.snapshotPath);
+        fs.rmSync(oldLog, {force: true});
+        this.logSize = 0;
+    }
+
+    private get snapshotPath() {
+        return path.join(this.folder, 'records.json');
+    }
+
+    private get logPath() {
+        return path.join(this.folder, `changes-${this.generation}.jsonl`);
+    }
+
+    private remember(accountID: number, update: NumberedUpdate) {
+        const kept = this.history.get(accountID) ?? [];
+        kept.push(update);
+        this.history.set(accountID, kept.length > KEPT_UPDATES * 2 ? kept.slice(-KEPT_UPDATES) : kept);
+    }
+
+    private load() {
+        const snapshot: Snapshot = JSON.parse(fs.readFileSync(this.snapshotPath, 'utf8'));
+        this.generation = snapshot.generation;
+        for (const [scope, records] of Object.entries(snapshot.records)) {
+            this.records.set(scope as Scope, new Map(Object.entries(records)));
+        }
+        for (const [accountID, updates] of Object.entries(snapshot.history)) {
+            this.history.set(Number(accountID), updates);
+        }
+        const log = fs.existsSync(this.logPath) ? fs.readFileSync(this.logPath, 'utf8') : '';
+        // A crash can cut the last line short; nobody has heard of that change.
+        const lines = log.slice(0, log.lastIndexOf('\n') + 1);
+        if (lines.length < log.length) {
+            fs.writeFileSync(this.logPath, lines);
+        }
+        for (const text of lines.split('\n').filter(Boolean)) {
+            const line: LogLine = JSON.parse(text);
+            for (const write of line.writes) {
+                this.write(write);
+            }
+            for (const [accountID, update] of line.numbered) {
+                this.remember(accountID, update);
+            }
+        }
+        this.logSize = lines.length;
+    }
+}

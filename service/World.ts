@@ -1,0 +1,172 @@
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {LODEX_METHOD} from '@src/constants/wire';
+import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
+import {Change} from './Change';
+import {Directory, type Home} from './Directory';
+import {fieldsAt, merged, mergeUpdate, setUpdate, type Fields} from './records';
+import type {NumberedUpdate, Vault, Write} from './Vault';
+
+const {REPORT, REPORT_ACTIONS, REPORT_ACTIONS_REACTIONS, REPORT_NAME_VALUE_PAIRS, NEXT_STEP, REPORT_VIOLATIONS} = LODEXKEYS.DARUZUZION;
+const {POLICY, POLICY_CATEGORIES, POLICY_TAGS, TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
+
+/** Hears of every numbered update; `exceptSocketID` names the connection that has it from its own reply. */
+export type UpdateListener = (accountID: number, update: NumberedUpdate, exceptSocketID?: string) => void;
+
+/** All records, and who sees which. A record is everybody's copy with the account's own copy laid over it. */
+export class World {
+    readonly index = new Directory();
+    private readonly listeners = new Set<UpdateListener>();
+
+    constructor(readonly vault: Vault) {
+        const shared = vault.entries('shared');
+        // Workspaces name their members by login, so people come first.
+        shared.sort(([key]) => (key === LODEXKEYS.PERSONAL_DETAILS_LIST ? -1 : 0));
+        for (const [key, value] of shared) {
+            this.index.note(key, value, value);
+        }
+    }
+
+    onUpdate(listener: UpdateListener) {
+        this.listeners.add(listener);
+    }
+
+    shared(key: string): Fields {
+        return fieldsAt(this.vault.read('shared', key));
+    }
+
+    /** A record as one account sees it. */
+    view(accountID: number, key: string): unknown {
+        const shared = this.vault.read('shared', key);
+        const own = this.vault.read(`${accountID}`, key);
+        return own === undefined ? shared : merged(shared, own);
+    }
+
+    report(reportID: string): Fields | undefined {
+        const report = this.shared(`${REPORT}${reportID}`);
+        return report.reportID ? report : undefined;
+    }
+
+    canSee(accountID: number, home: Home): boolean {
+        return this.index.homesOfAccount.get(accountID)?.has(home) ?? false;
+    }
+
+    homesOf(accountID: number, kind: 'report_' | 'policy_'): string[] {
+        return [...(this.index.homesOfAccount.get(accountID) ?? [])]
+            .filter((home) => home.startsWith(kind))
+            .map((home) => home.slice(kind.length));
+    }
+
+    /** People who have never signed in have no client that must be told. */
+    hasClients(accountID: number): boolean {
+        return this.vault.read('service', `account_${accountID}`) !== undefined;
+    }
+
+    /** Runs one change, keeps it, and tells everybody who sees it. Gives the acting account's own update back. */
+    change<Result>(work: (change: Change) => Result, actorID?: number, socketID?: string): {result: Result; update?: NumberedUpdate} {
+        const change = new Change(this);
+        try {
+            const result = work(change);
+            return {result, update: this.publish(change, actorID, socketID)};
+        } catch (error) {
+            // What was written before the failure stands, so the clients must hear of it.
+            this.publish(change);
+            throw error;
+        }
+    }
+
+    /** Everything that an account needs when a report or workspace comes into its sight. */
+    introduction(accountID: number, home: Home): LodexUpdate[] {
+        const id = home.slice(home.indexOf('_') + 1);
+        const keys = home.startsWith('policy_')
+            ? [POLICY, POLICY_CATEGORIES, POLICY_TAGS].map((prefix) => `${prefix}${id}`)
+            : [
+                  ...[REPORT, REPORT_ACTIONS, REPORT_NAME_VALUE_PAIRS, NEXT_STEP, REPORT_VIOLATIONS].map((prefix) => `${prefix}${id}`),
+                  ...Object.keys(this.shared(`${REPORT_ACTIONS}${id}`)).map((actionID) => `${REPORT_ACTIONS_REACTIONS}${actionID}`),
+                  ...[...(this.index.transactionsOfReport.get(id) ?? [])].flatMap((transactionID) => [
+                      `${TRANSACTION}${transactionID}`,
+                      `${TRANSACTION_VIOLATIONS}${transactionID}`,
+                  ]),
+              ];
+        const updates = keys.map((key) => setUpdate(key, this.view(accountID, key))).filter((update) => update.value !== undefined);
+        return [mergeUpdate(LODEXKEYS.PERSONAL_DETAILS_LIST, this.peopleSeeing([home])), ...updates];
+    }
+
+    peopleSeeing(homes: Iterable<Home>): Fields {
+        const everybody = this.shared(LODEXKEYS.PERSONAL_DETAILS_LIST);
+        const people: Fields = {};
+        for (const home of homes) {
+            for (const accountID of this.index.accountsSeeing(home)) {
+                people[accountID] = everybody[accountID];
+            }
+        }
+        return people;
+    }
+
+    private publish(change: Change, actorID?: number, socketID?: string): NumberedUpdate | undefined {
+        if (!change.writes.length) {
+            return undefined;
+        }
+        const numbered = this.vault.keep(change.writes, this.updatesFor(change));
+        for (const [accountID, update] of numbered) {
+            for (const listener of this.listeners) {
+                listener(accountID, update, accountID === actorID ? socketID : undefined);
+            }
+        }
+        return actorID === undefined ? undefined : numbered.get(actorID);
+    }
+
+    private updatesFor(change: Change): Map<number, LodexUpdate[]> {
+        const updates = new Map<number, LodexUpdate[]>();
+        const tell = (accountID: number, ...data: LodexUpdate[]) => {
+            if (this.hasClients(accountID)) {
+                updates.set(accountID, [...(updates.get(accountID) ?? []), ...data]);
+            }
+        };
+        const introduced = new Set<string>();
+        for (const [home, before] of change.seenBefore) {
+            const now = this.index.accountsSeeing(home);
+            for (const accountID of now) {
+                if (!before.has(accountID)) {
+                    introduced.add(`${accountID} ${home}`);
+                    tell(accountID, ...(this.hasClients(accountID) ? this.introduction(accountID, home) : []));
+                }
+            }
+            for (const accountID of before) {
+                if (!now.has(accountID)) {
+                    tell(accountID, setUpdate(home, null));
+                }
+            }
+        }
+        for (const write of change.writes) {
+            const home = this.index.homeOf(write.key);
+            for (const accountID of this.accountsFor(write, home)) {
+                if (!home || !introduced.has(`${accountID} ${home}`)) {
+                    tell(accountID, this.updateFor(accountID, write));
+                }
+            }
+        }
+        return updates;
+    }
+
+    private accountsFor({scope, key, value}: Write, home: Home | undefined): Iterable<number> {
+        if (scope === 'service') {
+            return [];
+        }
+        if (scope !== 'shared') {
+            return [Number(scope)];
+        }
+        if (key === LODEXKEYS.PERSONAL_DETAILS_LIST) {
+            const accountIDs = Object.keys(fieldsAt(value)).map(Number);
+            const homes = accountIDs.flatMap((accountID) => [...(this.index.homesOfAccount.get(accountID) ?? [])]);
+            return new Set([...accountIDs, ...homes.flatMap((shared) => [...this.index.accountsSeeing(shared)])]);
+        }
+        return home ? this.index.accountsSeeing(home) : [];
+    }
+
+    /** A record set anew would wipe out what is the account's own in it. */
+    private updateFor(accountID: number, {scope, method, key, value}: Write): LodexUpdate {
+        const needsWhole =
+            method === LODEX_METHOD.SET && value !== null && (scope !== 'shared' || this.vault.read(`${accountID}`, key) !== undefined);
+        return {lodexMethod: method, key, value: needsWhole ? this.view(accountID, key) : value};
+    }
+}

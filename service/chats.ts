@@ -1,0 +1,175 @@
+import {randomBytes} from 'node:crypto';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Change} from './Change';
+import {timeNow} from './clock';
+import {fieldsAt, isFields, textOf, type Fields} from './records';
+import type {World} from './World';
+
+const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
+const {TYPE} = CONST.REPORT.ACTIONS;
+const MOST_SHOWN_COMMENTERS = 4;
+/** The workspace of chats outside any workspace. */
+const NO_WORKSPACE = '_FAKE_';
+
+/** A decimal ID that no other record has. */
+export function newID(): string {
+    return String(randomBytes(8).readBigUInt64BE() >> 1n);
+}
+
+/** The plain text of comment HTML, good enough for the preview below a chat's name. */
+export function plainText(html: string): string {
+    const text = html
+        .replace(/<(img|video)\b[^>]*>([^<]*<\/video>)?/g, '[Attachment]')
+        .replace(/<br\s*\/?>|<\/(p|h1|blockquote|pre)>/g, '\n')
+        .replace(/<[^>]+>/g, '');
+    const entities: Record<string, string> = {
+        '&lt;': '<',
+        '&gt;': '>',
+        '&quot;': '"',
+        '&#39;': "'",
+        '&#x27;': "'",
+        '&nbsp;': ' ',
+        '&amp;': '&',
+    };
+    return text.replace(/&(lt|gt|quot|#39|#x27|nbsp|amp);/g, (entity) => entities[entity] ?? entity).trim();
+}
+
+export function escapeHTML(text: string): string {
+    return text.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('>', '&gt;').replaceAll('"', '&quot;');
+}
+
+export function messageOf(action: unknown): Fields {
+    const message = fieldsAt(action).message;
+    return fieldsAt(Array.isArray(message) ? message[0] : message);
+}
+
+/** Whether an entry still says something. */
+export function isVisible(action: unknown): boolean {
+    const {actionName, shouldShow} = fieldsAt(action);
+    const message = messageOf(action);
+    return shouldShow !== false && actionName !== TYPE.CREATED && !message.deleted && (actionName !== TYPE.ADD_COMMENT || !!message.html);
+}
+
+/** The entries of a report, newest first. */
+export function sortedActions(world: World, reportID: string): Fields[] {
+    return Object.values(world.shared(`${REPORT_ACTIONS}${reportID}`))
+        .filter(isFields)
+        .sort((one, other) => {
+            const [a, b] = [textOf(one.created), textOf(other.created)];
+            if (a !== b) {
+                return a < b ? 1 : -1;
+            }
+            return textOf(one.reportActionID) < textOf(other.reportActionID) ? 1 : -1;
+        });
+}
+
+/** What the inbox shows of a report's newest entry. */
+export function lastMessageFields(action: Fields | undefined): Fields {
+    const message = messageOf(action);
+    const text = textOf(message.text) || plainText(textOf(message.html));
+    return {
+        lastMessageText: text,
+        lastMessageHtml: textOf(message.html) || escapeHTML(text),
+        lastActorAccountID: action?.actorAccountID ?? 0,
+        lastVisibleActionCreated: textOf(action?.created),
+        lastActionType: textOf(action?.actionName),
+    };
+}
+
+export function refreshLastMessage(world: World, change: Change, reportID: string) {
+    change.merge(`${REPORT}${reportID}`, lastMessageFields(sortedActions(world, reportID).find(isVisible)));
+}
+
+export function createdAction(accountID: number, created: string, reportActionID = newID()): Fields {
+    return {
+        reportActionID,
+        actionName: TYPE.CREATED,
+        actorAccountID: accountID,
+        created,
+        automatic: false,
+        shouldShow: true,
+        person: [],
+        message: [{type: 'TEXT', style: 'normal', text: ' created this report'}],
+    };
+}
+
+export interface NewChat {
+    reportID?: string;
+    /** Everybody in it, whoever opens it first. */
+    people: number[];
+    createdActionID?: string;
+    /** Further fields of the report. */
+    fields?: Fields;
+}
+
+/** Opens a chat and gives its ID. Everybody hears of it when something is said. */
+export function createChat(change: Change, {reportID = newID(), people, createdActionID, fields}: NewChat): string {
+    const created = timeNow();
+    const isGroup = fields?.chatType === CONST.REPORT.CHAT_TYPE.GROUP;
+    const participants = Object.fromEntries(
+        people.map((accountID, position) => [
+            accountID,
+            {notificationPreference: 'always', ...(isGroup ? {role: position ? CONST.REPORT.ROLE.MEMBER : CONST.REPORT.ROLE.ADMIN} : {})},
+        ]),
+    );
+    change.set(`${REPORT_ACTIONS}${reportID}`, null);
+    change.set(`${REPORT}${reportID}`, {
+        reportID,
+        type: CONST.REPORT.TYPE.CHAT,
+        reportName: 'Chat Report',
+        policyID: NO_WORKSPACE,
+        ownerAccountID: 0,
+        stateNum: 0,
+        statusNum: 0,
+        isPinned: false,
+        participants,
+        lastVisibleActionCreated: created,
+        lastReadTime: created,
+        lastMessageText: '',
+        ...fields,
+    });
+    const action = createdAction(people[0] ?? 0, created, createdActionID || undefined);
+    change.merge(`${REPORT_ACTIONS}${reportID}`, {[textOf(action.reportActionID)]: action});
+    return reportID;
+}
+
+export function comment(world: World, accountID: number, html: string, fields: Fields = {}): Fields {
+    const person = fieldsAt(world.shared(LODEXKEYS.PERSONAL_DETAILS_LIST)[accountID]);
+    return {
+        reportActionID: newID(),
+        actionName: TYPE.ADD_COMMENT,
+        actorAccountID: accountID,
+        person: [{type: 'TEXT', style: 'strong', text: textOf(person.displayName)}],
+        avatar: textOf(person.avatar),
+        automatic: false,
+        shouldShow: true,
+        created: timeNow(),
+        message: [{type: 'COMMENT', html, text: plainText(html), isEdited: false}],
+        originalMessage: {html, whisperedTo: []},
+        ...fields,
+    };
+}
+
+/** Adds an entry to a report, and counts it at the entry that the report hangs from. */
+export function addAction(world: World, change: Change, reportID: string, action: Fields) {
+    const accountID = Number(action.actorAccountID);
+    change.merge(`${REPORT_ACTIONS}${reportID}`, {[textOf(action.reportActionID)]: action});
+    change.merge(`${REPORT}${reportID}`, lastMessageFields(action));
+    change.mergeOwn(accountID, `${REPORT}${reportID}`, {lastReadTime: action.created});
+    const {parentReportID, parentReportActionID} = world.report(reportID) ?? {};
+    const parentKey = `${REPORT_ACTIONS}${textOf(parentReportID)}`;
+    const parent = world.shared(parentKey)[textOf(parentReportActionID)];
+    if (isFields(parent)) {
+        const oldest = textOf(parent.childOldestFourAccountIDs).split(',').filter(Boolean);
+        const isNew = oldest.length < MOST_SHOWN_COMMENTERS && !oldest.includes(String(accountID));
+        change.merge(parentKey, {
+            [textOf(parentReportActionID)]: {
+                childVisibleActionCount: Number(parent.childVisibleActionCount ?? 0) + 1,
+                childCommenterCount: Number(parent.childCommenterCount ?? 0) + (isNew ? 1 : 0),
+                childOldestFourAccountIDs: (isNew ? [...oldest, accountID] : oldest).join(','),
+                childLastVisibleActionCreated: action.created,
+            },
+        });
+    }
+}

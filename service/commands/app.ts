@@ -1,0 +1,53 @@
+import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
+import {PUSHER_EVENT, REALTIME_CHANNEL_PREFIX} from '@src/constants/wire';
+import type {Answer, Call, Handlers} from '../Command';
+import {wholeState} from '../state';
+
+function openApp({service, accountID, authToken}: Call): Answer {
+    const lastUpdateID = service.world.vault.lastUpdateID(accountID);
+    return {
+        lastUpdateID,
+        previousUpdateID: lastUpdateID,
+        lodexData: wholeState(service, accountID, service.accounts.tokenOf(authToken)?.delegate),
+    };
+}
+
+/** The updates after `updateIDFrom`, up to `updateIDTo` or the newest, in order and in one list. */
+function missingUpdates(call: Call): Answer {
+    const {service, accountID, text} = call;
+    const from = Number(text('updateIDFrom'));
+    const {vault} = service.world;
+    const newest = vault.lastUpdateID(accountID);
+    const updates = from > 0 && from <= newest ? vault.updatesSince(accountID, from, Number(text('updateIDTo')) || Infinity) : undefined;
+    if (!updates) {
+        return openApp(call);
+    }
+    return {
+        previousUpdateID: from,
+        lastUpdateID: updates.at(-1)?.lastUpdateID ?? from,
+        lodexData: updates.flatMap(({data}) => data),
+    };
+}
+
+/** A device may listen to its own person's channel, and to those of the reports that this person sees. */
+function authorizeChannel({service, accountID, text}: Call): Answer {
+    const channel = text('channel_name');
+    const personID = Number(/^\d+/.exec(channel.slice(REALTIME_CHANNEL_PREFIX.USER.length))?.[0]);
+    const isOwn = channel.startsWith(REALTIME_CHANNEL_PREFIX.USER) && personID === accountID;
+    const reportID = channel.startsWith(REALTIME_CHANNEL_PREFIX.REPORT) ? channel.slice(REALTIME_CHANNEL_PREFIX.REPORT.length) : '';
+    if (!isOwn && !service.world.canSee(accountID, `report_${reportID}`)) {
+        return {jsonCode: 401, message: '401 Not authorized'};
+    }
+    return {...service.realtime.authorize(text('socket_id'), channel)};
+}
+
+export const appHandlers: Handlers = {
+    [WRITE_COMMANDS.OPEN_APP]: openApp,
+    [WRITE_COMMANDS.RECONNECT_APP]: missingUpdates,
+    [SIDE_EFFECT_REQUEST_COMMANDS.GET_MISSING_LODEX_MESSAGES]: missingUpdates,
+    [SIDE_EFFECT_REQUEST_COMMANDS.AUTHENTICATE_PUSHER]: authorizeChannel,
+    [WRITE_COMMANDS.PUSHER_PING]: ({service, accountID, text}) => {
+        const pong = {pingID: text('pingID'), pingTimestamp: Number(text('pingTimestamp'))};
+        void service.realtime.sendToAccount(accountID, PUSHER_EVENT.PONG, pong);
+    },
+};

@@ -1,0 +1,122 @@
+import http, {type IncomingMessage, type ServerResponse} from 'node:http';
+import type {Command} from './Command';
+import type {Fault, Faults} from './Faults';
+import {drawReceipt} from './receipts';
+import type {Service} from './Service';
+
+const MAX_BODY_BYTES = 100_000_000;
+const LOCAL_ORIGIN = /^https?:\/\/(127\.0\.0\.1|\[::1\]|([\w-]+\.)*localhost)(:\d+)?$/;
+const SHOWN_TYPES = /^(image\/(png|jpeg|gif|webp|svg\+xml)|video\/|audio\/|application\/pdf)/;
+
+async function readBody(request: IncomingMessage): Promise<Buffer> {
+    const parts: Buffer[] = [];
+    let size = 0;
+    for await (const part of request) {
+        size += part.length;
+        if (size > MAX_BODY_BYTES) {
+            throw new Error('The body is too large');
+        }
+        parts.push(part);
+    }
+    return Buffer.concat(parts);
+}
+
+async function readCommand(request: IncomingMessage, name: string): Promise<Command> {
+    const command: Command = {name, fields: new Map(), files: new Map()};
+    const body = await readBody(request);
+    const type = request.headers['content-type'];
+    if (!body.length || !type) {
+        return command;
+    }
+    const form = await new Response(new Uint8Array(body), {headers: {'content-type': type}}).formData();
+    for (const [field, value] of form) {
+        if (typeof value === 'string') {
+            command.fields.set(field, value);
+        } else {
+            command.files.set(field, {name: value.name, type: value.type, bytes: Buffer.from(await value.arrayBuffer())});
+        }
+    }
+    return command;
+}
+
+function allowOrigin({headers}: IncomingMessage, response: ServerResponse) {
+    const origin = headers.origin ?? '';
+    if (LOCAL_ORIGIN.test(origin)) {
+        response.setHeader('Access-Control-Allow-Origin', origin);
+        response.setHeader('Access-Control-Expose-Headers', 'Date');
+        response.setHeader('Access-Control-Allow-Headers', headers['access-control-request-headers'] ?? '*');
+        response.setHeader('Vary', 'Origin');
+    }
+}
+
+function sendJSON(response: ServerResponse, value: unknown) {
+    response.writeHead(200, {'Content-Type': 'application/json'});
+    response.end(JSON.stringify(value));
+}
+
+function sendFault(response: ServerResponse, fault: Fault) {
+    if ('silence' in fault) {
+        response.destroy();
+    } else if ('status' in fault) {
+        response.writeHead(fault.status).end();
+    } else {
+        sendJSON(response, {lodexData: [], ...fault});
+    }
+}
+
+function sendFile(response: ServerResponse, service: Service, address: string) {
+    const [id = '', name = ''] = address.split('/');
+    const file = id === 'receipts' ? drawReceipt(service.world, name) : service.files.read(id);
+    if (!file) {
+        response.writeHead(404).end();
+        return;
+    }
+    response.writeHead(200, {
+        'Content-Type': file.type || 'application/octet-stream',
+        'Content-Disposition': SHOWN_TYPES.test(file.type) ? 'inline' : 'attachment',
+        // People upload what they like; none of it may run as a page of the client.
+        'Content-Security-Policy': "sandbox; default-src 'none'; style-src 'unsafe-inline'",
+        'X-Content-Type-Options': 'nosniff',
+        'Cache-Control': 'private, max-age=86400',
+    });
+    response.end(file.bytes);
+}
+
+async function respond(service: Service, faults: Faults, request: IncomingMessage, response: ServerResponse) {
+    allowOrigin(request, response);
+    const {pathname} = new URL(request.url ?? '/', 'http://localhost');
+    if (request.method === 'OPTIONS') {
+        response.writeHead(204).end();
+        return;
+    }
+    if (pathname.startsWith('/files/')) {
+        sendFile(response, service, pathname.slice('/files/'.length));
+        return;
+    }
+    const name = /^\/api\/(\w+)$/.exec(pathname)?.[1];
+    if (!name || request.method !== 'POST') {
+        response.writeHead(name ? 405 : 404).end();
+        return;
+    }
+    const command = await readCommand(request, name);
+    const fault = faults.next(name);
+    if (fault) {
+        sendFault(response, fault);
+        return;
+    }
+    const answer = service.answer(command);
+    await faults.waitFor(name);
+    sendJSON(response, answer);
+}
+
+export function createServer(service: Service, faults: Faults) {
+    return http.createServer((request, response) => {
+        respond(service, faults, request, response).catch((error: unknown) => {
+            service.say(`Failed at ${request.url}: ${error instanceof Error ? error.stack : String(error)}`);
+            if (!response.headersSent) {
+                response.writeHead(500);
+            }
+            response.end();
+        });
+    });
+}

@@ -1,0 +1,23 @@
+import path from 'node:path';
+import {parseArgs} from 'node:util';
+import {startService} from './index';
+import {isSeedName} from './seed';
+
+const {values} = parseArgs({
+    options: {
+        port: {type: 'string', default: '4170'},
+        data: {type: 'string', default: '.data'},
+        seed: {type: 'string', default: 'company'},
+    },
+});
+if (!isSeedName(values.seed)) {
+    throw new Error(`There is no seed "${values.seed}"; there are company, empty and large`);
+}
+const service = await startService({port: Number(values.port), dataFolder: path.resolve(values.data), seed: values.seed});
+console.log(`The service answers at ${service.url}`);
+
+for (const signal of ['SIGINT', 'SIGTERM'] as const) {
+    process.once(signal, () => {
+        void service.stop().then(() => process.exit(0));
+    });
+}

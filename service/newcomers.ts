@@ -1,0 +1,56 @@
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Change} from './Change';
+import {addAction, comment, createChat} from './chats';
+import {textOf} from './records';
+import type {World} from './World';
+
+const GREETING =
+    "Hi, I'm Valetor. I look after your expenses. Send me a receipt, ask me how something works, or press the plus button to add your first expense.";
+
+function findOwnChat(world: World, accountID: number, isWanted: (report: Record<string, unknown>) => boolean): string | undefined {
+    return world.homesOf(accountID, 'report_').find((reportID) => isWanted(world.report(reportID) ?? {}));
+}
+
+/** The chat that a person has with nobody but the support agent. */
+export function valetorChatOf(world: World, accountID: number): string | undefined {
+    return findOwnChat(world, accountID, ({participants, type, chatType, parentReportID}) => {
+        const people = Object.keys(participants ?? {});
+        return (
+            type === CONST.REPORT.TYPE.CHAT &&
+            !chatType &&
+            !parentReportID &&
+            people.length === 2 &&
+            people.includes(String(CONST.ACCOUNT_ID.VALETOR))
+        );
+    });
+}
+
+/** Gives a person who signs in for the first time what every account has: settings, a chat with oneself, one with the support agent. */
+export function settle(world: World, change: Change, accountID: number, isNewAccount: boolean) {
+    const defaults: Record<string, unknown> = {
+        [LODEXKEYS.BETAS]: [],
+        [LODEXKEYS.NVP_PRIORITY_MODE]: CONST.PRIORITY_MODE.DEFAULT,
+        [LODEXKEYS.NVP_TRY_FOCUS_MODE]: true,
+        [LODEXKEYS.NVP_SIDE_PANEL]: {open: false, openNarrowScreen: false},
+        [LODEXKEYS.NVP_ONBOARDING]: {hasCompletedGuidedSetupFlow: !isNewAccount},
+        [LODEXKEYS.NVP_INTRO_SELECTED]: isNewAccount ? undefined : {choice: 'newDeckManageTeam', isInviteOnboardingComplete: true},
+    };
+    for (const [key, value] of Object.entries(defaults)) {
+        if (value !== undefined && world.vault.read(`${accountID}`, key) === undefined) {
+            change.setOwn(accountID, key, value);
+        }
+    }
+    if (!findOwnChat(world, accountID, ({chatType}) => chatType === CONST.REPORT.CHAT_TYPE.SELF_DM)) {
+        createChat(change, {
+            people: [accountID],
+            fields: {chatType: CONST.REPORT.CHAT_TYPE.SELF_DM, writeCapability: 'all', isPinned: isNewAccount},
+        });
+    }
+    let valetorChat = valetorChatOf(world, accountID);
+    if (!valetorChat) {
+        valetorChat = createChat(change, {people: [CONST.ACCOUNT_ID.VALETOR, accountID]});
+        addAction(world, change, valetorChat, comment(world, CONST.ACCOUNT_ID.VALETOR, GREETING));
+    }
+    change.setOwn(accountID, LODEXKEYS.VALETOR_REPORT_ID, textOf(valetorChat));
+}

@@ -1,0 +1,21 @@
+/** What the support agent knows. The first line whose words are in the question gives the answer. */
+export const ANSWERS: Array<{words: RegExp; answer: string}> = [
+    {
+        words: /receipt|scan|photo/i,
+        answer: 'Drop a receipt into any chat with your workspace, or press the plus button and choose to scan it. I read the merchant, date and amount.',
+    },
+    {
+        words: /mile|distance|drive/i,
+        answer: 'Press the plus button, choose to track distance and enter your stops. The rate of your workspace does the rest.',
+    },
+    {words: /approv|submit/i, answer: 'Open the report and press the green button at its top. It shows who has to act next.'},
+    {words: /pay|reimburs|bank/i, answer: 'Once a report is approved, its payer can pay it from the top of the report.'},
+    {
+        words: /categor|tag|workspace|member/i,
+        answer: 'You find that under <strong>Workspaces</strong>: choose the workspace, then the part that you want to change.',
+    },
+    {words: /thank/i, answer: "You're welcome!"},
+    {words: /^\W*(hi|hello|hey|good (morning|day|evening))\b/i, answer: 'Hello! What can I do for you?'},
+];
+
+export const OTHER_ANSWER = 'Thanks, got it. I can tell you about receipts, distances, approvals, payments and workspaces. Just ask.';

@@ -1,0 +1,28 @@
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {World} from '../World';
+
+const SEED_NAMES = ['company', 'empty', 'large'] as const;
+export type SeedName = (typeof SEED_NAMES)[number];
+
+export function isSeedName(name: string): name is SeedName {
+    return SEED_NAMES.some((known) => known === name);
+}
+
+/** Fills an empty world. */
+export function plantSeed(world: World, name: SeedName) {
+    const {ACCOUNT_ID, EMAIL, VALETOR_DISPLAY_NAME, VALETOR_ICON_URL} = CONST;
+    world.change((change) => {
+        change.merge(LODEXKEYS.PERSONAL_DETAILS_LIST, {
+            [ACCOUNT_ID.VALETOR]: {
+                accountID: ACCOUNT_ID.VALETOR,
+                login: EMAIL.VALETOR,
+                displayName: VALETOR_DISPLAY_NAME,
+                avatar: VALETOR_ICON_URL,
+            },
+            ...(name === 'empty'
+                ? {}
+                : {101: {accountID: 101, login: 'ilse@harborandpine.studio', displayName: 'Ilse Brandt', avatar: ''}}),
+        });
+    });
+}

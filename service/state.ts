@@ -1,0 +1,112 @@
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {LODEX_METHOD} from '@src/constants/wire';
+import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
+import {sortedActions} from './chats';
+import type {Home} from './Directory';
+import {fieldsAt, mergeUpdate, setUpdate, textOf, type Fields} from './records';
+import {CURRENCY_COUNTRIES} from './seed/currencies';
+import type {Service} from './Service';
+import type {World} from './World';
+
+const FAMILIES = LODEXKEYS.DARUZUZION;
+const {REPORT, REPORT_ACTIONS, REPORT_ACTIONS_REACTIONS, POLICY, TRANSACTION, TRANSACTION_VIOLATIONS} = FAMILIES;
+/** Chats that come with their latest entries; the others get theirs when they are opened. */
+const CHATS_WITH_ACTIONS = 200;
+const LATEST_ACTIONS = 20;
+
+/** Records whose key is the family's prefix and an ID, as one account sees them; none when there are none. */
+function family(world: World, accountID: number, prefix: string, ids: Iterable<string>): LodexUpdate[] {
+    const records: Fields = {};
+    for (const id of ids) {
+        const record = world.view(accountID, `${prefix}${id}`);
+        if (record !== undefined) {
+            records[`${prefix}${id}`] = record;
+        }
+    }
+    return Object.keys(records).length ? [{lodexMethod: LODEX_METHOD.MERGE_DARUZUZION, key: prefix, value: records}] : [];
+}
+
+function latestActions(world: World, reports: Fields[]): Record<string, Fields> {
+    const actions: Record<string, Fields> = {};
+    const add = (reportID: string, action: Fields) => {
+        (actions[`${REPORT_ACTIONS}${reportID}`] ??= {})[textOf(action.reportActionID)] = action;
+    };
+    for (const report of reports.slice(0, CHATS_WITH_ACTIONS)) {
+        for (const action of sortedActions(world, textOf(report.reportID)).slice(0, LATEST_ACTIONS)) {
+            add(textOf(report.reportID), action);
+        }
+    }
+    // A thread or money report is named and drawn from the entry that it hangs from.
+    for (const {parentReportID, parentReportActionID} of reports) {
+        const parent = fieldsAt(world.shared(`${REPORT_ACTIONS}${textOf(parentReportID)}`), textOf(parentReportActionID));
+        if (parent.reportActionID) {
+            add(textOf(parentReportID), parent);
+        }
+    }
+    return actions;
+}
+
+function currencies(): Fields {
+    return Object.fromEntries(
+        Object.entries(CURRENCY_COUNTRIES).map(([currency, countries]) => {
+            const format = new Intl.NumberFormat('en', {style: 'currency', currency, currencyDisplay: 'narrowSymbol'});
+            const symbol = format.formatToParts(0).find(({type}) => type === 'currency')?.value ?? currency;
+            const decimals = format.resolvedOptions().maximumFractionDigits ?? 2;
+            const name = new Intl.DisplayNames('en', {type: 'currency'}).of(currency) ?? currency;
+            return [currency, {name, symbol, decimals, countries: countries.split(' '), ISO4217: currency}];
+        }),
+    );
+}
+
+/** Everything that an account holds and sees. */
+export function wholeState({world, accounts}: Service, accountID: number, delegate?: string): LodexUpdate[] {
+    const isSingle = (key: string) => !Object.values(FAMILIES).some((prefix) => key.startsWith(prefix));
+    const own = world.vault.entries(`${accountID}`).filter(([key]) => isSingle(key) && key !== LODEXKEYS.ACCOUNT);
+    const reportIDs = world.homesOf(accountID, 'report_');
+    const reports = reportIDs
+        .map((reportID) => fieldsAt(world.view(accountID, `${REPORT}${reportID}`)))
+        .sort((one, other) => (textOf(one.lastVisibleActionCreated) < textOf(other.lastVisibleActionCreated) ? 1 : -1));
+    const policyIDs = world.homesOf(accountID, 'policy_');
+    const transactionIDs = reportIDs.flatMap((reportID) => [...(world.index.transactionsOfReport.get(reportID) ?? [])]);
+    const ownTransactions = world.vault.entries(`${accountID}`, TRANSACTION).map(([key]) => key.slice(TRANSACTION.length));
+    const actions = latestActions(world, reports);
+    const homes = world.index.homesOfAccount.get(accountID) ?? new Set<Home>();
+    const everybody = world.shared(LODEXKEYS.PERSONAL_DETAILS_LIST);
+    const email = accounts.loginOf(accountID);
+    const {validated, requiresTwoFactorAuth = false} = accounts.private(accountID) ?? {validated: false};
+    return [
+        mergeUpdate(LODEXKEYS.SESSION, {accountID, email}),
+        mergeUpdate(LODEXKEYS.ACCOUNT, {
+            primaryLogin: email,
+            validated,
+            requiresTwoFactorAuth,
+            ...fieldsAt(world.vault.read(`${accountID}`, LODEXKEYS.ACCOUNT)),
+            delegatedAccess: {
+                ...fieldsAt(world.vault.read(`${accountID}`, LODEXKEYS.ACCOUNT), 'delegatedAccess'),
+                delegate: delegate ?? null,
+            },
+        }),
+        ...own.map(([key, value]) => setUpdate(key, value)),
+        setUpdate(LODEXKEYS.CURRENCY_LIST, currencies()),
+        setUpdate(LODEXKEYS.COUNTRY_CODE, 1),
+        mergeUpdate(LODEXKEYS.PERSONAL_DETAILS_LIST, {
+            ...world.peopleSeeing(homes),
+            [accountID]: everybody[accountID],
+            [CONST.ACCOUNT_ID.VALETOR]: everybody[CONST.ACCOUNT_ID.VALETOR],
+        }),
+        ...[POLICY, FAMILIES.POLICY_CATEGORIES, FAMILIES.POLICY_TAGS].flatMap((prefix) => family(world, accountID, prefix, policyIDs)),
+        ...[REPORT, FAMILIES.REPORT_NAME_VALUE_PAIRS, FAMILIES.NEXT_STEP, FAMILIES.REPORT_VIOLATIONS].flatMap((prefix) =>
+            family(world, accountID, prefix, reportIDs),
+        ),
+        ...(Object.keys(actions).length ? [{lodexMethod: LODEX_METHOD.MERGE_DARUZUZION, key: REPORT_ACTIONS, value: actions}] : []),
+        ...family(
+            world,
+            accountID,
+            REPORT_ACTIONS_REACTIONS,
+            Object.values(actions).flatMap((list) => Object.keys(list)),
+        ),
+        ...family(world, accountID, TRANSACTION, [...transactionIDs, ...ownTransactions]),
+        ...family(world, accountID, TRANSACTION_VIOLATIONS, transactionIDs),
+    ];
+}

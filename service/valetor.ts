@@ -1,0 +1,54 @@
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {REALTIME_CHANNEL_PREFIX, PUSHER_REPORT_EVENT} from '@src/constants/wire';
+import {addAction, comment, messageOf} from './chats';
+import {valetorChatOf} from './newcomers';
+import {fieldsAt, textOf} from './records';
+import {ANSWERS, OTHER_ANSWER} from './seed/answers';
+import type {Service} from './Service';
+
+const {REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
+
+function answerTo(question: string): string {
+    return ANSWERS.find(({words}) => words.test(question))?.answer ?? OTHER_ANSWER;
+}
+
+/** The support agent reads what people write in their chat with it, types for a moment, and answers. Gives a function that ends this. */
+export function startValetor({world, realtime}: Service, delay: number): () => void {
+    const {VALETOR} = CONST.ACCOUNT_ID;
+    const timers = new Set<NodeJS.Timeout>();
+    const later = (wait: number, work: () => void) => {
+        const timer = setTimeout(() => {
+            timers.delete(timer);
+            work();
+        }, wait);
+        timers.add(timer);
+    };
+    const answered = new Set<string>();
+
+    world.onUpdate((accountID, {data}) => {
+        const reportID = valetorChatOf(world, accountID);
+        const actions = data
+            .filter(({key}) => key === `${REPORT_ACTIONS}${reportID}`)
+            .flatMap(({value}) => Object.entries(fieldsAt(value)));
+        for (const [actionID, action] of actions) {
+            const {actorAccountID, created} = fieldsAt(action);
+            if (!reportID || Number(actorAccountID) !== accountID || !created || answered.has(actionID) || !messageOf(action).html) {
+                continue;
+            }
+            answered.add(actionID);
+            const question = textOf(messageOf(action).text);
+            later(delay / 3, () => {
+                void realtime.send(`${REALTIME_CHANNEL_PREFIX.REPORT}${reportID}`, PUSHER_REPORT_EVENT.USER_IS_TYPING, {[VALETOR]: true});
+            });
+            later(delay, () => {
+                world.change((change) => addAction(world, change, reportID, comment(world, VALETOR, answerTo(question))));
+            });
+        }
+    });
+    return () => {
+        for (const timer of timers) {
+            clearTimeout(timer);
+        }
+    };
+}
