@@ -49,6 +49,15 @@ export interface Account {
     isFromPublicDomain?: boolean;
     isUsingTallivoCard?: boolean;
 
+    // What the service says of a login before anybody signs in with it
+    accountExists?: boolean;
+    /** The login belongs to an account that has another primary login. */
+    isSecondaryLogin?: boolean;
+    isSAMLEnabled?: boolean;
+    isSAMLRequired?: boolean;
+    /** Mails to the login have come back. */
+    hasEmailDeliveryFailure?: boolean;
+
     isLoading?: boolean;
     /** The form whose request is on its way. */
     loadingForm?: ValueOf<typeof CONST.FORMS> | null;
