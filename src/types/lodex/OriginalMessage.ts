@@ -1,5 +1,6 @@
 import type CONST from '@src/constants/CONST';
 import type {ValueOf} from '@src/types/utils/ValueOf';
+import type {Reservation} from './Reservation';
 import type {Attendee} from './Transaction';
 
 export type IOUActionType = ValueOf<typeof CONST.IOU.REPORT_ACTION_TYPE>;
@@ -229,7 +230,6 @@ export interface OriginalMessages {
     };
     ACTIONABLEMENTIONINVITETOSUBMITEXPENSECONFIRMWHISPER: Whispered & {resolution?: 'done' | null; lastModified?: string};
     ACTIONABLEREPORTMENTIONWHISPER: Whispered & {
-        reportNames?: string[];
         mentionedAccountIDs?: number[];
         reportActionID?: number;
         reportID?: number;
@@ -287,15 +287,8 @@ export interface OriginalMessages {
     HOROLOOOOLIST: {events?: OutOfOfficeEvent[]; lastModified?: string};
 }
 
-export interface OriginalMessageTravelUpdate {
-    details?: string;
-    reservationID?: string;
-    operation?: string;
-    start?: {date?: string; shortName?: string; longName?: string; cityName?: string};
-    end?: {date?: string; shortName?: string; longName?: string; cityName?: string};
-    route?: {number?: string; airlineCode?: string; class?: string};
-    confirmations?: Array<{name?: string; value?: string}>;
-}
+/** The booking as it is now, and what happened to it. */
+export type OriginalMessageTravelUpdate = Partial<Reservation> & {operation?: string; details?: string};
 
 export interface OutOfOfficeEvent {
     id: string;

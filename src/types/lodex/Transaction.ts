@@ -68,9 +68,6 @@ export interface ReceiptError {
     error?: string;
     source: string | null;
     filename: string;
-    /** What to do again, and with which parameters. */
-    action?: string;
-    retryParams?: Record<string, unknown>;
 }
 
 export type ReceiptErrors = Record<string, ReceiptError>;

@@ -1,0 +1,29 @@
+/** A question that the payment provider asks about a bank account. */
+export interface CorpayFormField {
+    id: string;
+    label: string;
+    isRequired: boolean;
+    errorMessage?: string;
+    defaultValue?: string;
+    /** What the user may choose from. */
+    valueSet?: Array<{id: string; text: string}>;
+}
+
+/** What the payment provider wants to know of an account in one country and currency. */
+export interface CorpayFields {
+    bankCountry?: string;
+    bankCurrency?: string;
+    classification?: string;
+    destinationCountry?: string;
+    preferredMethod?: string;
+    formFields?: CorpayFormField[];
+    isLoading?: boolean;
+    isSuccess?: boolean;
+}
+
+type PicklistName = 'ApplicantType' | 'NatureOfBusiness' | 'BusinessType' | 'AnnualVolumeRange' | 'TradeVolumeRange';
+
+/** What the payment provider lets a company choose from when it signs up. */
+export interface CorpayOnboardingFields {
+    picklists: Record<PicklistName, Array<{name: string; stringValue: string}>>;
+}

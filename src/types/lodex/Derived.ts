@@ -1,0 +1,32 @@
+import type {Errors} from './OfflineFeedback';
+import type {Report} from './Report';
+import type {Transaction} from './Transaction';
+import type {TransactionViolations} from './TransactionViolation';
+
+export interface ReportAttributes {
+    reportName: string;
+    isEmpty: boolean;
+    /** The dot beside the report: something failed, or something waits. */
+    brickRoadStatus?: 'error' | 'info';
+    requiresAttention: boolean;
+    reportErrors: Errors;
+}
+
+export interface ReportAttributesDerivedValue {
+    /** By report ID. */
+    reports: Record<string, ReportAttributes>;
+    /** The language that the names are in. */
+    locale: string | null;
+}
+
+/** Under the keys that the records have in the store. */
+export interface TransactionsAndViolations {
+    transactions: Record<string, Transaction>;
+    violations: Record<string, TransactionViolations>;
+}
+
+/** By report ID. */
+export type ReportTransactionsAndViolations = Record<string, TransactionsAndViolations>;
+
+/** By workspace ID, then by the report's key. */
+export type OutstandingReportsByPolicyID = Record<string, Record<string, Report>>;

@@ -1,0 +1,19 @@
+/** The file that is being imported, one at a time. */
+export interface ImportedSpreadsheet {
+    /** The cells, column by column. */
+    data?: string[][] | null;
+    /** What each column holds, by its index. */
+    columns?: Record<string, string> | null;
+    /** The first row holds titles; absent counts as true. */
+    containsHeader?: boolean;
+    fileURI?: string;
+    fileType?: string;
+    fileName?: string;
+    isImportingMultiLevelTags?: boolean;
+    isImportingIndependentMultiLevelTags?: boolean;
+    /** Each column of tags has one of ledger codes beside it. */
+    isGLAdjacent?: boolean;
+    shouldFinalModalBeOpened?: boolean;
+    /** Translation keys of the closing dialog. */
+    importFinalModal?: {titleKey: string; promptKey: string; promptKeyParams?: Record<string, string | number>} | null;
+}

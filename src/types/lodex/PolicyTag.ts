@@ -1,0 +1,30 @@
+import type {OfflineFeedback} from './OfflineFeedback';
+
+export interface PolicyTag extends OfflineFeedback {
+    /** In its stored, escaped form. */
+    name: string;
+    /** Members may choose it. */
+    enabled: boolean;
+    'GL Code'?: string;
+    /** While a new name is not confirmed. */
+    previousTagName?: string;
+}
+
+/** By name. */
+export type PolicyTags = Record<string, PolicyTag>;
+
+/** One level of tags. */
+export interface PolicyTagList extends OfflineFeedback<'required'> {
+    name: string;
+    /** The level, counted from 0. */
+    orderWeight: number;
+    /** An expense must carry a tag of this list. */
+    required: boolean;
+    tags: PolicyTags;
+}
+
+/** By the name of the list. */
+export type PolicyTagLists = Record<string, PolicyTagList>;
+
+/** Tags that the user chose last, by the name of their list. */
+export type RecentlyUsedTags = Record<string, string[]>;

@@ -1,0 +1,95 @@
+import type CONST from '@src/constants/CONST';
+import type {ValueOf} from '@src/types/utils/ValueOf';
+import type {Errors, PendingAction} from './OfflineFeedback';
+import type {PersonalDetailsList} from './PersonalDetails';
+import type {Policy} from './Policy';
+import type {Report} from './Report';
+import type {ReportActions} from './ReportAction';
+import type {ReportNameValuePairs} from './ReportNameValuePairs';
+import type {Transaction} from './Transaction';
+import type {TransactionViolations} from './TransactionViolation';
+
+export type SearchDataType = ValueOf<typeof CONST.SEARCH.DATA_TYPES>;
+export type SearchFilterKey = ValueOf<typeof CONST.SEARCH.SYNTAX_FILTER_KEYS>;
+export type SearchOperator = ValueOf<typeof CONST.SEARCH.SYNTAX_OPERATORS>;
+export type SearchGroupBy = ValueOf<typeof CONST.SEARCH.GROUP_BY>;
+export type SearchSortBy = ValueOf<typeof CONST.SEARCH.TABLE_COLUMNS>;
+export type SearchSortOrder = ValueOf<typeof CONST.SEARCH.SORT_ORDER>;
+
+/** A leaf compares a filter's key with values; an inner node joins two nodes. */
+export interface SearchFilterNode {
+    operator: SearchOperator;
+    left: SearchFilterNode | SearchFilterKey | (string & {});
+    right: SearchFilterNode | string | string[];
+}
+
+export interface SearchFilterEntry {
+    key: SearchFilterKey | (string & {});
+    filters: Array<{operator: SearchOperator; value: string | number}>;
+}
+
+/** A parsed search query. */
+export interface SearchQueryJSON {
+    /** The text that was parsed. */
+    inputQuery: string;
+    type: SearchDataType;
+    /** Empty for all. */
+    status: string | string[];
+    sortBy: SearchSortBy;
+    sortOrder: SearchSortOrder;
+    groupBy?: SearchGroupBy;
+    policyID?: string[];
+    filters: SearchFilterNode | null;
+    /** The tree's leaves. */
+    flatFilters: SearchFilterEntry[];
+    /** Tells this search from others; its results are stored under it. */
+    hash: number;
+    /** The same without order and workspaces. */
+    recentSearchHash: number;
+    /** Only what is searched by, not the values. */
+    similarSearchHash: number;
+}
+
+/** Results keep the keys that their records have in the store. */
+export type SearchResultsData = {personalDetailsList?: PersonalDetailsList} & {[Key in `report_${string}`]?: Report} & {
+    [Key in `policy_${string}`]?: Policy;
+} & {
+    [Key in `transactions_${string}`]?: Transaction;
+} & {[Key in `transactionViolations_${string}`]?: TransactionViolations} & {[Key in `reportActions_${string}`]?: ReportActions} & {
+    [Key in `reportNameValuePairs_${string}`]?: ReportNameValuePairs;
+};
+
+/** The results of one search. */
+export interface SearchResults {
+    data: SearchResultsData;
+    search: {
+        isLoading?: boolean;
+        offset?: number;
+        hasMoreResults?: boolean;
+        count?: number;
+        /** The sum of all results, in minor units. */
+        total?: number;
+        currency?: string;
+        status?: string | string[];
+        type?: SearchDataType;
+    };
+    errors?: Errors | null;
+}
+
+/** By the hash of the query. */
+export type SavedSearches = Record<string, {name: string; query: string; pendingAction?: PendingAction | null}>;
+
+/** By the hash of the query. */
+export type RecentSearches = Record<string, {query: string; timestamp: string}>;
+
+/** The search whose results the report page steps through. */
+export interface LastSearchQuery {
+    queryJSON?: SearchQueryJSON;
+    offset?: number;
+    hasMoreResults?: boolean;
+    /** How many results were known when this was written. */
+    previousLengthOfResults?: number;
+    /** The report page may count the results once more. */
+    allowPostSearchRecount?: boolean;
+    searchKey?: ValueOf<typeof CONST.SEARCH.SEARCH_KEYS>;
+}

@@ -1,0 +1,7 @@
+export interface StoredLog {
+    time: string | Date;
+    level: 'INFO' | 'ERROR' | 'RESULT' | 'DEBUG';
+    /** JSON texts arrive parsed. */
+    message: unknown;
+    extraData: unknown;
+}

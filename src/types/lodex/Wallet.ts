@@ -1,0 +1,76 @@
+import type CONST from '@src/constants/CONST';
+import type {ValueOf} from '@src/types/utils/ValueOf';
+import type {FormState} from './Form';
+import type {Errors} from './OfflineFeedback';
+import type {PaymentMethodType} from './OriginalMessage';
+
+export type PaymentMethodKind = ValueOf<typeof CONST.PAYMENT_METHODS>;
+
+export interface UserWallet {
+    /** The way of payment that is used first: a bank account's ID or a fund's. */
+    walletLinkedAccountID?: number;
+    walletLinkedAccountType?: PaymentMethodKind;
+    currentStep?: ValueOf<typeof CONST.WALLET.STEP> | null;
+    /** "GOLD" and "PLATINUM" can pay. */
+    tierName?: ValueOf<typeof CONST.WALLET.TIER_NAME>;
+    /** In cents. */
+    currentBalance?: number;
+    errorCode?: string;
+    shouldShowFailedKYC?: boolean;
+    isPendingOnfidoResult?: boolean | null;
+    hasFailedOnfido?: boolean;
+    walletProgramID?: string;
+    errors?: Errors | null;
+}
+
+export interface WalletTerms {
+    /** What the user was about to do. */
+    source?: ValueOf<typeof CONST.KYC_WALL_SOURCE>;
+    chatReportID?: string;
+    isLoading?: boolean;
+    errors?: Errors | null;
+}
+
+export interface WalletAdditionalQuestion {
+    type: string;
+    prompt: string;
+    answer: string[];
+}
+
+/** What else the user must tell for the wallet; the same record holds the state of its form. */
+export interface WalletAdditionalDetails extends FormState {
+    questions?: WalletAdditionalQuestion[] | null;
+    idNumber?: string;
+    errorCode?: string;
+}
+
+/** The check of an identity document. */
+export interface WalletOnfido {
+    applicantID?: string;
+    sdkToken?: string;
+    hasAcceptedPrivacyPolicy?: boolean;
+    isLoading?: boolean;
+    errors?: Errors | null;
+    fixableErrors?: string[];
+}
+
+export interface WalletTransfer {
+    loading?: boolean;
+    errors?: Errors | null;
+    shouldShowSuccess?: boolean;
+    /** The kind of account that got the money. */
+    paymentMethodType?: PaymentMethodKind | null;
+    selectedAccountID?: string | number | null;
+}
+
+export interface LastPaymentMethodEntry {
+    name: PaymentMethodType | (string & {});
+    bankAccountID?: number;
+}
+
+/** How the user last paid in each workspace; an older form holds a bare name. */
+export type LastPaymentMethod = Record<
+    string,
+    | string
+    | {iou?: LastPaymentMethodEntry; expense?: LastPaymentMethodEntry; invoice?: LastPaymentMethodEntry; lastUsed?: LastPaymentMethodEntry}
+>;
