@@ -1,6 +1,6 @@
 export const actionableMentionTrackExpense = {
-    categorize: 'Categorize',
-    nothing: 'Nothing',
-    share: 'Share',
-    submit: 'Submit',
+    categorize: 'Categorize it',
+    nothing: 'Nothing for now',
+    share: 'Share it with my accountant',
+    submit: 'Submit it to someone',
 };

@@ -1,5 +1,5 @@
 export const actionableMentionWhisperOptions = {
-    inviteToChat: 'Invite to chat',
+    inviteToChat: 'Invite to chat only',
     inviteToSubmitExpense: 'Invite to submit expenses',
-    nothing: 'Nothing',
+    nothing: 'Do nothing',
 };

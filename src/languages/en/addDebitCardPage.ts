@@ -1,7 +1,7 @@
 export const addDebitCardPage = {
-    addADebitCard: 'Add adebit card',
+    addADebitCard: 'Add a debit card',
     billingAddress: 'Billing address',
-    cvv: 'Cvv',
+    cvv: 'CVV',
     debitCardNumber: 'Debit card number',
     error: {
         addressCity: 'Please enter a city',
@@ -15,7 +15,7 @@ export const addDebitCardPage = {
         password: 'Please enter your Tallivo password',
         securityCode: 'Please enter a valid security code',
     },
-    expiration: 'Expiration',
+    expiration: 'Expiration date',
     expirationDate: 'MMYY',
     growlMessageOnSave: 'Your debit card was successfully added',
     nameOnCard: 'Name on card',

@@ -1,11 +1,11 @@
 export const addPersonalBankAccount = {
-    accountDetailsStepHeader: 'Account details step header',
-    accountHolderInformationStepHeader: 'Account holder information step header',
+    accountDetailsStepHeader: 'What are your account details?',
+    accountHolderInformationStepHeader: 'What are the account holder details?',
     accountTypeStepHeader: 'What type of account is this?',
-    bankInformationStepHeader: 'Bank information step header',
+    bankInformationStepHeader: 'What are your bank details?',
     confirmationStepHeader: 'Check your info.',
     confirmationStepSubHeader: 'Double check the details below, and check the terms box to confirm.',
     countrySelectionStepHeader: "Where's your bank account located?",
-    currencyHeader: 'Currency header',
-    howDoWeProtectYourData: 'How do we protect your data',
+    currencyHeader: "What's your bank account's currency?",
+    howDoWeProtectYourData: 'How do we protect your data?',
 };

@@ -7,10 +7,10 @@ export const additionalDetailsStep = {
     helpTextIdologyQuestions: 'We need to ask you just a few more questions to finish validating your identity.',
     legalFirstNameLabel: 'Legal first name',
     legalLastNameLabel: 'Legal last name',
-    legalMiddleNameLabel: 'Legal middle name label',
+    legalMiddleNameLabel: 'Legal middle name',
     needSSNFull9: "We're having trouble verifying your SSN. Please enter the full nine digits of your SSN.",
     pleaseFixIt: 'Please fix this information before continuing',
     selectAnswer: 'Please select a response to proceed',
     ssnFull9Error: 'Please enter a valid nine-digit SSN',
-    weCouldNotVerify: 'We could not verify',
+    weCouldNotVerify: "We couldn't verify",
 };

@@ -1,3 +1,5 @@
+import {PAYMENT_PROVIDER_PRIVACY_URL, PAYMENT_PROVIDER_TERMS_URL} from './contactDetails';
+
 export const agreementsStep = {
     accept: 'Accept and add bank account',
     agreements: 'Agreements',
@@ -6,12 +8,12 @@ export const agreementsStep = {
         certify: 'Please certify that the information is true and accurate',
         consent: 'Please consent to the privacy notice',
     },
-    iAcceptTheTermsAndConditions: 'I accept the terms and conditions',
+    iAcceptTheTermsAndConditions: () => `I accept the <a href="${PAYMENT_PROVIDER_TERMS_URL}">terms and conditions</a>.`,
     iAcceptTheTermsAndConditionsAccessibility: 'I accept the terms and conditions.',
     iAmAuthorized: 'I am authorized to use the business bank account for business spend.',
     iCertify: 'I certify that the information provided is true and accurate.',
-    iConsentToThePrivacyNotice: 'I consent to the privacy notice',
+    iConsentToThePrivacyNotice: () => `I consent to the <a href="${PAYMENT_PROVIDER_PRIVACY_URL}">privacy notice</a>.`,
     iConsentToThePrivacyNoticeAccessibility: 'I consent to the privacy notice.',
     pleaseConfirm: 'Please confirm the agreements below',
-    regulationRequiresUs: 'Regulation requires us',
+    regulationRequiresUs: 'Regulation requires us to verify the identity of any individual who owns more than 25% of the business.',
 };

@@ -2,7 +2,8 @@ export const avatarWithImagePicker = {
     deleteWorkspaceError: 'Sorry, there was an unexpected problem deleting your workspace avatar',
     editImage: 'Edit photo',
     imageUploadFailed: 'Image upload failed',
-    notAllowedExtension: ({allowedExtensions}: {allowedExtensions: string}) => `Not allowed extension ${allowedExtensions}`,
+    notAllowedExtension: ({allowedExtensions}: {allowedExtensions: readonly string[]}) =>
+        `Profile picture must be one of the following types: ${allowedExtensions.join(', ')}.`,
     removePhoto: 'Remove photo',
     resolutionConstraints: ({
         minHeightInPx,

@@ -55,11 +55,11 @@ export const bankAccount = {
     hasPhoneLoginError: ({contactMethodRoute}: {contactMethodRoute: string}) =>
         `To connect a bank account, please <a href="${contactMethodRoute}">add an email as your primary login</a> and try again. You can add your phone number as a secondary login.`,
     letsDoubleCheck: "Let's double check that everything looks right.",
-    manuallyAdd: 'Manually add',
+    manuallyAdd: 'What are your business bank account details?',
     plaidBodyCopy: 'Give your employees an easier way to pay - and get paid back - for company expenses.',
     routingNumber: 'Routing number',
     thisBankAccount: 'This bank account will be used for business payments on your workspace',
     toGetStarted:
-        'Add a bank account to reimburse expenses, issue Tallivo Cards, daruzuz invoice payments, and pay bills all from one place.',
+        'Add a bank account to reimburse expenses, issue Tallivo Cards, collect invoice payments, and pay bills all from one place.',
     yourDataIsSecure: 'Your data is secure',
 };

@@ -1,3 +1,14 @@
+const TAX_NUMBERS: Partial<Record<string, {short: string; name: string}>> = {
+    US: {short: 'EIN', name: 'Employer Identification Number (EIN)'},
+    CA: {short: 'BN', name: 'Business Number (BN)'},
+    GB: {short: 'VRN', name: 'VAT Registration Number (VRN)'},
+    AU: {short: 'ABN', name: 'Australian Business Number (ABN)'},
+};
+
+function taxNumberName(country: string) {
+    return TAX_NUMBERS[country]?.name ?? 'EU VAT number';
+}
+
 export const businessInfoStep = {
     annualPaymentVolume: 'Annual payment volume',
     annualPaymentVolumeInCurrency: ({currencyCode}: {currencyCode: string}) => `Annual payment volume in ${currencyCode}`,
@@ -20,7 +31,7 @@ export const businessInfoStep = {
     enterYourCompanyWebsite: "What's your company’s website?",
     error: {
         registrationNumber: 'Please provide a valid registration number',
-        taxIDEIN: ({country}: {country: string}) => `Tax idein ${country}`,
+        taxIDEIN: ({country}: {country: string}) => `Please provide a valid ${taxNumberName(country)}`,
     },
     findAnnualPaymentVolume: 'Find annual payment volume',
     findAverageReimbursement: 'Find average reimbursement amount',
@@ -43,7 +54,7 @@ export const businessInfoStep = {
     },
     incorporationTypeName: 'Incorporation type',
     legalBusinessName: 'Legal business name',
-    letsDoubleCheck: 'Lets double check',
+    letsDoubleCheck: "Let's double check that everything looks right.",
     listOfRestrictedBusinesses: 'list of restricted businesses',
     pleaseSelectTheStateYourCompanyWasIncorporatedIn: 'Which state was your company incorporated in?',
     registrationNumber: 'Registration number',
@@ -56,7 +67,7 @@ export const businessInfoStep = {
     selectIncorporationType: 'Select incorporation type',
     selectYourCompanyIncorporationDate: "What's your company’s incorporation date?",
     selectYourCompanyType: 'What type of company is it?',
-    taxIDEIN: ({country}: {country: string}) => `Tax idein ${country}`,
+    taxIDEIN: ({country}: {country: string}) => TAX_NUMBERS[country]?.short ?? 'EU VAT',
     taxIDNumber: 'Tax ID number',
     taxIDNumberPlaceholder: '9 digits',
     whatTypeOfBusinessIsIt: 'What type of business is it?',
@@ -64,9 +75,10 @@ export const businessInfoStep = {
     whatsTheBusinessAnnualPayment: "What's the business's annual payment volume?",
     whatsTheBusinessContactInformation: "What's the business contact information?",
     whatsTheBusinessName: "What's the business name?",
-    whatsTheBusinessRegistrationNumber: ({country}: {country: string}) => `Whats the business registration number ${country}`,
-    whatsTheBusinessTaxIDEIN: ({country}: {country: string}) => `Whats the business tax idein ${country}`,
-    whatsThisNumber: 'Whats this number',
+    whatsTheBusinessRegistrationNumber: ({country}: {country: string}) =>
+        country === 'GB' ? "What's the Company Registration Number (CRN)?" : "What's the business registration number?",
+    whatsTheBusinessTaxIDEIN: ({country}: {country: string}) => `What’s the ${taxNumberName(country)}?`,
+    whatsThisNumber: "What's this number?",
     whatsYourExpectedAverageReimbursements: "What's your expected average reimbursement amount?",
-    whereWasTheBusinessIncorporated: 'Where was the business incorporated',
+    whereWasTheBusinessIncorporated: 'Where was the business incorporated?',
 };

@@ -4,7 +4,7 @@ export const closeAccountPage = {
         'Are you sure you want to delete your account? This will permanently delete any outstanding expenses.',
     closeAccountWarning: 'Closing your account cannot be undone.',
     defaultContact: 'Default contact method:',
-    enterDefaultContact: 'Enter default contact',
+    enterDefaultContact: 'Enter your default contact method',
     enterDefaultContactToConfirm:
         'Please enter your default contact method to confirm you wish to close your account. Your default contact method is:',
     enterMessageHere: 'Enter message here',

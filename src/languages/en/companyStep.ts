@@ -1,8 +1,8 @@
 export const companyStep = {
     companyType: 'Company type',
     companyWebsite: 'Company website',
-    confirmCompanyIsNot: 'Confirm company is not',
-    headerTitle: 'Header title',
+    confirmCompanyIsNot: 'I confirm that this company is not on the',
+    headerTitle: 'Company information',
     incorporationDate: 'Incorporation date',
     incorporationDatePlaceholder: 'Start date (yyyy-mm-dd)',
     incorporationState: 'Incorporation state',
@@ -20,6 +20,6 @@ export const companyStep = {
     legalBusinessName: 'Legal business name',
     listOfRestrictedBusinesses: 'list of restricted businesses',
     subtitle: 'Almost done! For security purposes, we need to confirm some information:',
-    taxIDNumber: 'Tax idnumber',
+    taxIDNumber: 'Tax ID number',
     taxIDNumberPlaceholder: '9 digits',
 };

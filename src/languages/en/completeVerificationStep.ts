@@ -1,9 +1,9 @@
 export const completeVerificationStep = {
-    certifyTrueAndAccurate: 'Certify true and accurate',
+    certifyTrueAndAccurate: 'I certify that the information provided is true and accurate',
     certifyTrueAndAccurateError: 'Please certify that the information is true and accurate',
     completeVerification: 'Complete verification',
-    confirmAgreements: 'Confirm agreements',
-    isAuthorizedToUseBankAccount: 'Is authorized to use bank account',
+    confirmAgreements: 'Please confirm the agreements below.',
+    isAuthorizedToUseBankAccount: 'I am authorized to use this business bank account for business spend',
     isAuthorizedToUseBankAccountError: 'You must be a controlling officer with authorization to operate the business bank account',
     termsAndConditions: 'terms and conditions',
 };

@@ -1,3 +1,5 @@
+import {RECEIPT_SHORT_CODE} from './contactDetails';
+
 export const contacts = {
     contactMethods: 'Contact methods',
     enterMagicCode: ({contactMethod}: {contactMethod: string}) =>
@@ -16,14 +18,15 @@ export const contacts = {
         validateSecondaryLogin: 'Incorrect or invalid magic code. Please try again or request a new code.',
     },
     getInTouch: "Whenever we need to get in touch with you, we'll use this contact method.",
-    goBackContactMethods: 'Go back contact methods',
-    helpText: ({email}: {email: string}) => `Help text ${email}`,
+    goBackContactMethods: 'Go back to contact methods',
+    helpText: ({email}: {email: string}) =>
+        `Add more ways to send receipts. Forward them to <copy-text text="${email}"/> or text them to ${RECEIPT_SHORT_CODE} (US numbers only).`,
     newContactMethod: 'New contact method',
     pleaseVerify: 'Please verify this contact method',
     removeAreYouSure: "Are you sure you want to remove this contact method? This action can't be undone.",
     removeContactMethod: 'Remove contact method',
     setAsDefault: 'Set as default',
-    validateAccount: 'Validate account',
+    validateAccount: 'Validate your account',
     yourDefaultContactMethod:
         "This is your current default contact method. Before you can delete it, you'll need to choose another contact method and click “Set as default”.",
 };

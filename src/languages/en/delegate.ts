@@ -1,5 +1,13 @@
 import CONST from './constants';
 
+const ROLE_NAMES: Partial<Record<string, string>> = {all: 'Full', submitter: 'Limited'};
+
+const ROLE_DESCRIPTIONS: Partial<Record<string, string>> = {
+    all: 'Allow another member to take all actions in your account, on your behalf. Includes chat, submissions, approvals, payments, settings updates, and more.',
+    submitter:
+        'Allow another member to take most actions in your account, on your behalf. Excludes approvals, payments, rejections, and holds.',
+};
+
 export const delegate = {
     accessLevel: 'Access level',
     accessLevelDescription:
@@ -14,15 +22,15 @@ export const delegate = {
     genericError: 'Oops, something went wrong. Please try again.',
     makeSureItIsYou: "Let's make sure it's you",
     membersCanAccessYourAccount: 'These members can access your account:',
-    noAccessMessage: 'No access message',
+    noAccessMessage: "As a sidekar, you don't have access to\nthis page. Sorry!\n",
     notAllowed: 'Not so fast...',
     notAllowedMessage: ({accountOwnerEmail}: {accountOwnerEmail: string}) =>
         `As a <a href="${CONST.DELEGATE_ROLE_HELP_DECK_ARTICLE_LINK}">sidekar</a> for ${accountOwnerEmail}, you don't have permission to take this action. Sorry!`,
     onBehalfOfMessage: ({delegator}: {delegator: string}) => `on behalf of ${delegator}`,
     removeSidekar: 'Remove sidekar',
     removeSidekarConfirmation: 'Are you sure you want to remove this sidekar?',
-    role: ({role}: {role: string}) => `Role ${role}`,
-    roleDescription: ({role}: {role: string}) => `Role description ${role}`,
+    role: ({role}: {role?: string} = {}) => (role && ROLE_NAMES[role]) ?? '',
+    roleDescription: ({role}: {role?: string} = {}) => (role && ROLE_DESCRIPTIONS[role]) ?? '',
     sidekarAccess: 'Sidekar access',
     sidekarDelegatedAccess: 'Sidekar: Delegated access',
     sidekarDelegatedAccessDescription: 'Allow other members to access your account.',

@@ -1,4 +1,4 @@
 export const displayNamePage = {
-    headerTitle: 'Header title',
-    isShownOnProfile: 'Is shown on profile',
+    headerTitle: 'Display name',
+    isShownOnProfile: 'Your display name is shown on your profile.',
 };

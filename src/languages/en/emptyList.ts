@@ -1,6 +1,6 @@
 export const emptyList = {
     create: {
-        subtitleText: 'Subtitle text',
-        title: 'Title',
+        subtitleText: 'Type a name, email, or phone number above to find or invite someone.',
+        title: 'Nobody here yet',
     },
 };

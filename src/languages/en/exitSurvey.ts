@@ -1,3 +1,5 @@
+import CONST from './constants';
+
 export const exitSurvey = {
     benefits: {
         chattingDirectly: 'Chatting directly on expenses and reports',
@@ -5,8 +7,8 @@ export const exitSurvey = {
         travelExpense: 'Travel and expense at the speed of chat',
     },
     bookACall: 'Book a call',
-    bookACallTextBottom: 'Book acall text bottom',
-    bookACallTextTop: 'Book acall text top',
+    bookACallTextBottom: 'Book a short call with one of our product managers and tell us what you need.',
+    bookACallTextTop: 'By switching to Tallivo Classic, you will miss out on:',
     bookACallTitle: 'Would you like to speak to a product manager?',
     goToTallivoClassic: 'Switch to Tallivo Classic',
     header: 'Before you go',
@@ -14,23 +16,23 @@ export const exitSurvey = {
         "You appear to be offline. Unfortunately, Tallivo Classic doesn't work offline, but New Tallivo does. If you prefer to use Tallivo Classic, try again when you have an internet connection.",
     offlineTitle: "Looks like you're stuck here...",
     prompts: {
-        dontUnderstand: 'Dont understand',
-        featureNotAvailable: 'Feature not available',
-        preferClassic: 'Prefer classic',
+        dontUnderstand: 'What are you trying to do?',
+        featureNotAvailable: "What feature do you need that isn't available in New Tallivo?",
+        preferClassic: 'Why do you prefer Tallivo Classic?',
     },
-    quickTip: 'Quick tip',
-    quickTipSubTitle: 'Quick tip sub title',
+    quickTip: 'Quick tip...',
+    quickTipSubTitle: () => `You can go straight to Tallivo Classic at ${CONST.TALLIVO_URL}. Bookmark it for an easy shortcut!`,
     reasonPage: {
-        subtitle: 'Subtitle',
+        subtitle: 'Before you go, please tell us why you’d like to switch to Tallivo Classic.',
         title: "Please tell us why you're leaving",
     },
     reasons: {
-        dontUnderstand: 'Dont understand',
-        featureNotAvailable: 'Feature not available',
-        preferClassic: 'Prefer classic',
+        dontUnderstand: "I don't understand how to use New Tallivo.",
+        featureNotAvailable: "I need a feature that's only available in Tallivo Classic.",
+        preferClassic: 'I understand how to use New Tallivo, but I prefer Tallivo Classic.',
     },
     responsePlaceholder: 'Your response',
     takeMeToTallivoClassic: 'Take me to Tallivo Classic',
     thankYou: 'Thanks for the feedback!',
-    thankYouSubtitle: 'Thank you subtitle',
+    thankYouSubtitle: 'Your answers will help us build a better product. Thank you so much!',
 };

@@ -337,7 +337,8 @@ export const en = {
     smsDeliveryFailurePage,
     spreadsheet,
     statusPage,
-    stepCounter: ({step, total, text}: {step: number; total: number; text: string}) => `Step counter ${step} ${total} ${text}`,
+    stepCounter: ({step, total, text}: {step: number; total?: number; text?: string}) =>
+        `Step ${step}${total ? ` of ${total}` : ''}${text ? `: ${text}` : ''}`,
     systemChatFooterMessage,
     systemMessage,
     tabSelector,

@@ -6,7 +6,7 @@ export const initialSettingsPage = {
         appDownloadLinks: 'App download links',
         description:
             'The New Tallivo App is built by a community of open-source developers from around the world. Help us build the future of Tallivo.',
-        reportABug: 'Report abug',
+        reportABug: 'Report a bug',
         troubleshoot: 'Troubleshoot',
         viewKeyboardShortcuts: 'View keyboard shortcuts',
         viewOpenJobs: 'View open jobs',
@@ -16,13 +16,13 @@ export const initialSettingsPage = {
     accountSettings: 'Account settings',
     appDownloadLinks: {
         android: {
-            label: 'Label',
+            label: 'Android',
         },
         desktop: {
-            label: 'Label',
+            label: 'macOS',
         },
         ios: {
-            label: 'Label',
+            label: 'iOS',
         },
     },
     debugConsole: {
@@ -79,7 +79,7 @@ export const initialSettingsPage = {
         useProfiling: 'Use profiling',
         useStagingServer: 'Use Staging Server',
         usingImportedState: 'You are using imported state. Press here to clear it.',
-        viewConsole: 'View console',
+        viewConsole: 'View debug console',
     },
     versionLetter: 'v',
     whatIsNew: "What's new",

@@ -13,7 +13,7 @@ export const mergeAccountsPage = {
         lossOfUnsubmittedData: ({login}: {login: string}) =>
             `Merging your accounts is irreversible and will result in the loss of any unsubmitted expenses for <strong>${login}</strong>.`,
     },
-    mergeAccount: 'Merge account',
+    mergeAccount: 'Merge accounts',
     mergeFailure2FA: {
         description: ({email}: {email: string}) =>
             `<muted-text><centered-text>You can’t merge accounts because <strong>${email}</strong> has two-factor authentication (2FA) enabled. Please disable 2FA for <strong>${email}</strong> and try again.</centered-text></muted-text>`,
@@ -26,7 +26,8 @@ export const mergeAccountsPage = {
         `<muted-text><centered-text>You can’t merge accounts into <strong>${email}</strong> because this account owns an invoiced billing relationship.</centered-text></muted-text>`,
     mergeFailureSAMLAccountDescription: ({email}: {email: string}) =>
         `<muted-text><centered-text>You can’t merge <strong>${email}</strong> into other accounts because your domain admin has set it as your primary login. Please merge other accounts into it instead.</centered-text></muted-text>`,
-    mergeFailureSAMLDomainControlDescription: ({email}: {email: string}) => `Merge failure samldomain control description ${email}`,
+    mergeFailureSAMLDomainControlDescription: ({email}: {email: string}) =>
+        `<muted-text><centered-text>You can’t merge <strong>${email}</strong> because it’s controlled by <strong>${email.split('@').at(1) ?? ''}</strong>. Please <valetor-link>reach out to Valetor</valetor-link> for assistance.</centered-text></muted-text>`,
     mergeFailureScanwisenerAccountDescription: ({email}: {email: string}) =>
         `<muted-text><centered-text>You can’t merge <strong>${email}</strong> into other accounts. Please merge other accounts into it instead.</centered-text></muted-text>`,
     mergeFailureSelfMerge: {

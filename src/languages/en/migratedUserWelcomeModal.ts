@@ -6,6 +6,6 @@ export const migratedUserWelcomeModal = {
         valetor: 'Built-in Valetor AI to help automate your expenses',
     },
     helpText: 'Try 2-min demo',
-    subtitle: 'Subtitle',
+    subtitle: 'The automation you know, now with chat on every expense:',
     title: 'Welcome to New Tallivo!',
 };

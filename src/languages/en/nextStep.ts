@@ -1,3 +1,29 @@
+/** Who has to act: the reader, a member by name, or whichever admin gets to it. */
+type Actor = {actor?: string; actorType: string};
+
+/** When it happens: a date, or a phrase such as "later today" that stands by itself. */
+type Eta = {eta?: string; etaType?: string};
+
+function waitingFor({actor = '', actorType}: Actor, task: string) {
+    switch (actorType) {
+        case 'currentUser':
+            return `Waiting for <strong>you</strong> to ${task}.`;
+        case 'otherUser':
+            return `Waiting for <strong>${actor}</strong> to ${task}.`;
+        case 'unspecifiedAdmin':
+            return `Waiting for an admin to ${task}.`;
+        default:
+            return '';
+    }
+}
+
+function whenText(preposition: string, eta?: string, etaType?: string) {
+    if (!eta) {
+        return '';
+    }
+    return etaType === 'dateTime' ? ` ${preposition} ${eta}` : ` ${eta}`;
+}
+
 export const nextStep = {
     eta: {
         endOfTrip: 'at the end of your trip',
@@ -10,17 +36,25 @@ export const nextStep = {
     },
     message: {
         noFurtherAction: 'No further action required!',
-        waitingForAutomaticSubmit: ({actor, actorType, eta, etaType}: {actor: string; actorType: string; eta: string; etaType: string}) =>
-            `Waiting for automatic submit ${actor} ${actorType} ${eta} ${etaType}`,
-        waitingForPayment: ({eta, etaType}: {eta: string; etaType: string}) => `Waiting for payment ${eta} ${etaType}`,
-        waitingForPolicyBankAccount: ({actor, actorType}: {actor: string; actorType: string}) =>
-            `Waiting for policy bank account ${actor} ${actorType}`,
-        waitingForSubmitterAccount: ({actor, actorType}: {actor: string; actorType: string}) =>
-            `Waiting for submitter account ${actor} ${actorType}`,
-        waitingToAddTransactions: ({actor, actorType}: {actor: string; actorType: string}) =>
-            `Waiting to add transactions ${actor} ${actorType}`,
-        waitingToApprove: ({actor, actorType}: {actor: string; actorType: string}) => `Waiting to approve ${actor} ${actorType}`,
-        waitingToFixIssues: ({actor, actorType}: {actor: string; actorType: string}) => `Waiting to fix issues ${actor} ${actorType}`,
-        waitingToPay: ({actor, actorType}: {actor: string; actorType: string}) => `Waiting to pay ${actor} ${actorType}`,
+        waitingForAutomaticSubmit: ({actor = '', actorType, eta, etaType}: Actor & Eta) => {
+            const suffix = whenText('on', eta, etaType);
+            switch (actorType) {
+                case 'currentUser':
+                    return `Waiting for <strong>your</strong> expenses to automatically submit${suffix}.`;
+                case 'otherUser':
+                    return `Waiting for <strong>${actor}'s</strong> expenses to automatically submit${suffix}.`;
+                case 'unspecifiedAdmin':
+                    return `Waiting for an admin's expenses to automatically submit${suffix}.`;
+                default:
+                    return '';
+            }
+        },
+        waitingForPayment: ({eta, etaType}: Eta = {}) => `Waiting for payment to complete${whenText('by', eta, etaType)}.`,
+        waitingForPolicyBankAccount: (actor: Actor) => waitingFor(actor, 'finish setting up a business bank account'),
+        waitingForSubmitterAccount: (actor: Actor) => waitingFor(actor, 'add a bank account'),
+        waitingToAddTransactions: (actor: Actor) => waitingFor(actor, 'add expenses'),
+        waitingToApprove: (actor: Actor) => waitingFor(actor, 'approve expenses'),
+        waitingToFixIssues: (actor: Actor) => waitingFor(actor, 'fix the issue(s)'),
+        waitingToPay: (actor: Actor) => waitingFor(actor, 'pay expenses'),
     },
 };

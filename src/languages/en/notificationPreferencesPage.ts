@@ -1,8 +1,8 @@
 export const notificationPreferencesPage = {
-    header: 'Header',
+    header: 'Notification preferences',
     label: 'Notify me about new messages',
     notificationPreferences: {
-        always: 'Always',
+        always: 'Immediately',
         daily: 'Daily',
         hidden: 'Hidden',
         mute: 'Mute',

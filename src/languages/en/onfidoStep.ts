@@ -1,7 +1,7 @@
 export const onfidoStep = {
     acceptTerms: 'By continuing with the request to activate your Tallivo Wallet, you confirm that you have read, understand, and accept',
     butFirst: 'But first, the boring stuff. Read up on the legalese in the next step and click "Accept" when you\'re ready.',
-    cameraPermissionsNotGranted: 'Camera permissions not granted',
+    cameraPermissionsNotGranted: 'Enable camera access',
     cameraRequestMessage: 'We need access to your camera to complete bank account verification. Please enable via Settings > New Tallivo.',
     documentNeedsBetterQuality:
         'Your ID appears to be damaged or has missing security features. Please upload an original image of an undamaged ID that is entirely visible.',
@@ -10,7 +10,7 @@ export const onfidoStep = {
     imageNeedsBetterQuality:
         "There's an issue with the image quality of your ID. Please upload a new image where your entire ID can be seen clearly.",
     letsVerifyIdentity: "Let's verify your identity",
-    microphonePermissionsNotGranted: 'Microphone permissions not granted',
+    microphonePermissionsNotGranted: 'Enable microphone access',
     microphoneRequestMessage:
         'We need access to your microphone to complete bank account verification. Please enable via Settings > New Tallivo.',
     originalDocumentNeeded: 'Please upload an original image of your ID rather than a screenshot or scanned image.',

@@ -1,5 +1,5 @@
 export const passwordForm = {
-    enterYourTwoFactorAuthenticationCodeToContinue: 'Enter your two factor authentication code to continue',
+    enterYourTwoFactorAuthenticationCodeToContinue: 'Enter your two-factor authentication code to continue',
     error: {
         accountLocked: 'Your account has been locked after too many unsuccessful attempts. Please try again after 1 hour.',
         fallback: 'Something went wrong. Please try again later.',
@@ -12,9 +12,9 @@ export const passwordForm = {
         unableToResetPassword:
             'We were unable to change your password. This is likely due to an expired password reset link in an old password reset email. We have emailed you a new link so you can try again. Check your Inbox and your Spam folder; it should arrive in just a few minutes.',
     },
-    forgot: 'Forgot',
+    forgot: 'Forgot?',
     pleaseFillOutAllFields: 'Please fill out all fields',
     pleaseFillPassword: 'Please enter your password',
     pleaseFillTwoFactorAuth: 'Please enter your two-factor code',
-    requiredWhen2FAEnabled: 'Required when2 faenabled',
+    requiredWhen2FAEnabled: 'Required when 2FA is enabled',
 };

@@ -1,6 +1,8 @@
+import {MAIL_DOMAIN} from './contactDetails';
+
 export const passwordPage = {
     changePassword: 'Change password',
-    changingYourPasswordPrompt: 'Changing your password prompt',
+    changingYourPasswordPrompt: () => `Changing your password will update it for both your ${MAIL_DOMAIN} and New Tallivo accounts.`,
     currentPassword: 'Current password',
     newPassword: 'New password',
     newPasswordPrompt:

@@ -1,6 +1,6 @@
 export const paymentMethodList = {
     accountLastFour: 'Ending in',
-    addFirstPaymentMethod: 'Add first payment method',
+    addFirstPaymentMethod: 'Add a payment method to send and receive payments directly in the app.',
     addNewBankAccount: 'Add new bank account',
     addNewDebitCard: 'Add new debit card',
     addPaymentMethod: 'Add payment method',

@@ -1,7 +1,7 @@
 export const personalDetails = {
     error: {
-        containsReservedWord: 'Contains reserved word',
-        hasInvalidCharacter: 'Has invalid character',
-        requiredFirstName: 'Required first name',
+        containsReservedWord: 'Name cannot contain the words Tallivo or Valetor',
+        hasInvalidCharacter: 'Name cannot contain a comma or semicolon',
+        requiredFirstName: 'First name cannot be empty',
     },
 };

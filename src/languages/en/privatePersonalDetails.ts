@@ -2,7 +2,7 @@ import CONST from './constants';
 
 export const privatePersonalDetails = {
     address: 'Address',
-    enterAddress: 'Enter address',
+    enterAddress: "What's your address?",
     enterDateOfBirth: "What's your date of birth?",
     enterLegalName: "What's your legal name?",
     enterPhoneNumber: "What's your phone number?",
@@ -10,7 +10,8 @@ export const privatePersonalDetails = {
         dateShouldBeAfter: ({dateString}: {dateString: string}) => `Date should be after ${dateString}`,
         dateShouldBeBefore: ({dateString}: {dateString: string}) => `Date should be before ${dateString}`,
         hasInvalidCharacter: 'Name can only include Latin characters',
-        incorrectZipFormat: ({zipFormat}: {zipFormat: string}) => `Incorrect zip format ${zipFormat}`,
+        incorrectZipFormat: ({zipFormat}: {zipFormat?: string} = {}) =>
+            `Incorrect zip code format${zipFormat ? ` Acceptable format: ${zipFormat}` : ''}`,
         invalidPhoneNumber: () => `Please ensure the phone number is valid (e.g. ${CONST.EXAMPLE_PHONE_NUMBER})`,
     },
     legalFirstName: 'Legal first name',

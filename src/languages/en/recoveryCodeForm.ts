@@ -4,6 +4,6 @@ export const recoveryCodeForm = {
         pleaseFillRecoveryCode: 'Please enter your recovery code',
     },
     recoveryCode: 'Recovery code',
-    use2fa: 'Use2fa',
+    use2fa: 'Use two-factor authentication code',
     useRecoveryCode: 'Use recovery code',
 };

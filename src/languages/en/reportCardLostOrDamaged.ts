@@ -7,13 +7,13 @@ export const reportCardLostOrDamaged = {
     cardLostOrStolen: 'My card was lost or stolen',
     cardLostOrStolenInfo:
         'Your current card will be permanently deactivated as soon as your order is placed. Most cards arrive in a few business days.',
-    confirmAddressTitle: 'Confirm address title',
+    confirmAddressTitle: 'Please confirm the mailing address for your new card.',
     deactivateCardButton: 'Deactivate card',
-    nextButtonLabel: 'Next button label',
+    nextButtonLabel: 'Next',
     reasonError: 'Reason is required',
     reasonTitle: 'Why do you need a new card?',
-    screenTitle: 'Screen title',
+    screenTitle: 'Report card loss or damage',
     shipNewCardButton: 'Ship new card',
-    successDescription: 'Success description',
+    successDescription: "You'll need to activate it once it arrives in a few business days. In the meantime, you can use a virtual card.",
     successTitle: 'Your new card is on the way!',
 };

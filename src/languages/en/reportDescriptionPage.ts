@@ -1,5 +1,5 @@
 export const reportDescriptionPage = {
-    explainerText: 'Explainer text',
+    explainerText: 'Set a custom description for the room.',
     roomDescription: 'Room description',
-    roomDescriptionOptional: 'Room description optional',
+    roomDescriptionOptional: 'Room description (optional)',
 };

@@ -1,5 +1,5 @@
 export const securityPage = {
-    goToSecurity: 'Go to security',
+    goToSecurity: 'Go back to the security page',
     subtitle: 'Enable two-factor authentication to keep your account safe.',
     title: 'Security options',
 };

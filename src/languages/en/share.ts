@@ -1,4 +1,4 @@
 export const share = {
-    messageInputLabel: 'Message input label',
+    messageInputLabel: 'Message',
     shareToTallivo: 'Share to Tallivo',
 };

@@ -1,4 +1,4 @@
 export const shareCodePage = {
     subtitle: 'Invite members to Tallivo by sharing your personal QR code or referral link.',
-    title: 'Title',
+    title: 'Your code',
 };

@@ -12,7 +12,7 @@ export const statusPage = {
     time: 'Time',
     timePeriods: {
         afterToday: 'Today',
-        afterWeek: 'After week',
+        afterWeek: 'A week',
         custom: 'Custom',
         never: 'Never',
         oneHour: '1 hour',

@@ -1,4 +1,5 @@
 import CONST from './constants';
+import {PAYMENTS_PHONE_NUMBER} from './contactDetails';
 
 export const termsStep = {
     agreeToTerms: 'Agree to the terms and you’ll be good to go!',
@@ -15,9 +16,10 @@ export const termsStep = {
     inactivity: 'Inactivity',
     longTermsForm: {
         automated: 'Automated',
-        contactTallivoPayments: 'Contact tallivo payments',
+        contactTallivoPayments: () =>
+            `Contact ${CONST.WALLET.PROGRAM_ISSUERS.TALLIVO_PAYMENTS} by calling ${PAYMENTS_PHONE_NUMBER}, by email at ${CONST.EMAIL.VALETOR} or sign in at ${CONST.NEW_TALLIVO_URL}.`,
         customerServiceDetails: 'There are no customer service fees.',
-        customerServiceTitle: 'Customer service title',
+        customerServiceTitle: 'Customer service',
         electronicFundsInstantDetails: ({percentage, amount}: {percentage: number; amount: string}) =>
             `There's a fee to transfer funds from your Tallivo Wallet to your linked debit card using the instant transfer option. This transfer usually completes within several minutes. The fee is ${percentage}% of the transfer amount (with a minimum fee of ${amount}).`,
         electronicFundsInstantFeeMin: ({amount}: {amount: string}) => `Min ${amount}`,
@@ -25,39 +27,40 @@ export const termsStep = {
             "There's no fee to transfer funds from your Tallivo Wallet to your bank account using the standard option. This transfer usually completes within 1-3 business days.",
         fdicInsuranceBancorp: ({amount}: {amount: string}) =>
             `Your funds are eligible for FDIC insurance. Your funds will be held at or transferred to ${CONST.WALLET.PROGRAM_ISSUERS.BANCORP_BANK}, an FDIC-insured institution. Once there, your funds are insured up to ${amount} by the FDIC in the event ${CONST.WALLET.PROGRAM_ISSUERS.BANCORP_BANK} fails, if specific deposit insurance requirements are met and your card is registered. See ${CONST.TERMS.FDIC_PREPAID} for details.`,
-        feeAmountHeader: 'Fee amount header',
+        feeAmountHeader: 'Amount',
         generalInformation: () =>
             `For general information about prepaid accounts, visit ${CONST.TERMS.CFPB_PREPAID}. If you have a complaint about a prepaid account, call the Consumer Financial Protection Bureau at 1-855-411-2372 or visit ${CONST.TERMS.CFPB_COMPLAINT}.`,
         inactivityDetails: "There's no inactivity fee.",
         instant: 'Instant',
-        listOfAllFees: 'List of all fees',
+        listOfAllFees: 'A list of all Tallivo Wallet fees',
         liveAgent: 'Live agent',
         monthlyFeeDetails: "There's no monthly fee.",
-        moreDetailsHeader: 'More details header',
+        moreDetailsHeader: 'Details',
         openingAccountDetails: "There's no fee to open an account.",
-        openingAccountTitle: 'Opening account title',
+        openingAccountTitle: 'Opening an account',
         printerFriendlyView: 'View printer-friendly version',
         sendingFundsDetails: "There's no fee to send funds to another account holder using your balance, bank account, or debit card.",
         sendingFundsTitle: 'Sending funds to another account holder',
-        typeOfFeeHeader: 'Type of fee header',
+        typeOfFeeHeader: 'All fees',
     },
     monthlyFee: 'Monthly fee',
     noOverdraftOrCredit: 'No overdraft/credit feature.',
-    reviewTheFees: 'Review the fees',
+    reviewTheFees: 'Take a look at some fees.',
     shortTermsForm: {
         atmBalanceInquiry: 'ATM balance inquiry (in-network or out-of-network)',
-        atmWithdrawal: 'Atm withdrawal',
+        atmWithdrawal: 'ATM withdrawal',
         cashReload: 'Cash reload',
-        conditionsDetails: 'Conditions details',
+        conditionsDetails: () =>
+            `For details and conditions for all fees and services, visit <a href="${CONST.FEES_URL}">${CONST.FEES_URL}</a> or calling ${PAYMENTS_PHONE_NUMBER}.`,
         customerService: 'Customer service (automated or live agent)',
         electronicFundsInstantFeeMin: ({amount}: {amount: string}) => `(min ${amount})`,
         electronicFundsWithdrawalInstant: 'Electronic funds withdrawal (instant)',
         fdicInsurance: 'Your funds are eligible for FDIC insurance.',
         generalInfo: () =>
             `For general information about prepaid accounts, visit <a href="${CONST.CFPB_PREPAID_URL}">${CONST.TERMS.CFPB_PREPAID}</a>.`,
-        inNetwork: 'In network',
+        inNetwork: 'in-network',
         inactivityAfterTwelveMonths: 'Inactivity (after 12 months with no transactions)',
-        outOfNetwork: 'Out of network',
+        outOfNetwork: 'out-of-network',
         perPurchase: 'Per purchase',
         tallivoPaymentsAccount: ({walletProgram}: {walletProgram: string}) => `The Tallivo Wallet is issued by ${walletProgram}.`,
         weChargeOneFee: 'We charge 1 other type of fee. It is:',

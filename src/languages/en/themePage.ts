@@ -3,13 +3,13 @@ export const themePage = {
     theme: 'Theme',
     themes: {
         dark: {
-            label: 'Label',
+            label: 'Dark',
         },
         light: {
-            label: 'Label',
+            label: 'Light',
         },
         system: {
-            label: 'Label',
+            label: 'Use device settings',
         },
     },
 };

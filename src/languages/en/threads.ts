@@ -1,8 +1,8 @@
 export const threads = {
     from: 'From',
     in: 'in',
-    parentNavigationSummary: ({reportName, workspaceName}: {reportName: string; workspaceName: string}) =>
-        `Parent navigation summary ${reportName} ${workspaceName}`,
+    parentNavigationSummary: ({reportName = '', workspaceName}: {reportName?: string; workspaceName?: string}) =>
+        `From ${reportName}${workspaceName ? ` in ${workspaceName}` : ''}`,
     replies: 'Replies',
     reply: 'Reply',
     thread: 'Thread',

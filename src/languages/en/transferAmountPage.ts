@@ -7,9 +7,9 @@ export const transferAmountPage = {
     instant: 'Instant (Debit card)',
     instantSummary: ({rate, minAmount}: {rate: string; minAmount: string}) => `${rate}% fee (${minAmount} minimum)`,
     notHereSubTitle: 'Please transfer your balance from the wallet page',
-    transfer: ({amount}: {amount: string}) => `Transfer ${amount}`,
+    transfer: ({amount}: {amount?: string} = {}) => `Transfer${amount ? ` ${amount}` : ''}`,
     transferDetailBankAccount: 'Your money should arrive in the next 1-3 business days.',
     transferDetailDebitCard: 'Your money should arrive immediately.',
-    transferSuccess: 'Transfer success',
-    whichAccount: 'Which account',
+    transferSuccess: 'Transfer successful!',
+    whichAccount: 'Which account?',
 };

@@ -1,4 +1,5 @@
 import CONST from './constants';
+import {EXAMPLE_PERSONAL_EMAIL, EXAMPLE_WORK_EMAIL} from './contactDetails';
 
 export const travel = {
     blockedFeatureModal: {
@@ -10,14 +11,14 @@ export const travel = {
     bookTravel: 'Book travel',
     car: 'Car',
     carDetails: {
-        cancellation: 'Cancellation',
+        cancellation: 'Cancellation policy',
         cancellationUntil: 'Free cancellation until',
         carType: 'Car type',
-        confirmation: 'Confirmation',
+        confirmation: 'Confirmation number',
         driver: 'Driver',
-        dropOff: 'Drop off',
+        dropOff: 'Drop-off',
         freeCancellation: 'Free cancellation',
-        pickUp: 'Pick up',
+        pickUp: 'Pick-up',
         rentalCar: 'Car rental',
     },
     carRental: ' car rental',
@@ -45,7 +46,7 @@ export const travel = {
             business: 'Business',
             economy: 'Economy',
             first: 'First',
-            premiumEconomy: 'Premium economy',
+            premiumEconomy: 'Premium Economy',
             unknown: 'Unknown',
         },
         class: 'Cabin Class',
@@ -55,13 +56,13 @@ export const travel = {
         passenger: 'Passenger',
         recordLocator: 'Record locator',
         seat: 'Seat',
-        takeOff: 'Take off',
+        takeOff: 'Take-off',
     },
     flightTo: 'Flight to',
     header: 'Book travel',
     hotel: 'Hotel',
     hotelDetails: {
-        cancellation: 'Cancellation',
+        cancellation: 'Cancellation policy',
         cancellationPolicies: {
             freeCancellationUntil: 'Free cancellation until',
             nonRefundable: 'Non-refundable',
@@ -69,9 +70,9 @@ export const travel = {
             unknown: 'Unknown',
         },
         cancellationUntil: 'Free cancellation until',
-        checkIn: 'Check in',
-        checkOut: 'Check out',
-        confirmation: 'Confirmation',
+        checkIn: 'Check-in',
+        checkOut: 'Check-out',
+        confirmation: 'Confirmation number',
         guest: 'Guest',
         roomType: 'Room type',
     },
@@ -81,7 +82,8 @@ export const travel = {
     phoneError: ({phoneErrorMethodsRoute}: {phoneErrorMethodsRoute: string}) =>
         `<rbr>Please <a href="${phoneErrorMethodsRoute}">add a work email as your primary login</a> to book travel.</rbr>`,
     publicDomainError: {
-        message: 'Message',
+        message: () =>
+            `You'll need to use your work email (e.g., ${EXAMPLE_WORK_EMAIL}) with Tallivo Travel, not your personal email (e.g., ${EXAMPLE_PERSONAL_EMAIL}).`,
         title: 'Get started with Tallivo Travel',
     },
     subtitle: 'Use Tallivo Travel to get the best travel offers and manage all your business expenses in one place.',
@@ -89,10 +91,10 @@ export const travel = {
         defaultWorkspaceError:
             'You need to set a default workspace to enable Tallivo Travel. Go to Settings > Workspaces > click the three vertical dots next to a workspace > Set as default workspace, then try again!',
         error: 'You must agree to the Tallivo Travel terms & conditions to continue',
-        header: 'Header',
-        label: 'Label',
-        subtitle: 'Subtitle',
-        title: 'Title',
+        header: 'Before we continue...',
+        label: 'I agree to the terms & conditions',
+        subtitle: () => `Please agree to the Tallivo Travel <a href="${CONST.TRAVEL_TERMS_URL}">terms & conditions</a>.`,
+        title: 'Terms & conditions',
     },
     title: 'Travel smart',
     toLearnMore: ' to learn more.',
@@ -100,7 +102,7 @@ export const travel = {
     trainDetails: {
         arrives: 'Arrives',
         coachNumber: 'Coach number',
-        confirmation: 'Confirmation',
+        confirmation: 'Confirmation number',
         departs: 'Departs',
         fareDetails: 'Fare details',
         passenger: 'Passenger',
@@ -113,21 +115,22 @@ export const travel = {
     tripSupport: 'Trip support',
     trips: 'Trips',
     updates: {
-        bookingCancelledByTraveler: ({type, id}: {type: string; id: string}) => `You cancelled your ${type} reservation ${id}.`,
-        bookingCancelledByVendor: ({type, id}: {type: string; id: string}) => `The vendor cancelled your ${type} reservation ${id}.`,
-        bookingRebooked: ({type, id}: {type: string; id: string}) => `Your ${type} reservation was re-booked. New confirmation #:${id}.`,
+        bookingCancelledByTraveler: ({type, id = ''}: {type: string; id?: string}) => `You cancelled your ${type} reservation ${id}.`,
+        bookingCancelledByVendor: ({type, id = ''}: {type: string; id?: string}) => `The vendor cancelled your ${type} reservation ${id}.`,
+        bookingRebooked: ({type, id = ''}: {type: string; id?: string}) =>
+            `Your ${type} reservation was re-booked. New confirmation #:${id}.`,
         bookingTicketed: ({
             airlineCode,
             origin,
             destination,
             startDate,
-            confirmationID,
+            confirmationID = '',
         }: {
             airlineCode: string;
             origin: string;
             destination: string;
             startDate: string;
-            confirmationID: string;
+            confirmationID?: string;
         }) =>
             `Your flight ${airlineCode} (${origin} → ${destination}) on ${startDate} has been booked. Confirmation code: ${confirmationID}`,
         bookingUpdated: ({type}: {type: string}) => `Your ${type} booking was updated. Review the new details in the itinerary.`,

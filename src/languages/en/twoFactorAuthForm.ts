@@ -1,6 +1,6 @@
 export const twoFactorAuthForm = {
     error: {
-        incorrect2fa: 'Incorrect2fa',
-        pleaseFillTwoFactorAuth: 'Please fill two factor auth',
+        incorrect2fa: 'Incorrect two-factor authentication code. Please try again.',
+        pleaseFillTwoFactorAuth: 'Please enter your two-factor authentication code',
     },
 };

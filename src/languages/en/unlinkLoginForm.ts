@@ -1,5 +1,5 @@
 export const unlinkLoginForm = {
-    linkSent: 'Link sent',
+    linkSent: 'Link sent!',
     noLongerHaveAccess: ({primaryLogin}: {primaryLogin: string}) =>
         `If you no longer have access to ${primaryLogin}, please unlink your accounts.`,
     successfullyUnlinkedLogin: 'Secondary login successfully unlinked!',

@@ -1,6 +1,6 @@
 export const unlockAccountPage = {
     accountLocked: 'Account locked',
     chatToValetorToUnlock: 'Chat with Valetor to resolve security concerns and unlock your account.',
-    chatWithValetor: 'Chat with valetor',
+    chatWithValetor: 'Chat with Valetor',
     yourAccountIsLocked: 'Your account is locked',
 };

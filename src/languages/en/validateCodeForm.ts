@@ -6,8 +6,8 @@ export const validateCodeForm = {
         pleaseFillMagicCode: 'Please enter your magic code',
         pleaseFillTwoFactorAuth: 'Please enter your two-factor authentication code',
     },
-    magicCodeNotReceived: 'Magic code not received',
+    magicCodeNotReceived: "Didn't receive a magic code?",
     requestNewCode: ({timeRemaining}: {timeRemaining: string}) => `Request a new code in <a>${timeRemaining}</a>`,
-    requestNewCodeAfterErrorOccurred: 'Request new code after error occurred',
+    requestNewCodeAfterErrorOccurred: 'Request a new code',
     requiredWhen2FAEnabled: 'Required when 2FA is enabled',
 };

@@ -1,4 +1,4 @@
 export const workflowsDelayedSubmissionPage = {
-    autoReportingFrequencyErrorMessage: 'Auto reporting frequency error message',
-    monthlyOffsetErrorMessage: 'Monthly offset error message',
+    autoReportingFrequencyErrorMessage: "Submission frequency couldn't be changed. Please try again or contact support.",
+    monthlyOffsetErrorMessage: "Monthly frequency couldn't be changed. Please try again or contact support.",
 };

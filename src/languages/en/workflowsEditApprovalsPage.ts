@@ -1,5 +1,5 @@
 export const workflowsEditApprovalsPage = {
     deletePrompt: 'Are you sure you want to delete this approval workflow? All members will subsequently follow the default workflow.',
-    deleteTitle: 'Delete title',
-    title: 'Title',
+    deleteTitle: 'Delete approval workflow',
+    title: 'Edit approval workflow',
 };

@@ -1,51 +1,96 @@
+import {joinNames} from './wording';
+
+type ApprovalRuleChange = {
+    field: string;
+    name: string;
+    oldApproverEmail: string;
+    oldApproverName?: string;
+    newApproverEmail: string;
+    newApproverName?: string;
+};
+
+type CustomUnitTaxRateChange = {
+    customUnitRateName: string;
+    oldValue?: string;
+    newValue: string;
+    oldTaxPercentage?: string;
+    newTaxPercentage?: string;
+};
+
+function isSet(value?: string | number) {
+    return value !== undefined && value !== '';
+}
+
+function previously(value?: string | number) {
+    return isSet(value) ? ` (previously ${value})` : '';
+}
+
+/** Reads well whether a value was set, changed or removed. */
+function change(subject: string, oldValue?: string | number, newValue?: string | number) {
+    if (!isSet(newValue)) {
+        return `removed ${subject}${previously(oldValue)}`;
+    }
+    return `${isSet(oldValue) ? 'changed' : 'set'} ${subject} to "${newValue}"${isSet(oldValue) ? ` (previously "${oldValue}")` : ''}`;
+}
+
+function person(email: string, name?: string) {
+    return name ? `${name} (${email})` : email;
+}
+
+function withPercentage(taxName: string, percentage?: string) {
+    return percentage ? `${taxName} (${percentage})` : taxName;
+}
+
 export const workspaceActions = {
-    addCategory: ({categoryName}: {categoryName: string}) => `Add category ${categoryName}`,
-    addTag: ({tagListName, tagName}: {tagListName: string; tagName: string}) => `Add tag ${tagListName} ${tagName}`,
-    addTax: ({taxName}: {taxName: string}) => `Add tax ${taxName}`,
+    addCategory: ({categoryName}: {categoryName: string}) => `added the category "${categoryName}"`,
+    addTag: ({tagListName, tagName}: {tagListName: string; tagName: string}) => `added the tag "${tagName}" to the list "${tagListName}"`,
+    addTax: ({taxName}: {taxName: string}) => `added the tax "${taxName}"`,
     addedReportFieldOption: ({fieldName, optionName}: {fieldName: string; optionName: string}) =>
-        `Added report field option ${fieldName} ${optionName}`,
-    deleteCategory: ({categoryName}: {categoryName: string}) => `Delete category ${categoryName}`,
-    deleteMultipleTags: ({count, tagListName}: {count: number; tagListName: string}) => `Delete multiple tags ${count} ${tagListName}`,
-    deleteTag: ({tagListName, tagName}: {tagListName: string; tagName: string}) => `Delete tag ${tagListName} ${tagName}`,
-    deleteTax: ({taxName}: {taxName: string}) => `Delete tax ${taxName}`,
-    preventSelfApproval: ({oldValue, newValue}: {oldValue: string; newValue: string}) => `Prevent self approval ${oldValue} ${newValue}`,
-    removedFromApprovalWorkflow: ({submittersNames}: {submittersNames: string}) => ({
-        one: `Removed from approval workflow ${submittersNames}`,
-        other: `Removed from approval workflow ${submittersNames}`,
-    }),
+        `added the option "${optionName}" to the report field "${fieldName}"`,
+    deleteCategory: ({categoryName}: {categoryName: string}) => `removed the category "${categoryName}"`,
+    deleteMultipleTags: ({count, tagListName}: {count: number; tagListName: string}) =>
+        `removed ${count} ${count === 1 ? 'tag' : 'tags'} from the list "${tagListName}"`,
+    deleteTag: ({tagListName, tagName}: {tagListName: string; tagName: string}) =>
+        `removed the tag "${tagName}" from the list "${tagListName}"`,
+    deleteTax: ({taxName}: {taxName: string}) => `removed the tax "${taxName}"`,
+    preventSelfApproval: ({oldValue, newValue}: {oldValue: string; newValue: string}) =>
+        `changed "Prevent self-approval" to "${newValue}" (previously "${oldValue}")`,
+    removedFromApprovalWorkflow: ({submittersNames}: {submittersNames: readonly string[]}) => {
+        const joined = joinNames(submittersNames);
+        const note = 'Previously submitted reports will remain available for approval in your Inbox.';
+        return {
+            one: `removed you from ${joined}'s approval workflow and expense chat. ${note}`,
+            other: `removed you from ${joined}'s approval workflows and expense chats. ${note}`,
+        };
+    },
     removedReportFieldOption: ({fieldName, optionName}: {fieldName: string; optionName: string}) =>
-        `Removed report field option ${fieldName} ${optionName}`,
-    setCategoryName: ({oldName, newName}: {oldName: string; newName: string}) => `Set category name ${oldName} ${newName}`,
+        `removed the option "${optionName}" from the report field "${fieldName}"`,
+    setCategoryName: ({oldName, newName}: {oldName: string; newName: string}) => `renamed the category "${oldName}" to "${newName}"`,
     updateApprovalMode: ({oldValue, newValue, fieldName}: {oldValue: string; newValue: string; fieldName: string}) =>
-        `Update approval mode ${oldValue} ${newValue} ${fieldName}`,
-    updateApprovalRule: ({
-        field,
-        name,
-        oldApproverEmail,
-        oldApproverName,
-        newApproverEmail,
-        newApproverName,
+        `changed ${fieldName} to "${newValue}" (previously "${oldValue}")`,
+    updateApprovalRule: ({field, name, oldApproverEmail, oldApproverName, newApproverEmail, newApproverName}: ApprovalRuleChange) =>
+        `changed the approver for the ${field} "${name}" to ${person(newApproverEmail, newApproverName)} (previously ${person(oldApproverEmail, oldApproverName)})`,
+    updateAreCommentsRequired: ({oldValue, categoryName}: {oldValue: boolean; categoryName: string}) =>
+        `changed the description of the category "${categoryName}" to ${oldValue ? 'not required (previously required)' : 'required (previously not required)'}`,
+    updateCategory: ({oldValue, categoryName}: {oldValue: boolean; categoryName: string}) =>
+        `${oldValue ? 'disabled' : 'enabled'} the category "${categoryName}"`,
+    updateCategoryExpenseLimitType: ({oldValue, newValue, categoryName}: {oldValue?: string; newValue: string; categoryName: string}) =>
+        `changed the limit type of the category "${categoryName}" to ${newValue}${previously(oldValue)}`,
+    updateCategoryGLCode: ({oldValue, newValue, categoryName}: {oldValue?: string; newValue?: string; categoryName: string}) =>
+        change(`the GL code of the category "${categoryName}"`, oldValue, newValue),
+    updateCategoryMaxAmountNoReceipt: ({oldValue, newValue, categoryName}: {oldValue?: string; newValue: string; categoryName: string}) =>
+        `changed the receipt requirement of the category "${categoryName}" to ${newValue}${previously(oldValue)}`,
+    updateCategoryMaxExpenseAmount: ({
+        oldAmount,
+        newAmount,
+        categoryName,
     }: {
-        field: string;
-        name: string;
-        oldApproverEmail: string;
-        oldApproverName: string;
-        newApproverEmail: string;
-        newApproverName: string;
-    }) => `Update approval rule ${field} ${name} ${oldApproverEmail} ${oldApproverName} ${newApproverEmail} ${newApproverName}`,
-    updateAreCommentsRequired: ({oldValue, categoryName}: {oldValue: string; categoryName: string}) =>
-        `Update are comments required ${oldValue} ${categoryName}`,
-    updateCategory: ({oldValue, categoryName}: {oldValue: string; categoryName: string}) => `Update category ${oldValue} ${categoryName}`,
-    updateCategoryExpenseLimitType: ({oldValue, newValue, categoryName}: {oldValue: string; newValue: string; categoryName: string}) =>
-        `Update category expense limit type ${oldValue} ${newValue} ${categoryName}`,
-    updateCategoryGLCode: ({oldValue, newValue, categoryName}: {oldValue: string; newValue: string; categoryName: string}) =>
-        `Update category glcode ${oldValue} ${newValue} ${categoryName}`,
-    updateCategoryMaxAmountNoReceipt: ({oldValue, newValue, categoryName}: {oldValue: string; newValue: string; categoryName: string}) =>
-        `Update category max amount no receipt ${oldValue} ${newValue} ${categoryName}`,
-    updateCategoryMaxExpenseAmount: ({oldAmount, newAmount, categoryName}: {oldAmount: string; newAmount: string; categoryName: string}) =>
-        `Update category max expense amount ${oldAmount} ${newAmount} ${categoryName}`,
-    updateCategoryPayrollCode: ({oldValue, newValue, categoryName}: {oldValue: string; newValue: string; categoryName: string}) =>
-        `Update category payroll code ${oldValue} ${newValue} ${categoryName}`,
+        oldAmount?: string;
+        newAmount?: string;
+        categoryName: string;
+    }) => change(`the maximum amount of the category "${categoryName}"`, oldAmount, newAmount),
+    updateCategoryPayrollCode: ({oldValue, newValue, categoryName}: {oldValue?: string; newValue?: string; categoryName: string}) =>
+        change(`the payroll code of the category "${categoryName}"`, oldValue, newValue),
     updateCustomUnit: ({
         customUnitName,
         oldValue,
@@ -56,25 +101,32 @@ export const workspaceActions = {
         oldValue: string;
         newValue: string;
         updatedField: string;
-    }) => `Update custom unit ${customUnitName} ${oldValue} ${newValue} ${updatedField}`,
-    updateCustomUnitTaxEnabled: ({newValue}: {newValue: string}) => `Update custom unit tax enabled ${newValue}`,
-    updateMaxExpenseAge: ({oldValue, newValue}: {oldValue: string; newValue: string}) => `Update max expense age ${oldValue} ${newValue}`,
-    updateMaxExpenseAmountNoReceipt: ({oldValue, newValue}: {oldValue: string; newValue: string}) =>
-        `Update max expense amount no receipt ${oldValue} ${newValue}`,
-    updateMonthlyOffset: ({oldValue, newValue}: {oldValue: string; newValue: string}) => `Update monthly offset ${oldValue} ${newValue}`,
+    }) => `changed the ${updatedField} of ${customUnitName} to "${newValue}" (previously "${oldValue}")`,
+    updateCustomUnitTaxEnabled: ({newValue}: {newValue: boolean}) => `${newValue ? 'enabled' : 'disabled'} tax tracking on distance rates`,
+    updateMaxExpenseAge: ({oldValue, newValue}: {oldValue?: string | number; newValue?: string | number}) =>
+        change('the maximum expense age (days)', oldValue, newValue),
+    updateMaxExpenseAmountNoReceipt: ({oldValue, newValue}: {oldValue?: string; newValue?: string}) =>
+        change('the amount above which receipts are required', oldValue, newValue),
+    updateMonthlyOffset: ({oldValue, newValue}: {oldValue?: string; newValue?: string}) =>
+        change('the monthly report submission date', oldValue, newValue),
     updateReportFieldAllOptionsDisabled: ({
         fieldName,
         optionName,
         allEnabled,
-        toggledOptionsCount,
+        toggledOptionsCount = 0,
     }: {
         fieldName: string;
         optionName: string;
         allEnabled: boolean;
-        toggledOptionsCount: number;
-    }) => `Update report field all options disabled ${fieldName} ${optionName} ${allEnabled} ${toggledOptionsCount}`,
+        toggledOptionsCount?: number;
+    }) => {
+        const verb = allEnabled ? 'enabled' : 'disabled';
+        return toggledOptionsCount > 1
+            ? `${verb} all options of the report field "${fieldName}"`
+            : `${verb} the option "${optionName}" of the report field "${fieldName}", making all options ${verb}`;
+    },
     updateReportFieldDefaultValue: ({fieldName, defaultValue}: {fieldName: string; defaultValue: string}) =>
-        `Update report field default value ${fieldName} ${defaultValue}`,
+        `set the default value of the report field "${fieldName}" to "${defaultValue}"`,
     updateReportFieldOptionDisabled: ({
         fieldName,
         optionName,
@@ -83,7 +135,7 @@ export const workspaceActions = {
         fieldName: string;
         optionName: string;
         optionEnabled: boolean;
-    }) => `Update report field option disabled ${fieldName} ${optionName} ${optionEnabled}`,
+    }) => `${optionEnabled ? 'enabled' : 'disabled'} the option "${optionName}" of the report field "${fieldName}"`,
     updateTag: ({
         tagListName,
         tagName,
@@ -93,16 +145,37 @@ export const workspaceActions = {
     }: {
         tagListName: string;
         tagName: string;
-        oldValue: string;
+        oldValue?: string;
         newValue: string;
         updatedField: string;
-    }) => `Update tag ${tagListName} ${tagName} ${oldValue} ${newValue} ${updatedField}`,
-    updateTagEnabled: ({tagListName, tagName, enabled}: {tagListName: string; tagName: string; enabled: boolean}) =>
-        `Update tag enabled ${tagListName} ${tagName} ${enabled}`,
+    }) => change(`the ${updatedField} of the tag "${tagName}" in the list "${tagListName}"`, oldValue, newValue),
+    updateTagEnabled: ({tagListName, tagName, enabled}: {tagListName: string; tagName: string; enabled?: boolean}) =>
+        `${enabled ? 'enabled' : 'disabled'} the tag "${tagName}" in the list "${tagListName}"`,
     updateTagName: ({tagListName, oldName, newName}: {tagListName: string; oldName: string; newName: string}) =>
-        `Update tag name ${tagListName} ${oldName} ${newName}`,
-    updateTax: ({taxName, oldValue, newValue, updatedField}: {taxName: string; oldValue: string; newValue: string; updatedField: string}) =>
-        `Update tax ${taxName} ${oldValue} ${newValue} ${updatedField}`,
+        `renamed the tag "${oldName}" to "${newName}" in the list "${tagListName}"`,
+    updateTax: ({
+        taxName,
+        oldValue,
+        newValue,
+        updatedField,
+    }: {
+        taxName: string;
+        oldValue?: string | boolean | number;
+        newValue?: string | boolean | number;
+        updatedField?: string;
+    }) => {
+        switch (updatedField) {
+            case 'name':
+                return `renamed the tax "${oldValue ?? ''}" to "${newValue ?? ''}"`;
+            case 'code':
+            case 'rate':
+                return `changed the tax ${updatedField} for "${taxName}" from "${oldValue ?? ''}" to "${newValue ?? ''}"`;
+            case 'enabled':
+                return `${oldValue ? 'disabled' : 'enabled'} the tax "${taxName}"`;
+            default:
+                return '';
+        }
+    },
     updatedCustomUnitRate: ({
         customUnitName,
         customUnitRateName,
@@ -115,31 +188,30 @@ export const workspaceActions = {
         updatedField: string;
         oldValue: string;
         newValue: string;
-    }) => `Updated custom unit rate ${customUnitName} ${customUnitRateName} ${updatedField} ${oldValue} ${newValue}`,
+    }) => `changed the ${updatedField} of the ${customUnitName} rate "${customUnitRateName}" to "${newValue}" (previously "${oldValue}")`,
     updatedCustomUnitTaxClaimablePercentage: ({
         customUnitRateName,
         oldValue,
         newValue,
     }: {
         customUnitRateName: string;
-        oldValue: string;
-        newValue: string;
-    }) => `Updated custom unit tax claimable percentage ${customUnitRateName} ${oldValue} ${newValue}`,
+        oldValue?: number;
+        newValue: number;
+    }) => change(`the tax reclaimable portion of the distance rate "${customUnitRateName}"`, oldValue, newValue),
     updatedCustomUnitTaxRateExternalID: ({
         customUnitRateName,
         oldValue,
         newValue,
         oldTaxPercentage,
         newTaxPercentage,
-    }: {
-        customUnitRateName: string;
-        oldValue: string;
-        newValue: string;
-        oldTaxPercentage: string;
-        newTaxPercentage: string;
-    }) => `Updated custom unit tax rate external id ${customUnitRateName} ${oldValue} ${newValue} ${oldTaxPercentage} ${newTaxPercentage}`,
-    updatedDescriptionHint: ({oldValue, newValue, categoryName}: {oldValue: string; newValue: string; categoryName: string}) =>
-        `Updated description hint ${oldValue} ${newValue} ${categoryName}`,
+    }: CustomUnitTaxRateChange) =>
+        change(
+            `the tax rate of the distance rate "${customUnitRateName}"`,
+            oldValue && withPercentage(oldValue, oldTaxPercentage),
+            withPercentage(newValue, newTaxPercentage),
+        ),
+    updatedDescriptionHint: ({oldValue, newValue, categoryName}: {oldValue?: string; newValue?: string; categoryName: string}) =>
+        change(`the description hint of the category "${categoryName}"`, oldValue, newValue),
     updatedWorkspaceFrequencyAction: ({oldFrequency, newFrequency}: {oldFrequency: string; newFrequency: string}) =>
-        `Updated workspace frequency action ${oldFrequency} ${newFrequency}`,
+        `changed the automatic submission frequency to "${newFrequency}" (previously "${oldFrequency}")`,
 };

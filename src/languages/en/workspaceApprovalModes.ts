@@ -1,8 +1,8 @@
 export const workspaceApprovalModes = {
-    advanced: 'Advanced',
-    billcom: 'Billcom',
-    dynamicExternal: 'Dynamic external',
-    reportwise: 'Reportwise',
+    advanced: 'Advanced approval',
+    billcom: 'Bill.com approval',
+    dynamicExternal: 'Dynamic external approval',
+    reportwise: 'Reportwise approval',
     submitAndApprove: 'Submit and approve',
     submitAndClose: 'Submit and close',
 };
