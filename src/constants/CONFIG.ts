@@ -1,4 +1,5 @@
 import BUILD_ENV from './BUILD_ENV';
+import {SAML_LOGIN_PATH} from './wire';
 
 const LOCAL_HOST = /^(127\.0\.0\.1|(.+\.)?localhost)$/;
 
@@ -29,7 +30,7 @@ const CONFIG = {
         DEFAULT_SECURE_API_ROOT: secureRoot,
         STAGING_API_ROOT: toStagingURL(BUILD_ENV.TALLIVO_URL),
         STAGING_SECURE_API_ROOT: toStagingURL(BUILD_ENV.SECURE_TALLIVO_URL),
-        SAML_URL: `${secureRoot}api/SAMLLogin`,
+        SAML_URL: `${secureRoot}${SAML_LOGIN_PATH}`,
         TALLIVO_CASH_REFERER: 'new-tallivo-desktop',
         PARTNER_NAME: BUILD_ENV.TALLIVO_PARTNER_NAME,
         PARTNER_PASSWORD: BUILD_ENV.TALLIVO_PARTNER_PASSWORD,

@@ -1,22 +1,44 @@
+import {accountConstants} from './const/account';
 import {addressConstants} from './const/addresses';
+import {cardConstants} from './const/cards';
 import {chatConstants} from './const/chat';
+import {defaultConstants} from './const/defaults';
+import {distanceConstants} from './const/distance';
+import {fileConstants} from './const/files';
+import {iouConstants} from './const/iou';
 import {messageConstants} from './const/messages';
 import {networkConstants} from './const/network';
+import {onboardingConstants} from './const/onboarding';
+import {paymentConstants} from './const/payments';
 import {platformConstants} from './const/platform';
+import {policyConstants} from './const/policy';
+import {regexConstants} from './const/regex';
 import {reportConstants} from './const/report';
 import {searchConstants} from './const/search';
 import {systemAccountConstants} from './const/systemAccounts';
+import {travelConstants} from './const/travel';
 import {violationConstants} from './const/violations';
 
 const groups = [
+    accountConstants,
     addressConstants,
+    cardConstants,
     chatConstants,
+    defaultConstants,
+    distanceConstants,
+    fileConstants,
+    iouConstants,
     messageConstants,
     networkConstants,
+    onboardingConstants,
+    paymentConstants,
     platformConstants,
+    policyConstants,
+    regexConstants,
     reportConstants,
     searchConstants,
     systemAccountConstants,
+    travelConstants,
     violationConstants,
 ] as const;
 
@@ -46,3 +68,5 @@ function join(target: object, source: object) {
 const CONST = groups.reduce(join, {}) as Intersection<(typeof groups)[number]>;
 
 export default CONST;
+
+export {FRAUD_EVENT_TYPES, ONBOARDING_TASK_FEATURES, USER_VALUED_FILTER_KEYS} from './sideTables';

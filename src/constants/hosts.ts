@@ -11,3 +11,8 @@ export const HELP_SITE = `https://help.${MAIL_DOMAIN}` as const;
 
 /** Videos and pictures that anybody may load, without a slash at the end. The service hands them out itself. */
 export const ASSET_HOST = `${BUILD_ENV.TALLIVO_URL}files/public`;
+
+/** The domain whose host, and hosts below it, hold the attachments and receipts of chats. */
+export const SERVICE_DOMAIN = URL.canParse(BUILD_ENV.TALLIVO_URL)
+    ? new URL(BUILD_ENV.TALLIVO_URL).hostname.replace(/^www\./, '')
+    : MAIL_DOMAIN;

@@ -1,0 +1,33 @@
+/** Tables that the constants module offers beside its main one. */
+
+/** Search filters whose values are people. */
+export const USER_VALUED_FILTER_KEYS = ['to', 'from', 'assignee', 'payer', 'exporter', 'attendee'] as const;
+
+/** The switch of a workspace that an onboarding task needs to be on. */
+export const ONBOARDING_TASK_FEATURES = {
+    setupCategories: 'areCategoriesEnabled',
+    addAccountingIntegration: 'areConnectionsEnabled',
+    connectCorporateCard: 'areCompanyCardsEnabled',
+    setupTags: 'areTagsEnabled',
+} as const;
+
+/** What the fraud-protection service learns about an account. */
+export const FRAUD_EVENT_TYPES = {
+    START_SUPPORT_SESSION: 'StartSupportSession',
+    STOP_SUPPORT_SESSION: 'StopSupportSession',
+    START_SIDEKAR_SESSION: 'StartSidekarSession',
+    STOP_SIDEKAR_SESSION: 'StopSidekarSession',
+    ISSUE_TALLIVO_CARD: 'IssueTallivoCard',
+    EDIT_TALLIVO_CARD_LIMIT: 'EditTallivoCardLimit',
+    ISSUE_ADMIN_ISSUED_VIRTUAL_CARD: 'IssueAdminIssuedVirtualCard',
+    EDIT_LIMIT_ADMIN_ISSUE_VIRTUAL_CARD: 'EditLimitAdminIssueVirtualCard',
+    REQUEST_NEW_PHYSICAL_TALLIVO_CARD: 'RequestNewPhysicalTallivoCard',
+    REQUEST_NEW_VIRTUAL_TALLIVO_CARD: 'RequestNewVirtualTallivoCard',
+    MERGE_ACCOUNT: 'MergeAccount',
+    TOGGLE_TWO_FACTOR_AUTH: 'ToggleTwoFactorAuth',
+    ADD_SECONDARY_LOGIN: 'AddSecondaryLogin',
+    VIEW_VIRTUAL_CARD_PAN: 'ViewVirtualCardPAN',
+    BUSINESS_BANK_ACCOUNT_SETUP: 'BusinessBankAccountSetup',
+    PERSONAL_BANK_ACCOUNT_SETUP: 'PersonalBankAccountSetup',
+    NEW_EMAILS_INVITED: 'NewEmailsInvited',
+} as const;
