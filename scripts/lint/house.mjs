@@ -11,6 +11,7 @@ const ROOMS = [
     {folder: 'src/types/', level: 2, only: ['commonkit/', 'lodex/', 'src/constants/', 'src/types/']},
     {folder: 'src/languages/', level: 3},
     {folder: 'src/styles/', level: 3},
+    {folder: 'src/assets/', level: 3},
     {folder: 'src/libs/Navigation/navigators/', level: 8},
     {folder: 'src/libs/actions/', level: 5},
     {folder: 'src/libs/', level: 4},
@@ -24,8 +25,9 @@ const ROOMS = [
 
 const ALIASES = {'@commonkit/': 'commonkit/', '@lodex/': 'lodex/', '@src/': 'src/'};
 
+/** An import of a folder names its index without a slash behind it. */
 function roomOf(file) {
-    return ROOMS.find((room) => file.startsWith(room.folder));
+    return ROOMS.find((room) => `${file}/`.startsWith(room.folder));
 }
 
 /** Turns an import's text into a path below the project's root; packages give nothing. */
