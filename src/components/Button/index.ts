@@ -1,0 +1,3 @@
+export {Button} from './Button';
+export type {ButtonProps} from './Button';
+export {getButtonRole} from './getButtonRole';

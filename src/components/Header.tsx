@@ -1,0 +1,36 @@
+import type {ReactNode} from 'react';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import type {StyleProp} from '@src/styles';
+import {Text} from './Text';
+import {View} from './View';
+
+export interface HeaderProps {
+    title?: ReactNode;
+    subtitle?: ReactNode;
+    textStyles?: StyleProp;
+    containerStyles?: StyleProp;
+}
+
+/** The title of a page, pane or dialog. */
+export function Header({title, subtitle, textStyles, containerStyles}: HeaderProps) {
+    const styles = useThemeStyles();
+    const isText = typeof title === 'string';
+    return (
+        <View style={[styles.flex1, styles.justifyContentCenter, containerStyles]}>
+            {isText ? (
+                <Text role="heading" aria-level={1} numberOfLines={1} style={[styles.textHeadline, textStyles]}>
+                    {title}
+                </Text>
+            ) : (
+                title
+            )}
+            {typeof subtitle === 'string' && subtitle ? (
+                <Text numberOfLines={1} style={styles.textLabelSupporting}>
+                    {subtitle}
+                </Text>
+            ) : (
+                subtitle
+            )}
+        </View>
+    );
+}

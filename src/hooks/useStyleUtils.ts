@@ -1,0 +1,1 @@
+export {useStyleUtils} from './useThemeStyles';

@@ -1,0 +1,28 @@
+import {useSyncExternalStore} from 'react';
+import {useLodex} from '@lodex';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {ThemeName} from '@src/styles';
+
+const DARK = '(prefers-color-scheme: dark)';
+const LIGHT = '(prefers-color-scheme: light)';
+
+function subscribe(onChange: () => void) {
+    const queries = [window.matchMedia(DARK), window.matchMedia(LIGHT)];
+    queries.forEach((query) => query.addEventListener('change', onChange));
+    return () => queries.forEach((query) => query.removeEventListener('change', onChange));
+}
+
+function getSystemTheme(): ThemeName {
+    return window.matchMedia(LIGHT).matches && !window.matchMedia(DARK).matches ? CONST.THEME.LIGHT : CONST.THEME.FALLBACK;
+}
+
+/** The theme that the user chose, or that of the operating system. */
+export function useThemePreference(): ThemeName {
+    const [preferredTheme = CONST.THEME.DEFAULT] = useLodex(LODEXKEYS.PREFERRED_THEME);
+    const systemTheme = useSyncExternalStore(subscribe, getSystemTheme);
+    if (preferredTheme === CONST.THEME.SYSTEM) {
+        return systemTheme;
+    }
+    return preferredTheme === CONST.THEME.LIGHT ? CONST.THEME.LIGHT : CONST.THEME.DARK;
+}

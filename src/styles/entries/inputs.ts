@@ -1,0 +1,45 @@
+import {defineStyles} from '../defineStyles';
+import type {ThemeColors} from '../themes';
+import {variables} from '../variables';
+
+const line = (width: number, color: string) => `inset 0 0 0 ${width}px ${color}`;
+
+/** Outlines of fields are drawn as inner shadows: they take no room, so a thicker one moves nothing. */
+export const createInputStyles = (theme: ThemeColors) =>
+    defineStyles({
+        textInputContainer: {
+            minHeight: variables.inputHeight,
+            flexDirection: 'row',
+            borderRadius: variables.inputBorderRadius,
+            backgroundColor: theme.cardBG,
+            boxShadow: line(1, theme.borderStrong),
+        },
+        textInputHovered: {boxShadow: line(1, theme.textSupporting)},
+        textInputFocused: {boxShadow: line(2, theme.borderFocus)},
+        textInputError: {boxShadow: line(2, theme.danger)},
+        textInputDisabled: {backgroundColor: theme.highlightBG, boxShadow: line(1, theme.border)},
+        textInputDisabledText: {color: theme.textSupporting},
+        searchField: {
+            height: variables.componentSizeNormal,
+            flexDirection: 'row',
+            alignItems: 'center',
+            gap: 8,
+            paddingHorizontal: variables.inputPaddingHorizontal,
+            borderRadius: variables.inputBorderRadius,
+            backgroundColor: theme.cardBG,
+            boxShadow: line(1, theme.borderQuiet),
+        },
+        baseTextInput: {
+            fontSize: variables.fontSizeNormal,
+            lineHeight: variables.lineHeightNormal,
+            color: theme.text,
+            padding: '24px 12px 8px',
+        },
+        textInputDesktop: {outline: 'none', boxShadow: 'none'},
+        textInputMultiline: {paddingTop: 24, minHeight: variables.inputHeight, maxHeight: variables.textInputAutoGrowMaxHeight},
+        textInputLabelContainer: {position: 'absolute', left: 12, right: 12, top: 0},
+        textInputLabel: {color: theme.textSupporting},
+        formError: {fontSize: variables.fontSizeLabel, lineHeight: variables.lineHeightLabel, color: theme.danger, marginTop: 6},
+        formHelp: {fontSize: variables.fontSizeLabel, lineHeight: variables.lineHeightLabel, color: theme.textSupporting, marginTop: 6},
+        formDisclaimer: {fontSize: variables.fontSizeSmall, lineHeight: variables.lineHeightSmall, color: theme.textSupporting},
+    });
