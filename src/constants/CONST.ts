@@ -1,11 +1,14 @@
 import {accountConstants} from './const/account';
+import {accountingConstants} from './const/accounting';
 import {addressConstants} from './const/addresses';
 import {cardConstants} from './const/cards';
 import {chatConstants} from './const/chat';
+import {countryConstants} from './const/countries';
 import {defaultConstants} from './const/defaults';
 import {distanceConstants} from './const/distance';
 import {fileConstants} from './const/files';
 import {iouConstants} from './const/iou';
+import {layoutConstants} from './const/layout';
 import {messageConstants} from './const/messages';
 import {networkConstants} from './const/network';
 import {onboardingConstants} from './const/onboarding';
@@ -21,13 +24,16 @@ import {violationConstants} from './const/violations';
 
 const groups = [
     accountConstants,
+    accountingConstants,
     addressConstants,
     cardConstants,
     chatConstants,
+    countryConstants,
     defaultConstants,
     distanceConstants,
     fileConstants,
     iouConstants,
+    layoutConstants,
     messageConstants,
     networkConstants,
     onboardingConstants,

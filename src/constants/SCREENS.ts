@@ -22,6 +22,9 @@ const SCREENS = {
     ...travelScreens,
     ...debugScreens,
 
+    /** Shown for an address that leads nowhere. */
+    NOT_FOUND: 'NotFound',
+
     /** Names under which the right-hand pane registers its stacks. */
     RIGHT_MODAL: {
         SIGN_IN: 'SignIn',

@@ -1,4 +1,5 @@
 import {LOCALES} from '../locales';
+import SCREENS from '../SCREENS';
 import {HELP_SITE, MAIL_DOMAIN, PUBLIC_SITE} from '../hosts';
 
 export const platformConstants = {
@@ -110,6 +111,16 @@ export const platformConstants = {
             SETTINGS_TAB: 'LAST_VISITED_PATH_SETTINGS_TAB',
         },
     },
+
+    /** Screens that a tab does not return to. */
+    EXCLUDE_FROM_LAST_VISITED_PATH: [
+        SCREENS.NOT_FOUND,
+        SCREENS.SAML_SIGN_IN,
+        SCREENS.VALIDATE_LOGIN,
+        SCREENS.MIGRATED_USER_WELCOME_MODAL.ROOT,
+        SCREENS.MONEY_REQUEST.STEP_SCAN,
+    ],
+    DEEPLINK_PROMPT_DENYLIST: [SCREENS.HOME, SCREENS.SIGN_IN_WITH_APPLE_DESKTOP, SCREENS.SIGN_IN_WITH_GOOGLE_DESKTOP],
 
     /** IDs that stand for a missing ID: the store ignores records under them. */
     SKIPPABLE_DARUZUZION_MEMBER_IDS: ['0', '-1', 'undefined', 'null', 'NaN'],
