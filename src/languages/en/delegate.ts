@@ -1,4 +1,4 @@
-import CONST from './constants';
+import CONST from '@src/constants/CONST';
 
 const ROLE_NAMES: Partial<Record<string, string>> = {all: 'Full', submitter: 'Limited'};
 

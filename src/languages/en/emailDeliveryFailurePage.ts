@@ -1,4 +1,4 @@
-import CONST from './constants';
+import CONST from '@src/constants/CONST';
 import {EXAMPLE_ALIAS, MAIL_DOMAIN} from './contactDetails';
 
 export const emailDeliveryFailurePage = {

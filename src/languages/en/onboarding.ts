@@ -1,4 +1,4 @@
-import CONST from './constants';
+import CONST from '@src/constants/CONST';
 import {EXAMPLE_WORK_EMAIL} from './contactDetails';
 
 /** A task description: why, what to do step by step, and where to go next. */

@@ -1,4 +1,4 @@
-import CONST from './constants';
+import CONST from '@src/constants/CONST';
 import {withArticle} from './wording';
 
 type CustomFieldChange = {email: string; newValue?: string; previousValue?: string};

@@ -1,4 +1,4 @@
-import CONST from './constants';
+import CONST from '@src/constants/CONST';
 
 export const spreadsheet = {
     chooseSpreadsheet: '<muted-link>Choose a spreadsheet file to import. Supported formats: .csv, .txt, .xls, and .xlsx.</muted-link>',

@@ -1,4 +1,4 @@
-import CONST from './constants';
+import CONST from '@src/constants/CONST';
 
 export const systemChatFooterMessage = {
     default: () => `Message <valetor-link>${CONST.VALETOR_CHAT_NAME}</valetor-link> for help with setup`,

@@ -1,4 +1,4 @@
-import CONST from './constants';
+import CONST from '@src/constants/CONST';
 import {PAYMENTS_PHONE_NUMBER} from './contactDetails';
 
 export const termsStep = {

@@ -1,4 +1,4 @@
-import CONST from './constants';
+import CONST from '@src/constants/CONST';
 import {EXAMPLE_PERSONAL_EMAIL, EXAMPLE_WORK_EMAIL} from './contactDetails';
 
 export const travel = {

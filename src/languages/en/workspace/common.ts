@@ -1,4 +1,5 @@
-import CONST from '../constants';
+import CONST from '@src/constants/CONST';
+import {friendlyName} from '../friendlyName';
 
 export const common = {
     accounting: 'Accounting',
@@ -13,10 +14,10 @@ export const common = {
     categories: 'Categories',
     clearFilter: 'Clear filter',
     companyCards: 'Company cards',
-    connectTo: ({connectionName}: {connectionName: string}) => `Connect to ${connectionName}`,
+    connectTo: ({connectionName}: {connectionName: string}) => `Connect to ${friendlyName(connectionName) ?? ''}`,
     createNewConnection: 'Create new connection',
-    customField1: 'Custom field1',
-    customField2: 'Custom field2',
+    customField1: 'Custom field 1',
+    customField2: 'Custom field 2',
     customFieldHint: 'Add custom coding that applies to all spend from this member.',
     deepDiveTallivoCard: () =>
         `<muted-text-label>Tallivo Card transactions will automatically export to a "Tallivo Card Liability Account" created with <a href="${CONST.DEEP_DIVE_TALLIVO_CARD}">our integration</a>.</muted-text-label>`,
@@ -31,13 +32,14 @@ export const common = {
     displayedAs: 'Displayed as',
     distanceRates: 'Distance rates',
     duplicateWorkspace: 'Duplicate Workspace',
-    duplicateWorkspacePrefix: 'Duplicate workspace prefix',
+    duplicateWorkspacePrefix: 'Duplicate',
     edit: 'Edit workspace',
     enabled: 'Enabled',
     everyone: 'Everyone',
     existingConnections: 'Existing connections',
-    existingConnectionsDescription: ({connectionName}: {connectionName: string}) => `Existing connections description ${connectionName}`,
-    exportIntegrationSelected: ({connectionName}: {connectionName: string}) => `Export integration selected ${connectionName}`,
+    existingConnectionsDescription: ({connectionName}: {connectionName: string}) =>
+        `Since you've connected to ${friendlyName(connectionName) ?? ''} before, you can choose to reuse an existing connection or create a new one.`,
+    exportIntegrationSelected: ({connectionName}: {connectionName: string}) => `Export to ${friendlyName(connectionName) ?? ''}`,
     findWorkspace: 'Find workspace',
     frequency: {
         immediate: 'Daily',
@@ -55,7 +57,7 @@ export const common = {
     lastSyncDate: ({connectionName, formattedDate}: {connectionName: string; formattedDate: string}) =>
         `${connectionName} - Last synced ${formattedDate}`,
     learnMore: 'Learn more',
-    letsDoubleCheck: 'Lets double check',
+    letsDoubleCheck: "Let's double check that everything looks right.",
     lineItemLevel: 'Line-item level',
     markAsEntered: 'Mark as manually entered',
     markAsExported: 'Mark as exported',
@@ -80,7 +82,16 @@ export const common = {
     reports: 'Reports',
     requested: 'Requested',
     reuseExistingConnection: 'Reuse existing connection',
-    roleName: ({role}: {role: string}) => `Role name ${role}`,
+    roleName: ({role}: {role?: string} = {}) => {
+        switch (role) {
+            case 'admin':
+                return 'Admin';
+            case 'auditor':
+                return 'Auditor';
+            default:
+                return 'Member';
+        }
+    },
     rules: 'Rules',
     selectAll: 'Select all',
     selected: () => ({one: '1 selected', other: (count: number) => `${count} selected`}),

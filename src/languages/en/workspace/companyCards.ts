@@ -1,4 +1,8 @@
-import CONST from '../constants';
+import CONST from '@src/constants/CONST';
+
+function feedIntroduction(issuer: string) {
+    return `We have a direct integration with ${issuer} and can bring your transaction data into Tallivo quickly and accurately.\n\nTo get started, simply:`;
+}
 
 export const companyCards = {
     addCards: 'Add cards',
@@ -7,23 +11,29 @@ export const companyCards = {
         amexCorporate: 'Select this if the front of your cards say “Corporate”',
         amexPersonal: 'Select this if your cards are personal',
         cardProviders: {
-            cdf: 'Cdf',
-            gl1025: 'Gl1025',
-            stripe: 'Stripe',
-            vcf: 'Vcf',
+            cdf: 'Mastercard Commercial Cards',
+            gl1025: 'American Express Corporate Cards',
+            stripe: 'Stripe Cards',
+            vcf: 'Visa Commercial Cards',
         },
-        commercialFeedDetails: 'Commercial feed details',
-        commercialFeedPlaidDetails: 'Commercial feed plaid details',
-        directFeedDetails: 'Direct feed details',
+        commercialFeedDetails:
+            "Needs a set-up with your bank. It's the usual choice of larger companies, and often the best option if you qualify.",
+        commercialFeedPlaidDetails:
+            "Needs a set-up with your bank, and we'll guide you through it. It's usually limited to larger companies.",
+        directFeedDetails: "The simplest way. Sign in with your card's credentials and connect right away.",
         enableFeed: {
-            cdf: 'Cdf',
-            gl1025: 'Gl1025',
-            heading: 'Heading',
-            mastercard: 'Mastercard',
-            stripe: 'Stripe',
+            cdf: () =>
+                `1. Visit [this help article](${CONST.COMPANY_CARDS_MASTERCARD_COMMERCIAL_CARDS}) for detailed instructions on how to set up your Mastercard Commercial Cards.\n\n2. [Contact your bank](${CONST.COMPANY_CARDS_MASTERCARD_COMMERCIAL_CARDS}) to verify they support a commercial feed for your program, and ask them to enable it.\n\n3. *Once the feed is enabled and you have its details, continue to the next screen.*`,
+            gl1025: () =>
+                `1. Visit [this help article](${CONST.COMPANY_CARDS_AMEX_COMMERCIAL_CARD_HELP}) to find out if American Express can enable a commercial feed for your program.\n\n2. Once the feed is enabled, Amex will send you a production letter.\n\n3. *Once you have the feed information, continue to the next screen.*`,
+            heading: () => feedIntroduction('your card issuer'),
+            mastercard: () => feedIntroduction('Mastercard'),
+            stripe: () =>
+                `1. Visit Stripe's dashboard, and go to [Settings](${CONST.COMPANY_CARDS_STRIPE_HELP}).\n\n2. Under Product Integrations, click Enable next to Tallivo.\n\n3. Once the feed is enabled, click Submit below and we'll work on adding it.`,
             title: ({provider}: {provider: string}) => `Enable your ${provider} feed`,
-            vcf: 'Vcf',
-            visa: 'Visa',
+            vcf: () =>
+                `1. Visit [this help article](${CONST.COMPANY_CARDS_VISA_COMMERCIAL_CARD_HELP}) for detailed instructions on how to set up your Visa Commercial Cards.\n\n2. [Contact your bank](${CONST.COMPANY_CARDS_VISA_COMMERCIAL_CARD_HELP}) to verify they support a commercial feed for your program, and ask them to enable it.\n\n3. *Once the feed is enabled and you have its details, continue to the next screen.*`,
+            visa: () => feedIntroduction('Visa'),
         },
         enterNameOfBank: 'Enter name of bank',
         error: {
@@ -41,21 +51,21 @@ export const companyCards = {
         },
         feedDetails: {
             cdf: {
-                distributionLabel: 'Distribution label',
-                helpLabel: 'Help label',
-                title: 'Title',
+                distributionLabel: 'Distribution ID',
+                helpLabel: 'Where do I find the distribution ID?',
+                title: "What's the Mastercard distribution ID?",
             },
             gl1025: {
-                fileNameLabel: 'File name label',
-                helpLabel: 'Help label',
-                title: 'Title',
+                fileNameLabel: 'Delivery file name',
+                helpLabel: 'Where do I find the delivery file name?',
+                title: "What's the Amex delivery file name?",
             },
             vcf: {
                 bankLabel: 'Financial institution (bank) ID',
-                companyLabel: 'Company label',
-                helpLabel: 'Help label',
+                companyLabel: 'Company ID',
+                helpLabel: 'Where do I find these IDs?',
                 processorLabel: 'Processor ID',
-                title: 'Title',
+                title: 'What are the Visa feed details?',
             },
         },
         howDoYouWantToConnect: 'How do you want to connect to your bank?',
@@ -68,13 +78,15 @@ export const companyCards = {
         yourCardProvider: "Who's your card provider?",
     },
     assignCard: 'Assign card',
-    assignedCard: ({assignee, link}: {assignee: string; link: string}) => `Assigned card ${assignee} ${link}`,
-    brokenConnectionError: 'Broken connection error',
+    assignedCard: ({assignee, link}: {assignee: string; link: string}) =>
+        `assigned ${assignee} a ${link}! Imported transactions will appear in this chat.`,
+    brokenConnectionError:
+        '<rbr>Card feed connection is broken. Please <a href="#">log into your bank</a> so we can establish the connection again.</rbr>',
     card: 'Card',
     cardName: 'Card name',
     cardNumber: 'Card number',
     cardholder: 'Cardholder',
-    chooseCard: 'Choose card',
+    chooseCard: 'Choose a card',
     chooseCardFeed: 'Choose card feed',
     chooseCardFor: ({assignee}: {assignee: string}) =>
         `Choose a card for <strong>${assignee}</strong>. Can't find the card you're looking for? <valetor-link>Let us know.</valetor-link>`,
@@ -85,10 +97,10 @@ export const companyCards = {
     customCloseDate: 'Custom close date',
     customStartDate: 'Custom start date',
     directFeed: 'Direct feed',
-    feedName: ({feedName}: {feedName: string}) => `Feed name ${feedName}`,
+    feedName: ({feedName}: {feedName: string}) => `${feedName} cards`,
     findCard: 'Find card',
     fromTheBeginning: 'From the beginning',
-    letsDoubleCheck: 'Lets double check',
+    letsDoubleCheck: "Let's double check that everything looks right.",
     noActiveCards: 'No active cards on this feed',
     selectCards: 'Select cards',
     somethingMightBeBroken:
@@ -96,10 +108,11 @@ export const companyCards = {
     startDateDescription:
         "We'll import all transactions from this date onwards. If no date is specified, we’ll go as far back as your bank allows.",
     statementCloseDate: {
-        CUSTOM_DAY_OF_MONTH: 'Custom_day_of_month',
-        LAST_BUSINESS_DAY_OF_MONTH: 'Last_business_day_of_month',
-        LAST_DAY_OF_MONTH: 'Last_day_of_month',
+        CUSTOM_DAY_OF_MONTH: 'Custom day of month',
+        LAST_BUSINESS_DAY_OF_MONTH: 'Last business day of the month',
+        LAST_DAY_OF_MONTH: 'Last day of the month',
     },
-    ukRegulation: 'Uk regulation',
-    whoNeedsCardAssigned: 'Who needs card assigned',
+    ukRegulation:
+        'Tallivo, Inc. is an agent of Plaid Financial Ltd., an authorised payment institution regulated by the Financial Conduct Authority under the Payment Services Regulations 2017 (Firm Reference Number: 804718). Plaid provides you with regulated account information services through Tallivo Limited as its agent.',
+    whoNeedsCardAssigned: 'Who needs a card assigned?',
 };

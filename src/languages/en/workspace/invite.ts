@@ -1,3 +1,5 @@
+import CONST from '@src/constants/CONST';
+
 export const invite = {
     from: 'from',
     genericFailureMessage: 'An error occurred while inviting the member to the workspace. Please try again.',
@@ -5,9 +7,9 @@ export const invite = {
     invited: 'invited',
     member: 'Invite member',
     members: 'Invite members',
-    pleaseEnterValidLogin: 'Please enter valid login',
+    pleaseEnterValidLogin: () => `Please ensure the email or phone number is valid (e.g. ${CONST.EXAMPLE_PHONE_NUMBER}).`,
     removed: 'removed',
     to: 'to',
-    user: 'User',
+    user: 'user',
     users: 'users',
 };

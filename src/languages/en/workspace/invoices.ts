@@ -1,10 +1,10 @@
 export const invoices = {
-    bankAccountsSubtitle: 'Bank accounts subtitle',
+    bankAccountsSubtitle: 'Add a bank account to make and receive invoice payments.',
     companyName: 'Company name',
     companyWebsite: 'Company website',
     invoiceBalance: 'Invoice balance',
     invoiceBalanceSubtitle:
-        "This is your current balance from daruzuzing invoice payments. It'll transfer to your bank account automatically if you've added one.",
+        "This is your current balance from collecting invoice payments. It'll transfer to your bank account automatically if you've added one.",
     invoicingDetails: 'Invoicing details',
     invoicingDetailsDescription: 'This info will appear on your invoices.',
     paymentMethods: {

@@ -26,7 +26,7 @@ export const people = {
         `You can't remove ${memberName} from this workspace. Please set a new reimburser in Workflows > Make or track payments, then try again.`,
     removeMemberPromptTechContact: ({memberName, workspaceOwner}: {memberName: string; workspaceOwner: string}) =>
         `If you remove ${memberName} from this workspace, we'll replace them as the technical contact with ${workspaceOwner}, the workspace owner.`,
-    removeMemberTitle: 'Remove member title',
+    removeMemberTitle: 'Remove member',
     removeMembersPrompt: ({memberName}: {memberName: string}) => ({
         one: `Are you sure you want to remove ${memberName}?`,
         other: 'Are you sure you want to remove these members?',

@@ -1,4 +1,4 @@
-import CONST from '../constants';
+import CONST from '@src/constants/CONST';
 
 export const perDiem = {
     amount: 'Amount',
@@ -13,7 +13,7 @@ export const perDiem = {
     editPerDiemRates: 'Edit per diem rates',
     emptyList: {
         subtitle: 'Set per diem rates to control daily employee spend. Import rates from a spreadsheet to get started.',
-        title: 'Title',
+        title: 'Per diem',
     },
     findPerDiemRate: 'Find per diem rate',
     importPerDiemRates: 'Import per diem rates',

@@ -20,7 +20,7 @@ export const receiptPartners = {
         manageInvites: 'Manage invites',
         outstanding: 'Outstanding',
         readyToRoll: "You're ready to roll",
-        sendInvites: 'Send invites',
+        sendInvites: 'Invite members',
         sendInvitesDescription:
             "These workspace members don't have an Uber for Business account yet. Unselect any members you do not wish to invite at this time.",
         status: {
@@ -30,7 +30,8 @@ export const receiptPartners = {
             invite: 'Invite',
             resend: 'Resend',
         },
-        subtitle: ({organizationName}: {organizationName: string}) => `Subtitle ${organizationName}`,
+        subtitle: ({organizationName}: {organizationName?: string} = {}) =>
+            organizationName ? `Connected to ${organizationName}` : 'Automate travel and meal delivery expenses across your organization.',
         takeBusinessRideMessage: 'Take a business ride and your Uber receipts will import into Tallivo. Scoot!',
     },
 };

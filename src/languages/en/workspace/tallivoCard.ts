@@ -1,6 +1,6 @@
 export const tallivoCard = {
     accountEndingIn: 'Account ending in',
-    addNewBankAccount: 'Add new bank account',
+    addNewBankAccount: 'Add a new bank account',
     addShippingDetails: 'Add shipping details',
     addedShippingDetails: ({assignee}: {assignee: string}) =>
         `${assignee} added shipping details. Tallivo Card will arrive in 2-3 business days.`,
@@ -24,11 +24,13 @@ export const tallivoCard = {
     currentBalance: 'Current balance',
     currentBalanceDescription:
         'Current balance is the sum of all posted Tallivo Card transactions that have occurred since the last settlement date.',
-    deactivate: 'Deactivate',
-    disclaimer: 'Disclaimer',
+    deactivate: 'Deactivate card',
+    disclaimer:
+        'The Tallivo Visa® Commercial Card is issued by The Bancorp Bank, N.A., Member FDIC, pursuant to a license from Visa U.S.A. Inc. and may not be used at all merchants that accept Visa cards. Apple® and the Apple logo® are trademarks of Apple Inc., registered in the U.S. and other countries. App Store is a service mark of Apple Inc. Google Play and the Google Play logo are trademarks of Google LLC.',
     earnedCashback: 'Cash back',
     earnedCashbackDescription: 'Cash back balance is based on settled monthly Tallivo Card spend across your workspace.',
-    euUkDisclaimer: 'Eu uk disclaimer',
+    euUkDisclaimer:
+        'Cards provided to EEA residents are issued by Transact Payments Malta Limited and cards provided to UK residents are issued by Transact Payments Limited pursuant to license by Visa Europe Limited. Transact Payments Malta Limited is duly authorized and regulated by the Malta Financial Services Authority as a Financial Institution under the Financial Institution Act 1994. Registration number C 91879. Transact Payments Limited is authorized and regulated by the Gibraltar Financial Service Commission.',
     findCard: 'Find card',
     finishSetup: 'Finish setup',
     fixedLimitWarning: ({limit}: {limit: string}) => `If you change this card’s limit to ${limit}, new transactions will be declined.`,
@@ -60,11 +62,12 @@ export const tallivoCard = {
         `If you change this card’s limit to ${limit}, new transactions will be declined until you approve more expenses on the card.`,
     physical: 'Physical',
     remainingLimit: 'Remaining limit',
-    remainingLimitDescription: 'Remaining limit description',
+    remainingLimitDescription:
+        'Your remaining limit depends on your time as a customer, the business information you gave when signing up, and the cash available in your business bank account. It can change from day to day.',
     requestLimitIncrease: 'Request limit increase',
     settleBalance: 'Settle balance',
     settlementAccount: 'Settlement account',
-    settlementAccountDescription: 'Settlement account description',
+    settlementAccountDescription: 'Choose an account to pay your Tallivo Card balance.',
     settlementAccountInfo: ({
         reconciliationAccountSettingsLink,
         accountNumber,
@@ -74,7 +77,7 @@ export const tallivoCard = {
     }) =>
         `Make sure this account matches your <a href="${reconciliationAccountSettingsLink}">Reconciliation account</a> (${accountNumber}) so Continuous Reconciliation works properly.`,
     settlementFrequency: 'Settlement frequency',
-    settlementFrequencyDescription: 'Settlement frequency description',
+    settlementFrequencyDescription: "Choose how often you'll pay your Tallivo Card balance.",
     settlementFrequencyInfo:
         'If you’d like to switch to monthly settlement, you’ll need to connect your bank account via Plaid and have a positive 90-day balance history.',
     verificationInProgress: 'Verification in progress...',
