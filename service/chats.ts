@@ -9,8 +9,6 @@ import type {World} from './World';
 const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
 const {TYPE} = CONST.REPORT.ACTIONS;
 const MOST_SHOWN_COMMENTERS = 4;
-/** The workspace of chats outside any workspace. */
-const NO_WORKSPACE = '_FAKE_';
 
 /** A decimal ID that no other record has. */
 export function newID(): string {
@@ -118,7 +116,7 @@ export function createChat(change: Change, {reportID = newID(), people, createdA
         reportID,
         type: CONST.REPORT.TYPE.CHAT,
         reportName: 'Chat Report',
-        policyID: NO_WORKSPACE,
+        policyID: CONST.POLICY.ID_FAKE,
         ownerAccountID: 0,
         stateNum: 0,
         statusNum: 0,

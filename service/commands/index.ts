@@ -1,9 +1,21 @@
 import type {Handlers} from '../Command';
 import {appHandlers} from './app';
+import {commentHandlers} from './comments';
+import {reportHandlers} from './reports';
+import {roomHandlers} from './rooms';
+import {securityHandlers} from './security';
+import {settingsHandlers} from './settings';
 import {signInHandlers} from './signIn';
 
 /** Commands that anybody may send. */
 export const openHandlers: Handlers = signInHandlers;
 
 /** Commands that need a session. */
-export const handlers: Handlers = {...appHandlers};
+export const handlers: Handlers = {
+    ...appHandlers,
+    ...reportHandlers,
+    ...commentHandlers,
+    ...roomHandlers,
+    ...settingsHandlers,
+    ...securityHandlers,
+};

@@ -70,8 +70,8 @@ function signInWithCode(call: Call, login: string): Answer {
     return accounts.takeCode(login, text('validateCode')) ? signIn(call, accountID) : refused(WRONG_CODE);
 }
 
-function sendCode({service, text}: Call): Answer | void {
-    const login = text('email');
+function sendCode({service, accountID, text}: Call): Answer | void {
+    const login = text('email') || service.accounts.loginOf(accountID);
     if (service.accounts.find(login) === undefined) {
         return {jsonCode: 404, message: 'No such account'};
     }

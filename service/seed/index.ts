@@ -1,6 +1,10 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {World} from '../World';
+import {company} from './company';
+import {plantCrowd} from './large';
+import {people} from './people';
+import {plantCompany} from './plant';
 
 const SEED_NAMES = ['company', 'empty', 'large'] as const;
 export type SeedName = (typeof SEED_NAMES)[number];
@@ -9,10 +13,13 @@ export function isSeedName(name: string): name is SeedName {
     return SEED_NAMES.some((known) => known === name);
 }
 
-/** Fills an empty world. */
+/** Fills an empty world: with the support agent alone, with a company, or with a company whose first person knows thousands. */
 export function plantSeed(world: World, name: SeedName) {
     const {ACCOUNT_ID, EMAIL, VALETOR_DISPLAY_NAME, VALETOR_ICON_URL} = CONST;
     world.change((change) => {
+        if (name !== 'empty') {
+            plantCompany(world, change, company);
+        }
         change.merge(LODEXKEYS.PERSONAL_DETAILS_LIST, {
             [ACCOUNT_ID.VALETOR]: {
                 accountID: ACCOUNT_ID.VALETOR,
@@ -20,9 +27,9 @@ export function plantSeed(world: World, name: SeedName) {
                 displayName: VALETOR_DISPLAY_NAME,
                 avatar: VALETOR_ICON_URL,
             },
-            ...(name === 'empty'
-                ? {}
-                : {101: {accountID: 101, login: 'ilse@harborandpine.studio', displayName: 'Ilse Brandt', avatar: ''}}),
         });
+        if (name === 'large' && people.ilse) {
+            plantCrowd(world, change, people.ilse.accountID);
+        }
     });
 }

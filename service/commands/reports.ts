@@ -1,0 +1,223 @@
+import CONST from '@src/constants/CONST';
+import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
+import {createChat, sortedActions} from '../chats';
+import {timeNow} from '../clock';
+import type {Answer, Call, Handlers} from '../Command';
+import {fieldsAt, mergeUpdate, textOf, type Fields} from '../records';
+import type {World} from '../World';
+
+const {REPORT, REPORT_ACTIONS, REPORT_ACTIONS_REACTIONS, REPORT_NAME_VALUE_PAIRS, TRANSACTION, TRANSACTION_VIOLATIONS} =
+    LODEXKEYS.DARUZUZION;
+const PAGE = 50;
+
+/** A run of a report's entries, and whether there are more on either side. */
+interface Stretch {
+    actions: Fields[];
+    hasNewerActions: boolean;
+    hasOlderActions: boolean;
+}
+
+function stretch(all: Fields[], start: number, end: number): Stretch {
+    const first = Math.max(0, start);
+    return {actions: all.slice(first, end), hasNewerActions: first > 0, hasOlderActions: end < all.length};
+}
+
+/** The newest entries, or those around one of them. */
+function firstStretch(world: World, reportID: string, actionID: string): Stretch {
+    const all = sortedActions(world, reportID);
+    const linked = all.findIndex((action) => action.reportActionID === actionID);
+    return linked < 0 ? stretch(all, 0, PAGE) : stretch(all, linked - PAGE / 2, linked + PAGE / 2);
+}
+
+function actionUpdates({service, accountID}: Call, reportID: string, {actions, ...ends}: Stretch): Answer {
+    const {world} = service;
+    const key = `${REPORT_ACTIONS}${reportID}`;
+    const seen = fieldsAt(world.view(accountID, key));
+    const ids = actions.map((action) => textOf(action.reportActionID));
+    const everybody = world.shared(LODEXKEYS.PERSONAL_DETAILS_LIST);
+    const actors = Object.fromEntries(actions.map(({actorAccountID}) => [textOf(actorAccountID), everybody[textOf(actorAccountID)]]));
+    const reactions = ids.map((id) =>
+        mergeUpdate(`${REPORT_ACTIONS_REACTIONS}${id}`, world.view(accountID, `${REPORT_ACTIONS_REACTIONS}${id}`)),
+    );
+    return {
+        ...ends,
+        lodexData: [
+            mergeUpdate(key, Object.fromEntries(ids.map((id) => [id, seen[id]]))),
+            mergeUpdate(LODEXKEYS.PERSONAL_DETAILS_LIST, actors),
+            ...reactions.filter(({value}) => value !== undefined),
+        ],
+    };
+}
+
+function showReport(call: Call, reportID: string): Answer {
+    const {world} = call.service;
+    const seeing = (key: string): LodexUpdate[] => {
+        const value = world.view(call.accountID, key);
+        return value === undefined ? [] : [mergeUpdate(key, value)];
+    };
+    const {parentReportID, parentReportActionID} = world.report(reportID) ?? {};
+    const parentKey = `${REPORT_ACTIONS}${textOf(parentReportID)}`;
+    const parent = fieldsAt(world.shared(parentKey), textOf(parentReportActionID));
+    const ownTransaction = textOf(fieldsAt(parent, 'originalMessage').IOUTransactionID);
+    const transactionIDs = [...(world.index.transactionsOfReport.get(reportID) ?? []), ...(ownTransaction ? [ownTransaction] : [])];
+    const answer = actionUpdates(call, reportID, firstStretch(world, reportID, call.text('reportActionID')));
+    return {
+        ...answer,
+        lodexData: [
+            ...seeing(`${REPORT}${reportID}`),
+            ...(answer.lodexData ?? []),
+            ...seeing(`${REPORT_NAME_VALUE_PAIRS}${reportID}`),
+            mergeUpdate(LODEXKEYS.PERSONAL_DETAILS_LIST, world.peopleSeeing([`report_${reportID}`])),
+            ...transactionIDs.flatMap((id) => [...seeing(`${TRANSACTION}${id}`), ...seeing(`${TRANSACTION_VIOLATIONS}${id}`)]),
+            ...(parent.reportActionID ? [mergeUpdate(parentKey, {[textOf(parentReportActionID)]: parent})] : []),
+        ],
+    };
+}
+
+function notFound(reportID: string): Answer {
+    return {
+        lodexData: [mergeUpdate(`${REPORT}${reportID}`, {reportID, errorFields: {notFound: {[Date.now() * 1000]: 'notFound.notHere'}}})],
+    };
+}
+
+/** Points the client from the chat that it made up to the one that there is. */
+function pointToExisting(call: Call, madeUpID: string, reportID: string): Answer {
+    const answer = showReport(call, reportID);
+    const {participants} = call.service.world.report(reportID) ?? {};
+    const pointer = mergeUpdate(`${REPORT}${madeUpID}`, {reportID: madeUpID, preexistingReportID: reportID, participants});
+    return {...answer, lodexData: [...(answer.lodexData ?? []), pointer]};
+}
+
+/** The chat that has exactly these people and no other purpose. */
+function chatBetween(world: World, people: number[]): string | undefined {
+    const wanted = people.map(String).sort().join();
+    return world.homesOf(people[0] ?? 0, 'report_').find((reportID) => {
+        const {type, chatType, parentReportID, participants} = world.report(reportID) ?? {};
+        return (
+            type === CONST.REPORT.TYPE.CHAT && !chatType && !parentReportID && Object.keys(fieldsAt(participants)).sort().join() === wanted
+        );
+    });
+}
+
+/** Whether a person may open a report: as one of its people, or as one who sees the entry that it hangs from. */
+function mayOpen(world: World, accountID: number, reportID: string): boolean {
+    if (world.canSee(accountID, `report_${reportID}`)) {
+        return true;
+    }
+    const {parentReportID, visibility} = world.report(reportID) ?? {};
+    return visibility === CONST.REPORT.VISIBILITY.PUBLIC || (!!parentReportID && mayOpen(world, accountID, textOf(parentReportID)));
+}
+
+function openThread(call: Call, reportID: string, parentReportActionID: string, people: number[]): Answer {
+    const {service, change, accountID, text} = call;
+    const {world} = service;
+    const parentReportID = world.index.reportOfAction.get(parentReportActionID) ?? '';
+    if (!mayOpen(world, accountID, parentReportID)) {
+        return notFound(reportID);
+    }
+    const parentKey = `${REPORT_ACTIONS}${parentReportID}`;
+    const parent = fieldsAt(world.shared(parentKey), parentReportActionID);
+    if (parent.childReportID) {
+        return pointToExisting(call, reportID, textOf(parent.childReportID));
+    }
+    const {chatType, policyID} = world.report(parentReportID) ?? {};
+    createChat(change, {
+        reportID,
+        people,
+        createdActionID: text('createdReportActionID'),
+        fields: {
+            parentReportID,
+            parentReportActionID,
+            policyID,
+            chatType: chatType === CONST.REPORT.CHAT_TYPE.SELF_DM ? undefined : chatType,
+        },
+    });
+    change.merge(parentKey, {[parentReportActionID]: {childReportID: reportID, childType: CONST.REPORT.TYPE.CHAT}});
+    return showReport(call, reportID);
+}
+
+function openReport(call: Call): Answer {
+    const {service, change, accountID, text, list, file} = call;
+    const {world, accounts} = service;
+    const reportID = text('reportID');
+    if (world.report(reportID)) {
+        if (!mayOpen(world, accountID, reportID)) {
+            return notFound(reportID);
+        }
+        if (!world.canSee(accountID, `report_${reportID}`)) {
+            change.merge(`${REPORT}${reportID}`, {participants: {[accountID]: {notificationPreference: 'hidden'}}});
+        }
+        return showReport(call, reportID);
+    }
+    const others = list('emailList').map((login) => accounts.find(login) ?? accounts.create(change, login));
+    const people = [...new Set([accountID, ...others])];
+    if (text('parentReportActionID') && text('parentReportActionID') !== '0') {
+        return openThread(call, reportID, text('parentReportActionID'), people);
+    }
+    if (!reportID || !others.length) {
+        return notFound(reportID);
+    }
+    const picture = file('avatar') ?? file('file');
+    const isGroup = text('chatType') === CONST.REPORT.CHAT_TYPE.GROUP || !!text('groupName') || !!picture;
+    const existing = isGroup ? undefined : chatBetween(world, people);
+    if (existing) {
+        return pointToExisting(call, reportID, existing);
+    }
+    createChat(change, {
+        reportID,
+        people,
+        createdActionID: text('createdReportActionID'),
+        fields: isGroup
+            ? {
+                  chatType: CONST.REPORT.CHAT_TYPE.GROUP,
+                  reportName: text('groupName') || text('reportName'),
+                  avatarUrl: picture ? service.files.add(picture) : '',
+              }
+            : {},
+    });
+    return showReport(call, reportID);
+}
+
+/** The next entries beyond one; the one itself comes again, so that the client can join the two runs. */
+function page(direction: 'older' | 'newer') {
+    return (call: Call): Answer => {
+        const {world} = call.service;
+        const reportID = call.text('reportID');
+        if (!mayOpen(world, call.accountID, reportID)) {
+            return {jsonCode: 404, message: 'No such report'};
+        }
+        const all = sortedActions(world, reportID);
+        const edge = Math.max(
+            0,
+            all.findIndex((action) => action.reportActionID === call.text('reportActionID')),
+        );
+        return actionUpdates(
+            call,
+            reportID,
+            direction === 'older' ? stretch(all, edge, edge + PAGE + 1) : stretch(all, edge - PAGE, edge + 1),
+        );
+    };
+}
+
+function setLastRead({service, change, accountID, text}: Call) {
+    const reportID = text('reportID');
+    if (service.world.canSee(accountID, `report_${reportID}`)) {
+        change.mergeOwn(accountID, `${REPORT}${reportID}`, {lastReadTime: text('lastReadTime') || timeNow()});
+    }
+}
+
+export const reportHandlers: Handlers = {
+    [WRITE_COMMANDS.OPEN_REPORT]: openReport,
+    [READ_COMMANDS.GET_OLDER_ACTIONS]: page('older'),
+    [READ_COMMANDS.GET_NEWER_ACTIONS]: page('newer'),
+    [WRITE_COMMANDS.READ_NEWEST_ACTION]: setLastRead,
+    [WRITE_COMMANDS.MARK_AS_UNREAD]: setLastRead,
+    [WRITE_COMMANDS.MARK_ALL_MESSAGES_AS_READ]: ({service, change, accountID, list}) => {
+        const lastReadTime = timeNow();
+        for (const reportID of list('reportIDList').filter((id) => service.world.canSee(accountID, `report_${id}`))) {
+            change.mergeOwn(accountID, `${REPORT}${reportID}`, {lastReadTime});
+        }
+    },
+};

@@ -1,0 +1,84 @@
+import CONST from '@src/constants/CONST';
+import {WRITE_COMMANDS} from '@src/constants/commands';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {createChat} from '../chats';
+import {ALREADY_EXISTS, type Answer, type Call, type Handler, type Handlers} from '../Command';
+import {fieldsAt, textOf} from '../records';
+
+const {REPORT} = LODEXKEYS.DARUZUZION;
+
+/** Changes a report for everybody in it, when the sender is one of them. */
+function changeReport(fieldsOf: (call: Call) => Record<string, unknown>): Handler {
+    return (call) => {
+        const reportID = call.text('reportID');
+        if (!call.service.world.canSee(call.accountID, `report_${reportID}`)) {
+            return {jsonCode: 403, message: 'Not allowed here'};
+        }
+        call.change.merge(`${REPORT}${reportID}`, fieldsOf(call));
+    };
+}
+
+const leave = changeReport(({accountID}) => ({participants: {[accountID]: null}}));
+
+const invite = changeReport(({service, change, list}) => {
+    const {accounts} = service;
+    const people = list('inviteeEmails').map((login) => accounts.find(login) ?? accounts.create(change, login));
+    return {
+        participants: Object.fromEntries(
+            people.map((accountID) => [accountID, {notificationPreference: 'always', role: CONST.REPORT.ROLE.MEMBER}]),
+        ),
+    };
+});
+
+const remove = (field: string) =>
+    changeReport(({list}) => ({participants: Object.fromEntries(list(field).map((accountID) => [accountID, null]))}));
+
+function addRoom({service, change, accountID, text}: Call): Answer | void {
+    const {world} = service;
+    const policyID = text('policyID');
+    if (world.report(text('reportID'))) {
+        return ALREADY_EXISTS;
+    }
+    if (!world.canSee(accountID, `policy_${policyID}`)) {
+        return {jsonCode: 403, message: 'Not allowed here'};
+    }
+    createChat(change, {
+        reportID: text('reportID'),
+        people: [accountID],
+        createdActionID: text('createdReportActionID'),
+        fields: {
+            chatType: CONST.REPORT.CHAT_TYPE.POLICY_ROOM,
+            policyID,
+            reportName: text('reportName'),
+            visibility: text('visibility'),
+            writeCapability: text('writeCapability') || CONST.REPORT.WRITE_CAPABILITIES.ALL,
+            description: text('description'),
+        },
+    });
+}
+
+export const roomHandlers: Handlers = {
+    [WRITE_COMMANDS.ADD_WORKSPACE_ROOM]: addRoom,
+    [WRITE_COMMANDS.LEAVE_ROOM]: leave,
+    [WRITE_COMMANDS.LEAVE_GROUP_CHAT]: leave,
+    [WRITE_COMMANDS.INVITE_TO_ROOM]: invite,
+    [WRITE_COMMANDS.INVITE_TO_GROUP_CHAT]: invite,
+    [WRITE_COMMANDS.REMOVE_FROM_ROOM]: remove('targetAccountIDs'),
+    [WRITE_COMMANDS.REMOVE_FROM_GROUP_CHAT]: remove('accountIDList'),
+    [WRITE_COMMANDS.UPDATE_GROUP_CHAT_MEMBER_ROLES]: changeReport(({json}) => ({
+        participants: Object.fromEntries(Object.entries(fieldsAt(json('memberRoles'))).map(([accountID, role]) => [accountID, {role}])),
+    })),
+    [WRITE_COMMANDS.UPDATE_GROUP_CHAT_NAME]: changeReport(({text}) => ({reportName: text('reportName')})),
+    [WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME]: changeReport(({text}) => ({reportName: text('policyRoomName') || text('reportName')})),
+    [WRITE_COMMANDS.UPDATE_ROOM_DESCRIPTION]: changeReport(({text}) => ({description: text('description')})),
+    [WRITE_COMMANDS.UPDATE_ROOM_VISIBILITY]: changeReport(({text}) => ({visibility: text('visibility')})),
+    [WRITE_COMMANDS.UPDATE_REPORT_WRITE_CAPABILITY]: changeReport(({text}) => ({writeCapability: text('writeCapability')})),
+    [WRITE_COMMANDS.UPDATE_REPORT_NOTIFICATION_PREFERENCE]: changeReport(({accountID, text}) => ({
+        participants: {[accountID]: {notificationPreference: text('notificationPreference')}},
+    })),
+    [WRITE_COMMANDS.TOGGLE_PINNED_CHAT]: ({service, change, accountID, text}) => {
+        const key = `${REPORT}${textOf(text('reportID'))}`;
+        const isPinned = text('pinnedValue') ? text('pinnedValue') === 'true' : !fieldsAt(service.world.view(accountID, key)).isPinned;
+        change.mergeOwn(accountID, key, {isPinned});
+    },
+};

@@ -1,0 +1,120 @@
+import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {newSecret} from '../Accounts';
+import {timeNow} from '../clock';
+import type {Answer, Call, Handlers} from '../Command';
+import {fieldsAt, isFields, mergeUpdate, textOf, type Fields} from '../records';
+import type {Service} from '../Service';
+
+const WRONG_CODE = 'validateCodeForm.error.incorrectMagicCode';
+const WRONG_SECOND_FACTOR = 'passwordForm.error.incorrect2fa';
+
+function errorNow(text: string): Fields {
+    return {[Date.now() * 1000]: text};
+}
+
+function refused(change: Fields, message = 'Not authorised'): Answer {
+    return {jsonCode: 402, message, lodexData: [mergeUpdate(LODEXKEYS.ACCOUNT, change)]};
+}
+
+/** Whom an account has let in, or who has let it in. */
+function delegates(service: Service, accountID: number, list: 'delegates' | 'delegators'): Fields[] {
+    const entries = fieldsAt(service.world.vault.read(`${accountID}`, LODEXKEYS.ACCOUNT), 'delegatedAccess')[list];
+    return Array.isArray(entries) ? entries.filter(isFields) : [];
+}
+
+function setDelegate(call: Call, email: string, role: string | undefined) {
+    const {service, change, accountID} = call;
+    const other = service.accounts.find(email);
+    const own = service.accounts.loginOf(accountID);
+    const updated = (entries: Fields[], login: string) => [
+        ...entries.filter((entry) => entry.email !== login),
+        ...(role ? [{email: login, role}] : []),
+    ];
+    change.mergeOwn(accountID, LODEXKEYS.ACCOUNT, {
+        delegatedAccess: {delegates: updated(delegates(service, accountID, 'delegates'), email)},
+    });
+    if (other !== undefined) {
+        change.mergeOwn(other, LODEXKEYS.ACCOUNT, {delegatedAccess: {delegators: updated(delegates(service, other, 'delegators'), own)}});
+    }
+}
+
+function changeDelegate(errorField: 'addDelegate' | 'updateDelegateRole') {
+    return (call: Call): Answer | void => {
+        const {service, accountID, text} = call;
+        const email = service.accounts.normalize(text('delegateEmail'));
+        if (!service.accounts.takeCode(service.accounts.loginOf(accountID), text('validateCode'))) {
+            return refused({delegatedAccess: {errorFields: {[errorField]: {[email]: errorNow(WRONG_CODE)}}}});
+        }
+        setDelegate(call, email, text('role'));
+    };
+}
+
+/** A code sent to a further login of the account proves that it belongs to the person. */
+function validateLogin({service, change, accountID, text}: Call): Answer | void {
+    const {accounts} = service;
+    const login = accounts.normalize(text('partnerUserID') || accounts.loginOf(accountID));
+    if (!accounts.takeCode(login, text('validateCode'))) {
+        return {
+            jsonCode: 402,
+            message: 'Not authorised',
+            lodexData: [mergeUpdate(LODEXKEYS.LOGIN_LIST, {[login]: {errorFields: {validateLogin: errorNow(WRONG_CODE)}}})],
+        };
+    }
+    change.mergeOwn(accountID, LODEXKEYS.LOGIN_LIST, {[login]: {partnerUserID: login, validatedDate: timeNow()}});
+    if (login === accounts.loginOf(accountID)) {
+        accounts.changePrivate(change, accountID, {validated: true});
+        return {lodexData: [mergeUpdate(LODEXKEYS.ACCOUNT, {validated: true})]};
+    }
+}
+
+export const securityHandlers: Handlers = {
+    [WRITE_COMMANDS.VALIDATE_SECONDARY_LOGIN]: validateLogin,
+    [WRITE_COMMANDS.REQUEST_CONTACT_METHOD_VALIDATE_CODE]: ({service, text}) => service.accounts.sendCode(text('email')),
+    [WRITE_COMMANDS.ENABLE_TWO_FACTOR_AUTH]: ({service, change, accountID}) => {
+        const recoveryCodes = Array.from({length: 8}, () => newSecret(4));
+        const twoFactorSecret = service.accounts.newTwoFactorSecret();
+        service.accounts.changePrivate(change, accountID, {recoveryCodes, twoFactorSecret});
+        return {
+            lodexData: [mergeUpdate(LODEXKEYS.ACCOUNT, {recoveryCodes: recoveryCodes.join(', '), twoFactorAuthSecretKey: twoFactorSecret})],
+        };
+    },
+    [SIDE_EFFECT_REQUEST_COMMANDS.TWO_FACTOR_AUTH_VALIDATE]: ({service, change, accountID, text}) => {
+        if (!service.accounts.isRightSecondFactor(change, accountID, text('twoFactorAuthCode'))) {
+            return refused({errors: errorNow(WRONG_SECOND_FACTOR)});
+        }
+        service.accounts.changePrivate(change, accountID, {requiresTwoFactorAuth: true});
+        return {lodexData: [mergeUpdate(LODEXKEYS.ACCOUNT, {requiresTwoFactorAuth: true, errors: null})]};
+    },
+    [WRITE_COMMANDS.DISABLE_TWO_FACTOR_AUTH]: ({service, change, accountID, text}) => {
+        if (!service.accounts.isRightSecondFactor(change, accountID, text('twoFactorAuthCode'))) {
+            return refused({errorFields: {requiresTwoFactorAuth: errorNow(WRONG_SECOND_FACTOR)}});
+        }
+        service.accounts.changePrivate(change, accountID, {requiresTwoFactorAuth: false, twoFactorSecret: undefined, recoveryCodes: []});
+        return {lodexData: [mergeUpdate(LODEXKEYS.ACCOUNT, {requiresTwoFactorAuth: false, errorFields: {requiresTwoFactorAuth: null}})]};
+    },
+
+    [WRITE_COMMANDS.ADD_DELEGATE]: changeDelegate('addDelegate'),
+    [WRITE_COMMANDS.UPDATE_DELEGATE_ROLE]: changeDelegate('updateDelegateRole'),
+    [WRITE_COMMANDS.REMOVE_DELEGATE]: (call) => setDelegate(call, call.service.accounts.normalize(call.text('delegateEmail')), undefined),
+    [SIDE_EFFECT_REQUEST_COMMANDS.CONNECT_AS_DELEGATE]: ({service, change, accountID, text}) => {
+        const {accounts} = service;
+        const ownerID = accounts.find(text('to'));
+        const delegate = accounts.loginOf(accountID);
+        if (ownerID === undefined || !delegates(service, ownerID, 'delegates').some((entry) => textOf(entry.email) === delegate)) {
+            return {jsonCode: 401, message: '401 Not authorized'};
+        }
+        const {authToken, encryptedAuthToken} = accounts.addToken(change, {accountID: ownerID, delegate});
+        return {restrictedToken: authToken, encryptedAuthToken};
+    },
+    [SIDE_EFFECT_REQUEST_COMMANDS.DISCONNECT_AS_DELEGATE]: ({service, change, authToken}) => {
+        const {accounts} = service;
+        const requesterEmail = accounts.tokenOf(authToken)?.delegate ?? '';
+        const requesterID = accounts.find(requesterEmail);
+        if (requesterID === undefined) {
+            return {jsonCode: 401, message: '401 Not authorized'};
+        }
+        change.note(`token_${authToken}`, null);
+        return {...accounts.addToken(change, {accountID: requesterID}), requesterID, requesterEmail};
+    },
+};

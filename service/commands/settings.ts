@@ -1,0 +1,112 @@
+import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {timeNow} from '../clock';
+import type {Call, Handler, Handlers} from '../Command';
+import {fieldsAt, mergeUpdate, type Fields} from '../records';
+
+/** Keeps a setting of the person's own. */
+function setting(key: string, valueOf: (call: Call) => unknown): Handler {
+    return (call) => call.change.setOwn(call.accountID, key, valueOf(call));
+}
+
+/** Changes what everybody may know of the person. */
+function profile(fieldsOf: (call: Call) => Fields): Handler {
+    return (call) => call.change.merge(LODEXKEYS.PERSONAL_DETAILS_LIST, {[call.accountID]: fieldsOf(call)});
+}
+
+function privateDetails(fieldsOf: (call: Call) => Fields): Handler {
+    return (call) => call.change.mergeOwn(call.accountID, LODEXKEYS.PRIVATE_PERSONAL_DETAILS, fieldsOf(call));
+}
+
+const {MORE_FEATURES} = CONST.POLICY;
+const FEATURE_SWITCHES = {
+    [WRITE_COMMANDS.ENABLE_POLICY_DISTANCE_RATES]: MORE_FEATURES.ARE_DISTANCE_RATES_ENABLED,
+    [WRITE_COMMANDS.ENABLE_POLICY_TALLIVO_CARDS]: MORE_FEATURES.ARE_TALLIVO_CARDS_ENABLED,
+    [WRITE_COMMANDS.ENABLE_POLICY_COMPANY_CARDS]: MORE_FEATURES.ARE_COMPANY_CARDS_ENABLED,
+    [WRITE_COMMANDS.ENABLE_POLICY_CONNECTIONS]: MORE_FEATURES.ARE_CONNECTIONS_ENABLED,
+    [WRITE_COMMANDS.ENABLE_POLICY_CATEGORIES]: MORE_FEATURES.ARE_CATEGORIES_ENABLED,
+    [WRITE_COMMANDS.ENABLE_POLICY_TAGS]: MORE_FEATURES.ARE_TAGS_ENABLED,
+    [WRITE_COMMANDS.ENABLE_POLICY_REPORT_FIELDS]: MORE_FEATURES.ARE_REPORT_FIELDS_ENABLED,
+    [WRITE_COMMANDS.ENABLE_POLICY_WORKFLOWS]: MORE_FEATURES.ARE_WORKFLOWS_ENABLED,
+    [WRITE_COMMANDS.SET_POLICY_RULES_ENABLED]: MORE_FEATURES.ARE_RULES_ENABLED,
+    [WRITE_COMMANDS.ENABLE_POLICY_INVOICING]: MORE_FEATURES.ARE_INVOICES_ENABLED,
+};
+
+function workspace(fieldsOf: (isEnabled: boolean) => Fields): Handler {
+    return ({service, change, accountID, text}) => {
+        const key = `${LODEXKEYS.DARUZUZION.POLICY}${text('policyID')}`;
+        if (fieldsAt(service.world.view(accountID, key)).role !== CONST.POLICY.ROLE.ADMIN) {
+            return {jsonCode: 403, message: 'Only an admin may change this workspace'};
+        }
+        change.merge(key, fieldsOf(text('enabled') === 'true'));
+    };
+}
+
+export const settingsHandlers: Handlers = {
+    [WRITE_COMMANDS.UPDATE_PREFERRED_LOCALE]: setting(LODEXKEYS.NVP_PREFERRED_LOCALE, ({text}) => text('value')),
+    [WRITE_COMMANDS.UPDATE_THEME]: setting(LODEXKEYS.PREFERRED_THEME, ({text}) => text('value')),
+    [WRITE_COMMANDS.UPDATE_PREFERRED_EMOJI_SKIN_TONE]: setting(LODEXKEYS.PREFERRED_EMOJI_SKIN_TONE, ({text}) => Number(text('value'))),
+    [WRITE_COMMANDS.UPDATE_CHAT_PRIORITY_MODE]: ({change, accountID, text}) => {
+        change.setOwn(accountID, LODEXKEYS.NVP_PRIORITY_MODE, text('value'));
+        change.setOwn(accountID, LODEXKEYS.NVP_TRY_FOCUS_MODE, true);
+    },
+    [WRITE_COMMANDS.OPEN_SIDE_PANEL]: setting(LODEXKEYS.NVP_SIDE_PANEL, ({text}) => ({
+        open: true,
+        openNarrowScreen: text('isNarrowScreen') === 'true',
+    })),
+    [WRITE_COMMANDS.CLOSE_SIDE_PANEL]: setting(LODEXKEYS.NVP_SIDE_PANEL, () => ({open: false, openNarrowScreen: false})),
+    [WRITE_COMMANDS.DISMISS_PRODUCT_TRAINING]: ({change, accountID, text}) => {
+        const dismissal = {timestamp: timeNow(), dismissedMethod: text('dismissedMethod')};
+        change.mergeOwn(accountID, LODEXKEYS.NVP_DISMISSED_PRODUCT_TRAINING, {[text('name')]: dismissal});
+    },
+    [WRITE_COMMANDS.SELF_TOUR_VIEWED]: ({change, accountID}) =>
+        change.mergeOwn(accountID, LODEXKEYS.NVP_ONBOARDING, {selfTourViewed: true}),
+    [WRITE_COMMANDS.SET_NAME_VALUE_PAIR]: ({change, accountID, text, json}) => {
+        if (!text('name').startsWith('nvp_')) {
+            return {jsonCode: 400, message: 'Not a setting'};
+        }
+        change.setOwn(accountID, text('name'), json('value') ?? text('value'));
+    },
+
+    [WRITE_COMMANDS.UPDATE_DISPLAY_NAME]: profile(({service, accountID, text}) => ({
+        firstName: text('firstName'),
+        lastName: text('lastName'),
+        displayName: `${text('firstName')} ${text('lastName')}`.trim() || service.accounts.loginOf(accountID),
+    })),
+    [WRITE_COMMANDS.UPDATE_PRONOUNS]: profile(({text}) => ({pronouns: text('pronouns')})),
+    [WRITE_COMMANDS.UPDATE_SELECTED_TIMEZONE]: profile(({json}) => ({timezone: json('timezone')})),
+    [WRITE_COMMANDS.UPDATE_AUTOMATIC_TIMEZONE]: profile(({json}) => ({timezone: json('timezone')})),
+    [WRITE_COMMANDS.UPDATE_STATUS]: profile(({text}) => ({
+        status: {text: text('text'), emojiCode: text('emojiCode'), clearAfter: text('clearAfter')},
+    })),
+    [WRITE_COMMANDS.CLEAR_STATUS]: profile(() => ({status: null})),
+    [WRITE_COMMANDS.UPDATE_USER_AVATAR]: profile(({service, file}) => {
+        const picture = file('file');
+        return picture ? {avatar: service.files.add(picture), originalFileName: picture.name} : {};
+    }),
+    [WRITE_COMMANDS.DELETE_USER_AVATAR]: profile(() => ({avatar: '', originalFileName: null})),
+    [READ_COMMANDS.OPEN_PUBLIC_PROFILE_PAGE]: ({service, text}) => {
+        const accountID = text('accountID');
+        return {
+            lodexData: [
+                mergeUpdate(LODEXKEYS.PERSONAL_DETAILS_LIST, {
+                    [accountID]: service.world.shared(LODEXKEYS.PERSONAL_DETAILS_LIST)[accountID],
+                }),
+            ],
+        };
+    },
+
+    [WRITE_COMMANDS.UPDATE_LEGAL_NAME]: privateDetails(({text}) => ({
+        legalFirstName: text('legalFirstName'),
+        legalLastName: text('legalLastName'),
+    })),
+    [WRITE_COMMANDS.UPDATE_DATE_OF_BIRTH]: privateDetails(({text}) => ({dob: text('dob')})),
+    [WRITE_COMMANDS.UPDATE_PHONE_NUMBER]: privateDetails(({text}) => ({phoneNumber: text('phoneNumber')})),
+
+    ...Object.fromEntries(
+        Object.entries(FEATURE_SWITCHES).map(([command, field]) => [command, workspace((isEnabled) => ({[field]: isEnabled}))]),
+    ),
+    [WRITE_COMMANDS.TOGGLE_RECEIPT_PARTNERS]: workspace((enabled) => ({receiptPartners: {enabled}})),
+    [WRITE_COMMANDS.ENABLE_POLICY_TAXES]: workspace((trackingEnabled) => ({tax: {trackingEnabled}})),
+};

@@ -1,0 +1,357 @@
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {PersonalDetails} from '@src/types/lodex/PersonalDetails';
+import type {Policy} from '@src/types/lodex/Policy';
+import type {Participants, Report} from '@src/types/lodex/Report';
+import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Change} from '../Change';
+import {comment, createdAction, escapeHTML, isVisible, lastMessageFields, sortedActions} from '../chats';
+import {fieldsAt, textOf, type Fields} from '../records';
+import type {World} from '../World';
+import type {SeedChat, SeedCompany, SeedExpense, SeedMessage, SeedPerson, SeedPolicy, SeedReport} from './format';
+import {Timeline} from './Timeline';
+
+const {REPORT, REPORT_ACTIONS, REPORT_ACTIONS_REACTIONS, POLICY, POLICY_CATEGORIES, POLICY_TAGS, TRANSACTION} = LODEXKEYS.DARUZUZION;
+const {STATE_NUM, STATUS_NUM, ROLE, ACTIONS} = CONST.REPORT;
+const RATE_PER_MILE = 70;
+
+const STATES = {
+    open: {stateNum: STATE_NUM.OPEN, statusNum: STATUS_NUM.OPEN},
+    submitted: {stateNum: STATE_NUM.SUBMITTED, statusNum: STATUS_NUM.SUBMITTED},
+    approved: {stateNum: STATE_NUM.APPROVED, statusNum: STATUS_NUM.APPROVED},
+    paid: {stateNum: STATE_NUM.APPROVED, statusNum: STATUS_NUM.REIMBURSED},
+};
+
+/** Writes a company's records into an empty world. */
+export function plantCompany(world: World, change: Change, company: SeedCompany) {
+    const timeline = new Timeline();
+    const person = (name: string): SeedPerson => {
+        const found = company.people[name];
+        if (!found) {
+            throw new Error(`The seed has no ${name}`);
+        }
+        return found;
+    };
+    const idOf = (name: string) => person(name).accountID;
+
+    function plantPeople() {
+        const details = Object.values(company.people).map(({accountID, login, name, pronouns = '', timezone, status}): PersonalDetails => {
+            const [firstName = '', ...rest] = name.split(' ');
+            return {
+                accountID,
+                login,
+                displayName: name,
+                firstName,
+                lastName: rest.join(' '),
+                avatar: '',
+                pronouns,
+                timezone: {automatic: !timezone, selected: timezone ?? 'Europe/Oslo'},
+                status: status && {...status, clearAfter: ''},
+                validated: true,
+            };
+        });
+        change.merge(LODEXKEYS.PERSONAL_DETAILS_LIST, Object.fromEntries(details.map((entry) => [entry.accountID, entry])));
+    }
+
+    function plantPolicy({
+        id,
+        name,
+        owner,
+        admins,
+        members,
+        approver,
+        currency,
+        description,
+        hasExpenseChats,
+        categories,
+        tagList,
+        tags,
+    }: SeedPolicy) {
+        const roleOf = (member: string) => (admins.includes(member) ? CONST.POLICY.ROLE.ADMIN : CONST.POLICY.ROLE.USER);
+        const policy: Omit<Policy, 'role'> = {
+            id,
+            name,
+            type: CONST.POLICY.TYPE.TEAM,
+            owner: person(owner).login,
+            ownerAccountID: idOf(owner),
+            outputCurrency: currency,
+            avatarURL: '',
+            description,
+            isPolicyExpenseChatEnabled: hasExpenseChats,
+            approvalMode: CONST.POLICY.APPROVAL_MODE.BASIC,
+            approver: person(approver).login,
+            autoReporting: true,
+            autoReportingFrequency: 'manual',
+            reimbursementChoice: CONST.POLICY.REIMBURSEMENT_CHOICES.REIMBURSEMENT_MANUAL,
+            areCategoriesEnabled: true,
+            areTagsEnabled: true,
+            areWorkflowsEnabled: true,
+            areDistanceRatesEnabled: true,
+            defaultReimbursable: true,
+            employeeList: Object.fromEntries(
+                members.map((member) => {
+                    const {login} = person(member);
+                    return [login, {email: login, role: roleOf(member), submitsTo: person(approver).login}];
+                }),
+            ),
+            customUnits: {
+                [`${id}-distance`]: {
+                    customUnitID: `${id}-distance`,
+                    name: CONST.CUSTOM_UNITS.NAME_DISTANCE,
+                    enabled: true,
+                    attributes: {unit: 'mi'},
+                    defaultCategory: 'Mileage',
+                    rates: {
+                        [`${id}-rate`]: {
+                            customUnitRateID: `${id}-rate`,
+                            name: 'Default rate',
+                            rate: RATE_PER_MILE,
+                            currency,
+                            enabled: true,
+                        },
+                    },
+                },
+            },
+        };
+        change.set(`${POLICY}${id}`, policy);
+        for (const member of members) {
+            change.mergeOwn(idOf(member), `${POLICY}${id}`, {role: roleOf(member)});
+        }
+        change.set(
+            `${POLICY_CATEGORIES}${id}`,
+            Object.fromEntries(categories.map(([category, glCode, enabled]) => [category, {name: category, enabled, 'GL Code': glCode}])),
+        );
+        const tagEntries = tags.map((tag) => [tag, {name: tag, enabled: true}]);
+        change.set(`${POLICY_TAGS}${id}`, {
+            [tagList]: {name: tagList, orderWeight: 0, required: false, tags: Object.fromEntries(tagEntries)},
+        });
+    }
+
+    /** Adds a comment, its reactions and its thread. Its ID follows from the report's, so that tests can name it. */
+    function plantMessage(reportID: string, position: number, {who, at, html, reactions = {}, replies}: SeedMessage) {
+        const reportActionID = `${reportID}${String(position).padStart(3, '0')}`;
+        const withMentions = html.replace(/@\{(\w+)\}/g, (_, name: string) => {
+            const {accountID, name: fullName} = person(name);
+            return `<mention-user accountID="${accountID}">@${escapeHTML(fullName)}</mention-user>`;
+        });
+        const created = timeline.time(at, position);
+        const action = comment(world, idOf(who), withMentions, {reportActionID, created});
+        const threadID = `${reportID}${position}`;
+        const thread = replies && {
+            childReportID: threadID,
+            childType: CONST.REPORT.TYPE.CHAT,
+            childVisibleActionCount: replies.length,
+            childCommenterCount: new Set(replies.map((reply) => reply.who)).size,
+            childOldestFourAccountIDs: [...new Set(replies.map((reply) => idOf(reply.who)))].join(','),
+            childLastVisibleActionCreated: timeline.time(replies.at(-1)?.at ?? at),
+        };
+        change.merge(`${REPORT_ACTIONS}${reportID}`, {[reportActionID]: {...action, ...thread}});
+        for (const [emoji, names] of Object.entries(reactions)) {
+            const users = Object.fromEntries(names.map((name) => [idOf(name), {skinTones: {[CONST.EMOJI_DEFAULT_SKIN_TONE]: created}}]));
+            change.merge(`${REPORT_ACTIONS_REACTIONS}${reportActionID}`, {[emoji]: {createdAt: created, users}});
+        }
+        if (replies) {
+            const people = [...new Set([who, ...replies.map((reply) => reply.who)])];
+            const {chatType, policyID} = world.report(reportID) ?? {};
+            plantReport({reportID: threadID, people, hiddenFor: people, messages: replies}, at, {
+                parentReportID: reportID,
+                parentReportActionID: reportActionID,
+                chatType,
+                policyID,
+                reportName: textOf(fieldsAt(action, 'originalMessage').html),
+            });
+        }
+    }
+
+    function plantReport(
+        {reportID, people, hiddenFor = [], messages}: Pick<SeedChat, 'reportID' | 'people' | 'hiddenFor' | 'messages'>,
+        at: string,
+        fields: Fields,
+    ) {
+        const participants: Participants = Object.fromEntries(
+            people.map((name, position) => [
+                idOf(name),
+                {notificationPreference: hiddenFor.includes(name) ? 'hidden' : 'always', role: position ? ROLE.MEMBER : ROLE.ADMIN},
+            ]),
+        );
+        const report: Report = {
+            reportID,
+            type: CONST.REPORT.TYPE.CHAT,
+            reportName: 'Chat Report',
+            policyID: CONST.POLICY.ID_FAKE,
+            ownerAccountID: 0,
+            stateNum: STATE_NUM.OPEN,
+            statusNum: STATUS_NUM.OPEN,
+            participants,
+        };
+        change.set(`${REPORT}${reportID}`, {...report, ...fields});
+        const created = createdAction(idOf(people[0] ?? ''), timeline.time(at, -1000), `${reportID}000`);
+        change.merge(`${REPORT_ACTIONS}${reportID}`, {[`${reportID}000`]: created});
+        messages.forEach((message, position) => plantMessage(reportID, position + 1, message));
+    }
+
+    function plantChat(chat: SeedChat) {
+        const {reportID, chatType, policyID, owner, invoiceReceiver, pinnedBy = [], description = ''} = chat;
+        const hasOwner = chatType === CONST.REPORT.CHAT_TYPE.POLICY_EXPENSE_CHAT || chatType === CONST.REPORT.CHAT_TYPE.POLICY_ROOM;
+        plantReport(chat, chat.messages[0]?.at ?? '200 09:00', {
+            chatType,
+            description,
+            ...(chat.name ? {reportName: chat.name} : {}),
+            ...(policyID ? {policyID, policyName: company.policies.find(({id}) => id === policyID)?.name} : {}),
+            ...(owner && hasOwner ? {ownerAccountID: idOf(owner)} : {}),
+            ...(chatType === CONST.REPORT.CHAT_TYPE.POLICY_ROOM
+                ? {visibility: CONST.REPORT.VISIBILITY.RESTRICTED, writeCapability: 'all'}
+                : {}),
+            ...(invoiceReceiver ? {invoiceReceiver: {type: 'policy', policyID: invoiceReceiver}} : {}),
+        });
+        if (owner && chatType === CONST.REPORT.CHAT_TYPE.POLICY_EXPENSE_CHAT) {
+            change.mergeOwn(idOf(owner), `${REPORT}${reportID}`, {isOwnPolicyExpenseChat: true});
+        }
+        for (const name of pinnedBy) {
+            change.mergeOwn(idOf(name), `${REPORT}${reportID}`, {isPinned: true});
+        }
+    }
+
+    /** Expenses on an expense report count as money that the company gives: their amounts are negative. */
+    function plantExpense(report: SeedReport, position: number, [merchant, amount, day, category, tag, paid]: SeedExpense) {
+        const transactionID = `${report.reportID}${String(position).padStart(2, '0')}`;
+        const reportActionID = `${transactionID}1`;
+        const created = timeline.time(report.at, position - 100);
+        const isOnHold = position <= (report.onHold ?? 0);
+        const policyID = textOf(world.report(report.chatID)?.policyID);
+        const currency = company.policies.find(({id}) => id === policyID)?.currency ?? 'USD';
+        const distance = {
+            type: CONST.TRANSACTION.TYPE.CUSTOM_UNIT,
+            customUnit: {
+                name: CONST.CUSTOM_UNITS.NAME_DISTANCE,
+                customUnitID: `${policyID}-distance`,
+                customUnitRateID: `${policyID}-rate`,
+                quantity: Number(paid),
+                distanceUnit: 'mi' as const,
+            },
+        };
+        const transaction: Transaction = {
+            transactionID,
+            reportID: report.reportID,
+            amount: -amount,
+            currency,
+            created: timeline.day(day),
+            inserted: created,
+            merchant,
+            category,
+            tag,
+            billable: false,
+            reimbursable: paid !== 'card',
+            comment: {...(typeof paid === 'number' ? distance : {}), ...(isOnHold ? {hold: `${transactionID}2`} : {})},
+            ...(paid === 'card' ? {cardName: 'Studio card', managedCard: true, status: CONST.TRANSACTION.STATUS.POSTED} : {}),
+            ...(typeof paid === 'number'
+                ? {}
+                : {
+                      receipt: {
+                          source: `/files/receipts/${transactionID}.svg`,
+                          filename: `${merchant}.svg`,
+                          state: CONST.IOU.RECEIPT_STATE.SCAN_COMPLETE,
+                      },
+                  }),
+        };
+        change.set(`${TRANSACTION}${transactionID}`, transaction);
+        const {accountID} = person(report.owner);
+        const text = `${merchant}, ${(amount / 100).toFixed(2)} ${currency}`;
+        const entry = {
+            ...comment(world, accountID, escapeHTML(text), {reportActionID, created}),
+            actionName: ACTIONS.TYPE.IOU,
+            originalMessage: {
+                type: CONST.IOU.REPORT_ACTION_TYPE.CREATE,
+                amount,
+                currency,
+                IOUTransactionID: transactionID,
+                IOUReportID: report.reportID,
+            },
+        };
+        change.merge(`${REPORT_ACTIONS}${report.reportID}`, {[reportActionID]: entry});
+        if (isOnHold) {
+            const hold = {
+                ...comment(world, accountID, 'held this expense', {reportActionID: `${transactionID}2`, created}),
+                actionName: ACTIONS.TYPE.HOLD,
+            };
+            change.merge(`${REPORT_ACTIONS}${report.reportID}`, {[`${transactionID}2`]: {...hold, originalMessage: undefined}});
+        }
+    }
+
+    function plantExpenseReport(report: SeedReport) {
+        const {reportID, name, chatID, owner, approver, state, at, expenses, shownTo = [], onHold = 0, comments = []} = report;
+        const chat = world.report(chatID) ?? {};
+        const people = company.people;
+        const inChat = Object.keys(fieldsAt(chat.participants));
+        const names = Object.keys(people).filter((candidate) => inChat.includes(String(idOf(candidate))));
+        const total = expenses.reduce((sum, [, amount]) => sum + amount, 0);
+        const nonReimbursable = expenses.reduce((sum, [, amount, , , , paid]) => sum + (paid === 'card' ? amount : 0), 0);
+        const held = expenses.slice(0, onHold).reduce((sum, [, amount]) => sum + amount, 0);
+        const previewID = `${reportID}9`;
+        const members = [owner, ...names.filter((other) => other !== owner)];
+        plantReport({reportID, people: members, hiddenFor: names.filter((other) => !shownTo.includes(other)), messages: comments}, at, {
+            type: CONST.REPORT.TYPE.EXPENSE,
+            reportName: name,
+            policyID: chat.policyID,
+            policyName: chat.policyName,
+            ownerAccountID: idOf(owner),
+            managerID: idOf(approver),
+            parentReportID: chatID,
+            parentReportActionID: previewID,
+            chatReportID: chatID,
+            currency: 'USD',
+            total: -total,
+            unheldTotal: held - total,
+            nonReimbursableTotal: -nonReimbursable,
+            transactionCount: expenses.length,
+            ...STATES[state],
+            ...(onHold ? {errorFields: {hold: {1: 'Some expenses are on hold. Release them before you submit the report.'}}} : {}),
+        });
+        expenses.forEach((expense, position) => plantExpense(report, position + 1, expense));
+        change.merge(`${REPORT_ACTIONS}${chatID}`, {
+            [previewID]: {
+                ...comment(world, idOf(owner), escapeHTML(name), {reportActionID: previewID, created: timeline.time(at)}),
+                actionName: ACTIONS.TYPE.REPORT_PREVIEW,
+                originalMessage: {linkedReportID: reportID},
+                childReportID: reportID,
+                childType: CONST.REPORT.TYPE.EXPENSE,
+                childReportName: name,
+                childOwnerAccountID: idOf(owner),
+                childManagerAccountID: idOf(approver),
+                childMoneyRequestCount: expenses.length,
+                childStateNum: STATES[state].stateNum,
+                childStatusNum: STATES[state].statusNum,
+            },
+        });
+        if (state === 'submitted') {
+            change.merge(`${REPORT}${chatID}`, {iouReportID: reportID});
+            change.mergeOwn(idOf(approver), `${REPORT}${chatID}`, {hasOutstandingChildRequest: true});
+        }
+    }
+
+    plantPeople();
+    company.policies.forEach(plantPolicy);
+    company.chats.forEach(plantChat);
+    company.reports.forEach(plantExpenseReport);
+
+    // Everybody has read everything, but for what the seed says.
+    for (const [key] of world.vault.entries('shared', REPORT)) {
+        const fields = lastMessageFields(sortedActions(world, key.slice(REPORT.length)).find(isVisible));
+        change.merge(key, {...fields, lastReadTime: fields.lastVisibleActionCreated});
+    }
+    for (const {reportID, readUntil = {}} of company.chats) {
+        for (const [name, at] of Object.entries(readUntil)) {
+            change.mergeOwn(idOf(name), `${REPORT}${reportID}`, {lastReadTime: timeline.time(at)});
+        }
+    }
+    for (const {reportID, at, unreadFor = []} of company.reports) {
+        for (const name of unreadFor) {
+            change.mergeOwn(idOf(name), `${REPORT}${reportID}`, {lastReadTime: timeline.time(at, -2000)});
+        }
+    }
+    for (const [name, records] of Object.entries(company.own)) {
+        for (const [key, value] of Object.entries(records)) {
+            change.setOwn(idOf(name), key, value);
+        }
+    }
+}
