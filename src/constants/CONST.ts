@@ -8,6 +8,7 @@ import {defaultConstants} from './const/defaults';
 import {distanceConstants} from './const/distance';
 import {fileConstants} from './const/files';
 import {iouConstants} from './const/iou';
+import {keyboardConstants} from './const/keyboard';
 import {layoutConstants} from './const/layout';
 import {messageConstants} from './const/messages';
 import {networkConstants} from './const/network';
@@ -33,6 +34,7 @@ const groups = [
     distanceConstants,
     fileConstants,
     iouConstants,
+    keyboardConstants,
     layoutConstants,
     messageConstants,
     networkConstants,

@@ -31,6 +31,7 @@ export const addressConstants = {
     UPWORK_URL: `${PUBLIC_SITE}/jobs`,
     HELP_LINK_URL: `${HELP_SITE}/request-money`,
     NEWHELP_URL: HELP_SITE,
+    WHATS_NEW_URL: `${PUBLIC_SITE}/whats-new`,
     DENIED_CAMERA_ACCESS_INSTRUCTIONS_URL: `${HELP_SITE}/articles/camera-access`,
     SET_NOTIFICATION_LINK: `${HELP_SITE}/articles/email-notifications`,
     DEEP_DIVE_ERECEIPTS: `${HELP_SITE}/articles/ereceipts`,

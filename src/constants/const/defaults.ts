@@ -1,3 +1,5 @@
+import {STATES} from '@commonkit/STATES';
+
 /** Names, limits and waiting times that the screens share. Times are in milliseconds, sizes of files in bytes. */
 
 const MEGABYTE = 1024 * 1024;
@@ -74,6 +76,16 @@ export const defaultConstants = {
         SECONDS_PER_DAY: 86_400,
     },
 
+    /** Countries that have rules or texts of their own. */
+    COUNTRY: {
+        US: 'US',
+        AU: 'AU',
+        CA: 'CA',
+        GB: 'GB',
+        IT: 'IT',
+    },
+    STATES,
+    COMPANY_WEBSITE_DEFAULT_SCHEME: 'https',
     DEFAULT_COUNTRY_CODE: 1,
     EXAMPLE_PHONE_NUMBER: '+15005550006',
 

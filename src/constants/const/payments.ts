@@ -375,6 +375,20 @@ export const paymentConstants = {
         BBA: 'BBA',
         PBA: 'PBA',
     },
+    PAYMENT_CARD_CURRENCY: {
+        USD: 'USD',
+        AUD: 'AUD',
+        GBP: 'GBP',
+        NZD: 'NZD',
+        EUR: 'EUR',
+    },
+    INTEGRATIONS: {
+        /** When expenses paid out of pocket leave for an accounting service. */
+        ACCOUNTING_METHOD: {
+            ACCRUAL: 'ACCRUAL',
+            CASH: 'CASH',
+        },
+    },
     PAYMENT_METHOD_ID_KEYS: {
         DEBIT_CARD: 'fundID',
         BANK_ACCOUNT: 'bankAccountID',
