@@ -20,7 +20,8 @@ const BUILD_FIELDS = [
 
 export default defineConfig(({mode}) => {
     const env = loadEnv(mode, import.meta.dirname, '');
-    const buildEnv = Object.fromEntries(BUILD_FIELDS.map((name) => [name, env[name] ?? '']));
+    const accountIDs = Object.entries(env).filter(([name]) => name.startsWith('TALLIVO_ACCOUNT_ID_'));
+    const buildEnv = Object.fromEntries([...BUILD_FIELDS.map((name) => [name, env[name] ?? '']), ...accountIDs]);
     const service = process.env.SERVICE_URL ?? 'http://127.0.0.1:4170';
     return {
         plugins: [react({compiler: true})],
