@@ -1,3 +1,6 @@
+import {STATES} from '@commonkit/STATES';
+import {ALL_COUNTRIES} from '@src/constants/const/countryNames';
+
 import {accessibilityHints} from './accessibilityHints';
 import {actionableMentionJoinWorkspaceOptions} from './actionableMentionJoinWorkspaceOptions';
 import {actionableMentionTrackExpense} from './actionableMentionTrackExpense';
@@ -187,6 +190,8 @@ import {yearPickerPage} from './yearPickerPage';
 
 /** Every text of the client in English. The other languages follow its shape. */
 export const en = {
+    allCountries: ALL_COUNTRIES,
+    allStates: STATES,
     accessibilityHints,
     actionableMentionJoinWorkspaceOptions,
     actionableMentionTrackExpense,

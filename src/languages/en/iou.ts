@@ -203,7 +203,7 @@ export const iou = {
     }) =>
         `moved this ${shouldHideMovedReportUrl ? 'report' : `<a href="${movedReportUrl}">report</a>`} to the <a href="${newParentReportUrl}">${toPolicyName}</a> workspace`,
     movedFromPersonalSpace: ({workspaceName, reportName = ''}: {workspaceName?: string; reportName?: string}) =>
-        `moved expense from personal space to ${workspaceName ?? `chat with ${reportName}`}`,
+        `moved expense from personal space to ${workspaceName || `chat with ${reportName}`}`,
     movedFromReport: ({reportName}: {reportName?: string}) => `moved an expense${reportName ? ` from ${reportName}` : ''}`,
     movedToPersonalSpace: 'moved expense to personal space',
     movedTransaction: ({reportUrl = '', reportName}: {reportUrl?: string; reportName?: string}) =>
@@ -220,7 +220,7 @@ export const iou = {
     payElsewhere: ({formattedAmount}: {formattedAmount?: string} = {}) =>
         formattedAmount ? `Mark ${formattedAmount} as paid` : 'Mark as paid',
     payOnly: 'Pay only',
-    paySomeone: ({name}: {name?: string} = {}) => `Pay ${name ?? 'someone'}`,
+    paySomeone: ({name}: {name?: string} = {}) => `Pay ${name || 'someone'}`,
     payWithPolicy: ({formattedAmount, policyName}: {formattedAmount?: string; policyName: string}) =>
         `Pay ${formattedAmount ? `${formattedAmount} ` : ''}via ${policyName}`,
     payerOwes: ({payer}: {payer: string}) => `${payer} owes: `,

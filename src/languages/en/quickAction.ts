@@ -3,7 +3,7 @@ export const quickAction = {
     createReport: 'Create report',
     header: 'Quick action',
     noLongerHaveReportAccess: 'You no longer have access to your previous quick action destination. Pick a new one below.',
-    paySomeone: ({name}: {name?: string} = {}) => `Pay ${name ?? 'someone'}`,
+    paySomeone: ({name}: {name?: string} = {}) => `Pay ${name || 'someone'}`,
     perDiem: 'Create per diem',
     recordDistance: 'Track distance',
     requestMoney: 'Create expense',

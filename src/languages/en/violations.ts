@@ -43,7 +43,7 @@ export const violations = {
     merchantToKeep: 'Choose which merchant to keep',
     missingCategory: 'Missing category',
     missingComment: 'Description required for selected category',
-    missingTag: ({tagName}: {tagName?: string} = {}) => `Missing ${tagName ?? 'tag'}`,
+    missingTag: ({tagName}: {tagName?: string} = {}) => `Missing ${tagName || 'tag'}`,
     modifiedAmount: ({type, displayPercentVariance}: {type?: string; displayPercentVariance?: number} = {}) => {
         switch (type) {
             case 'distance':
@@ -93,12 +93,12 @@ export const violations = {
         return isAdmin ? `Ask ${member} to mark as a cash or wait 7 days and try again` : 'Awaiting merge with card transaction.';
     },
     scanwiseFailed: ({canEdit = true}: {canEdit?: boolean} = {}) => `Receipt scanning failed.${canEdit ? ' Enter details manually.' : ''}`,
-    someTagLevelsRequired: ({tagName}: {tagName?: string} = {}) => `Missing ${tagName ?? 'Tag'}`,
-    tagOutOfPolicy: ({tagName}: {tagName?: string} = {}) => `${tagName ?? 'Tag'} no longer valid`,
+    someTagLevelsRequired: ({tagName}: {tagName?: string} = {}) => `Missing ${tagName || 'Tag'}`,
+    tagOutOfPolicy: ({tagName}: {tagName?: string} = {}) => `${tagName || 'Tag'} no longer valid`,
     tagToKeep: 'Choose which tag to keep',
     taxAmountChanged: 'Tax amount was modified',
     taxCodeToKeep: 'Choose which tax code to keep',
-    taxOutOfPolicy: ({taxName}: {taxName?: string} = {}) => `${taxName ?? 'Tax'} no longer valid`,
+    taxOutOfPolicy: ({taxName}: {taxName?: string} = {}) => `${taxName || 'Tax'} no longer valid`,
     taxRateChanged: 'Tax rate was modified',
     taxRequired: 'Missing tax rate',
 };
