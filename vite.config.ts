@@ -36,8 +36,7 @@ export default defineConfig(({mode}) => {
             port: 4171,
             headers: {'Document-Policy': 'js-profiling'},
             proxy: {
-                '/api/': {target: service},
-                '/files/': {target: service},
+                '^/(api|files|chat-attachments|receipts)/': {target: service},
                 '/app/': {target: service, ws: true},
             },
         },

@@ -18,7 +18,7 @@ const CONTENT_TYPES: Record<string, string> = {
 };
 
 /** Paths that belong to the service; everything else is a page or one of its files. */
-const SERVICE_PATHS = ['/api/', '/files/', '/app/'];
+const SERVICE_PATHS = ['/api/', '/files/', '/chat-attachments/', '/receipts/', '/app/'];
 
 type PageServerOptions = {
     /** Folder of the client's pages. */
