@@ -1,4 +1,4 @@
-import {store} from './store';
+import {store} from './instance';
 import type {LodexStore} from './types';
 
 /** The one store of this process. Inside, values are unknown; here each key gets its record's type from `records.ts`. */

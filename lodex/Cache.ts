@@ -1,0 +1,136 @@
+import type {StoreRecord} from './values';
+
+/** Every value known in memory. What is not in storage either is known to be missing, so that nobody asks for it again. */
+export class Cache {
+    private readonly values = new Map<string, unknown>();
+    private readonly members = new Map<string, Set<string>>();
+    private readonly views = new Map<string, StoreRecord>();
+    private readonly missing = new Set<string>();
+    private families = new Set<string>();
+
+    /** Set by a clear while storage is still being read: what storage held under other keys is no longer true. */
+    private survivors: ReadonlySet<string> | undefined;
+    private isFilled = false;
+
+    /** Whether everything in storage has been read. */
+    get isComplete() {
+        return this.isFilled;
+    }
+
+    setFamilies(prefixes: Iterable<string>) {
+        this.families = new Set(prefixes);
+        this.members.clear();
+        this.views.clear();
+        for (const key of this.values.keys()) {
+            this.noteMember(key);
+        }
+    }
+
+    isFamily(key: string) {
+        return this.families.has(key);
+    }
+
+    familyKeys(): IterableIterator<string> {
+        return this.families.values();
+    }
+
+    /** The family that a member key belongs to. */
+    familyOf(key: string): string | undefined {
+        for (let end = key.lastIndexOf('_', key.length - 2); end > 0; end = key.lastIndexOf('_', end - 1)) {
+            const prefix = key.slice(0, end + 1);
+            if (this.families.has(prefix)) {
+                return prefix;
+            }
+        }
+        return undefined;
+    }
+
+    /** Whether the cache can answer for the key: it has a value, or there is none anywhere. */
+    knows(key: string) {
+        return this.isFilled || this.values.has(key) || this.missing.has(key) || this.survivors?.has(key) === false;
+    }
+
+    get(key: string): unknown {
+        return this.values.get(key);
+    }
+
+    put(key: string, value: unknown) {
+        if (value === null || value === undefined) {
+            this.remove(key);
+            return;
+        }
+        const isNew = !this.values.has(key);
+        this.values.set(key, value);
+        this.missing.delete(key);
+        const family = isNew ? this.noteMember(key) : this.familyOf(key);
+        if (family) {
+            this.views.delete(family);
+        }
+    }
+
+    remove(key: string) {
+        if (!this.isFilled) {
+            this.missing.add(key);
+        }
+        if (!this.values.delete(key)) {
+            return;
+        }
+        const family = this.familyOf(key);
+        if (family) {
+            this.members.get(family)?.delete(key);
+            this.views.delete(family);
+        }
+    }
+
+    /** Takes over what storage holds, except where memory knows better already. */
+    fill(pairs: Iterable<readonly [string, unknown]>) {
+        for (const [key, value] of pairs) {
+            if (!this.knows(key)) {
+                this.put(key, value);
+            }
+        }
+        this.isFilled = true;
+        this.missing.clear();
+        this.survivors = undefined;
+    }
+
+    /** From now on storage counts for these keys only. */
+    forgetStorageExcept(keys: ReadonlySet<string>) {
+        if (!this.isFilled) {
+            const before = this.survivors;
+            this.survivors = before ? new Set([...keys].filter((key) => before.has(key))) : keys;
+        }
+    }
+
+    keys(): IterableIterator<string> {
+        return this.values.keys();
+    }
+
+    memberKeys(family: string): ReadonlySet<string> {
+        return this.members.get(family) ?? new Set();
+    }
+
+    /** All members of a family by key. The same record is given until one of them changes. */
+    view(family: string): StoreRecord {
+        const known = this.views.get(family);
+        if (known) {
+            return known;
+        }
+        const view: StoreRecord = {};
+        for (const key of this.memberKeys(family)) {
+            view[key] = this.values.get(key);
+        }
+        this.views.set(family, view);
+        return view;
+    }
+
+    private noteMember(key: string): string | undefined {
+        const family = this.familyOf(key);
+        if (family) {
+            const members = this.members.get(family) ?? new Set();
+            members.add(key);
+            this.members.set(family, members);
+        }
+        return family;
+    }
+}

@@ -1,0 +1,322 @@
+import {IDBFactory} from 'fake-indexeddb';
+import {beforeEach, describe, expect, test, vi} from 'vitest';
+import {METHOD} from './METHOD';
+import {Store} from './Store';
+import type {StoreOptions} from './Store';
+import {createMemoryOnlyProvider} from './storage/MemoryOnlyProvider';
+import type {StorageProvider} from './storage/StorageProvider';
+import type {Callback} from './Subscriptions';
+import type {LostWrite} from './types';
+
+const KEYS = {DARUZUZION: {REPORT: 'report_', POLICY: 'policy_', SNAPSHOT: 'snapshot_'}};
+
+/** Opens the store as a new window, or a restart, would. */
+async function openStore(options: StoreOptions = {}) {
+    const store = new Store();
+    store.init({keys: KEYS, skippableDaruzuzionMemberIDs: ['0', 'NaN', 'undefined'], ...options});
+    await store.getAllKeys();
+    return store;
+}
+
+/** What a restart finds. */
+async function storedRecords(options?: StoreOptions) {
+    const store = await openStore(options);
+    return Object.fromEntries(await store.multiGet([...(await store.getAllKeys())]));
+}
+
+function failingProvider(error: Error, failures = Number.POSITIVE_INFINITY) {
+    const provider = createMemoryOnlyProvider();
+    let left = failures;
+    const multiSet = vi.fn<StorageProvider['multiSet']>(async (pairs) => {
+        left -= 1;
+        if (left >= 0) {
+            throw error;
+        }
+        return createMemoryOnlyProvider().multiSet.call(undefined, pairs);
+    });
+    return {provider: {...provider, multiSet}, multiSet};
+}
+
+function collectAlerts(store: Store) {
+    const alerts: string[] = [];
+    store.registerLogger(({level, message}) => level === 'alert' && alerts.push(message));
+    return alerts;
+}
+
+beforeEach(() => {
+    globalThis.indexedDB = new IDBFactory();
+    localStorage.clear();
+});
+
+describe('set', () => {
+    test('stores a clean value, tells its readers, and is quiet when nothing changes', async () => {
+        const store = await openStore();
+        const callback = vi.fn<Callback>();
+        store.connect({key: 'session', callback, initWithStoredValues: false});
+        await store.set('session', {a: 1, b: null});
+        await store.set('session', {a: 1});
+        expect(callback.mock.calls).toStrictEqual([[{a: 1}, 'session', undefined]]);
+        await store.set('session', {a: 1}, {skipCacheCheck: true});
+        expect(callback).toHaveBeenCalledTimes(2);
+        expect(await storedRecords()).toStrictEqual({session: {a: 1}});
+    });
+
+    test('null removes, also a key that was never read before', async () => {
+        await (await openStore()).set('session', {a: 1});
+        const store = new Store();
+        store.init({keys: KEYS});
+        await store.set('session', null);
+        expect(await storedRecords()).toStrictEqual({});
+    });
+
+    test('refuses a list in place of a record, and keeps waiting merges then', async () => {
+        const store = await openStore();
+        const alerts = collectAlerts(store);
+        await store.set('session', {a: 1});
+        const merged = store.merge('session', {b: 2});
+        await store.set('session', [1]);
+        await merged;
+        expect(store.getCached('session')).toStrictEqual({a: 1, b: 2});
+        expect(alerts).toStrictEqual(['[Lodex] Warning: Trying to apply "set" with array type to non-array type in the key "session"']);
+    });
+
+    test('never stores a member without a real ID', async () => {
+        const store = await openStore();
+        await Promise.all([store.set('report_0', {a: 1}), store.merge('report_NaN', {a: 1}), store.set('report_', {a: 1})]);
+        await store.update([{lodexMethod: METHOD.MERGE, key: 'report_undefined', value: {a: 1}}]);
+        expect(await storedRecords()).toStrictEqual({});
+    });
+});
+
+describe('merge', () => {
+    test('joins the merges of one turn: one completion, one notice', async () => {
+        const store = await openStore();
+        const callback = vi.fn<Callback>();
+        store.connect({key: 'session', callback, initWithStoredValues: false});
+        const first = store.merge('session', {a: 1, b: 1});
+        const second = store.merge('session', {b: null, c: [1]});
+        expect(second).toBe(first);
+        await first;
+        expect(callback).toHaveBeenCalledExactlyOnceWith({a: 1, c: [1]}, 'session', undefined);
+        expect(await storedRecords()).toStrictEqual({session: {a: 1, c: [1]}});
+    });
+
+    test('gives way to a later set, and a null in the queue starts afresh', async () => {
+        const store = await openStore();
+        await store.multiSet({session: {old: 1}, account: {old: 1}, network: {old: 1}});
+        await Promise.all([
+            store.merge('session', {a: 1}),
+            store.set('session', {b: 2}),
+            store.merge('account', null),
+            store.merge('account', {a: 1}),
+            store.merge('network', {a: 1}),
+            store.merge('network', null),
+        ]);
+        expect(await storedRecords()).toStrictEqual({session: {b: 2}, account: {a: 1}});
+    });
+
+    test('of two windows into one record loses neither change', async () => {
+        const first = await openStore();
+        await first.set('report_1', {name: 'a'});
+        const second = await openStore();
+        await Promise.all([first.merge('report_1', {pinned: true}), second.merge('report_1', {unread: true})]);
+        expect(await storedRecords()).toStrictEqual({report_1: {name: 'a', pinned: true, unread: true}});
+    });
+});
+
+describe('families', () => {
+    test('are read whole or member by member, and told only of their own changes', async () => {
+        const store = await openStore();
+        await store.multiSet({report_1: {id: 1}, report_2: {id: 2}, policy_1: {id: 1}});
+        const whole = vi.fn<Callback>();
+        const each = vi.fn<Callback>();
+        const member = vi.fn<Callback>();
+        store.connect({key: 'report_', callback: whole, waitForDaruzuzionCallback: true});
+        store.connect({key: 'report_', callback: each});
+        store.connect({key: 'report_1', callback: member});
+        await vi.waitFor(() => expect(member).toHaveBeenCalledOnce());
+        expect(whole.mock.calls).toStrictEqual([[{report_1: {id: 1}, report_2: {id: 2}}, 'report_', undefined]]);
+        expect(each).toHaveBeenCalledTimes(2);
+
+        await Promise.all([store.set('policy_1', {id: 5}), store.mergeDaruzuzion('report_', {report_2: {name: 'b'}, report_3: {id: 3}})]);
+        const changes = {report_2: {id: 2, name: 'b'}, report_3: {id: 3}};
+        expect(whole).toHaveBeenCalledTimes(2);
+        expect(whole).toHaveBeenLastCalledWith({report_1: {id: 1}, ...changes}, 'report_', changes);
+        expect(each).toHaveBeenCalledTimes(4);
+        expect(member).toHaveBeenCalledOnce();
+    });
+
+    test('hold exactly the given members after a set', async () => {
+        const store = await openStore();
+        await store.multiSet({report_1: {id: 1}, report_2: {id: 2}, policy_1: {id: 1}});
+        await store.setDaruzuzion('report_', {policy_1: {id: 9}});
+        await store.setDaruzuzion('report_', {report_2: {id: 3}});
+        expect(await storedRecords()).toStrictEqual({report_2: {id: 3}, policy_1: {id: 1}});
+    });
+});
+
+describe('update', () => {
+    test('applies a mixed list as one batch, the clear first', async () => {
+        const store = await openStore();
+        await store.multiSet({old: 1, report_1: {gone: true}});
+        const whole = vi.fn<Callback>();
+        store.connect({key: 'report_', callback: whole, waitForDaruzuzionCallback: true, initWithStoredValues: false});
+        await store.update([
+            {lodexMethod: METHOD.MERGE, key: 'report_1', value: {a: 1}},
+            {lodexMethod: METHOD.CLEAR, key: ''},
+            {lodexMethod: METHOD.SET, key: 'report_2', value: {x: 1}},
+            {lodexMethod: METHOD.MERGE, key: 'report_2', value: {y: 2}},
+            {lodexMethod: METHOD.MERGE_DARUZUZION, key: 'report_', value: {report_3: {z: 3}}},
+            {lodexMethod: METHOD.MULTI_SET, key: '', value: {session: {id: 1}}},
+        ]);
+        expect(await storedRecords()).toStrictEqual({report_1: {a: 1}, report_2: {x: 1, y: 2}, report_3: {z: 3}, session: {id: 1}});
+        // Once for the clear, once for everything else.
+        expect(whole).toHaveBeenCalledTimes(2);
+    });
+
+    test('a record set after a null replaces the old one', async () => {
+        const store = await openStore();
+        await store.set('report_1', {errors: {old: 'x'}, name: 'a'});
+        await store.update([
+            {lodexMethod: METHOD.MERGE, key: 'report_1', value: {errors: null}},
+            {lodexMethod: METHOD.MERGE, key: 'report_1', value: {errors: {new: 'y'}}},
+        ]);
+        expect(store.getCached('report_1')).toStrictEqual({errors: {new: 'y'}, name: 'a'});
+        expect(await storedRecords()).toStrictEqual({report_1: {errors: {new: 'y'}, name: 'a'}});
+    });
+
+    test('keeps the copies in stored searches up to date', async () => {
+        const store = await openStore();
+        await store.set('snapshot_7', {data: {report_1: {name: 'a', old: 1}, report_2: {name: 'b'}, report_3: {name: 'c'}}});
+        await store.update([
+            {lodexMethod: METHOD.SET, key: 'report_1', value: {name: 'new'}},
+            {lodexMethod: METHOD.MERGE, key: 'report_2', value: {total: 5}},
+            {lodexMethod: METHOD.SET, key: 'report_3', value: null},
+            {lodexMethod: METHOD.SET, key: 'report_4', value: {name: 'd'}},
+        ]);
+        expect(store.getCached('snapshot_7')).toStrictEqual({data: {report_1: {name: 'new'}, report_2: {name: 'b', total: 5}}});
+    });
+
+    test.each([
+        [
+            {lodexMethod: METHOD.MULTI_SET, key: '', value: [1]},
+            'Invalid value provided in Lodex multiSet. Lodex multiSet value must be of type object.',
+        ],
+        [{lodexMethod: 'drop', key: 'a'}, 'Invalid lodexMethod drop in Lodex update.'],
+        [{lodexMethod: METHOD.SET, key: 5, value: 1}, 'Invalid number key provided in Lodex update. Lodex key must be of type string.'],
+    ])('throws at %o and applies nothing', async (invalid, message) => {
+        const store = await openStore();
+        const updates = JSON.parse(JSON.stringify([{lodexMethod: METHOD.SET, key: 'session', value: 1}, invalid]));
+        expect(() => store.update(updates)).toThrow(message);
+        expect(await storedRecords()).toStrictEqual({});
+    });
+});
+
+describe('clear', () => {
+    test('keeps what it is told to, restores defaults and drops waiting merges', async () => {
+        const store = await openStore({initialKeyStates: {network: {isOffline: false}}});
+        await store.multiSet({session: {token: 'x'}, locale: 'es', network: {isOffline: true}, report_1: {id: 1}});
+        const late = store.merge('session', {token: 'y'});
+        const cleared = store.clear(['locale']);
+        const after = store.set('account', {id: 2});
+        await Promise.all([late, cleared, after]);
+        const expected = {locale: 'es', network: {isOffline: false}, account: {id: 2}};
+        expect(await storedRecords()).toStrictEqual(expected);
+    });
+
+    test('reaches storage that was not read yet', async () => {
+        await (await openStore()).multiSet({session: {token: 'x'}, locale: 'es'});
+        const store = new Store();
+        store.init({keys: KEYS});
+        const cleared = store.clear(['locale']);
+        expect(await store.get('session')).toBeNull();
+        expect(await store.get('locale')).toBe('es');
+        await cleared;
+        expect(await storedRecords()).toStrictEqual({locale: 'es'});
+    });
+});
+
+describe('storage that fails', () => {
+    test('is tried six times; the loss is reported, the value stays, the write completes', async () => {
+        const {provider, multiSet} = failingProvider(new Error('disk on fire'));
+        const onWriteLost = vi.fn<(write: LostWrite) => void>();
+        const store = await openStore({storageProvider: provider, onWriteLost});
+        const alerts = collectAlerts(store);
+        await store.set('session', {a: 1});
+        expect(multiSet).toHaveBeenCalledTimes(6);
+        expect(onWriteLost).toHaveBeenCalledExactlyOnceWith({keys: ['session'], error: expect.any(Error)});
+        expect(store.getCached('session')).toStrictEqual({a: 1});
+        expect(alerts.at(-1)).toContain('Storage operation failed after 5 retries.');
+    });
+
+    test('and is full gives up the record used longest ago, never one that is being read', async () => {
+        const {provider, multiSet} = failingProvider(new DOMException('Quota exceeded', 'QuotaExceededError'), 1);
+        provider.removeItems = vi.fn<StorageProvider['removeItems']>(provider.removeItems);
+        await provider.mergeItem('report_1', {id: 1});
+        await provider.mergeItem('report_2', {id: 2});
+        await provider.mergeItem('report_3', {id: 3});
+        const store = await openStore({storageProvider: provider, evictableKeys: ['report_']});
+        store.recentKeys.block('report_1');
+        store.recentKeys.touch('report_2');
+        await store.set('session', {a: 1});
+        expect(multiSet).toHaveBeenCalledTimes(2);
+        expect(Object.keys(store.getCachedDaruzuzion('report_'))).toStrictEqual(['report_1', 'report_2']);
+    });
+
+    test('a database that does not open leaves a working store in memory', async () => {
+        vi.spyOn(console, 'error').mockReturnValueOnce(undefined);
+        vi.spyOn(indexedDB, 'open').mockImplementation(() => {
+            const request: Partial<IDBOpenDBRequest> = {error: new DOMException('Internal error', 'UnknownError')};
+            queueMicrotask(() => request.onerror?.call(request as IDBOpenDBRequest, new Event('error')));
+            return request as IDBOpenDBRequest;
+        });
+        const store = await openStore();
+        await store.set('session', {a: 1});
+        await store.modify('session', (stored) => ({...(stored as object), b: 2}));
+        expect(await store.get('session')).toStrictEqual({a: 1, b: 2});
+    });
+});
+
+describe('two windows', () => {
+    /** The platform tells every other window of a change; here all stores share one window, so each notice is sent by hand. */
+    function deliverNotices() {
+        vi.stubGlobal('localStorage', {
+            setItem: (key: string, newValue: string) => window.dispatchEvent(new StorageEvent('storage', {key, newValue})),
+            removeItem: (key: string) => window.dispatchEvent(new StorageEvent('storage', {key, newValue: null})),
+        });
+    }
+
+    test('see each other write, clear and add to one list at once', async () => {
+        deliverNotices();
+        const first = await openStore({memoryOnlyKeys: ['pin']});
+        const second = await openStore({memoryOnlyKeys: ['pin']});
+        const callback = vi.fn<Callback>();
+        second.connect({key: 'session', callback});
+        await first.set('session', {a: 1});
+        await vi.waitFor(() => expect(callback).toHaveBeenLastCalledWith({a: 1}, 'session', undefined));
+
+        const add = (store: Store, entry: number) =>
+            store.modify('queue', (stored) => [...(Array.isArray(stored) ? (stored as number[]) : []), entry]);
+        await Promise.all([add(first, 1), add(second, 2), add(first, 3), add(second, 4)]);
+        expect(await storedRecords()).toMatchObject({queue: [1, 2, 3, 4]});
+
+        await second.set('pin', '1234');
+        await first.clear();
+        await vi.waitFor(() => expect(callback).toHaveBeenLastCalledWith(undefined, 'session', undefined));
+        await vi.waitFor(() => expect(second.getCached('pin')).toBeUndefined());
+        vi.unstubAllGlobals();
+    });
+});
+
+test('ten thousand readers of other keys are not woken', async () => {
+    const store = await openStore();
+    const others = vi.fn<Callback>();
+    for (let id = 1; id <= 10_000; id += 1) {
+        store.connect({key: `report_${id}`, callback: others, initWithStoredValues: false});
+    }
+    const own = vi.fn<Callback>();
+    store.connect({key: 'policy_1', callback: own, initWithStoredValues: false});
+    await store.set('policy_1', {id: 1});
+    expect(own).toHaveBeenCalledOnce();
+    expect(others).not.toHaveBeenCalled();
+});

@@ -1,0 +1,388 @@
+import {isEqual} from 'es-toolkit';
+import {Cache} from './Cache';
+import {Journal} from './Journal';
+import {LodexSnapshotCache} from './LodexSnapshotCache';
+import {withLock} from './locks';
+import {StoreLogger} from './logger';
+import {Merger} from './Merger';
+import {MergeQueue} from './MergeQueue';
+import {METHOD} from './METHOD';
+import {measureWhenEnabled, setPerformanceMetricsEnabled} from './metrics';
+import {Notifier} from './Notifier';
+import {Persister} from './Persister';
+import {Reader} from './Reader';
+import {RecentKeys} from './RecentKeys';
+import {Storage} from './storage/Storage';
+import type {StoragePair, StorageProvider} from './storage/StorageProvider';
+import {Subscriptions} from './Subscriptions';
+import type {ConnectionRequest, Subscription} from './Subscriptions';
+import type {Connection, InitOptions, LodexUpdate, LogRecord} from './types';
+import {joinUpdates, snapshotChange, valueOf} from './updateBatch';
+import {removeNestedNullValues} from './values';
+import type {StoreRecord} from './values';
+
+/** The family of stored searches, which hold copies of other records. */
+const SNAPSHOTS = 'snapshot_';
+
+const PUBLIC_OPERATIONS = ['connect', 'connectWithoutView', 'set', 'multiSet', 'merge', 'mergeDaruzuzion', 'update', 'clear'];
+const INNER_OPERATIONS = [
+    'get',
+    'getAllKeys',
+    'multiGet',
+    'tupleGet',
+    'subscribeToKey',
+    'remove',
+    'broadcastUpdate',
+    'initializeWithDefaultKeyStates',
+];
+
+export interface StoreOptions extends InitOptions {
+    /** Another place to keep values than the platform's own. */
+    storageProvider?: StorageProvider;
+}
+
+/** The key-value store behind `Lodex`. Values are unknown in here; `index.ts` gives every key its type. */
+export class Store {
+    readonly METHOD = METHOD;
+    readonly logger = new StoreLogger();
+    readonly recentKeys = new RecentKeys();
+    private readonly cache = new Cache();
+    readonly snapshotCache = new LodexSnapshotCache(this.cache);
+    private readonly storage = new Storage(this.logger);
+    private readonly subscriptions = new Subscriptions();
+    private readonly merges = new MergeQueue();
+    private readonly notifier = new Notifier(this.cache, this.snapshotCache, this.recentKeys, this.subscriptions, this.logger);
+    private readonly reader = new Reader(this.cache, this.storage, this.logger, (key) => this.isSkippable(key));
+    private readonly persister = new Persister({
+        cache: this.cache,
+        storage: this.storage,
+        recentKeys: this.recentKeys,
+        logger: this.logger,
+        remove: (key) => this.remove(key, 'evict'),
+    });
+
+    private readonly journal = new Journal(this.logger, (key) => this.storage.isPrivate(key));
+    private readonly merger = new Merger(this.merges, {
+        cache: this.cache,
+        journal: this.journal,
+        logger: this.logger,
+        notifier: this.notifier,
+        persister: this.persister,
+        reader: this.reader,
+        storage: this.storage,
+    });
+
+    private defaultKeyStates = new Map<string, unknown>();
+    private skippableIDs: ReadonlySet<string> = new Set();
+    private finishInit: () => void = () => undefined;
+    private readonly initialised = new Promise<void>((resolve) => {
+        this.finishInit = resolve;
+    });
+
+    constructor() {
+        measureWhenEnabled(this, PUBLIC_OPERATIONS, 'Lodex');
+        measureWhenEnabled(this, INNER_OPERATIONS, 'LodexUtils');
+        measureWhenEnabled(this.notifier, ['broadcastUpdate', 'sendDataToConnection'], 'LodexUtils');
+        measureWhenEnabled(this.persister, ['retryOperation'], 'LodexUtils');
+        measureWhenEnabled(
+            this.storage,
+            ['getItem', 'multiGet', 'setItem', 'multiSet', 'mergeItem', 'multiMerge', 'removeItem', 'removeItems', 'clear', 'getAllKeys'],
+            'Storage',
+        );
+    }
+
+    init({
+        keys,
+        initialKeyStates = {},
+        evictableKeys = [],
+        maxCachedKeysCount = 1000,
+        shouldSyncMultipleInstances = true,
+        enablePerformanceMetrics = false,
+        enableDevTools = true,
+        skippableDaruzuzionMemberIDs = [],
+        onWriteLost,
+        storageProvider,
+        ...storageOptions
+    }: StoreOptions = {}) {
+        if (enablePerformanceMetrics) {
+            setPerformanceMetricsEnabled(true);
+        }
+        this.skippableIDs = new Set(skippableDaruzuzionMemberIDs);
+        this.recentKeys.configure(evictableKeys, maxCachedKeysCount);
+        this.cache.setFamilies(Object.values(keys?.DARUZUZION ?? {}));
+        this.defaultKeyStates = new Map(Object.entries(initialKeyStates));
+        this.persister.onWriteLost = onWriteLost;
+        this.storage.init({
+            ...storageOptions,
+            ...(storageProvider && {provider: storageProvider}),
+            onClearSecret: (key) => void this.encryptAgain(key),
+        });
+        if (shouldSyncMultipleInstances) {
+            this.storage.keepInstancesSync((key, value) => this.takeOver(key, value), {multiGet: (names) => this.reader.readStored(names)});
+        }
+        this.journal.start(enableDevTools, Object.fromEntries(this.defaultKeyStates));
+        // What selectors made of values before everything was read may no longer hold.
+        void this.reader.load().then(() => this.snapshotCache.clear());
+        void this.initializeWithDefaultKeyStates();
+    }
+
+    registerLogger(sink: (record: LogRecord) => void) {
+        this.logger.registerLogger(sink);
+    }
+
+    connect(request: ConnectionRequest): Connection {
+        const {connection, subscription} = this.subscriptions.add(request);
+        if (!request.callback) {
+            console.error('Warning: Lodex.connect() was found without a callback');
+        } else if (subscription.startsWithStored) {
+            subscription.isWaiting = true;
+            void this.subscribeToKey(subscription);
+        }
+        return connection;
+    }
+
+    connectWithoutView(request: ConnectionRequest): Connection {
+        return this.connect(request);
+    }
+
+    disconnect(connection: Connection) {
+        this.subscriptions.remove(connection);
+    }
+
+    async set(key: string, value: unknown, {skipCacheCheck = false} = {}): Promise<void> {
+        const next = this.isSkippable(key) ? null : value;
+        const current = this.cache.get(key);
+        if (next === undefined || !this.journal.canReplace(METHOD.SET, key, next, current)) {
+            return;
+        }
+        this.merges.discard(key);
+        if (next === null) {
+            await this.remove(key, METHOD.SET);
+            return;
+        }
+        const cleaned = removeNestedNullValues(next);
+        const hasChanged = skipCacheCheck || !isEqual(current, cleaned);
+        this.journal.noteChange(METHOD.SET, key, cleaned, hasChanged);
+        if (hasChanged) {
+            const told = this.notifier.broadcastUpdate([[key, cleaned]]);
+            await Promise.all([told, this.persister.retryOperation(METHOD.SET, [key], () => this.storage.setItem(key, cleaned))]);
+        }
+    }
+
+    async multiSet(values: StoreRecord): Promise<void> {
+        const pairs = this.toPairs(values);
+        const told = this.notifier.broadcastUpdate(pairs);
+        await Promise.all([told, this.write(METHOD.MULTI_SET, pairs)]);
+    }
+
+    merge(key: string, change: unknown): Promise<void> {
+        if (change === undefined || this.isSkippable(key)) {
+            return this.merges.get(key)?.done ?? Promise.resolve();
+        }
+        return this.merger.merge(new Map([[key, [change]]]), METHOD.MERGE);
+    }
+
+    async mergeDaruzuzion(family: string, changes: StoreRecord): Promise<void> {
+        const entries = Object.entries(changes).filter(([key, change]) => change !== undefined && !this.isSkippable(key));
+        if (this.hasStrangers(family, changes, METHOD.MERGE_DARUZUZION) || entries.length === 0) {
+            return;
+        }
+        await this.merger.merge(new Map(entries.map(([key, change]) => [key, [change]])), METHOD.MERGE_DARUZUZION);
+    }
+
+    async setDaruzuzion(family: string, members: StoreRecord): Promise<void> {
+        if (this.hasStrangers(family, members, METHOD.SET_DARUZUZION)) {
+            return;
+        }
+        if (!this.cache.isComplete) {
+            await this.reader.load();
+        }
+        const gone = [...this.cache.memberKeys(family)].filter((key) => !(key in members));
+        const pairs = this.toPairs({...members, ...Object.fromEntries(gone.map((key) => [key, null]))});
+        const changed = pairs.filter(([key, value]) => !isEqual(this.cache.get(key), value ?? undefined));
+        this.notifier.putAll(changed);
+        const told = this.notifier.schedule(
+            changed.map(([key]) => key),
+            pairs.map(([key]) => key),
+        );
+        await Promise.all([told, this.write(METHOD.SET_DARUZUZION, pairs)]);
+    }
+
+    /** Not an async function: an invalid entry throws at the caller. */
+    update(updates: readonly LodexUpdate[]): Promise<void> {
+        const batch = joinUpdates(updates, (message) => this.logger.logInfo(message));
+        const apply = async () => {
+            const writes: Array<Promise<void>> = [];
+            const merges = new Map<string, readonly unknown[]>();
+            for (const key of this.cache.memberKeys(SNAPSHOTS)) {
+                const change = snapshotChange(this.cache.get(key), batch.keys);
+                if (change && !batch.keys.has(key)) {
+                    merges.set(key, [change]);
+                }
+            }
+            writes.push(...batch.familySets.map(([family, members]) => this.setDaruzuzion(family, members)));
+            for (const [key, update] of batch.keys) {
+                if (update.isSet) {
+                    writes.push(this.set(key, valueOf(update)));
+                } else if (!this.isSkippable(key)) {
+                    merges.set(key, update.changes);
+                }
+            }
+            if (merges.size > 0) {
+                writes.push(this.merger.merge(merges, METHOD.MERGE));
+            }
+            await Promise.all(writes);
+        };
+        return batch.hasClear ? this.clear().then(apply) : apply();
+    }
+
+    async clear(keysToKeep: readonly string[] = []): Promise<void> {
+        const kept = new Set(keysToKeep);
+        const dropped = [...this.cache.keys()].filter((key) => !kept.has(key));
+        const defaults = [...this.defaultKeyStates].filter(([key]) => !kept.has(key));
+        this.merges.discardExcept(kept);
+        this.cache.forgetStorageExcept(kept);
+        const changed = new Map<string, unknown>([...dropped.map((key): StoragePair => [key, null]), ...defaults]);
+        const told = this.notifier.broadcastUpdate([...changed].filter(([key, value]) => this.cache.get(key) !== (value ?? undefined)));
+        this.subscriptions.refreshSessionID();
+        this.snapshotCache.clear();
+        this.journal.noteClear(keysToKeep);
+        await Promise.all([told, this.clearStorage(kept), this.write(METHOD.CLEAR, defaults)]);
+    }
+
+    modify(key: string, change: (stored: unknown) => unknown): Promise<void> {
+        return withLock(`lodex:${key}`, async () => {
+            await this.initialised;
+            await this.merges.get(key)?.done;
+            if (this.storage.isShared(key) && !this.persister.isOutdated(key)) {
+                const [stored] = await this.reader.readStored([key]);
+                this.takeOver(key, stored?.[1]);
+            }
+            await this.set(key, change(this.cache.get(key)), {skipCacheCheck: true});
+        });
+    }
+
+    get(key: string) {
+        return this.reader.get(key);
+    }
+
+    multiGet(keys: readonly string[]) {
+        return this.reader.multiGet(keys);
+    }
+
+    tupleGet(keys: readonly string[]) {
+        return this.reader.tupleGet(keys);
+    }
+
+    getAllKeys() {
+        return this.reader.getAllKeys();
+    }
+
+    getCached(key: string) {
+        return this.reader.getCached(key);
+    }
+
+    getCachedDaruzuzion(family: string, memberKeys?: readonly string[]) {
+        return this.reader.getCachedDaruzuzion(family, memberKeys);
+    }
+
+    isDaruzuzionKey(key: string) {
+        return this.cache.isFamily(key);
+    }
+
+    /** Whether the value of a key, or of a whole family, is known by now. */
+    isLoaded(key: string) {
+        return this.cache.isFamily(key) ? this.cache.isComplete : this.cache.knows(key);
+    }
+
+    private async subscribeToKey(subscription: Subscription) {
+        await this.initialised;
+        await this.reader.require(subscription.key);
+        this.recentKeys.touch(subscription.key);
+        this.notifier.sendDataToConnection(subscription);
+    }
+
+    /** A member without an ID, or with one that stands for none, is never stored. */
+    private isSkippable(key: string): boolean {
+        if (this.skippableIDs.size === 0 && !key.endsWith('_')) {
+            return false;
+        }
+        const family = this.cache.familyOf(key);
+        return family ? this.skippableIDs.has(key.slice(family.length)) : this.cache.isFamily(key);
+    }
+
+    private toPairs(values: StoreRecord): StoragePair[] {
+        return Object.entries(values)
+            .filter(([, value]) => value !== undefined)
+            .map(([key, value]) => [key, this.isSkippable(key) ? null : removeNestedNullValues(value)]);
+    }
+
+    private hasStrangers(family: string, members: StoreRecord, method: string): boolean {
+        if (Object.keys(members).every((key) => key.startsWith(family))) {
+            return false;
+        }
+        this.logger.logAlert(`${method} called with keys that do not belong to the same parent ${family}. Skipping this update.`);
+        return true;
+    }
+
+    private async remove(key: string, method: string): Promise<void> {
+        if (this.cache.get(key) === undefined && this.cache.knows(key)) {
+            return;
+        }
+        this.journal.noteChange(method, key, null, true);
+        const told = this.notifier.broadcastUpdate([[key, null]]);
+        await Promise.all([told, this.persister.retryOperation(method, [key], () => this.storage.removeItem(key))]);
+    }
+
+    private async write(method: string, pairs: readonly StoragePair[]): Promise<void> {
+        pairs.forEach(([key]) => this.merges.discard(key));
+        if (pairs.length > 0) {
+            const keys = pairs.map(([key]) => key);
+            await this.persister.retryOperation(method, keys, () => this.storage.multiSet(pairs));
+        }
+    }
+
+    /** Nothing of an account may stay behind: when the clear itself fails, everything that memory no longer holds is removed. */
+    private async clearStorage(kept: ReadonlySet<string>): Promise<void> {
+        try {
+            await this.storage.clear(kept);
+        } catch (error) {
+            this.logger.logAlert(`Clearing the storage failed, removing its keys instead. Error: ${String(error)}`);
+            const keys = await this.storage.getAllKeys().catch((): string[] => []);
+            const gone = keys.filter((key) => this.cache.get(key) === undefined);
+            await this.persister.retryOperation(METHOD.CLEAR, gone, () => this.storage.removeItems(gone));
+        }
+    }
+
+    /** Takes a value that another window wrote. */
+    private takeOver(key: string, value: unknown) {
+        if (this.cache.isFamily(key)) {
+            // Another window has cleared; this family's members are in no storage that could tell which ones went.
+            void this.notifier.broadcastUpdate([...this.cache.memberKeys(key)].map((member) => [member, null]));
+        } else if (!isEqual(this.cache.get(key), value ?? undefined)) {
+            void this.notifier.broadcastUpdate([[key, this.isSkippable(key) ? null : (value ?? null)]]);
+        }
+    }
+
+    /** Default states are laid over what is stored: their flags start afresh, the rest of the record stays. */
+    private async initializeWithDefaultKeyStates() {
+        for (const [key, value] of this.defaultKeyStates) {
+            this.merge(key, value).catch((error: unknown) =>
+                this.logger.logAlert(`A default state was not stored. Error: ${String(error)}`),
+            );
+        }
+        await Promise.all([...this.defaultKeyStates.keys()].map((key) => this.reader.require(key)));
+        // The merges above waited for the same reads and are applied right after them.
+        await Promise.resolve();
+        this.finishInit();
+    }
+
+    /** A secret of an earlier version lay on disk in clear. */
+    private async encryptAgain(key: string) {
+        await this.reader.require(key);
+        const value = this.cache.get(key);
+        if (value !== undefined) {
+            await this.persister.retryOperation(METHOD.SET, [key], () => this.storage.setItem(key, value));
+        }
+    }
+}

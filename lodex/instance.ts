@@ -1,0 +1,4 @@
+import {Store} from './Store';
+
+/** The one store of this process. */
+export const store = new Store();

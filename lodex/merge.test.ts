@@ -1,0 +1,59 @@
+import {describe, expect, test} from 'vitest';
+import {fastMerge, mergeAndMarkChanges, mergeChanges, REPLACE_MARK} from './merge';
+import {removeNestedNullValues} from './values';
+
+const file = new File(['receipt'], 'receipt.txt');
+
+describe('mergeChanges', () => {
+    test.each([
+        ['a nested null deletes', [{a: {b: null}}], {a: {b: 1, c: 2}}, {a: {c: 2}}],
+        ['a list replaces', [{a: [3]}], {a: [1, 2]}, {a: [3]}],
+        ['an absent member is left alone', [{a: undefined, b: 2}], {a: 1}, {a: 1, b: 2}],
+        ['a null in the middle starts afresh', [{a: 1}, null, {b: 2}], {c: 3}, {b: 2}],
+        ['the last scalar wins', [5, 7], {a: 1}, 7],
+        ['a single null is the result', [null], {a: 1}, null],
+        ['a stored null is an empty record', [{a: 1}], null, {a: 1}],
+        ['stored null members go at the next merge', [{c: 2}], {a: null, b: 1}, {b: 1, c: 2}],
+        ['a last list wins over what came before', [{a: 1}, [1]], {b: 1}, [1]],
+        ['a file is a value', [{receipt: file}], {receipt: {name: 'old'}}, {receipt: file}],
+    ])('%s', (_name, changes, existing, expected) => {
+        expect(mergeChanges(changes, existing).result).toStrictEqual(expected);
+    });
+
+    test('a file takes the place of a whole value', () => {
+        expect(mergeChanges([file], {a: 1}).result).toBe(file);
+    });
+
+    test('changes neither argument and keeps untouched members as they are', () => {
+        const target = {kept: {x: 1}, changed: {y: 1}};
+        const result = mergeChanges([{changed: {y: 2}}], target).result as typeof target;
+        expect(target).toStrictEqual({kept: {x: 1}, changed: {y: 1}});
+        expect(result.kept).toBe(target.kept);
+    });
+});
+
+describe('changes joined before the stored value is known', () => {
+    test('nulls survive, to delete later', () => {
+        expect(mergeAndMarkChanges([{a: {b: null}}]).result).toStrictEqual({a: {b: null}});
+    });
+
+    test('a record after a null replaces the stored one', () => {
+        const {result, replaceNullPatches} = mergeAndMarkChanges([{a: null}, {a: {x: 1}}]);
+        expect(result).toStrictEqual({a: {x: 1, [REPLACE_MARK]: true}});
+        expect(replaceNullPatches).toStrictEqual([[['a'], {x: 1}]]);
+        expect(mergeChanges([result], {a: {y: 2}}).result).toStrictEqual({a: {x: 1}});
+    });
+
+    test('no mark reaches the stored value, however deep it lies', () => {
+        const {result} = mergeAndMarkChanges([{a: null}, {a: {b: {c: 1}}}, {a: {b: null}}, {a: {b: {d: 1, e: null}}}]);
+        expect(mergeChanges([result], {a: {b: {old: 1}}}).result).toStrictEqual({a: {b: {d: 1}}});
+    });
+
+    test('without the mark a record merges', () => {
+        expect(fastMerge({a: {y: 2}}, {a: {x: 1}}, {objectRemovalMode: 'replace'}).result).toStrictEqual({a: {y: 2, x: 1}});
+    });
+});
+
+test('cleaning drops nulls in records, not in lists', () => {
+    expect(removeNestedNullValues({a: null, b: {c: null, d: [null]}, file})).toStrictEqual({b: {d: [null]}, file});
+});

@@ -1,0 +1,99 @@
+import {isRecord, omit, removeNestedNullValues} from './values';
+import type {StoreRecord} from './values';
+
+/** Stands in a record that replaces what the target holds in its place, instead of merging into it. */
+export const REPLACE_MARK = 'LODEX_INTERNALS__REPLACE_OBJECT_MARK';
+
+export interface MergeOptions {
+    /** Null members delete; without it they stay, to delete at a later merge. */
+    shouldRemoveNestedNulls?: boolean;
+
+    /** `mark` sets the mark where a record follows a null; `replace` obeys it. */
+    objectRemovalMode?: 'none' | 'mark' | 'replace';
+}
+
+export type ReplaceNullPatch = [path: string[], record: StoreRecord];
+
+export interface MergeResult {
+    result: unknown;
+    replaceNullPatches: ReplaceNullPatch[];
+}
+
+/** Later merges in one batch can leave marks below a marked record too; none of them may be stored. */
+function withoutMarks(record: StoreRecord): StoreRecord {
+    const result = omit(record, REPLACE_MARK);
+    for (const [name, member] of Object.entries(result)) {
+        if (isRecord(member)) {
+            result[name] = withoutMarks(member);
+        }
+    }
+    return result;
+}
+
+function mergeMember(current: unknown, change: StoreRecord, options: MergeOptions, patches: ReplaceNullPatch[], path: string[]): unknown {
+    if (options.objectRemovalMode === 'mark' && current === null) {
+        patches.push([path, {...change}]);
+        return mergeInto({[REPLACE_MARK]: true}, change, options, patches, path);
+    }
+    if (options.objectRemovalMode === 'replace' && change[REPLACE_MARK]) {
+        const replacement = withoutMarks(change);
+        return options.shouldRemoveNestedNulls ? removeNestedNullValues(replacement) : replacement;
+    }
+    return mergeInto(current, change, options, patches, path);
+}
+
+function mergeInto(target: unknown, source: unknown, options: MergeOptions, patches: ReplaceNullPatch[], path: string[]): unknown {
+    if (source === null || source === undefined || (typeof source === 'object' && !isRecord(source))) {
+        return source;
+    }
+    const removesNulls = options.shouldRemoveNestedNulls === true;
+    const changes = isRecord(source) ? source : {};
+    const result: StoreRecord = {};
+    if (isRecord(target)) {
+        for (const name of Object.keys(target)) {
+            const value = target[name];
+            if (value !== undefined && !(removesNulls && (value === null || changes[name] === null))) {
+                result[name] = value;
+            }
+        }
+    }
+    for (const name of Object.keys(changes)) {
+        const change = changes[name];
+        if (change === undefined || (removesNulls && change === null)) {
+            continue;
+        }
+        const current = isRecord(target) ? target[name] : undefined;
+        result[name] = isRecord(change) ? mergeMember(current, change, options, patches, [...path, name]) : change;
+    }
+    return result;
+}
+
+/** Merges a change into a value, member by member, and changes neither. Null and absent changes, lists and files replace. */
+export function fastMerge(target: unknown, source: unknown, options: MergeOptions = {}): MergeResult {
+    const replaceNullPatches: ReplaceNullPatch[] = [];
+    return {result: mergeInto(target, source, options, replaceNullPatches, []), replaceNullPatches};
+}
+
+function mergeAll(changes: readonly unknown[], existingValue: unknown, options: MergeOptions): MergeResult {
+    const last = changes.at(-1);
+    const isReplacedWhole = typeof last === 'object' && last !== null && !isRecord(last);
+    if (isReplacedWhole || !changes.some((change) => typeof change === 'object' && change !== null)) {
+        return {result: last, replaceNullPatches: []};
+    }
+    const replaceNullPatches: ReplaceNullPatch[] = [];
+    let result: unknown = existingValue ?? {};
+    for (const change of changes) {
+        result = mergeInto(result, change, options, replaceNullPatches, []);
+    }
+    return {result, replaceNullPatches};
+}
+
+/** The value after all changes, in their order. */
+export function mergeChanges(changes: readonly unknown[], existingValue?: unknown): MergeResult {
+    return mergeAll(changes, existingValue, {shouldRemoveNestedNulls: true, objectRemovalMode: 'replace'});
+}
+
+/** Joins changes into one before the stored value is known: nulls stay, and a record after a null carries the mark. */
+export function mergeAndMarkChanges(changes: readonly unknown[], existingValue?: unknown): MergeResult {
+    return mergeAll(changes, existingValue, {shouldRemoveNestedNulls: false, objectRemovalMode: 'mark'});
+}

@@ -1,0 +1,75 @@
+import {IDBFactory} from 'fake-indexeddb';
+import {beforeEach, expect, test} from 'vitest';
+import {StoreLogger} from '../logger';
+import {IDBKeyValProvider} from './IDBKeyValProvider';
+
+const openProvider = () => new IDBKeyValProvider(new StoreLogger());
+
+beforeEach(() => {
+    globalThis.indexedDB = new IDBFactory();
+});
+
+test('calls of one turn take effect in their order', async () => {
+    const provider = openProvider();
+    const results = await Promise.all([
+        provider.setItem('a', {x: 1}),
+        provider.getItem('a'),
+        provider.mergeItem('a', {y: 2}),
+        provider.setItem('gone', 1),
+        provider.clear(new Set(['a'])),
+        provider.multiSet([
+            ['b', 1],
+            ['a2', null],
+        ]),
+        provider.mergeItem('gone', {z: 1}),
+        provider.getAll(),
+    ]);
+    expect(results[1]).toStrictEqual({x: 1});
+    expect(results[7]).toStrictEqual([
+        ['a', {x: 1, y: 2}],
+        ['b', 1],
+        ['gone', {z: 1}],
+    ]);
+    expect(await provider.getItem('nothing')).toBeNull();
+});
+
+test('one value that cannot be stored fails alone', async () => {
+    const provider = openProvider();
+    const [good, bad] = await Promise.allSettled([provider.setItem('good', 1), provider.setItem('bad', Symbol('x'))]);
+    expect([good.status, bad.status]).toStrictEqual(['fulfilled', 'rejected']);
+    expect(await provider.getAllKeys()).toStrictEqual(['good']);
+});
+
+test('creates its object store when the database has none, and lets go of the database when another window changes it', async () => {
+    await new Promise((resolve) => {
+        const request = indexedDB.open('LodexDB', 3);
+        request.onsuccess = () => {
+            request.result.close();
+            resolve(undefined);
+        };
+    });
+    const provider = openProvider();
+    await provider.setItem('a', 1);
+    await new Promise((resolve, reject) => {
+        const upgrade = indexedDB.open('LodexDB', 9);
+        upgrade.onblocked = reject;
+        upgrade.onsuccess = () => {
+            upgrade.result.close();
+            resolve(undefined);
+        };
+    });
+    expect(await provider.getItem('a')).toBe(1);
+});
+
+test('many keys are read at once, whatever lies between them', async () => {
+    const provider = openProvider();
+    const keys = Array.from({length: 400}, (_value, index) => `report_${index}`);
+    await provider.multiSet(keys.map((key, index) => [key, {index}]));
+    const wanted = ['missing', ...keys.slice(100, 300), 'report_0'];
+    const pairs = await provider.multiGet(wanted);
+    expect(pairs.map(([key]) => key)).toStrictEqual(wanted);
+    expect(pairs[0]?.[1]).toBeUndefined();
+    expect(pairs.at(-1)?.[1]).toStrictEqual({index: 0});
+    await provider.multiMerge(keys.map((key) => [key, {seen: true}]));
+    expect(await provider.getItem('report_399')).toStrictEqual({index: 399, seen: true});
+});

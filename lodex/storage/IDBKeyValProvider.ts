@@ -1,0 +1,356 @@
+import type {StoreLogger} from '../logger';
+import {mergeChanges} from '../merge';
+import {withoutFunctions} from '../values';
+import type {StoragePair, StorageProvider} from './StorageProvider';
+
+const DATABASE = 'LodexDB';
+const STORE = 'keyvaluepairs';
+export const OPENING_FAILED = 'IDBKeyVal store could not be created';
+
+/** Up to this many keys are read one by one; more are read as a range, when the range holds little else. */
+const FEW_KEYS = 50;
+const CHUNK = 20_000;
+
+type Write =
+    | {kind: 'set'; key: string; value: unknown}
+    | {kind: 'merge'; key: string; change: unknown}
+    | {kind: 'clear'; keep: ReadonlySet<string>};
+
+interface Settle {
+    resolve: () => void;
+    reject: (error: unknown) => void;
+}
+
+interface WriteJob extends Settle {
+    writes: readonly Write[];
+}
+
+interface ReadJob {
+    read: (store: IDBObjectStore) => void;
+    reject: (error: unknown) => void;
+}
+
+type Job = WriteJob | ReadJob;
+
+function isWrite(job: Job): job is WriteJob {
+    return 'writes' in job;
+}
+
+function onSuccess<Result>(request: IDBRequest<Result>, next: (result: Result) => void) {
+    request.onsuccess = () => next(request.result);
+}
+
+function open(version?: number): Promise<IDBDatabase> {
+    return new Promise((resolve, reject) => {
+        const request = indexedDB.open(DATABASE, version);
+        request.onupgradeneeded = () => {
+            if (!request.result.objectStoreNames.contains(STORE)) {
+                request.result.createObjectStore(STORE);
+            }
+        };
+        request.onsuccess = () => resolve(request.result);
+        request.onerror = () => reject(request.error ?? new Error('The database did not open'));
+    });
+}
+
+function readRange(
+    store: IDBObjectStore,
+    range: IDBKeyRange | undefined,
+    done: (pairs: StoragePair[]) => void,
+    before: StoragePair[] = [],
+) {
+    let keys: IDBValidKey[] = [];
+    onSuccess(store.getAllKeys(range, CHUNK), (result) => {
+        keys = result;
+    });
+    onSuccess(store.getAll(range, CHUNK), (values: unknown[]) => {
+        const pairs = before;
+        values.forEach((value, index) => {
+            const key = keys[index];
+            if (typeof key === 'string') {
+                pairs.push([key, value]);
+            }
+        });
+        const last = keys.at(-1);
+        if (keys.length < CHUNK || last === undefined || last === range?.upper) {
+            done(pairs);
+            return;
+        }
+        const rest = range ? IDBKeyRange.bound(last, range.upper, true) : IDBKeyRange.lowerBound(last, true);
+        readRange(store, rest, done, pairs);
+    });
+}
+
+function readOneByOne(store: IDBObjectStore, keys: readonly string[], done: (values: Map<string, unknown>) => void) {
+    const values = new Map<string, unknown>();
+    let left = keys.length;
+    for (const key of keys) {
+        onSuccess(store.get(key), (value: unknown) => {
+            values.set(key, value);
+            left -= 1;
+            if (left === 0) {
+                done(values);
+            }
+        });
+    }
+}
+
+function readMany(store: IDBObjectStore, keys: readonly string[], done: (values: Map<string, unknown>) => void) {
+    if (keys.length === 0) {
+        done(new Map());
+        return;
+    }
+    if (keys.length <= FEW_KEYS) {
+        readOneByOne(store, keys, done);
+        return;
+    }
+    const sorted = keys.toSorted();
+    const range = IDBKeyRange.bound(sorted[0], sorted.at(-1));
+    onSuccess(store.count(range), (count) => {
+        if (count > keys.length * 3) {
+            readOneByOne(store, keys, done);
+        } else {
+            readRange(store, range, (pairs) => done(new Map(pairs)));
+        }
+    });
+}
+
+/** Deletes the stretches between the keys to keep: one request for each stretch, however many entries it holds. */
+function deleteExcept(store: IDBObjectStore, keep: ReadonlySet<string>) {
+    const sorted = [...keep].toSorted();
+    const [first] = sorted;
+    const last = sorted.at(-1);
+    if (first === undefined || last === undefined) {
+        store.clear();
+        return;
+    }
+    store.delete(IDBKeyRange.upperBound(first, true));
+    sorted.slice(1).forEach((key, index) => store.delete(IDBKeyRange.bound(sorted[index], key, true, true)));
+    store.delete(IDBKeyRange.lowerBound(last, true));
+}
+
+function put(store: IDBObjectStore, key: string, value: unknown) {
+    try {
+        store.put(value, key);
+    } catch (error) {
+        if (!(error instanceof Error && error.name === 'DataCloneError')) {
+            throw error;
+        }
+        store.put(withoutFunctions(value), key);
+    }
+}
+
+/** What the writes leave under each key they touch; null where nothing is left. */
+function outcomeOf(writes: readonly Write[], stored: Map<string, unknown>): Map<string, unknown> {
+    const outcome = new Map<string, unknown>();
+    for (const write of writes) {
+        if (write.kind === 'clear') {
+            for (const values of [outcome, stored]) {
+                [...values.keys()].filter((key) => !write.keep.has(key)).forEach((key) => values.delete(key));
+            }
+        } else if (write.kind === 'set') {
+            outcome.set(write.key, write.value ?? null);
+        } else {
+            const current = outcome.has(write.key) ? outcome.get(write.key) : stored.get(write.key);
+            outcome.set(write.key, mergeChanges([write.change], current).result ?? null);
+        }
+    }
+    return outcome;
+}
+
+/**
+ * Keeps values in the browser's database. Calls made in one turn share a transaction, and several writes of one key are one put:
+ * ten thousand single writes cost about as much as one batch.
+ */
+export class IDBKeyValProvider implements StorageProvider {
+    readonly name = 'IDBKeyValProvider';
+    readonly isPersistent = true;
+    private readonly logger: StoreLogger;
+    private database: Promise<IDBDatabase> | undefined;
+    private jobs: Job[] = [];
+
+    constructor(logger: StoreLogger) {
+        this.logger = logger;
+    }
+
+    init() {
+        if (typeof indexedDB === 'undefined') {
+            throw new Error(OPENING_FAILED);
+        }
+    }
+
+    getItem(key: string) {
+        return this.read<unknown>((store, done) => onSuccess(store.get(key), (value: unknown) => done(value ?? null)));
+    }
+
+    multiGet(keys: readonly string[]) {
+        return this.read<StoragePair[]>((store, done) =>
+            readMany(store, keys, (values) => done(keys.map((key) => [key, values.get(key)]))),
+        );
+    }
+
+    getAll() {
+        return this.read<StoragePair[]>((store, done) => readRange(store, undefined, done));
+    }
+
+    getAllKeys() {
+        return this.read<string[]>((store, done) => onSuccess(store.getAllKeys(), (keys) => done(keys.map(String))));
+    }
+
+    setItem(key: string, value: unknown) {
+        return this.write([{kind: 'set', key, value}]);
+    }
+
+    multiSet(pairs: readonly StoragePair[]) {
+        return this.write(pairs.map(([key, value]) => ({kind: 'set', key, value})));
+    }
+
+    mergeItem(key: string, change: unknown) {
+        return this.write([{kind: 'merge', key, change}]);
+    }
+
+    multiMerge(pairs: readonly StoragePair[]) {
+        return this.write(pairs.map(([key, change]) => ({kind: 'merge', key, change})));
+    }
+
+    removeItem(key: string) {
+        return this.write([{kind: 'set', key, value: null}]);
+    }
+
+    removeItems(keys: readonly string[]) {
+        return this.write(keys.map((key) => ({kind: 'set', key, value: null})));
+    }
+
+    clear(keysToKeep: ReadonlySet<string> = new Set()) {
+        return this.write([{kind: 'clear', keep: keysToKeep}]);
+    }
+
+    async getDatabaseSize() {
+        if (typeof navigator === 'undefined' || !navigator.storage?.estimate) {
+            throw new Error('StorageManager browser API unavailable');
+        }
+        try {
+            const {usage = 0, quota = 0} = await navigator.storage.estimate();
+            return {bytesUsed: usage, bytesRemaining: quota - usage};
+        } catch (error) {
+            throw new Error(`Unable to estimate web storage quota. Original error: ${String(error)}`, {cause: error});
+        }
+    }
+
+    private read<Result>(start: (store: IDBObjectStore, done: (result: Result) => void) => void): Promise<Result> {
+        return new Promise((resolve, reject) => this.enqueue({read: (store) => start(store, resolve), reject}));
+    }
+
+    private write(writes: readonly Write[]): Promise<void> {
+        return new Promise((resolve, reject) => this.enqueue({writes, resolve, reject}));
+    }
+
+    private enqueue(job: Job) {
+        this.jobs.push(job);
+        if (this.jobs.length === 1) {
+            void this.run();
+        }
+    }
+
+    private async run() {
+        // The pause lets every call of this turn join the same transaction.
+        await Promise.resolve();
+        for (let isSecondTry = false; ; isSecondTry = true) {
+            try {
+                const database = await this.connect();
+                while (this.jobs.length > 0) {
+                    this.runGroup(database);
+                }
+                return;
+            } catch (error) {
+                // The platform may have closed the database without saying so yet: one new connection settles that.
+                this.database = undefined;
+                if (isSecondTry || (error instanceof Error && error.message === OPENING_FAILED)) {
+                    this.jobs.splice(0).forEach((job) => job.reject(error));
+                    return;
+                }
+            }
+        }
+    }
+
+    /** Starts the longest row of reads, or of writes, in one transaction. */
+    private runGroup(database: IDBDatabase) {
+        const [first] = this.jobs;
+        const isWriting = first !== undefined && isWrite(first);
+        const transaction = database.transaction(STORE, isWriting ? 'readwrite' : 'readonly');
+        const end = this.jobs.findIndex((job) => isWrite(job) !== isWriting);
+        const group = this.jobs.splice(0, end < 0 ? this.jobs.length : end);
+        const store = transaction.objectStore(STORE);
+        if (isWriting) {
+            this.runWrites(transaction, store, group.filter(isWrite));
+            return;
+        }
+        transaction.onabort = () => group.forEach((job) => job.reject(transaction.error ?? new Error('The read was aborted')));
+        for (const job of group) {
+            if (!isWrite(job)) {
+                job.read(store);
+            }
+        }
+    }
+
+    private runWrites(transaction: IDBTransaction, store: IDBObjectStore, jobs: readonly WriteJob[]) {
+        const writes = jobs.flatMap((job) => job.writes);
+        const refused = new Map<string, unknown>();
+        const merged = new Set(writes.flatMap((write) => (write.kind === 'merge' ? [write.key] : [])));
+        readMany(store, [...merged], (stored) => {
+            writes.forEach((write) => write.kind === 'clear' && deleteExcept(store, write.keep));
+            for (const [key, value] of outcomeOf(writes, stored)) {
+                if (value === null) {
+                    store.delete(key);
+                    continue;
+                }
+                try {
+                    put(store, key, value);
+                } catch (error) {
+                    refused.set(key, error);
+                }
+            }
+        });
+        transaction.oncomplete = () => {
+            for (const job of jobs) {
+                const failed = refused.size > 0 ? job.writes.find((write) => write.kind !== 'clear' && refused.has(write.key)) : undefined;
+                if (failed && failed.kind !== 'clear') {
+                    job.reject(refused.get(failed.key));
+                } else {
+                    job.resolve();
+                }
+            }
+        };
+        transaction.onabort = () => jobs.forEach((job) => job.reject(transaction.error ?? new Error('The write was aborted')));
+    }
+
+    private connect(): Promise<IDBDatabase> {
+        this.database ??= this.openWithStore();
+        return this.database;
+    }
+
+    private async openWithStore(): Promise<IDBDatabase> {
+        try {
+            let database = await open();
+            if (!database.objectStoreNames.contains(STORE)) {
+                this.logger.logInfo(`Store ${STORE} does not exist in database ${DATABASE}.`);
+                const {version} = database;
+                database.close();
+                this.logger.logInfo(`Creating store ${STORE} in database ${DATABASE}.`);
+                database = await open(version + 1);
+            }
+            const forget = () => {
+                this.database = undefined;
+            };
+            database.onclose = forget;
+            database.onversionchange = () => {
+                // Another window waits to change the database; it can't while this one holds it open.
+                database.close();
+                forget();
+            };
+            return database;
+        } catch (error) {
+            throw new Error(OPENING_FAILED, {cause: error});
+        }
+    }
+}

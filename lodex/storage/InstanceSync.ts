@@ -1,0 +1,57 @@
+const NOTICE = 'SYNC_LODEX';
+/** Keys are joined in one notice, so that a large batch does not cost two notices for each of its records. */
+const SEPARATOR = '\n';
+const KEYS_PER_NOTICE = 1000;
+
+interface Reader {
+    multiGet: (keys: readonly string[]) => Promise<ReadonlyArray<readonly [string, unknown]>>;
+}
+
+/** Tells the client's other windows which keys were written, and hears it from them. Values are never announced, only names. */
+export class InstanceSync {
+    private listener: ((event: StorageEvent) => void) | undefined;
+
+    /** The windows share a small string store, whose changes reach every window but the writing one. */
+    get shouldBeUsed() {
+        return typeof window !== 'undefined' && typeof localStorage !== 'undefined';
+    }
+
+    init(onKeyChanged: (key: string, value: unknown) => void, storage: Reader) {
+        if (this.listener) {
+            window.removeEventListener('storage', this.listener);
+        }
+        this.listener = (event) => {
+            if (event.key !== NOTICE || !event.newValue) {
+                return;
+            }
+            void storage.multiGet(event.newValue.split(SEPARATOR)).then(
+                (pairs) => pairs.forEach(([key, value]) => onKeyChanged(key, value ?? null)),
+                () => undefined,
+            );
+        };
+        window.addEventListener('storage', this.listener);
+    }
+
+    announce(keys: readonly string[]) {
+        if (!this.listener) {
+            return;
+        }
+        for (let start = 0; start < keys.length; start += KEYS_PER_NOTICE) {
+            try {
+                localStorage.setItem(NOTICE, keys.slice(start, start + KEYS_PER_NOTICE).join(SEPARATOR));
+                // An empty entry between two notices: the same text twice in a row would not count as a change.
+                localStorage.removeItem(NOTICE);
+            } catch {
+                // A full string store costs the other windows a notice, never this window its write.
+            }
+        }
+    }
+
+    /** Clears, and then announces every key that there was. */
+    async clear(getAllKeys: () => Promise<string[]>, clearStorage: () => Promise<void>) {
+        const keys = this.listener ? getAllKeys() : Promise.resolve([]);
+        // Started at once: what is written after a clear must reach storage after it too.
+        await clearStorage();
+        this.announce(await keys.catch(() => []));
+    }
+}

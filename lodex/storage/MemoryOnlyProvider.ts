@@ -1,0 +1,34 @@
+import {mergeChanges} from '../merge';
+import type {StorageProvider} from './StorageProvider';
+
+/** Keeps values for as long as the process lives: in the desktop process, and where the database can't be used. */
+export function createMemoryOnlyProvider(): StorageProvider {
+    const values = new Map<string, unknown>();
+    const provider: StorageProvider = {
+        name: 'MemoryOnlyProvider',
+        isPersistent: false,
+        init: () => undefined,
+        getItem: async (key) => Promise.resolve(values.get(key) ?? null),
+        multiGet: async (keys) => Promise.resolve(keys.map((key) => [key, values.get(key) ?? null])),
+        getAll: async () => Promise.resolve([...values]),
+        getAllKeys: async () => Promise.resolve([...values.keys()]),
+        setItem: async (key, value) => provider.multiSet([[key, value]]),
+        multiSet: async (pairs) => {
+            pairs.forEach(([key, value]) => values.set(key, value));
+            return Promise.resolve();
+        },
+        mergeItem: async (key, change) => provider.multiMerge([[key, change]]),
+        multiMerge: async (pairs) => {
+            pairs.forEach(([key, change]) => values.set(key, mergeChanges([change], values.get(key)).result));
+            return Promise.resolve();
+        },
+        removeItem: async (key) => provider.removeItems([key]),
+        removeItems: async (keys) => {
+            keys.forEach((key) => values.delete(key));
+            return Promise.resolve();
+        },
+        clear: async (keysToKeep) => provider.removeItems([...values.keys()].filter((key) => !keysToKeep?.has(key))),
+        getDatabaseSize: async () => Promise.resolve({bytesUsed: 0, bytesRemaining: Number.POSITIVE_INFINITY}),
+    };
+    return provider;
+}

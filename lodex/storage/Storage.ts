@@ -1,0 +1,262 @@
+import {KeySet} from '../KeySet';
+import type {StoreLogger} from '../logger';
+import {mergeChanges} from '../merge';
+import type {StoreCipher} from '../types';
+import {isRecord} from '../values';
+import {IDBKeyValProvider, OPENING_FAILED} from './IDBKeyValProvider';
+import {InstanceSync} from './InstanceSync';
+import {createMemoryOnlyProvider} from './MemoryOnlyProvider';
+import type {StoragePair, StorageProvider} from './StorageProvider';
+
+/** Stands around an encrypted value, so that a clear one of an earlier version is told apart. */
+const SEAL = 'LODEX_INTERNALS__SEALED';
+
+export interface StorageOptions {
+    provider?: StorageProvider;
+    memoryOnlyKeys?: readonly string[];
+    secretKeys?: readonly string[];
+    cipher?: StoreCipher;
+
+    /** Called for a secret that was found in clear: the caller stores its current value again. */
+    onClearSecret?: (key: string) => void;
+}
+
+function cannotOpen(error: unknown): error is Error {
+    return error instanceof Error && (error.message.includes(OPENING_FAILED) || error.message.includes('opening backing store'));
+}
+
+/**
+ * The one road to persistent storage. It holds calls back until the provider has started, moves to memory when the database can't be
+ * used, encrypts secrets, keeps memory-only keys off the disk, and tells the other windows what was written.
+ */
+export class Storage {
+    private readonly logger: StoreLogger;
+    private readonly sync = new InstanceSync();
+    private provider: StorageProvider;
+    private memoryOnly = new KeySet();
+    private secrets = new KeySet();
+    private cipher: StoreCipher | undefined;
+    private onClearSecret: ((key: string) => void) | undefined;
+
+    private start: () => void = () => undefined;
+    private readonly started = new Promise<void>((resolve) => {
+        this.start = resolve;
+    });
+
+    /** Encrypting takes its time: writes of secrets queue here to reach storage in their order. */
+    private lastSecretWrite: Promise<unknown> = Promise.resolve();
+    /** For each clear, the keys that it kept. A secret still being encrypted then must not come back. */
+    private readonly clears: Array<ReadonlySet<string>> = [];
+
+    constructor(logger: StoreLogger) {
+        this.logger = logger;
+        this.provider = typeof indexedDB === 'undefined' ? createMemoryOnlyProvider() : new IDBKeyValProvider(logger);
+    }
+
+    init({provider, memoryOnlyKeys, secretKeys, cipher, onClearSecret}: StorageOptions = {}) {
+        this.provider = provider ?? this.provider;
+        this.memoryOnly = new KeySet(memoryOnlyKeys);
+        this.secrets = new KeySet(secretKeys);
+        this.cipher = cipher;
+        this.onClearSecret = onClearSecret;
+        void this.startProvider();
+    }
+
+    getStorageProvider() {
+        return this.provider;
+    }
+
+    /** Calls back with the new value whenever another window has written a key. */
+    keepInstancesSync(onKeyChanged: (key: string, value: unknown) => void, storage: Pick<StorageProvider, 'multiGet'> = this) {
+        if (this.sync.shouldBeUsed) {
+            this.sync.init(onKeyChanged, storage);
+        }
+    }
+
+    /** Whether the value may leave this process's memory in clear. */
+    isPrivate(key: string) {
+        return this.secrets.has(key) || this.memoryOnly.has(key);
+    }
+
+    /** Whether storage has the last word on a key, since other windows write there too. */
+    isShared(key: string) {
+        return this.provider.isPersistent && !this.memoryOnly.has(key);
+    }
+
+    async getItem(key: string): Promise<unknown> {
+        const [pair] = await this.multiGet([key]);
+        return pair?.[1] ?? null;
+    }
+
+    async multiGet(keys: readonly string[]): Promise<StoragePair[]> {
+        if (keys.some((key) => this.secrets.has(key))) {
+            await this.lastSecretWrite;
+        }
+        return this.readable(await this.use((provider) => provider.multiGet(keys)));
+    }
+
+    async getAll(): Promise<StoragePair[]> {
+        const pairs = await this.use((provider) => provider.getAll());
+        const leftovers = pairs.filter(([key]) => this.memoryOnly.has(key)).map(([key]) => key);
+        if (leftovers.length > 0) {
+            // An earlier version still kept these on disk.
+            this.use((provider) => provider.removeItems(leftovers)).catch(() => undefined);
+        }
+        return this.readable(pairs);
+    }
+
+    getAllKeys() {
+        return this.use((provider) => provider.getAllKeys());
+    }
+
+    getDatabaseSize() {
+        return this.use((provider) => provider.getDatabaseSize());
+    }
+
+    setItem(key: string, value: unknown) {
+        return this.multiSet([[key, value]]);
+    }
+
+    multiSet(pairs: readonly StoragePair[]) {
+        return this.write(
+            pairs,
+            (provider, plain) => provider.multiSet(plain),
+            async (secret) => secret,
+        );
+    }
+
+    mergeItem(key: string, change: unknown) {
+        return this.multiMerge([[key, change]]);
+    }
+
+    multiMerge(pairs: readonly StoragePair[]) {
+        return this.write(
+            pairs,
+            (provider, plain) => provider.multiMerge(plain),
+            async (secret) => {
+                const stored = new Map(await this.readable(await this.use((provider) => provider.multiGet(secret.map(([key]) => key)))));
+                return secret.map(([key, change]) => [key, mergeChanges([change], stored.get(key)).result]);
+            },
+        );
+    }
+
+    removeItem(key: string) {
+        return this.removeItems([key]);
+    }
+
+    removeItems(keys: readonly string[]) {
+        return this.write(
+            keys.map((key) => [key, null]),
+            (provider, plain) => provider.removeItems(plain.map(([key]) => key)),
+            async (secret) => secret,
+        );
+    }
+
+    clear(keysToKeep: ReadonlySet<string> = new Set()) {
+        this.clears.push(keysToKeep);
+        return this.sync.clear(
+            async () => {
+                // Other windows drop their memory-only values with the rest, though storage never held them.
+                const keys = [...(await this.getAllKeys()), ...this.memoryOnly.keys];
+                return keys.filter((key) => !keysToKeep.has(key));
+            },
+            () => this.use((provider) => provider.clear(keysToKeep)),
+        );
+    }
+
+    private async startProvider() {
+        try {
+            await this.provider.init();
+        } catch (error) {
+            this.fallBackToMemory(this.provider, error instanceof Error ? error : new Error(String(error)));
+        }
+        this.start();
+    }
+
+    /** Runs an operation, and once more in memory when it turns out that the database can't be opened. */
+    private async use<Result>(operation: (provider: StorageProvider) => Promise<Result>): Promise<Result> {
+        await this.started;
+        const {provider} = this;
+        try {
+            return await operation(provider);
+        } catch (error) {
+            if (!cannotOpen(error)) {
+                throw error;
+            }
+            this.fallBackToMemory(provider, error);
+            return operation(this.provider);
+        }
+    }
+
+    private fallBackToMemory(failed: StorageProvider, error: Error) {
+        if (this.provider !== failed) {
+            return;
+        }
+        const text = `Error while using ${failed.name}. Falling back to only using cache and dropping storage.`;
+        this.logger.logHmmm(`${text}\n Error: ${error.message}\n Stack: ${error.stack}\n Cause: ${String(error.cause)}`);
+        console.error(error);
+        this.provider = createMemoryOnlyProvider();
+    }
+
+    /** Writes what may stand on disk in clear at once, and secrets in their own queue, after `prepareSecrets` and encrypted. */
+    private async write(
+        pairs: readonly StoragePair[],
+        writePlain: (provider: StorageProvider, pairs: readonly StoragePair[]) => Promise<void>,
+        prepareSecrets: (pairs: readonly StoragePair[]) => Promise<readonly StoragePair[]>,
+    ): Promise<void> {
+        const stored = pairs.filter(([key]) => !this.memoryOnly.has(key));
+        const plain = stored.filter(([key]) => !this.secrets.has(key));
+        const secret = stored.filter(([key]) => this.secrets.has(key));
+        await Promise.all([
+            plain.length > 0 && this.use((provider) => writePlain(provider, plain)),
+            secret.length > 0 && this.writeSecrets(() => prepareSecrets(secret)),
+        ]);
+        this.sync.announce(stored.map(([key]) => key));
+    }
+
+    private writeSecrets(prepare: () => Promise<readonly StoragePair[]>): Promise<void> {
+        const clearsBefore = this.clears.length;
+        const isStillWanted = ([key]: StoragePair) => this.clears.slice(clearsBefore).every((kept) => kept.has(key));
+        const writing = this.lastSecretWrite.then(async () => {
+            const sealed = await Promise.all((await prepare()).map((pair) => this.seal(pair)));
+            await this.use((provider) => provider.multiSet(sealed.filter(isStillWanted)));
+        });
+        this.lastSecretWrite = writing.catch(() => undefined);
+        return writing;
+    }
+
+    private async seal([key, value]: StoragePair): Promise<StoragePair> {
+        if (value === null || value === undefined) {
+            return [key, null];
+        }
+        // Without a cipher a secret stays in memory; what an earlier run left on disk goes.
+        return [key, this.cipher ? {[SEAL]: await this.cipher.encrypt(value)} : null];
+    }
+
+    private async readable(pairs: readonly StoragePair[]): Promise<StoragePair[]> {
+        const secrets = new Map(await Promise.all(pairs.filter(([key]) => this.secrets.has(key)).map((pair) => this.unseal(pair))));
+        return pairs.map((pair) => {
+            const [key] = pair;
+            if (this.memoryOnly.has(key)) {
+                return [key, null];
+            }
+            return secrets.has(key) ? [key, secrets.get(key)] : pair;
+        });
+    }
+
+    private async unseal([key, value]: StoragePair): Promise<StoragePair> {
+        if (value === null || value === undefined) {
+            return [key, null];
+        }
+        if (!isRecord(value) || !(SEAL in value)) {
+            this.onClearSecret?.(key);
+            return [key, value];
+        }
+        try {
+            return [key, (await this.cipher?.decrypt(value[SEAL])) ?? null];
+        } catch {
+            this.logger.logInfo(`A stored secret can't be read any more and counts as missing. Key: ${key}`);
+            return [key, null];
+        }
+    }
+}

@@ -1,0 +1,37 @@
+export type StoragePair = readonly [key: string, value: unknown];
+
+export interface DatabaseSize {
+    bytesUsed: number;
+    bytesRemaining: number;
+}
+
+/** A place where values outlive the cache. Calls take effect in the order in which they are made. */
+export interface StorageProvider {
+    readonly name: string;
+
+    /** Whether values survive a restart and reach other windows. */
+    readonly isPersistent: boolean;
+
+    /** May throw when the platform can't offer this kind of storage. */
+    init: () => void | Promise<void>;
+
+    /** The value, or null when there is none. */
+    getItem: (key: string) => Promise<unknown>;
+    multiGet: (keys: readonly string[]) => Promise<StoragePair[]>;
+
+    /** Everything there is, read in bulk. */
+    getAll: () => Promise<StoragePair[]>;
+    getAllKeys: () => Promise<string[]>;
+
+    /** Null removes. */
+    setItem: (key: string, value: unknown) => Promise<void>;
+    multiSet: (pairs: readonly StoragePair[]) => Promise<void>;
+
+    /** Merges each change into its key's own stored value, with no other write in between. */
+    mergeItem: (key: string, change: unknown) => Promise<void>;
+    multiMerge: (pairs: readonly StoragePair[]) => Promise<void>;
+    removeItem: (key: string) => Promise<void>;
+    removeItems: (keys: readonly string[]) => Promise<void>;
+    clear: (keysToKeep?: ReadonlySet<string>) => Promise<void>;
+    getDatabaseSize: () => Promise<DatabaseSize>;
+}

@@ -1,0 +1,92 @@
+// @vitest-environment node
+import 'fake-indexeddb/auto';
+import {IDBFactory} from 'fake-indexeddb';
+import {beforeEach, expect, test} from 'vitest';
+import {Store} from '../Store';
+import type {StoreOptions} from '../Store';
+import {createCipher} from './cipher';
+import {browserDeviceKey} from './deviceKey';
+
+async function openStore(options: StoreOptions = {}) {
+    const store = new Store();
+    store.init(options);
+    await store.getAllKeys();
+    return store;
+}
+
+/** The disk as somebody else would read it: no key, no knowledge of secrets. */
+async function readDisk() {
+    const store = await openStore();
+    return store.multiGet([...(await store.getAllKeys())]);
+}
+
+const secrets = () => ({secretKeys: ['session', 'requests'], cipher: createCipher(browserDeviceKey)});
+
+beforeEach(() => {
+    globalThis.indexedDB = new IDBFactory();
+});
+
+test('secrets are unreadable on disk and come back after a restart, files and dates included', async () => {
+    const store = await openStore(secrets());
+    await store.set('session', {authToken: 'topsecret'});
+    await store.merge('session', {email: 'a@b.example'});
+    const sentAt = new Date(5);
+    await store.set('requests', [{receipt: new Blob(['picture'], {type: 'image/png'}), sentAt, resolve: () => undefined}]);
+
+    expect(JSON.stringify([...(await readDisk())])).not.toMatch(/topsecret|authToken|b\.example/);
+
+    const restarted = await openStore(secrets());
+    expect(await restarted.get('session')).toStrictEqual({authToken: 'topsecret', email: 'a@b.example'});
+    const [request] = (await restarted.get('requests')) as Array<{receipt: Blob; sentAt: Date}>;
+    expect(request).toStrictEqual({receipt: expect.any(Blob), sentAt});
+    expect(request?.receipt.type).toBe('image/png');
+    expect(await request?.receipt.text()).toBe('picture');
+});
+
+test('a secret stored in clear is read, and encrypted from then on', async () => {
+    await (await openStore()).set('session', {authToken: 'topsecret'});
+    const store = await openStore(secrets());
+    expect(store.getCached('session')).toStrictEqual({authToken: 'topsecret'});
+    await store.set('other', 1);
+    await expect.poll(async () => JSON.stringify([...(await readDisk())])).not.toContain('topsecret');
+    expect(await (await openStore(secrets())).get('session')).toStrictEqual({authToken: 'topsecret'});
+});
+
+test('a secret of another device counts as missing', async () => {
+    await (await openStore(secrets())).set('session', {authToken: 'topsecret'});
+    const otherKey = await crypto.subtle.generateKey({name: 'AES-GCM', length: 256}, false, ['encrypt', 'decrypt']);
+    const store = await openStore({secretKeys: ['session'], cipher: createCipher(async () => otherKey)});
+    expect(await store.get('session')).toBeNull();
+});
+
+test('writes of one secret arrive in their order, and none returns after a clear', async () => {
+    const {cipher, secretKeys} = secrets();
+    const delays = [30, 0, 30];
+    const slow = {
+        ...cipher,
+        encrypt: async (value: unknown) => {
+            await new Promise((resolve) => setTimeout(resolve, delays.shift() ?? 0));
+            return cipher.encrypt(value);
+        },
+    };
+    const store = await openStore({secretKeys, cipher: slow});
+    await Promise.all([store.set('session', {step: 1}), store.set('session', {step: 2})]);
+    expect(await (await openStore(secrets())).get('session')).toStrictEqual({step: 2});
+    await Promise.all([store.set('session', {step: 3}), store.clear()]);
+    expect((await readDisk()).size).toBe(0);
+});
+
+test('memory-only keys never reach the disk, and leave it when an earlier version kept them there', async () => {
+    await (await openStore()).set('pin', '1111');
+    const store = await openStore({memoryOnlyKeys: ['pin', 'bankToken_'], keys: {DARUZUZION: {TOKEN: 'bankToken_'}}});
+    expect(await store.get('pin')).toBeNull();
+    await Promise.all([store.set('pin', '2222'), store.merge('bankToken_1', {token: 'x'}), store.multiSet({pin: '3333', free: 1})]);
+    expect(store.getCached('pin')).toBe('3333');
+    expect([...(await readDisk())]).toStrictEqual([['free', 1]]);
+});
+
+test('functions are left out of what is stored', async () => {
+    const store = await openStore();
+    await store.set('requests', [{command: 'AddComment', checkAndFixConflictingRequest: () => undefined}]);
+    expect([...(await readDisk())]).toStrictEqual([['requests', [{command: 'AddComment'}]]]);
+});
