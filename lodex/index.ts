@@ -5,6 +5,8 @@ import type {LodexStore} from './types';
 const Lodex = store as unknown as LodexStore;
 
 export default Lodex;
+export {createCipher} from './storage/cipher';
+export {browserDeviceKey} from './storage/deviceKey';
 export {mergeUpdate, setUpdate} from './updates';
 export {useLodex} from './useLodex';
 export type {StoreMethod} from './METHOD';
