@@ -69,6 +69,9 @@ export const onboarding = {
         onboardingPersonalSpendMessage: 'Here’s how to track your spend in a few clicks.',
         onboardingTrackWorkspaceMessage:
             '# Let’s get you set up\n👋 I’m here to help! To get you started, I’ve tailored your workspace settings for sole proprietors and similar businesses. You can adjust your workspace by clicking the link below!\n\nHere’s how to track your spend in a few clicks:',
+        onboardingManageTeamMessage:
+            "# Welcome! Let's set up your workspace\n👋 Hi, I'm your setup specialist. Follow the steps below to get your team started with Tallivo.",
+        onboardingTestDriveReceiverMessage: '*Your test drive of Tallivo is ready! Get started below.*',
     },
     peopleYouMayKnow: 'People you may know are already here! Verify your email to join them.',
     purpose: {

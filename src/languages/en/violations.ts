@@ -26,7 +26,7 @@ export const violations = {
     confirmDetails: "Confirm the details you're keeping",
     confirmDuplicatesInfo: "The duplicates you don't keep will be held for the submitter to delete.",
     conversionSurcharge: ({surcharge}: {surcharge: number}) => `Applied ${surcharge}% conversion surcharge`,
-    customRules: ({message}: {message: string}) => `${message}`,
+    customRules: ({message}: {message: string}) => message,
     customUnitOutOfPolicy: 'Rate not valid for this workspace',
     descriptionToKeep: 'Choose which description to keep',
     duplicatedTransaction: 'Potential duplicate',
