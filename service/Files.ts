@@ -8,6 +8,16 @@ export interface StoredFile {
     bytes: Buffer;
 }
 
+const PUBLIC_FOLDER = path.join(import.meta.dirname, 'public');
+const PUBLIC_TYPES: Record<string, string> = {'.svg': 'image/svg+xml', '.png': 'image/png'};
+
+/** A picture that anybody may load, by its path below the public folder. */
+export function readPublicFile(address: string): StoredFile | undefined {
+    const file = path.resolve(PUBLIC_FOLDER, decodeURIComponent(address));
+    const type = PUBLIC_TYPES[path.extname(file)];
+    return type && file.startsWith(PUBLIC_FOLDER + path.sep) && fs.existsSync(file) ? {type, bytes: fs.readFileSync(file)} : undefined;
+}
+
 /** Uploaded files, each in a folder of its own whose name nobody can guess. */
 export class Files {
     constructor(private readonly folder: string) {}

@@ -30,6 +30,16 @@ interface LogLine {
 
 const KEPT_UPDATES = 500;
 const LOG_SIZE_LIMIT = 20_000_000;
+/** How long the mark of a service that uses the folder counts, in milliseconds. */
+const MARK_LIFETIME = 10_000;
+
+function isRunning(processID: number): boolean {
+    try {
+        return process.kill(processID, 0);
+    } catch {
+        return false;
+    }
+}
 
 /**
  * The records on disk: a snapshot, and a log of everything since. A line is in the log before anybody hears of its change. A new
@@ -40,10 +50,12 @@ export class Vault {
     private readonly history = new Map<number, NumberedUpdate[]>();
     private generation = 0;
     private logSize = 0;
+    private renewal?: NodeJS.Timeout;
     readonly isNew: boolean;
 
     constructor(private readonly folder: string) {
         fs.mkdirSync(folder, {recursive: true});
+        this.lock();
         this.isNew = !fs.existsSync(this.snapshotPath);
         if (!this.isNew) {
             this.load();
@@ -122,6 +134,31 @@ export class Vault {
         fs.renameSync(draft, this.snapshotPath);
         fs.rmSync(oldLog, {force: true});
         this.logSize = 0;
+    }
+
+    /** Leaves the folder to others. */
+    close() {
+        clearInterval(this.renewal);
+        fs.rmSync(this.lockPath, {force: true});
+    }
+
+    /** Two services that write into one folder would lose each other's changes. */
+    private lock() {
+        if (fs.existsSync(this.lockPath)) {
+            const owner = Number(fs.readFileSync(this.lockPath, 'utf8'));
+            // After a crash another process may have got the same number, so a mark that nobody renews counts for nothing.
+            if (isRunning(owner) && Date.now() - fs.statSync(this.lockPath).mtimeMs < MARK_LIFETIME) {
+                throw new Error(`Process ${owner} already uses the records in ${this.folder}`);
+            }
+        }
+        const renew = () => fs.writeFileSync(this.lockPath, String(process.pid));
+        renew();
+        this.renewal = setInterval(renew, MARK_LIFETIME / 5);
+        this.renewal.unref();
+    }
+
+    private get lockPath() {
+        return path.join(this.folder, 'in-use');
     }
 
     private get snapshotPath() {

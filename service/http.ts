@@ -1,6 +1,7 @@
 import http, {type IncomingMessage, type ServerResponse} from 'node:http';
 import type {Command} from './Command';
 import type {Fault, Faults} from './Faults';
+import {readPublicFile, type StoredFile} from './Files';
 import {drawReceipt} from './receipts';
 import type {Service} from './Service';
 
@@ -64,9 +65,17 @@ function sendFault(response: ServerResponse, fault: Fault) {
     }
 }
 
+/** Drawn receipts, pictures of the product, and what people have sent. */
+function findFile(service: Service, address: string): StoredFile | undefined {
+    const [id = '', ...rest] = address.split('/');
+    if (id === 'receipts') {
+        return drawReceipt(service.world, rest.join('/'));
+    }
+    return id === 'public' ? readPublicFile(rest.join('/')) : service.files.read(id);
+}
+
 function sendFile(response: ServerResponse, service: Service, address: string) {
-    const [id = '', name = ''] = address.split('/');
-    const file = id === 'receipts' ? drawReceipt(service.world, name) : service.files.read(id);
+    const file = findFile(service, address);
     if (!file) {
         response.writeHead(404).end();
         return;
@@ -74,8 +83,8 @@ function sendFile(response: ServerResponse, service: Service, address: string) {
     response.writeHead(200, {
         'Content-Type': file.type || 'application/octet-stream',
         'Content-Disposition': SHOWN_TYPES.test(file.type) ? 'inline' : 'attachment',
-        // People upload what they like; none of it may run as a page of the client.
-        'Content-Security-Policy': "sandbox; default-src 'none'; style-src 'unsafe-inline'",
+        // People upload what they like; none of it may run as a page of the client. The browser's PDF viewer needs to run.
+        ...(file.type === 'application/pdf' ? {} : {'Content-Security-Policy': "sandbox; default-src 'none'; style-src 'unsafe-inline'"}),
         'X-Content-Type-Options': 'nosniff',
         'Cache-Control': 'private, max-age=86400',
     });

@@ -96,6 +96,7 @@ export async function startService({port = 0, dataFolder, seed = 'company', quie
             realtime.dropConnections();
             server.closeAllConnections();
             await new Promise((resolve) => server.close(resolve));
+            vault.close();
             if (!dataFolder) {
                 fs.rmSync(folder, {recursive: true, force: true});
             }

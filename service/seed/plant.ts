@@ -192,8 +192,10 @@ export function plantCompany(world: World, change: Change, company: SeedCompany)
 
     function plantChat(chat: SeedChat) {
         const {reportID, chatType, policyID, owner, invoiceReceiver, pinnedBy = [], description = ''} = chat;
-        const hasOwner = chatType === CONST.REPORT.CHAT_TYPE.POLICY_EXPENSE_CHAT || chatType === CONST.REPORT.CHAT_TYPE.POLICY_ROOM;
-        plantReport(chat, chat.messages[0]?.at ?? '200 09:00', {
+        const isExpenseChat = chatType === CONST.REPORT.CHAT_TYPE.POLICY_EXPENSE_CHAT;
+        const hasOwner = isExpenseChat || chatType === CONST.REPORT.CHAT_TYPE.POLICY_ROOM;
+        // A member's chat with the workspace is as old as the membership, and older than every report in it.
+        plantReport(chat, (!isExpenseChat && chat.messages[0]?.at) || '250 09:00', {
             chatType,
             description,
             ...(chat.name ? {reportName: chat.name} : {}),
@@ -204,7 +206,7 @@ export function plantCompany(world: World, change: Change, company: SeedCompany)
                 : {}),
             ...(invoiceReceiver ? {invoiceReceiver: {type: 'policy', policyID: invoiceReceiver}} : {}),
         });
-        if (owner && chatType === CONST.REPORT.CHAT_TYPE.POLICY_EXPENSE_CHAT) {
+        if (owner && isExpenseChat) {
             change.mergeOwn(idOf(owner), `${REPORT}${reportID}`, {isOwnPolicyExpenseChat: true});
         }
         for (const name of pinnedBy) {
