@@ -1,0 +1,57 @@
+import {useState} from 'react';
+import {Button} from '@src/components/Button';
+import {Header} from '@src/components/Header';
+import {ScrollView} from '@src/components/ScrollView';
+import {Text} from '@src/components/Text';
+import {ThemeProvider} from '@src/components/ThemeProvider';
+import {ThemeStylesProvider} from '@src/components/ThemeStylesProvider';
+import {View} from '@src/components/View';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import type {ThemeName} from '@src/styles';
+import type {GallerySection} from './types';
+
+const files = import.meta.glob<{section: GallerySection}>('./sections/*.tsx', {eager: true});
+const sections = Object.values(files)
+    .map((file) => file.section)
+    .toSorted((a, b) => a.place - b.place);
+
+function Sheet({theme, onChangeTheme}: {theme: ThemeName; onChangeTheme: () => void}) {
+    const styles = useThemeStyles();
+    return (
+        <ScrollView style={[styles.appBG, styles.h100]} contentContainerStyle={[styles.p5, styles.gap6]}>
+            <View style={[styles.flexRow, styles.alignItemsCenter]}>
+                <Header title="Gallery" />
+                <Button small text={theme === 'light' ? 'Dark theme' : 'Light theme'} onPress={onChangeTheme} />
+            </View>
+            <View
+                style={{
+                    display: 'grid',
+                    gridTemplateColumns: 'repeat(auto-fit, minmax(min(100%, 560px), 1fr))',
+                    gap: '24px 32px',
+                    alignItems: 'start',
+                }}
+            >
+                {sections.map(({title, Content}) => (
+                    <View key={title} role="region" aria-label={title} style={styles.gap3}>
+                        <Text role="heading" aria-level={2} style={styles.textHeadlineH2}>
+                            {title}
+                        </Text>
+                        <Content />
+                    </View>
+                ))}
+            </View>
+        </ScrollView>
+    );
+}
+
+/** Every control in its states, to look at and to test. Only development builds have this page. */
+export function GalleryPage() {
+    const [theme, setTheme] = useState<ThemeName>(new URLSearchParams(window.location.search).get('theme') === 'dark' ? 'dark' : 'light');
+    return (
+        <ThemeProvider theme={theme}>
+            <ThemeStylesProvider>
+                <Sheet theme={theme} onChangeTheme={() => setTheme(theme === 'light' ? 'dark' : 'light')} />
+            </ThemeStylesProvider>
+        </ThemeProvider>
+    );
+}

@@ -1,0 +1,40 @@
+import {useEffect, useState} from 'react';
+import {bankIcons, cardIcons, icons} from '@src/assets/icons';
+import type {ImageAsset} from '@src/assets/icons';
+import {loadIllustrations} from '@src/assets/illustrations';
+import {Icon} from '@src/components/Icon';
+import {View} from '@src/components/View';
+import {useTheme} from '@src/hooks/useTheme';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import type {GallerySection} from '../types';
+
+function Pictures({pictures, width, height = width}: {pictures: Record<string, ImageAsset>; width: number; height?: number}) {
+    const theme = useTheme();
+    const styles = useThemeStyles();
+    return (
+        <View style={[styles.flexRow, styles.flexWrap, styles.gap2]}>
+            {Object.entries(pictures).map(([name, picture]) => (
+                <View key={name} title={name}>
+                    <Icon src={picture} width={width} height={height} fill={theme.icon} />
+                </View>
+            ))}
+        </View>
+    );
+}
+
+function Icons() {
+    const [illustrations, setIllustrations] = useState<Record<string, ImageAsset>>({});
+    useEffect(() => {
+        void loadIllustrations().then(setIllustrations);
+    }, []);
+    return (
+        <>
+            <Pictures pictures={icons} width={20} />
+            <Pictures pictures={bankIcons} width={40} />
+            <Pictures pictures={cardIcons} width={40} height={26} />
+            <Pictures pictures={illustrations} width={96} />
+        </>
+    );
+}
+
+export const section: GallerySection = {title: 'Icons and illustrations', place: 100, Content: Icons};
