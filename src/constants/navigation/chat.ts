@@ -65,7 +65,7 @@ export const chatScreens = {
         EDIT: 'PrivateNotes_Edit',
     },
     FLAG_COMMENT_ROOT: 'FlagComment_Root',
-    KEYBOARD_SHORTCUTS: 'KeyboardShortcuts',
+    KEYBOARD_SHORTCUTS: 'KeyboardShortcuts_Root',
     SHARE: {
         ROOT: 'Share_Root',
         SHARE_DETAILS: 'Share_Details',

@@ -1,0 +1,299 @@
+import {CommonActions, StackActions} from '@react-navigation/core';
+import Lodex from '@lodex';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import NAVIGATORS from '@src/constants/NAVIGATORS';
+import ROUTES from '@src/constants/ROUTES';
+import SCREENS from '@src/constants/SCREENS';
+import Log from '@src/libs/Log';
+import type {Account} from '@src/types/lodex/Account';
+import {getPathFromState} from './helpers/getPathFromState';
+import {goUp} from './helpers/goUp';
+import {linkTo} from './helpers/linkTo';
+import {onModalDismissedOnce} from './helpers/modalDismissal';
+import {maskPath, normalizePath} from './helpers/paths';
+import {isOnboardingFlowName, isRightModalNavigatorName, isSplitNavigatorName} from './helpers/routeNames';
+import {isStackedOverSidebar} from './helpers/sidebarReturn';
+import {
+    findTopmostReportRoute,
+    getFocusedRoute,
+    getNestedState,
+    getParam,
+    isReportOpenInRightModal,
+    listScreens,
+    removeRoutes,
+} from './helpers/state';
+import {navigationRef} from './navigationRef';
+import type {AnyRoute, AnyState, GoBackOptions, NavigateOptions, RootState} from './types';
+
+type Destination = {route?: string; backToRoute?: string};
+
+/** Routes that stay open while two-factor authentication has to be set up. */
+const twoFactorSetupRoutes = new Set<string>([
+    ROUTES.REQUIRE_TWO_FACTOR_AUTH,
+    ROUTES.SETTINGS_2FA_ROOT,
+    ROUTES.SETTINGS_2FA_VERIFY,
+    ROUTES.SETTINGS_2FA_VERIFY_ACCOUNT,
+    ROUTES.SETTINGS_2FA_SUCCESS,
+]);
+
+let account: Account | undefined;
+Lodex.connectWithoutView({
+    key: LODEXKEYS.ACCOUNT,
+    callback: (value) => {
+        account = value;
+    },
+});
+
+/** The last route asked for before there was anything to show it in. */
+let pendingRoute: {route: string; options?: NavigateOptions} | undefined;
+
+let markReady: () => void = () => {};
+const readiness = new Promise<void>((resolve) => {
+    markReady = resolve;
+});
+
+const getRootState = () => (navigationRef.isReady() ? (navigationRef.getRootState() as RootState | undefined) : undefined);
+
+/** Whether an operation may go ahead now. */
+function canNavigate(operationName: string, {route, backToRoute}: Destination = {}): boolean {
+    const destination = route ?? backToRoute;
+    if (account?.needsTwoFactorAuthSetup && !account.requiresTwoFactorAuth && destination && !twoFactorSetupRoutes.has(destination)) {
+        Log.info(`[Navigation] Blocked navigation because 2FA is required to be set up to access route: ${maskPath(destination)}`);
+        return false;
+    }
+    if (navigationRef.isReady()) {
+        return true;
+    }
+    Log.hmmm(`[Navigation] ${operationName} failed because navigation ref was not yet ready`, {
+        route: route && maskPath(route),
+        backToRoute: backToRoute && maskPath(backToRoute),
+    });
+    return false;
+}
+
+/** Shows the screen of a route made by `ROUTES`. */
+function navigate(route: string, options?: NavigateOptions) {
+    if (!canNavigate('navigate', {route})) {
+        if (!navigationRef.isReady()) {
+            Log.hmmm(`[Navigation] Container not yet ready, storing route as pending: ${maskPath(route)}`);
+            pendingRoute = {route, options};
+        }
+        return;
+    }
+    linkTo(navigationRef.current, route, options);
+}
+
+/** Goes back one step, or to the given route. */
+function goBack(backToRoute?: string, {compareParams = true}: GoBackOptions = {}) {
+    if (!canNavigate('goBack', {backToRoute})) {
+        return;
+    }
+    if (backToRoute) {
+        if (!navigationRef.current) {
+            Log.hmmm("[Navigation] Unable to go up. Can't navigate.");
+            return;
+        }
+        goUp(navigationRef.current, backToRoute, compareParams);
+        return;
+    }
+    if (!navigationRef.canGoBack()) {
+        Log.hmmm('[Navigation] Unable to go back');
+        return;
+    }
+    navigationRef.goBack();
+}
+
+/** Leaves the choice of an export account: back to the company cards where the user came from, else one step. */
+function goBackFromExportConnection(shouldGoBackToSpecificRoute: boolean, backTo?: string) {
+    if (!shouldGoBackToSpecificRoute || !backTo?.includes('company-cards')) {
+        goBack();
+        return;
+    }
+    goBack(backTo.replace(/\/edit\/export$/, ''), {compareParams: false});
+}
+
+/** Called by the container each time it has mounted. A route that waited goes through `navigate`, and so through its gate. */
+function handleReady() {
+    markReady();
+    const waiting = pendingRoute;
+    pendingRoute = undefined;
+    if (waiting) {
+        navigate(waiting.route, waiting.options);
+    }
+}
+
+const isNavigationReady = () => readiness;
+
+/** Resolves once the signed-in screens are there, so that a link to one of them can be followed. */
+async function waitForProtectedRoutes(): Promise<void> {
+    await readiness;
+    const areMounted = () => getRootState()?.routeNames.includes(NAVIGATORS.RIGHT_MODAL_NAVIGATOR) ?? false;
+    if (areMounted()) {
+        return;
+    }
+    await new Promise<void>((resolve) => {
+        const check = () => {
+            if (areMounted()) {
+                removers.forEach((remove) => remove());
+                resolve();
+            }
+        };
+        const removers = [navigationRef.addListener('state', check), navigationRef.addListener('ready', check)];
+    });
+}
+
+/** Closes everything that lies over the full-screen view. */
+function dismissModal() {
+    if (canNavigate('dismissModal')) {
+        navigationRef.dispatch({type: CONST.NAVIGATION.ACTION_TYPE.DISMISS_MODAL, target: navigationRef.getRootState()?.key});
+    }
+}
+
+function dismissModalWithReport({reportID}: {reportID: string}) {
+    dismissModal();
+    navigate(ROUTES.REPORT_WITH_ID.getRoute(reportID));
+}
+
+/** Closes the right-hand pane with all its steps, and nothing else. */
+function closeRHPFlow() {
+    const state = getRootState();
+    if (state && isRightModalNavigatorName(state.routes[state.index]?.name)) {
+        navigationRef.dispatch({...StackActions.pop(), target: state.key});
+    }
+}
+
+/** The address shown now, query included. */
+function getActiveRoute(): string {
+    const state = getRootState();
+    return state ? normalizePath(getPathFromState(state)) : '';
+}
+
+const getActiveRouteWithoutParams = () => getActiveRoute().split('?')[0] ?? '';
+
+const isActiveRoute = (route: string) => getActiveRoute() === normalizePath(route);
+
+/** The address to come back to when a report is read in the right-hand pane; empty otherwise. */
+const getReportRHPActiveRoute = () => (isReportOpenInRightModal(getRootState()) ? getActiveRoute() : '');
+
+const getTopmostReportId = (state: AnyState | undefined = getRootState()) => getParam(findTopmostReportRoute(state), 'reportID');
+
+const getTopmostReportActionId = () => getParam(findTopmostReportRoute(getRootState()), 'reportActionID');
+
+function getReportRouteByID(reportID: string): AnyRoute | undefined {
+    return listScreens(getRootState()).find((route) => route.name === SCREENS.REPORT && getParam(route, 'reportID') === reportID);
+}
+
+function removeFromState(shouldRemove: (route: AnyRoute) => boolean) {
+    const state = getRootState();
+    const next = state && removeRoutes(state, shouldRemove);
+    if (next && next !== state && next.routes.length > 0) {
+        navigationRef.dispatch({...CommonActions.reset(next), target: next.key});
+    }
+}
+
+const removeScreenByKey = (key: string) => removeFromState((route) => route.key === key);
+
+const removeScreenFromNavigationState = (screen: string) => removeFromState((route) => route.name === screen);
+
+const getFocusedSplitState = () => {
+    const route = getRootState()?.routes.findLast(({name}) => isSplitNavigatorName(name));
+    return route && getNestedState(route);
+};
+
+/** Returns the shown split navigator to its sidebar. */
+function popToSidebar() {
+    const state = getFocusedSplitState();
+    if (state?.key) {
+        navigationRef.dispatch({...StackActions.popToTop(), target: state.key});
+    }
+}
+
+const getShouldPopToSidebar = () => isStackedOverSidebar(getFocusedSplitState()?.key);
+
+function popRootToTop() {
+    const state = getRootState();
+    if (state) {
+        navigationRef.dispatch({...StackActions.popToTop(), target: state.key});
+    }
+}
+
+/** Removes the top screen of one navigator. */
+function pop(stateKey: string) {
+    if (canNavigate('pop')) {
+        navigationRef.dispatch({...StackActions.pop(), target: stateKey});
+    }
+}
+
+const goBackToHome = () => goBack(ROUTES.HOME);
+
+function resetToHome() {
+    if (canNavigate('resetToHome')) {
+        navigationRef.resetRoot({index: 0, routes: [{name: NAVIGATORS.REPORTS_SPLIT_NAVIGATOR}]});
+    }
+}
+
+/** Changes parameters of the shown screen; an empty one goes. */
+function setParams(params: Record<string, unknown>) {
+    const key = getFocusedRoute(getRootState())?.key;
+    if (!key) {
+        return;
+    }
+    const cleaned = Object.fromEntries(
+        Object.entries(params).map(([name, value]) => [name, value === '' || value === null ? undefined : value]),
+    );
+    navigationRef.dispatch({...CommonActions.setParams(cleaned), source: key});
+}
+
+/** Forgets the screens that were made ahead of use, before the records behind them go. */
+function clearPreloadedRoutes() {
+    const state = getRootState();
+    if (state?.preloadedRoutes.length) {
+        const next: RootState = {...state, preloadedRoutes: []};
+        navigationRef.dispatch({...CommonActions.reset(next), target: state.key});
+    }
+}
+
+const isOnboardingFlow = () => isOnboardingFlowName(getFocusedRoute(getRootState())?.name);
+
+const getRouteNameFromStateEvent = ({state}: {state?: AnyState}) => getFocusedRoute(state)?.name;
+
+/** For a navigation out of another navigation or a store callback: it starts when that one is done. */
+const setNavigationActionToMicrotaskQueue = (callback: () => void) => queueMicrotask(callback);
+
+/** The one way to change what is shown, and to ask what that is. */
+const Navigation = {
+    navigate,
+    goBack,
+    canNavigate,
+    goBackFromExportConnection,
+    dismissModal,
+    dismissModalWithReport,
+    closeRHPFlow,
+    onModalDismissedOnce,
+    isNavigationReady,
+    waitForProtectedRoutes,
+    getActiveRoute,
+    getActiveRouteWithoutParams,
+    isActiveRoute,
+    getReportRHPActiveRoute,
+    getTopmostReportId,
+    getTopmostReportActionId,
+    getReportRouteByID,
+    removeScreenByKey,
+    removeScreenFromNavigationState,
+    popToSidebar,
+    getShouldPopToSidebar,
+    popRootToTop,
+    pop,
+    goBackToHome,
+    resetToHome,
+    setParams,
+    clearPreloadedRoutes,
+    isOnboardingFlow,
+    getRouteNameFromStateEvent,
+    setNavigationActionToMicrotaskQueue,
+    handleReady,
+};
+
+export default Navigation;

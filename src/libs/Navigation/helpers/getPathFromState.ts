@@ -1,0 +1,8 @@
+import {getPathFromState as toolkitGetPathFromState} from '@react-navigation/core';
+import {config} from '../linkingConfig/config';
+import type {AnyState} from '../types';
+
+/** The address of a state, with a leading "/". */
+export function getPathFromState(state: AnyState): string {
+    return toolkitGetPathFromState(state, config);
+}

@@ -1,0 +1,26 @@
+import {lazy} from 'react';
+import type {ComponentType} from 'react';
+import {NotRegisteredPage} from './NotRegisteredPage';
+
+/** Loads the module of a page on demand; its default export is the page. */
+export type PageLoader = Parameters<typeof lazy>[0];
+
+/** The pages of one area by screen name. `src/pages/<area>/screens.ts` exports one or more of these. */
+export type AreaPages = Record<string, PageLoader>;
+
+const areas = import.meta.glob<Record<string, AreaPages>>('/src/pages/*/screens.ts', {eager: true});
+
+const loaders: Record<string, PageLoader | undefined> = Object.assign({}, ...Object.values(areas).flatMap((area) => Object.values(area)));
+
+const pages = new Map<string, ComponentType>();
+
+/** The page of a screen, made the first time the screen is shown. Screens without one say so and offer a way back. */
+export function getPage(screen: string): ComponentType {
+    const loader = loaders[screen];
+    if (!loader) {
+        return NotRegisteredPage;
+    }
+    const page: ComponentType = pages.get(screen) ?? lazy(loader);
+    pages.set(screen, page);
+    return page;
+}
