@@ -1,0 +1,2 @@
+export {TallivoMark} from './TallivoMark';
+export type {Extras, ReplaceOptions} from './types';
