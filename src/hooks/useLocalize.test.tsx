@@ -1,0 +1,24 @@
+import {act, render, screen} from '@testing-library/react';
+import {expect, it} from 'vitest';
+import Lodex from '@lodex';
+import {LocaleContextProvider} from '@src/components/LocaleContextProvider';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useLocalize} from './useLocalize';
+
+function Amount() {
+    const {translate, numberFormat, formatPhoneNumber} = useLocalize();
+    return <p>{`${translate('common.save')} ${numberFormat(1234.5)} ${formatPhoneNumber('+15005550006@tallivo.sms')}`}</p>;
+}
+
+it('shows its content once the texts of an offered language are there', async () => {
+    Lodex.init({keys: LODEXKEYS});
+    // Chosen on another device; there are no texts for it yet.
+    await act(() => Lodex.set(LODEXKEYS.NVP_PREFERRED_LOCALE, 'de'));
+    render(
+        <LocaleContextProvider>
+            <Amount />
+        </LocaleContextProvider>,
+    );
+    expect(await screen.findByText(/^Save 1,234.5 \(500\) 555-0006$/, {}, {timeout: 5000})).toBeTruthy();
+    expect(await Lodex.get(LODEXKEYS.ARE_TRANSLATIONS_LOADING)).toBe(false);
+});

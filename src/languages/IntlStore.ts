@@ -1,0 +1,111 @@
+import {setDefaultOptions} from 'date-fns';
+import type {Locale as DateLocale} from 'date-fns';
+import {LOCALES} from '@src/constants/locales';
+import {SORTED_LOCALES} from './locales';
+import type {Locale} from './locales';
+import type {PluralForm, TranslationTable} from './types';
+
+/** A text, or what makes one from a record of parameters. */
+export type TranslationEntry = string | ((...parameters: readonly unknown[]) => string | PluralForm);
+
+type FlatTable = ReadonlyMap<string, TranslationEntry>;
+
+interface Language {
+    texts: TranslationTable;
+    /** The language's month and weekday names. */
+    dateLocale: DateLocale;
+}
+
+/** A language gets its line here once its table is finished; until then nobody is offered it. */
+const loaders: Partial<Record<Locale, () => Promise<Language>>> = {
+    [LOCALES.EN]: async () => {
+        const [{en}, {enUS}] = await Promise.all([import('./en'), import('date-fns/locale/en-US')]);
+        return {texts: en, dateLocale: enUS};
+    },
+};
+
+const tables = new Map<string, FlatTable>();
+const dateLocales = new Map<Locale, DateLocale>();
+const loadingListeners = new Set<(isLoading: boolean) => void>();
+const localeListeners = new Set<() => void>();
+
+let currentLocale: Locale | undefined;
+let wantedLocale: Locale | undefined;
+let pendingLoads = 0;
+
+function flatten(node: object, prefix = '', entries = new Map<string, TranslationEntry>()): Map<string, TranslationEntry> {
+    for (const [name, entry] of Object.entries(node) as Array<[string, TranslationEntry | object]>) {
+        if (typeof entry === 'object') {
+            flatten(entry, `${prefix}${name}.`, entries);
+        } else {
+            entries.set(prefix + name, entry);
+        }
+    }
+    return entries;
+}
+
+function changePendingLoads(change: 1 | -1) {
+    const wasLoading = pendingLoads > 0;
+    pendingLoads += change;
+    const isLoading = pendingLoads > 0;
+    if (isLoading !== wasLoading) {
+        loadingListeners.forEach((listener) => listener(isLoading));
+    }
+}
+
+function putIntoUse(locale: Locale) {
+    currentLocale = locale;
+    const dateLocale = dateLocales.get(locale);
+    if (dateLocale) {
+        setDefaultOptions({locale: dateLocale});
+    }
+    localeListeners.forEach((listener) => listener());
+}
+
+/** The tables of this process. One language is in use at a time; the others load when somebody chooses them. */
+export const IntlStore = {
+    getCurrentLocale: () => currentLocale,
+
+    /** Fetches a language and puts it into use. The choice made last wins, however long each takes to arrive. */
+    async load(locale: Locale): Promise<void> {
+        wantedLocale = locale;
+        if (locale === currentLocale) {
+            return;
+        }
+        const loader = loaders[locale];
+        if (!loader) {
+            throw new Error(`There are no texts for the locale ${locale}`);
+        }
+        changePendingLoads(1);
+        try {
+            const {texts, dateLocale} = await loader();
+            tables.set(locale, flatten(texts));
+            dateLocales.set(locale, dateLocale);
+            if (wantedLocale === locale) {
+                putIntoUse(locale);
+            }
+        } finally {
+            changePendingLoads(-1);
+        }
+    },
+
+    /** An entry of the given language, or of the language in use while that one has not arrived. */
+    get(key: string, locale: string): TranslationEntry | undefined {
+        return (tables.get(locale) ?? tables.get(currentLocale ?? ''))?.get(key);
+    },
+
+    /** The languages that can be chosen, in the order of their names. */
+    getOfferedLocales: (): Locale[] => SORTED_LOCALES.filter((locale) => loaders[locale]),
+
+    onLoadingChange(listener: (isLoading: boolean) => void) {
+        loadingListeners.add(listener);
+        return () => loadingListeners.delete(listener);
+    },
+
+    onLocaleChange(listener: () => void) {
+        localeListeners.add(listener);
+        return () => {
+            localeListeners.delete(listener);
+        };
+    },
+};

@@ -1,0 +1,125 @@
+import Lodex from '@lodex';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {IntlStore} from '@src/languages/IntlStore';
+import type {Currency} from '@src/types/lodex/Profile';
+import {isEmptyObject} from '@src/types/utils/EmptyObject';
+import {format, formatToParts} from './NumberFormatUtils';
+
+const DEFAULT_CURRENCY = CONST.CURRENCY.USD;
+const DEFAULT_DECIMALS = 2;
+const MAX_DECIMALS = 2;
+
+type CurrencyList = Record<string, Currency>;
+
+let currencyList: CurrencyList = {};
+Lodex.connectWithoutView({
+    key: LODEXKEYS.CURRENCY_LIST,
+    callback: (list) => {
+        if (!isEmptyObject(list)) {
+            currencyList = list;
+        }
+    },
+});
+
+/** How many decimals amounts in a currency show. */
+export function getCurrencyDecimals(currencyCode: string = DEFAULT_CURRENCY): number {
+    return currencyList[currencyCode]?.decimals ?? DEFAULT_DECIMALS;
+}
+
+export function getCurrencyUnit(currencyCode: string = DEFAULT_CURRENCY): number {
+    return 10 ** getCurrencyDecimals(currencyCode);
+}
+
+export function getCurrencySymbol(currencyCode: string): string | undefined {
+    return currencyList[currencyCode]?.symbol;
+}
+
+/** The symbol that the language in use writes for a currency. */
+export function getLocalizedCurrencySymbol(currencyCode: string): string | undefined {
+    const parts = formatToParts(IntlStore.getCurrentLocale(), 0, {style: 'currency', currency: currencyCode});
+    return parts.find(({type}) => type === 'currency')?.value;
+}
+
+export function isValidCurrencyCode(currencyCode: string): boolean {
+    return Object.hasOwn(currencyList, currencyCode);
+}
+
+export function sanitizeCurrencyCode(currencyCode: string): string {
+    return isValidCurrencyCode(currencyCode) ? currencyCode : DEFAULT_CURRENCY;
+}
+
+/** The currency that a country uses. */
+export function getCurrencyKeyByCountryCode(currencies?: CurrencyList, countryCode?: string): string {
+    const entry = countryCode && Object.entries(currencies ?? {}).find(([, {countries}]) => countries?.includes(countryCode));
+    return entry ? entry[0] : DEFAULT_CURRENCY;
+}
+
+/** From an amount as people write it to the hundredths that are stored. */
+export function convertToBackendAmount(amount: number): number {
+    return Math.round(amount * 100);
+}
+
+/** From stored hundredths to an amount as people write it, rounded to what the currency shows. */
+export function convertToFrontendAmountAsInteger(amount: number, currencyCode: string = DEFAULT_CURRENCY): number {
+    // Adding zero keeps a rounded-away negative amount from being shown as "-0".
+    return Number((Math.trunc(amount) / 100).toFixed(getCurrencyDecimals(currencyCode))) + 0;
+}
+
+/** The text that fills an amount field. */
+export function convertToFrontendAmountAsString(
+    amount: number | null | undefined,
+    currencyCode: string = DEFAULT_CURRENCY,
+    withDecimals = true,
+): string {
+    if (amount === null || amount === undefined) {
+        return '';
+    }
+    return convertToFrontendAmountAsInteger(amount, currencyCode).toFixed(withDecimals ? getCurrencyDecimals(currencyCode) : 0);
+}
+
+function getFractionDigits(currencyCode: string) {
+    return {minimumFractionDigits: Math.min(getCurrencyDecimals(currencyCode), MAX_DECIMALS), maximumFractionDigits: MAX_DECIMALS};
+}
+
+/** A stored amount as the language in use writes it: "$1,234.56". */
+export function convertToDisplayString(amount = 0, currencyCode: string = DEFAULT_CURRENCY, shouldUseListSymbol = false): string {
+    const currency = currencyCode || DEFAULT_CURRENCY;
+    const shown = convertToFrontendAmountAsInteger(amount, currency);
+    const symbol = shouldUseListSymbol && getCurrencySymbol(currency);
+    const locale = IntlStore.getCurrentLocale();
+    if (symbol) {
+        return `${symbol}${format(locale, shown, {style: 'decimal', ...getFractionDigits(currency)})}`;
+    }
+    return format(locale, shown, {style: 'currency', currency, ...getFractionDigits(currency)});
+}
+
+/** Without decimals: "$1,235". */
+export function convertToShortDisplayString(amount = 0, currencyCode: string = DEFAULT_CURRENCY): string {
+    const currency = currencyCode || DEFAULT_CURRENCY;
+    return format(IntlStore.getCurrentLocale(), convertToFrontendAmountAsInteger(amount, currency), {
+        style: 'currency',
+        currency,
+        minimumFractionDigits: 0,
+        maximumFractionDigits: 0,
+    });
+}
+
+/** An amount in hundredths that may have fractions of its own, as taxes do. */
+export function convertAmountToDisplayString(amount = 0, currencyCode: string = DEFAULT_CURRENCY): string {
+    return format(IntlStore.getCurrentLocale(), amount / 100, {
+        style: 'currency',
+        currency: currencyCode || DEFAULT_CURRENCY,
+        minimumFractionDigits: CONST.MIN_TAX_RATE_DECIMAL_PLACES,
+        maximumFractionDigits: CONST.MAX_TAX_RATE_DECIMAL_PLACES,
+    });
+}
+
+export function convertToDisplayStringWithoutCurrency(amount: number, currencyCode: string = DEFAULT_CURRENCY): string {
+    const currency = currencyCode || DEFAULT_CURRENCY;
+    const shown = convertToFrontendAmountAsInteger(amount, currency);
+    return formatToParts(IntlStore.getCurrentLocale(), shown, {style: 'currency', currency, ...getFractionDigits(currency)})
+        .filter(({type, value}) => type !== 'currency' && (type !== 'literal' || value.trim() !== ''))
+        .map(({value}) => value)
+        .join('');
+}

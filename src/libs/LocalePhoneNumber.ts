@@ -1,0 +1,42 @@
+import {Str} from '@commonkit/str';
+import Lodex from '@lodex';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {parsePhoneNumber} from './PhoneNumber';
+
+const NO_BREAK_SPACE = '\u00A0';
+
+let userCountryCode: number = CONST.DEFAULT_COUNTRY_CODE;
+Lodex.connectWithoutView({
+    key: LODEXKEYS.COUNTRY_CODE,
+    callback: (countryCode) => {
+        userCountryCode = countryCode ?? CONST.DEFAULT_COUNTRY_CODE;
+    },
+});
+
+/** Shows a phone login or number: in its national form within the given country, else with its country. Other texts stay. */
+export function formatPhoneNumberWithCountryCode(text: string | null | undefined, countryCode: number): string {
+    if (!text) {
+        return '';
+    }
+    const unbroken = text.replaceAll(' ', NO_BREAK_SPACE);
+    if (!unbroken.includes(CONST.SMS.DOMAIN) && !CONST.REGEX.DIGITS_AND_PLUS.test(unbroken)) {
+        return unbroken;
+    }
+    const phoneNumber = Str.removeSMSDomain(unbroken);
+    const {valid, countryCode: ownCountryCode, number} = parsePhoneNumber(phoneNumber);
+    if (valid && number && ownCountryCode === countryCode) {
+        return number.national;
+    }
+    return number?.international || phoneNumber;
+}
+
+export function formatPhoneNumber(text: string | null | undefined): string {
+    return formatPhoneNumberWithCountryCode(text, userCountryCode);
+}
+
+/** The login of somebody who typed a phone number; an e-mail address stays as it is. */
+export function addSMSDomainIfPhoneNumber(login = ''): string {
+    const {possible, number} = parsePhoneNumber(login);
+    return possible && number && !Str.isValidEmail(login) ? `${number.e164}${CONST.SMS.DOMAIN}` : login;
+}
