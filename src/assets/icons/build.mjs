@@ -42,7 +42,7 @@ const sources = JSON.parse(fs.readFileSync(path.join(here, 'sources.json'), 'utf
 const icons = Object.fromEntries(
     Object.entries(sources).map(([name, source]) => {
         const {file, canvas} = typeof source === 'string' ? {file: source, canvas: [20, 20]} : source;
-        const drawing = readSvg(path.join(file.startsWith('drawn/') ? here : published, file), name);
+        const drawing = readSvg(path.join(/^(drawn|\.\.)\//.test(file) ? here : published, file), name);
         return [name, {canvas, body: fit(drawing, canvas)}];
     }),
 );

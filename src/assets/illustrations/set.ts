@@ -1,5 +1,9 @@
 import {createImageFromText} from '../createImage';
 import type {ImageAsset} from '../createImage';
+import Accounting from './Accounting.svg?raw';
+import AutoSubmit from './AutoSubmit.svg?raw';
+import Camera from './Camera.svg?raw';
+import ChangeWorkspace from './ChangeWorkspace.svg?raw';
 import CheckmarkCircle from './CheckmarkCircle.svg?raw';
 import CompanyCardsEmptyState from './CompanyCardsEmptyState.svg?raw';
 import CompanyCardsPendingState from './CompanyCardsPendingState.svg?raw';
@@ -9,25 +13,42 @@ import CreditCardsNewGreen from './CreditCardsNewGreen.svg?raw';
 import EmailAddress from './EmailAddress.svg?raw';
 import EmptyCardState from './EmptyCardState.svg?raw';
 import FolderOpen from './FolderOpen.svg?raw';
+import GenericCSVCompanyCardLarge from './GenericCSVCompanyCardLarge.svg?raw';
+import GenericCompanyCardLarge from './GenericCompanyCardLarge.svg?raw';
 import HandCard from './HandCard.svg?raw';
 import InvoiceBlue from './InvoiceBlue.svg?raw';
 import LockClosedOrange from './LockClosedOrange.svg?raw';
 import LockOpen from './LockOpen.svg?raw';
+import Members from './Members.svg?raw';
 import ModalHoldOrReject from './ModalHoldOrReject.svg?raw';
 import MoneyWings from './MoneyWings.svg?raw';
+import NotFound from './NotFound.svg?raw';
 import PinkCar from './PinkCar.svg?raw';
+import Puzzle from './Puzzle.svg?raw';
 import RealtimeReport from './RealtimeReport.svg?raw';
+import ReportCardLost from './ReportCardLost.svg?raw';
 import Rules from './Rules.svg?raw';
 import SignInHero from './SignInHero.svg?raw';
 import Stopwatch from './Stopwatch.svg?raw';
+import Tag from './Tag.svg?raw';
 import TallivoCardImage from './TallivoCardImage.svg?raw';
 import Telescope from './Telescope.svg?raw';
+import TestDrive from './TestDrive.svg?raw';
 import ThumbsDown from './ThumbsDown.svg?raw';
 import ValetorBubble from './ValetorBubble.svg?raw';
+import VirtualCardFraud from './VirtualCardFraud.svg?raw';
 import Workflows from './Workflows.svg?raw';
 import simpleIllustrationChatbubbles from './simple-illustration__chatbubbles.svg?raw';
+import simpleIllustrationChecklist from './simple-illustration__checklist.svg?raw';
+import simpleIllustrationMagnifyingglassReceipt from './simple-illustration__magnifyingglass-receipt.svg?raw';
+import simpleIllustrationStopwatch from './simple-illustration__stopwatch.svg?raw';
+import simpleIllustrationThumbsdown from './simple-illustration__thumbsdown.svg?raw';
 
 const files = {
+    Accounting,
+    AutoSubmit,
+    Camera,
+    ChangeWorkspace,
     CheckmarkCircle,
     CompanyCardsEmptyState,
     CompanyCardsPendingState,
@@ -37,23 +58,36 @@ const files = {
     EmailAddress,
     EmptyCardState,
     FolderOpen,
+    GenericCSVCompanyCardLarge,
+    GenericCompanyCardLarge,
     HandCard,
     InvoiceBlue,
     LockClosedOrange,
     LockOpen,
+    Members,
     ModalHoldOrReject,
     MoneyWings,
+    NotFound,
     PinkCar,
+    Puzzle,
     RealtimeReport,
+    ReportCardLost,
     Rules,
     SignInHero,
     Stopwatch,
+    Tag,
     TallivoCardImage,
     Telescope,
+    TestDrive,
     ThumbsDown,
     ValetorBubble,
+    VirtualCardFraud,
     Workflows,
     'simple-illustration__chatbubbles': simpleIllustrationChatbubbles,
+    'simple-illustration__checklist': simpleIllustrationChecklist,
+    'simple-illustration__magnifyingglass-receipt': simpleIllustrationMagnifyingglassReceipt,
+    'simple-illustration__stopwatch': simpleIllustrationStopwatch,
+    'simple-illustration__thumbsdown': simpleIllustrationThumbsdown,
 };
 
 function createImages<Name extends string>(texts: Record<Name, string>): Record<Name, ImageAsset> {
