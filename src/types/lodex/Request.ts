@@ -76,6 +76,8 @@ export interface Request extends Omit<LodexData, 'optimisticData'>, RequestConfl
     initiatedOffline?: boolean;
     /** Counts the requests of this window. */
     requestID?: number;
+    /** Tells a write from all others, in every window and after a restart. */
+    writeID?: string;
     isPaginated?: boolean;
     /** Stays stored while it is being sent, so that a restart sends it again. */
     persistWhenOngoing?: boolean;

@@ -13,6 +13,8 @@ export interface Response {
     /** The numbers of the update that this reply ends with and of the one it follows. */
     lastUpdateID?: number | string;
     previousUpdateID?: number | string;
+    /** Set by the client: an earlier try had succeeded, and the changes that it made did not come with this reply. */
+    isRepeated?: boolean;
     /** Asks the client to hold back further writes. */
     shouldPauseQueue?: boolean;
     hasNewerActions?: boolean | null;

@@ -1,0 +1,94 @@
+import Lodex from '@lodex';
+import {WRITE_COMMANDS} from '@src/constants/commands';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {ConflictActionData, Request, RequestParameters} from '@src/types/lodex/Request';
+
+/**
+ * What becomes of a new write when writes on the same thing are still waiting. A waiting write marked `isRollback` may have reached the
+ * service although no answer came, so it counts as done when a later one would undo or change it.
+ */
+type Requests = readonly Request[];
+
+const PUSH: ConflictActionData = {conflictAction: {type: 'push'}};
+
+const addCommands = new Set<string>([WRITE_COMMANDS.ADD_COMMENT, WRITE_COMMANDS.ADD_ATTACHMENT, WRITE_COMMANDS.ADD_TEXT_AND_ATTACHMENT]);
+const commentCommands = new Set<string>([
+    ...addCommands,
+    WRITE_COMMANDS.UPDATE_COMMENT,
+    WRITE_COMMANDS.ADD_EMOJI_REACTION,
+    WRITE_COMMANDS.REMOVE_EMOJI_REACTION,
+]);
+
+/** The new write takes the place of the first waiting one that matches. */
+export function resolveDuplicationConflictAction(requests: Requests, matches: (request: Request) => boolean): ConflictActionData {
+    const index = requests.findIndex(matches);
+    return index === -1 ? PUSH : {conflictAction: {type: 'replace', index}};
+}
+
+export function createUpdateCommentMatcher(reportActionID: string) {
+    return ({command, data}: Request) => command === WRITE_COMMANDS.UPDATE_COMMENT && data?.reportActionID === reportActionID;
+}
+
+/** Opening a report twice is one write. One that carries a guided set-up stays as it is. */
+export function resolveOpenReportDuplicationConflictAction(requests: Requests, parameters: RequestParameters): ConflictActionData {
+    const index = requests.findIndex(
+        ({command, data}) =>
+            command === WRITE_COMMANDS.OPEN_REPORT && data?.reportID === parameters.reportID && data?.emailList === parameters.emailList,
+    );
+    if (index === -1) {
+        return PUSH;
+    }
+    return {conflictAction: requests[index]?.data?.guidedSetupData ? {type: 'noAction'} : {type: 'replace', index}};
+}
+
+/**
+ * Deletes a comment. One that was never sent goes without the service hearing of it, with its edits and reactions, unless a thread was
+ * opened on it.
+ */
+export function resolveCommentDeletionConflicts(requests: Requests, reportActionID: string, originalReportID: string): ConflictActionData {
+    const isOfComment = ({command, data}: Request) => commentCommands.has(command) && data?.reportActionID === reportActionID;
+    const addIndex = requests.findIndex((request) => isOfComment(request) && addCommands.has(request.command) && !request.isRollback);
+    const hasThread = requests.some(
+        ({command, data}, index) =>
+            addIndex !== -1 && index > addIndex && command === WRITE_COMMANDS.OPEN_REPORT && data?.parentReportActionID === reportActionID,
+    );
+    const indices = requests.flatMap((request, index) => (isOfComment(request) && !(hasThread && index === addIndex) ? index : []));
+    const isUnsent = addIndex !== -1 && !hasThread;
+    if (isUnsent) {
+        void Lodex.merge(`${LODEXKEYS.DARUZUZION.REPORT_ACTIONS}${originalReportID}`, {[reportActionID]: null});
+    }
+    return indices.length === 0 ? PUSH : {conflictAction: {type: 'delete', indices, pushNewRequest: !isUnsent}};
+}
+
+/** Edits a comment whose add still waits at `addCommentIndex`: the add then carries the latest text. */
+export function resolveEditCommentWithNewAddCommentRequest(
+    requests: Requests,
+    parameters: RequestParameters,
+    reportActionID: string,
+    addCommentIndex: number,
+): ConflictActionData {
+    const isEdit = createUpdateCommentMatcher(reportActionID);
+    const add = requests[addCommentIndex];
+    const isAdd = add && addCommands.has(add.command) && add.data?.reportActionID === reportActionID;
+    if (!isAdd || add.isRollback) {
+        return resolveDuplicationConflictAction(requests, isEdit);
+    }
+    const request = {...add, data: {...add.data, ...parameters}};
+    const replacement = {type: 'replace', index: addCommentIndex, request} as const;
+    const edits = requests.flatMap((other, index) => (isEdit(other) ? index : []));
+    return {
+        conflictAction: edits.length === 0 ? replacement : {type: 'delete', indices: edits, pushNewRequest: false, nextAction: replacement},
+    };
+}
+
+/** Two opposite switches that wait together cancel out. */
+export function resolveEnableFeatureConflicts(command: string, requests: Requests, parameters: RequestParameters): ConflictActionData {
+    const index = requests.findIndex(
+        (request) =>
+            request.command === command &&
+            !request.isRollback &&
+            request.data?.policyID === parameters.policyID &&
+            request.data?.enabled !== parameters.enabled,
+    );
+    return index === -1 ? PUSH : {conflictAction: {type: 'delete', indices: [index], pushNewRequest: false}};
+}

@@ -1,0 +1,130 @@
+import Lodex from '@lodex';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Credentials} from '@src/types/lodex/Credentials';
+import type {AuthTokenType} from '@src/types/lodex/Session';
+
+/** Absent until it has been read from the store; then a value or null. */
+let authToken: string | null | undefined;
+let credentials: Credentials | null | undefined;
+let authTokenType: AuthTokenType | null = null;
+let email: string | null = null;
+let accountID: number | undefined;
+let lastShortAuthToken: string | undefined;
+let isOfflineNow = false;
+let isAuthenticatingNow = false;
+let shouldFailAll = false;
+let isForcedOffline = false;
+let reconnectionCallback: (() => void) | undefined;
+
+let resolveRequiredData = () => {};
+const requiredData = new Promise<void>((resolve) => {
+    resolveRequiredData = resolve;
+});
+
+function checkRequiredData() {
+    if (authToken !== undefined && credentials !== undefined) {
+        resolveRequiredData();
+    }
+}
+
+Lodex.connectWithoutView({
+    key: LODEXKEYS.SESSION,
+    callback: (session) => {
+        authToken = session?.authToken ?? null;
+        authTokenType = session?.authTokenType ?? null;
+        email = session?.email ?? null;
+        accountID = session?.accountID;
+        checkRequiredData();
+    },
+});
+
+Lodex.connectWithoutView({
+    key: LODEXKEYS.CREDENTIALS,
+    callback: (value) => {
+        credentials = value ?? null;
+        checkRequiredData();
+    },
+});
+
+Lodex.connectWithoutView({
+    key: LODEXKEYS.NETWORK,
+    callback: (network) => {
+        if (!network) {
+            return;
+        }
+        const wasOffline = isOfflineNow;
+        shouldFailAll = !!network.shouldFailAllRequests;
+        isForcedOffline = !!network.shouldForceOffline;
+        isOfflineNow = isForcedOffline || !!network.isOffline;
+        if (wasOffline && !isOfflineNow) {
+            reconnectionCallback?.();
+        }
+    },
+});
+
+export function getAuthToken() {
+    return authToken;
+}
+
+/** Takes effect before the store has caught up. */
+export function setAuthToken(token: string | null) {
+    authToken = token;
+    checkRequiredData();
+}
+
+export function getCredentials() {
+    return credentials;
+}
+
+export function getCurrentUserEmail() {
+    return email;
+}
+
+export function getCurrentAccountID() {
+    return accountID;
+}
+
+export function isSupportAuthToken() {
+    return authTokenType === CONST.AUTH_TOKEN_TYPES.SUPPORT;
+}
+
+export function getLastShortAuthToken() {
+    return lastShortAuthToken;
+}
+
+export function setLastShortAuthToken(token: string | undefined) {
+    lastShortAuthToken = token;
+}
+
+export function isOffline() {
+    return isOfflineNow;
+}
+
+/** The troubleshooting switch that makes every request fail for good. */
+export function shouldFailAllRequests() {
+    return shouldFailAll;
+}
+
+/** Whether a troubleshooting switch makes answers count as lost. */
+export function shouldLoseAnswers() {
+    return shouldFailAll || isForcedOffline;
+}
+
+export function isAuthenticating() {
+    return isAuthenticatingNow;
+}
+
+export function setIsAuthenticating(value: boolean) {
+    isAuthenticatingNow = value;
+}
+
+/** Resolves once the session's token and the credentials have been read; no request leaves before. */
+export function hasReadRequiredDataFromStorage() {
+    return requiredData;
+}
+
+/** Registers what runs when the client comes back online. A new callback replaces the one before. */
+export function onReconnection(callback: () => void) {
+    reconnectionCallback = callback;
+}

@@ -1,0 +1,30 @@
+import CONST from '@src/constants/CONST';
+import {SIDE_EFFECT_REQUEST_COMMANDS} from '@src/constants/commands';
+import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
+import type {Response} from '@src/types/lodex/Response';
+import {applyUpdates} from '../applyUpdates';
+import {getCurrentAccountID} from '../NetworkStore';
+import type {Middleware} from '../pipeline';
+
+/** Applies the numbered changes of a reply, together with the lists of its request, when their turn has come. */
+export type ApplyNumberedReply = (command: string, response: Response, ownUpdates: readonly LodexUpdate[]) => Promise<void>;
+
+/** Writes a reply's changes and the outcome of its request to the store. */
+export function createSaveResponse(applyNumberedReply: ApplyNumberedReply): Middleware {
+    return async (response, request) => {
+        const accountID = getCurrentAccountID();
+        const answer = await response;
+        const isOfAnotherAccount = accountID !== undefined && getCurrentAccountID() !== accountID;
+        if (!answer || isOfAnotherAccount || request.command === SIDE_EFFECT_REQUEST_COMMANDS.GET_MISSING_LODEX_MESSAGES) {
+            return answer;
+        }
+        const isSuccess = answer.jsonCode === CONST.JSON_CODE.SUCCESS;
+        const ownUpdates = [...((isSuccess ? request.successData : request.failureData) ?? []), ...(request.finallyData ?? [])];
+        if (answer.lastUpdateID || answer.isRepeated) {
+            await applyNumberedReply(request.command, answer, ownUpdates);
+        } else {
+            await applyUpdates(answer.lodexData, ownUpdates);
+        }
+        return answer;
+    };
+}

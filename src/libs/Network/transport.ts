@@ -1,0 +1,132 @@
+import Lodex from '@lodex';
+import CONST from '@src/constants/CONST';
+import {WRITE_COMMANDS} from '@src/constants/commands';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {RequestParameters} from '@src/types/lodex/Request';
+import type {Response} from '@src/types/lodex/Response';
+import {getCommandURL} from './apiRoot';
+import {shouldLoseAnswers} from './NetworkStore';
+import {setTimeSkew} from './networkState';
+
+const {ERROR, ERROR_TITLE, ERROR_TYPE, HTTP_STATUS, JSON_CODE} = CONST;
+
+const INTERRUPTED_STATUSES: readonly number[] = [
+    HTTP_STATUS.INTERNAL_SERVER_ERROR,
+    HTTP_STATUS.BAD_GATEWAY,
+    HTTP_STATUS.GATEWAY_TIMEOUT,
+    HTTP_STATUS.UNKNOWN_ERROR,
+];
+
+/** Sent at each start and often enough in between. */
+const COMMANDS_THAT_MEASURE_TIME = new Set<string>([WRITE_COMMANDS.OPEN_APP, WRITE_COMMANDS.RECONNECT_APP, WRITE_COMMANDS.ADD_COMMENT]);
+
+/** A request failed because of what the service answered. Failures on the way there keep the platform's own errors. */
+export class TransportError extends Error {
+    readonly status: string | undefined;
+    readonly title: string | undefined;
+
+    constructor(message: string, {status, title}: {status?: string; title?: string} = {}) {
+        super(message);
+        this.status = status;
+        this.title = title;
+    }
+}
+
+const abortControllers = new Map<string, AbortController>();
+
+function getAbortSignal(command: string): AbortSignal {
+    const controller = abortControllers.get(command) ?? new AbortController();
+    abortControllers.set(command, controller);
+    return controller.signal;
+}
+
+/** Aborts the requests on their way that may be cancelled: those of one command, or all. */
+export function cancelPendingRequests(command?: string) {
+    for (const [name, controller] of abortControllers) {
+        if (command === undefined || name === command) {
+            abortControllers.delete(name);
+            controller.abort();
+        }
+    }
+}
+
+function failOnStatus({status, statusText}: globalThis.Response): never {
+    if (INTERRUPTED_STATUSES.includes(status)) {
+        throw new TransportError(ERROR.TALLIVO_SERVICE_INTERRUPTED, {status: `${status}`, title: 'Issue connecting to Tallivo site'});
+    }
+    if (status === HTTP_STATUS.TOO_MANY_REQUESTS) {
+        throw new TransportError(ERROR.THROTTLED, {status: `${status}`, title: 'API request throttled'});
+    }
+    throw new TransportError(statusText, {status: `${status}`});
+}
+
+function failOnReply({jsonCode, message, title, type}: Response) {
+    if (jsonCode === JSON_CODE.BAD_REQUEST && message === ERROR_TITLE.DUPLICATE_RECORD) {
+        throw new TransportError(ERROR.DUPLICATE_RECORD, {status: `${jsonCode}`, title: ERROR_TITLE.DUPLICATE_RECORD});
+    }
+    if (jsonCode === JSON_CODE.TLV_ERROR && title === ERROR_TITLE.SOCKET && type === ERROR_TYPE.SOCKET) {
+        throw new TransportError(ERROR.TALLIVO_SERVICE_INTERRUPTED, {status: `${jsonCode}`, title: ERROR_TITLE.SOCKET});
+    }
+}
+
+/** Tells developers of the service that a command has grown too expensive. */
+function warnOfAuthWrites({authWriteCommands = [], phpCommandName}: NonNullable<Response['data']>) {
+    if (authWriteCommands.length > 0) {
+        globalThis.confirm?.(
+            `Too many auth writes\nThe API command ${phpCommandName} is doing too many Auth writes. Count ${authWriteCommands.length}, ` +
+                `commands: ${authWriteCommands.join(', ')}. If you modified this command, you MUST refactor it to remove the extra Auth ` +
+                'writes. Otherwise, update the allowed write count in Web-Tallivo APIWriteCommands.',
+        );
+    }
+}
+
+function measureTimeSkew(url: string, date: string | null, sentAt: number) {
+    const command = /\/api\/([^/?]+)/.exec(url)?.[1] ?? '';
+    if (!COMMANDS_THAT_MEASURE_TIME.has(command)) {
+        return;
+    }
+    // The service read its clock about half-way between sending and receiving.
+    const skew = date ? new Date(date).valueOf() - (sentAt + (Date.now() - sentAt) / 2) : 0;
+    void setTimeSkew(Math.round(skew));
+}
+
+export async function sendHttpRequest(
+    url: string,
+    method = 'get',
+    body: FormData | null = null,
+    signal: AbortSignal | null = null,
+): Promise<Response> {
+    const sentAt = Date.now();
+    const answer = await fetch(url, {method, body, signal, credentials: 'omit'});
+    measureTimeSkew(url, answer.headers.get('Date'), sentAt);
+    if (shouldLoseAnswers()) {
+        throw new TransportError(ERROR.FAILED_TO_FETCH);
+    }
+    if (!answer.ok) {
+        failOnStatus(answer);
+    }
+    const response = (await answer.json()) as Response;
+    failOnReply(response);
+    warnOfAuthWrites(response.data ?? {});
+    if (response.jsonCode === JSON_CODE.UPDATE_REQUIRED) {
+        void Lodex.set(LODEXKEYS.UPDATE_REQUIRED, true);
+    }
+    return response;
+}
+
+/** Posts one command as a form. Rejects with a `TransportError`, or with the platform's error when no answer came. */
+export function xhr(
+    command: string,
+    parameters: RequestParameters,
+    method: string = CONST.NETWORK.METHOD.POST,
+    shouldUseSecure = false,
+): Promise<Response> {
+    const form = new FormData();
+    for (const [name, value] of Object.entries(parameters)) {
+        if (value !== undefined) {
+            form.append(name, value instanceof Blob ? value : String(value));
+        }
+    }
+    const signal = parameters.canCancel === true ? getAbortSignal(command) : null;
+    return sendHttpRequest(getCommandURL({shouldUseSecure, command}), method, form, signal);
+}

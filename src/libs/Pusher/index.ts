@@ -1,0 +1,140 @@
+import type Pusher from 'pusher-js/with-encryption';
+import type {Channel, ChannelAuthorizationCallback} from 'pusher-js/with-encryption';
+import CONFIG from '@src/constants/CONFIG';
+import {isRecord} from '@lodex/values';
+
+/** The connection over which the service and other clients reach this window at once. */
+
+const SUBSCRIBED = 'pusher:subscription_succeeded';
+const REFUSED = 'pusher:subscription_error';
+
+type Authorizer = (channel: {name: string}) => {authorize: (socketID: string, callback: ChannelAuthorizationCallback) => void};
+type SocketEventCallback = (eventName: string, data: unknown) => void;
+
+let client: Pusher | undefined;
+let connecting: Promise<Pusher> | undefined;
+let authorizer: Authorizer | undefined;
+let socketEventCallback: SocketEventCallback | undefined;
+
+/** Subscriptions wait for this, since screens ask for their channels before the connection is there. */
+let resolveClient: (pusher: Pusher) => void = () => {};
+let ready = new Promise<Pusher>((resolve) => {
+    resolveClient = resolve;
+});
+
+export function registerCustomAuthorizer(newAuthorizer: Authorizer) {
+    authorizer = newAuthorizer;
+}
+
+export function registerSocketEventCallback(callback: SocketEventCallback) {
+    socketEventCallback = callback;
+}
+
+async function createClient(): Promise<Pusher> {
+    const {default: Client} = await import('pusher-js/with-encryption');
+    const {protocol, hostname, port} = window.location;
+    // The page's server passes the connection on to the service.
+    const created = new Client(CONFIG.PUSHER.APP_KEY, {
+        cluster: 'local',
+        wsHost: hostname,
+        wsPort: Number(port) || 80,
+        wssPort: Number(port) || 443,
+        forceTLS: protocol === 'https:',
+        enabledTransports: ['ws', 'wss'],
+        disableStats: true,
+        channelAuthorization: {
+            customHandler: ({socketId, channelName}, callback) => {
+                if (authorizer) {
+                    authorizer({name: channelName}).authorize(socketId, callback);
+                } else {
+                    callback(new Error('Nobody authorises channels'), null);
+                }
+            },
+        },
+    });
+    created.connection.bind_global((eventName: string, data: unknown) => socketEventCallback?.(eventName, data));
+    return created;
+}
+
+/** Opens the connection. Resolves when the client exists; it connects and reconnects by itself. */
+export async function connect(): Promise<void> {
+    connecting ??= createClient();
+    client = await connecting;
+    resolveClient(client);
+}
+
+/** Closes the connection and leaves all channels; for signing out. */
+export function disconnect() {
+    client?.disconnect();
+    client = undefined;
+    connecting = undefined;
+    ready = new Promise((resolve) => {
+        resolveClient = resolve;
+    });
+}
+
+export function reconnect() {
+    client?.disconnect();
+    client?.connect();
+}
+
+/** Names this window's connection, so that the service can leave it out when it passes on a change made here. */
+export function getPusherSocketID(): string | undefined {
+    return client?.connection.socket_id || undefined;
+}
+
+/**
+ * Calls `onEvent` for each event of this name on a channel. Resolves when the service has let this client join; `onResubscribed` runs
+ * each time it has joined again after a lost connection.
+ */
+export async function subscribe(
+    channelName: string,
+    eventName: string,
+    onEvent: (data: unknown) => void,
+    onResubscribed: () => void = () => {},
+): Promise<void> {
+    const pusher = await ready;
+    const channel: Channel = pusher.channel(channelName) ?? pusher.subscribe(channelName);
+    channel.unbind(eventName);
+    channel.bind(eventName, onEvent);
+    let hasJoined = channel.subscribed;
+    await new Promise<void>((resolve, reject) => {
+        channel.bind(SUBSCRIBED, () => {
+            if (hasJoined) {
+                onResubscribed();
+            }
+            hasJoined = true;
+            resolve();
+        });
+        channel.bind(REFUSED, (error: unknown) => {
+            const reason = isRecord(error) ? String(error.error ?? error.type) : String(error);
+            reject(new Error(`${channelName} can't be joined: ${reason}`));
+        });
+        if (hasJoined) {
+            resolve();
+        }
+    });
+}
+
+/** Stops listening for an event, or leaves the channel. */
+export function unsubscribe(channelName: string, eventName?: string) {
+    if (eventName) {
+        client?.channel(channelName)?.unbind(eventName);
+    } else {
+        client?.unsubscribe(channelName);
+    }
+}
+
+/** Sends an event to the others on a channel. It is lost when the channel is not joined. */
+export function sendEvent(channelName: string, eventName: string, data: Record<string, unknown>) {
+    client?.channel(channelName)?.trigger(eventName, data);
+}
+
+/** Joins the channels that were refused, now that the session is fresh. */
+export function joinRefusedChannels() {
+    for (const channel of client?.allChannels() ?? []) {
+        if (!channel.subscribed && !channel.subscriptionPending) {
+            channel.subscribe();
+        }
+    }
+}
