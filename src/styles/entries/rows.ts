@@ -30,7 +30,19 @@ export const createRowStyles = (theme: ThemeColors) =>
             paddingHorizontal: 12,
             borderRadius: variables.componentBorderRadius,
         },
+        /** Its text starts at the page's gutter, its ground a little before it. */
+        menuItem: {
+            minHeight: variables.menuRowHeight,
+            flexDirection: 'row',
+            alignItems: 'center',
+            gap: 12,
+            marginHorizontal: 8,
+            paddingHorizontal: 12,
+            paddingVertical: 8,
+            borderRadius: variables.componentBorderRadius,
+        },
         popoverMenuItem: {
+            marginHorizontal: 0,
             minHeight: variables.menuRowHeight,
             flexDirection: 'row',
             alignItems: 'center',

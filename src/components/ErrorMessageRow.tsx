@@ -1,0 +1,26 @@
+import type {StyleProp} from '@src/styles';
+import type {Errors} from '@src/types/lodex/OfflineFeedback';
+import {MessagesRow} from './MessagesRow';
+
+export interface ErrorMessageRowProps {
+    errors?: Errors | Record<string, string | null> | null;
+    errorRowStyles?: StyleProp;
+    onClose?: () => void;
+    canDismissError?: boolean;
+    dismissError?: () => void;
+}
+
+/** The failures of one item. Entries that were put away stay in the map as null and don't show. */
+export function ErrorMessageRow({errors, errorRowStyles, onClose, canDismissError = true, dismissError}: ErrorMessageRowProps) {
+    const messages = Object.fromEntries(Object.entries(errors ?? {}).filter(([, message]) => message !== null));
+    return (
+        <MessagesRow
+            messages={messages}
+            type="error"
+            onClose={onClose}
+            containerStyles={errorRowStyles}
+            canDismiss={canDismissError}
+            dismissError={dismissError}
+        />
+    );
+}

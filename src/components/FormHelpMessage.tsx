@@ -1,0 +1,53 @@
+import type {ReactNode} from 'react';
+import {icons} from '@src/assets/icons';
+import {useMessageText} from '@src/hooks/useMessageText';
+import {useTheme} from '@src/hooks/useTheme';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+
+import type {StyleProp} from '@src/styles';
+import {Icon} from './Icon';
+import {Text} from './Text';
+import {View} from './View';
+
+export interface FormHelpMessageProps {
+    /** A text or the key of one. */
+    message?: string;
+    /** Shown instead of the message. */
+    children?: ReactNode;
+    isError?: boolean;
+    shouldShowRedDotIndicator?: boolean;
+    isInfo?: boolean;
+    style?: StyleProp;
+}
+
+/** The line under an input: what is wrong with it, or what helps to fill it in. */
+export function FormHelpMessage({
+    message = '',
+    children,
+    isError = true,
+    shouldShowRedDotIndicator = true,
+    isInfo = false,
+    style,
+}: FormHelpMessageProps) {
+    const theme = useTheme();
+    const styles = useThemeStyles();
+    const getMessageText = useMessageText();
+    if (!message && !children) {
+        return null;
+    }
+    return (
+        <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap2, {marginTop: 6}, style]}>
+            {isError && shouldShowRedDotIndicator && (
+                <View style={[styles.dotIndicator, styles.dotIndicatorDanger, styles.alignSelfStart, {marginTop: 4}]} />
+            )}
+            {isInfo && <Icon src={icons.info} small fill={theme.icon} />}
+            <View style={styles.flex1}>
+                {children ?? (
+                    <Text style={[isError ? styles.formError : styles.formHelp, {marginTop: 0}, styles.breakWord]}>
+                        {getMessageText(message)}
+                    </Text>
+                )}
+            </View>
+        </View>
+    );
+}

@@ -1,0 +1,42 @@
+import {useRef, useState} from 'react';
+import {applyMask} from './mask';
+import {RNTextInputWithRef} from './RNTextInputWithRef';
+import type {InnerTextInputProps, MaskProps, TextSelection} from './types';
+
+/** A text field that takes only what fits its mask. What doesn't fit changes neither the text nor the caret. */
+export function RNMaskedTextInputWithRef({
+    mask,
+    customNotations,
+    allowedKeys,
+    validationRegex,
+    value = '',
+    onChangeText,
+    onSelectionChange,
+    selection,
+    ...props
+}: InnerTextInputProps & MaskProps) {
+    const caret = useRef<TextSelection>({start: value.length});
+    const [restored, setRestored] = useState<TextSelection>();
+
+    return (
+        <RNTextInputWithRef
+            {...props}
+            autoComplete="off"
+            value={value}
+            selection={restored ?? selection}
+            onSelectionChange={(next) => {
+                caret.current = next;
+                onSelectionChange?.(next);
+            }}
+            onChangeText={(text) => {
+                const masked = applyMask(text, {mask, customNotations, allowedKeys, validationRegex});
+                if (masked === undefined || masked === value) {
+                    setRestored({...caret.current});
+                    return;
+                }
+                setRestored(undefined);
+                onChangeText?.(masked);
+            }}
+        />
+    );
+}
