@@ -68,7 +68,7 @@ export class Merger {
                 continue;
             }
             changed.push([key, merged]);
-            if (valid.every(isRecord) && isRecord(existing) && !this.tools.persister.isOutdated(key)) {
+            if (valid.every(isRecord) && (existing === undefined || isRecord(existing)) && !this.tools.persister.isOutdated(key)) {
                 // Storage merges by itself: what another window wrote to the same record a moment ago stays.
                 partial.push([key, mergeAndMarkChanges(valid).result]);
             } else {

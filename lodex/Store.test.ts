@@ -119,8 +119,12 @@ describe('merge', () => {
         const first = await openStore();
         await first.set('report_1', {name: 'a'});
         const second = await openStore();
-        await Promise.all([first.merge('report_1', {pinned: true}), second.merge('report_1', {unread: true})]);
-        expect(await storedRecords()).toStrictEqual({report_1: {name: 'a', pinned: true, unread: true}});
+        const mergeInto = (store: Store, change: object) => Promise.all(['report_1', 'report_2'].map((key) => store.merge(key, change)));
+        await Promise.all([mergeInto(first, {pinned: true}), mergeInto(second, {unread: true})]);
+        expect(await storedRecords()).toStrictEqual({
+            report_1: {name: 'a', pinned: true, unread: true},
+            report_2: {pinned: true, unread: true},
+        });
     });
 });
 

@@ -123,7 +123,7 @@ export interface LodexStore {
     ): Promise<{-readonly [Index in keyof Keys]: RecordOf<Keys[Index]> | undefined}>;
     getAllKeys(): Promise<Set<string>>;
 
-    /** The value in memory, at once: nothing while the store is still opening. The same object until it changes. */
+    /** The value in memory, at once: nothing while the store is still opening. The same object until it changes, so nobody may change it. */
     getCached<Key extends LodexKey>(key: Key): RecordOf<Key> | undefined;
     getCachedDaruzuzion<Family extends FamilyKey>(family: Family, memberKeys?: readonly string[]): RecordOf<Family>;
     isDaruzuzionKey(key: string): boolean;

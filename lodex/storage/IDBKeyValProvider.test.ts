@@ -61,6 +61,13 @@ test('creates its object store when the database has none, and lets go of the da
     expect(await provider.getItem('a')).toBe(1);
 });
 
+test('more records than fit in one read are all found', async () => {
+    const provider = openProvider();
+    const pairs = Array.from({length: 20_001}, (_value, index): [string, number] => [`report_${String(index).padStart(5, '0')}`, index]);
+    await provider.multiSet(pairs);
+    expect(await provider.getAll()).toStrictEqual(pairs);
+});
+
 test('many keys are read at once, whatever lies between them', async () => {
     const provider = openProvider();
     const keys = Array.from({length: 400}, (_value, index) => `report_${index}`);

@@ -9,7 +9,7 @@ export const OPENING_FAILED = 'IDBKeyVal store could not be created';
 
 /** Up to this many keys are read one by one; more are read as a range, when the range holds little else. */
 const FEW_KEYS = 50;
-const CHUNK = 20_000;
+const CHUNK = 10_000;
 
 type Write =
     | {kind: 'set'; key: string; value: unknown}
@@ -76,7 +76,7 @@ function readRange(
             done(pairs);
             return;
         }
-        const rest = range ? IDBKeyRange.bound(last, range.upper, true) : IDBKeyRange.lowerBound(last, true);
+        const rest = range?.upper === undefined ? IDBKeyRange.lowerBound(last, true) : IDBKeyRange.bound(last, range.upper, true);
         readRange(store, rest, done, pairs);
     });
 }

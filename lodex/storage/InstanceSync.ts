@@ -9,6 +9,7 @@ interface Reader {
 
 /** Tells the client's other windows which keys were written, and hears it from them. Values are never announced, only names. */
 export class InstanceSync {
+    private readonly unannounced = new Set<string>();
     private listener: ((event: StorageEvent) => void) | undefined;
 
     /** The windows share a small string store, whose changes reach every window but the writing one. */
@@ -32,10 +33,20 @@ export class InstanceSync {
         window.addEventListener('storage', this.listener);
     }
 
+    /** Names written in one turn share a notice. */
     announce(keys: readonly string[]) {
         if (!this.listener) {
             return;
         }
+        if (this.unannounced.size === 0) {
+            queueMicrotask(() => this.send());
+        }
+        keys.forEach((key) => this.unannounced.add(key));
+    }
+
+    private send() {
+        const keys = [...this.unannounced];
+        this.unannounced.clear();
         for (let start = 0; start < keys.length; start += KEYS_PER_NOTICE) {
             try {
                 localStorage.setItem(NOTICE, keys.slice(start, start + KEYS_PER_NOTICE).join(SEPARATOR));
