@@ -7,4 +7,6 @@ export interface Modal {
     isVisible?: boolean;
     willAlertModalBecomeVisible?: boolean;
     isPopover?: boolean;
+    /** The Escape key leaves the shown modal open. */
+    disableDismissOnEscape?: boolean;
 }

@@ -1,0 +1,6 @@
+export {FocusTrapContainerElement} from './FocusTrapContainerElement';
+export type {FocusTrapContainerElementProps} from './FocusTrapContainerElement';
+export {FocusTrapForModal} from './FocusTrapForModal';
+export type {FocusTrapForModalProps} from './FocusTrapForModal';
+export {FocusTrapForScreen} from './FocusTrapForScreen';
+export type {FocusTrapForScreenProps} from './FocusTrapForScreen';

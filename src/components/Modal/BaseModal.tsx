@@ -1,0 +1,109 @@
+import {useEffect, useEffectEvent} from 'react';
+import {useLodex} from '@lodex';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {ModalContext} from '@src/hooks/ModalContext';
+import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
+import {useTheme} from '@src/hooks/useTheme';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {onModalDidClose, setCloseModal, willAlertModalBecomeVisible} from '@src/libs/actions/ModalActions';
+import {View} from '../View';
+import {AnimatedModal} from './AnimatedModal';
+import {getModalLayout} from './getModalLayout';
+import {reportShownModal} from './shownModals';
+import type {BaseModalProps} from './types';
+import {useEscapeKey} from './useEscapeKey';
+
+/** Lays out a modal by its type, and tells the rest of the client that it is shown. */
+export function BaseModal({
+    isVisible,
+    onClose,
+    onBackdropPress,
+    onModalWillShow,
+    onModalShow,
+    onModalWillHide,
+    onModalHide,
+    type = CONST.MODAL.MODAL_TYPE.CONFIRM,
+    shouldSetModalVisibility = true,
+    innerContainerStyle,
+    outerStyle,
+    popoverAnchorPosition,
+    hasBackdrop,
+    customBackdrop,
+    restoreFocusType,
+    initialFocus,
+    shouldPreventScrollOnFocus,
+    accessibilityLabel,
+    testID,
+    children,
+    ...overrides
+}: BaseModalProps) {
+    const theme = useTheme();
+    const styles = useThemeStyles();
+    const {isSmallScreenWidth} = useResponsiveLayout();
+    const [isEscapeDisabled = false] = useLodex(LODEXKEYS.MODAL, {selector: (modal) => modal?.disableDismissOnEscape});
+    const layout = getModalLayout(type, {styles, theme, isSmallScreenWidth, popoverAnchorPosition});
+
+    useEscapeKey(isVisible, () => {
+        if (!isEscapeDisabled) {
+            onClose();
+        }
+    });
+
+    const close = useEffectEvent((isNavigating?: boolean) => onClose(isNavigating));
+    useEffect(() => (isVisible ? setCloseModal((isNavigating) => close(isNavigating)) : undefined), [isVisible]);
+    useEffect(
+        () => (isVisible && shouldSetModalVisibility ? reportShownModal(type) : undefined),
+        [isVisible, type, shouldSetModalVisibility],
+    );
+
+    const announce = (isComing: boolean) => {
+        if (shouldSetModalVisibility) {
+            willAlertModalBecomeVisible(isComing, isComing && type === CONST.MODAL.MODAL_TYPE.POPOVER);
+        }
+    };
+
+    return (
+        <AnimatedModal
+            isVisible={isVisible}
+            type={type}
+            animationIn={overrides.animationIn ?? layout.animationIn}
+            animationOut={overrides.animationOut ?? layout.animationOut}
+            animationInTiming={overrides.animationInTiming ?? layout.animationInTiming}
+            animationOutTiming={overrides.animationOutTiming ?? layout.animationOutTiming}
+            backdropOpacity={overrides.backdropOpacity ?? layout.backdropOpacity}
+            hasBackdrop={hasBackdrop}
+            customBackdrop={customBackdrop}
+            onBackdropPress={onBackdropPress ?? (() => onClose())}
+            onModalWillShow={() => {
+                announce(true);
+                onModalWillShow?.();
+            }}
+            onModalShow={() => {
+                announce(false);
+                onModalShow?.();
+            }}
+            onModalWillHide={() => {
+                announce(false);
+                onModalWillHide?.();
+            }}
+            onModalHide={() => {
+                onModalHide?.();
+                onModalDidClose();
+            }}
+            initialFocus={initialFocus}
+            shouldPreventScrollOnFocus={shouldPreventScrollOnFocus}
+            shouldReturnFocus={!restoreFocusType || restoreFocusType === CONST.MODAL.RESTORE_FOCUS_TYPE.DEFAULT}
+            style={outerStyle}
+            containerStyle={layout.container}
+            accessibilityLabel={accessibilityLabel}
+            testID={testID}
+        >
+            <ModalContext value={{activeModalType: type}}>
+                <View pointerEvents="auto" style={[layout.sheet, innerContainerStyle]}>
+                    {children}
+                </View>
+            </ModalContext>
+        </AnimatedModal>
+    );
+}
