@@ -1,0 +1,44 @@
+/** The client without screens: its store and its road to the service, for tests to drive. */
+import Lodex, {browserDeviceKey, createCipher} from '@lodex';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import * as ActiveClientManager from '@src/libs/ActiveClientManager';
+import * as API from '@src/libs/API';
+import {startAPI} from '@src/libs/API/start';
+import {registerLogPrinter} from '@src/libs/Log';
+import {listenForReconnect} from '@src/libs/Network/connection';
+import {setShouldForceOffline} from '@src/libs/Network/networkState';
+import * as PersistedRequests from '@src/libs/Network/PersistedRequests';
+import * as Pusher from '@src/libs/Pusher';
+import {subscribeToUserEvents} from '@src/libs/Pusher/userEvents';
+
+const logLines: string[] = [];
+registerLogPrinter((text) => void logLines.push(text));
+
+Lodex.init({
+    keys: LODEXKEYS,
+    secretKeys: [LODEXKEYS.SESSION, LODEXKEYS.CREDENTIALS, LODEXKEYS.PERSISTED_REQUESTS],
+    cipher: createCipher(browserDeviceKey),
+    skippableDaruzuzionMemberIDs: CONST.SKIPPABLE_DARUZUZION_MEMBER_IDS,
+});
+startAPI();
+
+async function connectRealtime() {
+    await Pusher.connect();
+    subscribeToUserEvents();
+}
+
+const client = {
+    API,
+    Lodex,
+    ActiveClientManager,
+    PersistedRequests,
+    connectRealtime,
+    listenForReconnect,
+    setShouldForceOffline,
+    logLines,
+};
+
+export type TestClient = typeof client;
+
+Object.assign(window, {client});
