@@ -12,7 +12,7 @@ it('draws IDs up to the largest signed 64-bit number, and keeps their zeros', ()
 
 it('draws any whole number between the bounds but the previous one', () => {
     const drawn = new Set(Array.from({length: 200}, () => generateNewRandomInt(2, 4.5, 0.5)));
-    expect([...drawn].sort()).toEqual([1, 3, 4]);
+    expect([...drawn].sort((a, b) => a - b)).toEqual([1, 3, 4]);
 });
 
 it.each([

@@ -1,14 +1,14 @@
-import {BrowserDetect} from '@commonkit/BrowserDetect';
 import CONST from '@src/constants/CONST';
+import {isMobileChrome, isSafari} from '../Browser';
 
 const COMPOSITION_KEY_CODE = 229;
 
 /** Whether an Enter only accepts what an input method offers, and is no Enter for the client. */
 export function isEnterWhileComposition(event: KeyboardEvent): boolean {
-    if (BrowserDetect.mobileDevice === BrowserDetect.MOBILE_PLATFORMS.android) {
+    if (isMobileChrome()) {
         return false;
     }
-    if (BrowserDetect.browser === BrowserDetect.BROWSERS.SAFARI) {
+    if (isSafari()) {
         // Safari ends the composition before it reports the key.
         return event.keyCode === COMPOSITION_KEY_CODE;
     }

@@ -1,0 +1,17 @@
+/** Whether any of several readings, as `useLodex` gives them beside the values, is still on its way. */
+export function isAnyStoreValueLoading(...readings: Array<{status: string}>): boolean {
+    return readings.some(({status}) => status === 'loading');
+}
+
+/** The same keys with every member turned into something else, for selectors that need little of each. */
+export function mapLodexDaruzuzionItems<Member, Mapped>(
+    members: Record<string, Member> | null | undefined,
+    mapper: (member: Member) => Mapped,
+): Record<string, Mapped> {
+    return Object.fromEntries(Object.entries(members ?? {}).map(([key, member]) => [key, mapper(member)]));
+}
+
+/** An ID that may stand in a key of the store: never the empty text. */
+export function getNonEmptyStringLodexID(id: string | undefined): string | undefined {
+    return id || undefined;
+}
