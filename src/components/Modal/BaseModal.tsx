@@ -3,6 +3,7 @@ import {useLodex} from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {ModalContext} from '@src/hooks/ModalContext';
+import {SafeAreaPaddingContext} from '@src/hooks/SafeAreaPaddingContext';
 import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
 import {useTheme} from '@src/hooks/useTheme';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
@@ -33,6 +34,8 @@ export function BaseModal({
     restoreFocusType,
     initialFocus,
     shouldPreventScrollOnFocus,
+    enableEdgeToEdgeBottomSafeAreaPadding = false,
+    onLayout,
     accessibilityLabel,
     testID,
     children,
@@ -100,9 +103,11 @@ export function BaseModal({
             testID={testID}
         >
             <ModalContext value={{activeModalType: type}}>
-                <View pointerEvents="auto" style={[layout.sheet, innerContainerStyle]}>
-                    {children}
-                </View>
+                <SafeAreaPaddingContext value={{addSafeAreaPadding: enableEdgeToEdgeBottomSafeAreaPadding}}>
+                    <View pointerEvents="auto" onLayout={onLayout} style={[layout.sheet, innerContainerStyle]}>
+                        {children}
+                    </View>
+                </SafeAreaPaddingContext>
             </ModalContext>
         </AnimatedModal>
     );

@@ -1,4 +1,4 @@
-import {useEffect, useLayoutEffect, useRef} from 'react';
+import {useEffect, useLayoutEffect, useRef, useState} from 'react';
 import CONST from '@src/constants/CONST';
 import {useTheme} from '@src/hooks/useTheme';
 import {useStyleUtils} from '@src/hooks/useThemeStyles';
@@ -75,8 +75,7 @@ function useHistoryEntry(onBack: () => void) {
     };
 }
 
-/** The one way to put something over the screen: dialogs, docked pickers, popovers and whole pages. */
-export function Modal({
+function ShownModal({
     fullscreen = true,
     shouldHandleNavigationBack = false,
     type,
@@ -113,6 +112,27 @@ export function Modal({
                 }
                 onModalWillHide?.();
                 historyEntry.pop();
+            }}
+        />
+    );
+}
+
+/** The one way to put something over the screen: dialogs, docked pickers, popovers and whole pages. */
+export function Modal({onModalHide, ...props}: ModalProps) {
+    // Screens hold many modals that are hidden: those cost nothing
+    const [isNeeded, setIsNeeded] = useState(props.isVisible);
+    if (props.isVisible && !isNeeded) {
+        setIsNeeded(true);
+    }
+    if (!isNeeded) {
+        return null;
+    }
+    return (
+        <ShownModal
+            {...props}
+            onModalHide={() => {
+                setIsNeeded(false);
+                onModalHide?.();
             }}
         />
     );

@@ -3,6 +3,7 @@ import type CONST from '@src/constants/CONST';
 import type {StyleProp} from '@src/styles';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 import type {FocusTrapForModalProps} from '../FocusTrap';
+import type {LayoutHandler} from '../useLayoutRef';
 import type {ModalAnimationIn, ModalAnimationOut} from './animations';
 
 export type ModalType = ValueOf<typeof CONST.MODAL.MODAL_TYPE>;
@@ -23,7 +24,6 @@ interface TelephoneProps {
     statusBarTranslucent?: boolean;
     navigationBarTranslucent?: boolean;
     hideModalContentWhileAnimating?: boolean;
-    enableEdgeToEdgeBottomSafeAreaPadding?: boolean;
     shouldUseModalPaddingStyle?: boolean;
     shouldIgnoreBackHandlerDuringTransition?: boolean;
     shouldEnableNewFocusManagement?: boolean;
@@ -60,6 +60,10 @@ export interface BaseModalProps extends TelephoneProps {
     restoreFocusType?: RestoreFocusType;
     initialFocus?: FocusTrapForModalProps['initialFocus'];
     shouldPreventScrollOnFocus?: boolean;
+    /** The content runs to the foot of the window and keeps clear of the offline line by itself. */
+    enableEdgeToEdgeBottomSafeAreaPadding?: boolean;
+    /** Called with the size of the sheet when it is drawn and whenever it changes. */
+    onLayout?: LayoutHandler;
     /** Names the modal for screen readers. */
     accessibilityLabel?: string;
     testID?: string;

@@ -1,0 +1,91 @@
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import type {ReactNode} from 'react';
+import CONST from '@src/constants/CONST';
+import {PopoverContext} from './PopoverContext';
+import type {ElementRef, PopoverContextValue, PopoverRecord} from './PopoverContext';
+
+function contains(ref: ElementRef | undefined, {target}: Event) {
+    return target instanceof Node && !!ref?.current?.contains(target);
+}
+
+/** Sees to it that one popover is open at a time, and closes it as soon as the user turns to something else. */
+export function PopoverContextProvider({children}: {children: ReactNode}) {
+    // Listeners and callers need the popover that is open now, before the next drawing
+    const current = useRef<PopoverRecord>(null);
+    const extraAnchors = useRef<ElementRef[]>([]);
+    const [popover, setPopover] = useState<PopoverRecord | null>(null);
+    const [popoverAnchor, setPopoverAnchor] = useState<HTMLElement | null>(null);
+
+    const change = (record: PopoverRecord | null) => {
+        current.current = record;
+        setPopover(record);
+        setPopoverAnchor(record?.anchorRef?.current ?? null);
+    };
+    const close: PopoverContextValue['close'] = (anchorRef) => {
+        const record = current.current;
+        if (!record || (anchorRef && anchorRef !== record.anchorRef)) {
+            return false;
+        }
+        change(null);
+        record.close();
+        return true;
+    };
+    const onOpen: PopoverContextValue['onOpen'] = (record) => {
+        if (current.current && current.current.ref !== record.ref) {
+            close();
+        }
+        change(record);
+        return () => {
+            if (current.current === record) {
+                change(null);
+            }
+        };
+    };
+
+    const closeUnlessInside = useEffectEvent((event: Event) => {
+        if (!contains(current.current?.ref, event)) {
+            close();
+        }
+    });
+    const closeByClick = useEffectEvent((event: Event) => {
+        const kept = [current.current?.ref, current.current?.anchorRef, ...extraAnchors.current];
+        if (!kept.some((ref) => contains(ref, event))) {
+            close();
+        }
+    });
+    const closeByKey = useEffectEvent((event: KeyboardEvent) => {
+        if (event.key === CONST.KEYBOARD_SHORTCUTS.ESCAPE.shortcutKey && close()) {
+            event.stopImmediatePropagation();
+        }
+    });
+    const closeWithoutFocus = useEffectEvent(() => {
+        if (!document.hasFocus()) {
+            close();
+        }
+    });
+
+    useEffect(() => {
+        const listening = new AbortController();
+        const {signal} = listening;
+        document.addEventListener('click', (event) => closeByClick(event), {capture: true, signal});
+        document.addEventListener('contextmenu', (event) => closeUnlessInside(event), {signal});
+        document.addEventListener('keyup', (event) => closeByKey(event), {capture: true, signal});
+        document.addEventListener('visibilitychange', () => closeWithoutFocus(), {signal});
+        document.addEventListener('wheel', (event) => closeUnlessInside(event), {capture: true, passive: true, signal});
+        return () => listening.abort();
+    }, []);
+
+    const value: PopoverContextValue = {
+        onOpen,
+        close,
+        popover,
+        popoverAnchor,
+        isOpen: !!popover,
+        setActivePopoverExtraAnchorRef: (anchorRef) => {
+            if (!extraAnchors.current.includes(anchorRef)) {
+                extraAnchors.current.push(anchorRef);
+            }
+        },
+    };
+    return <PopoverContext value={value}>{children}</PopoverContext>;
+}

@@ -1,0 +1,59 @@
+import {icons} from '@src/assets/icons';
+import CONST from '@src/constants/CONST';
+import {useArrowKeyFocusManager} from '@src/hooks/useArrowKeyFocusManager';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {FocusableMenuItem} from '../FocusableMenuItem';
+import {Text} from '../Text';
+import {View} from '../View';
+import type {PopoverMenuItem} from './types';
+
+interface MenuLevelProps {
+    items: readonly PopoverMenuItem[];
+    headerText?: string;
+    onChoose: (item: PopoverMenuItem) => void;
+    /** The item that has opened this level, and the way back. */
+    parentText?: string;
+    onBack?: () => void;
+}
+
+/** One level of a menu. The arrow keys walk through its items. */
+export function MenuLevel({items, headerText, onChoose, parentText, onBack}: MenuLevelProps) {
+    const styles = useThemeStyles();
+    const back: PopoverMenuItem[] = parentText ? [{text: parentText, key: 'back', icon: icons['chevron-left'], onSelected: onBack}] : [];
+    const rows = [...back, ...items];
+    const [focusedIndex, setFocusedIndex] = useArrowKeyFocusManager({
+        initialFocusedIndex: rows.findIndex((item) => item.isSelected),
+        maxIndex: rows.length - 1,
+        disabledIndexes: rows.flatMap((item, index) => (item.disabled ? index : [])),
+    });
+
+    return (
+        <View role="menu" accessibilityLabel={headerText ?? parentText}>
+            {!!headerText && (
+                <Text style={[styles.textLabelSupporting, styles.ph3, styles.pv1]} role="presentation">
+                    {headerText}
+                </Text>
+            )}
+            {rows.map((row, index) => {
+                const {text, key = text, onSelected, subMenuItems, shouldCallAfterModalHide: _shouldCallAfterModalHide, ...item} = row;
+                return (
+                    <FocusableMenuItem
+                        {...item}
+                        key={key}
+                        title={text}
+                        role={CONST.ROLE.MENUITEM}
+                        focused={index === focusedIndex}
+                        shouldShowBasicTitle
+                        shouldShowRightIcon={item.shouldShowRightIcon ?? !!subMenuItems}
+                        style={[styles.popoverMenuItem, item.style]}
+                        onFocus={(event) => {
+                            setFocusedIndex(index);
+                            item.onFocus?.(event);
+                        }}
+                        onPress={() => (index < back.length ? onSelected?.() : onChoose(row))}
+                    />
+                );
+            })}
+        </View>
+    );
+}
