@@ -1,5 +1,6 @@
 import {useImperativeHandle, useRef} from 'react';
 import type {ReactNode, Ref, UIEvent} from 'react';
+import {useBottomSafeAreaPaddingStyle} from '@src/hooks/useBottomSafeAreaPaddingStyle';
 import type {StyleProp} from '@src/styles';
 import {View} from './View';
 import type {ViewProps} from './View';
@@ -17,6 +18,10 @@ export interface ScrollViewProps extends Omit<ViewProps, 'ref' | 'onScroll'> {
     /** Style of the box that moves. */
     contentContainerStyle?: StyleProp;
     onScroll?: (event: UIEvent<HTMLDivElement>) => void;
+    /** Keeps the end of the content clear of the window's unsafe edge. */
+    addBottomSafeAreaPadding?: boolean;
+    /** Keeps the end of the content clear of the offline line, while that shows. */
+    addOfflineIndicatorBottomSafeAreaPadding?: boolean;
     /** Whether the scroll bars show. */
     showsScrollIndicator?: boolean;
     ref?: Ref<ScrollViewHandle>;
@@ -27,12 +32,19 @@ export function ScrollView({
     children,
     horizontal = false,
     contentContainerStyle,
+    addBottomSafeAreaPadding = false,
+    addOfflineIndicatorBottomSafeAreaPadding = addBottomSafeAreaPadding,
     showsScrollIndicator = true,
     style,
     ref,
     ...props
 }: ScrollViewProps) {
     const element = useRef<HTMLDivElement>(null);
+    const contentStyle = useBottomSafeAreaPaddingStyle({
+        addBottomSafeAreaPadding,
+        addOfflineIndicatorBottomSafeAreaPadding,
+        style: contentContainerStyle,
+    });
     useImperativeHandle(ref, () => ({
         scrollTo: ({x, y, animated = true}) => element.current?.scrollTo({left: x, top: y, behavior: animated ? 'smooth' : 'instant'}),
         scrollToEnd: ({animated = true} = {}) => {
@@ -52,7 +64,7 @@ export function ScrollView({
             className={horizontal ? 'scroll-view-horizontal' : 'scroll-view'}
             style={[!showsScrollIndicator && {scrollbarWidth: 'none'}, style]}
         >
-            <View style={[horizontal && {flexDirection: 'row'}, contentContainerStyle]}>{children}</View>
+            <View style={[horizontal && {flexDirection: 'row'}, contentStyle]}>{children}</View>
         </View>
     );
 }
