@@ -11,6 +11,7 @@ import {Spinner} from '../Spinner';
 import {Text} from '../Text';
 import {View} from '../View';
 import {getButtonRole} from './getButtonRole';
+import {KeyboardShortcutComponent} from './KeyboardShortcutComponent';
 
 export interface ButtonProps {
     /** The caption, one line. */
@@ -197,6 +198,16 @@ export function Button(props: ButtonProps) {
 
     return (
         <>
+            {props.pressOnEnter && (
+                <KeyboardShortcutComponent
+                    isDisabled={isDisabled}
+                    isLoading={isLoading}
+                    onPress={onPress}
+                    allowBubble={props.allowBubble}
+                    enterKeyEventListenerPriority={props.enterKeyEventListenerPriority}
+                    isPressOnEnterActive={props.isPressOnEnterActive}
+                />
+            )}
             <PressableWithDimming
                 ref={props.ref}
                 id={props.id}
