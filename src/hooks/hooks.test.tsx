@@ -1,0 +1,80 @@
+import {act, render, renderHook} from '@testing-library/react';
+import {afterEach, beforeEach, expect, it, vi} from 'vitest';
+import Lodex from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useAutoFocusInput} from './useAutoFocusInput';
+import {useDebounce} from './useDebounce';
+import {useDeepCompareRef} from './useDeepCompareRef';
+import {useFilteredSelection} from './useFilteredSelection';
+import {useInitialValue} from './useInitialValue';
+import {useSearchResults} from './useSearchResults';
+
+beforeEach(() => {
+    Lodex.init({keys: LODEXKEYS});
+    vi.useFakeTimers({toFake: ['setTimeout', 'clearTimeout', 'Date']});
+});
+afterEach(() => vi.useRealTimers());
+
+it('calls the latest callback once calls have rested', () => {
+    const calls: string[] = [];
+    const {result, rerender, unmount} = renderHook(({name}) => useDebounce((text: string) => calls.push(`${name} ${text}`), 100), {
+        initialProps: {name: 'first'},
+    });
+    const call = result.current;
+    call('a');
+    call('b');
+    rerender({name: 'second'});
+    expect(result.current).toBe(call);
+    vi.advanceTimersByTime(100);
+    call('c');
+    unmount();
+    vi.advanceTimersByTime(100);
+    expect(calls).toEqual(['second b']);
+});
+
+it('keeps the object while its contents are the same, and the first value for good', () => {
+    const {result, rerender} = renderHook(({value}) => [useDeepCompareRef(value), useInitialValue(value)], {
+        initialProps: {value: undefined as number[] | undefined},
+    });
+    const first = [1];
+    rerender({value: first});
+    rerender({value: [1]});
+    expect(result.current[0]).toBe(first);
+    rerender({value: [2]});
+    expect(result.current).toEqual([[2], [1]]);
+});
+
+it('forgets a search when the list becomes too short for a search field', () => {
+    const numbers = (count: number) => Array.from({length: count}, (_, index) => `Item ${index}`);
+    const {result, rerender} = renderHook(({items}) => useSearchResults(items, (item, query) => item.toLowerCase().endsWith(query)), {
+        initialProps: {items: numbers(16)},
+    });
+    act(() => result.current[1](' ITEM 3 '));
+    expect(result.current[2]).toEqual(['Item 3']);
+    rerender({items: numbers(15)});
+    expect(result.current[0]).toBe('');
+    expect(result.current[2]).toHaveLength(15);
+});
+
+it('drops selected items that are gone', () => {
+    const {result, rerender} = renderHook(({items}) => useFilteredSelection<string>(items, Boolean), {
+        initialProps: {items: {a: 'Ann', b: 'Ben'} as Record<string, string>},
+    });
+    act(() => result.current[1](['a', 'b']));
+    rerender({items: {b: 'Ben'}});
+    expect(result.current[0]).toEqual(['b']);
+});
+
+it('focuses the first field when its screen has opened and no popover is coming', async () => {
+    function Screen() {
+        const {inputCallbackRef} = useAutoFocusInput();
+        return <input ref={inputCallbackRef} />;
+    }
+    await act(() => Lodex.set(LODEXKEYS.MODAL, {willAlertModalBecomeVisible: true, isPopover: true}));
+    const {container} = render(<Screen />);
+    const field = container.querySelector('input');
+    act(() => vi.advanceTimersByTime(300));
+    expect(document.activeElement).not.toBe(field);
+    await act(() => Lodex.merge(LODEXKEYS.MODAL, {willAlertModalBecomeVisible: false}));
+    expect(document.activeElement).toBe(field);
+});

@@ -1,0 +1,55 @@
+import {useEffect, useRef, useState} from 'react';
+import {useLodex} from '@lodex';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {moveSelectionToEnd, scrollToBottom} from '@src/libs/textFields';
+import type {Modal} from '@src/types/lodex/Modal';
+import {useIsScreenFocused} from './useIsScreenFocused';
+
+const willPopoverShow = (modal?: Modal) => !!modal?.willAlertModalBecomeVisible && !!modal.isPopover;
+
+/**
+ * Puts the caret into a screen's first field each time the screen has opened. Focus that comes earlier disturbs the
+ * opening, and a popover that is about to show wants the focus for itself.
+ */
+export function useAutoFocusInput<Field extends HTMLElement = HTMLInputElement>(isMultiline = false) {
+    const isFocused = useIsScreenFocused();
+    const [isPopoverComing = false] = useLodex(LODEXKEYS.MODAL, {selector: willPopoverShow});
+    const [isAttached, setIsAttached] = useState(false);
+    const [isDue, setIsDue] = useState(false);
+    const inputRef = useRef<Field>(null);
+    const wasAttached = useRef(false);
+
+    useEffect(() => {
+        if (!isFocused) {
+            return undefined;
+        }
+        const timer = window.setTimeout(() => setIsDue(true), CONST.ANIMATED_TRANSITION);
+        return () => {
+            window.clearTimeout(timer);
+            setIsDue(false);
+        };
+    }, [isFocused]);
+
+    useEffect(() => {
+        const field = inputRef.current;
+        if (!isDue || !isAttached || isPopoverComing || !field) {
+            return;
+        }
+        if (isMultiline) {
+            moveSelectionToEnd(field);
+        }
+        field.focus();
+        setIsDue(false);
+    }, [isDue, isAttached, isPopoverComing, isMultiline]);
+
+    const inputCallbackRef = (field: Field | null) => {
+        inputRef.current = field;
+        if (field && isMultiline && !wasAttached.current) {
+            scrollToBottom(field);
+        }
+        wasAttached.current ||= !!field;
+        setIsAttached(!!field);
+    };
+    return {inputCallbackRef, inputRef};
+}

@@ -1,0 +1,10 @@
+import {useLodex} from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Session} from '@src/types/lodex/Session';
+
+const hasToken = (session?: Session) => !!session?.authToken;
+
+export function useIsAuthenticated(): boolean {
+    const [isAuthenticated = false] = useLodex(LODEXKEYS.SESSION, {selector: hasToken});
+    return isAuthenticated;
+}
