@@ -4,10 +4,13 @@ import type {StoreLogger} from './logger';
 import {checkCompatibilityWithExistingValue} from './values';
 import type {StoreRecord} from './values';
 
+const SHOWN_KEYS = 10;
+
 /** Writes down what happens to keys, for the log and for the state inspector. Values reach neither the log nor, when secret, the inspector. */
 export class Journal {
     private readonly logger: StoreLogger;
     private readonly isPrivate: (key: string) => boolean;
+    private readonly lines = new Map<string, string[]>();
     private devTools: DevTools | undefined;
 
     constructor(logger: StoreLogger, isPrivate: (key: string) => boolean) {
@@ -24,7 +27,7 @@ export class Journal {
         if (key === LOG_KEY) {
             return;
         }
-        this.logger.logInfo(`${method} called for key: ${key}${value === null ? ' (removed)' : ''} hasChanged: ${hasChanged}`);
+        this.addLine(method, `${key}${value === null ? ' (removed)' : ''}${hasChanged ? '' : ' (unchanged)'}`);
         if (this.devTools?.isConnected) {
             const shown = this.isPrivate(key) ? '<hidden>' : value;
             this.devTools.registerAction(formatActionName(method, key), shown, {[key]: shown});
@@ -45,5 +48,23 @@ export class Journal {
             );
         }
         return types.isCompatible;
+    }
+
+    /** A reply of the service can write thousands of records: the writes of one turn share a line. */
+    private addLine(method: string, text: string) {
+        if (this.lines.size === 0) {
+            queueMicrotask(() => this.writeLines());
+        }
+        const lines = this.lines.get(method) ?? [];
+        lines.push(text);
+        this.lines.set(method, lines);
+    }
+
+    private writeLines() {
+        for (const [method, lines] of this.lines) {
+            const rest = lines.length - SHOWN_KEYS;
+            this.logger.logInfo(`${method} called for key: ${lines.slice(0, SHOWN_KEYS).join(', ')}${rest > 0 ? ` and ${rest} more` : ''}`);
+        }
+        this.lines.clear();
     }
 }

@@ -26,6 +26,16 @@ test('the state inspector sees every change and reset, but no secret', async () 
     ]);
 });
 
+test('the writes of one turn share a log line, and the log says nothing of itself', async () => {
+    const store = new Store();
+    const messages: string[] = [];
+    store.registerLogger(({message}) => messages.push(message));
+    store.init({storageProvider: createMemoryOnlyProvider()});
+    await Promise.all([...Array(12).keys()].map((id) => store.set(`report_${id}`, {id})));
+    await store.set('logs', {1: 'text'});
+    expect(messages).toStrictEqual([expect.stringMatching(/^\[Lodex\] set called for key: report_0, .*report_9 and 2 more$/)]);
+});
+
 test('measured operations stand on the performance timeline, whatever they were given', async () => {
     const store = new Store();
     store.init({storageProvider, enablePerformanceMetrics: true});
