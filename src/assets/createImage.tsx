@@ -31,3 +31,6 @@ export function createImageFromText(name: string, text: string): ImageAsset {
     const canvas = /viewBox="0 0 ([\d.]+) ([\d.]+)"/.exec(root)?.slice(1).map(Number) ?? [];
     return createImage(name, {canvas, body});
 }
+
+/** Holds the place of a picture that is still on its way. */
+export const PlaceholderIcon = createImage('PlaceholderIcon', {canvas: [24, 24], body: ''});

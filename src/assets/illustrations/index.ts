@@ -1,8 +1,7 @@
+import {createLazySet} from '../createLazySet';
 import type {illustrations} from './set';
 
 export type IllustrationName = keyof typeof illustrations;
 
-/** Fetches the whole set when a screen first asks for one of its pictures. */
-export async function loadIllustrations() {
-    return (await import('./set')).illustrations;
-}
+/** The illustrations, which nobody needs before a screen shows one. */
+export const illustrationSet = createLazySet('Illustrations', async () => (await import('./set')).illustrations);

@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
 import {bankIcons, cardIcons, icons} from '@src/assets/icons';
 import type {ImageAsset} from '@src/assets/icons';
-import {loadIllustrations} from '@src/assets/illustrations';
+import {illustrationSet} from '@src/assets/illustrations';
 import {Icon} from '@src/components/Icon';
 import {View} from '@src/components/View';
 import {useTheme} from '@src/hooks/useTheme';
@@ -25,7 +25,7 @@ function Pictures({pictures, width, height = width}: {pictures: Record<string, I
 function Icons() {
     const [illustrations, setIllustrations] = useState<Record<string, ImageAsset>>({});
     useEffect(() => {
-        void loadIllustrations().then(setIllustrations);
+        void illustrationSet.load().then(setIllustrations);
     }, []);
     return (
         <>
