@@ -73,7 +73,7 @@ export class TallivoMark {
     private currentQuoteDepth = 0;
 
     /** Markdown to the HTML of a comment. Never throws: at worst the text comes back escaped. */
-    replace = (text: string, options: ReplaceOptions = {}): string => {
+    replace(text: string, options: ReplaceOptions = {}): string {
         const {filterRules = [], disabledRules = [], shouldEscapeText = true, shouldKeepRawInput = false, extras = {}} = options;
         const source = shouldEscapeText ? escapeText(text) : (text ?? '');
         if (source === '') {
@@ -88,29 +88,26 @@ export class TallivoMark {
             TallivoMark.Log.alert('Error replacing text with html in TallivoMark.replace', {error});
             return source;
         }
-    };
+    }
 
-    getHtmlRuleset = (
-        filterRules: readonly string[],
-        disabledRules: readonly string[],
-        shouldKeepRawInput: boolean,
-    ): readonly MarkdownRule[] => {
+    getHtmlRuleset(filterRules: readonly string[], disabledRules: readonly string[], shouldKeepRawInput: boolean): readonly MarkdownRule[] {
         let rules = shouldKeepRawInput ? this.shouldKeepWhitespaceRules : this.rules;
         if (filterRules.length > 0) {
             rules = this.rules.filter(({name}) => filterRules.includes(name));
         }
         return disabledRules.length > 0 ? rules.filter(({name}) => !disabledRules.includes(name)) : rules;
-    };
+    }
 
-    replaceTextWithExtras = (text: string, regex: RegExp, extras: Extras, replacement: Replacement): string =>
-        text.replace(regex, (match, ...groups: unknown[]) =>
+    replaceTextWithExtras(text: string, regex: RegExp, extras: Extras, replacement: Replacement): string {
+        return text.replace(regex, (match, ...groups: unknown[]) =>
             typeof replacement === 'string'
                 ? replacement
                 : replacement(extras, match, ...groups.filter((group) => typeof group === 'string')),
         );
+    }
 
     /** Converts the links of a text, given as an expression or as what a search has found. */
-    modifyTextForUrlLinks = (links: RegExp | readonly LinkMatch[], text: string, replacement: Replacement): string => {
+    modifyTextForUrlLinks(links: RegExp | readonly LinkMatch[], text: string, replacement: Replacement): string {
         let result = '';
         let position = 0;
         for (const link of toLinkMatches(links, text)) {
@@ -141,14 +138,14 @@ export class TallivoMark {
             }
         }
         return result + text.slice(position);
-    };
+    }
 
-    modifyTextForEmailLinks = (
+    modifyTextForEmailLinks(
         links: RegExp | readonly LinkMatch[],
         text: string,
         replacement: Replacement,
         shouldKeepRawInput: boolean,
-    ): string => {
+    ): string {
         let result = '';
         let position = 0;
         for (const link of toLinkMatches(links, text)) {
@@ -160,10 +157,10 @@ export class TallivoMark {
             position = link.index + link.match.length;
         }
         return result + text.slice(position);
-    };
+    }
 
     /** Takes one quote marker off each line and converts what is left; a marker without a blank may be followed by a deeper one. */
-    replaceQuoteText = (text: string, shouldKeepRawInput: boolean): {replacedText: string; shouldAddSpace: boolean} => {
+    replaceQuoteText(text: string, shouldKeepRawInput: boolean): {replacedText: string; shouldAddSpace: boolean} {
         let shouldAddSpace = false;
         const unquoted = text.replace(/^(?:&gt;|>)( ?)/gm, (_marker, blank: string) => {
             shouldAddSpace = blank !== '';
@@ -177,22 +174,22 @@ export class TallivoMark {
         const replacedText = this.replace(unquoted, {filterRules, shouldEscapeText: false, shouldKeepRawInput});
         this.currentQuoteDepth = 0;
         return {replacedText, shouldAddSpace};
-    };
+    }
 
     unpackNestedQuotes = unpackNestedQuotes;
 
     replaceBlockElementWithNewLine = replaceBlockElementWithNewLine;
 
     /** The HTML of a comment, or pasted HTML, to markdown. */
-    htmlToMarkdown = (html: string, extras: Extras = {}): string => {
+    htmlToMarkdown(html: string, extras: Extras = {}): string {
         const body = BODY.exec(html)?.[1];
         const source = body === undefined ? html : collapseBlanks(body);
         const marked = renderElements(separateExclamations(source), createRenderers(this.htmlToMarkdownRules, extras));
         return Str.htmlDecode(replaceBlockElementWithNewLine(prepareQuotes(marked)));
-    };
+    }
 
     /** The plain text of a comment's HTML. */
-    htmlToText = (html: string, extras: Extras = {}): string => {
+    htmlToText(html: string, extras: Extras = {}): string {
         const plain = renderElements(html, createRenderers(this.htmlToTextRules, extras));
         return Str.htmlDecode(
             replaceBlockElementWithNewLine(
@@ -202,14 +199,16 @@ export class TallivoMark {
                     .replace(/\n?<\/pre>/gi, '\n'),
             ),
         );
-    };
+    }
 
-    truncateHTML = (html: string, limit: number, options?: TruncateOptions): string => truncateHTML(html, limit, options);
+    truncateHTML(html: string, limit: number, options?: TruncateOptions): string {
+        return truncateHTML(html, limit, options);
+    }
 
     getEndPosition = getEndPosition;
 
     /** The addresses of the markdown links of a text; nothing after an error. */
-    extractLinksInMarkdownComment = (comment: string): string[] | undefined => {
+    extractLinksInMarkdownComment(comment: string): string[] | undefined {
         try {
             const html = this.replace(comment, {filterRules: ['link']});
             return [...html.matchAll(LINK_TAG)].map(([, address = '']) => Str.sanitizeURL(address));
@@ -217,17 +216,17 @@ export class TallivoMark {
             TallivoMark.Log.alert('Error parsing url in TallivoMark.extractLinksInMarkdownComment', {error});
             return undefined;
         }
-    };
+    }
 
     /** The links that an edit took away. */
-    getRemovedMarkdownLinks = (oldComment: string, newComment: string): string[] => {
+    getRemovedMarkdownLinks(oldComment: string, newComment: string): string[] {
         const oldLinks = this.extractLinksInMarkdownComment(oldComment);
         const newLinks = this.extractLinksInMarkdownComment(newComment);
         return oldLinks && newLinks ? oldLinks.filter((link) => !newLinks.includes(link)) : [];
-    };
+    }
 
     /** Whether some element is not closed, or closed in the wrong order. */
-    containsNonPairTag = (html: string): boolean => {
+    containsNonPairTag(html: string): boolean {
         const open: string[] = [];
         for (const [, slash, rawName = ''] of html.matchAll(/<(\/?)([a-z][a-z\d-]*)(?=[\s/>])/gi)) {
             const name = rawName.toLowerCase();
@@ -240,13 +239,13 @@ export class TallivoMark {
             }
         }
         return open.length > 0;
-    };
+    }
 
     /** Makes HTML fit for an attribute: text stays as it is, markup becomes markdown on one line. */
-    escapeAttributeContent = (html: string): string => {
+    escapeAttributeContent(html: string): string {
         const markdown = this.htmlToMarkdown(html);
         return markdown === html ? html : escapeText(markdown.replace(/\r?\n/g, ''));
-    };
+    }
 
     private applyRule(html: string, rule: MarkdownRule, shouldKeepRawInput: boolean, extras: Extras): string {
         const replacement = (shouldKeepRawInput && rule.rawInputReplacement) || rule.replacement;

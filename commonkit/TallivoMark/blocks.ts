@@ -5,31 +5,30 @@ import {mapOutsideCodeBlocks} from './pieces';
  * written; the one before it is.
  */
 
+const OPEN = '<blockquote>';
+const CLOSE = '</blockquote>';
 const FENCE = '&#x60;&#x60;&#x60;';
 
-/** Turns text between two triple backticks into a code block. Its first line break belongs to the mark. */
+/** Turns text between two triple backticks into a code block; the second pair ends its line. The line break after the first belongs to the mark. */
 export function convertCodeBlocks(html: string, shouldKeepRawInput: boolean): string {
     let result = '';
     let position = 0;
     let start = html.indexOf(FENCE);
     while (start >= 0) {
         const contentStart = start + FENCE.length;
-        const end = html.indexOf(FENCE, contentStart);
-        if (end < 0) {
+        const contentEnd = html.indexOf(FENCE, contentStart);
+        if (contentEnd < 0) {
             break;
         }
-        const content = html.slice(contentStart, end);
+        const end = contentEnd + FENCE.length;
+        const content = html.slice(contentStart, contentEnd);
+        const isInLongerRun = start >= 6 && html.startsWith('&#x60;', start - 6);
         const isInQuote = html.startsWith('&gt;', html.lastIndexOf('\n', start) + 1);
-        if (content.trim() === '' || isInQuote) {
-            start = end;
-            continue;
+        if (content.trim() !== '' && !isInLongerRun && !isInQuote && (end === html.length || html[end] === '\n')) {
+            result += `${html.slice(position, start)}<pre>${shouldKeepRawInput ? content : content.replace(/^\n/, '')}</pre>`;
+            position = shouldKeepRawInput ? end : Math.min(end + 1, html.length);
         }
-        result += `${html.slice(position, start)}<pre>${shouldKeepRawInput ? content : content.replace(/^\n/, '')}</pre>`;
-        position = end + FENCE.length;
-        if (!shouldKeepRawInput && html[position] === '\n') {
-            position += 1;
-        }
-        start = html.indexOf(FENCE, position);
+        start = html.indexOf(FENCE, end);
     }
     return result + html.slice(position);
 }
@@ -69,7 +68,7 @@ export function convertHeadings(html: string, shouldKeepRawInput: boolean): stri
     }
     return mapOutsideCodeBlocks(html, (text) =>
         text.replace(/^# ([^\n]+)(\n?)/gm, (line, title: string, lineBreak: string) =>
-            title.trim() === '' ? line : `<h1>${title}</h1>${shouldKeepRawInput ? lineBreak : ''}`,
+            title.trim() === '' || title.includes(CLOSE) ? line : `<h1>${title}</h1>${shouldKeepRawInput ? lineBreak : ''}`,
         ),
     );
 }
@@ -77,9 +76,6 @@ export function convertHeadings(html: string, shouldKeepRawInput: boolean): stri
 const QUOTE_MARKER = /^(?:&gt;|>)/;
 /** Further blanks after a deeper marker have no meaning that could be written back. */
 const BLANKS_AFTER_MARKERS = /^((?:&gt;|>){2,}) {2,}/;
-const OPEN = '<blockquote>';
-const CLOSE = '</blockquote>';
-
 type QuotedLine = {depth: number; content: string};
 
 /** Takes the quotes off a converted line and counts them. */
