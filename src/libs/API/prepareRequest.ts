@@ -3,6 +3,7 @@ import CONST from '@src/constants/CONST';
 import Log from '@src/libs/Log';
 import {applyUpdates} from '@src/libs/Network/applyUpdates';
 import {isOffline} from '@src/libs/Network/NetworkStore';
+import {rememberPendingChanges} from '@src/libs/Network/pendingChanges';
 import {getAll} from '@src/libs/Network/PersistedRequests';
 import {getPusherSocketID} from '@src/libs/Pusher';
 import type {ApiRequestType, LodexData, Request, RequestConflictResolver, RequestData, RequestParameters} from '@src/types/lodex/Request';
@@ -32,10 +33,15 @@ export function prepareRequest(
     conflictResolver: RequestConflictResolver = {},
 ): Request {
     Log.info('[API] Preparing request', false, {command, type});
+    const writeID = type === WRITE ? Str.guid() : undefined;
     const conflict = conflictResolver.checkAndFixConflictingRequest?.(getAll());
     if (optimisticData?.length && conflict?.conflictAction.type !== 'noAction') {
         Log.info('[API] Applying optimistic data', false, {command, type});
-        void applyUpdates(command === WRITE_COMMANDS.OPEN_REPORT ? optimisticData : updateWithReportNames(optimisticData));
+        const changes = command === WRITE_COMMANDS.OPEN_REPORT ? optimisticData : updateWithReportNames(optimisticData);
+        void applyUpdates(changes);
+        if (writeID) {
+            rememberPendingChanges(writeID, changes);
+        }
     }
     requestCount += 1;
     const request: Request = {
@@ -46,10 +52,9 @@ export function prepareRequest(
         ...updates,
         ...conflictResolver,
     };
-    if (type !== WRITE) {
+    if (!writeID) {
         return request;
     }
-    const writeID = Str.guid();
     return {
         ...request,
         writeID,

@@ -60,6 +60,11 @@ function toStorable({checkAndFixConflictingRequest: _check, resolve: _resolve, r
     return request;
 }
 
+/** A waiting write that now says what a new one says too: it goes by the new one's name. */
+function absorb(changed: Request, {writeID}: Request): Request {
+    return {...toStorable(changed), writeID, absorbedIDs: [...(changed.absorbedIDs ?? []), changed.writeID ?? '']};
+}
+
 /** Carries out what a conflict rule has answered. Its indices count the waiting writes that the rule was given. */
 function carryOut(action: ConflictAction, list: List, waiting: List, request: Request): List {
     switch (action.type) {
@@ -69,7 +74,7 @@ function carryOut(action: ConflictAction, list: List, waiting: List, request: Re
             return [...list, request];
         case 'replace': {
             const old = waiting[action.index];
-            const replacement = toStorable(action.request ?? request);
+            const replacement = action.request ? absorb(action.request, request) : request;
             return old ? list.map((other) => (isSame(other, old) ? replacement : other)) : [...list, replacement];
         }
         case 'delete': {
@@ -99,9 +104,9 @@ export function getLength(): number {
     return getList().length;
 }
 
-/** The IDs of all writes without an answer. */
+/** The IDs of all writes without an answer, also of those that went into another. */
 export function getWriteIDs(): string[] {
-    return getList().flatMap(({writeID}) => writeID ?? []);
+    return getList().flatMap(({writeID, absorbedIDs = []}) => [...absorbedIDs, ...(writeID ? [writeID] : [])]);
 }
 
 /** Brings this window's list up to date with the stored one. */
@@ -140,11 +145,11 @@ export async function processNextRequest(): Promise<Request> {
         throw new Error('No requests to process');
     }
     ongoing = next;
-    if (!next.isRollback) {
-        await change((list) => list.map((other) => (isSame(other, next) ? {...other, isRollback: true} : other)));
-        // Another window may have changed or removed the write before it was marked.
-        ongoing = getList().find((other) => isSame(other, next));
-    }
+    await (next.isRollback
+        ? nextSave
+        : change((list) => list.map((other) => (isSame(other, next) ? {...other, isRollback: true} : other))));
+    // Another window may have changed or removed the write before it was marked.
+    ongoing = getList().find((other) => isSame(other, next));
     return ongoing ?? processNextRequest();
 }
 

@@ -28,6 +28,7 @@ let deferredUpdates: DeferredUpdates = {isEmpty: () => true, flushQueue: () => P
 let isFlushing = false;
 let isHeldBack = false;
 let currentRequest: Promise<unknown> | undefined;
+let lastRemoval: Promise<void> | undefined;
 let waiters: ReadonlyArray<{isDone: () => boolean; resolve: () => void}> = [];
 
 export function registerDeferredUpdates(updates: DeferredUpdates) {
@@ -73,21 +74,22 @@ export function waitForWrites(): Promise<void> {
     return waitUntil(() => isOffline() || !PersistedRequests.getWriteIDs().some((id) => earlier.has(id)));
 }
 
-async function end(request: Request) {
-    await PersistedRequests.endRequestAndRemoveFromQueue(request);
+/** The removal is stored together with the mark of the next write, which waits for both. */
+function end(request: Request) {
+    lastRemoval = PersistedRequests.endRequestAndRemoveFromQueue(request);
     throttle.clear();
 }
 
 async function giveUp(request: Request, error: unknown, reason: string) {
     await applyUpdates(request.failureData, request.finallyData);
     Log.info(`[SequentialQueue] Removing persisted request because it ${reason}.`, false, {error, request: describeRequest(request)});
-    await end(request);
+    end(request);
 }
 
 async function handleFailure(request: Request, error: unknown) {
     const {name, message, status} = error as {name?: string; message?: string; status?: string};
     if (name === CONST.ERROR.REQUEST_CANCELLED) {
-        await end(request);
+        end(request);
         return;
     }
     if (shouldFailAllRequests() || (message === CONST.ERROR.THROTTLED && request.command === WRITE_COMMANDS.RESEND_VALIDATE_CODE)) {
@@ -124,7 +126,7 @@ async function processNext() {
             // Stored before the write goes, so that a crash in between can't lose it.
             await Lodex.modify(LODEXKEYS.QUEUE_FLUSHED_DATA, (stored) => [...(stored ?? []), ...queueFlushedData]);
         }
-        await end(request);
+        end(request);
     } catch (error) {
         await handleFailure(request, error);
     } finally {
@@ -154,6 +156,7 @@ async function sendAll() {
         await processNext();
         obstacle = findObstacle();
     }
+    await lastRemoval;
     Log.info(`[SequentialQueue] Unable to process. ${obstacle}`);
     if (PersistedRequests.getLength() === 0 && !isHeldBack) {
         await applyWaitingUpdates();

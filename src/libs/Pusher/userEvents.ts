@@ -5,9 +5,9 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {MULTI_EVENT_TYPE, PUSHER_EVENT} from '@src/constants/wire';
 import {isClientTheLeader} from '@src/libs/ActiveClientManager';
 import Log from '@src/libs/Log';
-import {applyUpdates} from '@src/libs/Network/applyUpdates';
 import {triggerReconnectionCallbacks} from '@src/libs/Network/connection';
 import {getCurrentAccountID} from '@src/libs/Network/NetworkStore';
+import {applyServerUpdates} from '@src/libs/Network/pendingChanges';
 import {applyLodexUpdatesReliably} from '@src/libs/ServerUpdates';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {LodexUpdateEvent} from '@src/types/lodex/LodexUpdatesFromServer';
@@ -68,7 +68,7 @@ async function applyPushedUpdates(updates: LodexUpdate[]) {
         Log.info(NOT_THE_LEADER);
         return;
     }
-    await applyUpdates(updates);
+    await applyServerUpdates([updates]);
     notify(updates);
 }
 

@@ -6,11 +6,12 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {isClientTheLeader} from '@src/libs/ActiveClientManager';
 import {makeRequestWithSideEffects} from '@src/libs/API';
 import Log from '@src/libs/Log';
-import {applyUpdates} from '@src/libs/Network/applyUpdates';
+import {applyServerUpdates} from '@src/libs/Network/pendingChanges';
 import {getCurrentRequest, pause, unpause} from '@src/libs/Network/SequentialQueue';
 import {triggerMultiEventHandler} from '@src/libs/Pusher/multiEvents';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {LodexUpdatesFromServer} from '@src/types/lodex/LodexUpdatesFromServer';
+import type {Request} from '@src/types/lodex/Request';
 import type {Response} from '@src/types/lodex/Response';
 
 /**
@@ -53,14 +54,18 @@ async function catchUp(updateIDFrom: number, updateIDTo?: number): Promise<numbe
     if (response?.jsonCode !== CONST.JSON_CODE.SUCCESS) {
         throw new Error(`The missing updates were refused: ${response?.jsonCode}`);
     }
-    await applyUpdates(response.lodexData);
+    await applyServerUpdates([response.lodexData]);
     const reached = Math.max(Number(response.lastUpdateID ?? 0), updateIDTo ?? 0);
     await Lodex.set(LAST_UPDATE_ID, reached);
     return reached;
 }
 
 /** Applies a reply's changes and the outcome of its request. A reply is never dropped, so it may come late or repeat itself. */
-export async function applyNumberedReply(command: string, response: Response, ownUpdates: readonly LodexUpdate[]): Promise<void> {
+export async function applyNumberedReply(
+    {command, writeID}: Request,
+    response: Response,
+    ownUpdates: readonly LodexUpdate[],
+): Promise<void> {
     const previousUpdateID = Number(response.previousUpdateID ?? 0);
     const lastUpdateID = Number(response.lastUpdateID ?? 0);
     await withLock(LOCK, async () => {
@@ -75,7 +80,7 @@ export async function applyNumberedReply(command: string, response: Response, ow
             isBehind = true;
             Log.hmmm('[ServerUpdates] Missing updates could not be fetched', {error});
         }
-        await applyUpdates(response.lodexData, ownUpdates);
+        await applyServerUpdates([response.lodexData, ownUpdates], writeID);
         if (isBehind) {
             return;
         }
@@ -92,7 +97,7 @@ export async function applyNumberedReply(command: string, response: Response, ow
 
 async function applyRecord({type, updates = [], lastUpdateID}: LodexUpdatesFromServer) {
     for (const {eventType, data} of updates) {
-        await (type === CONST.LODEX_UPDATE_TYPES.PUSHER ? triggerMultiEventHandler(eventType, data) : applyUpdates(data));
+        await (type === CONST.LODEX_UPDATE_TYPES.PUSHER ? triggerMultiEventHandler(eventType, data) : applyServerUpdates([data]));
     }
     if (Number(lastUpdateID)) {
         await Lodex.set(LAST_UPDATE_ID, Number(lastUpdateID));

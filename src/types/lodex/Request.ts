@@ -78,6 +78,8 @@ export interface Request extends Omit<LodexData, 'optimisticData'>, RequestConfl
     requestID?: number;
     /** Tells a write from all others, in every window and after a restart. */
     writeID?: string;
+    /** The waiting writes that this one has taken in. */
+    absorbedIDs?: string[];
     isPaginated?: boolean;
     /** Stays stored while it is being sent, so that a restart sends it again. */
     persistWhenOngoing?: boolean;

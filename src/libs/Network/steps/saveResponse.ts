@@ -1,13 +1,14 @@
 import CONST from '@src/constants/CONST';
 import {SIDE_EFFECT_REQUEST_COMMANDS} from '@src/constants/commands';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
+import type {Request} from '@src/types/lodex/Request';
 import type {Response} from '@src/types/lodex/Response';
-import {applyUpdates} from '../applyUpdates';
 import {getCurrentAccountID} from '../NetworkStore';
+import {applyServerUpdates} from '../pendingChanges';
 import type {Middleware} from '../pipeline';
 
 /** Applies the numbered changes of a reply, together with the lists of its request, when their turn has come. */
-export type ApplyNumberedReply = (command: string, response: Response, ownUpdates: readonly LodexUpdate[]) => Promise<void>;
+export type ApplyNumberedReply = (request: Request, response: Response, ownUpdates: readonly LodexUpdate[]) => Promise<void>;
 
 /** Writes a reply's changes and the outcome of its request to the store. */
 export function createSaveResponse(applyNumberedReply: ApplyNumberedReply): Middleware {
@@ -21,9 +22,9 @@ export function createSaveResponse(applyNumberedReply: ApplyNumberedReply): Midd
         const isSuccess = answer.jsonCode === CONST.JSON_CODE.SUCCESS;
         const ownUpdates = [...((isSuccess ? request.successData : request.failureData) ?? []), ...(request.finallyData ?? [])];
         if (answer.lastUpdateID || answer.isRepeated) {
-            await applyNumberedReply(request.command, answer, ownUpdates);
+            await applyNumberedReply(request, answer, ownUpdates);
         } else {
-            await applyUpdates(answer.lodexData, ownUpdates);
+            await applyServerUpdates([answer.lodexData, ownUpdates], request.writeID);
         }
         return answer;
     };
