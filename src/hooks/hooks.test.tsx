@@ -5,6 +5,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useAutoFocusInput} from './useAutoFocusInput';
 import {useDebounce} from './useDebounce';
 import {useDeepCompareRef} from './useDeepCompareRef';
+import {useDragAndDrop} from './useDragAndDrop';
 import {useFilteredSelection} from './useFilteredSelection';
 import {useInitialValue} from './useInitialValue';
 import {useSearchResults} from './useSearchResults';
@@ -57,9 +58,8 @@ it('forgets a search when the list becomes too short for a search field', () => 
 });
 
 it('drops selected items that are gone', () => {
-    const {result, rerender} = renderHook(({items}) => useFilteredSelection<string>(items, Boolean), {
-        initialProps: {items: {a: 'Ann', b: 'Ben'} as Record<string, string>},
-    });
+    const everybody: Partial<Record<string, string>> = {a: 'Ann', b: 'Ben'};
+    const {result, rerender} = renderHook(({items}) => useFilteredSelection(items, Boolean), {initialProps: {items: everybody}});
     act(() => result.current[1](['a', 'b']));
     rerender({items: {b: 'Ben'}});
     expect(result.current[0]).toEqual(['b']);
@@ -73,8 +73,34 @@ it('focuses the first field when its screen has opened and no popover is coming'
     await act(() => Lodex.set(LODEXKEYS.MODAL, {willAlertModalBecomeVisible: true, isPopover: true}));
     const {container} = render(<Screen />);
     const field = container.querySelector('input');
-    act(() => vi.advanceTimersByTime(300));
+    act(() => {
+        vi.advanceTimersByTime(300);
+    });
     expect(document.activeElement).not.toBe(field);
     await act(() => Lodex.merge(LODEXKEYS.MODAL, {willAlertModalBecomeVisible: false}));
     expect(document.activeElement).toBe(field);
+});
+
+it('takes drops, and stays marked while the drag moves between its elements', () => {
+    const dropped: string[] = [];
+    const zone = document.body.appendChild(document.createElement('div'));
+    const dropZone = {current: zone};
+    const {result} = renderHook(() => useDragAndDrop({dropZone, onDrop: ({type}) => dropped.push(type)}));
+    const drag = (name: string) => {
+        const event = new Event(name, {bubbles: true, cancelable: true});
+        act(() => {
+            zone.dispatchEvent(event);
+        });
+        return event.defaultPrevented;
+    };
+    expect(drag('dragenter')).toBe(true);
+    drag('dragenter');
+    drag('dragleave');
+    act(() => {
+        vi.advanceTimersByTime(50);
+    });
+    expect(result.current.isDraggingOver).toBe(true);
+    drag('drop');
+    expect(result.current.isDraggingOver).toBe(false);
+    expect(dropped).toEqual(['drop']);
 });
