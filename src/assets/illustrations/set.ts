@@ -14,7 +14,6 @@ import EmailAddress from './EmailAddress.svg?raw';
 import EmptyCardState from './EmptyCardState.svg?raw';
 import FolderOpen from './FolderOpen.svg?raw';
 import GenericCSVCompanyCardLarge from './GenericCSVCompanyCardLarge.svg?raw';
-import GenericCompanyCardLarge from './GenericCompanyCardLarge.svg?raw';
 import HandCard from './HandCard.svg?raw';
 import InvoiceBlue from './InvoiceBlue.svg?raw';
 import LockClosedOrange from './LockClosedOrange.svg?raw';
@@ -59,7 +58,6 @@ const files = {
     EmptyCardState,
     FolderOpen,
     GenericCSVCompanyCardLarge,
-    GenericCompanyCardLarge,
     HandCard,
     InvoiceBlue,
     LockClosedOrange,

@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {Button} from '@src/components/Button';
 import {Header} from '@src/components/Header';
+import {LocaleContextProvider} from '@src/components/LocaleContextProvider';
 import {ScrollView} from '@src/components/ScrollView';
 import {Text} from '@src/components/Text';
 import {ThemeProvider} from '@src/components/ThemeProvider';
@@ -18,7 +19,7 @@ const sections = Object.values(files)
 function Sheet({theme, onChangeTheme}: {theme: ThemeName; onChangeTheme: () => void}) {
     const styles = useThemeStyles();
     return (
-        <ScrollView style={[styles.appBG, styles.h100]} contentContainerStyle={[styles.p5, styles.gap6]}>
+        <ScrollView role="main" style={[styles.appBG, styles.h100]} contentContainerStyle={[styles.p5, styles.gap6]}>
             <View style={[styles.flexRow, styles.alignItemsCenter]}>
                 <Header title="Gallery" />
                 <Button small text={theme === 'light' ? 'Dark theme' : 'Light theme'} onPress={onChangeTheme} />
@@ -50,7 +51,9 @@ export function GalleryPage() {
     return (
         <ThemeProvider theme={theme}>
             <ThemeStylesProvider>
-                <Sheet theme={theme} onChangeTheme={() => setTheme(theme === 'light' ? 'dark' : 'light')} />
+                <LocaleContextProvider>
+                    <Sheet theme={theme} onChangeTheme={() => setTheme(theme === 'light' ? 'dark' : 'light')} />
+                </LocaleContextProvider>
             </ThemeStylesProvider>
         </ThemeProvider>
     );

@@ -1,0 +1,15 @@
+import {createContext, use} from 'react';
+import type {ThemedIllustrations} from '@src/assets/illustrations/themed';
+
+export const ThemeIllustrationsContext = createContext<ThemedIllustrations | null>(null);
+
+/** The illustrations that change with the theme. */
+export function useThemeIllustrations() {
+    const illustrations = use(ThemeIllustrationsContext);
+    if (!illustrations) {
+        throw new Error(
+            'ThemeIllustrationsContext was null! Are you sure that you wrapped the component under a <ThemeIllustrationsProvider>?',
+        );
+    }
+    return illustrations;
+}
