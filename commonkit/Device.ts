@@ -8,7 +8,8 @@ export function getOSAndName(userAgent: string = globalThis.navigator?.userAgent
         return {os: '', osVersion: '', deviceName: '', deviceVersion: ''};
     }
     const {browser, os, platform} = Bowser.parse(userAgent);
-    const osVersion = os.version ?? '';
+    // Taken from the text itself: the parser goes by the browser's version here.
+    const osVersion = /\bOS (\d+(?:_\d+)*) like Mac/.exec(userAgent)?.[1]?.replaceAll('_', '.') ?? os.version ?? '';
     const [major = 0, minor = 0] = osVersion.split('.').map(Number);
     const deviceVersion = browser.version ?? '';
     const isMobileSafari = browser.name === 'Safari' && platform.type !== 'desktop';

@@ -62,7 +62,7 @@ function recapitalize(text: string): string {
 }
 
 function escapeForRegExp(text: string): string {
-    return text.replace(/[.*+?^${}()|[\]\\/-]/g, '\\$&');
+    return text.replace(/[.*+?^${}()|[\]\\/]/g, '\\$&').replaceAll('-', '\\x2d');
 }
 
 /** Replaces every occurrence; neither text is taken for a pattern. */

@@ -1,8 +1,9 @@
 import {Logger} from '@commonkit/Logger';
 import type {LogPacket, LogReply} from '@commonkit/Logger';
+import CONST from '@src/constants/CONST';
 
-declare const __APP_VERSION__: string;
-
+/** Absent in processes that run without a bundle. */
+const APP_VERSION = (typeof __APP_VERSION__ === 'undefined' ? undefined : __APP_VERSION__) ?? '0';
 const FLUSH_INTERVAL = 10 * 60 * 1000;
 /** Batches made before the network layer is there wait for it; more than these are not worth keeping. */
 const MAX_WAITING_PACKETS = 20;
@@ -47,7 +48,7 @@ const Log = new Logger({
         startFlushTimer();
         const parameters: LogCommandParameters = {
             ...packet,
-            tallivoCashAppVersion: `tallivoCash[desktop]${__APP_VERSION__}`,
+            tallivoCashAppVersion: `tallivoCash[${CONST.PLATFORM.DESKTOP}]${APP_VERSION}`,
             shouldProcessImmediately: false,
             shouldRetry: false,
             forceNetworkRequest: true,

@@ -1,0 +1,3 @@
+export {createLog, parseStringifiedMessages, sanitizeConsoleInput, shouldAttachLog} from './debugConsole';
+export {startLogging} from './startLogging';
+export {addLog, disableLoggingAndFlushLogs, flushAllLogsOnAppLaunch, setShouldStoreLogs} from './storedLog';
