@@ -1,0 +1,1 @@
+export {getLodexDataForOpenOrReconnect, openApp, reconnectApp} from './openApp';
