@@ -1,3 +1,4 @@
+import {SMS_DOMAIN} from '@commonkit/str';
 import {readAccountIDSetting} from '../BUILD_ENV';
 import {ASSET_HOST, MAIL_DOMAIN} from '../hosts';
 
@@ -136,7 +137,7 @@ export const systemAccountConstants = {
 
     SMS: {
         /** Makes a login of a phone number. */
-        DOMAIN: '@tallivo.sms',
+        DOMAIN: SMS_DOMAIN,
     },
 
     SETUP_SPECIALIST_LOGIN: 'Setup Specialist',
