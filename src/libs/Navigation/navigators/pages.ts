@@ -14,13 +14,14 @@ const loaders: Record<string, PageLoader | undefined> = Object.assign({}, ...Obj
 
 const pages = new Map<string, ComponentType>();
 
-/** The page of a screen, made the first time the screen is shown. Screens without one say so and offer a way back. */
-export function getPage(screen: string): ComponentType {
-    const loader = loaders[screen];
-    if (!loader) {
-        return NotRegisteredPage;
+/** What an area registered under a name, made the first time it is asked for. */
+export function getOptionalPage(name: string): ComponentType | undefined {
+    const loader = loaders[name];
+    if (loader && !pages.has(name)) {
+        pages.set(name, lazy(loader));
     }
-    const page: ComponentType = pages.get(screen) ?? lazy(loader);
-    pages.set(screen, page);
-    return page;
+    return pages.get(name);
 }
+
+/** The page of a screen. Screens without one say so and offer a way back. */
+export const getPage = (screen: string): ComponentType => getOptionalPage(screen) ?? NotRegisteredPage;

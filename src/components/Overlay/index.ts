@@ -1,0 +1,2 @@
+export {BaseOverlay as Overlay} from './BaseOverlay';
+export type {OverlayProps} from './BaseOverlay';

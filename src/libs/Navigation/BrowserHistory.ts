@@ -1,0 +1,180 @@
+import type {NavigationState} from '@react-navigation/core';
+import CONST from '@src/constants/CONST';
+import {getPathFromState} from './helpers/getPathFromState';
+import {getFocusedRoute, listScreens} from './helpers/state';
+import {getStateFromPath} from './linkingConfig/getStateFromPath';
+import type {AnyState} from './types';
+
+type Entry = {
+    /** The step that was shown: a screen, or the help panel over it. */
+    step: string | undefined;
+    path: string;
+    state: NavigationState;
+};
+
+type Options = {
+    getState: () => NavigationState | undefined;
+    reset: (state: AnyState) => void;
+};
+
+const SIDE_PANEL = CONST.NAVIGATION.CUSTOM_HISTORY_ENTRY_SIDE_PANEL;
+
+/** A step back that the browser does not announce within this time did not happen. */
+const MAX_WAIT = 500;
+
+const readIndex = (): number | undefined => {
+    const state: unknown = window.history.state;
+    return state && typeof state === 'object' && 'navigationIndex' in state && typeof state.navigationIndex === 'number'
+        ? state.navigationIndex
+        : undefined;
+};
+
+function getStep(state: NavigationState & {history?: unknown[]}): string | undefined {
+    const key = getFocusedRoute(state)?.key;
+    return state.history?.at(-1) === SIDE_PANEL ? `${key}+${SIDE_PANEL}` : key;
+}
+
+/**
+ * Keeps the browser's history in step with the navigation: one entry a step, so that back, forward and reload do what
+ * people expect. Modals and the search router push entries of their own on top; those carry no position and are left alone.
+ */
+export class BrowserHistory {
+    #entries: Array<Entry | undefined> = [];
+    #index = readIndex() ?? 0;
+    #options: Options;
+    #isBusy = false;
+    #hasChanged = false;
+    #arrival?: () => void;
+
+    constructor(options: Options) {
+        this.#options = options;
+    }
+
+    /** Starts with the state that is shown now, and gives what stops it. */
+    start(): () => void {
+        const state = this.#options.getState();
+        if (state) {
+            this.#write('replaceState', this.#index, this.#createEntry(state), window.location.pathname + window.location.search);
+        }
+        window.addEventListener('popstate', this.#handlePopState);
+        return () => window.removeEventListener('popstate', this.#handlePopState);
+    }
+
+    /** Called after each change of the navigation state. Changes that come while the browser is on its way are taken together. */
+    async sync(): Promise<void> {
+        this.#hasChanged = true;
+        if (this.#isBusy) {
+            return;
+        }
+        this.#isBusy = true;
+        while (this.#hasChanged) {
+            this.#hasChanged = false;
+            const state = this.#options.getState();
+            if (state) {
+                await this.#follow(state);
+            }
+        }
+        this.#isBusy = false;
+    }
+
+    #createEntry(state: NavigationState): Entry {
+        return {step: getStep(state), path: getPathFromState(state), state};
+    }
+
+    #write(method: 'pushState' | 'replaceState', index: number, entry: Entry, path = entry.path) {
+        this.#entries[index] = entry;
+        if (method === 'pushState') {
+            this.#entries.length = index + 1;
+        }
+        this.#index = index;
+        window.history[method]({navigationIndex: index}, '', path);
+    }
+
+    async #follow(state: NavigationState) {
+        const entry = this.#createEntry(state);
+        const current = this.#entries[this.#index];
+        if (current && current.step === entry.step) {
+            if (current.path === entry.path) {
+                this.#entries[this.#index] = entry;
+            } else {
+                this.#write('replaceState', this.#index, entry);
+            }
+            return;
+        }
+
+        const earlier = this.#entries.slice(0, this.#index).findLastIndex((other) => other?.step === entry.step);
+        if (earlier !== -1) {
+            await this.#go(earlier);
+            this.#write('replaceState', earlier, entry);
+            return;
+        }
+
+        // Steps whose screens are gone must not come back: the new step takes the place of the first of them.
+        const alive = new Set(listScreens(state).map((route) => route.key));
+        const isAlive = (other: Entry | undefined) => !!other?.step && alive.has(other.step);
+        const lastAlive = this.#entries.slice(0, this.#index + 1).findLastIndex(isAlive);
+        if (lastAlive === -1 || lastAlive === this.#index - 1) {
+            this.#write('replaceState', this.#index, entry);
+            return;
+        }
+        if (lastAlive < this.#index) {
+            await this.#go(lastAlive);
+        }
+        // An entry that a modal left on top is taken over.
+        this.#write(readIndex() === undefined ? 'replaceState' : 'pushState', lastAlive + 1, entry);
+    }
+
+    /** Goes to an entry, past those that others have put on top. */
+    async #go(index: number) {
+        let here = readIndex();
+        while (here === undefined) {
+            if (!(await this.#step(-1))) {
+                return;
+            }
+            here = readIndex();
+        }
+        if (here !== index) {
+            await this.#step(index - here);
+        }
+    }
+
+    async #step(distance: number): Promise<boolean> {
+        return new Promise((resolve) => {
+            const timer = setTimeout(() => {
+                this.#arrival = undefined;
+                resolve(false);
+            }, MAX_WAIT);
+            this.#arrival = () => {
+                clearTimeout(timer);
+                this.#arrival = undefined;
+                resolve(true);
+            };
+            window.history.go(distance);
+        });
+    }
+
+    #handlePopState = () => {
+        if (this.#arrival) {
+            this.#arrival();
+            return;
+        }
+        const index = readIndex();
+        if (index === undefined || index === this.#index) {
+            return;
+        }
+        const path = window.location.pathname + window.location.search;
+        const entry = this.#entries[index];
+        const previous = this.#index;
+        this.#index = index;
+        const before = this.#options.getState();
+        this.#options.reset(entry?.state ?? getStateFromPath(path));
+
+        const after = this.#options.getState();
+        if (before && after === before) {
+            // A screen or the setup questions refused to be left: their entry moves here.
+            this.#write('replaceState', index, this.#entries[previous] ?? this.#createEntry(before));
+        } else if (!entry) {
+            this.#entries[index] = after && this.#createEntry(after);
+        }
+    };
+}

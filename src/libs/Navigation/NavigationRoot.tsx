@@ -1,0 +1,83 @@
+import {BaseNavigationContainer} from '@react-navigation/core';
+import {useEffect, useRef, useState} from 'react';
+import type {ReactNode} from 'react';
+import CONST from '@src/constants/CONST';
+import NAVIGATORS from '@src/constants/NAVIGATORS';
+import Log from '@src/libs/Log';
+import {BrowserHistory} from './BrowserHistory';
+import {getPathFromState} from './helpers/getPathFromState';
+import {isFullScreenName, isWorkspacesTabScreenName} from './helpers/routeNames';
+import {getFocusedRoute} from './helpers/state';
+import {getStateFromPath} from './linkingConfig/getStateFromPath';
+import Navigation from './Navigation';
+import {navigationRef} from './navigationRef';
+import {cleanPreservedNavigatorStates} from './preservedNavigatorStates';
+import {saveSettingsTabPathToSessionStorage, saveWorkspacesTabPathToSessionStorage} from './tabPaths';
+import type {AnyState} from './types';
+
+type NavigationRootProps = {
+    /** Signing in and out starts the navigation anew, from the page's address. */
+    authenticated: boolean;
+    /** The signed-in or the signed-out root, whichever belongs to `authenticated`. */
+    children: ReactNode;
+    onReady?: () => void;
+    onStateChange?: (state: AnyState) => void;
+};
+
+const excludedFromTabPaths = new Set<string>(CONST.EXCLUDE_FROM_LAST_VISITED_PATH);
+
+/** Remembers where the workspaces and account tabs were left. */
+function rememberTabPath(state: AnyState) {
+    const view = state.routes.findLast((route) => isFullScreenName(route.name));
+    const focused = view && getFocusedRoute({routes: [view]});
+    if (!view || !focused || excludedFromTabPaths.has(focused.name)) {
+        return;
+    }
+    const path = getPathFromState({routes: [view]});
+    if (isWorkspacesTabScreenName(view.name)) {
+        saveWorkspacesTabPathToSessionStorage(path);
+    } else if (view.name === NAVIGATORS.SETTINGS_SPLIT_NAVIGATOR) {
+        saveSettingsTabPathToSessionStorage(path);
+    }
+}
+
+function Container({children, onReady, onStateChange}: Omit<NavigationRootProps, 'authenticated'>) {
+    const [initialState] = useState(() => getStateFromPath(window.location.pathname + window.location.search));
+    const history = useRef<BrowserHistory>(null);
+    const stopHistory = useRef<() => void>(null);
+    useEffect(() => () => stopHistory.current?.(), []);
+
+    const handleReady = () => {
+        history.current = new BrowserHistory({
+            getState: () => navigationRef.getRootState(),
+            reset: (state) => navigationRef.resetRoot(state),
+        });
+        stopHistory.current = history.current.start();
+        Navigation.handleReady();
+        onReady?.();
+    };
+
+    const handleStateChange = () => {
+        const state = navigationRef.getRootState();
+        if (!state) {
+            return;
+        }
+        history.current
+            ?.sync()
+            .catch((error: unknown) => Log.warn('[Navigation] The browser history lost its step', {error: String(error)}));
+        cleanPreservedNavigatorStates(state);
+        rememberTabPath(state);
+        onStateChange?.(state);
+    };
+
+    return (
+        <BaseNavigationContainer ref={navigationRef} initialState={initialState} onReady={handleReady} onStateChange={handleStateChange}>
+            {children}
+        </BaseNavigationContainer>
+    );
+}
+
+/** Holds the navigation of the client and ties it to the page's address. */
+export function NavigationRoot({authenticated, ...props}: NavigationRootProps) {
+    return <Container key={authenticated ? 'signedIn' : 'signedOut'} {...props} />;
+}

@@ -1,0 +1,21 @@
+import NAVIGATORS from '@src/constants/NAVIGATORS';
+import {NarrowPaneContextProvider} from '@src/hooks/NarrowPaneContext';
+import {createPlatformStackNavigator} from './createPlatformStackNavigator';
+import {ModalStackNavigators} from './ModalStackNavigators';
+import {useRHPScreenOptions} from './useRHPScreenOptions';
+
+const Stack = createPlatformStackNavigator();
+
+/** The pane at the right of the window, in which most things are looked at closely and changed. */
+export function RightModalNavigator() {
+    const screenOptions = useRHPScreenOptions();
+    return (
+        <NarrowPaneContextProvider>
+            <Stack.Navigator id={NAVIGATORS.RIGHT_MODAL_NAVIGATOR} screenOptions={screenOptions}>
+                {Object.entries(ModalStackNavigators).map(([name, ModalStack]) => (
+                    <Stack.Screen key={name} name={name} getComponent={() => ModalStack} />
+                ))}
+            </Stack.Navigator>
+        </NarrowPaneContextProvider>
+    );
+}

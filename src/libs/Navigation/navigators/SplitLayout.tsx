@@ -1,0 +1,44 @@
+import type {ReactNode} from 'react';
+import {View} from '@src/components/View';
+import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
+import {useTheme} from '@src/hooks/useTheme';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {variables} from '@src/styles';
+import type {Style} from '@src/styles';
+
+type SplitLayoutProps = {
+    sidebar?: ReactNode;
+    /** The pages; absent while a narrow window shows the sidebar alone. */
+    children?: ReactNode;
+    /** Whether pages lie over the sidebar of a narrow window and hide it. */
+    isSidebarCovered?: boolean;
+};
+
+/** A sidebar beside the tab bar, and the page as a sheet beside it; on a narrow window one of the two. */
+export function SplitLayout({sidebar, children, isSidebarCovered = false}: SplitLayoutProps) {
+    const styles = useThemeStyles();
+    const theme = useTheme();
+    const {isSmallScreenWidth} = useResponsiveLayout();
+
+    const column: Style = isSmallScreenWidth
+        ? {position: 'absolute', inset: 0, backgroundColor: theme.appBG}
+        : {width: variables.navigationTabBarSize + variables.sideBarWithLHBWidth, paddingLeft: variables.navigationTabBarSize};
+    const sheet: Style = isSmallScreenWidth
+        ? {position: 'absolute', inset: 0}
+        : {
+              marginTop: variables.headerGap,
+              borderTopWidth: variables.hairline,
+              borderLeftWidth: variables.hairline,
+              borderColor: theme.border,
+              borderTopLeftRadius: variables.componentBorderRadiusCard,
+              backgroundColor: theme.appBG,
+          };
+    return (
+        <View style={[styles.flex1, styles.flexRow, {backgroundColor: theme.sidebar}]}>
+            <View inert={isSidebarCovered} style={[column, isSidebarCovered && styles.visibilityHidden]}>
+                {sidebar}
+            </View>
+            <View style={[styles.flex1, styles.overflowHidden, sheet, !children && styles.dNone]}>{children}</View>
+        </View>
+    );
+}

@@ -1,0 +1,48 @@
+import {useNavigation} from '@react-navigation/core';
+import type {ComponentType} from 'react';
+import {Overlay} from '@src/components/Overlay';
+import {View} from '@src/components/View';
+import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
+import {useTheme} from '@src/hooks/useTheme';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {variables} from '@src/styles';
+import {isOnboardingFlowName} from '../helpers/routeNames';
+import {createPlatformStackNavigator} from './createPlatformStackNavigator';
+import {forHorizontalSlide} from './interpolators';
+import {getPage} from './pages';
+
+/** Makes a modal with steps: a sheet in the middle of a wide window, the whole of a narrow one. */
+export function createModalNavigator(screens: readonly string[]): ComponentType {
+    const Stack = createPlatformStackNavigator();
+    const isDismissible = !screens.some(isOnboardingFlowName);
+
+    return function ModalNavigator() {
+        const styles = useThemeStyles();
+        const theme = useTheme();
+        const navigation = useNavigation();
+        const {isSmallScreenWidth} = useResponsiveLayout();
+        const sheet = isSmallScreenWidth
+            ? styles.flex1
+            : {
+                  width: variables.modalWidthCenteredSmall,
+                  height: variables.modalWidthCentered,
+                  maxHeight: '90%',
+                  borderRadius: variables.componentBorderRadiusXLarge,
+                  boxShadow: theme.elevation.floating,
+              };
+        return (
+            <View style={[styles.flex1, !isSmallScreenWidth && [styles.alignItemsCenter, styles.justifyContentCenter]]}>
+                {!isSmallScreenWidth && <Overlay onPress={isDismissible ? navigation.goBack : undefined} />}
+                <View style={[styles.overflowHidden, {backgroundColor: theme.appBG}, sheet]}>
+                    <Stack.Navigator
+                        screenOptions={{cardStyle: styles.navigationScreenCardStyle, cardStyleInterpolator: forHorizontalSlide}}
+                    >
+                        {screens.map((screen) => (
+                            <Stack.Screen key={screen} name={screen} getComponent={() => getPage(screen)} />
+                        ))}
+                    </Stack.Navigator>
+                </View>
+            </View>
+        );
+    };
+}

@@ -1,0 +1,124 @@
+import {StackActions, StackRouter} from '@react-navigation/core';
+import type {
+    CommonNavigationAction,
+    NavigationState,
+    ParamListBase,
+    PartialState,
+    RouterConfigOptions,
+    StackActionType,
+    StackNavigationState,
+    StackRouterOptions,
+} from '@react-navigation/core';
+import CONST from '@src/constants/CONST';
+import NAVIGATORS from '@src/constants/NAVIGATORS';
+import {getPathFromState} from '../helpers/getPathFromState';
+import {notifyOnboardingRefusal} from '../helpers/onboardingRefusal';
+import {isFullScreenName, isOnboardingFlowName} from '../helpers/routeNames';
+import {getFocusedRoute} from '../helpers/state';
+import type {AnyRoute, AnyState, RootState} from '../types';
+import {markForSlideAnimation} from './slideAnimation';
+
+const {ACTION_TYPE, CUSTOM_HISTORY_ENTRY_SIDE_PANEL} = CONST.NAVIGATION;
+
+/** The client's own actions on the root stack. */
+export type RootAction =
+    | {type: typeof ACTION_TYPE.OPEN_WORKSPACE_SPLIT; payload: {policyID: string; screenName: string}; source?: string; target?: string}
+    | {type: typeof ACTION_TYPE.OPEN_DOMAIN_SPLIT; payload: {accountID: number; screenName: string}; source?: string; target?: string}
+    | {type: typeof ACTION_TYPE.TOGGLE_SIDE_PANEL_WITH_HISTORY; payload: {isVisible: boolean}; source?: string; target?: string}
+    | {type: typeof ACTION_TYPE.DISMISS_MODAL; source?: string; target?: string};
+
+type StackAction = CommonNavigationAction | StackActionType;
+type NextState = RootState | PartialState<RootState> | null;
+
+/** The open help panel is the latest entry of the history, so that going back closes it first. */
+function toggleSidePanel(state: RootState, isVisible: boolean): RootState {
+    const history = (state.history ?? []).filter((entry) => entry !== CUSTOM_HISTORY_ENTRY_SIDE_PANEL);
+    const wasVisible = history.length !== (state.history ?? []).length;
+    if (wasVisible === isVisible) {
+        return state;
+    }
+    return {...state, history: isVisible ? [...history, CUSTOM_HISTORY_ENTRY_SIDE_PANEL] : history};
+}
+
+/** Someone who goes back in the history must not slip out of the setup questions. */
+function wouldLeaveOnboarding(state: RootState, target: AnyState): boolean {
+    return isOnboardingFlowName(getFocusedRoute(state)?.name) && !isOnboardingFlowName(getFocusedRoute(target)?.name);
+}
+
+/** Adds a screen to the open pane, where a second pane would cover it. */
+function pushIntoOpenPane(state: RootState, params: object | undefined): RootState | undefined {
+    const pane = state.routes.at(-1);
+    const name = params && 'screen' in params && typeof params.screen === 'string' ? params.screen : undefined;
+    if (!pane?.state || !name) {
+        return undefined;
+    }
+    const screenParams = params && 'params' in params && typeof params.params === 'object' ? (params.params ?? undefined) : undefined;
+    const routes: AnyRoute[] = [...pane.state.routes, {name, params: screenParams}];
+    const nested: PartialState<NavigationState> = {...pane.state, stale: true, routes, index: routes.length - 1};
+    return {...state, routes: [...state.routes.slice(0, -1), {...pane, state: nested}]};
+}
+
+/** The router of the root stack: full-screen views with modals over them. */
+export function createRouter(options: StackRouterOptions) {
+    const stackRouter = StackRouter(options);
+
+    const openSplit = (state: RootState, name: string, screen: string, params: object, configOptions: RouterConfigOptions): NextState => {
+        const next = stackRouter.getStateForAction(state, StackActions.push(name, {screen, params}), configOptions);
+        markForSlideAnimation(next?.routes.at(-1)?.key);
+        return next;
+    };
+
+    return {
+        ...stackRouter,
+
+        getStateForAction(
+            state: StackNavigationState<ParamListBase>,
+            action: StackAction | RootAction,
+            configOptions: RouterConfigOptions,
+        ): NextState {
+            const last = state.routes.at(-1);
+            switch (action.type) {
+                case ACTION_TYPE.PRELOAD:
+                    if (action.payload.name === last?.name) {
+                        return state;
+                    }
+                    break;
+                case ACTION_TYPE.TOGGLE_SIDE_PANEL_WITH_HISTORY:
+                    return toggleSidePanel(state, action.payload.isVisible);
+                case ACTION_TYPE.OPEN_WORKSPACE_SPLIT: {
+                    const {policyID, screenName} = action.payload;
+                    return openSplit(state, NAVIGATORS.WORKSPACE_SPLIT_NAVIGATOR, screenName, {policyID}, configOptions);
+                }
+                case ACTION_TYPE.OPEN_DOMAIN_SPLIT: {
+                    const {accountID, screenName} = action.payload;
+                    return openSplit(state, NAVIGATORS.DOMAIN_SPLIT_NAVIGATOR, screenName, {accountID: `${accountID}`}, configOptions);
+                }
+                case ACTION_TYPE.DISMISS_MODAL: {
+                    const view = state.routes.findLastIndex((route) => isFullScreenName(route.name));
+                    const count = state.routes.length - 1 - view;
+                    return view === -1 || count === 0
+                        ? state
+                        : stackRouter.getStateForAction(state, StackActions.pop(count), configOptions);
+                }
+                case CONST.NAVIGATION_ACTIONS.RESET:
+                    if (action.payload && wouldLeaveOnboarding(state, action.payload)) {
+                        notifyOnboardingRefusal();
+                        window.history.replaceState({}, '', getPathFromState(state));
+                        return state;
+                    }
+                    break;
+                case ACTION_TYPE.PUSH:
+                    if (action.payload.name === NAVIGATORS.RIGHT_MODAL_NAVIGATOR && last?.name === NAVIGATORS.RIGHT_MODAL_NAVIGATOR) {
+                        const next = pushIntoOpenPane(state, action.payload.params);
+                        if (next) {
+                            return next;
+                        }
+                    }
+                    break;
+                default:
+            }
+            // Pushing a view takes a preloaded one of that name; replacing puts the new one in the place of the top.
+            return stackRouter.getStateForAction(state, action, configOptions);
+        },
+    };
+}
