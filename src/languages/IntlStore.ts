@@ -6,7 +6,7 @@ import type {Locale} from './locales';
 import type {PluralForm, TranslationTable} from './types';
 
 /** A text, or what makes one from a record of parameters. */
-export type TranslationEntry = string | ((...parameters: readonly unknown[]) => string | PluralForm);
+export type TranslationEntry = string | ((parameters: unknown) => string | PluralForm);
 
 type FlatTable = ReadonlyMap<string, TranslationEntry>;
 
@@ -30,6 +30,7 @@ const loadingListeners = new Set<(isLoading: boolean) => void>();
 const localeListeners = new Set<() => void>();
 
 let currentLocale: Locale | undefined;
+let currentTable: FlatTable | undefined;
 let wantedLocale: Locale | undefined;
 let pendingLoads = 0;
 
@@ -55,6 +56,7 @@ function changePendingLoads(change: 1 | -1) {
 
 function putIntoUse(locale: Locale) {
     currentLocale = locale;
+    currentTable = tables.get(locale);
     const dateLocale = dateLocales.get(locale);
     if (dateLocale) {
         setDefaultOptions({locale: dateLocale});
@@ -91,7 +93,8 @@ export const IntlStore = {
 
     /** An entry of the given language, or of the language in use while that one has not arrived. */
     get(key: string, locale: string): TranslationEntry | undefined {
-        return (tables.get(locale) ?? tables.get(currentLocale ?? ''))?.get(key);
+        const table = locale === currentLocale ? currentTable : (tables.get(locale) ?? currentTable);
+        return table?.get(key);
     },
 
     /** The languages that can be chosen, in the order of their names. */

@@ -53,9 +53,9 @@ function escapeParameter(value: unknown): unknown {
     return value;
 }
 
-function fill(entry: Exclude<TranslationEntry, string>, key: string, locale: string, parameters: readonly unknown[]): string {
-    const result = entry(...parameters);
-    return typeof result === 'string' ? result : choosePlural(result, key, locale, parameters[0]);
+function fill(entry: Exclude<TranslationEntry, string>, key: string, locale: string, parameters: unknown): string {
+    const result = entry(parameters);
+    return typeof result === 'string' ? result : choosePlural(result, key, locale, parameters);
 }
 
 /** What is missing throws while developing, so that it is found at once; a customer goes on with the key. */
@@ -71,17 +71,17 @@ function handleMissing(key: string, locale: string): string {
     return missingTextHandler.isStaff() ? CONST.MISSING_TRANSLATION : key;
 }
 
+interface Translate {
+    <Path extends TranslationPath>(locale: string | null | undefined, key: Path, ...parameters: TranslationParameters<Path>): string;
+}
+
 /**
  * The text of a key in a language, such as `translate('en', 'common.save')`.
  *
  * Texts that carry markup are drawn as HTML, so what others typed is escaped on its way into them, and only into them: callers pass
  * names and titles as they are.
  */
-export function translate<Path extends TranslationPath>(
-    locale: string | null | undefined,
-    key: Path,
-    ...parameters: TranslationParameters<Path>
-): string {
+export const translate: Translate = (locale: string | null | undefined, key: string, parameters?: unknown): string => {
     if (!locale) {
         return key;
     }
@@ -97,6 +97,6 @@ export function translate<Path extends TranslationPath>(
         return text;
     }
     // With escaped parameters, a tag that is still there comes from the entry itself.
-    const escaped = fill(entry, key, locale, parameters.map(escapeParameter));
+    const escaped = fill(entry, key, locale, escapeParameter(parameters));
     return TAG.test(escaped) ? escaped : text;
-}
+};

@@ -34,9 +34,21 @@ export function isInternalTestBuild(): boolean {
     return CONFIG.ENVIRONMENT === CONST.ENVIRONMENT.ADHOC && BUILD_ENV.PULL_REQUEST_NUMBER !== '';
 }
 
-/** The client's own address, without a slash at its end. */
-export async function getEnvironmentURL(): Promise<string> {
-    return ENVIRONMENT_URLS[await getEnvironment()] ?? CONST.NEW_TALLIVO_URL;
+/** The client's own address. */
+export const environmentURL = ENVIRONMENT_URLS[CONFIG.ENVIRONMENT] ?? CONST.NEW_TALLIVO_URL;
+
+export function getEnvironmentURL(): Promise<string> {
+    return Promise.resolve(environmentURL);
+}
+
+const withoutSlash = (url: string) => url.replace(/\/+$/, '');
+
+/** Links to the client in messages name its public address; in another environment they have to lead there. */
+export function adjustTallivoLinksForEnv(html: string): string {
+    const [publicURL, ownURL] = [CONST.NEW_TALLIVO_URL, environmentURL].map(withoutSlash);
+    return html.replaceAll(/(<a\s[^>]*?href=")([^"/]+:\/\/[^"/]+)(?=["/])/gi, (link, start: string, origin: string) =>
+        origin === publicURL ? `${start}${ownURL}` : link,
+    );
 }
 
 export function getOldDeckURLFromEnvironment(environment: string): string | undefined {

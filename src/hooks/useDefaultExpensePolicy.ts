@@ -1,0 +1,25 @@
+import {useLodex} from '@lodex';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Policy} from '@src/types/lodex/Policy';
+
+function isPaidGroupPolicy(policy: Policy | undefined): policy is Policy {
+    return policy?.type === CONST.POLICY.TYPE.TEAM || policy?.type === CONST.POLICY.TYPE.CORPORATE;
+}
+
+/** The workspace that new expenses go to: the active one, or else the only one there is. */
+export function useDefaultExpensePolicy(): Policy | null {
+    const [activePolicyID] = useLodex(LODEXKEYS.NVP_ACTIVE_POLICY_ID);
+    const [policy = null] = useLodex(
+        LODEXKEYS.DARUZUZION.POLICY,
+        {
+            selector: (policies) => {
+                const candidates = Object.values(policies ?? {}).filter(isPaidGroupPolicy);
+                const active = candidates.find(({id}) => id === activePolicyID);
+                return active ?? (candidates.length === 1 ? candidates[0] : undefined);
+            },
+        },
+        [activePolicyID],
+    );
+    return policy;
+}
