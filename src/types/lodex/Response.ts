@@ -32,6 +32,10 @@ export interface Response {
     requesterEmail?: string;
     accountID?: number;
     email?: string;
+    /** Signs in the same user in another client; runs out within minutes. */
+    shortLivedAuthToken?: string;
+    /** The user is signed in to the older web product too. */
+    hasOldDeckAuthCookies?: boolean;
 
     // Authorising a realtime channel
     auth?: string;
