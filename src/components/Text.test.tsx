@@ -68,3 +68,16 @@ test('a link opens by press and by Enter, and a press leaves the focus alone', (
     fireEvent.keyDown(link, {key: ' '});
     expect(onPress).toHaveBeenCalledTimes(2);
 });
+
+test('a link without a handler opens its address, and only addresses that are safe', () => {
+    const open = vi.spyOn(window, 'open').mockReturnValue(null);
+    renderInTheme(
+        <>
+            <TextLink href="https://help.tallivo.example/trips">Help</TextLink>
+            <TextLink href="javascript:alert(1)">Prize</TextLink>
+        </>,
+    );
+    fireEvent.click(screen.getByText('Prize'));
+    fireEvent.click(screen.getByText('Help'));
+    expect(open.mock.calls.map(([address]) => address)).toEqual(['https://help.tallivo.example/trips']);
+});

@@ -18,6 +18,9 @@ test('later styles win, also between short and single properties', () => {
 });
 
 test('the page gets line heights in pixels and transforms as text', () => {
-    expect(toCSS({lineHeight: 20, transform: [{translateY: -4}, {scale: 2}]})).toEqual({lineHeight: '20px', transform: 'translateY(-4px) scale(2)'});
+    expect(toCSS({lineHeight: 20, transform: [{translateY: -4}, {scale: 2}]})).toEqual({
+        lineHeight: '20px',
+        transform: 'translateY(-4px) scale(2)',
+    });
     expect(toCSS(null)).toBeUndefined();
 });

@@ -1,4 +1,4 @@
-import {describe, expect, test, vi} from 'vitest';
+import {describe, expect, test} from 'vitest';
 import CONST from '@src/constants/CONST';
 import {createStyles, themes, variables} from '..';
 import {createStyleUtils} from '.';
@@ -15,8 +15,17 @@ describe('tooltips', () => {
     });
 
     test('stand centred above their target, or below it where there is no room', () => {
-        expect(StyleUtils.getTooltipStyles(measured).rootWrapperStyle).toMatchObject({opacity: 1, top: 300 - 24 - 4, left: 410 - 201 / 2, width: 201});
-        for (const below of [{yOffset: 10}, {shouldForceRenderingBelow: true}, {anchorAlignment: {horizontal: 'center', vertical: 'top'} as const}]) {
+        expect(StyleUtils.getTooltipStyles(measured).rootWrapperStyle).toMatchObject({
+            opacity: 1,
+            top: 300 - 24 - 4,
+            left: 410 - 201 / 2,
+            width: 201,
+        });
+        for (const below of [
+            {yOffset: 10},
+            {shouldForceRenderingBelow: true},
+            {anchorAlignment: {horizontal: 'center', vertical: 'top'} as const},
+        ]) {
             const params = {...measured, ...below};
             expect(StyleUtils.getTooltipStyles(params).rootWrapperStyle.top).toBe(params.yOffset + 20 + 4);
         }
@@ -25,7 +34,7 @@ describe('tooltips', () => {
     test('move below a header that covers their target', () => {
         const header = document.createElement('div');
         header.getBoundingClientRect = () => ({top: 200, bottom: 310}) as DOMRect;
-        document.elementFromPoint = vi.fn(() => header);
+        document.elementFromPoint = () => header;
         expect(StyleUtils.getTooltipStyles({...measured, tooltip: document.createElement('div')}).rootWrapperStyle.top).toBe(324);
     });
 
@@ -64,16 +73,33 @@ test('the ground under a dialog is mixed with its veil', () => {
 
 test('a picture is centred until it is larger than its container', () => {
     const picture = {imageSize: {width: 100, height: 50}, containerSize: {width: 200, height: 100}, isLoading: false};
-    expect(StyleUtils.getZoomSizingStyle({...picture, zoomScale: 0.5, isZoomed: false})).toEqual({width: '50px', height: '25px', top: '37.5px', left: '75px'});
+    expect(StyleUtils.getZoomSizingStyle({...picture, zoomScale: 0.5, isZoomed: false})).toEqual({
+        width: '50px',
+        height: '25px',
+        top: '37.5px',
+        left: '75px',
+    });
     expect(StyleUtils.getZoomSizingStyle({...picture, zoomScale: 2, isZoomed: true})).toEqual({width: '200px', height: '100px'});
-    expect(StyleUtils.getZoomSizingStyle({...picture, zoomScale: 2, isZoomed: false})).toEqual({width: '100px', height: '50px', top: '25px', left: '50px'});
+    expect(StyleUtils.getZoomSizingStyle({...picture, zoomScale: 2, isZoomed: false})).toEqual({
+        width: '100px',
+        height: '50px',
+        top: '25px',
+        left: '50px',
+    });
     expect(StyleUtils.getZoomSizingStyle({...picture, imageSize: {width: 0, height: 0}, zoomScale: 1, isZoomed: false})).toBeUndefined();
 });
 
 test('modal paddings take the safe area only where asked', () => {
     const insets = {top: 20, bottom: 30, left: 0, right: 0};
     const modalContainerStyle = {marginTop: 5, paddingTop: 12, paddingBottom: '10%'};
-    expect(StyleUtils.getModalPaddingStyles({modalContainerStyle, insets, shouldAddTopSafeAreaMargin: true, shouldAddBottomSafeAreaPadding: true})).toMatchObject({
+    expect(
+        StyleUtils.getModalPaddingStyles({
+            modalContainerStyle,
+            insets,
+            shouldAddTopSafeAreaMargin: true,
+            shouldAddBottomSafeAreaPadding: true,
+        }),
+    ).toMatchObject({
         marginTop: 25,
         marginBottom: 0,
         paddingTop: 12,
