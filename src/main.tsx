@@ -1,8 +1,13 @@
 import {createRoot} from 'react-dom/client';
-import {App} from './App';
 
 const container = document.getElementById('root');
 if (!container) {
     throw new Error('The page has no root element');
 }
-createRoot(container).render(<App />);
+const root = createRoot(container);
+
+if (import.meta.env.DEV && window.location.pathname === '/gallery') {
+    void import('./pages/gallery/GalleryPage').then(({GalleryPage}) => root.render(<GalleryPage />));
+} else {
+    void import('./App').then(({App}) => root.render(<App />));
+}
