@@ -25,6 +25,9 @@ const BUILD_ENV = {
     SEND_CRASH_REPORTS: settings.SEND_CRASH_REPORTS ?? '',
     PULL_REQUEST_NUMBER: settings.PULL_REQUEST_NUMBER ?? '',
     GCP_GEOLOCATION_API_KEY: settings.GCP_GEOLOCATION_API_KEY ?? '',
+    FRAUD_PROTECTION_CUSTOMER_ID: settings.FRAUD_PROTECTION_CUSTOMER_ID ?? '',
+    FRAUD_PROTECTION_PAGE: settings.FRAUD_PROTECTION_PAGE ?? '',
+    SESSION_RECORDER_ORGANISATION_ID: settings.SESSION_RECORDER_ORGANISATION_ID ?? '',
 };
 
 /** The account ID that a deployment sets for one of the maker's own accounts, if it sets one. */
