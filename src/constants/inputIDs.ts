@@ -158,6 +158,24 @@ export const ADD_PAYMENT_CARD_INPUT_IDS = {
     CURRENCY: 'currency',
 } as const;
 
+export const NETSUITE_CUSTOM_FIELD_INPUT_IDS = {
+    INTERNAL_ID: 'internalID',
+    MAPPING: 'mapping',
+    LIST_NAME: 'listName',
+    SEGMENT_TYPE: 'segmentType',
+    SEGMENT_NAME: 'segmentName',
+    TRANSACTION_FIELD_ID: 'transactionFieldID',
+    SCRIPT_ID: 'scriptID',
+} as const;
+
+export const NEW_ROOM_INPUT_IDS = {
+    ROOM_NAME: 'roomName',
+    REPORT_DESCRIPTION: 'reportDescription',
+    POLICY_ID: 'policyID',
+    WRITE_CAPABILITY: 'writeCapability',
+    VISIBILITY: 'visibility',
+} as const;
+
 /** The values of a form by the names of its inputs. Inputs that hold no text are named with their type. */
 export type FormValues<Inputs extends Record<string, string>, Others extends Partial<Record<Inputs[keyof Inputs], unknown>> = {}> = {
     [Name in Inputs[keyof Inputs]]: Name extends keyof Others ? Others[Name] : string;
