@@ -1,0 +1,14 @@
+import {expect, it, vi} from 'vitest';
+import {IntlStore} from './IntlStore';
+
+vi.mock('./en', () => {
+    throw new Error('The file is gone');
+});
+
+it('does not go on loading when a language fails to arrive', async () => {
+    const states: boolean[] = [];
+    IntlStore.onLoadingChange((isLoading) => states.push(isLoading));
+    await expect(IntlStore.load('en')).rejects.toBeInstanceOf(Error);
+    expect(states).toEqual([true, false]);
+    expect(IntlStore.getCurrentLocale()).toBeUndefined();
+});
