@@ -215,6 +215,7 @@ declare module '@lodex/records' {
         // Name-value-pair keys
         [LODEXKEYS.NVP_RECENT_ATTENDEES]: Attendee[];
         [LODEXKEYS.NVP_ONBOARDING]: Onboarding;
+        [LODEXKEYS.FORMS.ONBOARDING_WORK_EMAIL_FORM]: FormState & {onboardingWorkEmail?: string};
         [LODEXKEYS.NVP_TRY_NEW_DECK]: TryNewDeck;
         [LODEXKEYS.NVP_MUTED_PLATFORMS]: Record<string, boolean>;
         [LODEXKEYS.NVP_PRIORITY_MODE]: 'default' | 'gsd';
