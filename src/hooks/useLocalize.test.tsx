@@ -3,6 +3,8 @@ import {expect, it} from 'vitest';
 import Lodex from '@lodex';
 import {LocaleContextProvider} from '@src/components/LocaleContextProvider';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+// Fetched here, so that the time it takes does not count as the time of a test.
+import '@src/languages/en';
 import {useLocalize} from './useLocalize';
 
 function Amount() {

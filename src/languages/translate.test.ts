@@ -1,5 +1,7 @@
 import {beforeAll, expect, it, vi} from 'vitest';
 import CONFIG from '@src/constants/CONFIG';
+// Fetched here, so that the time it takes does not count as the time of a test.
+import './en';
 import {IntlStore} from './IntlStore';
 import {handleMissingTexts, translate} from './translate';
 import type {TranslationPath} from './types';
