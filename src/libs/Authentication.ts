@@ -4,6 +4,7 @@ import CONST from '@src/constants/CONST';
 import {PLAIN_COMMANDS, SIDE_EFFECT_REQUEST_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {makeRequestWithSideEffects} from '@src/libs/API';
+import {errorWithMessage, getAuthenticateErrorMessage} from '@src/libs/ErrorUtils';
 import Log from '@src/libs/Log';
 import {post} from '@src/libs/Network/MainQueue';
 import {getCredentials, hasReadRequiredDataFromStorage, setAuthToken, setIsAuthenticating} from '@src/libs/Network/NetworkStore';
@@ -19,8 +20,6 @@ export interface SessionHandlers {
     resetToSignedOutState: (reason: string) => Promise<void>;
     /** Ends acting for another account: the reply's token belongs to the user's own. */
     restoreDelegateSession: (response: Response) => Promise<void> | void;
-    /** The text that a refused sign-in shows. */
-    getErrorText?: (response: Response) => string;
 }
 
 /** What the realtime client needs to join a channel: empty when it may not. */
@@ -29,7 +28,7 @@ type AuthorizationCallback = (error: Error | null, authorization: ChannelAuthori
 
 let handlers: SessionHandlers = {
     resetToSignedOutState: async (reason) => {
-        await Lodex.multiSet({[LODEXKEYS.CREDENTIALS]: null, [LODEXKEYS.SESSION]: {errors: {[Date.now() * 1000]: reason}}});
+        await Lodex.multiSet({[LODEXKEYS.CREDENTIALS]: null, [LODEXKEYS.SESSION]: {errors: errorWithMessage(reason)}});
     },
     restoreDelegateSession: () => {},
 };
@@ -82,7 +81,7 @@ async function signInAgain(command: string): Promise<boolean> {
         throw new Error('Unable to retry Authenticate request');
     }
     if (response.jsonCode !== JSON_CODE.SUCCESS) {
-        return endSession(command, handlers.getErrorText?.(response) ?? response.message ?? '');
+        return endSession(command, getAuthenticateErrorMessage(response));
     }
     if (Lodex.getCached(LODEXKEYS.ACCOUNT)?.delegatedAccess?.delegate) {
         Log.info('Reauthenticate while connected as a delegate. Restoring original account.');

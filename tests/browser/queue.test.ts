@@ -174,6 +174,34 @@ test('two windows that write at once neither lose nor repeat a write', async () 
     expect(service.journal.of('AddComment').filter(({jsonCode}) => jsonCode === 200).length).toBeLessThanOrEqual(61);
 });
 
+test('when the leading window crashes, another one sends what it left behind', async () => {
+    const first = await openSignedIn();
+    const second = await openWindow();
+    expect(await first.evaluate(() => window.client.ActiveClientManager.isClientTheLeader())).toBe(false);
+    const release = service.faults.hold('AddComment');
+    const ids = await say(second, ['one', 'two']);
+    await vi.waitFor(() => expect(service.journal.of('AddComment')).toHaveLength(1));
+    const session = await context.newCDPSession(second);
+    void session.send('Page.crash').catch(() => undefined);
+    release();
+    ids.push(...(await say(first, ['three'])));
+    await expectSettled(first);
+    expect(effects(ids)).toEqual(['one', 'two', 'three']);
+});
+
+test('a lost connection holds writes back until it returns', async () => {
+    const page = await openSignedIn();
+    await page.evaluate(() => window.client.listenForReconnect());
+    await context.setOffline(true);
+    const ids = await say(page, ['one', 'two']);
+    await vi.waitFor(async () => {
+        expect(await page.evaluate(() => window.client.Lodex.getCached('network')?.isOffline)).toBe(true);
+    });
+    await context.setOffline(false);
+    await expectSettled(page);
+    expect(effects(ids)).toEqual(['one', 'two']);
+});
+
 test('a token that expires in the middle of the queue is renewed, and the same write goes again', async () => {
     const page = await openSignedIn();
     const ids = await say(page, ['one', 'two']);
@@ -201,7 +229,6 @@ test('updates that arrive after a gap are applied in order, with what was missin
     const page = await openSignedIn();
     await page.evaluate(() => window.client.connectRealtime());
     await vi.waitFor(() => expect(service.journal.of('AuthenticatePusher').length).toBeGreaterThan(0));
-    const account = service.world.index.accountOfLogin.get(LOGIN) ?? 0;
     const change = (text: string) => service.world.change((edit) => edit.merge(`report_${reportID}`, {description: text}));
     const held = () => page.evaluate((report) => window.client.Lodex.get(`report_${report}`), reportID);
     change('first');
@@ -211,7 +238,6 @@ test('updates that arrive after a gap are applied in order, with what was missin
     change('missed');
     service.world.change((edit) => edit.merge(`report_${reportID}`, {reportName: 'also missed'}));
     await vi.waitFor(() => expect(service.journal.of('AuthenticatePusher').length).toBeGreaterThan(1), {timeout: 15_000});
-    expect(account).toBeGreaterThan(0);
     await vi.waitFor(
         async () => {
             change('last');

@@ -3,6 +3,8 @@ import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {isReady} from '@src/libs/ActiveClientManager';
 import {registerSessionHandlers} from '@src/libs/Authentication';
+import Log from '@src/libs/Log';
+import {handleLostWrite} from '@src/libs/Network/lostWrites';
 import {setIsOffline} from '@src/libs/Network/networkState';
 import * as PersistedRequests from '@src/libs/Network/PersistedRequests';
 import {isPaused, waitForIdle} from '@src/libs/Network/SequentialQueue';
@@ -21,6 +23,7 @@ import {makeRequestWithSideEffects, optimisticMerge, read, write, writeFeatureSw
 type Reply = Record<string, unknown> | Response | Error;
 
 const LAST_ID = LODEXKEYS.LODEX_UPDATES_LAST_UPDATE_ID_APPLIED_TO_CLIENT;
+const logPackets: Array<Record<string, unknown>> = [];
 const sent: Array<{command: string; parameters: Record<string, unknown>}> = [];
 let answer: (command: string, parameters: Record<string, unknown>) => Reply | Promise<Reply> = () => ({});
 
@@ -32,6 +35,7 @@ vi.stubGlobal('fetch', async (url: string, {body}: {body: FormData}) => {
     const command = /api\/(\w+)/.exec(url)?.[1] ?? '';
     const parameters = Object.fromEntries(body.entries());
     if (command === 'Log') {
+        logPackets.push(parameters);
         return Response.json({jsonCode: 200});
     }
     sent.push({command, parameters});
@@ -279,4 +283,25 @@ test('missing updates come before those that follow them, and a failed fetch lea
     // Known already.
     await push(6);
     expect(await Lodex.get('report_1')).toMatchObject({description: '9'});
+});
+
+test('log lines leave without a token', async () => {
+    Log.warn('[Test] Something is odd');
+    await vi.waitFor(() => expect(logPackets.some(({logPacket}) => String(logPacket).includes('Something is odd'))).toBe(true), 3000);
+    expect(logPackets.every(({authToken}) => authToken === undefined)).toBe(true);
+});
+
+test('unsent writes that the disk refused hold the window open until they are stored', async () => {
+    const close = () => {
+        const event = new Event('beforeunload', {cancelable: true});
+        window.dispatchEvent(event);
+        return event.defaultPrevented;
+    };
+    await setIsOffline(true);
+    await write('AddComment', {});
+    expect(close()).toBe(false);
+    handleLostWrite({keys: [LODEXKEYS.PERSISTED_REQUESTS], error: new Error('Disk full')});
+    expect(close()).toBe(true);
+    await vi.waitFor(() => expect(close()).toBe(false), 4000);
+    await setIsOffline(false);
 });

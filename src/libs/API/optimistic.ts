@@ -2,6 +2,7 @@ import Lodex, {mergeUpdate} from '@lodex';
 import type {ChangeOf, LodexKey, RecordOf} from '@lodex';
 import {METHOD} from '@lodex/METHOD';
 import {isRecord} from '@lodex/values';
+import {errorWithMessage} from '@src/libs/ErrorUtils';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {LodexData} from '@src/types/lodex/Request';
 
@@ -15,11 +16,6 @@ export interface OptimisticMergeOptions {
     pendingFields?: readonly string[];
     /** The text, or its translation key, that stays with the record or its fields when the service refuses. */
     error?: string;
-}
-
-/** Errors are kept by the microsecond at which they happened. */
-function errorsNow(error: string): Record<string, string> {
-    return {[Date.now() * 1000]: error};
 }
 
 function marked(names: readonly string[], mark: unknown): Fields {
@@ -55,7 +51,7 @@ function restore(change: unknown, current: unknown, error: string | undefined): 
     }
     if (change.pendingAction === 'add') {
         // With its error a refused record stays, for the user to see and dismiss.
-        return error ? {errors: errorsNow(error)} : null;
+        return error ? {errors: errorWithMessage(error)} : null;
     }
     if (!isRecord(current)) {
         return current ?? null;
@@ -70,7 +66,7 @@ function restore(change: unknown, current: unknown, error: string | undefined): 
         }
     }
     if (change.pendingAction && error) {
-        restored.errors = errorsNow(error);
+        restored.errors = errorWithMessage(error);
     }
     return restored;
 }
@@ -111,7 +107,7 @@ export function optimisticMerge<Key extends LodexKey>(
         successData: merge(confirmed, cleared),
         failureData: merge(isRecord(restored) ? restored : restore(changes, {}, error), {
             ...cleared,
-            ...(error && {errorFields: Object.fromEntries(pendingFields.map((name) => [name, errorsNow(error)]))}),
+            ...(error && {errorFields: Object.fromEntries(pendingFields.map((name) => [name, errorWithMessage(error)]))}),
         }),
     };
 }

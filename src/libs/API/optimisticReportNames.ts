@@ -3,6 +3,7 @@ import {isRecord} from '@lodex/values';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import Log from '@src/libs/Log';
+import {Permissions} from '@src/libs/Permissions';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {Policy} from '@src/types/lodex/Policy';
 import type {Report} from '@src/types/lodex/Report';
@@ -20,7 +21,6 @@ export interface FormulaContext {
 
 /** What the rules of reports and workspaces know about names that follow a formula. */
 export interface ReportNameFormula {
-    isEnabled: () => boolean;
     /** The formula of the workspace's title field, when it has one. */
     getFormula: (policy: Partial<Policy> | undefined) => string | undefined;
     parse: (formula: string) => ReadonlyArray<{type: string}>;
@@ -108,7 +108,9 @@ function getAffectedReportIDs(rules: ReportNameFormula, kind: Kind, {key, value}
 /** Adds the new names of reports that are named by a formula which reads what the updates change. */
 export function updateWithReportNames(updates: readonly LodexUpdate[]): readonly LodexUpdate[] {
     const rules = formulas;
-    if (!rules?.isEnabled()) {
+    const betas = Lodex.getCached(LODEXKEYS.BETAS);
+    const configuration = Lodex.getCached(LODEXKEYS.BETA_CONFIGURATION);
+    if (!rules || !Permissions.isBetaEnabled(CONST.BETAS.CUSTOM_REPORT_NAMES, betas, configuration)) {
         return updates;
     }
     try {

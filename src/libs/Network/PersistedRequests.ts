@@ -164,6 +164,11 @@ export function rollbackOngoingRequest() {
     ongoing = undefined;
 }
 
+/** Writes the list to disk once more. */
+export function storeAgain(): Promise<void> {
+    return change((list) => list);
+}
+
 /** Forgets all writes; for signing out. */
 export async function clear() {
     ongoing = undefined;

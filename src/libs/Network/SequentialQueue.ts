@@ -186,7 +186,9 @@ export function flush() {
         Log.info('[SequentialQueue] Unable to flush. Queue is already running.');
         return;
     }
-    if (PersistedRequests.getLength() === 0 && deferredUpdates.isEmpty()) {
+    // A crash may have left updates that waited for the last write.
+    const hasUpdates = !deferredUpdates.isEmpty() || !!Lodex.getCached(LODEXKEYS.QUEUE_FLUSHED_DATA)?.length;
+    if (PersistedRequests.getLength() === 0 && !hasUpdates) {
         Log.info('[SequentialQueue] Unable to flush. No requests or queued Lodex updates to process.');
         return;
     }

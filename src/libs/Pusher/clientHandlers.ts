@@ -5,7 +5,6 @@ export interface ClientHandlers {
     /** The report at the top of the navigation. */
     getTopmostReportID: () => string | undefined;
     isChannelMuted: (reportID: string) => Promise<boolean>;
-    playSound: (name: 'success' | 'attention' | 'receive') => void;
     showReportActionNotification: (reportID: string, action: ReportAction) => void;
     /** Loads everything again. */
     reconnectApp: () => void;
@@ -16,7 +15,6 @@ export interface ClientHandlers {
 let handlers: ClientHandlers = {
     getTopmostReportID: () => undefined,
     isChannelMuted: () => Promise.resolve(false),
-    playSound: () => {},
     showReportActionNotification: () => {},
     reconnectApp: () => {},
     startTiming: () => {},

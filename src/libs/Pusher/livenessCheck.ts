@@ -4,6 +4,7 @@ import {WRITE_COMMANDS} from '@src/constants/commands';
 import {writeReplacingMatch} from '@src/libs/API';
 import Log from '@src/libs/Log';
 import {isOffline} from '@src/libs/Network/NetworkStore';
+import {rand64} from '@src/libs/NumberUtils';
 import {getClientHandlers} from './clientHandlers';
 
 /** The service answers each PING over the realtime channel, so that a channel that has gone silent is noticed. In seconds. */
@@ -17,11 +18,6 @@ let hasMissedPong = false;
 let pingTimer: ReturnType<typeof setInterval> | undefined;
 let checkTimer: ReturnType<typeof setInterval> | undefined;
 let checkDelay: ReturnType<typeof setTimeout> | undefined;
-
-function createPingID(): string {
-    const [number = 0n] = crypto.getRandomValues(new BigUint64Array(1));
-    return String(number >> 1n);
-}
 
 export function handlePong(event: unknown) {
     Log.info('[Pusher PINGPONG] Received a PONG event from the server', false, event);
@@ -37,7 +33,7 @@ export function pingPusher() {
         Log.info('[Pusher PINGPONG] Skipping PING because the client is offline');
         return;
     }
-    const pingID = createPingID();
+    const pingID = rand64();
     const pingTimestamp = Date.now();
     if (pingTimestamp - lastPing < PING_INTERVAL * 1000) {
         return;

@@ -4,6 +4,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import Log from '@src/libs/Log';
 import {getCurrentUserEmail} from '@src/libs/Network/NetworkStore';
+import {playSound} from '@src/libs/Sound';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import {getClientHandlers} from './clientHandlers';
 
@@ -54,7 +55,7 @@ async function play(updates: readonly LodexUpdate[]) {
     }
     const sound = chooseSound(messages);
     if (sound) {
-        handlers.playSound(sound);
+        await playSound(sound);
     }
 }
 
