@@ -1,8 +1,11 @@
 import {getOSAndName} from '@commonkit/Device';
+import {Str} from '@commonkit/str';
 import Lodex from '@lodex';
+import {DESKTOP_EVENTS} from '@src/constants/desktopEvents';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {APP_VERSION} from '@src/libs/Network/enhanceParameters';
+import {getDesktopBridge} from '@src/libs/desktopBridge';
 import Log from '@src/libs/Log';
+import {APP_VERSION} from '@src/libs/Network/enhanceParameters';
 
 /** Goes on serving this window when changing accounts has taken the ID out of the store. */
 let knownID: string | undefined;
@@ -13,19 +16,29 @@ export async function getDeviceID(): Promise<string | null> {
     return knownID ?? null;
 }
 
-/** Makes sure that an ID is stored. `requestID` asks the desktop for the computer's own. */
-export async function setDeviceID(requestID: () => Promise<string>): Promise<void> {
+/** The computer's own identifier; a browser has none and gets one that stays with its profile. */
+async function requestDeviceID(): Promise<string> {
+    const bridge = getDesktopBridge();
+    const deviceID = bridge ? await bridge.invoke(DESKTOP_EVENTS.REQUEST_DEVICE_ID) : Str.guid();
+    if (typeof deviceID !== 'string' || !deviceID) {
+        throw new Error('The desktop gave no device ID');
+    }
+    return deviceID;
+}
+
+/** Makes sure that an ID is stored. Called once at the start. */
+export async function setDeviceID(): Promise<void> {
+    const storedID = await getDeviceID();
+    if (storedID) {
+        Log.info('Found existing deviceID', false, {deviceID: storedID});
+        return;
+    }
     try {
-        const storedID = await getDeviceID();
-        if (storedID) {
-            Log.info('Found existing deviceID', false, {deviceID: storedID});
-            return;
-        }
-        const deviceID = await requestID();
+        const deviceID = await requestDeviceID();
         Log.info('Got new deviceID', false, {deviceID});
         await Lodex.set(LODEXKEYS.DEVICE_ID, deviceID);
     } catch (error) {
-        Log.info('Found existing deviceID', false, {error: error instanceof Error ? error.message : String(error)});
+        Log.info('No deviceID could be had', false, {error: error instanceof Error ? error.message : String(error)});
     }
 }
 

@@ -47,10 +47,9 @@ export function hasStashedSession(): boolean {
 
 /** Whether a link was made for somebody else than the person with this e-mail address. One that names nobody counts as such. */
 export function isLoggingInAsNewUser(link: string, sessionEmail: string): boolean {
-    if (new URLSearchParams(link).get('email') === sessionEmail) {
-        return false;
-    }
-    return /[?&]email=([^&]*)/.exec(link)?.[1] !== sessionEmail;
+    const [, email = ''] = /[?&](email=[^&#]*)/.exec(link) ?? [];
+    // A "+" in an address is often left as it is, although it stands for a blank in a query.
+    return ![email, email.replaceAll('+', '%2B')].some((text) => new URLSearchParams(text).get('email') === sessionEmail);
 }
 
 /** Only the phone apps ever generated logins under the old name. */

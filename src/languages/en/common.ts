@@ -192,6 +192,7 @@ export const common = {
     workspacesTabTitle: 'Workspaces',
     yes: 'Yes',
     yesterdayAt: 'Yesterday at',
+    you: 'You',
     youAppearToBeOffline: 'You appear to be offline.',
     zoom: 'Zoom',
 };

@@ -1,3 +1,10 @@
+export {navigateToExitTo} from '@src/libs/actions/App/navigateToExitTo';
+export {updateSessionAuthTokens} from '@src/libs/Authentication';
+export {hasStashedSession, isAnonymousUser, isSupportAuthToken} from '@src/libs/SessionUtils';
+export {clearAccountMessages, discardSignInData, handleSAMLLoginError, putAccountError} from './accountMessages';
+export {cleanupSession, cleanupSession as onSignedInRootUnmount} from './cleanupSession';
+export {requestUnlinkValidationLink, resetSMSDeliveryFailureStatus, unlinkLogin} from './logins';
+export {resetToSignedOutState} from './resetToSignedOutState';
 export {
     beginSignIn,
     buildLodexDataToCleanUpAnonymousUser,
@@ -7,5 +14,20 @@ export {
     signInWithValidateCode,
     signUpUser,
 } from './signIn';
-export {resetToSignedOutState} from './resetToSignedOutState';
-export {signOutAndRedirectToSignIn} from './signOut';
+export {onSignOut, runIfActionAllowed, signOutAndRedirectToSignIn} from './signOut';
+export {
+    getShortLivedLoginParams,
+    prepareAutoAuthState,
+    signInWithShortLivedToken,
+    signInWithSupportToken,
+    updateAuthTokenAndOpenApp,
+} from './tokenSignIn';
+export {
+    clearTwoFactorAuthData,
+    clearTwoFactorAuthRequirementError,
+    quitAndNavigateBack,
+    setCodesAreCopied,
+    toggleTwoFactorAuth,
+    validateTwoFactorAuth,
+} from './twoFactorAuth';
+export {AddWorkEmail, MergeIntoAccountAndLogin} from './workEmail';

@@ -1,0 +1,46 @@
+import CONFIG from '@src/constants/CONFIG';
+import {SIDE_EFFECT_REQUEST_COMMANDS} from '@src/constants/commands';
+import {makeRequestWithSideEffects} from '@src/libs/API';
+import {asyncOpenURL} from '@src/libs/asyncOpenURL';
+import Log from '@src/libs/Log';
+import {getAuthToken, getCurrentUserEmail} from '@src/libs/Network/NetworkStore';
+import {getUrlWithParams} from '@src/libs/Url';
+
+/** Others can write links and send them; a script or a file must not open from one. */
+const OUTSIDE_PROTOCOLS = new Set(['http:', 'https:', 'mailto:']);
+
+export function isSafeExternalLink(url: string): boolean {
+    return URL.canParse(url) && OUTSIDE_PROTOCOLS.has(new URL(url).protocol);
+}
+
+/** Opens an address in the user's browser or mail program. */
+export function openExternalLink(url: string) {
+    if (!isSafeExternalLink(url)) {
+        Log.warn('[Link] An address of this kind is not opened');
+        return;
+    }
+    window.open(url, '_blank', 'noopener,noreferrer');
+}
+
+/** A token with which another client takes over this session; nothing while nobody is signed in. */
+export async function requestShortLivedAuthToken(): Promise<string | undefined> {
+    if (!getAuthToken()) {
+        return undefined;
+    }
+    const response = await makeRequestWithSideEffects(SIDE_EFFECT_REQUEST_COMMANDS.OPEN_OLD_DECK_LINK, {shouldRetry: false});
+    return response?.shortLivedAuthToken;
+}
+
+/** The address of a page of the older web product that opens signed in. */
+export async function buildOldDeckURL(path: string): Promise<string> {
+    const address = `${CONFIG.TALLIVO.TALLIVO_URL}${path}`;
+    const shortLivedAuthToken = await requestShortLivedAuthToken().catch((error: unknown) => {
+        Log.hmmm('[Link] The page opens signed out', {error});
+        return undefined;
+    });
+    return shortLivedAuthToken ? getUrlWithParams(address, {email: getCurrentUserEmail(), shortLivedAuthToken}) : address;
+}
+
+export function openOldDeckLink(path: string) {
+    asyncOpenURL(buildOldDeckURL(path), (url) => url);
+}
