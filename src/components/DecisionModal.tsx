@@ -42,7 +42,7 @@ export function DecisionModal({
         >
             <View style={styles.m6}>
                 <View style={[styles.flexRow, styles.mb2]}>
-                    <Header title={title} containerStyles={styles.alignItemsCenter} />
+                    <Header title={title} />
                 </View>
                 <Text>{prompt}</Text>
                 {!!firstOptionText && (

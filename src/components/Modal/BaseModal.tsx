@@ -77,7 +77,12 @@ export function BaseModal({
             backdropOpacity={overrides.backdropOpacity ?? layout.backdropOpacity}
             hasBackdrop={hasBackdrop}
             customBackdrop={customBackdrop}
-            onBackdropPress={onBackdropPress ?? (() => onClose())}
+            onBackdropPress={() => {
+                // A second press while the modal leaves must not cancel what the first one has confirmed
+                if (isVisible) {
+                    (onBackdropPress ?? onClose)();
+                }
+            }}
             onModalWillShow={() => {
                 announce(true);
                 onModalWillShow?.();

@@ -2,8 +2,8 @@ import {useEffect, useLayoutEffect, useRef, useState} from 'react';
 import CONST from '@src/constants/CONST';
 import {useTheme} from '@src/hooks/useTheme';
 import {useStyleUtils} from '@src/hooks/useThemeStyles';
+import {StatusBar} from '@src/libs/StatusBar';
 import {BaseModal} from './BaseModal';
-import {getPageThemeColor, setPageThemeColor} from './pageThemeColor';
 import type {BaseModalProps, ModalType} from './types';
 
 export interface ModalProps extends BaseModalProps {
@@ -94,9 +94,11 @@ function ShownModal({
             {...props}
             type={type}
             onModalWillShow={() => {
-                colorBefore.current = getPageThemeColor() ?? theme.appBG;
+                colorBefore.current = StatusBar.getBackgroundColor() ?? theme.appBG;
                 if (fullscreen) {
-                    setPageThemeColor(PAGE_COLORED.has(type) ? theme.appBG : StyleUtils.getThemeBackgroundColor(colorBefore.current));
+                    StatusBar.setBackgroundColor(
+                        PAGE_COLORED.has(type) ? theme.appBG : StyleUtils.getThemeBackgroundColor(colorBefore.current),
+                    );
                 }
                 onModalWillShow?.();
             }}
@@ -108,7 +110,7 @@ function ShownModal({
             }}
             onModalWillHide={() => {
                 if (fullscreen) {
-                    setPageThemeColor(colorBefore.current ?? theme.appBG);
+                    StatusBar.setBackgroundColor(colorBefore.current ?? theme.appBG);
                 }
                 onModalWillHide?.();
                 historyEntry.pop();

@@ -1,11 +1,11 @@
-import {useEffect, useEffectEvent, useState} from 'react';
+import {debounce} from 'es-toolkit';
+import {useEffect, useState} from 'react';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
 import Log from '@src/libs/Log';
 import {StringUtils} from '@src/libs/StringUtils';
 import {variables} from '@src/styles';
 import {BaseGenericTooltip} from './BaseGenericTooltip';
-import {ShowDelay} from './ShowDelay';
 import {TooltipSense} from './TooltipSense';
 import type {Bounds, GenericTooltipProps} from './types';
 
@@ -36,21 +36,21 @@ export function GenericTooltip({
     const [targetBounds, setTargetBounds] = useState(NOWHERE);
     const [isOverlayShown, setIsOverlayShown] = useState(shouldUseOverlay);
     const [growth, setGrowth] = useState<{size: 0 | 1; duration: number}>({size: 0, duration: 0});
-    const [delay] = useState(() => new ShowDelay());
+    const [growLater] = useState(() => debounce(() => setGrowth({size: 1, duration: DURATION}), DELAY));
 
     const showTooltip = () => {
         setIsRendered(true);
         setIsVisible(true);
-        delay.stop();
+        growLater.cancel();
         if (TooltipSense.isActive() && !shouldForceAnimate) {
             setGrowth({size: 1, duration: 0});
         } else {
-            delay.start(() => setGrowth({size: 1, duration: DURATION}), DELAY);
+            growLater();
         }
         TooltipSense.activate();
     };
     const hideTooltip = () => {
-        delay.stop();
+        growLater.cancel();
         setGrowth({size: 0, duration: 0});
         TooltipSense.deactivate();
         setIsVisible(false);
@@ -62,13 +62,7 @@ export function GenericTooltip({
         setTargetBounds(bounds);
     };
 
-    const showNewText = useEffectEvent(() => {
-        if (isVisible && text && delay.takeBrokenOff()) {
-            showTooltip();
-        }
-    });
-    useEffect(() => showNewText(), [text]);
-    useEffect(() => () => delay.stop(), [delay]);
+    useEffect(() => () => growLater.cancel(), [growLater]);
 
     const hasTwoContents = !!text && !!renderTooltipContent;
     useEffect(() => {

@@ -1,0 +1,60 @@
+import {createContext, useState} from 'react';
+import type {ReactNode} from 'react';
+import {useLodex} from '@lodex';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useCurrentUserPersonalDetails} from '@src/hooks/useCurrentUserPersonalDetails';
+import {useLocalize} from '@src/hooks/useLocalize';
+import type {DelegatedAccess} from '@src/types/lodex/Account';
+import {ConfirmModal} from './ConfirmModal';
+import {TextWithLinks} from './TextWithLinks';
+
+interface DelegateNoAccessContextValue {
+    /** Somebody else acts in this account. */
+    isActingAsDelegate: boolean;
+    /** That person may submit, but neither approve nor pay. */
+    isDelegateAccessRestricted: boolean;
+    /** Says that a delegate may not do this. */
+    showDelegateNoAccessModal: () => void;
+}
+
+export const DelegateNoAccessContext = createContext<DelegateNoAccessContextValue>({
+    isActingAsDelegate: false,
+    isDelegateAccessRestricted: false,
+    showDelegateNoAccessModal: () => {},
+});
+
+function isDelegateOnlySubmitter({delegate, delegates}: DelegatedAccess) {
+    return delegates?.find(({email}) => email === delegate)?.role === CONST.DELEGATE_ROLE.SUBMITTER;
+}
+
+/** Tells every screen whether a delegate acts in this account, and refuses what delegates may not do. */
+export function DelegateNoAccessModalProvider({children}: {children: ReactNode}) {
+    const {translate} = useLocalize();
+    const {login = ''} = useCurrentUserPersonalDetails();
+    const [delegatedAccess = {}] = useLodex(LODEXKEYS.ACCOUNT, {selector: (account) => account?.delegatedAccess});
+    const [isVisible, setIsVisible] = useState(false);
+    const isActingAsDelegate = !!delegatedAccess.delegate;
+    const hide = () => setIsVisible(false);
+
+    return (
+        <DelegateNoAccessContext
+            value={{
+                isActingAsDelegate,
+                isDelegateAccessRestricted: isActingAsDelegate && isDelegateOnlySubmitter(delegatedAccess),
+                showDelegateNoAccessModal: () => setIsVisible(true),
+            }}
+        >
+            {children}
+            <ConfirmModal
+                isVisible={isVisible}
+                title={translate('delegate.notAllowed')}
+                prompt={<TextWithLinks html={translate('delegate.notAllowedMessage', {accountOwnerEmail: login})} />}
+                confirmText={translate('common.buttonConfirm')}
+                shouldShowCancelButton={false}
+                onConfirm={hide}
+                onCancel={hide}
+            />
+        </DelegateNoAccessContext>
+    );
+}
