@@ -7,6 +7,8 @@ import {textOf} from './records';
 import type {Realtime} from './Realtime';
 import type {World} from './World';
 
+/** Only a key made for one write names it; some settings send a constant. */
+const UNIQUE_KEY = /^[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}$/i;
 const KEPT_REPLIES = 2000;
 
 /** Answers commands. */
@@ -57,7 +59,7 @@ export class Service {
             this.nameOnce(command.name);
             return {};
         }
-        const idempotencyKey = command.fields.get('idempotencyKey');
+        const idempotencyKey = UNIQUE_KEY.exec(command.fields.get('idempotencyKey') ?? '')?.[0];
         const earlier = idempotencyKey && this.replies.get(`${accountID} ${idempotencyKey}`);
         if (earlier) {
             return earlier;

@@ -68,9 +68,11 @@ function updateComment(call: Call): Answer | void {
 
 /** The entry stays without its words, so that a late second try of adding it is still recognised. */
 function deleteComment(call: Call): Answer | void {
+    const isKnown = call.service.world.index.reportOfAction.has(call.text('reportActionID'));
     const own = ownAction(call);
     if (!own) {
-        return REFUSED;
+        // A comment that never arrived is as good as deleted.
+        return isKnown ? REFUSED : undefined;
     }
     const {change, service} = call;
     const hasReplies = Number(own.action.childVisibleActionCount ?? 0) > 0;
