@@ -6,6 +6,7 @@ import NAVIGATORS from '@src/constants/NAVIGATORS';
 import ROUTES from '@src/constants/ROUTES';
 import SCREENS from '@src/constants/SCREENS';
 import Log from '@src/libs/Log';
+import {startSpan} from '@src/libs/spans';
 import type {Account} from '@src/types/lodex/Account';
 import {getPathFromState} from './helpers/getPathFromState';
 import {goUp} from './helpers/goUp';
@@ -72,6 +73,18 @@ function canNavigate(operationName: string, {route, backToRoute}: Destination = 
     return false;
 }
 
+/** Begins to measure how long a report takes to open; the report ends it when it is drawn. */
+function measureReportOpening(route: string) {
+    const reportID = /^(?:search\/)?r\/(\w+)/.exec(route)?.[1];
+    if (reportID) {
+        startSpan(`${CONST.TELEMETRY.SPAN_OPEN_REPORT}_${reportID}`, {
+            name: route.startsWith('r/') ? '/r/*' : '/search/r/*',
+            op: CONST.TELEMETRY.SPAN_OPEN_REPORT,
+            attributes: {reportID},
+        });
+    }
+}
+
 /** Shows the screen of a route made by `ROUTES`. */
 function navigate(route: string, options?: NavigateOptions) {
     if (!canNavigate('navigate', {route})) {
@@ -81,6 +94,7 @@ function navigate(route: string, options?: NavigateOptions) {
         }
         return;
     }
+    measureReportOpening(route);
     linkTo(navigationRef.current, route, options);
 }
 

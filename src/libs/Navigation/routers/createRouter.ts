@@ -11,8 +11,9 @@ import type {
 } from '@react-navigation/core';
 import CONST from '@src/constants/CONST';
 import NAVIGATORS from '@src/constants/NAVIGATORS';
+import {Growl} from '@src/libs/Growl';
+import {translateLocal} from '@src/libs/Localize';
 import {getPathFromState} from '../helpers/getPathFromState';
-import {notifyOnboardingRefusal} from '../helpers/onboardingRefusal';
 import {isFullScreenName, isOnboardingFlowName} from '../helpers/routeNames';
 import {getFocusedRoute} from '../helpers/state';
 import type {AnyRoute, AnyState, RootState} from '../types';
@@ -102,7 +103,7 @@ export function createRouter(options: StackRouterOptions) {
                 }
                 case CONST.NAVIGATION_ACTIONS.RESET:
                     if (action.payload && wouldLeaveOnboarding(state, action.payload)) {
-                        notifyOnboardingRefusal();
+                        Growl.error(translateLocal('onboarding.purpose.errorBackButton'));
                         window.history.replaceState({}, '', getPathFromState(state));
                         return state;
                     }

@@ -2,7 +2,7 @@ import type {ParamListBase, RouterConfigOptions, StackNavigationState} from '@re
 import {afterEach, describe, expect, it, vi} from 'vitest';
 import NAVIGATORS from '@src/constants/NAVIGATORS';
 import SCREENS from '@src/constants/SCREENS';
-import {onOnboardingRefusal} from '../helpers/onboardingRefusal';
+import {Growl} from '@src/libs/Growl';
 import type {AnyRoute} from '../types';
 import {createRouter} from './createRouter';
 import {createSplitRouter} from './createSplitRouter';
@@ -100,8 +100,7 @@ describe('the root router', () => {
         const onboarding = (screen: string) =>
             stateOf([REPORTS_SPLIT_NAVIGATOR, {name: ONBOARDING_MODAL_NAVIGATOR, state: {routes: [{name: screen}]}}]);
         const state = {...onboarding(SCREENS.ONBOARDING.PURPOSE), routeNames: config.routeNames};
-        const notice = vi.fn<() => void>();
-        onOnboardingRefusal(notice);
+        const notice = vi.spyOn(Growl, 'error').mockReturnValue();
         const outside = {...stateOf([REPORTS_SPLIT_NAVIGATOR]), routeNames: config.routeNames};
         expect(router.getStateForAction(state, {type: 'RESET', payload: outside}, config)).toBe(state);
         expect([notice.mock.calls.length, window.location.pathname]).toEqual([1, '/onboarding/purpose']);

@@ -1,0 +1,117 @@
+import {act, render} from '@testing-library/react';
+import type {ContextType} from 'react';
+import {beforeEach, describe, expect, it, vi} from 'vitest';
+import Lodex from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import NAVIGATORS from '@src/constants/NAVIGATORS';
+import ROUTES from '@src/constants/ROUTES';
+import SCREENS from '@src/constants/SCREENS';
+import {ThemeProvider} from '@src/components/ThemeProvider';
+import {ThemeStylesProvider} from '@src/components/ThemeStylesProvider';
+import {LocaleContext} from '@src/hooks/LocaleContext';
+import Log from '@src/libs/Log';
+import Navigation from './Navigation';
+import {navigationRef} from './navigationRef';
+import {NavigationRoot} from './NavigationRoot';
+import {RootStackNavigator} from './navigators/RootStackNavigator';
+import type {AnyState} from './types';
+
+const outline = (state: AnyState | undefined): string =>
+    (state?.routes ?? []).map((route) => (route.state ? `${route.name}(${outline(route.state)})` : route.name)).join(' ');
+
+const locale = {translate: (key: string) => key} as unknown as ContextType<typeof LocaleContext>;
+
+const go = (change: () => void) => act(async () => change());
+
+/** Mounts the client's navigation with plain pages. */
+async function start(path: string) {
+    window.history.replaceState({}, '', path);
+    await go(() =>
+        render(
+            <ThemeProvider theme="light">
+                <ThemeStylesProvider>
+                    <LocaleContext value={locale}>
+                        <NavigationRoot authenticated>
+                            <RootStackNavigator />
+                        </NavigationRoot>
+                    </LocaleContext>
+                </ThemeStylesProvider>
+            </ThemeProvider>,
+        ),
+    );
+}
+
+const shown = () => outline(navigationRef.getRootState());
+
+const {REPORTS_SPLIT_NAVIGATOR: REPORTS, SETTINGS_SPLIT_NAVIGATOR: SETTINGS, RIGHT_MODAL_NAVIGATOR: PANE} = NAVIGATORS;
+const {HOME, REPORT} = SCREENS;
+
+Lodex.init({keys: LODEXKEYS});
+
+describe('the navigation facade', () => {
+    beforeEach(async () => {
+        Object.assign(window, {innerWidth: 420});
+        await Lodex.merge(LODEXKEYS.ACCOUNT, {needsTwoFactorAuthSetup: false});
+    });
+
+    it('stacks reports, and updates the one that is shown', async () => {
+        await start('/r/1');
+        await go(() => Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute('1')));
+        expect(shown()).toBe(`${REPORTS}(${HOME} ${REPORT})`);
+        await go(() => Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute('1', '7')));
+        expect([shown(), Navigation.getTopmostReportActionId()]).toEqual([`${REPORTS}(${HOME} ${REPORT})`, '7']);
+        await go(() => Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute('2')));
+        expect([shown(), Navigation.getActiveRoute()]).toEqual([`${REPORTS}(${HOME} ${REPORT} ${REPORT})`, '/r/2']);
+    });
+
+    it('goes back to a route where it lies, and takes its place where it does not', async () => {
+        await start('/r/1');
+        for (const id of ['2', '3']) {
+            await go(() => Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(id)));
+        }
+        await go(() => Navigation.navigate(ROUTES.REPORT_WITH_ID_DETAILS.getRoute('3')));
+        await go(() => Navigation.goBack(ROUTES.REPORT_WITH_ID.getRoute('1')));
+        expect([shown(), Navigation.getTopmostReportId()]).toEqual([`${REPORTS}(${HOME} ${REPORT})`, '1']);
+        await go(() => Navigation.goBack(ROUTES.REPORT_WITH_ID.getRoute('9')));
+        expect([shown(), Navigation.getTopmostReportId()]).toEqual([`${REPORTS}(${HOME} ${REPORT})`, '9']);
+        await go(() => Navigation.goBack(ROUTES.REPORT_WITH_ID.getRoute('5'), {compareParams: false}));
+        expect([shown(), Navigation.getTopmostReportId()]).toEqual([`${REPORTS}(${HOME} ${REPORT})`, '5']);
+    });
+
+    it('opens a pane over the view it belongs to, and closes it with all its steps', async () => {
+        await start('/home');
+        await go(() => Navigation.navigate(ROUTES.SETTINGS_TIMEZONE));
+        await go(() => Navigation.navigate(ROUTES.SETTINGS_TIMEZONE_SELECT));
+        const view = `${REPORTS}(${HOME}) ${SETTINGS}(${SCREENS.SETTINGS.ROOT} ${SCREENS.SETTINGS.PROFILE.ROOT})`;
+        const steps = `${SCREENS.SETTINGS.PROFILE.TIMEZONE} ${SCREENS.SETTINGS.PROFILE.TIMEZONE_SELECT}`;
+        expect(shown()).toBe(`${view} ${PANE}(${SCREENS.RIGHT_MODAL.SETTINGS}(${steps}))`);
+        await go(() => Navigation.closeRHPFlow());
+        expect(shown()).toBe(view);
+    });
+
+    it('removes a screen wherever it lies', async () => {
+        await start('/r/1');
+        await go(() => Navigation.navigate(ROUTES.PROFILE.getRoute('7')));
+        await go(() => Navigation.removeScreenFromNavigationState(SCREENS.PROFILE_ROOT));
+        expect(shown()).toBe(`${REPORTS}(${HOME} ${REPORT})`);
+    });
+
+    it('keeps the last route that came too early, and sends it through the gate like any other', async () => {
+        const info = vi.spyOn(Log, 'info');
+        Navigation.navigate(ROUTES.SETTINGS_WALLET);
+        Navigation.navigate(`transition?shortLivedAuthToken=secret`);
+        await Lodex.merge(LODEXKEYS.ACCOUNT, {needsTwoFactorAuthSetup: true});
+        await start('/home');
+        expect(shown()).toBe(`${REPORTS}(${HOME})`);
+        expect(info).toHaveBeenCalledWith(
+            '[Navigation] Blocked navigation because 2FA is required to be set up to access route: transition',
+        );
+    });
+
+    it('says so when there is nowhere to go back to', async () => {
+        await start('/home');
+        const hmmm = vi.spyOn(Log, 'hmmm');
+        await go(() => Navigation.goBack());
+        expect([hmmm.mock.calls[0]?.[0], shown()]).toEqual(['[Navigation] Unable to go back', `${REPORTS}(${HOME})`]);
+    });
+});
