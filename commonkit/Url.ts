@@ -145,6 +145,9 @@ export function findAddresses(text: string): FoundAddress[] {
         if (run !== '' && run !== hostCharacters) {
             HOST_RUN.lastIndex = runEnd;
         }
+        if (!protocol && !run.includes('.')) {
+            continue;
+        }
         const host = protocol ? {start: 0, end: endOfAnyHost(run)} : findHost(run);
         if (!host?.end) {
             continue;

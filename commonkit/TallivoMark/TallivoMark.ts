@@ -2,7 +2,7 @@ import {escapeText} from '../escapeText';
 import {Logger} from '../Logger';
 import {Str} from '../str';
 import {isAddress, readAddress} from '../Url';
-import {createRenderers, htmlToMarkdownRules, htmlToTextRules} from './htmlRules';
+import {byElement, htmlToMarkdownRules, htmlToTextRules} from './htmlRules';
 import type {HtmlRule} from './htmlRules';
 import {balancedLength} from './links';
 import {createMarkdownRules} from './markdownRules';
@@ -16,6 +16,10 @@ import type {Extras, LinkMatch, MarkdownRule, Replacement, ReplaceOptions} from 
 const LINK_TEXT_RULES = ['bold', 'strikethrough', 'italic', 'newline'];
 /** What a bare address may end in without meaning it. */
 const SPECIAL_CHARS_TO_REMOVE = ['.', ',', ':', '!', '?', '"', "'", '(', '*', '_', '~', '@', '&#x27;'];
+const MARKDOWN_RENDERERS = byElement(htmlToMarkdownRules);
+const TEXT_RENDERERS = byElement(htmlToTextRules);
+/** Something of this stands in every text that a rule could change; most messages are plain. */
+const MAY_HOLD_MARKUP = /[*_~`#>@[\n]|!\(|[a-z\d]\.[a-z\d]|:\/\/|[^\0-\u00A8]/i;
 const BODY = /<body[^>]*>(?:\r?\n)?([^]*?)(?:\r?\n)?<\/body>(?![^<]*<\/(?:pre|code)>)/i;
 const LINK_TAG = /<a href="([^"]*)" target="_blank" rel="noreferrer noopener">/g;
 const DOMAIN_AT_START = /^(?:[a-z\d-]+\.)+[a-z]{2,}/i;
@@ -76,8 +80,8 @@ export class TallivoMark {
     replace(text: string, options: ReplaceOptions = {}): string {
         const {filterRules = [], disabledRules = [], shouldEscapeText = true, shouldKeepRawInput = false, extras = {}} = options;
         const source = shouldEscapeText ? escapeText(text) : (text ?? '');
-        if (source === '') {
-            return '';
+        if (source === '' || (shouldEscapeText && !MAY_HOLD_MARKUP.test(text))) {
+            return source;
         }
         try {
             return this.getHtmlRuleset(filterRules, disabledRules, shouldKeepRawInput).reduce(
@@ -182,15 +186,21 @@ export class TallivoMark {
 
     /** The HTML of a comment, or pasted HTML, to markdown. */
     htmlToMarkdown(html: string, extras: Extras = {}): string {
+        if (!html.includes('<')) {
+            return Str.htmlDecode(html);
+        }
         const body = BODY.exec(html)?.[1];
         const source = body === undefined ? html : collapseBlanks(body);
-        const marked = renderElements(separateExclamations(source), createRenderers(this.htmlToMarkdownRules, extras));
+        const marked = renderElements(separateExclamations(source), MARKDOWN_RENDERERS, extras);
         return Str.htmlDecode(replaceBlockElementWithNewLine(prepareQuotes(marked)));
     }
 
     /** The plain text of a comment's HTML. */
     htmlToText(html: string, extras: Extras = {}): string {
-        const plain = renderElements(html, createRenderers(this.htmlToTextRules, extras));
+        if (!html.includes('<')) {
+            return Str.htmlDecode(html);
+        }
+        const plain = renderElements(html, TEXT_RENDERERS, extras);
         return Str.htmlDecode(
             replaceBlockElementWithNewLine(
                 plain

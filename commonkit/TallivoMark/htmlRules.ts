@@ -4,11 +4,7 @@ import type {ElementRenderer} from './pieces';
 import type {Extras} from './types';
 
 /** How elements become markdown or text. Applied from the inside out, so contents are converted already. */
-export type HtmlRule = {
-    name: string;
-    elements: readonly string[];
-    replacement: (extras: Extras, content: string, attributes: string, element: string) => string;
-};
+export type HtmlRule = {name: string; elements: readonly string[]; replacement: ElementRenderer};
 
 const LINE_BREAK = /\r?\n|<br\s*\/?>/i;
 /** Attributes that markdown itself can write back. */
@@ -176,13 +172,9 @@ export const htmlToTextRules: readonly HtmlRule[] = [
     {name: 'video', elements: ['video'], replacement: (_extras, content) => content || ATTACHMENT},
 ];
 
-export function createRenderers(rules: readonly HtmlRule[], extras: Extras): ReadonlyMap<string, ElementRenderer> {
+/** The rules by the elements that they are for. */
+export function byElement(rules: readonly HtmlRule[]): ReadonlyMap<string, ElementRenderer> {
     return new Map(
-        rules.flatMap(({elements, replacement}) =>
-            elements.map((element): [string, ElementRenderer] => [
-                element,
-                (content, attributes) => replacement(extras, content, attributes, element),
-            ]),
-        ),
+        rules.flatMap(({elements, replacement}) => elements.map((element): [string, ElementRenderer] => [element, replacement])),
     );
 }

@@ -23,6 +23,7 @@ const PHONE_MENTION = /(?<![\p{L}\p{N}@.-])@(\+[1-9]\d{6,14})(?![a-z\d@])/giu;
 const SHORT_MENTION = /(?<![\p{L}\p{N}@/.-])@([\w.+-]{0,63}[a-z\d])(?![\p{L}\p{N}@])/giu;
 const ROOM_MENTION = /(?<![\p{L}\p{N}&#/@-])#[\p{Ll}\d-]{1,100}(?![\p{L}\p{N}-]|_[\p{L}\p{N}])/gu;
 const BEFORE_MENTION = /[\p{L}\p{N}@./-]/u;
+const MAY_HOLD_ADDRESS = /[a-z\d]\.[a-z\d]|:\/\//i;
 const VIDEO_ADDRESS = new RegExp(`\\.(?:${VIDEO_EXTENSIONS.join('|')})$`, 'i');
 
 function use(replacement: Replacement, extras: Extras, match: string, ...groups: string[]): string {
@@ -76,8 +77,9 @@ function convertUserMentions(text: string): string {
     return result + text.slice(position);
 }
 
-function textRule(name: string, change: (text: string) => string, closed = CLOSED_ELEMENTS): MarkdownRule {
-    return {name, replacement: '', process: (html) => mapText(html, closed, change)};
+/** `sign` stands in every text that the rule could change; most messages hold none, and are not even taken apart. */
+function textRule(name: string, sign: RegExp, change: (text: string) => string, closed = CLOSED_ELEMENTS): MarkdownRule {
+    return {name, replacement: '', process: (html) => (sign.test(html) ? mapText(html, closed, change) : html)};
 }
 
 function markRule(name: string, mark: string, element: string): MarkdownRule {
@@ -136,20 +138,22 @@ export function createMarkdownRules(parser: TallivoMark): MarkdownRule[] {
             name: 'autolink',
             replacement: link,
             process: (html, replacement) =>
-                mapText(html, CLOSED_ELEMENTS, (text) =>
-                    parser.modifyTextForUrlLinks(
-                        findAddresses(text).map(({index, address}): LinkMatch => ({index, match: address, text: address, address})),
-                        text,
-                        replacement,
-                    ),
-                ),
+                MAY_HOLD_ADDRESS.test(html)
+                    ? mapText(html, CLOSED_ELEMENTS, (text) =>
+                          parser.modifyTextForUrlLinks(
+                              findAddresses(text).map(({index, address}): LinkMatch => ({index, match: address, text: address, address})),
+                              text,
+                              replacement,
+                          ),
+                      )
+                    : html,
         },
-        textRule('hereMentions', (text) => text.replace(HERE, '<mention-here>@here</mention-here>')),
-        textRule('userMentions', (text) =>
+        textRule('hereMentions', /@here/, (text) => text.replace(HERE, '<mention-here>@here</mention-here>')),
+        textRule('userMentions', /@/, (text) =>
             convertUserMentions(text).replace(PHONE_MENTION, `<mention-user>@$1${SMS_DOMAIN}</mention-user>`),
         ),
-        textRule('reportMentions', (text) => text.replace(ROOM_MENTION, '<mention-report>$&</mention-report>')),
-        textRule('autoEmail', (text) => {
+        textRule('reportMentions', /(?<!&)#/, (text) => text.replace(ROOM_MENTION, '<mention-report>$&</mention-report>')),
+        textRule('autoEmail', /@/, (text) => {
             let result = '';
             let position = 0;
             for (const {index, email} of findEmails(text)) {
@@ -158,11 +162,11 @@ export function createMarkdownRules(parser: TallivoMark): MarkdownRule[] {
             }
             return result + text.slice(position);
         }),
-        textRule('shortMentions', (text) => text.replace(SHORT_MENTION, '<mention-short>$&</mention-short>')),
+        textRule('shortMentions', /@/, (text) => text.replace(SHORT_MENTION, '<mention-short>$&</mention-short>')),
         markRule('bold', '*', 'strong'),
         markRule('italic', '_', 'em'),
         markRule('strikethrough', '~', 'del'),
-        textRule('emoji', (text) => (/[^\0-\u00A8]/.test(text) ? text.replace(EMOJI, '<emoji>$&</emoji>') : text), CLOSED_TO_EMOJI),
+        textRule('emoji', /[^\0-\u00A8]/, (text) => text.replace(EMOJI, '<emoji>$&</emoji>'), CLOSED_TO_EMOJI),
         {
             name: 'newline',
             replacement: '<br />',

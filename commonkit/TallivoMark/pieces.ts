@@ -1,3 +1,5 @@
+import type {Extras} from './types';
+
 /** A stretch of HTML: text between tags, one tag, or a whole element that nobody may look into. */
 export type Piece = {
     kind: 'text' | 'start' | 'end' | 'single' | 'closed';
@@ -81,10 +83,10 @@ export function mapOutsideCodeBlocks(html: string, change: (html: string) => str
 }
 
 /** What becomes of an element, given what became of its content. */
-export type ElementRenderer = (content: string, attributes: string) => string;
+export type ElementRenderer = (extras: Extras, content: string, attributes: string, element: string) => string;
 
 /** Replaces elements from the inside out. Elements without a renderer keep their tags. */
-export function renderElements(html: string, renderers: ReadonlyMap<string, ElementRenderer>): string {
+export function renderElements(html: string, renderers: ReadonlyMap<string, ElementRenderer>, extras: Extras): string {
     if (!html.includes('<')) {
         return html;
     }
@@ -98,7 +100,7 @@ export function renderElements(html: string, renderers: ReadonlyMap<string, Elem
         if (!renderer || (kind === 'end' && !openCounts.get(name))) {
             top().content += source;
         } else if (kind === 'single') {
-            top().content += renderer('', attributes);
+            top().content += renderer(extras, '', attributes, name);
         } else if (kind === 'start') {
             open.push({name, source, attributes, content: ''});
             openCounts.set(name, (openCounts.get(name) ?? 0) + 1);
@@ -106,7 +108,7 @@ export function renderElements(html: string, renderers: ReadonlyMap<string, Elem
             for (let element = open.pop(); element; element = open.pop()) {
                 openCounts.set(element.name, (openCounts.get(element.name) ?? 1) - 1);
                 const isMatch = element.name === name;
-                top().content += isMatch ? renderer(element.content, element.attributes) : element.source + element.content;
+                top().content += isMatch ? renderer(extras, element.content, element.attributes, name) : element.source + element.content;
                 if (isMatch) {
                     break;
                 }
