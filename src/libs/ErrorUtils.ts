@@ -13,6 +13,12 @@ export function errorWithTranslationKey(key: TranslationPath): Errors {
     return errorWithMessage(key);
 }
 
+/** The newest of a record's errors: a text or the key of one, empty when there is none. */
+export function getLatestErrorMessage(errors: Record<string, string | null | undefined> | null | undefined): string {
+    const shown = Object.entries(errors ?? {}).filter(([, message]) => !!message);
+    return shown.toSorted(([a], [b]) => Number(b) - Number(a))[0]?.[1] ?? '';
+}
+
 const REFUSALS: Record<string, TranslationPath> = {
     [CONST.JSON_CODE.UNABLE_TO_RETRY]: 'session.offlineMessageRetry',
     402: 'passwordForm.error.incorrect2fa',

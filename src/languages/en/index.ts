@@ -64,6 +64,7 @@ import {featureTraining} from './featureTraining';
 import {finishStep} from './finishStep';
 import {focusModeUpdateModal} from './focusModeUpdateModal';
 import {footer} from './footer';
+import {form} from './form';
 import {genericErrorPage} from './genericErrorPage';
 import {getPhysicalCard} from './getPhysicalCard';
 import {groupChat} from './groupChat';
@@ -256,6 +257,7 @@ export const en = {
     finishStep,
     focusModeUpdateModal,
     footer,
+    form,
     genericErrorPage,
     getPhysicalCard,
     groupChat,

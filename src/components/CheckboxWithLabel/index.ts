@@ -1,0 +1,2 @@
+export {CheckboxWithLabel} from './CheckboxWithLabel';
+export type {CheckboxWithLabelProps} from './CheckboxWithLabel';

@@ -1,0 +1,230 @@
+import {isEqual, mapValues, pickBy} from 'es-toolkit';
+import type {FormControl} from './types';
+
+export type Values = Record<string, unknown>;
+export type ErrorTexts = Partial<Record<string, string>>;
+
+export interface FieldOptions {
+    /** What the field holds until something is typed. */
+    startValue: unknown;
+    /** Whether a value is written to the draft, and taken from it. */
+    shouldSaveDraft: boolean;
+    /** Whether the start value goes before a saved draft. */
+    shouldUseDefaultValue: boolean;
+    /** Text fields count as touched only once they are left: nobody is corrected while typing. */
+    shouldSetTouchedOnBlurOnly: boolean;
+}
+
+export interface FormRules {
+    validate: (values: Values) => ErrorTexts;
+    onSubmit: (values: Values) => void;
+    saveDraft: (values: Values) => void;
+    /** Called with the field that was changed, or with nothing when the whole form is sent anew. */
+    dropServerErrors: (inputID?: string) => void;
+    shouldTrimValues: boolean;
+    shouldValidateOnBlur: boolean;
+    shouldValidateOnChange: boolean;
+    canSubmit: boolean;
+}
+
+/** A second press within this time belongs to the first: the service's answer cannot be there yet. */
+const RESUBMIT_DELAY = 500;
+
+/**
+ * The values of one form, and what is wrong with them. Each input listens to its own value, so that a key press wakes one
+ * input of a thousand.
+ */
+export class FormFields {
+    /** The controls in the order in which they joined the form. */
+    readonly inputRefs = new Map<string, FormControl | null>();
+
+    private readonly fields = new Map<string, FieldOptions>();
+    private readonly listeners = new Set<() => void>();
+    private readonly touched = new Set<string>();
+    private typed: Values = {};
+    private draft: Values | undefined;
+    private errors: ErrorTexts = {};
+    private serverErrors: ErrorTexts = {};
+    private values: Values = {};
+    private areValuesStale = false;
+    private isPublishDue = false;
+    private rules: FormRules | undefined;
+    private lastSubmit = -Infinity;
+    private isPointerDown = false;
+    private isCheckDue = false;
+
+    subscribe = (listener: () => void) => {
+        this.listeners.add(listener);
+        return () => {
+            this.listeners.delete(listener);
+        };
+    };
+
+    setRules(rules: FormRules) {
+        this.rules = rules;
+    }
+
+    /** Takes the saved draft once: later versions of it are what this form has written itself. */
+    setDraft(draft: Values | undefined) {
+        if (!this.draft) {
+            this.draft = draft ?? {};
+            this.publish();
+        }
+    }
+
+    setServerErrors(errors: ErrorTexts) {
+        this.serverErrors = errors;
+        this.publish();
+    }
+
+    registerInput(inputID: string, options: FieldOptions) {
+        this.fields.set(inputID, options);
+        this.publishSoon();
+        return () => {
+            this.fields.delete(inputID);
+            this.publishSoon();
+        };
+    }
+
+    /** Follows a start value that arrives late. */
+    updateInput(inputID: string, options: FieldOptions) {
+        if (!isEqual(this.fields.get(inputID), options)) {
+            this.fields.set(inputID, options);
+            this.publishSoon();
+        }
+    }
+
+    setControl(inputID: string, control: FormControl | null) {
+        if (control || this.inputRefs.has(inputID)) {
+            this.inputRefs.set(inputID, control);
+        }
+    }
+
+    getValue(inputID: string, {startValue, shouldSaveDraft, shouldUseDefaultValue}: FieldOptions): unknown {
+        if (inputID in this.typed) {
+            return this.typed[inputID];
+        }
+        const saved = shouldSaveDraft && !shouldUseDefaultValue ? this.draft?.[inputID] : undefined;
+        return saved ?? startValue;
+    }
+
+    /** The values of all inputs that are on the page. The same object until one of them changes. */
+    getValues = () => {
+        if (this.areValuesStale) {
+            this.areValuesStale = false;
+            const values = Object.fromEntries([...this.fields].map(([inputID, options]) => [inputID, this.getValue(inputID, options)]));
+            if (!isEqual(values, this.values)) {
+                this.values = values;
+            }
+        }
+        return this.values;
+    };
+
+    getErrors = () => this.errors;
+
+    getErrorText(inputID: string) {
+        return this.errors[inputID] ?? this.serverErrors[inputID] ?? '';
+    }
+
+    change(inputID: string, value: unknown) {
+        const field = this.fields.get(inputID);
+        this.typed = {...this.typed, [inputID]: value ?? ''};
+        if (field && !field.shouldSetTouchedOnBlurOnly) {
+            this.touched.add(inputID);
+        }
+        if (field?.shouldSaveDraft) {
+            this.rules?.saveDraft({[inputID]: this.typed[inputID]});
+        }
+        this.rules?.dropServerErrors(inputID);
+        this.publish();
+        if (this.rules?.shouldValidateOnChange) {
+            this.check();
+        }
+    }
+
+    leave(inputID: string) {
+        this.touched.add(inputID);
+        if (!this.rules?.shouldValidateOnBlur) {
+            return;
+        }
+        // An error line that came up now would push away what the mouse is just pressing
+        if (this.isPointerDown) {
+            this.isCheckDue = true;
+        } else {
+            this.check();
+        }
+    }
+
+    startPress() {
+        this.isPointerDown = true;
+    }
+
+    endPress() {
+        this.isPointerDown = false;
+        if (this.isCheckDue) {
+            this.isCheckDue = false;
+            this.check();
+        }
+    }
+
+    submit = () => {
+        const {rules} = this;
+        if (!rules?.canSubmit || Date.now() - this.lastSubmit < RESUBMIT_DELAY) {
+            return;
+        }
+        rules.dropServerErrors();
+        const values = this.getCleanValues(rules);
+        const errors = rules.validate(values);
+        [...this.fields.keys(), ...Object.keys(errors)].forEach((inputID) => this.touched.add(inputID));
+        this.show(errors);
+        if (Object.keys(this.errors).length === 0) {
+            this.lastSubmit = Date.now();
+            rules.onSubmit(values);
+        }
+    };
+
+    reset(values: Values) {
+        this.typed = values;
+        this.touched.clear();
+        this.errors = {};
+        this.publish();
+    }
+
+    private getCleanValues({shouldTrimValues}: FormRules): Values {
+        const values = this.getValues();
+        return shouldTrimValues ? mapValues(values, (value) => (typeof value === 'string' ? value.trim() : value)) : values;
+    }
+
+    private check() {
+        if (this.rules) {
+            this.show(this.rules.validate(this.getCleanValues(this.rules)));
+        }
+    }
+
+    /** Shows what is wrong with the fields that the user has been to. */
+    private show(errors: ErrorTexts) {
+        const shown = pickBy(errors, (error, inputID) => !!error && this.touched.has(inputID));
+        if (!isEqual(shown, this.errors)) {
+            this.errors = shown;
+            this.publish();
+        }
+    }
+
+    private publish() {
+        this.areValuesStale = true;
+        this.listeners.forEach((listener) => listener());
+    }
+
+    /** Once for all inputs that come or go in the same drawing. */
+    private publishSoon() {
+        this.areValuesStale = true;
+        if (this.isPublishDue) {
+            return;
+        }
+        this.isPublishDue = true;
+        queueMicrotask(() => {
+            this.isPublishDue = false;
+            this.publish();
+        });
+    }
+}

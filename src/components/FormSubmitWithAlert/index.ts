@@ -1,0 +1,3 @@
+export {FormAlert} from './FormAlert';
+export {FormSubmitWithAlert} from './FormSubmitWithAlert';
+export type {FormSubmitWithAlertProps} from './FormSubmitWithAlert';

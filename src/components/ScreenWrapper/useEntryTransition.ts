@@ -1,0 +1,36 @@
+import {useEffect, useEffectEvent, useState} from 'react';
+import type {RefObject} from 'react';
+
+/** The movements by which the layers around an element are just coming in. */
+function getEntryAnimations(element: HTMLElement) {
+    // Test pages know no animations
+    const animations = document.getAnimations?.() ?? [];
+    return animations.filter(({effect}) => {
+        const target = effect instanceof KeyframeEffect ? effect.target : null;
+        return !!target && target !== element && target.contains(element) && effect?.getComputedTiming().endTime !== Infinity;
+    });
+}
+
+/**
+ * Whether a screen has come to rest. Its own card, a pane or a modal may carry it in, and a page that was loaded late finds
+ * all of them still: so this looks at what really moves.
+ */
+export function useEntryTransition(element: RefObject<HTMLElement | null>, onEnd: (() => void) | undefined) {
+    const [didEnd, setDidEnd] = useState(false);
+    const announce = useEffectEvent(() => onEnd?.());
+
+    useEffect(() => {
+        let isGone = false;
+        const animations = element.current ? getEntryAnimations(element.current) : [];
+        void Promise.allSettled(animations.map((animation) => animation.finished)).then(() => {
+            if (!isGone) {
+                setDidEnd(true);
+                announce();
+            }
+        });
+        return () => {
+            isGone = true;
+        };
+    }, [element]);
+    return didEnd;
+}

@@ -1,0 +1,2 @@
+export {ScrollContext} from './ScrollContext';
+export {ScrollViewWithContext} from './ScrollViewWithContext';

@@ -1,0 +1,6 @@
+export const form = {
+    fixErrors: 'Some answers need another look.',
+    showFirstError: 'Show me',
+    magicCode: 'Magic code',
+    noMarkup: 'Please leave out tags such as <b>',
+};
