@@ -33,7 +33,7 @@ export type DismissedProductTraining = Record<string, string | {timestamp: strin
 
 /** What the account's older product knows of its move to this one. */
 export interface TryNewDeck {
-    classicRedirect?: {completedHybridAppOnboarding?: boolean | 'true' | 'false'};
+    classicRedirect?: {completedHybridAppOnboarding?: boolean | 'true' | 'false'; dismissed?: boolean | 'true' | 'false'};
     nudgeMigration?: {timestamp?: string};
 }
 

@@ -1,0 +1,2 @@
+export {setupNewDeckAfterTransitionFromOldDeck} from './setupNewDeckAfterTransitionFromOldDeck';
+export {prepareHybridAppAfterTransitionToNewDeck, resetSignInFlow, setReadyToShowAuthScreens, setUseNewDeckSignInPage} from './state';
