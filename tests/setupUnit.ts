@@ -3,3 +3,11 @@ import {cleanup} from '@testing-library/react';
 import {afterEach} from 'vitest';
 
 afterEach(cleanup);
+
+// Browsers keep quiet about the promise of an animation that is cancelled; the simulated page reports it as an error
+const animate = Element.prototype.animate;
+Element.prototype.animate = function animateQuietly(...parameters) {
+    const animation = animate.apply(this, parameters);
+    animation.finished.catch(() => {});
+    return animation;
+};

@@ -1,0 +1,48 @@
+import {screen, waitFor} from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import {useState} from 'react';
+import {expect, it} from 'vitest';
+import {renderWithLayers} from '../Modal/renderWithLayers';
+import {PopoverMenu} from './PopoverMenu';
+
+const calls: string[] = [];
+const log = (name: string) => () => void calls.push(name);
+
+function Menu() {
+    const [isVisible, setIsVisible] = useState(true);
+    return (
+        <PopoverMenu
+            isVisible={isVisible}
+            onClose={() => setIsVisible(false)}
+            onModalHide={log('hidden')}
+            onItemSelected={(item) => {
+                calls.push(`chosen ${item.text}`);
+                item.onSelected?.();
+            }}
+            anchorPosition={{horizontal: 0, vertical: 0}}
+            menuItems={[
+                {text: 'Off', disabled: true},
+                {text: 'Copy', onSelected: log('copied')},
+                {text: 'More', subMenuItems: [{text: 'Delete', onSelected: log('deleted'), shouldCallAfterModalHide: true}]},
+            ]}
+        />
+    );
+}
+
+it('is walked with the arrow keys into its sub-menu, and lets an item act once, after it has gone where that is asked for', async () => {
+    renderWithLayers(<Menu />);
+    await screen.findByText('Copy');
+    await userEvent.keyboard('{ArrowDown}');
+    expect(document.activeElement?.textContent).toBe('Copy');
+    await userEvent.keyboard('{ArrowDown}{Enter}');
+    await userEvent.click(await screen.findByText('Delete'));
+    expect(calls).toEqual(['chosen Delete']);
+    await waitFor(() => expect(calls).toEqual(['chosen Delete', 'hidden', 'deleted']));
+});
+
+it('runs what a plain item does at once, and once', async () => {
+    calls.length = 0;
+    renderWithLayers(<Menu />);
+    await userEvent.click(await screen.findByText('Copy'));
+    expect(calls).toEqual(['chosen Copy', 'copied']);
+});
