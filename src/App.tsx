@@ -1,26 +1,44 @@
-import Lodex from '@lodex';
-import {LocaleContextProvider} from '@src/components/LocaleContextProvider';
-import {ThemeProvider} from '@src/components/ThemeProvider';
-import {ThemeStylesProvider} from '@src/components/ThemeStylesProvider';
-import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {WideRHPContextProvider} from '@src/hooks/WideRHPContext';
-import {NavigationRoot} from '@src/libs/Navigation/NavigationRoot';
-import {RootStackNavigator} from '@src/libs/Navigation/navigators/RootStackNavigator';
+import {Client} from './shell/Client';
+import {ColorSchemeWrapper} from './components/ColorSchemeWrapper';
+import {ComposeProviders} from './components/ComposeProviders';
+import {DelegateNoAccessModalProvider} from './components/DelegateNoAccessModalProvider';
+import {FullScreenContextProvider} from './components/FullScreenContextProvider';
+import {LocaleContextProvider} from './components/LocaleContextProvider';
+import {ModalProvider} from './components/Modal';
+import {NavigationBar} from './components/NavigationBar';
+import {PopoverContextProvider} from './components/Popover';
+import {InputBlurContextProvider} from './components/TextInput/InputBlurContext';
+import {ThemeIllustrationsProvider} from './components/ThemeIllustrationsProvider';
+import {ThemeProvider} from './components/ThemeProvider';
+import {ThemeStylesProvider} from './components/ThemeStylesProvider';
+import {SplashScreenStateContextProvider} from './hooks/SplashScreenStateContext';
+import {useDefaultDragAndDrop} from './hooks/useDefaultDragAndDrop';
+import {WideRHPContextProvider} from './hooks/WideRHPContext';
 
-Lodex.init({keys: LODEXKEYS});
+/** What every screen relies on, outermost first. */
+const PROVIDERS = [
+    ThemeProvider,
+    ThemeStylesProvider,
+    ThemeIllustrationsProvider,
+    LocaleContextProvider,
+    PopoverContextProvider,
+    WideRHPContextProvider,
+    FullScreenContextProvider,
+    InputBlurContextProvider,
+    ModalProvider,
+    DelegateNoAccessModalProvider,
+];
 
 export function App() {
+    useDefaultDragAndDrop();
     return (
-        <ThemeProvider>
-            <ThemeStylesProvider>
-                <LocaleContextProvider>
-                    <WideRHPContextProvider>
-                        <NavigationRoot authenticated>
-                            <RootStackNavigator />
-                        </NavigationRoot>
-                    </WideRHPContextProvider>
-                </LocaleContextProvider>
-            </ThemeStylesProvider>
-        </ThemeProvider>
+        <SplashScreenStateContextProvider>
+            <ComposeProviders components={PROVIDERS}>
+                <ColorSchemeWrapper>
+                    <Client />
+                </ColorSchemeWrapper>
+                <NavigationBar />
+            </ComposeProviders>
+        </SplashScreenStateContextProvider>
     );
 }

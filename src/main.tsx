@@ -9,5 +9,8 @@ const root = createRoot(container);
 if (import.meta.env.DEV && window.location.pathname === '/gallery') {
     void import('./pages/gallery/GalleryPage').then(({GalleryPage}) => root.render(<GalleryPage />));
 } else {
-    void import('./App').then(({App}) => root.render(<App />));
+    void Promise.all([import('./setup'), import('./App')]).then(([{startClient}, {App}]) => {
+        startClient();
+        root.render(<App />);
+    });
 }

@@ -1,0 +1,20 @@
+import {useEffect} from 'react';
+
+const EVENTS = ['dragover', 'dragenter', 'dragleave', 'drop'] as const;
+
+/** A file dropped beside a drop zone would otherwise take the place of the client in the window. */
+function refuseDrop(event: DragEvent) {
+    event.preventDefault();
+    // Drop zones have had their turn: they lie below the document.
+    if (event.dataTransfer && !event.defaultPrevented) {
+        event.dataTransfer.dropEffect = 'none';
+    }
+}
+
+/** Keeps stray drops from doing anything. */
+export function useDefaultDragAndDrop() {
+    useEffect(() => {
+        EVENTS.forEach((name) => document.addEventListener(name, refuseDrop));
+        return () => EVENTS.forEach((name) => document.removeEventListener(name, refuseDrop));
+    }, []);
+}

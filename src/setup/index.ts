@@ -1,0 +1,23 @@
+import Lodex from '@lodex';
+import {startSession} from '@src/libs/actions/startSession';
+import {startAPI} from '@src/libs/API/start';
+import {startLogging} from '@src/libs/Console/startLogging';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {listenForReconnect} from '@src/libs/Network/connection';
+import {registerClientHandlers} from '@src/libs/Pusher/clientHandlers';
+import {Timing} from '@src/libs/Telemetry/Timing';
+import {storeOptions} from './storeOptions';
+
+/** Opens the store and the road to the service. Runs once in each window, before anything is drawn. */
+export function startClient() {
+    Lodex.init(storeOptions);
+    startLogging();
+    registerClientHandlers({
+        getTopmostReportID: () => Navigation.getTopmostReportId(),
+        startTiming: (name) => Timing.start(name),
+        endTiming: (name) => Timing.end(name),
+    });
+    startSession();
+    startAPI();
+    listenForReconnect();
+}

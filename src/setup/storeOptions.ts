@@ -1,0 +1,75 @@
+import {browserDeviceKey, createCipher} from '@lodex';
+import type {InitOptions} from '@lodex';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {handleLostWrite} from '@src/libs/Network/lostWrites';
+
+const {DARUZUZION, FORMS} = LODEXKEYS;
+
+/** Encrypted on disk: who is signed in, what waits to be sent, and what people type about cards, identity and bank logins. */
+const SECRET_KEYS = [
+    LODEXKEYS.SESSION,
+    LODEXKEYS.CREDENTIALS,
+    LODEXKEYS.STASHED_SESSION,
+    LODEXKEYS.STASHED_CREDENTIALS,
+    LODEXKEYS.PRESERVED_USER_SESSION,
+    LODEXKEYS.PERSISTED_REQUESTS,
+    LODEXKEYS.PERSISTED_ONGOING_REQUESTS,
+    LODEXKEYS.PRIVATE_PERSONAL_DETAILS,
+    LODEXKEYS.REIMBURSEMENT_ACCOUNT,
+    LODEXKEYS.PERSONAL_BANK_ACCOUNT,
+    LODEXKEYS.WALLET_ADDITIONAL_DETAILS,
+    LODEXKEYS.WALLET_ONFIDO,
+    LODEXKEYS.ADD_NEW_COMPANY_CARD,
+    LODEXKEYS.MAPBOX_ACCESS_TOKEN,
+    FORMS.ADD_PAYMENT_CARD_FORM,
+    FORMS.ADD_PAYMENT_CARD_FORM_DRAFT,
+    FORMS.INTERNATIONAL_BANK_ACCOUNT_FORM,
+    FORMS.INTERNATIONAL_BANK_ACCOUNT_FORM_DRAFT,
+    FORMS.REIMBURSEMENT_ACCOUNT_FORM_DRAFT,
+    FORMS.ENTER_SINGER_INFO_FORM,
+    FORMS.ENTER_SINGER_INFO_FORM_DRAFT,
+    FORMS.PERSONAL_BANK_ACCOUNT_FORM_DRAFT,
+    FORMS.WALLET_ADDITIONAL_DETAILS_DRAFT,
+    FORMS.ENABLE_GLOBAL_REIMBURSEMENTS,
+    FORMS.ENABLE_GLOBAL_REIMBURSEMENTS_DRAFT,
+    FORMS.PERSONAL_DETAILS_FORM,
+    FORMS.PERSONAL_DETAILS_FORM_DRAFT,
+    FORMS.SAGE_INTACCT_CREDENTIALS_FORM,
+    FORMS.SAGE_INTACCT_CREDENTIALS_FORM_DRAFT,
+    FORMS.NETSUITE_TOKEN_INPUT_FORM,
+    FORMS.NETSUITE_TOKEN_INPUT_FORM_DRAFT,
+];
+
+/** Gone with the window: what nobody may find on disk, and what says how this one window looks right now. */
+const MEMORY_ONLY_KEYS = [
+    LODEXKEYS.ACTIVATED_CARD_PIN,
+    LODEXKEYS.PLAID_DATA,
+    LODEXKEYS.PLAID_LINK_TOKEN,
+    LODEXKEYS.ONFIDO_TOKEN,
+    LODEXKEYS.MODAL,
+    LODEXKEYS.FULLSCREEN_VISIBILITY,
+    LODEXKEYS.INPUT_FOCUSED,
+    LODEXKEYS.IS_SIDEBAR_LOADED,
+    LODEXKEYS.ARE_TRANSLATIONS_LOADING,
+];
+
+/** How the client's store is opened. */
+export const storeOptions: InitOptions = {
+    keys: LODEXKEYS,
+    secretKeys: SECRET_KEYS,
+    cipher: createCipher(browserDeviceKey),
+    memoryOnlyKeys: MEMORY_ONLY_KEYS,
+    skippableDaruzuzionMemberIDs: CONST.SKIPPABLE_DARUZUZION_MEMBER_IDS,
+    // Search results can be asked for again.
+    evictableKeys: [DARUZUZION.SNAPSHOT],
+    initialKeyStates: {
+        // A form that waited for its answer when the window closed must not wait for ever.
+        [LODEXKEYS.ACCOUNT]: {isLoading: false},
+        [LODEXKEYS.SHOULD_SHOW_COMPOSE_INPUT]: true,
+        [LODEXKEYS.IS_CHECKING_PUBLIC_ROOM]: true,
+        [LODEXKEYS.UPDATE_REQUIRED]: false,
+        [LODEXKEYS.UPDATE_AVAILABLE]: false,
+    },
+    onWriteLost: handleLostWrite,
+};

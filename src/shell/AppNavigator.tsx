@@ -1,0 +1,10 @@
+import {lazy, Suspense} from 'react';
+import {lazyRetry} from '@src/libs/lazyRetry';
+
+const AuthScreens = lazy(() => lazyRetry(async () => ({default: (await import('./AuthScreens')).AuthScreens})));
+const PublicScreens = lazy(() => lazyRetry(async () => ({default: (await import('./PublicScreens')).PublicScreens})));
+
+/** The client as it is for somebody signed in, or for a visitor. */
+export function AppNavigator({authenticated}: {authenticated: boolean}) {
+    return <Suspense fallback={null}>{authenticated ? <AuthScreens /> : <PublicScreens />}</Suspense>;
+}

@@ -1,0 +1,45 @@
+import {useEffect} from 'react';
+import {useLodex} from '@lodex';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useSplashScreenStateContext} from '@src/hooks/SplashScreenStateContext';
+import {BootSplash} from '@src/libs/BootSplash';
+import {NavigationRoot} from '@src/libs/Navigation/NavigationRoot';
+import {useTheme} from '@src/hooks/useTheme';
+import type {Session} from '@src/types/lodex/Session';
+import {AppNavigator} from './AppNavigator';
+
+const {HIDDEN, READY_TO_BE_HIDDEN} = CONST.BOOT_SPLASH_STATE;
+
+const hasToken = (session?: Session) => !!session?.authToken;
+
+/** Shows the client to whoever is signed in, as soon as the store knows who that is. */
+export function Client() {
+    const [isAuthenticated = false, {status}] = useLodex(LODEXKEYS.SESSION, {selector: hasToken});
+    const {splashScreenState, setSplashScreenState} = useSplashScreenStateContext();
+
+    const {colorScheme} = useTheme();
+
+    useEffect(() => {
+        if (splashScreenState === READY_TO_BE_HIDDEN) {
+            void BootSplash.hide().then(() => setSplashScreenState(HIDDEN));
+        }
+    }, [splashScreenState, setSplashScreenState]);
+
+    // The start page reads it before any of this runs.
+    useEffect(() => localStorage.setItem('lastTheme', colorScheme), [colorScheme]);
+
+    if (status !== 'loaded') {
+        return null;
+    }
+    const handleReady = () => {
+        if (splashScreenState !== HIDDEN) {
+            setSplashScreenState(READY_TO_BE_HIDDEN);
+        }
+    };
+    return (
+        <NavigationRoot authenticated={isAuthenticated} onReady={handleReady}>
+            <AppNavigator authenticated={isAuthenticated} />
+        </NavigationRoot>
+    );
+}
