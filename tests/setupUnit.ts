@@ -4,10 +4,13 @@ import {afterEach} from 'vitest';
 
 afterEach(cleanup);
 
-// Browsers keep quiet about the promise of an animation that is cancelled; the simulated page reports it as an error
-const animate = Element.prototype.animate;
-Element.prototype.animate = function animateQuietly(...parameters) {
-    const animation = animate.apply(this, parameters);
-    animation.finished.catch(() => {});
-    return animation;
-};
+// Browsers keep quiet about the promise of an animation that is cancelled; the simulated page reports it as an error.
+// Tests that run without a page have no elements.
+if ('Element' in globalThis) {
+    const animate = Element.prototype.animate;
+    Element.prototype.animate = function animateQuietly(...parameters) {
+        const animation = animate.apply(this, parameters);
+        animation.finished.catch(() => {});
+        return animation;
+    };
+}
