@@ -107,6 +107,9 @@ export const securityHandlers: Handlers = {
         const {authToken, encryptedAuthToken} = accounts.addToken(change, {accountID: ownerID, delegate});
         return {restrictedToken: authToken, encryptedAuthToken};
     },
+    [SIDE_EFFECT_REQUEST_COMMANDS.OPEN_OLD_DECK_LINK]: ({service, change, accountID, authToken}) => ({
+        shortLivedAuthToken: service.accounts.addToken(change, {...service.accounts.tokenOf(authToken), accountID}).authToken,
+    }),
     [SIDE_EFFECT_REQUEST_COMMANDS.DISCONNECT_AS_DELEGATE]: ({service, change, authToken}) => {
         const {accounts} = service;
         const requesterEmail = accounts.tokenOf(authToken)?.delegate ?? '';

@@ -146,6 +146,10 @@ export const signInHandlers: Handlers = {
     [READ_COMMANDS.SIGN_IN_WITH_SUPPORT_AUTH_TOKEN]: signInWithToken(true),
     [WRITE_COMMANDS.REQUEST_NEW_VALIDATE_CODE]: sendCode,
     [WRITE_COMMANDS.RESEND_VALIDATE_CODE]: sendCode,
+    [WRITE_COMMANDS.REQUEST_UNLINK_VALIDATION_LINK]: sendCode,
+    // Nobody here has a second login that could go, so only the link's code counts.
+    [WRITE_COMMANDS.UNLINK_LOGIN]: ({service, text}) =>
+        service.accounts.takeCode(service.accounts.loginOf(Number(text('accountID'))), text('validateCode')) ? {} : refused(WRONG_CODE),
     [WRITE_COMMANDS.RESET_SMS_DELIVERY_FAILURE_STATUS]: () => ({
         lodexData: [mergeUpdate(LODEXKEYS.ACCOUNT, {smsDeliveryFailureStatus: {hasSMSDeliveryFailure: false}})],
     }),

@@ -4,11 +4,13 @@ import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {isReady} from '@src/libs/ActiveClientManager';
-import {clearLodexAndResetApp, openApp} from '@src/libs/actions/App';
+import {clearLodexAndResetApp, openApp, setUpPoliciesAndNavigate} from '@src/libs/actions/App';
 import {addDelegate, connect, disconnect} from '@src/libs/actions/Delegate';
+import {requestShortLivedAuthToken} from '@src/libs/actions/Link';
 import {startSession} from '@src/libs/actions/startSession';
 import {makeRequestWithSideEffects, write} from '@src/libs/API';
 import {startAPI} from '@src/libs/API/start';
+import Navigation from '@src/libs/Navigation/Navigation';
 import {setIsOffline} from '@src/libs/Network/networkState';
 import {waitForIdle} from '@src/libs/Network/SequentialQueue';
 import {startService, type RunningService} from '../../../../service';
@@ -17,6 +19,7 @@ import {
     cleanupSession,
     resendValidateCode,
     signIn,
+    signInWithShortLivedToken,
     signInWithValidateCode,
     signOutAndRedirectToSignIn,
     signUpUser,
@@ -150,6 +153,28 @@ test('a magic link signs in, and a used one says so', async () => {
     await signInWithValidateCode(accountID, code);
     await waitForIdle();
     expect(get(SESSION)?.autoAuthState).toBe(CONST.AUTO_AUTH_STATE.FAILED);
+});
+
+test('another client takes the session over with a token, and follows only links to its own screens', async () => {
+    await enter(ILSE);
+    const token = await requestShortLivedAuthToken();
+    await signOutAndRedirectToSignIn();
+    signInWithShortLivedToken(token ?? '');
+    await vi.waitFor(() => expect(get(SESSION)).toMatchObject({email: ILSE, isAuthenticatingWithShortLivedToken: false}));
+    expect(get(SESSION)?.authToken).not.toBe(token);
+
+    const navigate = vi.spyOn(Navigation, 'navigate').mockImplementation(() => {});
+    vi.spyOn(Navigation, 'waitForProtectedRoutes').mockResolvedValue();
+    const follow = async (exitTo: string, email: string) => {
+        window.location.href = `http://app.localhost/transition?email=${email}&exitTo=${encodeURIComponent(exitTo)}`;
+        await setUpPoliciesAndNavigate(get(SESSION));
+    };
+    await follow('https://elsewhere.example/r/1', ILSE);
+    await follow('no/such/screen', ILSE);
+    await follow('settings/security', PRIYA);
+    expect(navigate).not.toHaveBeenCalled();
+    await follow('settings/security', ILSE);
+    expect(navigate).toHaveBeenCalledWith('settings/security');
 });
 
 test('a session that is put aside comes back', async () => {
