@@ -1,6 +1,7 @@
 import {useLayoutEffect, useSyncExternalStore} from 'react';
 import type {ComponentType, FocusEvent, ReactNode, Ref} from 'react';
 import {canUseTouchScreen} from '@src/libs/DeviceCapabilities';
+import {AmountForm, AmountWithoutCurrencyInput} from '../AmountForm';
 import {CheckboxWithLabel} from '../CheckboxWithLabel';
 import {mergeRefs} from '../mergeRefs';
 import {TextInput} from '../TextInput';
@@ -67,6 +68,9 @@ interface CommonProps extends Partial<ControlProps> {
     blurOnSubmit?: boolean;
 }
 
+/** Controls that are typed into. Nobody is corrected in the middle of a word: these are checked once they have been left. */
+const TEXT_CONTROLS = new Set<unknown>([TextInput, AmountForm, AmountWithoutCurrencyInput]);
+
 /** The focus goes to another window, or out of the form: that leaves the input, but does not finish it. */
 function isFormLeft({target, relatedTarget}: FocusEvent<HTMLElement>) {
     const form = target.closest('[role="form"]');
@@ -90,7 +94,7 @@ function BoundInput({
     ...props
 }: CommonProps) {
     const fields = useFormFields();
-    const isTextInput = (InputComponent as unknown) === TextInput;
+    const isTextInput = TEXT_CONTROLS.has(InputComponent);
     const isBoolean = valueType === 'boolean' || (InputComponent as unknown) === CheckboxWithLabel;
     const options = {
         startValue: defaultValue ?? (isBoolean ? false : ''),

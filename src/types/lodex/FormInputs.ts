@@ -1,6 +1,7 @@
 import type {
     ADD_PAYMENT_CARD_INPUT_IDS,
     CARD_NAME_INPUT_IDS,
+    DEBUG_TRANSACTION_INPUT_IDS,
     DIMENSION_TYPE_INPUT_IDS,
     EDIT_TASK_INPUT_IDS,
     EXIT_SURVEY_RESPONSE_INPUT_IDS,
@@ -60,4 +61,6 @@ export interface FormInputs {
     [LODEXKEYS.FORMS.ADD_PAYMENT_CARD_FORM]: FormValues<typeof ADD_PAYMENT_CARD_INPUT_IDS, {setupComplete: boolean; acceptTerms: boolean}>;
     [LODEXKEYS.FORMS.EDIT_WORKSPACE_COMPANY_CARD_NAME_FORM]: FormValues<typeof CARD_NAME_INPUT_IDS>;
     [LODEXKEYS.FORMS.EDIT_TALLIVO_CARD_NAME_FORM]: FormValues<typeof CARD_NAME_INPUT_IDS>;
+
+    [LODEXKEYS.FORMS.DEBUG_DETAILS_FORM]: FormValues<typeof DEBUG_TRANSACTION_INPUT_IDS, {billable: boolean; reimbursable: boolean}>;
 }
