@@ -9,6 +9,7 @@ const {DARUZUZION, FORMS} = LODEXKEYS;
 /** Encrypted on disk: who is signed in, what waits to be sent, and what people type about cards, identity and bank logins. */
 const SECRET_KEYS = [
     LODEXKEYS.SESSION,
+    LODEXKEYS.ACCOUNT,
     LODEXKEYS.CREDENTIALS,
     LODEXKEYS.STASHED_SESSION,
     LODEXKEYS.STASHED_CREDENTIALS,
