@@ -1,0 +1,288 @@
+import {memo, useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState} from 'react';
+import type {FocusEvent, ReactNode, Ref} from 'react';
+import {Virtualizer} from 'virtua';
+import type {CustomItemComponentProps, VirtualizerHandle} from 'virtua';
+import {useBottomSafeAreaPaddingStyle} from '@src/hooks/useBottomSafeAreaPaddingStyle';
+import {flattenStyle} from '@src/styles';
+import {View} from '../View';
+import {defaultKeyExtractor} from './defaultKeyExtractor';
+import type {FlatListProps, ListScrollEvent, ViewableItem} from './types';
+import {usePlannedRows} from './usePlannedRows';
+
+/** Scroll offsets are fractions on some screens. */
+const AT_START = 1;
+const NOWHERE: ListScrollEvent = {offset: 0, contentSize: 0, viewportSize: 0};
+
+function Cell({ref, index, style, children}: CustomItemComponentProps & {ref?: Ref<HTMLDivElement>}) {
+    return (
+        <div ref={ref} data-row={index} style={style}>
+            {children}
+        </div>
+    );
+}
+
+/** The row of a list that holds an element. Lists may stand in rows of other lists. */
+function findRow(list: HTMLElement, element: Element): number | undefined {
+    for (let cell: Element | null = element; cell && cell !== list; cell = cell.parentElement) {
+        if (cell.parentElement?.parentElement === list && cell instanceof HTMLElement && cell.dataset.row) {
+            return Number(cell.dataset.row);
+        }
+    }
+    return undefined;
+}
+
+interface RowProps {
+    item: unknown;
+    index: number;
+    // A method, since its parameter is whatever the list holds
+    renderItem(row: {item: unknown; index: number}): ReactNode;
+}
+
+// The virtualizer asks for all visible rows again whenever one scrolls in; those that stay the same must cost nothing.
+const Row = memo(({item, index, renderItem}: RowProps) => renderItem({item, index}));
+
+/** A list of any length: only the rows in view are on the page. */
+export function FlatList<Item>({
+    data,
+    renderItem,
+    keyExtractor = defaultKeyExtractor,
+    inverted = false,
+    estimatedItemSize,
+    knownSizes,
+    initialScrollIndex,
+    shouldKeepPlace = false,
+    followDistance,
+    onScroll,
+    onStartReached,
+    onEndReached,
+    reachedThreshold = 0.5,
+    onViewableItemsChanged,
+    ListHeaderComponent,
+    ListFooterComponent,
+    ListEmptyComponent,
+    showsScrollIndicator = true,
+    addBottomSafeAreaPadding = false,
+    contentContainerStyle,
+    style,
+    onFocus,
+    onBlur,
+    ref,
+    ...props
+}: FlatListProps<Item>) {
+    const scroller = useRef<HTMLDivElement>(null);
+    const virtualizer = useRef<VirtualizerHandle>(null);
+    const lastPosition = useRef(NOWHERE);
+    /** Whether the start of an inverted list stays in view while rows grow. */
+    const isFollowing = useRef(inverted);
+    const reachedFor = useRef({start: -1, end: -1});
+    const viewable = useRef('');
+
+    const plan = usePlannedRows(data, inverted, keyExtractor);
+    const items = plan.drawn;
+    const getKey = (index: number) => {
+        const item = items[index];
+        return item === undefined ? undefined : keyExtractor(item, index);
+    };
+    /** A row that scrolls away with the keyboard focus in it stays on the page, or the focus would be lost. */
+    const [focused, setFocused] = useState<{index: number; key: string}>();
+    if (focused && getKey(focused.index) !== focused.key) {
+        const index = items.findIndex((item, place) => keyExtractor(item, place) === focused.key);
+        setFocused(index === -1 ? undefined : {...focused, index});
+    }
+
+    // A row before the items and one after them hold what scrolls along, so that an item's place never depends on it.
+    const rowCount = items.length + 2;
+    const toRow = (index: number) => (inverted ? items.length - index : index + 1);
+    const toIndex = (row: number) => (inverted ? items.length - row : row - 1);
+
+    const contentStyle = flattenStyle(useBottomSafeAreaPaddingStyle({addBottomSafeAreaPadding, style: contentContainerStyle}));
+    const topPadding = typeof contentStyle.paddingTop === 'number' ? contentStyle.paddingTop : 0;
+
+    const renderRow = (row: number) => {
+        if (row === 0 || row === rowCount - 1) {
+            const isStart = (row === 0) !== inverted;
+            return <div key={isStart ? 'list start' : 'list end'}>{isStart ? ListHeaderComponent : ListFooterComponent}</div>;
+        }
+        const index = toIndex(row);
+        return <Row key={`item ${getKey(index)}`} item={items[index]} index={index} renderItem={renderItem} />;
+    };
+
+    const getPosition = (): ListScrollEvent => {
+        const list = virtualizer.current;
+        if (!list?.viewportSize) {
+            return NOWHERE;
+        }
+        const {scrollOffset, scrollSize: contentSize, viewportSize} = list;
+        return {offset: inverted ? Math.max(0, contentSize - viewportSize - scrollOffset) : scrollOffset, contentSize, viewportSize};
+    };
+    const goToBottom = () => {
+        if (scroller.current) {
+            scroller.current.scrollTop = scroller.current.scrollHeight;
+        }
+    };
+
+    const reportEdges = (position: ListScrollEvent) => {
+        if (!position.viewportSize || !items.length) {
+            return;
+        }
+        const distances = {start: position.offset, end: position.contentSize - position.viewportSize - position.offset};
+        const handlers = {start: onStartReached, end: onEndReached};
+        for (const edge of ['start', 'end'] as const) {
+            if (distances[edge] > reachedThreshold * position.viewportSize) {
+                reachedFor.current[edge] = -1;
+            } else if (reachedFor.current[edge] !== items.length) {
+                reachedFor.current[edge] = items.length;
+                handlers[edge]?.(position);
+            }
+        }
+    };
+    const reportViewable = ({viewportSize}: ListScrollEvent) => {
+        const list = virtualizer.current;
+        if (!onViewableItemsChanged || !list || !viewportSize) {
+            return;
+        }
+        const first = Math.max(1, list.findItemIndex(list.scrollOffset));
+        const last = Math.min(items.length, list.findItemIndex(list.scrollOffset + viewportSize - 1));
+        const shown: Array<ViewableItem<Item>> = [];
+        for (let row = first; row <= last; row += 1) {
+            const index = toIndex(row);
+            const item = items[index];
+            if (item !== undefined) {
+                shown.push({item, index, key: keyExtractor(item, index)});
+            }
+        }
+        const signature = shown.map(({key, index}) => `${index} ${key}`).join();
+        if (signature !== viewable.current) {
+            viewable.current = signature;
+            onViewableItemsChanged(shown);
+        }
+    };
+
+    const handleScroll = () => {
+        const position = getPosition();
+        if (!position.viewportSize) {
+            return;
+        }
+        // Rows that grow below push the start away without moving the list; only a move away from it ends the following.
+        if (position.offset <= AT_START) {
+            isFollowing.current = inverted;
+        } else if (position.offset > lastPosition.current.offset && position.contentSize === lastPosition.current.contentSize) {
+            isFollowing.current = false;
+        }
+        lastPosition.current = position;
+        onScroll?.(position);
+        reportEdges(position);
+        reportViewable(position);
+    };
+    const handleResize = () => {
+        if (isFollowing.current) {
+            goToBottom();
+        }
+        const position = getPosition();
+        lastPosition.current = position;
+        reportEdges(position);
+        reportViewable(position);
+    };
+
+    // Before the first measurement, so that the first rows measured are those that stay
+    const open = useEffectEvent(() => {
+        if (inverted) {
+            goToBottom();
+        } else if (initialScrollIndex !== undefined && initialScrollIndex > 0) {
+            virtualizer.current?.scrollToIndex(toRow(initialScrollIndex), {align: 'center'});
+        }
+    });
+    useLayoutEffect(() => open(), []);
+
+    const startKey = getKey(0);
+    const shownStartKey = useRef(startKey);
+    const receiveRows = useEffectEvent(() => {
+        if (inverted && shownStartKey.current !== startKey) {
+            const {offset} = lastPosition.current;
+            const shouldFollow = followDistance === undefined ? !shouldKeepPlace && isFollowing.current : offset <= followDistance;
+            isFollowing.current = shownStartKey.current === undefined || shouldFollow;
+            shownStartKey.current = startKey;
+            if (isFollowing.current) {
+                goToBottom();
+            }
+        }
+    });
+    useLayoutEffect(() => receiveRows(), [startKey]);
+    const lookAgain = useEffectEvent(() => {
+        const position = getPosition();
+        reportEdges(position);
+        reportViewable(position);
+    });
+    useEffect(() => lookAgain(), [items]);
+
+    useImperativeHandle(ref, () => ({
+        scrollToOffset: ({offset, animated = true}) => {
+            const element = scroller.current;
+            if (!element) {
+                return;
+            }
+            if (!inverted) {
+                element.scrollTo({top: offset, behavior: animated ? 'smooth' : 'instant'});
+            } else if (offset > 0 || animated) {
+                const top = element.scrollHeight - element.clientHeight - offset;
+                element.scrollTo({top, behavior: animated ? 'smooth' : 'instant'});
+            } else {
+                isFollowing.current = true;
+                goToBottom();
+            }
+        },
+        scrollToIndex: ({index, animated = true, align = 'center'}) => {
+            isFollowing.current = false;
+            virtualizer.current?.scrollToIndex(toRow(index), {align, smooth: animated});
+        },
+        scrollToEnd: ({animated = true} = {}) => {
+            isFollowing.current = false;
+            virtualizer.current?.scrollToIndex(inverted ? 0 : rowCount - 1, {align: inverted ? 'start' : 'end', smooth: animated});
+        },
+        getElement: () => scroller.current,
+    }));
+
+    const holdFocusedRow = (event: FocusEvent<HTMLDivElement>) => {
+        onFocus?.(event);
+        const row = findRow(event.currentTarget, event.target);
+        const index = row === undefined ? -1 : toIndex(row);
+        const key = getKey(index);
+        if (key !== focused?.key) {
+            setFocused(key === undefined ? undefined : {index, key});
+        }
+    };
+
+    return (
+        <View
+            {...props}
+            ref={scroller}
+            className="scroll-view"
+            style={[{overflowAnchor: 'none'}, !showsScrollIndicator && {scrollbarWidth: 'none'}, contentStyle, style]}
+            onFocus={holdFocusedRow}
+            onBlur={(event) => {
+                onBlur?.(event);
+                if (!event.currentTarget.contains(event.relatedTarget)) {
+                    setFocused(undefined);
+                }
+            }}
+        >
+            {/* Few rows of an inverted list stand at its foot */}
+            {inverted && <div style={{flex: '1 0 0px'}} />}
+            <Virtualizer
+                ref={virtualizer}
+                data={{length: rowCount}}
+                item={Cell}
+                itemSize={estimatedItemSize}
+                cache={knownSizes && [[-1, ...knownSizes, -1], estimatedItemSize]}
+                shift={inverted && plan.isChangedAtEnd}
+                startMargin={topPadding}
+                keepMounted={focused && [toRow(focused.index)]}
+                onScroll={handleScroll}
+                onResize={handleResize}
+            >
+                {(_nothing: unknown, row) => renderRow(row)}
+            </Virtualizer>
+            {items.length === 0 && ListEmptyComponent}
+        </View>
+    );
+}
