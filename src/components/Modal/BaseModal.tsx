@@ -5,6 +5,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {ModalContext} from '@src/hooks/ModalContext';
 import {SafeAreaPaddingContext} from '@src/hooks/SafeAreaPaddingContext';
 import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
+import {useSidePanelOffset} from '@src/hooks/SidePanelOffsetContext';
 import {useTheme} from '@src/hooks/useTheme';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
 import {onModalDidClose, setCloseModal, willAlertModalBecomeVisible} from '@src/libs/actions/ModalActions';
@@ -35,6 +36,7 @@ export function BaseModal({
     initialFocus,
     shouldPreventScrollOnFocus,
     enableEdgeToEdgeBottomSafeAreaPadding = false,
+    shouldApplySidePanelOffset = false,
     onLayout,
     accessibilityLabel,
     testID,
@@ -44,6 +46,7 @@ export function BaseModal({
     const theme = useTheme();
     const styles = useThemeStyles();
     const {isSmallScreenWidth} = useResponsiveLayout();
+    const sidePanelOffset = useSidePanelOffset();
     const [isEscapeDisabled = false] = useLodex(LODEXKEYS.MODAL, {selector: (modal) => modal?.disableDismissOnEscape});
     const layout = getModalLayout(type, {styles, theme, isSmallScreenWidth, popoverAnchorPosition});
 
@@ -103,7 +106,7 @@ export function BaseModal({
             shouldPreventScrollOnFocus={shouldPreventScrollOnFocus}
             shouldReturnFocus={!restoreFocusType || restoreFocusType === CONST.MODAL.RESTORE_FOCUS_TYPE.DEFAULT}
             style={outerStyle}
-            containerStyle={layout.container}
+            containerStyle={[layout.container, shouldApplySidePanelOffset && {right: sidePanelOffset}]}
             accessibilityLabel={accessibilityLabel}
             testID={testID}
         >

@@ -62,6 +62,8 @@ export interface BaseModalProps extends TelephoneProps {
     shouldPreventScrollOnFocus?: boolean;
     /** The content runs to the foot of the window and keeps clear of the offline line by itself. */
     enableEdgeToEdgeBottomSafeAreaPadding?: boolean;
+    /** Whether a docked modal stands beside the open help panel. */
+    shouldApplySidePanelOffset?: boolean;
     /** Called with the size of the sheet when it is drawn and whenever it changes. */
     onLayout?: LayoutHandler;
     /** Names the modal for screen readers. */

@@ -88,7 +88,12 @@ function AskButton() {
         const {action} = await showModal({component: AskedModal, props: {}, id: 'pay'});
         setAnswer(action);
     };
-    return <Button text={answer ? `Answer: ${answer}` : 'Ask from code'} onPress={() => void ask()} />;
+    return (
+        <>
+            <Button text={answer ? `Answer: ${answer}` : 'Ask from code'} onPress={() => void ask()} />
+            <MenuButton text="More" menuItems={[{text: 'Pay', icon: icons.cash, onSelected: () => void ask()}]} />
+        </>
+    );
 }
 
 function Dialogs() {
