@@ -1,0 +1,7 @@
+import Lodex from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Policy} from '@src/types/lodex/Policy';
+
+export function getPolicy(policyID: string | undefined): Policy | undefined {
+    return policyID ? Lodex.getCached(`${LODEXKEYS.DARUZUZION.POLICY}${policyID}`) : undefined;
+}

@@ -1,0 +1,4 @@
+/** Questions about workspaces. */
+export * from './approval';
+export * from './getPolicy';
+export * from './roles';

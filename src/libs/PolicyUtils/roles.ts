@@ -1,0 +1,36 @@
+import CONST from '@src/constants/CONST';
+import {getCurrentUserEmail} from '@src/libs/ReportUtils/store';
+import type {Policy} from '@src/types/lodex/Policy';
+
+const {ROLE, TYPE} = CONST.POLICY;
+
+type MaybePolicy = Policy | null | undefined;
+
+/** Whether people share the workspace and pay for it. */
+export function isPaidGroupPolicy(policy: MaybePolicy): boolean {
+    return policy?.type === TYPE.TEAM || policy?.type === TYPE.CORPORATE;
+}
+
+/** What the signed-in user, or the person with the given login, is in a workspace. */
+function getRole(policy: MaybePolicy, login?: string) {
+    if (!login || login === getCurrentUserEmail()) {
+        return policy?.role ?? policy?.employeeList?.[login ?? getCurrentUserEmail()]?.role;
+    }
+    return policy?.employeeList?.[login]?.role;
+}
+
+export function isPolicyAdmin(policy: MaybePolicy, login?: string): boolean {
+    return getRole(policy, login) === ROLE.ADMIN;
+}
+
+export function isPolicyAuditor(policy: MaybePolicy, login?: string): boolean {
+    return getRole(policy, login) === ROLE.AUDITOR;
+}
+
+export function isPolicyMember(policy: MaybePolicy, login: string): boolean {
+    return !!policy?.employeeList && Object.hasOwn(policy.employeeList, login);
+}
+
+export function isPolicyOwner(policy: MaybePolicy, accountID: number | undefined): boolean {
+    return !!accountID && policy?.ownerAccountID === accountID;
+}

@@ -1,0 +1,6 @@
+/** Rules about the entries of a report: which show, in what order, and what they are. */
+export * from './messages';
+export * from './oneTransactionThread';
+export * from './sorting';
+export * from './types';
+export * from './visibility';

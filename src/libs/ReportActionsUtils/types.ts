@@ -1,0 +1,118 @@
+import CONST from '@src/constants/CONST';
+import type {DeepValueOf} from '@src/types/utils/DeepValueOf';
+import type {OriginalMessage, ReportAction, ReportActionName} from '@src/types/lodex/ReportAction';
+
+/** Which kind of entry an action is. */
+
+const {TYPE} = CONST.REPORT.ACTIONS;
+const {REPORT_ACTION_TYPE} = CONST.IOU;
+
+export type MaybeAction = ReportAction | null | undefined;
+
+export function isActionOfType<Name extends ReportActionName>(
+    action: MaybeAction,
+    ...names: readonly Name[]
+): action is ReportAction & ReportAction<Name> {
+    return !!action && names.some((name) => name === action.actionName);
+}
+
+/** What only actions of this kind carry. */
+export function getOriginalMessage<Name extends ReportActionName>(
+    action: ReportAction<Name> | null | undefined,
+): OriginalMessage<Name> | undefined {
+    // The payload's type follows from the action's own.
+    return action?.originalMessage as OriginalMessage<Name> | undefined;
+}
+
+const isOfType =
+    <const Names extends readonly ReportActionName[]>(...names: Names) =>
+    (action: MaybeAction): action is ReportAction & ReportAction<Names[number]> =>
+        isActionOfType(action, ...names);
+
+export const isCreatedAction = isOfType(TYPE.CREATED);
+export const isMoneyRequestAction = isOfType(TYPE.IOU);
+export const isReportPreviewAction = isOfType(TYPE.REPORT_PREVIEW);
+export const isSubmittedAction = isOfType(TYPE.SUBMITTED);
+export const isSubmittedAndClosedAction = isOfType(TYPE.SUBMITTED_AND_CLOSED);
+export const isMovedTransactionAction = isOfType(TYPE.MOVED_TRANSACTION);
+export const isTripPreview = isOfType(TYPE.TRIP_PREVIEW);
+export const isReimbursementQueuedAction = isOfType(TYPE.REIMBURSEMENT_QUEUED);
+export const isReimbursementDeQueuedOrCanceledAction = isOfType(TYPE.REIMBURSEMENT_DEQUEUED, TYPE.REIMBURSEMENT_ACH_CANCELED);
+export const isActionableMentionWhisper = isOfType(TYPE.ACTIONABLE_MENTION_WHISPER);
+export const isActionableReportMentionWhisper = isOfType(TYPE.ACTIONABLE_REPORT_MENTION_WHISPER);
+export const isActionableTrackExpense = isOfType(TYPE.ACTIONABLE_TRACK_EXPENSE_WHISPER);
+export const isActionableCardFraudAlert = isOfType(TYPE.ACTIONABLE_CARD_FRAUD_ALERT);
+export const isActionableMentionInviteToSubmitExpenseConfirmWhisper = isOfType(
+    TYPE.ACTIONABLE_MENTION_INVITE_TO_SUBMIT_EXPENSE_CONFIRM_WHISPER,
+);
+export const isInviteOrRemovedAction = isOfType(
+    TYPE.ROOM_CHANGE_LOG.INVITE_TO_ROOM,
+    TYPE.ROOM_CHANGE_LOG.REMOVE_FROM_ROOM,
+    TYPE.POLICY_CHANGE_LOG.INVITE_TO_ROOM,
+    TYPE.POLICY_CHANGE_LOG.REMOVE_FROM_ROOM,
+);
+
+export function isActionableJoinRequestPendingReportAction(action: MaybeAction): boolean {
+    return isActionOfType(action, TYPE.ACTIONABLE_JOIN_REQUEST) && !getOriginalMessage(action)?.choice;
+}
+
+export function isPolicyChangeLogAction(action: MaybeAction): boolean {
+    return !!action?.actionName?.startsWith('POLICYCHANGELOG_');
+}
+
+const TAG_CHANGES = new Set<string>([
+    TYPE.POLICY_CHANGE_LOG.ADD_TAG,
+    TYPE.POLICY_CHANGE_LOG.UPDATE_TAG_ENABLED,
+    TYPE.POLICY_CHANGE_LOG.UPDATE_TAG_NAME,
+    TYPE.POLICY_CHANGE_LOG.DELETE_TAG,
+    TYPE.POLICY_CHANGE_LOG.DELETE_MULTIPLE_TAGS,
+    TYPE.POLICY_CHANGE_LOG.UPDATE_TAG,
+]);
+
+export function isTagModificationAction(actionName: string): boolean {
+    return TAG_CHANGES.has(actionName);
+}
+
+/** Somebody closed an expense report without paying it. Whatever else closes a report names a reason or a workspace, and shows below the chat. */
+export function isMarkAsClosedAction(action: MaybeAction): boolean {
+    if (!isActionOfType(action, TYPE.CLOSED)) {
+        return false;
+    }
+    const {reason, policyName} = getOriginalMessage(action) ?? {};
+    return !reason && !policyName;
+}
+
+const isIOUActionOfType =
+    (...types: ReadonlyArray<DeepValueOf<typeof REPORT_ACTION_TYPE>>) =>
+    (action: MaybeAction) => {
+        const type = isMoneyRequestAction(action) ? getOriginalMessage(action)?.type : undefined;
+        return !!type && types.includes(type);
+    };
+
+export const isPayAction = isIOUActionOfType(REPORT_ACTION_TYPE.PAY);
+export const isTrackExpenseAction = isIOUActionOfType(REPORT_ACTION_TYPE.TRACK);
+export const isSplitBillAction = isIOUActionOfType(REPORT_ACTION_TYPE.SPLIT);
+/** Actions that ask for money, rather than paying or refusing it. */
+export const isRequestAction = isIOUActionOfType(REPORT_ACTION_TYPE.CREATE, REPORT_ACTION_TYPE.SPLIT, REPORT_ACTION_TYPE.TRACK);
+/** Actions that open a thread about their expense. */
+export const isThreadCreatingAction = isIOUActionOfType(
+    REPORT_ACTION_TYPE.CREATE,
+    REPORT_ACTION_TYPE.SPLIT,
+    REPORT_ACTION_TYPE.TRACK,
+    REPORT_ACTION_TYPE.PAY,
+);
+
+/** Money that was sent without having been asked for. */
+export function isSentMoneyReportAction(action: MaybeAction): boolean {
+    return isPayAction(action) && isMoneyRequestAction(action) && !!getOriginalMessage(action)?.IOUDetails;
+}
+
+/** The expense that a money action is about. */
+export function getLinkedTransactionID(action: MaybeAction): string | undefined {
+    return isMoneyRequestAction(action) ? getOriginalMessage(action)?.IOUTransactionID : undefined;
+}
+
+/** Whether the report that grows out of an action is the thread of one expense. */
+export function isExpenseThreadParentAction(action: MaybeAction): boolean {
+    return isRequestAction(action) || isSentMoneyReportAction(action);
+}

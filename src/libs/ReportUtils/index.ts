@@ -1,0 +1,13 @@
+/** Rules about reports: what they are, what people may do in them, what they are called, and how new ones look. */
+export * from './actionBuilders';
+export * from './comments';
+export * from './generateReportID';
+export * from './kinds';
+export * from './links';
+export * from './money';
+export * from './names';
+export * from './participants';
+export * from './policyName';
+export * from './predicates';
+export * from './reportBuilders';
+export * from './store';

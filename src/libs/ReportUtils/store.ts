@@ -1,0 +1,76 @@
+import Lodex from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {PersonalDetails, PersonalDetailsList} from '@src/types/lodex/PersonalDetails';
+import type {Report} from '@src/types/lodex/Report';
+import type {ReportAction, ReportActions} from '@src/types/lodex/ReportAction';
+import type {ReportMetadata} from '@src/types/lodex/ReportMetadata';
+import type {ReportNameValuePairs} from '@src/types/lodex/ReportNameValuePairs';
+
+/** The records that rules look up by themselves, as they are in the store right now. */
+
+const {REPORT, REPORT_ACTIONS, REPORT_DRAFT, REPORT_METADATA, REPORT_NAME_VALUE_PAIRS} = LODEXKEYS.DARUZUZION;
+
+export type Reports = Record<string, Report | undefined>;
+export type AllReportActions = Record<string, ReportActions | undefined>;
+
+export function getCurrentUserAccountID(): number | undefined {
+    return Lodex.getCached(LODEXKEYS.SESSION)?.accountID;
+}
+
+/** The login of whoever is signed in; empty when nobody is. */
+export function getCurrentUserEmail(): string {
+    return Lodex.getCached(LODEXKEYS.SESSION)?.email ?? '';
+}
+
+export function getPersonalDetailsList(): PersonalDetailsList {
+    return Lodex.getCached(LODEXKEYS.PERSONAL_DETAILS_LIST) ?? {};
+}
+
+export function getDetailsOfAccount(accountID: number | null | undefined): PersonalDetails | undefined {
+    return accountID ? (getPersonalDetailsList()[accountID] ?? undefined) : undefined;
+}
+
+/** By key. Made anew after each change of any report, so ask for single reports where that is enough. */
+export function getAllReports(): Reports {
+    return Lodex.getCached(REPORT) ?? {};
+}
+
+export function getReport(reportID: string | undefined, reports?: Reports): Report | undefined {
+    if (!reportID) {
+        return undefined;
+    }
+    return reports ? reports[`${REPORT}${reportID}`] : Lodex.getCached(`${REPORT}${reportID}`);
+}
+
+export function getReportOrDraftReport(reportID: string | undefined, reports?: Reports): Report | undefined {
+    return getReport(reportID, reports) ?? (reportID ? Lodex.getCached(`${REPORT_DRAFT}${reportID}`) : undefined);
+}
+
+export function getParentReport(report: Report | null | undefined): Report | undefined {
+    return getReport(report?.parentReportID);
+}
+
+export function getReportMetadata(reportID: string | undefined): ReportMetadata | undefined {
+    return reportID ? Lodex.getCached(`${REPORT_METADATA}${reportID}`) : undefined;
+}
+
+export function getReportNameValuePairs(reportID: string | undefined): ReportNameValuePairs | undefined {
+    return reportID ? Lodex.getCached(`${REPORT_NAME_VALUE_PAIRS}${reportID}`) : undefined;
+}
+
+export function getAllReportActions(reportID: string | undefined): ReportActions {
+    return (reportID && Lodex.getCached(`${REPORT_ACTIONS}${reportID}`)) || {};
+}
+
+export function getReportActionByID(reportID: string | undefined, reportActionID: string | undefined): ReportAction | undefined {
+    return reportActionID ? getAllReportActions(reportID)[reportActionID] : undefined;
+}
+
+/** The entry that a thread, an expense report or a task grows out of. */
+export function getParentReportAction(report: Report | null | undefined): ReportAction | undefined {
+    return getReportActionByID(report?.parentReportID, report?.parentReportActionID);
+}
+
+export function isOffline(): boolean {
+    return !!Lodex.getCached(LODEXKEYS.NETWORK)?.isOffline;
+}

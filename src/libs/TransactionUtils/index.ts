@@ -1,0 +1,4 @@
+/** Questions about single expenses. */
+export * from './fields';
+export * from './records';
+export * from './tests';
