@@ -1,8 +1,10 @@
 /** Rules about reports: what they are, what people may do in them, what they are called, and how new ones look. */
 export * from './actionBuilders';
+export * from './ancestors';
 export * from './comments';
 export * from './generateReportID';
 export * from './kinds';
+export * from './lastMessage';
 export * from './links';
 export * from './money';
 export * from './names';
