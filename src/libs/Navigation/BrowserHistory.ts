@@ -165,16 +165,20 @@ export class BrowserHistory {
         const path = window.location.pathname + window.location.search;
         const entry = this.#entries[index];
         const previous = this.#index;
+        const stepBefore = this.#getStep();
         this.#index = index;
-        const before = this.#options.getState();
         this.#options.reset(entry?.state ?? getStateFromPath(path));
 
-        const after = this.#options.getState();
-        if (before && after === before) {
-            // A screen or the setup questions refused to be left: their entry moves here.
-            this.#write('replaceState', index, this.#entries[previous] ?? this.#createEntry(before));
-        } else if (!entry) {
-            this.#entries[index] = after && this.#createEntry(after);
+        if (this.#getStep() === stepBefore && entry?.step !== stepBefore) {
+            // A screen with unsaved changes or the setup questions refused to be left: the browser returns to them.
+            this.#index = previous;
+            window.history.replaceState({navigationIndex: index}, '', path);
+            void this.#step(previous - index);
         }
     };
+
+    #getStep(): string | undefined {
+        const state = this.#options.getState();
+        return state && getStep(state);
+    }
 }

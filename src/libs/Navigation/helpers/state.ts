@@ -1,4 +1,3 @@
-import {findFocusedRoute} from '@react-navigation/core';
 import NAVIGATORS from '@src/constants/NAVIGATORS';
 import SCREENS from '@src/constants/SCREENS';
 import type {AnyRoute, AnyState} from '../types';
@@ -26,7 +25,9 @@ export function getNestedState(route: AnyRoute): AnyState | undefined {
 
 /** The deepest shown route. `index` decides, since the last route need not be the shown one. */
 export function getFocusedRoute(state: AnyState | undefined): AnyRoute | undefined {
-    return state && findFocusedRoute(state);
+    const route = state?.routes[state.index ?? state.routes.length - 1];
+    const nested = route && getNestedState(route);
+    return nested ? getFocusedRoute(nested) : route;
 }
 
 /** All routes that hold no others, topmost first. */

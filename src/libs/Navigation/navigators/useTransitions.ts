@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useLayoutEffect, useReducer, useState} from 'react';
 import {Animations} from './types';
 import type {Scene, StackState} from './types';
 
@@ -40,25 +40,44 @@ export function getTransitions(previous: Transitions, state: StackState, scenes:
         : {state, scenes, leaving: moves(before) ? [...leaving, {...before, isUnder: false}] : leaving};
 }
 
+/** What was on the screen after the last drawing. A drawing that React gives up leaves it alone. */
+class Memory {
+    #transitions: Transitions;
+
+    constructor(first: Transitions) {
+        this.#transitions = first;
+    }
+
+    read = () => this.#transitions;
+
+    write(transitions: Transitions) {
+        this.#transitions = transitions;
+    }
+
+    /** Forgets a screen that has come to rest, and those that waited under it. */
+    finish(key: string) {
+        const {entering, leaving} = this.#transitions;
+        const isEntered = entering === key;
+        this.#transitions = {
+            ...this.#transitions,
+            entering: isEntered ? undefined : entering,
+            leaving: leaving.filter((scene) => scene.key !== key && !(scene.isUnder && isEntered)),
+        };
+    }
+}
+
 /** Keeps screens that have left the state until they are out of sight. */
 export function useTransitions(state: StackState, scenes: Scene[]) {
-    const [transitions, setTransitions] = useState<Transitions>(() => ({
-        state,
-        scenes,
-        entering: scenes[state.index]?.key,
-        isStill: true,
-        leaving: [],
-    }));
-    let current = transitions;
-    if (transitions.state !== state) {
-        current = getTransitions(transitions, state, scenes);
-        setTransitions(current);
-    }
-    const finish = (key: string) =>
-        setTransitions((latest) => ({
-            ...latest,
-            entering: latest.entering === key ? undefined : latest.entering,
-            leaving: latest.leaving.filter((scene) => scene.key !== key && !(scene.isUnder && latest.entering === key)),
-        }));
+    // The memory changes without telling anybody, so nothing read from it may be remembered.
+    'use no memo';
+    const [memory] = useState(() => new Memory({state, scenes, entering: scenes[state.index]?.key, isStill: true, leaving: []}));
+    const [, drawAgain] = useReducer((count: number) => count + 1, 0);
+    const current = getTransitions(memory.read(), state, scenes);
+    useLayoutEffect(() => memory.write(current));
+
+    const finish = (key: string) => {
+        memory.finish(key);
+        drawAgain();
+    };
     return {entering: current.entering, isStill: current.isStill, leaving: current.leaving, finish};
 }

@@ -1,7 +1,6 @@
 import {StackActions, StackRouter} from '@react-navigation/core';
 import type {
     CommonNavigationAction,
-    NavigationState,
     ParamListBase,
     PartialState,
     RouterConfigOptions,
@@ -16,7 +15,7 @@ import {translateLocal} from '@src/libs/Localize';
 import {getPathFromState} from '../helpers/getPathFromState';
 import {isFullScreenName, isOnboardingFlowName} from '../helpers/routeNames';
 import {getFocusedRoute} from '../helpers/state';
-import type {AnyRoute, AnyState, RootState} from '../types';
+import type {AnyState, RootState} from '../types';
 import {markForSlideAnimation} from './slideAnimation';
 
 const {ACTION_TYPE, CUSTOM_HISTORY_ENTRY_SIDE_PANEL} = CONST.NAVIGATION;
@@ -44,19 +43,6 @@ function toggleSidePanel(state: RootState, isVisible: boolean): RootState {
 /** Someone who goes back in the history must not slip out of the setup questions. */
 function wouldLeaveOnboarding(state: RootState, target: AnyState): boolean {
     return isOnboardingFlowName(getFocusedRoute(state)?.name) && !isOnboardingFlowName(getFocusedRoute(target)?.name);
-}
-
-/** Adds a screen to the open pane, where a second pane would cover it. */
-function pushIntoOpenPane(state: RootState, params: object | undefined): RootState | undefined {
-    const pane = state.routes.at(-1);
-    const name = params && 'screen' in params && typeof params.screen === 'string' ? params.screen : undefined;
-    if (!pane?.state || !name) {
-        return undefined;
-    }
-    const screenParams = params && 'params' in params && typeof params.params === 'object' ? (params.params ?? undefined) : undefined;
-    const routes: AnyRoute[] = [...pane.state.routes, {name, params: screenParams}];
-    const nested: PartialState<NavigationState> = {...pane.state, stale: true, routes, index: routes.length - 1};
-    return {...state, routes: [...state.routes.slice(0, -1), {...pane, state: nested}]};
 }
 
 /** The router of the root stack: full-screen views with modals over them. */
@@ -109,11 +95,13 @@ export function createRouter(options: StackRouterOptions) {
                     }
                     break;
                 case ACTION_TYPE.PUSH:
-                    if (action.payload.name === NAVIGATORS.RIGHT_MODAL_NAVIGATOR && last?.name === NAVIGATORS.RIGHT_MODAL_NAVIGATOR) {
-                        const next = pushIntoOpenPane(state, action.payload.params);
-                        if (next) {
-                            return next;
-                        }
+                    // A second pane would cover the first: the open one takes the new screen.
+                    if (
+                        last &&
+                        action.payload.name === NAVIGATORS.RIGHT_MODAL_NAVIGATOR &&
+                        last.name === NAVIGATORS.RIGHT_MODAL_NAVIGATOR
+                    ) {
+                        return {...state, routes: [...state.routes.slice(0, -1), {...last, params: action.payload.params}]};
                     }
                     break;
                 default:

@@ -74,16 +74,12 @@ describe('the root router', () => {
     });
 
     it('adds a screen to the open pane instead of a second pane', () => {
-        const pane = {name: RIGHT_MODAL_NAVIGATOR, state: {routes: [{name: SCREENS.RIGHT_MODAL.PROFILE}]}};
-        const next = apply(stateOf([REPORTS_SPLIT_NAVIGATOR, pane]), {
+        const params = {screen: SCREENS.RIGHT_MODAL.SETTINGS, params: {screen: SCREENS.SETTINGS.CLOSE}};
+        const next = apply(stateOf([REPORTS_SPLIT_NAVIGATOR, RIGHT_MODAL_NAVIGATOR]), {
             type: 'PUSH',
-            payload: {name: RIGHT_MODAL_NAVIGATOR, params: {screen: SCREENS.RIGHT_MODAL.SETTINGS, params: {screen: 'X'}}},
+            payload: {name: RIGHT_MODAL_NAVIGATOR, params},
         });
-        expect(names(next)).toEqual([REPORTS_SPLIT_NAVIGATOR, RIGHT_MODAL_NAVIGATOR]);
-        expect(next?.routes[1]?.state?.routes).toMatchObject([
-            {name: SCREENS.RIGHT_MODAL.PROFILE},
-            {name: SCREENS.RIGHT_MODAL.SETTINGS, params: {screen: 'X'}},
-        ]);
+        expect(next?.routes).toMatchObject([{name: REPORTS_SPLIT_NAVIGATOR}, {key: 'k1', name: RIGHT_MODAL_NAVIGATOR, params}]);
     });
 
     it('keeps the open help panel as the latest entry of the history', () => {
