@@ -1,4 +1,7 @@
 import {useEffect} from 'react';
+import {View} from '@src/components/View';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {TopLevelNavigationTabBar} from './NavigationTabBar/TopLevelNavigationTabBar';
 import {RootStackNavigator} from '@src/libs/Navigation/navigators/RootStackNavigator';
 import {openApp} from '@src/libs/actions/App';
 import {onSignedInRootUnmount} from '@src/libs/actions/Session';
@@ -12,10 +15,16 @@ async function connectRealtime() {
 
 /** Everything that a signed-in user sees. */
 export function AuthScreens() {
+    const styles = useThemeStyles();
     useEffect(() => {
         void connectRealtime();
         void openApp();
         return onSignedInRootUnmount;
     }, []);
-    return <RootStackNavigator />;
+    return (
+        <View style={styles.flex1}>
+            <RootStackNavigator />
+            <TopLevelNavigationTabBar />
+        </View>
+    );
 }

@@ -1,0 +1,82 @@
+import {useEffect, useState} from 'react';
+import {View} from '@src/components/View';
+import NAVIGATORS from '@src/constants/NAVIGATORS';
+import SCREENS from '@src/constants/SCREENS';
+import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
+import {useRootNavigationState} from '@src/hooks/useRootNavigationState';
+import {useTheme} from '@src/hooks/useTheme';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {isFullScreenName, isSidebarScreenName, isSplitNavigatorName} from '@src/libs/Navigation/helpers/routeNames';
+import {getFocusedRoute, getParam} from '@src/libs/Navigation/helpers/state';
+import {FULLSCREEN_TO_TAB, NAVIGATION_TABS} from '@src/libs/Navigation/helpers/tabs';
+import type {AnyState} from '@src/libs/Navigation/types';
+import {variables} from '@src/styles';
+import type {StyleProp} from '@src/styles';
+import {motion} from '@src/styles/motion';
+import {CreateButton} from '../createMenu/CreateButton';
+import {NavigationTabBar} from './NavigationTabBar';
+
+/** Beside the sidebars, the screens on which a narrow window shows the tab bar. */
+const TAB_BAR_SCREENS: readonly string[] = [NAVIGATORS.SEARCH_FULLSCREEN_NAVIGATOR, SCREENS.SEARCH.ROOT, SCREENS.WORKSPACES_LIST];
+
+/** These leave the view under them in sight, and veil it. */
+const isVeil = (name: string | undefined) => !!name?.endsWith('ModalNavigator');
+
+function isTabBarScreen(state: AnyState | undefined): boolean {
+    const route = getFocusedRoute(state);
+    const name = getParam(route, 'screen') ?? route?.name;
+    return !!name && (TAB_BAR_SCREENS.includes(name) || isSidebarScreenName(name) || isSplitNavigatorName(name));
+}
+
+const getTopName = (state: AnyState | undefined) => state?.routes[state.index ?? state.routes.length - 1]?.name;
+
+const getSelectedTab = (state: AnyState | undefined) =>
+    FULLSCREEN_TO_TAB[state?.routes.findLast(({name}) => isFullScreenName(name))?.name ?? ''] ?? NAVIGATION_TABS.HOME;
+
+/** The one tab bar of the signed-in client. On a narrow window it comes back once the screen that hid it has left. */
+export function TopLevelNavigationTabBar() {
+    const theme = useTheme();
+    const styles = useThemeStyles();
+    const {isSmallScreenWidth} = useResponsiveLayout();
+    const selectedTab = useRootNavigationState(getSelectedTab);
+    const topName = useRootNavigationState(getTopName);
+    const isOnTabBarScreen = useRootNavigationState(isTabBarScreen);
+    const isVeiled = !isSmallScreenWidth && isVeil(topName);
+    const shouldDisplay = isSmallScreenWidth ? isOnTabBarScreen : isFullScreenName(topName) || isVeiled;
+
+    const [isReady, setIsReady] = useState(shouldDisplay);
+    if (!shouldDisplay && isReady) {
+        setIsReady(false);
+    }
+    useEffect(() => {
+        if (!shouldDisplay) {
+            return undefined;
+        }
+        const timer = setTimeout(() => setIsReady(true), isSmallScreenWidth ? motion.paneOut : 0);
+        return () => clearTimeout(timer);
+    }, [shouldDisplay, isSmallScreenWidth]);
+
+    if (!isReady || !shouldDisplay) {
+        return null;
+    }
+    const place: StyleProp = isSmallScreenWidth
+        ? {height: variables.navigationTabBarHeightNarrow, borderTopWidth: 1, borderTopStyle: 'solid', borderTopColor: theme.border}
+        : [styles.topLevelNavigationTabBar(true, false), styles.sidebar];
+    return (
+        <View inert={isVeiled} testID="tab-bar" style={[place, {zIndex: variables.zIndexTabBar}]}>
+            <NavigationTabBar selectedTab={selectedTab} createButton={<CreateButton />} />
+            {!isSmallScreenWidth && (
+                <View
+                    pointerEvents="none"
+                    style={[
+                        styles.modalBackdrop,
+                        {
+                            opacity: isVeiled ? variables.overlayOpacity : 0,
+                            transition: `opacity ${isVeiled ? motion.paneIn : motion.paneOut}ms`,
+                        },
+                    ]}
+                />
+            )}
+        </View>
+    );
+}

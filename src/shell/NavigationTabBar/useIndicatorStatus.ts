@@ -1,0 +1,45 @@
+import {useLodex} from '@lodex';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useTheme} from '@src/hooks/useTheme';
+import {getAccountStatus, getPolicyStatus} from './indicatorStatus';
+import type {IndicatorStatus} from './indicatorStatus';
+
+interface Indicator {
+    status?: IndicatorStatus;
+    indicatorColor: string;
+    policyIDWithErrors?: string;
+}
+
+/** What is wrong with the user's workspaces, for the dot of their tab. */
+export function useWorkspacesTabIndicatorStatus(): Indicator {
+    const theme = useTheme();
+    const [policies] = useLodex(LODEXKEYS.DARUZUZION.POLICY);
+    const [syncs] = useLodex(LODEXKEYS.DARUZUZION.POLICY_CONNECTION_SYNC_PROGRESS);
+    const found = getPolicyStatus({policies, syncs});
+    return {...found, indicatorColor: found.status ? theme.danger : theme.iconSuccessFill};
+}
+
+/** What needs the user in the account, for the dot of the user's picture. */
+export function useAccountIndicatorStatus(): Indicator {
+    const theme = useTheme();
+    const [userWallet] = useLodex(LODEXKEYS.USER_WALLET);
+    const [walletTerms] = useLodex(LODEXKEYS.WALLET_TERMS);
+    const [bankAccountList] = useLodex(LODEXKEYS.BANK_ACCOUNT_LIST);
+    const [fundList] = useLodex(LODEXKEYS.FUND_LIST);
+    const [reimbursementAccount] = useLodex(LODEXKEYS.REIMBURSEMENT_ACCOUNT);
+    const [loginList] = useLodex(LODEXKEYS.LOGIN_LIST);
+    const [cardList] = useLodex(LODEXKEYS.CARD_LIST);
+    const [session] = useLodex(LODEXKEYS.SESSION);
+    const status = getAccountStatus({
+        userWallet,
+        walletTerms,
+        bankAccountList,
+        fundList,
+        reimbursementAccount,
+        loginList,
+        cardList,
+        session,
+    });
+    return {status, indicatorColor: status && status !== CONST.INDICATOR_STATUS.HAS_LOGIN_LIST_INFO ? theme.danger : theme.iconSuccessFill};
+}

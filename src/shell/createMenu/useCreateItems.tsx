@@ -1,0 +1,75 @@
+import {useLodex} from '@lodex';
+import {icons} from '@src/assets/icons';
+import {Avatar} from '@src/components/Avatar';
+import type {PopoverMenuItem} from '@src/components/PopoverMenu';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useTheme} from '@src/hooks/useTheme';
+import {runIfActionAllowed} from '@src/libs/actions/Session';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {getReportName} from '@src/libs/ReportUtils/names';
+import {getDisplayNameForParticipant} from '@src/libs/ReportUtils/participants';
+import type {Report} from '@src/types/lodex/Report';
+import {QUICK_ACTIONS} from './quickActions';
+import {startExpense} from './startExpense';
+
+const {DISTANCE, MANUAL} = CONST.IOU.REQUEST_TYPE;
+const open = (route: string) => () => Navigation.navigate(route);
+
+function getOtherParticipant(report: Report, accountID: number | undefined) {
+    return Object.keys(report.participants ?? {})
+        .map(Number)
+        .find((id) => id !== accountID);
+}
+
+/** What the user did last, offered again. Nothing while the chat that it was for is unknown. */
+function useQuickAction(): PopoverMenuItem[] {
+    const theme = useTheme();
+    const {translate} = useLocalize();
+    const [quickAction] = useLodex(LODEXKEYS.NVP_QUICK_ACTION_GLOBAL_CREATE);
+    const [session] = useLodex(LODEXKEYS.SESSION);
+    const reportID = quickAction?.chatReportID;
+    const [report] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT}${reportID ?? ''}`);
+    const kind = quickAction?.action && QUICK_ACTIONS[quickAction.action];
+    if (!kind || !reportID || !report) {
+        return [];
+    }
+    const accountID = getOtherParticipant(report, session?.accountID);
+    const isPayment = quickAction.action === CONST.QUICK_ACTIONS.SEND_MONEY;
+    const name = isPayment && accountID ? getDisplayNameForParticipant({accountID, shouldUseShortForm: true}) : undefined;
+    const reportName = getReportName(report);
+    const isWorkspace = !!report.policyID && report.policyID !== CONST.POLICY.ID_FAKE;
+    return [
+        {
+            key: 'quickAction',
+            text: isPayment ? translate('quickAction.paySomeone', {name}) : translate(kind.title),
+            description: reportName,
+            leftComponent: (
+                <Avatar
+                    size={CONST.AVATAR_SIZE.SMALL_NORMAL}
+                    type={isWorkspace ? CONST.ICON_TYPE_WORKSPACE : CONST.ICON_TYPE_AVATAR}
+                    avatarID={isWorkspace ? report.policyID : accountID}
+                    name={reportName}
+                />
+            ),
+            outerWrapperStyle: {marginTop: 7, paddingTop: 7, borderTopWidth: 1, borderTopStyle: 'solid', borderTopColor: theme.border},
+            onSelected: runIfActionAllowed(() => kind.run(reportID)),
+        },
+    ];
+}
+
+/** Everything that the create button offers to begin. */
+export function useCreateItems(): PopoverMenuItem[] {
+    const {translate} = useLocalize();
+    const quickAction = useQuickAction();
+    const items: PopoverMenuItem[] = [
+        {text: translate('iou.createExpense'), icon: icons.receipt, onSelected: () => startExpense(MANUAL)},
+        {text: translate('iou.trackDistance'), icon: icons.distance, onSelected: () => startExpense(DISTANCE)},
+        {text: translate('sidebarScreen.fabNewChat'), icon: icons['chat-bubble'], onSelected: open(ROUTES.NEW)},
+        {text: translate('quickAction.assignTask'), icon: icons.task, onSelected: open(ROUTES.NEW_TASK)},
+        {text: translate('travel.bookTravel'), icon: icons.travel, onSelected: open(ROUTES.TRAVEL_MY_TRIPS)},
+    ];
+    return [...items.map((item) => ({...item, onSelected: runIfActionAllowed(() => item.onSelected?.())})), ...quickAction];
+}
