@@ -187,9 +187,9 @@ export function isEmptyReport(report: Report | null | undefined, isArchived = fa
 }
 
 /** Whether somebody wrote after the user last looked, also in the thread that is shown as part of the report. */
-export function isUnread(report: Report | null | undefined, oneTransactionThreadReport?: Report): boolean {
+export function isUnread(report: Report | null | undefined, oneTransactionThreadReport?: Report, isArchived = false): boolean {
     const isNewer = (record: Report | undefined) => !!record && (record.lastReadTime ?? '') < (record.lastVisibleActionCreated ?? '');
-    return !!report && !isEmptyReport(report) && (isNewer(report) || isNewer(oneTransactionThreadReport));
+    return !!report && !isEmptyReport(report, isArchived) && (isNewer(report) || isNewer(oneTransactionThreadReport));
 }
 
 export function isUnreadWithMention(report: Report | null | undefined): boolean {

@@ -2,3 +2,4 @@
 export * from './fields';
 export * from './records';
 export * from './tests';
+export * from './violations';

@@ -1,0 +1,30 @@
+import {getOptionData} from './getOptionData';
+import {getWelcomeMessage} from './getWelcomeMessage';
+import {
+    categorizeReportsForLHN,
+    combineReportCategories,
+    getReportsToDisplayInLHN,
+    shouldDisplayReportInLHN,
+    sortCategorizedReports,
+    sortReportsToDisplayInLHN,
+    updateReportsToDisplayInLHN,
+} from './listing';
+import {getReasonAndReportActionThatHasRedBrickRoad, shouldShowRedBrickRoad} from './redBrickRoad';
+
+/** The rules of the inbox. */
+export const SidebarUtils = {
+    categorizeReportsForLHN,
+    combineReportCategories,
+    getOptionData,
+    getReasonAndReportActionThatHasRedBrickRoad,
+    getReportsToDisplayInLHN,
+    getWelcomeMessage,
+    shouldDisplayReportInLHN,
+    shouldShowRedBrickRoad,
+    sortCategorizedReports,
+    sortReportsToDisplayInLHN,
+    updateReportsToDisplayInLHN,
+};
+
+export type {AttributesByID, DisplayedReports, DraftComments, ListedReport} from './listing';
+export type {WelcomeMessage} from './getWelcomeMessage';
