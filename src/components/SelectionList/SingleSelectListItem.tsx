@@ -1,0 +1,28 @@
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {variables} from '@src/styles';
+import {Checkbox} from '../Checkbox';
+import {ChoiceListItem} from './ChoiceListItem';
+import type {ListItem, ListItemProps} from './types';
+
+/** A row with a round mark at its end, for lists of which one row is chosen. */
+export function SingleSelectListItem<Item extends ListItem>(props: ListItemProps<Item>) {
+    const styles = useThemeStyles();
+    const {item, isDisabled, onSelectRow} = props;
+    return (
+        <ChoiceListItem
+            {...props}
+            onLongPressRow={undefined}
+            wrapperStyle={[styles.optionRowCompact, props.wrapperStyle]}
+            rightHandSideComponent={
+                <Checkbox
+                    accessibilityLabel={item.text ?? ''}
+                    isChecked={item.isSelected}
+                    disabled={isDisabled}
+                    containerBorderRadius={variables.componentBorderRadiusRounded}
+                    shouldSelectOnPressEnter
+                    onPress={() => onSelectRow(item)}
+                />
+            }
+        />
+    );
+}
