@@ -7,7 +7,12 @@ if (!container) {
 const root = createRoot(container);
 
 if (import.meta.env.DEV && window.location.pathname === '/gallery') {
-    void import('./pages/gallery/GalleryPage').then(({GalleryPage}) => root.render(<GalleryPage />));
+    void Promise.all([import('@lodex'), import('./setup/storeOptions'), import('./pages/gallery/GalleryPage')]).then(
+        ([{default: Lodex}, {storeOptions}, {GalleryPage}]) => {
+            Lodex.init(storeOptions);
+            root.render(<GalleryPage />);
+        },
+    );
 } else {
     void Promise.all([import('./setup'), import('./App')]).then(([{startClient}, {App}]) => {
         startClient();
