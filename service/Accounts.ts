@@ -12,6 +12,12 @@ export interface PrivateAccount {
     twoFactorSecret?: string;
     requiresTwoFactorAuth?: boolean;
     recoveryCodes?: string[];
+    /** Further addresses that lead to this account. */
+    secondaryLogins?: string[];
+    /** Whether the person's company lets its people in by its own page, or only there. */
+    singleSignOn?: 'offered' | 'required';
+    /** Why no codes are sent to the login any more. Text messages to a blocked number stay off however often they are asked for. */
+    deliveryFailure?: 'email' | 'sms' | 'smsBlocked';
 }
 export interface Token {
     accountID: number;
@@ -22,6 +28,8 @@ export interface Token {
 
 const BASE_32 = 'ABCDEFGHIJKLMNOPQRSTUVWXYZ234567';
 const CODE_LIFETIME_SECONDS = 30;
+/** How long a magic code can be used, in milliseconds. */
+const MAGIC_CODE_LIFETIME = 10 * 60_000;
 
 export function newSecret(bytes = 24): string {
     return randomBytes(bytes).toString('hex');
@@ -48,6 +56,7 @@ function isSame(one: string, other: string): boolean {
 export class Accounts {
     /** The magic code that each login has been sent last. */
     readonly codes = new Map<string, string>();
+    private readonly codeEnds = new Map<string, number>();
 
     constructor(
         private readonly world: World,
@@ -61,7 +70,16 @@ export class Accounts {
     }
 
     find(login: string): number | undefined {
-        return this.world.index.accountOfLogin.get(this.normalize(login));
+        const normalized = this.normalize(login);
+        return this.world.index.accountOfLogin.get(normalized) ?? this.findBySecondaryLogin(normalized);
+    }
+
+    private findBySecondaryLogin(login: string): number | undefined {
+        const entry = this.world.vault.entries('service', 'account_').find(([, account]) => {
+            const logins = fieldsAt(account).secondaryLogins;
+            return Array.isArray(logins) && logins.includes(login);
+        });
+        return entry && Number(entry[0].slice('account_'.length));
     }
 
     loginOf(accountID: number): string {
@@ -79,13 +97,25 @@ export class Accounts {
     sendCode(login: string) {
         const code = String(randomInt(0, 1_000_000)).padStart(6, '0');
         this.codes.set(this.normalize(login), code);
-        this.say(`Magic code for ${login}: ${code}`);
+        this.codeEnds.set(this.normalize(login), Date.now() + MAGIC_CODE_LIFETIME);
+        this.say(`Magic code for ${login}: ${code} (by link: /v/${this.find(login)}/${code})`);
+    }
+
+    hasExpiredCode(login: string): boolean {
+        return (this.codeEnds.get(this.normalize(login)) ?? Infinity) <= Date.now();
+    }
+
+    /** Ends every magic code that has been sent. */
+    expireCodes() {
+        for (const login of this.codes.keys()) {
+            this.codeEnds.set(login, 0);
+        }
     }
 
     /** A right code serves once. */
     takeCode(login: string, code: string): boolean {
         const expected = this.codes.get(this.normalize(login));
-        if (!expected || !isSame(expected, code.trim())) {
+        if (!expected || this.hasExpiredCode(login) || !isSame(expected, code.trim())) {
             return false;
         }
         this.codes.delete(this.normalize(login));

@@ -81,6 +81,8 @@ export async function startService({port = 0, dataFolder, seed = 'company', quie
         expireTokens: (login?: string) => {
             world.change((change) => service.accounts.expireTokens(change, login === undefined ? undefined : accountOf(login)));
         },
+        /** Ends the magic codes that have been sent. */
+        expireCodes: () => service.accounts.expireCodes(),
         /** A record as the person with this login sees it. */
         record: (login: string, key: string) => world.view(accountOf(login), key),
         dropConnections: () => realtime.dropConnections(),

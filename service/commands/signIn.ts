@@ -1,11 +1,12 @@
 import {PLAIN_COMMANDS, READ_COMMANDS, SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {AUTH_TOKEN_TYPES} from '@src/constants/wire';
+import {AUTH_TOKEN_TYPES, SAML_LOGIN_PATH} from '@src/constants/wire';
 import type {Answer, Call, Handlers} from '../Command';
 import {mergeUpdate, type Fields} from '../records';
 import {settle} from '../newcomers';
 
 const WRONG_CODE = 'validateCodeForm.error.incorrectMagicCode';
+const EXPIRED_CODE = 'validateCodeForm.error.expiredMagicCode';
 const WRONG_SECOND_FACTOR = 'passwordForm.error.incorrect2fa';
 
 /** Errors are keyed by the time they happened, in microseconds. */
@@ -56,6 +57,9 @@ function signInWithCode(call: Call, login: string): Answer {
     if (accountID === undefined) {
         return refused(WRONG_CODE);
     }
+    if (accounts.hasExpiredCode(login)) {
+        return refused(EXPIRED_CODE);
+    }
     if (account?.requiresTwoFactorAuth) {
         if (accounts.codes.get(accounts.normalize(login)) !== text('validateCode')) {
             return refused(WRONG_CODE);
@@ -94,6 +98,51 @@ function signInWithToken(isSupport: boolean) {
     };
 }
 
+function sendUnlinkLink({service, text}: Call): Answer | void {
+    const {accounts} = service;
+    const login = accounts.normalize(text('email'));
+    const accountID = accounts.find(login);
+    if (accountID === undefined || accounts.loginOf(accountID) === login) {
+        return {jsonCode: 404, message: 'No such login'};
+    }
+    accounts.sendCode(login);
+    service.say(`Link that unlinks ${login}: /u/${accountID}/${accounts.codes.get(login)}`);
+}
+
+/** The code of the link says which of the account's logins goes. */
+function unlinkLogin({service, change, text}: Call): Answer | void {
+    const {accounts} = service;
+    const accountID = Number(text('accountID'));
+    const logins = accounts.private(accountID)?.secondaryLogins ?? [];
+    const unlinked = logins.find((login) => accounts.takeCode(login, text('validateCode')));
+    if (!unlinked) {
+        return refused(WRONG_CODE);
+    }
+    accounts.changePrivate(change, accountID, {secondaryLogins: logins.filter((login) => login !== unlinked)});
+}
+
+function resetDeliveryFailure({service, change, text}: Call): Answer {
+    const {accounts} = service;
+    const accountID = accounts.find(text('login'));
+    const isBlocked = accountID !== undefined && accounts.private(accountID)?.deliveryFailure === 'smsBlocked';
+    if (accountID !== undefined && !isBlocked) {
+        accounts.changePrivate(change, accountID, {deliveryFailure: undefined});
+    }
+    const status = {hasSMSDeliveryFailure: isBlocked, message: isBlocked ? JSON.stringify({hours: 2, minutes: 5}) : ''};
+    return {lodexData: [mergeUpdate(LODEXKEYS.ACCOUNT, {smsDeliveryFailureStatus: status})]};
+}
+
+/** Stands for a company's own sign-in page, which knows everybody and sends them back at once. */
+function signInWithCompany({service, change, text}: Call): Answer {
+    const accountID = service.accounts.find(text('email'));
+    if (accountID === undefined || !service.accounts.private(accountID)?.singleSignOn) {
+        return {jsonCode: 404, message: 'No single sign-on for this login'};
+    }
+    return {url: `/transition?shortLivedAuthToken=${service.accounts.addToken(change, {accountID}).authToken}`};
+}
+
+const SAML_COMMAND = SAML_LOGIN_PATH.replace('api/', '');
+
 /** Commands that need no session. */
 export const signInHandlers: Handlers = {
     [PLAIN_COMMANDS.LOG]: () => {},
@@ -102,11 +151,12 @@ export const signInHandlers: Handlers = {
         const {accounts} = service;
         const login = accounts.normalize(text('email'));
         const accountID = accounts.find(login);
-        if (accountID !== undefined) {
-            accounts.sendCode(login);
-        }
         const account = accountID === undefined ? undefined : accounts.private(accountID);
         const primaryLogin = accountID === undefined ? login : accounts.loginOf(accountID);
+        const deliveryFailure = account?.deliveryFailure;
+        if (accountID !== undefined && primaryLogin === login && !deliveryFailure) {
+            accounts.sendCode(login);
+        }
         return {
             lodexData: [
                 mergeUpdate(LODEXKEYS.CREDENTIALS, {login}),
@@ -115,10 +165,10 @@ export const signInHandlers: Handlers = {
                     validated: accountID !== undefined && (account?.validated ?? true),
                     accountExists: accountID !== undefined,
                     isSecondaryLogin: primaryLogin !== login,
-                    isSAMLEnabled: false,
-                    isSAMLRequired: false,
-                    hasEmailDeliveryFailure: false,
-                    smsDeliveryFailureStatus: {hasSMSDeliveryFailure: false},
+                    isSAMLEnabled: !!account?.singleSignOn,
+                    isSAMLRequired: account?.singleSignOn === 'required',
+                    hasEmailDeliveryFailure: deliveryFailure === 'email',
+                    smsDeliveryFailureStatus: {hasSMSDeliveryFailure: deliveryFailure?.startsWith('sms') ?? false, message: ''},
                     // Told only after the magic code, so that nobody learns it by trying addresses.
                     requiresTwoFactorAuth: false,
                 }),
@@ -146,13 +196,10 @@ export const signInHandlers: Handlers = {
     [READ_COMMANDS.SIGN_IN_WITH_SUPPORT_AUTH_TOKEN]: signInWithToken(true),
     [WRITE_COMMANDS.REQUEST_NEW_VALIDATE_CODE]: sendCode,
     [WRITE_COMMANDS.RESEND_VALIDATE_CODE]: sendCode,
-    [WRITE_COMMANDS.REQUEST_UNLINK_VALIDATION_LINK]: sendCode,
-    // Nobody here has a second login that could go, so only the link's code counts.
-    [WRITE_COMMANDS.UNLINK_LOGIN]: ({service, text}) =>
-        service.accounts.takeCode(service.accounts.loginOf(Number(text('accountID'))), text('validateCode')) ? {} : refused(WRONG_CODE),
-    [WRITE_COMMANDS.RESET_SMS_DELIVERY_FAILURE_STATUS]: () => ({
-        lodexData: [mergeUpdate(LODEXKEYS.ACCOUNT, {smsDeliveryFailureStatus: {hasSMSDeliveryFailure: false}})],
-    }),
+    [WRITE_COMMANDS.REQUEST_UNLINK_VALIDATION_LINK]: sendUnlinkLink,
+    [WRITE_COMMANDS.UNLINK_LOGIN]: unlinkLogin,
+    [WRITE_COMMANDS.RESET_SMS_DELIVERY_FAILURE_STATUS]: resetDeliveryFailure,
+    [SAML_COMMAND]: signInWithCompany,
     [SIDE_EFFECT_REQUEST_COMMANDS.LOG_OUT]: ({change, authToken}) => {
         change.note(`token_${authToken}`, null);
         return {hasOldDeckAuthCookies: false};

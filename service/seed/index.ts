@@ -5,6 +5,7 @@ import {company} from './company';
 import {plantCrowd} from './large';
 import {people} from './people';
 import {plantCompany} from './plant';
+import {plantSignInCases} from './signInCases';
 
 const SEED_NAMES = ['company', 'empty', 'large'] as const;
 export type SeedName = (typeof SEED_NAMES)[number];
@@ -19,6 +20,7 @@ export function plantSeed(world: World, name: SeedName) {
     world.change((change) => {
         if (name !== 'empty') {
             plantCompany(world, change, company);
+            plantSignInCases(change);
         }
         change.merge(LODEXKEYS.PERSONAL_DETAILS_LIST, {
             [ACCOUNT_ID.VALETOR]: {

@@ -146,6 +146,7 @@ import {share} from './share';
 import {shareCodePage} from './shareCodePage';
 import {sidebarScreen} from './sidebarScreen';
 import {signerInfoStep} from './signerInfoStep';
+import {signInPage} from './signInPage';
 import {smsDeliveryFailurePage} from './smsDeliveryFailurePage';
 import {spreadsheet} from './spreadsheet';
 import {statusPage} from './statusPage';
@@ -341,6 +342,7 @@ export const en = {
     shareCodePage,
     sidebarScreen,
     signerInfoStep,
+    signInPage,
     smsDeliveryFailurePage,
     spreadsheet,
     statusPage,

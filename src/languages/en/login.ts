@@ -1,6 +1,6 @@
 export const login = {
     hero: {
-        body: 'Sort out receipts, expenses and trips in one conversation with the people they concern.',
-        header: 'Travel and expense, at the speed of chat',
+        body: 'Receipts, reports, cards and the chat about them, on one page.',
+        header: 'Every expense, talked through',
     },
 };
