@@ -25,6 +25,11 @@ export function resolveDuplicationConflictAction(requests: Requests, matches: (r
     return index === -1 ? PUSH : {conflictAction: {type: 'replace', index}};
 }
 
+/** Whether a write adds this comment. */
+export function isAddCommentRequest({command, data}: Request, reportActionID: string): boolean {
+    return addCommands.has(command) && data?.reportActionID === reportActionID;
+}
+
 export function createUpdateCommentMatcher(reportActionID: string) {
     return ({command, data}: Request) => command === WRITE_COMMANDS.UPDATE_COMMENT && data?.reportActionID === reportActionID;
 }
@@ -69,8 +74,7 @@ export function resolveEditCommentWithNewAddCommentRequest(
 ): ConflictActionData {
     const isEdit = createUpdateCommentMatcher(reportActionID);
     const add = requests[addCommentIndex];
-    const isAdd = add && addCommands.has(add.command) && add.data?.reportActionID === reportActionID;
-    if (!isAdd || add.isRollback) {
+    if (!add || !isAddCommentRequest(add, reportActionID) || add.isRollback) {
         return resolveDuplicationConflictAction(requests, isEdit);
     }
     const request = {...add, data: {...add.data, ...parameters}};

@@ -1,4 +1,5 @@
 /** Rules about the entries of a report: which show, in what order, and what they are. */
+export * from './mentions';
 export * from './messages';
 export * from './oneTransactionThread';
 export * from './sorting';
