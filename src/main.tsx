@@ -10,6 +10,7 @@ if (import.meta.env.DEV && window.location.pathname === '/gallery') {
     void Promise.all([import('@lodex'), import('./setup/storeOptions'), import('./pages/gallery/GalleryPage')]).then(
         ([{default: Lodex}, {storeOptions}, {GalleryPage}]) => {
             Lodex.init(storeOptions);
+            document.getElementById('splash')?.remove();
             root.render(<GalleryPage />);
         },
     );
