@@ -9,6 +9,7 @@ import {createPlatformStackNavigator} from './createPlatformStackNavigator';
 import {getPage} from './pages';
 import {RightModalNavigator} from './RightModalNavigator';
 import {SearchFullscreenNavigator} from './SearchFullscreenNavigator';
+import {WorkspacesListView} from './WorkspacesListView';
 import {DomainSplitNavigator, ReportsSplitNavigator, SettingsSplitNavigator, WorkspaceSplitNavigator} from './TabNavigators';
 import type {Scene} from './types';
 import {useRootNavigatorScreenOptions} from './useRootNavigatorScreenOptions';
@@ -27,7 +28,7 @@ const CHILDREN: ReadonlyArray<readonly [name: string, kind: Kind, getComponent: 
     [NAVIGATORS.REPORTS_SPLIT_NAVIGATOR, 'splitNavigator', own(ReportsSplitNavigator)],
     [NAVIGATORS.SETTINGS_SPLIT_NAVIGATOR, 'splitNavigator', own(SettingsSplitNavigator)],
     [NAVIGATORS.SEARCH_FULLSCREEN_NAVIGATOR, 'fullScreen', own(SearchFullscreenNavigator)],
-    [SCREENS.WORKSPACES_LIST, 'workspacesListPage', pageOf(SCREENS.WORKSPACES_LIST)],
+    [SCREENS.WORKSPACES_LIST, 'workspacesListPage', own(WorkspacesListView)],
     [NAVIGATORS.WORKSPACE_SPLIT_NAVIGATOR, 'splitNavigator', own(WorkspaceSplitNavigator)],
     [NAVIGATORS.DOMAIN_SPLIT_NAVIGATOR, 'splitNavigator', own(DomainSplitNavigator)],
     [NAVIGATORS.RIGHT_MODAL_NAVIGATOR, 'rightModalNavigator', own(RightModalNavigator)],

@@ -7,6 +7,7 @@ import {variables} from '@src/styles';
 import type {Style} from '@src/styles';
 
 type SplitLayoutProps = {
+    /** Without one, the page begins at the left edge of what holds it. */
     sidebar?: ReactNode;
     /** The pages; absent while a narrow window shows the sidebar alone. */
     children?: ReactNode;
@@ -34,10 +35,12 @@ export function SplitLayout({sidebar, children, isSidebarCovered = false}: Split
               backgroundColor: theme.appBG,
           };
     return (
-        <View style={[styles.flex1, styles.flexRow, {backgroundColor: theme.sidebar}]}>
-            <View inert={isSidebarCovered} style={[column, isSidebarCovered && styles.visibilityHidden]}>
-                {sidebar}
-            </View>
+        <View style={[styles.flex1, styles.flexRow, {backgroundColor: isSmallScreenWidth ? theme.appBG : theme.sidebar}]}>
+            {sidebar !== undefined && (
+                <View inert={isSidebarCovered} style={[column, isSidebarCovered && styles.visibilityHidden]}>
+                    {sidebar}
+                </View>
+            )}
             <View style={[styles.flex1, styles.overflowHidden, sheet, !children && styles.dNone]}>{children}</View>
         </View>
     );

@@ -1,5 +1,6 @@
 import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
 import {useStyleUtils} from '@src/hooks/useStyleUtils';
+import {useTheme} from '@src/hooks/useTheme';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
 import {useWideRHPContext} from '@src/hooks/WideRHPContext';
 import {variables} from '@src/styles';
@@ -16,6 +17,7 @@ export const defaultScreenOptions: StackOptions = {
 /** The options of the root stack's children, by kind. */
 export function useRootNavigatorScreenOptions() {
     const styles = useThemeStyles();
+    const theme = useTheme();
     const {getNavigationModalCardStyle} = useStyleUtils();
     const interpolate = useModalCardStyleInterpolator();
     const {isSmallScreenWidth, shouldUseNarrowLayout} = useResponsiveLayout();
@@ -59,7 +61,7 @@ export function useRootNavigatorScreenOptions() {
             animation: Animations.NONE,
             cardStyle: shouldUseNarrowLayout
                 ? {...getNavigationModalCardStyle(), paddingLeft: 0}
-                : {...styles.h100, paddingLeft: variables.navigationTabBarSize},
+                : {...styles.h100, paddingLeft: variables.navigationTabBarSize, backgroundColor: theme.sidebar},
             cardStyleInterpolator: (props) =>
                 interpolate(props, {isFullScreenModal: true, animationEnabled: false, shouldAnimateSidePanel: true}),
         },

@@ -1,5 +1,6 @@
 import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
 import {useStyleUtils} from '@src/hooks/useStyleUtils';
+import {useTheme} from '@src/hooks/useTheme';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
 import {Animations} from './types';
 import type {StackOptions} from './types';
@@ -8,6 +9,7 @@ import {useModalCardStyleInterpolator} from './useModalCardStyleInterpolator';
 /** The options of the pages beside a sidebar: they slide over it on a narrow window and change at once on a wide one. */
 export function useSplitNavigatorScreenOptions(): StackOptions {
     const styles = useThemeStyles();
+    const theme = useTheme();
     const {getNavigationModalCardStyle} = useStyleUtils();
     const {shouldUseNarrowLayout} = useResponsiveLayout();
     const interpolate = useModalCardStyleInterpolator();
@@ -16,7 +18,8 @@ export function useSplitNavigatorScreenOptions(): StackOptions {
         headerShown: false,
         animation: shouldUseNarrowLayout ? Animations.SLIDE_FROM_RIGHT : Animations.NONE,
         animationTypeForReplace: 'pop',
-        cardStyle: shouldUseNarrowLayout ? getNavigationModalCardStyle() : styles.h100,
+        // A page that slides in covers the sidebar from the first moment.
+        cardStyle: shouldUseNarrowLayout ? {...getNavigationModalCardStyle(), backgroundColor: theme.appBG} : styles.h100,
         cardStyleInterpolator: (props) => interpolate(props, {isFullScreenModal: true, shouldAnimateSidePanel: true}),
     };
 }
