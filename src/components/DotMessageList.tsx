@@ -1,11 +1,7 @@
-import {icons} from '@src/assets/icons';
 import {useMessageText} from '@src/hooks/useMessageText';
-import {useTheme} from '@src/hooks/useTheme';
 import {useStyleUtils, useThemeStyles} from '@src/hooks/useThemeStyles';
-import {variables} from '@src/styles';
 import type {StyleProp} from '@src/styles';
 import type {Errors} from '@src/types/lodex/OfflineFeedback';
-import {Icon} from './Icon';
 import {Text} from './Text';
 import {View} from './View';
 
@@ -21,7 +17,6 @@ export interface DotMessageListProps {
 
 /** Notices behind one dot, the oldest first. The same notice shows once. */
 export function DotMessageList({messages, type, style, textStyles}: DotMessageListProps) {
-    const theme = useTheme();
     const styles = useThemeStyles();
     const StyleUtils = useStyleUtils();
     const getMessageText = useMessageText();
@@ -35,12 +30,7 @@ export function DotMessageList({messages, type, style, textStyles}: DotMessageLi
     const isError = type === 'error';
     return (
         <View role={isError ? 'alert' : 'status'} style={[styles.flexRow, styles.alignItemsStart, styles.gap2, style]}>
-            <Icon
-                src={icons['dot-indicator']}
-                width={variables.dotIndicatorSize}
-                height={variables.lineHeightLabel}
-                fill={isError ? theme.danger : theme.iconSuccessFill}
-            />
+            <View style={[styles.dotIndicator, isError ? styles.dotIndicatorDanger : styles.dotIndicatorSuccess, {marginTop: 4}]} />
             <View style={[styles.flex1, styles.gap1]}>
                 {[...new Set(texts)].map((text) => (
                     <Text key={text} style={[StyleUtils.getDotIndicatorTextStyles(isError), styles.breakWord, textStyles]}>

@@ -9,6 +9,7 @@ import {DotMessageList} from './DotMessageList';
 import type {DotMessageListProps} from './DotMessageList';
 import {Icon} from './Icon';
 import {PressableWithoutFeedback} from './Pressable';
+import {Tooltip} from './Tooltip';
 import {View} from './View';
 
 interface MessagesRowProps {
@@ -40,18 +41,19 @@ export function MessagesRow({
         <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap2, containerStyles]}>
             <DotMessageList messages={messages} type={type} dismissError={dismissError} style={styles.flex1} />
             {canDismiss && (
-                <PressableWithoutFeedback
-                    role={CONST.ROLE.BUTTON}
-                    accessibilityLabel={translate('common.close')}
-                    title={translate('common.close')}
-                    style={({hovered}) => [
-                        {padding: 6, borderRadius: variables.componentBorderRadiusSmall},
-                        hovered && {backgroundColor: theme.activeComponentBG},
-                    ]}
-                    onPress={onClose}
-                >
-                    <Icon src={icons.close} small fill={theme.icon} />
-                </PressableWithoutFeedback>
+                <Tooltip text={translate('common.close')}>
+                    <PressableWithoutFeedback
+                        role={CONST.ROLE.BUTTON}
+                        accessibilityLabel={translate('common.close')}
+                        style={({hovered}) => [
+                            {padding: 6, borderRadius: variables.componentBorderRadiusSmall},
+                            hovered && {backgroundColor: theme.activeComponentBG},
+                        ]}
+                        onPress={onClose}
+                    >
+                        <Icon src={icons.close} small fill={theme.icon} />
+                    </PressableWithoutFeedback>
+                </Tooltip>
             )}
         </View>
     );

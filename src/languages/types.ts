@@ -25,6 +25,17 @@ type PathsOf<Entry, Prefix extends string = ''> = {
 /** The dotted key of a text, such as `common.save`. */
 type TranslationPath = PathsOf<typeof en>;
 
+type PlainPathsOf<Entry, Prefix extends string = ''> = {
+    [Key in keyof Entry & string]: Entry[Key] extends string
+        ? `${Prefix}${Key}`
+        : Entry[Key] extends (...params: never[]) => unknown
+          ? never
+          : PlainPathsOf<Entry[Key], `${Prefix}${Key}.`>;
+}[keyof Entry & string];
+
+/** The key of a text without parameters, for components that are given a key and not the text. */
+type PlainTranslationPath = PlainPathsOf<typeof en>;
+
 type EntryAt<Entry, Path extends string> = Path extends `${infer Key}.${infer Rest}`
     ? Key extends keyof Entry
         ? EntryAt<Entry[Key], Rest>
@@ -44,4 +55,4 @@ type ParametersOf<Entry> = Entry extends (...params: infer Params) => infer Resu
 /** What `translate` takes after the key: nothing, or one record of named parameters. */
 type TranslationParameters<Path extends TranslationPath> = Path extends TranslationPath ? ParametersOf<EntryAt<typeof en, Path>> : never;
 
-export type {PluralForm, PluralWording, TranslationParameters, TranslationPath, TranslationTable};
+export type {PlainTranslationPath, PluralForm, PluralWording, TranslationParameters, TranslationPath, TranslationTable};

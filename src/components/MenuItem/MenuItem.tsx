@@ -3,8 +3,11 @@ import type {ReactNode, Ref} from 'react';
 import {icons} from '@src/assets/icons';
 import type {ImageAsset} from '@src/assets/icons';
 import CONST from '@src/constants/CONST';
+import {useLocalize} from '@src/hooks/useLocalize';
 import {useTheme} from '@src/hooks/useTheme';
 import {useStyleUtils, useThemeStyles} from '@src/hooks/useThemeStyles';
+import {runIfActionAllowed} from '@src/libs/actions/Session';
+import {Clipboard} from '@src/libs/Clipboard';
 import {variables} from '@src/styles';
 import type {StyleProp} from '@src/styles';
 import type {PendingAction} from '@src/types/lodex/OfflineFeedback';
@@ -17,6 +20,7 @@ import {Icon} from '../Icon';
 import {OfflineWithFeedback} from '../OfflineWithFeedback';
 import {PressableWithSecondaryInteraction} from '../Pressable';
 import type {PressEvent, PressableWithSecondaryInteractionProps} from '../Pressable';
+import {PressableWithDelayToggle} from '../PressableWithDelayToggle';
 import {Spinner} from '../Spinner';
 import {Text} from '../Text';
 import {View} from '../View';
@@ -59,6 +63,9 @@ export interface MenuItemProps {
     shouldShowRightIcon?: boolean;
     iconRight?: ImageAsset;
     rightLabel?: string;
+    /** Offers to copy `copyValue`, or else the title. */
+    copyable?: boolean;
+    copyValue?: string;
     rightComponent?: ReactNode;
     badgeText?: string;
     badgeSuccess?: boolean;
@@ -79,6 +86,10 @@ export interface MenuItemProps {
     onFocus?: PressableWithSecondaryInteractionProps['onFocus'];
     onBlur?: PressableWithSecondaryInteractionProps['onBlur'];
     disabled?: boolean;
+    /** Whether visitors without an account are asked to sign in first. */
+    shouldCheckActionAllowedOnPress?: boolean;
+    /** Visitors without an account may do it too. */
+    isAnonymousAction?: boolean;
     shouldGreyOutWhenDisabled?: boolean;
     /** Whether a press does anything. */
     interactive?: boolean;
@@ -177,6 +188,25 @@ function Marks(props: MenuItemProps & {isHighlighted: boolean}) {
     );
 }
 
+/** Stands over the end of the row and not in it: a button can't hold another one. */
+function CopyButton({text}: {text: string}) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    return (
+        <View style={[styles.pAbsolute, {right: 12, top: 0, height: variables.inputHeight + 4}, styles.justifyContentCenter]}>
+            <PressableWithDelayToggle
+                inline={false}
+                icon={icons.copy}
+                tooltipText={translate('common.copyToClipboard')}
+                tooltipTextChecked={translate('common.copied')}
+                styles={styles.reportActionContextMenuMiniButton}
+                shouldUseButtonBackground
+                onPress={() => Clipboard.setString(text)}
+            />
+        </View>
+    );
+}
+
 /** The row of menus and settings pages. */
 export function MenuItem(props: MenuItemProps) {
     const theme = useTheme();
@@ -186,7 +216,16 @@ export function MenuItem(props: MenuItemProps) {
     const {onPress, disabled = false, interactive = true, focused = false, shouldShowDescriptionOnTop = false} = props;
     const isDisabled = disabled || !!group?.isExecuting;
 
+    const {shouldCheckActionAllowedOnPress = true, isAnonymousAction = false} = props;
+
     const press = (event: PressEvent) => {
+        if (shouldCheckActionAllowedOnPress && !isAnonymousAction) {
+            runIfActionAllowed(act)(event);
+        } else {
+            act(event);
+        }
+    };
+    const act = (event: PressEvent) => {
         if (group) {
             group.singleExecution(group.waitForNavigate(() => void onPress?.(event)))();
             return;
@@ -226,6 +265,7 @@ export function MenuItem(props: MenuItemProps) {
                     interactive && !isDisabled && getGround(hovered, pressed),
                     isDisabled && (props.shouldGreyOutWhenDisabled ?? true) && styles.buttonOpacityDisabled,
                     props.shouldBlockSelection && styles.userSelectNone,
+                    props.copyable && {paddingRight: 48},
                 ]}
             >
                 {({hovered}) => {
@@ -241,6 +281,7 @@ export function MenuItem(props: MenuItemProps) {
                     );
                 }}
             </PressableWithSecondaryInteraction>
+            {props.copyable && <CopyButton text={props.copyValue ?? props.title ?? ''} />}
             {!!props.errorText && <FormHelpMessage message={props.errorText} style={[styles.mh5, styles.mb2]} />}
             {!!props.hintText && !props.errorText && (
                 <FormHelpMessage isError={false} message={props.hintText} style={[styles.mh5, styles.mb2]} />

@@ -113,7 +113,6 @@ export function BaseTextInput({
         : isMultiline && hasLabel && {paddingTop: labelRoom};
     const textStyle: StyleProp = [
         {flex: 1, minWidth: 0, width: '100%', border: 0, margin: 0, backgroundColor: 'transparent', resize: 'none'},
-        !hasLabel && {paddingVertical: centred},
         inputStyle,
         isMultiline && {maxHeight: maxAutoGrowHeight ?? 'none'},
         isMultiline && hasLabel && {paddingTop: 0, minHeight: 0},
@@ -198,7 +197,7 @@ export function BaseTextInput({
                         <TextInputLabel
                             for={inputID}
                             label={label}
-                            isMultiline={false}
+                            isDisabled={disabled && shouldUseDisabledStyles}
                             labelTranslateY={isLabelActive ? variables.labelActiveTranslateY : variables.INACTIVE_LABEL_TRANSLATE_Y}
                             labelScale={isLabelActive ? variables.labelActiveScale : variables.labelInactiveScale}
                         />

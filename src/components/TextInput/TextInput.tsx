@@ -29,7 +29,12 @@ export function TextInput({inputStyle, textInputContainerStyles, multiline = fal
             {...props}
             label={label}
             multiline={multiline}
-            inputStyle={[styles.baseTextInput, styles.textInputDesktop, !!label && multiline && styles.textInputMultiline, inputStyle]}
+            inputStyle={[
+                styles.baseTextInput,
+                styles.textInputDesktop,
+                label ? multiline && styles.textInputMultiline : styles.textInputWithoutLabel,
+                inputStyle,
+            ]}
             textInputContainerStyles={[textInputContainerStyles, styles.cursorText]}
             ref={(node) => {
                 element.current = node;

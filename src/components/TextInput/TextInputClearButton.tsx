@@ -7,6 +7,7 @@ import {variables} from '@src/styles';
 import type {StyleProp} from '@src/styles';
 import {Icon} from '../Icon';
 import {PressableWithoutFeedback} from '../Pressable';
+import {Tooltip} from '../Tooltip';
 
 interface TextInputClearButtonProps {
     style?: StyleProp;
@@ -19,15 +20,16 @@ export function TextInputClearButton({style, onPressButton}: TextInputClearButto
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     return (
-        <PressableWithoutFeedback
-            role={CONST.ROLE.BUTTON}
-            accessibilityLabel={translate('common.clear')}
-            title={translate('common.clear')}
-            style={[styles.mh1, {borderRadius: variables.componentBorderRadiusSmall}, style]}
-            onMouseDown={(event) => event.preventDefault()}
-            onPress={onPressButton}
-        >
-            <Icon src={icons.close} width={20} height={20} fill={theme.icon} />
-        </PressableWithoutFeedback>
+        <Tooltip text={translate('common.clear')}>
+            <PressableWithoutFeedback
+                role={CONST.ROLE.BUTTON}
+                accessibilityLabel={translate('common.clear')}
+                style={[styles.mh1, {borderRadius: variables.componentBorderRadiusSmall}, style]}
+                onMouseDown={(event) => event.preventDefault()}
+                onPress={onPressButton}
+            >
+                <Icon src={icons.close} width={20} height={20} fill={theme.icon} />
+            </PressableWithoutFeedback>
+        </Tooltip>
     );
 }

@@ -9,10 +9,18 @@ interface TextInputLabelProps {
     labelTranslateY: number;
     labelScale: number;
     isMultiline?: boolean;
+    isDisabled?: boolean;
 }
 
 /** The name of a field: in its middle while it is empty, small at its upper edge otherwise. */
-export function TextInputLabel({for: inputID = '', label, labelTranslateY, labelScale, isMultiline = false}: TextInputLabelProps) {
+export function TextInputLabel({
+    for: inputID = '',
+    label,
+    labelTranslateY,
+    labelScale,
+    isMultiline = false,
+    isDisabled = false,
+}: TextInputLabelProps) {
     const theme = useTheme();
     const styles = useThemeStyles();
     const isActive = labelScale === variables.labelActiveScale;
@@ -28,6 +36,7 @@ export function TextInputLabel({for: inputID = '', label, labelTranslateY, label
                 styles.textInputLabel,
                 styles.textInputLabelTransformation(labelTranslateY, labelScale),
                 {transition: `transform ${duration}, font-size ${duration}, line-height ${duration}`},
+                isDisabled && styles.textInputDisabledText,
                 styles.pointerEventsNone,
             ])}
         >

@@ -18,7 +18,7 @@ export const createInputStyles = (theme: ThemeColors) =>
         textInputFocused: {boxShadow: line(2, theme.borderFocus)},
         textInputError: {boxShadow: line(2, theme.danger)},
         textInputDisabled: {backgroundColor: theme.highlightBG, boxShadow: line(1, theme.border)},
-        textInputDisabledText: {color: theme.textSupporting},
+        textInputDisabledText: {opacity: variables.buttonOpacityDisabled},
         searchField: {
             height: variables.componentSizeNormal,
             flexDirection: 'row',
@@ -35,6 +35,7 @@ export const createInputStyles = (theme: ThemeColors) =>
             color: theme.text,
             padding: '24px 12px 8px',
         },
+        textInputWithoutLabel: {paddingVertical: (variables.inputHeight - variables.lineHeightNormal) / 2},
         textInputDesktop: {outline: 'none', boxShadow: 'none'},
         textInputMultiline: {paddingTop: 24, minHeight: variables.inputHeight, maxHeight: variables.textInputAutoGrowMaxHeight},
         textInputLabelContainer: {position: 'absolute', left: 12, right: 12, top: 0},

@@ -18,6 +18,8 @@ export interface Session {
     creationDate?: number;
     /** How far a sign-in by link has come. */
     autoAuthState?: AutoAuthState;
+    /** Signing in is under way. */
+    loading?: boolean;
     signedInWithShortLivedAuthToken?: boolean;
     isAuthenticatingWithShortLivedToken?: boolean;
     isSupportAuthTokenUsed?: boolean;

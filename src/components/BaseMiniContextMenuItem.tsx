@@ -1,0 +1,76 @@
+import type {MouseEvent, ReactNode, Ref} from 'react';
+import CONST from '@src/constants/CONST';
+import {useStyleUtils, useThemeStyles} from '@src/hooks/useThemeStyles';
+import {ComposerFocusManager} from '@src/libs/ComposerFocusManager';
+import {getButtonState} from '@src/libs/getButtonState';
+import {variables} from '@src/styles';
+import type {InteractionState} from '@src/styles/utils/layout';
+import {PressableWithoutFeedback} from './Pressable';
+import type {PressEvent} from './Pressable';
+import {PopoverAnchorTooltip} from './Tooltip';
+import {View} from './View';
+
+interface BaseMiniContextMenuItemProps {
+    tooltipText: string;
+    onPress: (event: PressEvent) => void;
+    children: ReactNode | ((state: InteractionState) => ReactNode);
+    /** The action has just succeeded. */
+    isDelayButtonStateComplete?: boolean;
+    shouldPreventDefaultFocusOnPress?: boolean;
+    ref?: Ref<HTMLDivElement>;
+}
+
+const SECONDARY_BUTTON = 2;
+
+/** A small button over a message. Whoever is writing keeps the caret. */
+export function BaseMiniContextMenuItem({
+    tooltipText,
+    onPress,
+    children,
+    isDelayButtonStateComplete = true,
+    shouldPreventDefaultFocusOnPress = true,
+    ref,
+}: BaseMiniContextMenuItemProps) {
+    const styles = useThemeStyles();
+    const StyleUtils = useStyleUtils();
+
+    const keepComposerFocus = (event: MouseEvent<HTMLElement>) => {
+        if (!ComposerFocusManager.isFocused() && !ComposerFocusManager.isEditFocused()) {
+            if (document.activeElement instanceof HTMLElement) {
+                document.activeElement.blur();
+            }
+            return;
+        }
+        if (event.button !== SECONDARY_BUTTON && shouldPreventDefaultFocusOnPress) {
+            event.preventDefault();
+        }
+    };
+    return (
+        <PopoverAnchorTooltip text={tooltipText}>
+            <PressableWithoutFeedback
+                ref={ref}
+                role={CONST.ROLE.BUTTON}
+                accessibilityLabel={tooltipText}
+                onPress={onPress}
+                onMouseDown={keepComposerFocus}
+                style={({hovered, pressed}) => [
+                    styles.reportActionContextMenuMiniButton,
+                    StyleUtils.getButtonBackgroundColorStyle(getButtonState(hovered, pressed, isDelayButtonStateComplete), true),
+                    isDelayButtonStateComplete && styles.cursorDefault,
+                ]}
+            >
+                {(state) => (
+                    <View
+                        style={[
+                            StyleUtils.getWidthAndHeightStyle(variables.iconSizeNormal),
+                            styles.alignItemsCenter,
+                            styles.justifyContentCenter,
+                        ]}
+                    >
+                        {typeof children === 'function' ? children(state) : children}
+                    </View>
+                )}
+            </PressableWithoutFeedback>
+        </PopoverAnchorTooltip>
+    );
+}

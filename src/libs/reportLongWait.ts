@@ -1,0 +1,69 @@
+import Lodex from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Network} from '@src/types/lodex/Network';
+import type {Request} from '@src/types/lodex/Request';
+import type {Session} from '@src/types/lodex/Session';
+import {isClientTheLeader} from './ActiveClientManager';
+import Log from './Log';
+import {getPathFromState} from './Navigation/helpers/getPathFromState';
+import {maskPath} from './Navigation/helpers/paths';
+import {navigationRef} from './Navigation/navigationRef';
+import * as MainQueue from './Network/MainQueue';
+import {isAuthenticating} from './Network/NetworkStore';
+import * as PersistedRequests from './Network/PersistedRequests';
+import * as SequentialQueue from './Network/SequentialQueue';
+
+let session: Session | undefined;
+let network: Network | undefined;
+Lodex.connectWithoutView({key: LODEXKEYS.SESSION, callback: (value) => (session = value)});
+Lodex.connectWithoutView({key: LODEXKEYS.NETWORK, callback: (value) => (network = value)});
+
+/** The page that is open. Addresses may carry tokens and codes, which have no place in a log. */
+function getCurrentPath(): string | undefined {
+    try {
+        const state = navigationRef.getRootState();
+        return state && navigationRef.getCurrentRoute()?.name ? maskPath(getPathFromState(state)) || undefined : undefined;
+    } catch {
+        return undefined;
+    }
+}
+
+const getCommands = (requests: readonly Request[]) => requests.map(({command}) => command).filter(Boolean);
+
+/** Writes down what the client was doing when somebody had to wait for too long. */
+export function reportLongWait(timeoutMs: number, extraLoadingContext?: Record<string, unknown>) {
+    const mainQueue = MainQueue.getAll();
+    const persisted = PersistedRequests.getAll();
+    const ongoing = PersistedRequests.getOngoingRequest();
+    Log.warn('ActivityIndicator has been shown for longer than expected', {
+        timeoutMs,
+        extraLoadingContext,
+        appState: {
+            navigation: {currentPath: getCurrentPath()},
+            session: {
+                isSessionLoading: !!session?.loading,
+                isAuthenticatingWithShortLivedToken: !!session?.isAuthenticatingWithShortLivedToken,
+                isAuthenticatingFromNetworkStore: isAuthenticating(),
+            },
+            network: {
+                networkStatus: network?.networkStatus ?? 'unknown',
+                timeSkew: network?.timeSkew,
+                shouldForceOffline: network?.shouldForceOffline,
+                shouldSimulatePoorConnection: network?.shouldSimulatePoorConnection,
+                shouldFailAllRequests: network?.shouldFailAllRequests,
+            },
+            requestQueues: {
+                mainQueue: {pendingRequestsCount: mainQueue.length, queuedCommands: getCommands(mainQueue)},
+                sequentialQueue: {isRunning: SequentialQueue.isRunning(), isPaused: SequentialQueue.isPaused()},
+                persistedRequests: {
+                    queuedRequestsCount: persisted.length,
+                    queuedCommands: getCommands(persisted),
+                    ongoingRequestInfo: ongoing
+                        ? {command: ongoing.command, persistWhenOngoing: ongoing.persistWhenOngoing, isRollback: ongoing.isRollback}
+                        : undefined,
+                },
+                leaderInfo: {isClientLeader: isClientTheLeader()},
+            },
+        },
+    });
+}
