@@ -1,0 +1,69 @@
+import {useRef, useState} from 'react';
+import {useLodex} from '@lodex';
+import {icons} from '@src/assets/icons';
+import {Button} from '@src/components/Button';
+import {usePopoverPosition} from '@src/components/Popover';
+import {PopoverMenu} from '@src/components/PopoverMenu';
+import {Text} from '@src/components/Text';
+import {View} from '@src/components/View';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {isSupportedLocale, LOCALE_NAMES, SORTED_LOCALES} from '@src/languages/locales';
+import {isValidateCodeFormSubmitting} from '@src/libs/actions/Session';
+import {setPreferredLanguage} from '@src/libs/actions/App';
+
+const {ANCHOR_ORIGIN_HORIZONTAL, ANCHOR_ORIGIN_VERTICAL} = CONST.MODAL;
+const ABOVE = {horizontal: ANCHOR_ORIGIN_HORIZONTAL.LEFT, vertical: ANCHOR_ORIGIN_VERTICAL.BOTTOM};
+
+/** Changes the language. It rests while a code is being checked: the answer comes in the language that was asked in. */
+export function LocalePicker({size = 'normal'}: {size?: 'normal' | 'small'}) {
+    const styles = useThemeStyles();
+    const {translate, preferredLocale} = useLocalize();
+    const {calculatePopoverPosition} = usePopoverPosition();
+    const [storedLocale] = useLodex(LODEXKEYS.NVP_PREFERRED_LOCALE);
+    const [isSubmitting = false] = useLodex(LODEXKEYS.ACCOUNT, {selector: isValidateCodeFormSubmitting});
+    const anchor = useRef<HTMLDivElement>(null);
+    const [anchorPosition, setAnchorPosition] = useState({horizontal: 0, vertical: 0});
+    const [isOpen, setIsOpen] = useState(false);
+    const chosen = isSupportedLocale(storedLocale) ? storedLocale : undefined;
+    const selected = chosen ?? preferredLocale;
+    const isSmall = size === 'small';
+
+    const open = async () => {
+        setAnchorPosition(await calculatePopoverPosition(anchor, ABOVE));
+        setIsOpen(true);
+    };
+    return (
+        <View style={[styles.gap2, styles.alignItemsStart]}>
+            {!isSmall && <Text style={styles.textLabelSupporting}>{translate('languagePage.language')}</Text>}
+            <Button
+                ref={anchor}
+                small={isSmall}
+                icon={icons.globe}
+                iconRight={icons['chevron-down']}
+                shouldShowRightIcon
+                text={LOCALE_NAMES[selected]}
+                textStyles={styles.fontWeightNormal}
+                accessibilityLabel={`${translate('languagePage.language')}: ${LOCALE_NAMES[selected]}`}
+                isDisabled={isSubmitting}
+                shouldStayNormalOnDisable
+                onPress={() => void open()}
+            />
+            <PopoverMenu
+                isVisible={isOpen}
+                onClose={() => setIsOpen(false)}
+                anchorRef={anchor}
+                anchorPosition={anchorPosition}
+                anchorAlignment={ABOVE}
+                menuItems={SORTED_LOCALES.map((locale) => ({
+                    key: locale,
+                    text: LOCALE_NAMES[locale],
+                    isSelected: locale === selected,
+                    onSelected: () => setPreferredLanguage(locale, chosen),
+                }))}
+            />
+        </View>
+    );
+}

@@ -1,0 +1,10 @@
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {MarkedText} from './MarkedText';
+
+/** What somebody agrees to by signing in. */
+export function Terms() {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    return <MarkedText html={translate('termsOfUse.terms')} style={styles.textMicroSupporting} />;
+}

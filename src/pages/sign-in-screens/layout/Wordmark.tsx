@@ -1,0 +1,17 @@
+import {ImageSVG} from '@src/components/ImageSVG';
+import {useTheme} from '@src/hooks/useTheme';
+import {variables} from '@src/styles';
+import {wordmarks} from './pictures';
+
+/** The product's name with its mark. */
+export function Wordmark() {
+    const {colorScheme} = useTheme();
+    return (
+        <ImageSVG
+            src={wordmarks[colorScheme]}
+            width={variables.modalWordmarkWidth}
+            height={variables.modalWordmarkHeight}
+            accessibilityLabel="New Tallivo"
+        />
+    );
+}

@@ -1,0 +1,37 @@
+import {Button} from '@src/components/Button';
+import {Text} from '@src/components/Text';
+import CONST from '@src/constants/CONST';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {signInWithValidateCode} from '@src/libs/actions/Session';
+import {variables} from '@src/styles';
+import {NoticePage} from '../links/NoticePage';
+import {NoticePicture} from '../links/NoticePicture';
+import {NoticeText} from '../links/NoticeText';
+
+/** Shows the code of a link to somebody who began to sign in elsewhere. It signs in here only when asked to. */
+export function ValidateCodeModal({accountID, code}: {accountID: number; code: string}) {
+    const styles = useThemeStyles();
+    const {translate, preferredLocale} = useLocalize();
+    return (
+        <NoticePage picture={<NoticePicture name="EmailAddress" />} title={translate('validateCodeModal.title')}>
+            <Text
+                style={[
+                    styles.textXXLarge,
+                    styles.breakAll,
+                    {fontSize: variables.fontSizeHero, lineHeight: variables.lineHeightHero, letterSpacing: 4, userSelect: 'all'},
+                ]}
+            >
+                {code}
+            </Text>
+            <NoticeText>{translate('validateCodeModal.description')}</NoticeText>
+            {CONST.VALIDATE_CODE_REGEX_STRING.test(code) && (
+                <Button
+                    text={translate('validateCodeModal.signInHere')}
+                    style={styles.mt3}
+                    onPress={() => void signInWithValidateCode(accountID, code, preferredLocale)}
+                />
+            )}
+        </NoticePage>
+    );
+}

@@ -1,0 +1,21 @@
+import {useLodex} from '@lodex';
+import {Text} from '@src/components/Text';
+import {TextLink} from '@src/components/TextLink';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+
+/** Names the login and offers the way back, for somebody whose login it is not. */
+export function ChangeTallivoLoginLink({onPress}: {onPress: () => void}) {
+    const styles = useThemeStyles();
+    const {translate, formatPhoneNumber} = useLocalize();
+    const [credentials] = useLodex(LODEXKEYS.CREDENTIALS);
+    return (
+        <Text style={[styles.textSupporting, styles.mt4, styles.breakWord]}>
+            {!!credentials?.login && `${translate('loginForm.notYou', {user: formatPhoneNumber(credentials.login)})} `}
+            <TextLink accessibilityLabel={translate('common.goBack')} onPress={onPress}>
+                {`${translate('common.goBack')}.`}
+            </TextLink>
+        </Text>
+    );
+}

@@ -1,0 +1,111 @@
+import {useEffect, useRef, useState} from 'react';
+import {useLodex} from '@lodex';
+import {Button} from '@src/components/Button';
+import {DotMessageList} from '@src/components/DotMessageList';
+import {Text} from '@src/components/Text';
+import {TextInput} from '@src/components/TextInput';
+import type {TextInputElement} from '@src/components/TextInput';
+import {View} from '@src/components/View';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useNetwork} from '@src/hooks/useNetwork';
+import {useTheme} from '@src/hooks/useTheme';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {beginSignIn, clearAccountMessages} from '@src/libs/actions/Session';
+import {getLatestErrorMessage} from '@src/libs/ErrorUtils';
+import {StepHeader} from '../layout/StepHeader';
+import {AppleSignIn} from '../single-sign-on/AppleSignIn';
+import {GoogleSignIn} from '../single-sign-on/GoogleSignIn';
+import {useLogin} from './LoginContext';
+import {readLogin} from './readLogin';
+
+function OtherWays() {
+    const theme = useTheme();
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const line = <View style={[styles.flex1, {height: 1, backgroundColor: theme.border}]} />;
+    return (
+        <>
+            <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap3, styles.mv6]}>
+                {line}
+                <Text style={styles.textLabelSupporting}>{translate('signInPage.orSignInWith')}</Text>
+                {line}
+            </View>
+            <View style={[styles.flexRow, styles.gap2]}>
+                <GoogleSignIn />
+                <AppleSignIn />
+            </View>
+        </>
+    );
+}
+
+/** Asks who wants to come in. */
+export function LoginForm({isVisible}: {isVisible: boolean}) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {isOffline} = useNetwork();
+    const {login, setLogin} = useLogin();
+    const [account] = useLodex(LODEXKEYS.ACCOUNT);
+    const [countryCode = CONST.DEFAULT_COUNTRY_CODE] = useLodex(LODEXKEYS.COUNTRY_CODE);
+    const [formError, setFormError] = useState('');
+    const input = useRef<TextInputElement>(null);
+    const isLoading = !!account?.isLoading && account.loadingForm === CONST.FORMS.LOGIN_FORM;
+
+    useEffect(() => {
+        if (isVisible) {
+            input.current?.focus();
+        }
+    }, [isVisible]);
+
+    const change = (text: string) => {
+        setLogin(text);
+        setFormError('');
+        if (account?.errors || account?.message) {
+            clearAccountMessages();
+        }
+    };
+    const submit = () => {
+        if (isLoading || isOffline) {
+            return;
+        }
+        const result = readLogin(login, countryCode);
+        if ('error' in result) {
+            setFormError(translate(result.error));
+            input.current?.focus();
+            return;
+        }
+        beginSignIn(result.login);
+    };
+    return (
+        <View>
+            <StepHeader title={translate('signInPage.title')} description={translate('signInPage.startHere')} />
+            {!!account?.message && <DotMessageList type="success" messages={{0: account.message}} style={styles.mb4} />}
+            <TextInput
+                ref={input}
+                label={translate('loginForm.phoneOrEmail')}
+                value={login}
+                onChangeText={change}
+                errorText={formError || getLatestErrorMessage(account?.errors)}
+                hint={isOffline ? translate('common.youAppearToBeOffline') : undefined}
+                name="username"
+                autoComplete="username"
+                autoCapitalize="none"
+                autoCorrect={false}
+                spellCheck={false}
+                inputMode="email"
+            />
+            <Button
+                large
+                success
+                pressOnEnter={isVisible}
+                text={translate('common.continue')}
+                isLoading={isLoading}
+                isDisabled={isOffline}
+                style={styles.mt3}
+                onPress={submit}
+            />
+            <OtherWays />
+        </View>
+    );
+}

@@ -1,0 +1,85 @@
+import {useEffect, useImperativeHandle, useState} from 'react';
+import type {ComponentType, Ref} from 'react';
+import Lodex, {useLodex} from '@lodex';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {clearAccountMessages, discardSignInData} from '@src/libs/actions/Session';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {SignInPageLayout} from '../layout/SignInPageLayout';
+import {EmailDeliveryFailurePage} from './EmailDeliveryFailurePage';
+import {getSignInStep} from './getSignInStep';
+import type {SignInStep} from './getSignInStep';
+import {LoginProvider} from './LoginContext';
+import {LoginForm} from './LoginForm';
+import {SignUpWelcomeForm} from './SignUpWelcomeForm';
+import {SingleSignOnForm} from './SingleSignOnForm';
+import {SMSDeliveryFailurePage} from './SMSDeliveryFailurePage';
+import {ToggleVisibilityView} from './ToggleVisibilityView';
+import {UnlinkLoginForm} from './UnlinkLoginForm';
+import {ValidateCodeForm} from './ValidateCodeForm';
+
+export interface SignInPageHandle {
+    /** Back to the first step, and from there out of the page. */
+    navigateBack: () => void;
+}
+
+/** Steps without anything to type, which come and go. */
+const PLAIN_STEPS: Partial<Record<SignInStep, ComponentType>> = {
+    signUp: SignUpWelcomeForm,
+    unlink: UnlinkLoginForm,
+    singleSignOn: SingleSignOnForm,
+    emailFailure: EmailDeliveryFailurePage,
+    smsFailure: SMSDeliveryFailurePage,
+};
+
+function useSignInStep(): SignInStep {
+    const [account] = useLodex(LODEXKEYS.ACCOUNT);
+    const [credentials] = useLodex(LODEXKEYS.CREDENTIALS);
+    /** A number that works again still needs a new code: until that has been sent, its step stays. */
+    const [suspendedLogin, setSuspendedLogin] = useState<string>();
+    const step = getSignInStep(account, credentials);
+    const isSuspended = step === 'smsFailure';
+    const isCodeSent = account?.loadingForm === CONST.FORMS.RESEND_VALIDATE_CODE_FORM;
+    const wasSuspended = !!suspendedLogin && suspendedLogin === credentials?.login;
+
+    if (isSuspended && !wasSuspended) {
+        setSuspendedLogin(credentials?.login);
+    } else if (!isSuspended && suspendedLogin && (isCodeSent || !wasSuspended)) {
+        setSuspendedLogin(undefined);
+    }
+    return wasSuspended && !isCodeSent ? 'smsFailure' : step;
+}
+
+/** Leads from a login to a session. */
+export function SignInPage({ref}: {ref?: Ref<SignInPageHandle>}) {
+    const step = useSignInStep();
+    const PlainStep = PLAIN_STEPS[step];
+
+    // The question about a login does not outlive the page that asked it; nothing would ever end its wait.
+    useEffect(() => {
+        const account = Lodex.getCached(LODEXKEYS.ACCOUNT);
+        if (account?.isLoading && account.loadingForm === CONST.FORMS.LOGIN_FORM) {
+            void Lodex.merge(LODEXKEYS.ACCOUNT, {loadingForm: null});
+            clearAccountMessages();
+        }
+    }, []);
+
+    useImperativeHandle(ref, () => ({
+        navigateBack: () => (step === 'login' ? Navigation.goBack() : discardSignInData()),
+    }));
+    return (
+        <SignInPageLayout>
+            <LoginProvider>
+                <div>
+                    <ToggleVisibilityView isVisible={step === 'login'}>
+                        <LoginForm isVisible={step === 'login'} />
+                    </ToggleVisibilityView>
+                    <ToggleVisibilityView isVisible={step === 'code'}>
+                        <ValidateCodeForm isVisible={step === 'code'} />
+                    </ToggleVisibilityView>
+                    {PlainStep && <PlainStep />}
+                </div>
+            </LoginProvider>
+        </SignInPageLayout>
+    );
+}

@@ -1,0 +1,46 @@
+import {useLodex} from '@lodex';
+import {Button} from '@src/components/Button';
+import {FormHelpMessage} from '@src/components/FormHelpMessage';
+import {View} from '@src/components/View';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useNetwork} from '@src/hooks/useNetwork';
+import {setReadyToShowAuthScreens} from '@src/libs/actions/HybridApp';
+import {discardSignInData, signUpUser} from '@src/libs/actions/Session';
+import {getLatestErrorMessage} from '@src/libs/ErrorUtils';
+import {StepHeader} from '../layout/StepHeader';
+import {ChangeTallivoLoginLink} from './ChangeTallivoLoginLink';
+
+/** Makes an account for a login that has none. */
+export function SignUpWelcomeForm() {
+    const {translate, formatPhoneNumber, preferredLocale} = useLocalize();
+    const {isOffline} = useNetwork();
+    const [account] = useLodex(LODEXKEYS.ACCOUNT);
+    const [credentials] = useLodex(LODEXKEYS.CREDENTIALS);
+    const join = () => {
+        signUpUser(preferredLocale);
+        void setReadyToShowAuthScreens(true);
+    };
+    return (
+        <View>
+            <StepHeader
+                title={translate('signInPage.newHereTitle')}
+                description={translate('signInPage.newHere', {login: formatPhoneNumber(credentials?.login)})}
+            />
+            <Button
+                large
+                success
+                pressOnEnter
+                text={translate('welcomeSignUpForm.join')}
+                isLoading={account?.isLoading}
+                isDisabled={isOffline || !!account?.message}
+                onPress={join}
+            />
+            <FormHelpMessage
+                message={getLatestErrorMessage(account?.errors) || (isOffline ? translate('common.youAppearToBeOffline') : '')}
+                isError={!!account?.errors}
+            />
+            <ChangeTallivoLoginLink onPress={discardSignInData} />
+        </View>
+    );
+}

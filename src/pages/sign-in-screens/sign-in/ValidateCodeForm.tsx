@@ -1,0 +1,162 @@
+import {useEffect, useRef, useState} from 'react';
+import {Str} from '@commonkit/str';
+import {useLodex} from '@lodex';
+import {Button} from '@src/components/Button';
+import {MagicCodeInput} from '@src/components/MagicCodeInput';
+import type {MagicCodeInputHandle} from '@src/components/MagicCodeInput';
+import {TextInput} from '@src/components/TextInput';
+import type {TextInputElement} from '@src/components/TextInput';
+import {TextLink} from '@src/components/TextLink';
+import {Text} from '@src/components/Text';
+import {View} from '@src/components/View';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useNetwork} from '@src/hooks/useNetwork';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {
+    clearAccountMessages,
+    discardSignInData,
+    isValidateCodeFormSubmitting,
+    signIn,
+    signInWithValidateCode,
+} from '@src/libs/actions/Session';
+import {getLatestErrorMessage} from '@src/libs/ErrorUtils';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {StepHeader} from '../layout/StepHeader';
+import {ChangeTallivoLoginLink} from './ChangeTallivoLoginLink';
+import {getCodeError} from './getCodeError';
+import type {CodeKind} from './getCodeError';
+import {isSecondFactorNeeded} from './getSignInStep';
+import {ResendCode} from './ResendCode';
+
+const NO_CODES: Record<CodeKind, string> = {validateCode: '', twoFactorAuthCode: '', recoveryCode: ''};
+
+/** Takes the magic code and, from those who have one, the second factor. */
+export function ValidateCodeForm({isVisible}: {isVisible: boolean}) {
+    const styles = useThemeStyles();
+    const {translate, formatPhoneNumber, preferredLocale} = useLocalize();
+    const {isOffline} = useNetwork();
+    const [account] = useLodex(LODEXKEYS.ACCOUNT);
+    const [credentials] = useLodex(LODEXKEYS.CREDENTIALS);
+    const [codes, setCodes] = useState(NO_CODES);
+    const [isUsingRecoveryCode, setIsUsingRecoveryCode] = useState(false);
+    const [formError, setFormError] = useState<Partial<Record<CodeKind, string>>>({});
+    const codeInput = useRef<MagicCodeInputHandle>(null);
+    const recoveryInput = useRef<TextInputElement>(null);
+
+    const login = credentials?.login ?? '';
+    const isSecondFactor = isSecondFactorNeeded(account, credentials);
+    const kind: CodeKind = (isSecondFactor && (isUsingRecoveryCode ? 'recoveryCode' : 'twoFactorAuthCode')) || 'validateCode';
+    const errorText = formError[kind] ?? getLatestErrorMessage(account?.errors);
+    const isSubmitting = isValidateCodeFormSubmitting(account);
+
+    // Each input begins with the caret in it, and a refused code is there to be typed over.
+    useEffect(() => {
+        if (!isVisible) {
+            return;
+        }
+        recoveryInput.current?.focus();
+        codeInput.current?.resetFocus();
+    }, [isVisible, kind, errorText]);
+
+    const change = (code: string) => {
+        setCodes({...codes, [kind]: code});
+        setFormError({});
+        if (account?.errors) {
+            clearAccountMessages();
+        }
+    };
+    const submit = (code = codes[kind]) => {
+        if (account?.isLoading) {
+            return;
+        }
+        if (account?.errors) {
+            clearAccountMessages();
+        }
+        codeInput.current?.blur();
+        recoveryInput.current?.blur();
+        const error = getCodeError(kind, code);
+        if (error) {
+            setFormError({[kind]: error});
+            return;
+        }
+        setFormError({});
+        const validateCode = isSecondFactor ? codes.validateCode : code;
+        const secondFactor = isSecondFactor ? code : '';
+        if (credentials?.accountID) {
+            void signInWithValidateCode(credentials.accountID, validateCode, preferredLocale, secondFactor);
+        } else {
+            void signIn(validateCode, preferredLocale, secondFactor);
+        }
+    };
+
+    const getHeader = () => {
+        if (isSecondFactor) {
+            const description = isUsingRecoveryCode ? 'validateCodeForm.enterRecoveryCode' : 'validateCodeForm.enterAuthenticatorCode';
+            return {title: translate('validateCodeModal.tfaRequiredTitle'), description: `${translate(description)}.`};
+        }
+        return {
+            title: translate(Str.isSMSLogin(login) ? 'signInPage.titleCodeByPhone' : 'signInPage.titleCodeByEmail'),
+            description: translate('signInPage.codeSentTo', {login: formatPhoneNumber(login)}),
+        };
+    };
+    return (
+        <View>
+            <StepHeader {...getHeader()} />
+            {kind === 'recoveryCode' ? (
+                <TextInput
+                    key={kind}
+                    ref={recoveryInput}
+                    label={translate('recoveryCodeForm.recoveryCode')}
+                    value={codes.recoveryCode}
+                    onChangeText={change}
+                    errorText={errorText}
+                    autoComplete="off"
+                    autoCapitalize="none"
+                    spellCheck={false}
+                />
+            ) : (
+                <MagicCodeInput
+                    key={kind}
+                    ref={codeInput}
+                    accessibilityLabel={isSecondFactor ? translate('validateCodeForm.enterAuthenticatorCode') : undefined}
+                    autoFocus={false}
+                    value={codes[kind]}
+                    onChangeText={change}
+                    onFulfill={submit}
+                    errorText={errorText}
+                />
+            )}
+            {isSecondFactor ? (
+                <Text style={[styles.textLabel, styles.mt3]}>
+                    <TextLink style={styles.textLabel} onPress={() => setIsUsingRecoveryCode(!isUsingRecoveryCode)}>
+                        {translate(isUsingRecoveryCode ? 'recoveryCodeForm.use2fa' : 'recoveryCodeForm.useRecoveryCode')}
+                    </TextLink>
+                </Text>
+            ) : (
+                <ResendCode key={login} isRefused={!!errorText} onResend={() => setCodes(NO_CODES)} />
+            )}
+            <Button
+                large
+                success
+                pressOnEnter={isVisible}
+                text={translate('common.signIn')}
+                isLoading={isSubmitting}
+                style={styles.mt4}
+                onPress={() => submit()}
+            />
+            {isOffline && (
+                <Text role="status" style={[styles.textLabelSupporting, styles.mt3]}>
+                    {translate('common.youAppearToBeOffline')}
+                </Text>
+            )}
+            {!isSecondFactor && account?.isSAMLEnabled && (
+                <Text style={styles.mt4}>
+                    <TextLink onPress={() => Navigation.navigate(ROUTES.SAML_SIGN_IN)}>{translate('signInPage.singleSignOn')}</TextLink>
+                </Text>
+            )}
+            <ChangeTallivoLoginLink onPress={discardSignInData} />
+        </View>
+    );
+}

@@ -1,0 +1,49 @@
+import {useEffect} from 'react';
+import {useLodex} from '@lodex';
+import CONFIG from '@src/constants/CONFIG';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {handleSAMLLoginError} from '@src/libs/actions/Session';
+import {postSAMLLogin} from '@src/libs/LoginUtils';
+import {getWebAddress} from './getWebAddress';
+import {SAMLLoadingIndicator} from './SAMLLoadingIndicator';
+
+/** Sends somebody on to the sign-in page of the company. */
+export default function SAMLSignInPage() {
+    const {translate, preferredLocale} = useLocalize();
+    const [credentials] = useLodex(LODEXKEYS.CREDENTIALS);
+    const login = credentials?.login;
+
+    useEffect(() => {
+        if (!login) {
+            handleSAMLLoginError(translate('common.error.email'), true);
+            return undefined;
+        }
+        let isGone = false;
+        const form = new FormData();
+        form.append('email', login);
+        form.append('referer', CONFIG.TALLIVO.TALLIVO_CASH_REFERER);
+        postSAMLLogin(form)
+            .then(({url}) => {
+                const address = getWebAddress(url);
+                if (isGone) {
+                    return;
+                }
+                if (address) {
+                    window.location.replace(address);
+                } else {
+                    handleSAMLLoginError(translate('common.error.login'), false);
+                }
+            })
+            .catch((error: unknown) => {
+                if (!isGone) {
+                    handleSAMLLoginError((error instanceof Error && error.message) || translate('common.error.login'), false);
+                }
+            });
+        return () => {
+            isGone = true;
+        };
+    }, [login, preferredLocale]);
+
+    return <SAMLLoadingIndicator />;
+}

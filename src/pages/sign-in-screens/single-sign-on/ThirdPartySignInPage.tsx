@@ -1,0 +1,48 @@
+import {useLodex} from '@lodex';
+import {ActivityIndicator} from '@src/components/ActivityIndicator';
+import {ScreenWrapper} from '@src/components/ScreenWrapper';
+import {Text} from '@src/components/Text';
+import {TextLink} from '@src/components/TextLink';
+import {View} from '@src/components/View';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useTheme} from '@src/hooks/useTheme';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {SignInPageLayout} from '../layout/SignInPageLayout';
+import {StepHeader} from '../layout/StepHeader';
+import {AppleSignIn} from './AppleSignIn';
+import {GoogleSignIn} from './GoogleSignIn';
+import type {SignInProvider} from './IconButton';
+
+/** Where the browser goes on with a sign-in that the desktop client has handed over. */
+export function ThirdPartySignInPage({signInProvider}: {signInProvider: SignInProvider}) {
+    const theme = useTheme();
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const [account] = useLodex(LODEXKEYS.ACCOUNT);
+    return (
+        <ScreenWrapper shouldShowOfflineIndicator={false} style={{backgroundColor: theme.signInPage}}>
+            {account?.isLoading ? (
+                <View aria-busy style={[styles.flex1, styles.alignItemsCenter, styles.justifyContentCenter]}>
+                    <ActivityIndicator size={CONST.ACTIVITY_INDICATOR_SIZE.LARGE} />
+                </View>
+            ) : (
+                <SignInPageLayout>
+                    <View>
+                        <StepHeader title={translate('welcomeText.getStarted')} />
+                        <View style={[styles.flexRow, styles.mb4]}>
+                            {signInProvider === CONST.SIGN_IN_METHOD.APPLE ? <AppleSignIn /> : <GoogleSignIn />}
+                        </View>
+                        <Text>{translate('thirdPartySignIn.redirectToDesktopMessage')}</Text>
+                        <Text style={[styles.textSupporting, styles.mt4]}>
+                            {translate('thirdPartySignIn.goBackMessage', {provider: signInProvider})}{' '}
+                            <TextLink onPress={() => Navigation.resetToHome()}>{`${translate('common.goBack')}.`}</TextLink>
+                        </Text>
+                    </View>
+                </SignInPageLayout>
+            )}
+        </ScreenWrapper>
+    );
+}
