@@ -53,6 +53,8 @@ const MEMORY_ONLY_KEYS = [
     LODEXKEYS.INPUT_FOCUSED,
     LODEXKEYS.IS_SIDEBAR_LOADED,
     LODEXKEYS.ARE_TRANSLATIONS_LOADING,
+    // Each window works them out by itself; writing them to disk with every new message would hold up the page.
+    ...Object.values(LODEXKEYS.DERIVED),
 ];
 
 /** How the client's store is opened. */

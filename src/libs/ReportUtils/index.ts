@@ -12,6 +12,7 @@ export * from './money';
 export * from './names';
 export * from './participants';
 export * from './payment';
+export * from './permissions';
 export * from './policyName';
 export * from './predicates';
 export * from './reportBuilders';

@@ -1,5 +1,5 @@
 import CONST from '@src/constants/CONST';
-import {getPolicy, isPaidGroupPolicy, isPolicyAdmin, isSubmitAndClose} from '@src/libs/PolicyUtils';
+import {getPolicy, isInstantSubmitEnabled, isPaidGroupPolicy, isPolicyAdmin, isSubmitAndClose} from '@src/libs/PolicyUtils';
 import {isDeletedAction, isReportPreviewAction} from '@src/libs/ReportActionsUtils';
 import {getReportTransactions, isPendingCardTransaction, isReceiptBeingScanned} from '@src/libs/TransactionUtils';
 import type {Policy} from '@src/types/lodex/Policy';
@@ -120,4 +120,25 @@ export function getIOUReportActionToApproveOrPay(chatReport: Report | undefined,
         const policy = getPolicy(iouReport?.policyID);
         return canIOUBePaid(iouReport, chatReport, policy) || canApproveIOU(iouReport, policy);
     });
+}
+
+/** Whether an expense report can still take expenses: it is a draft, or submitted and nobody has approved it. */
+export function isReportOutstanding(
+    report: Report | null | undefined,
+    policyID: string | undefined,
+    reportNameValuePairs?: Record<string, ReportNameValuePairs | undefined>,
+    allowSubmitted = true,
+): boolean {
+    if (!isExpenseReport(report) || report?.stateNum === undefined || report.statusNum === undefined || report.policyID !== policyID) {
+        return false;
+    }
+    const {SUBMITTED} = CONST.REPORT.STATE_NUM;
+    const limit = allowSubmitted || isInstantSubmitEnabled(getPolicy(policyID)) ? SUBMITTED : SUBMITTED - 1;
+    const pairs = reportNameValuePairs?.[`reportNameValuePairs_${report.reportID}`] ?? getReportNameValuePairs(report.reportID);
+    return (
+        report.stateNum <= limit &&
+        report.statusNum <= limit &&
+        !isArchivedReport(pairs) &&
+        !Object.values(getAllReportActions(report.reportID)).some((action) => action?.actionName === CONST.REPORT.ACTIONS.TYPE.FORWARDED)
+    );
 }

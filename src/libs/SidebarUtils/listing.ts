@@ -193,6 +193,17 @@ export interface ReportCategories {
     archivedReports: MiniReport[];
 }
 
+/** The IDs of the members that pass a test. */
+function listIDs<Member>(family: string, members: Record<string, Member> | undefined, test: (member: Member) => boolean): Set<string> {
+    const found = new Set<string>();
+    for (const key in members) {
+        if (test(members[key] as Member)) {
+            found.add(key.slice(family.length));
+        }
+    }
+    return found;
+}
+
 export function categorizeReportsForLHN(
     reports: DisplayedReports,
     draftComments: DraftComments | undefined,
@@ -206,27 +217,25 @@ export function categorizeReportsForLHN(
         nonArchivedReports: [],
         archivedReports: [],
     };
-    const findCategory = (report: ListedReport): keyof ReportCategories => {
-        const {reportID, isPinned} = report;
-        if (isPinned || reportAttributes?.[reportID]?.requiresAttention) {
-            return 'pinnedAndGBRReports';
-        }
-        const isReportArchived = isArchivedReport(reportNameValuePairs?.[`${REPORT_NAME_VALUE_PAIRS}${reportID}`]);
-        const isArchived = isArchivedNonExpenseReport(report, isReportArchived);
-        if (report.hasErrorsOtherThanFailedReceipt && !isArchived) {
-            return 'errorReports';
-        }
-        if (draftComments?.[`${REPORT_DRAFT_COMMENT}${reportID}`]) {
-            return 'draftReports';
-        }
-        return isArchived ? 'archivedReports' : 'nonArchivedReports';
-    };
+    // Few chats are archived or hold a draft, so these are gathered once instead of being asked for each chat.
+    const archived = listIDs(REPORT_NAME_VALUE_PAIRS, reportNameValuePairs, isArchivedReport);
+    const withDraft = listIDs(REPORT_DRAFT_COMMENT, draftComments, Boolean);
     for (const report of Object.values(reports)) {
-        if (report) {
-            const {reportID, lastVisibleActionCreated} = report;
-            const displayName = reportAttributes?.[reportID]?.reportName ?? getReportName(report);
-            categories[findCategory(report)].push({reportID, displayName, lastVisibleActionCreated});
+        if (!report) {
+            continue;
         }
+        const {reportID, lastVisibleActionCreated} = report;
+        const attributes = reportAttributes?.[reportID];
+        const isArchived = archived.has(reportID) && isArchivedNonExpenseReport(report, true);
+        let category: keyof ReportCategories = isArchived ? 'archivedReports' : 'nonArchivedReports';
+        if (report.isPinned || attributes?.requiresAttention) {
+            category = 'pinnedAndGBRReports';
+        } else if (report.hasErrorsOtherThanFailedReceipt && !isArchived) {
+            category = 'errorReports';
+        } else if (withDraft.has(reportID)) {
+            category = 'draftReports';
+        }
+        categories[category].push({reportID, displayName: attributes?.reportName ?? getReportName(report), lastVisibleActionCreated});
     }
     return categories;
 }
