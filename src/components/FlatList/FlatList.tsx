@@ -1,10 +1,11 @@
-import {memo, useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState} from 'react';
+import {memo, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState} from 'react';
 import type {FocusEvent, ReactNode, Ref} from 'react';
 import {Virtualizer} from 'virtua';
 import type {CustomItemComponentProps, VirtualizerHandle} from 'virtua';
 import {useBottomSafeAreaPaddingStyle} from '@src/hooks/useBottomSafeAreaPaddingStyle';
 import {flattenStyle} from '@src/styles';
 import {View} from '../View';
+import {BottomAnchor} from './BottomAnchor';
 import {defaultKeyExtractor} from './defaultKeyExtractor';
 import type {FlatListProps, ListScrollEvent, ViewableItem} from './types';
 import {usePlannedRows} from './usePlannedRows';
@@ -48,7 +49,6 @@ export function FlatList<Item>({
     keyExtractor = defaultKeyExtractor,
     inverted = false,
     estimatedItemSize,
-    knownSizes,
     initialScrollIndex,
     shouldKeepPlace = false,
     followDistance,
@@ -71,9 +71,13 @@ export function FlatList<Item>({
 }: FlatListProps<Item>) {
     const scroller = useRef<HTMLDivElement>(null);
     const virtualizer = useRef<VirtualizerHandle>(null);
-    const lastPosition = useRef(NOWHERE);
+    const lastOffset = useRef(0);
     /** Whether the start of an inverted list stays in view while rows grow. */
     const isFollowing = useRef(inverted);
+    /** An animated move must reach its end undisturbed. */
+    const isMoving = useRef(false);
+    const [anchor] = useState(() => new BottomAnchor());
+    const isMeasured = useRef(false);
     const reachedFor = useRef({start: -1, end: -1});
     const viewable = useRef('');
 
@@ -96,7 +100,8 @@ export function FlatList<Item>({
     const toIndex = (row: number) => (inverted ? items.length - row : row - 1);
 
     const contentStyle = flattenStyle(useBottomSafeAreaPaddingStyle({addBottomSafeAreaPadding, style: contentContainerStyle}));
-    const topPadding = typeof contentStyle.paddingTop === 'number' ? contentStyle.paddingTop : 0;
+    const {paddingTop = 0, paddingBottom = 0} = contentStyle;
+    const padding = (Number(paddingTop) || 0) + (Number(paddingBottom) || 0);
 
     const renderRow = (row: number) => {
         if (row === 0 || row === rowCount - 1) {
@@ -112,7 +117,8 @@ export function FlatList<Item>({
         if (!list?.viewportSize) {
             return NOWHERE;
         }
-        const {scrollOffset, scrollSize: contentSize, viewportSize} = list;
+        const {scrollOffset, viewportSize} = list;
+        const contentSize = list.scrollSize + padding;
         return {offset: inverted ? Math.max(0, contentSize - viewportSize - scrollOffset) : scrollOffset, contentSize, viewportSize};
     };
     const goToBottom = () => {
@@ -158,29 +164,46 @@ export function FlatList<Item>({
         }
     };
 
+    const recordAnchor = (scrollTop: number) => {
+        if (inverted && virtualizer.current) {
+            anchor.record(virtualizer.current, scrollTop, items.length, (row) => getKey(toIndex(row)));
+        }
+    };
+    const holdPlace = () => {
+        if (!inverted || isMoving.current) {
+            return;
+        }
+        if (isFollowing.current) {
+            goToBottom();
+        } else if (virtualizer.current && scroller.current) {
+            anchor.restore(virtualizer.current, scroller.current);
+        }
+    };
+
     const handleScroll = () => {
         const position = getPosition();
         if (!position.viewportSize) {
             return;
         }
-        // Rows that grow below push the start away without moving the list; only a move away from it ends the following.
-        if (position.offset <= AT_START) {
-            isFollowing.current = inverted;
-        } else if (position.offset > lastPosition.current.offset && position.contentSize === lastPosition.current.contentSize) {
-            isFollowing.current = false;
-        }
-        lastPosition.current = position;
+        isFollowing.current = inverted && position.offset <= AT_START;
+        lastOffset.current = position.offset;
+        recordAnchor(virtualizer.current?.scrollOffset ?? 0);
         onScroll?.(position);
         reportEdges(position);
         reportViewable(position);
     };
     const handleResize = () => {
+        holdPlace();
+        // The list's own size comes first, and the sizes of its rows right after
+        if (!isMeasured.current) {
+            isMeasured.current = true;
+            return;
+        }
         if (isFollowing.current) {
-            goToBottom();
+            recordAnchor(scroller.current?.scrollTop ?? 0);
         }
         const position = getPosition();
-        lastPosition.current = position;
-        reportEdges(position);
+        reportEdges(isFollowing.current ? {...position, offset: 0} : position);
         reportViewable(position);
     };
 
@@ -196,24 +219,25 @@ export function FlatList<Item>({
 
     const startKey = getKey(0);
     const shownStartKey = useRef(startKey);
-    const receiveRows = useEffectEvent(() => {
+    const receiveItems = useEffectEvent(() => {
         if (inverted && shownStartKey.current !== startKey) {
-            const {offset} = lastPosition.current;
-            const shouldFollow = followDistance === undefined ? !shouldKeepPlace && isFollowing.current : offset <= followDistance;
-            isFollowing.current = shownStartKey.current === undefined || shouldFollow;
+            const isFirstContent = shownStartKey.current === undefined;
+            const goesAlong = followDistance === undefined ? !shouldKeepPlace && isFollowing.current : lastOffset.current <= followDistance;
+            isFollowing.current = isFirstContent || goesAlong;
             shownStartKey.current = startKey;
-            if (isFollowing.current) {
-                goToBottom();
-            }
+        }
+        const index = anchor.key === undefined ? -1 : items.findIndex((item, place) => keyExtractor(item, place) === anchor.key);
+        if (index !== -1) {
+            anchor.moveTo(toRow(index));
+        }
+        holdPlace();
+        if (isMeasured.current) {
+            const position = getPosition();
+            reportEdges(position);
+            reportViewable(position);
         }
     });
-    useLayoutEffect(() => receiveRows(), [startKey]);
-    const lookAgain = useEffectEvent(() => {
-        const position = getPosition();
-        reportEdges(position);
-        reportViewable(position);
-    });
-    useEffect(() => lookAgain(), [items]);
+    useLayoutEffect(() => receiveItems(), [items]);
 
     useImperativeHandle(ref, () => ({
         scrollToOffset: ({offset, animated = true}) => {
@@ -221,21 +245,18 @@ export function FlatList<Item>({
             if (!element) {
                 return;
             }
-            if (!inverted) {
-                element.scrollTo({top: offset, behavior: animated ? 'smooth' : 'instant'});
-            } else if (offset > 0 || animated) {
-                const top = element.scrollHeight - element.clientHeight - offset;
-                element.scrollTo({top, behavior: animated ? 'smooth' : 'instant'});
-            } else {
-                isFollowing.current = true;
-                goToBottom();
-            }
+            isMoving.current = animated;
+            isFollowing.current = inverted && offset <= 0 && !animated;
+            const top = inverted ? element.scrollHeight - element.clientHeight - offset : offset;
+            element.scrollTo({top, behavior: animated ? 'smooth' : 'instant'});
         },
         scrollToIndex: ({index, animated = true, align = 'center'}) => {
+            isMoving.current = true;
             isFollowing.current = false;
             virtualizer.current?.scrollToIndex(toRow(index), {align, smooth: animated});
         },
         scrollToEnd: ({animated = true} = {}) => {
+            isMoving.current = true;
             isFollowing.current = false;
             virtualizer.current?.scrollToIndex(inverted ? 0 : rowCount - 1, {align: inverted ? 'start' : 'end', smooth: animated});
         },
@@ -273,11 +294,13 @@ export function FlatList<Item>({
                 data={{length: rowCount}}
                 item={Cell}
                 itemSize={estimatedItemSize}
-                cache={knownSizes && [[-1, ...knownSizes, -1], estimatedItemSize]}
                 shift={inverted && plan.isChangedAtEnd}
-                startMargin={topPadding}
+                startMargin={Number(paddingTop) || 0}
                 keepMounted={focused && [toRow(focused.index)]}
                 onScroll={handleScroll}
+                onScrollEnd={() => {
+                    isMoving.current = false;
+                }}
                 onResize={handleResize}
             >
                 {(_nothing: unknown, row) => renderRow(row)}

@@ -40,8 +40,6 @@ export interface FlatListProps<Item> extends Omit<ViewProps, 'ref' | 'onScroll' 
     shouldKeepPlace?: boolean;
     /** Distance from its start within which an inverted list goes along with items that come in there after all. */
     followDistance?: number;
-    /** Heights of all rows by their places, for a list that can tell them before it is drawn. */
-    knownSizes?: readonly number[];
 
     onScroll?: (event: ListScrollEvent) => void;
     onStartReached?: (event: ListScrollEvent) => void;

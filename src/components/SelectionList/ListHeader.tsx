@@ -45,6 +45,7 @@ export function ListHeader({
                 isChecked={allSelected}
                 isIndeterminate={someSelected}
                 disabled={isDisabled}
+                style={{marginHorizontal: -2}}
                 onPress={onSelectAll}
             />
             {customListHeader ? (
