@@ -1,4 +1,6 @@
 import {Client} from './shell/Client';
+import {ErrorBoundary} from './shell/errors/ErrorBoundary';
+import {UpdateGuard} from './shell/errors/UpdateGuard';
 import {ColorSchemeWrapper} from './components/ColorSchemeWrapper';
 import {ComposeProviders} from './components/ComposeProviders';
 import {DelegateNoAccessModalProvider} from './components/DelegateNoAccessModalProvider';
@@ -11,6 +13,8 @@ import {InputBlurContextProvider} from './components/TextInput/InputBlurContext'
 import {ThemeIllustrationsProvider} from './components/ThemeIllustrationsProvider';
 import {ThemeProvider} from './components/ThemeProvider';
 import {ThemeStylesProvider} from './components/ThemeStylesProvider';
+import {InitialURLContextProvider} from './hooks/InitialURLContext';
+import {SearchRouterContextProvider} from './hooks/SearchRouterContext';
 import {SplashScreenStateContextProvider} from './hooks/SplashScreenStateContext';
 import {useDefaultDragAndDrop} from './hooks/useDefaultDragAndDrop';
 import {WideRHPContextProvider} from './hooks/WideRHPContext';
@@ -24,6 +28,7 @@ const PROVIDERS = [
     PopoverContextProvider,
     WideRHPContextProvider,
     FullScreenContextProvider,
+    SearchRouterContextProvider,
     InputBlurContextProvider,
     ModalProvider,
     DelegateNoAccessModalProvider,
@@ -33,12 +38,18 @@ export function App() {
     useDefaultDragAndDrop();
     return (
         <SplashScreenStateContextProvider>
-            <ComposeProviders components={PROVIDERS}>
-                <ColorSchemeWrapper>
-                    <Client />
-                </ColorSchemeWrapper>
-                <NavigationBar />
-            </ComposeProviders>
+            <InitialURLContextProvider>
+                <ComposeProviders components={PROVIDERS}>
+                    <ErrorBoundary errorMessage="NewTallivo crash caught by error boundary">
+                        <ColorSchemeWrapper>
+                            <UpdateGuard>
+                                <Client />
+                            </UpdateGuard>
+                        </ColorSchemeWrapper>
+                    </ErrorBoundary>
+                    <NavigationBar />
+                </ComposeProviders>
+            </InitialURLContextProvider>
         </SplashScreenStateContextProvider>
     );
 }

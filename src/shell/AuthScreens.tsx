@@ -1,30 +1,26 @@
-import {useEffect} from 'react';
 import {View} from '@src/components/View';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {TopLevelNavigationTabBar} from './NavigationTabBar/TopLevelNavigationTabBar';
 import {RootStackNavigator} from '@src/libs/Navigation/navigators/RootStackNavigator';
-import {openApp} from '@src/libs/actions/App';
-import {onSignedInRootUnmount} from '@src/libs/actions/Session';
-import * as Pusher from '@src/libs/Pusher';
-import {subscribeToUserEvents} from '@src/libs/Pusher/userEvents';
-
-async function connectRealtime() {
-    await Pusher.connect();
-    subscribeToUserEvents();
-}
+import {TopLevelNavigationTabBar} from './NavigationTabBar/TopLevelNavigationTabBar';
+import {HelmgatePermissionDeniedModal} from './overlays/HelmgatePermissionDeniedModal';
+import {OpenAppFailureModal} from './overlays/OpenAppFailureModal';
+import {PriorityModeController} from './overlays/PriorityModeController';
+import {SearchRouterModal} from './overlays/SearchRouterModal';
+import {useGlobalShortcuts, useSignedInStart} from './useSignedInStart';
 
 /** Everything that a signed-in user sees. */
 export function AuthScreens() {
     const styles = useThemeStyles();
-    useEffect(() => {
-        void connectRealtime();
-        void openApp();
-        return onSignedInRootUnmount;
-    }, []);
+    useSignedInStart();
+    useGlobalShortcuts();
     return (
         <View style={styles.flex1}>
             <RootStackNavigator />
             <TopLevelNavigationTabBar />
+            <SearchRouterModal />
+            <OpenAppFailureModal />
+            <PriorityModeController />
+            <HelmgatePermissionDeniedModal />
         </View>
     );
 }

@@ -1,0 +1,43 @@
+import {useLodex} from '@lodex';
+import {Button} from '@src/components/Button';
+import {Text} from '@src/components/Text';
+import {TextLink} from '@src/components/TextLink';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {signOutAndRedirectToSignIn} from '@src/libs/actions/Session';
+import {MessagePage} from './MessagePage';
+import {isChunkLoadError, refreshPage} from './refreshPage';
+
+/** What is left of the window when its content could not be drawn. */
+export function GenericErrorPage({error, onReset}: {error: Error; onReset: () => void}) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const [isSignedIn = false] = useLodex(LODEXKEYS.SESSION, {selector: (session) => !!session?.authToken});
+    const signOut = async () => {
+        await signOutAndRedirectToSignIn();
+        refreshPage(onReset);
+    };
+    return (
+        <MessagePage
+            illustration="Telescope"
+            title={translate('genericErrorPage.title')}
+            buttons={
+                <>
+                    <Button
+                        success
+                        text={translate('genericErrorPage.refresh')}
+                        onPress={() => refreshPage(onReset, isChunkLoadError(error))}
+                    />
+                    {isSignedIn && <Button text={translate('initialSettingsPage.signOut')} onPress={() => void signOut()} />}
+                </>
+            }
+        >
+            <Text style={[styles.textSupporting, styles.textAlignCenter]}>
+                {translate('genericErrorPage.body.helpTextValetor')}{' '}
+                <TextLink href={`mailto:${CONST.EMAIL.VALETOR}`}>{CONST.EMAIL.VALETOR}</TextLink>
+            </Text>
+        </MessagePage>
+    );
+}

@@ -1,0 +1,24 @@
+import {Button} from '@src/components/Button';
+import {Text} from '@src/components/Text';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {updateApp} from '@src/libs/actions/App';
+import {getDesktopBridge} from '@src/libs/desktopBridge';
+import {MessagePage} from './MessagePage';
+
+/** Shown when the service no longer understands this version. */
+export function UpdateRequiredPage() {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    // In a browser the newest version comes with the page.
+    const update = () => (getDesktopBridge() ? updateApp() : window.location.reload());
+    return (
+        <MessagePage
+            illustration="Stopwatch"
+            title={translate('updateRequiredView.updateRequired')}
+            buttons={<Button success text={translate('baseUpdateAppModal.updateApp')} onPress={update} />}
+        >
+            <Text style={[styles.textSupporting, styles.textAlignCenter]}>{translate('updateRequiredView.toGetLatestChanges')}</Text>
+        </MessagePage>
+    );
+}

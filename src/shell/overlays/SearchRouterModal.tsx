@@ -1,0 +1,40 @@
+import {Suspense} from 'react';
+import {Modal} from '@src/components/Modal';
+import {View} from '@src/components/View';
+import CONST from '@src/constants/CONST';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
+import {useSearchRouterContext} from '@src/hooks/SearchRouterContext';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {getOptionalPage} from '@src/libs/Navigation/navigators/pages';
+
+const {CENTERED_SWIPEABLE_TO_RIGHT, POPOVER} = CONST.MODAL.MODAL_TYPE;
+const ANCHOR = {right: 6, top: 6};
+
+/** The search field with its suggestions, over whatever is shown. The search area registers it under this name. */
+const SearchRouter = getOptionalPage('SearchRouter');
+
+export function SearchRouterModal() {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {isSmallScreenWidth} = useResponsiveLayout();
+    const {isSearchRouterDisplayed, closeSearchRouter} = useSearchRouterContext();
+    if (!SearchRouter) {
+        return null;
+    }
+    return (
+        <Modal
+            isVisible={isSearchRouterDisplayed}
+            type={isSmallScreenWidth ? CENTERED_SWIPEABLE_TO_RIGHT : POPOVER}
+            popoverAnchorPosition={ANCHOR}
+            onClose={closeSearchRouter}
+            accessibilityLabel={translate('common.search')}
+        >
+            <View testID="SearchRouterModal" style={isSmallScreenWidth && styles.flex1}>
+                <Suspense fallback={null}>
+                    <SearchRouter />
+                </Suspense>
+            </View>
+        </Modal>
+    );
+}

@@ -1,0 +1,120 @@
+import {useEffect, useEffectEvent} from 'react';
+import Lodex, {useLodex} from '@lodex';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {useInitialURL} from '@src/hooks/InitialURLContext';
+import {useKeyboardShortcut} from '@src/hooks/useKeyboardShortcut';
+import {useSearchRouterContext} from '@src/hooks/SearchRouterContext';
+import * as ActiveClientManager from '@src/libs/ActiveClientManager';
+import {openApp, reconnectApp, setUpPoliciesAndNavigate} from '@src/libs/actions/App';
+import {connect} from '@src/libs/actions/Delegate';
+import {close} from '@src/libs/actions/ModalActions';
+import {markAllMessagesAsRead} from '@src/libs/actions/ReportChatActions';
+import {onSignedInRootUnmount, runIfActionAllowed, signOutAndRedirectToSignIn} from '@src/libs/actions/Session';
+import Log from '@src/libs/Log';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {listenForReconnect, onReconnect} from '@src/libs/Network/connection';
+import * as Pusher from '@src/libs/Pusher';
+import {subscribeToUserEvents} from '@src/libs/Pusher/userEvents';
+import {isArchivedReport} from '@src/libs/ReportUtils';
+import {didUserLogInDuringSession, getSession, isLoggingInAsNewUser} from '@src/libs/SessionUtils';
+import {watchRealtime} from './watchRealtime';
+
+const {KEYBOARD_SHORTCUTS} = CONST;
+
+const getLastUpdateID = () => Lodex.getCached(LODEXKEYS.LODEX_UPDATES_LAST_UPDATE_ID_APPLIED_TO_CLIENT);
+
+const isHandOver = (link: string) => new URL(link).pathname.startsWith(`/${ROUTES.TRANSITION_BETWEEN_APPS}`);
+
+async function connectRealtime() {
+    try {
+        await Pusher.connect();
+        subscribeToUserEvents();
+    } catch (error) {
+        Log.alert('[AuthScreens] The realtime connection did not start', {error});
+    }
+}
+
+/** Loads the account, or what has changed in it while the client was closed. */
+function loadAccount(link: string) {
+    const delegatorEmail = new URL(link).searchParams.get('delegatorEmail');
+    if (delegatorEmail) {
+        void connect({
+            email: delegatorEmail,
+            delegatedAccess: Lodex.getCached(LODEXKEYS.ACCOUNT)?.delegatedAccess,
+            credentials: Lodex.getCached(LODEXKEYS.CREDENTIALS),
+            session: getSession(),
+            activePolicyID: Lodex.getCached(LODEXKEYS.NVP_ACTIVE_POLICY_ID),
+            isFromOldDeck: true,
+        });
+        return;
+    }
+    if (didUserLogInDuringSession()) {
+        void openApp();
+        return;
+    }
+    Log.info('[AuthScreens] Sending ReconnectApp');
+    reconnectApp(getLastUpdateID());
+}
+
+/** What happens once when the signed-in client appears, and ends when it goes. */
+export function useSignedInStart() {
+    const {initialURL, setInitialURL} = useInitialURL();
+    const start = useEffectEvent(() => {
+        const link = initialURL ?? window.location.href;
+        const email = getSession()?.email;
+        if (isHandOver(link)) {
+            if (email && isLoggingInAsNewUser(link, email)) {
+                void signOutAndRedirectToSignIn(false, link.includes(`authTokenType=${CONST.AUTH_TOKEN_TYPES.SUPPORT}`));
+                return undefined;
+            }
+            if (!ActiveClientManager.isClientTheLeader()) {
+                void ActiveClientManager.init();
+            }
+        }
+        listenForReconnect();
+        const stopReconnecting = onReconnect(() => {
+            Log.info('[handleNetworkReconnect] Sending ReconnectApp');
+            reconnectApp(getLastUpdateID());
+        });
+        watchRealtime();
+        void connectRealtime();
+        loadAccount(link);
+        // Who signs in later did not follow this link.
+        setInitialURL(null);
+        void setUpPoliciesAndNavigate(getSession());
+        return () => {
+            stopReconnecting();
+            onSignedInRootUnmount();
+        };
+    });
+    useEffect(() => start(), []);
+}
+
+/** The keys that work on every signed-in screen. The setup questions of a new user keep them for themselves. */
+export function useGlobalShortcuts() {
+    const {toggleSearchRouter} = useSearchRouterContext();
+    const [archivedReportKeys] = useLodex(LODEXKEYS.DARUZUZION.REPORT_NAME_VALUE_PAIRS, {
+        selector: (all) => Object.keys(all ?? {}).filter((key) => isArchivedReport(all?.[key])),
+    });
+
+    useKeyboardShortcut(KEYBOARD_SHORTCUTS.SHORTCUTS, () =>
+        close(() => {
+            const route = Navigation.getActiveRoute();
+            if (!Navigation.isOnboardingFlow() && !route.startsWith(ROUTES.KEYBOARD_SHORTCUTS)) {
+                Navigation.navigate(`${ROUTES.KEYBOARD_SHORTCUTS}?backTo=${encodeURIComponent(route)}`);
+            }
+        }),
+    );
+    useKeyboardShortcut(
+        KEYBOARD_SHORTCUTS.SEARCH,
+        runIfActionAllowed(() => !Navigation.isOnboardingFlow() && toggleSearchRouter()),
+    );
+    useKeyboardShortcut(KEYBOARD_SHORTCUTS.NEW_CHAT, () => {
+        if (!Navigation.isOnboardingFlow()) {
+            close(runIfActionAllowed(() => Navigation.navigate(ROUTES.NEW)));
+        }
+    });
+    useKeyboardShortcut(KEYBOARD_SHORTCUTS.MARK_ALL_MESSAGES_AS_READ, () => markAllMessagesAsRead(new Set(archivedReportKeys)));
+}
