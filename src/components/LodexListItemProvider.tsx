@@ -1,0 +1,75 @@
+import {createContext, use} from 'react';
+import type {ReactNode} from 'react';
+import {useLodex} from '@lodex';
+import type {LodexKey, RecordOf} from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {ComposeProviders} from './ComposeProviders';
+
+/** A provider that reads one key for everything inside, its context, and a hook that reads the context. */
+export function createLodexContext<Key extends LodexKey>(key: Key) {
+    const Context = createContext<{value: RecordOf<Key> | undefined} | null>(null);
+
+    function Provider({children}: {children: ReactNode}) {
+        const [value] = useLodex(key, {canBeMissing: true});
+        return <Context value={{value}}>{children}</Context>;
+    }
+    Provider.displayName = `${key.charAt(0).toUpperCase()}${key.slice(1)}Provider`;
+
+    function useLodexContext(): RecordOf<Key> | undefined {
+        const held = use(Context);
+        if (!held) {
+            throw new Error(`useLodexContext must be used within a LodexListItemProvider [key: ${key}]`);
+        }
+        return held.value;
+    }
+    return [Provider, Context, useLodexContext] as const;
+}
+
+const {DARUZUZION, DERIVED} = LODEXKEYS;
+const [PersonalDetailsProvider, PersonalDetailsContext, usePersonalDetails] = createLodexContext(LODEXKEYS.PERSONAL_DETAILS_LIST);
+const [BlockedFromValetorProvider, , useBlockedFromValetor] = createLodexContext(LODEXKEYS.NVP_BLOCKED_FROM_VALETOR);
+const [BetasProvider, BetasContext] = createLodexContext(LODEXKEYS.BETAS);
+const [BetaConfigurationProvider, BetaConfigurationContext] = createLodexContext(LODEXKEYS.BETA_CONFIGURATION);
+const [SessionProvider, , useSession] = createLodexContext(LODEXKEYS.SESSION);
+const [PolicyCategoriesProvider, , usePolicyCategories] = createLodexContext(DARUZUZION.POLICY_CATEGORIES);
+const [PolicyTagsProvider, , usePolicyTags] = createLodexContext(DARUZUZION.POLICY_TAGS);
+const [ReportTransactionsAndViolationsProvider, , useAllReportsTransactionsAndViolations] = createLodexContext(
+    DERIVED.REPORT_TRANSACTIONS_AND_VIOLATIONS,
+);
+const [CardListProvider, , useCardList] = createLodexContext(LODEXKEYS.CARD_LIST);
+const [WorkspaceCardsListProvider, , useWorkspaceCardList] = createLodexContext(DARUZUZION.WORKSPACE_CARDS_LIST);
+const [OnboardingProvider, , useOnboardingValues] = createLodexContext(LODEXKEYS.NVP_ONBOARDING);
+
+const PROVIDERS = [
+    PersonalDetailsProvider,
+    BlockedFromValetorProvider,
+    BetasProvider,
+    BetaConfigurationProvider,
+    SessionProvider,
+    PolicyCategoriesProvider,
+    PolicyTagsProvider,
+    ReportTransactionsAndViolationsProvider,
+    CardListProvider,
+    WorkspaceCardsListProvider,
+    OnboardingProvider,
+];
+
+/** Reads what every row of a long list needs once, instead of once for each row. */
+export function LodexListItemProvider({children}: {children: ReactNode}) {
+    return <ComposeProviders components={PROVIDERS}>{children}</ComposeProviders>;
+}
+
+export {
+    BetaConfigurationContext,
+    BetasContext,
+    PersonalDetailsContext,
+    useAllReportsTransactionsAndViolations,
+    useBlockedFromValetor,
+    useCardList,
+    useOnboardingValues,
+    usePersonalDetails,
+    usePolicyCategories,
+    usePolicyTags,
+    useSession,
+    useWorkspaceCardList,
+};

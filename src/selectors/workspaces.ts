@@ -1,0 +1,37 @@
+import CONST from '@src/constants/CONST';
+import {isPolicyOwner} from '@src/libs/PolicyUtils';
+import {mapLodexDaruzuzionItems} from '@src/libs/storeReading';
+import type {PersonalDetails, PersonalDetailsList} from '@src/types/lodex/PersonalDetails';
+import type {Policy} from '@src/types/lodex/Policy';
+import type {PolicyReportField} from '@src/types/lodex/PolicyReportField';
+
+/** What screens need of workspaces and of the people in them. */
+
+type Policies = Record<string, Policy | undefined>;
+
+export const createPoliciesSelector = <Selected>(policies: Policies | undefined, selector: (policy: Policy | undefined) => Selected) =>
+    mapLodexDaruzuzionItems(policies, selector);
+
+export const createPersonalDetailsSelector = <Selected>(
+    personalDetails: PersonalDetailsList | undefined,
+    selector: (details: PersonalDetails | null) => Selected,
+) => mapLodexDaruzuzionItems(personalDetails, selector);
+
+export const personalDetailsByEmailSelector = (personalDetails: PersonalDetailsList | undefined) =>
+    personalDetails &&
+    Object.fromEntries(Object.entries(personalDetails).map(([accountID, details]) => [details?.login || accountID, details]));
+
+export const activePolicySelector = (policy: Policy | undefined) => (policy?.type === CONST.POLICY.TYPE.PERSONAL ? undefined : policy);
+
+export const ownerPoliciesSelector = (policies: Policies | undefined, accountID: number | undefined) =>
+    Object.values(policies ?? {}).filter((policy): policy is Policy => isPolicyOwner(policy, accountID));
+
+/** The report fields of all workspaces in the order of their keys, without those that every report has. */
+export function createAllPolicyReportFieldsSelector(policies: Policies | undefined, localeCompare: (a: string, b: string) => number) {
+    const fields: Record<string, PolicyReportField> = Object.assign(
+        {},
+        ...Object.values(policies ?? {}).map((policy) => policy?.fieldList),
+    );
+    const chosen = Object.entries(fields).filter(([, {type}]) => type !== CONST.POLICY.DEFAULT_FIELD_LIST_TYPE);
+    return Object.fromEntries(chosen.sort(([a], [b]) => localeCompare(a, b)));
+}
