@@ -40,18 +40,19 @@ export function BaseTextInputWithSymbol({
     const theme = useTheme();
     const styles = useThemeStyles();
     const {preferredLocale} = useLocalize();
+    const isPrefix = symbolPosition === CONST.TEXT_INPUT_SYMBOL_POSITION.PREFIX;
+    const isSignOnSymbol = isNegative && isPrefix && !hideSymbol && !!symbol;
     const symbolButton = !hideSymbol && !!symbol && (
         <SymbolButton
-            symbol={symbol}
+            symbol={isSignOnSymbol ? `-${symbol}` : symbol}
             onSymbolButtonPress={onSymbolButtonPress}
             isSymbolPressable={isSymbolPressable}
             textStyle={symbolTextStyle}
         />
     );
-    const isPrefix = symbolPosition === CONST.TEXT_INPUT_SYMBOL_POSITION.PREFIX;
     return (
         <View style={[styles.flexRow, styles.alignItemsCenter, styles.justifyContentCenter, styles.mw100]}>
-            {isNegative && <Text style={[amountTextStyle, {color: theme.heading}]}>-</Text>}
+            {isNegative && !isSignOnSymbol && <Text style={[amountTextStyle, {color: theme.heading}]}>-</Text>}
             {isPrefix && symbolButton}
             <AmountTextInput {...props} onChangeAmount={(text) => onChangeAmount(fromLocaleAmount(text, preferredLocale))} />
             {!isPrefix && symbolButton}

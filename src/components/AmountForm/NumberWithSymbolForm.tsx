@@ -149,7 +149,10 @@ export function NumberWithSymbolForm({
             clearNegative?.();
         }
     };
-    const listenToKey = ({key, ctrlKey}: KeyboardEvent<HTMLElement>) => {
+    const listenToKey = ({key, ctrlKey, currentTarget}: KeyboardEvent<HTMLElement>) => {
+        if (currentTarget instanceof HTMLInputElement) {
+            caret.current = {start: currentTarget.selectionStart ?? 0, end: currentTarget.selectionEnd ?? 0};
+        }
         const {start, end} = caret.current;
         isForwardDeletion.current = start === end && (key === 'Delete' || (ctrlKey && key === 'd'));
         if (key === 'Backspace' && end === 0 && isNegative) {

@@ -47,7 +47,7 @@ export function CheckboxWithLabel({
     };
     return (
         <View style={style}>
-            <View style={[styles.flexRow, styles.alignItemsStart, styles.gap2]}>
+            <View style={[styles.flexRow, styles.alignItemsStart, styles.gap2, styles.mln0Half]}>
                 <Checkbox ref={ref} isChecked={isChecked} onPress={toggle} hasError={!!errorText} accessibilityLabel={accessibilityLabel} />
                 <PressableWithDimming
                     tabIndex={-1}

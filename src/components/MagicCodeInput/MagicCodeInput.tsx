@@ -71,8 +71,8 @@ export function MagicCodeInput({
     const [focusedIndex, setFocusedIndex] = useState<number>();
     /** Where the next digit goes; it outlives the focus. */
     const position = useRef(0);
-    /** Set by a press on a box, which says by itself where the focus belongs. */
-    const isPressed = useRef(false);
+    /** Whether the box for the coming focus is chosen. Otherwise it goes where the code is to be continued. */
+    const isPlaced = useRef(false);
     const lastSubmit = useRef({code: '', time: 0});
     /** Several digits may come before the parent has given the first one back. */
     const latest = useRef<{given: string; code: string}>({given: value, code: value});
@@ -89,7 +89,9 @@ export function MagicCodeInput({
     };
     const focusAt = (index: number) => {
         moveTo(index);
+        isPlaced.current = true;
         input.current?.focus();
+        isPlaced.current = false;
     };
     const change = (code: string) => {
         latest.current = {given: value, code};
@@ -158,7 +160,7 @@ export function MagicCodeInput({
     const pressBox = (event: PointerEvent<HTMLDivElement>) => {
         const {left, width} = event.currentTarget.getBoundingClientRect();
         const index = Math.floor((event.clientX - left) / (width / maxLength));
-        isPressed.current = true;
+        isPlaced.current = true;
         moveTo(Math.min(Math.max(index, 0), maxLength - 1));
     };
 
@@ -212,10 +214,11 @@ export function MagicCodeInput({
                     onChange={(event) => type(event.currentTarget.value)}
                     onKeyDown={listenToKey}
                     onFocus={() => {
-                        if (!isPressed.current) {
-                            setFocusedIndex(position.current);
+                        if (!isPlaced.current) {
+                            const firstEmpty = getBoxes().indexOf(CONST.MAGIC_CODE_EMPTY_CHAR);
+                            moveTo(firstEmpty < 0 ? maxLength - 1 : firstEmpty);
                         }
-                        isPressed.current = false;
+                        isPlaced.current = false;
                     }}
                     onBlur={() => setFocusedIndex(undefined)}
                 />

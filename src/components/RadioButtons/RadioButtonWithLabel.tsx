@@ -39,7 +39,7 @@ export function RadioButtonWithLabel({
     }
     return (
         <>
-            <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap2, style]}>
+            <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap2, styles.mln0Half, style]}>
                 <RadioButton isChecked={isChecked} onPress={onPress} accessibilityLabel={label} hasError={hasError} shouldUseNewStyle />
                 <PressableWithDimming
                     tabIndex={-1}

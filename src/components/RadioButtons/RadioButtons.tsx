@@ -63,6 +63,8 @@ export function RadioButtons({
                     return;
                 }
                 event.preventDefault();
+                // A list on the same page would move too
+                event.stopPropagation();
                 const next = (index + step + items.length) % items.length;
                 buttons[next]?.focus();
                 choose(items[next]?.value ?? '');

@@ -1,6 +1,7 @@
 import {NavigationRouteContext} from '@react-navigation/core';
 import {use, useRef} from 'react';
 import type {ReactNode, Ref} from 'react';
+import {ModalContext} from '@src/hooks/ModalContext';
 import {SafeAreaPaddingContext} from '@src/hooks/SafeAreaPaddingContext';
 import {ScreenWrapperStatusContext} from '@src/hooks/ScreenWrapperStatusContext';
 import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
@@ -84,7 +85,10 @@ export function ScreenWrapper({
     const {shouldUseNarrowLayout} = useResponsiveLayout();
     const {paddingTop, paddingBottom, insets, safeAreaPaddingBottomStyle} = useStyledSafeAreaInsets();
     const didScreenTransitionEnd = useEntryTransition(element, onEntryTransitionEnd);
-    const isInNavigator = !!use(NavigationRouteContext);
+    const route = use(NavigationRouteContext);
+    const {activeModalType} = use(ModalContext);
+    // A modal keeps the focus by itself
+    const isTrapped = !!route && !activeModalType;
 
     const isBottomPadded = includeSafeAreaPaddingBottom && !enableEdgeToEdgeBottomSafeAreaPadding;
     const status = {didScreenTransitionEnd, isSafeAreaTopPaddingApplied: includePaddingTop, isSafeAreaBottomPaddingApplied: isBottomPadded};
@@ -103,7 +107,7 @@ export function ScreenWrapper({
         >
             <ScreenWrapperStatusContext value={status}>
                 <SafeAreaPaddingContext value={{addSafeAreaPadding: shouldMobileOfflineIndicatorStickToBottom}}>
-                    {isInNavigator ? <FocusTrapForScreen focusTrapSettings={focusTrapSettings}>{content}</FocusTrapForScreen> : content}
+                    {isTrapped ? <FocusTrapForScreen focusTrapSettings={focusTrapSettings}>{content}</FocusTrapForScreen> : content}
                 </SafeAreaPaddingContext>
                 <ScreenWrapperOfflineIndicators
                     offlineIndicatorStyle={offlineIndicatorStyle}

@@ -1,0 +1,2 @@
+export {InteractiveStepSubHeader} from './InteractiveStepSubHeader';
+export type {InteractiveStepSubHeaderHandle, InteractiveStepSubHeaderProps} from './InteractiveStepSubHeader';

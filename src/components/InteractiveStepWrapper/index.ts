@@ -1,0 +1,2 @@
+export {InteractiveStepWrapper} from './InteractiveStepWrapper';
+export type {InteractiveStepWrapperProps} from './InteractiveStepWrapper';
