@@ -1,4 +1,4 @@
-import {useImperativeHandle, useRef, useState} from 'react';
+import {useEffect, useImperativeHandle, useRef, useState} from 'react';
 import type {KeyboardEvent} from 'react';
 import CONST from '@src/constants/CONST';
 import {useArrowKeyFocusManager} from '@src/hooks/useArrowKeyFocusManager';
@@ -6,6 +6,7 @@ import {useDebounce} from '@src/hooks/useDebounce';
 import {useIsScreenFocused} from '@src/hooks/useIsScreenFocused';
 import {useSingleExecution} from '@src/hooks/useSingleExecution';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import Log from '@src/libs/Log';
 import {variables} from '@src/styles';
 import {FlatList} from '../FlatList';
 import type {ListHandle} from '../FlatList';
@@ -35,6 +36,9 @@ export interface SelectionListCoreProps<Item extends ListItem> extends SharedLis
     shouldDebounceScrolling: boolean;
     onScroll?: () => void;
 }
+
+const SEVERAL_SELECTED =
+    'Dev error: SelectionList - multiple items are selected but prop `canSelectMultiple` is false. Please enable `canSelectMultiple` or make your list have only 1 item with `isSelected: true`.';
 
 const getRowKey = <Item extends ListItem>(row: SectionedRow<Item>) => row.key;
 
@@ -79,6 +83,12 @@ export function SelectionListCore<Item extends ListItem>({
 
     const flattened = flattenSections(sections);
     const {rows, items, disabledArrowKeyOptionsIndexes} = flattened;
+    const hasUnwantedSelection = !canSelectMultiple && flattened.selectedOptions.length > 1;
+    useEffect(() => {
+        if (hasUnwantedSelection) {
+            Log.alert(SEVERAL_SELECTED);
+        }
+    }, [hasUnwantedSelection, sections]);
     const [initialPlace] = useState(() =>
         initiallyFocusedKey === undefined ? -1 : items.findIndex(({item}) => item.keyForList === initiallyFocusedKey),
     );
@@ -183,6 +193,7 @@ export function SelectionListCore<Item extends ListItem>({
                 isHighlighted={highlightedKeys.has(row.item.keyForList ?? '')}
                 isPreviousSelected={neighbour(-1)}
                 isNextSelected={neighbour(1)}
+                isLast={row.place === items.length - 1}
                 shouldSyncFocus={!isInputFocused && hasKeyBeenPressed}
                 shouldIgnoreFocus={shouldIgnoreFocus}
                 showTooltip={shouldShowTooltips}

@@ -10,6 +10,7 @@ interface SelectionListRowProps<Item extends ListItem> extends RowOptions<Item> 
     isHighlighted: boolean;
     isPreviousSelected: boolean;
     isNextSelected: boolean;
+    isLast: boolean;
     shouldSyncFocus: boolean;
     shouldIgnoreFocus: boolean;
     showTooltip: boolean;

@@ -68,6 +68,7 @@ export interface ListItemProps<Item extends ListItem> extends RowOptions<Item> {
     /** Whether the rows next to it are selected too: their grounds join. */
     isPreviousSelected: boolean;
     isNextSelected: boolean;
+    isLast: boolean;
     index: number;
     /** The number of rows in the sections before. */
     sectionIndex: number;
