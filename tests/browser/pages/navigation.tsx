@@ -1,0 +1,27 @@
+/** The client's navigation alone: no area registers its pages here, so that every screen is a plain one. */
+import {createRoot} from 'react-dom/client';
+import Lodex from '@lodex';
+import {LocaleContextProvider} from '@src/components/LocaleContextProvider';
+import {ThemeProvider} from '@src/components/ThemeProvider';
+import {ThemeStylesProvider} from '@src/components/ThemeStylesProvider';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {NavigationRoot} from '@src/libs/Navigation/NavigationRoot';
+import {RootStackNavigator} from '@src/libs/Navigation/navigators/RootStackNavigator';
+
+Lodex.init({keys: LODEXKEYS});
+
+const testWindow = Object.assign(window, {testNavigation: Navigation});
+export type NavigationWindow = typeof testWindow;
+
+createRoot(document.getElementById('root')!).render(
+    <ThemeProvider theme="light">
+        <ThemeStylesProvider>
+            <LocaleContextProvider>
+                <NavigationRoot authenticated>
+                    <RootStackNavigator />
+                </NavigationRoot>
+            </LocaleContextProvider>
+        </ThemeStylesProvider>
+    </ThemeProvider>,
+);
