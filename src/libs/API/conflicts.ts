@@ -60,7 +60,8 @@ export function resolveCommentDeletionConflicts(requests: Requests, reportAction
     const indices = requests.flatMap((request, index) => (isOfComment(request) && !(hasThread && index === addIndex) ? index : []));
     const isUnsent = addIndex !== -1 && !hasThread;
     if (isUnsent) {
-        void Lodex.merge(`${LODEXKEYS.DARUZUZION.REPORT_ACTIONS}${originalReportID}`, {[reportActionID]: null});
+        // After the deletion has shown, which would otherwise bring a part of the comment back.
+        queueMicrotask(() => void Lodex.merge(`${LODEXKEYS.DARUZUZION.REPORT_ACTIONS}${originalReportID}`, {[reportActionID]: null}));
     }
     return indices.length === 0 ? PUSH : {conflictAction: {type: 'delete', indices, pushNewRequest: !isUnsent}};
 }

@@ -104,9 +104,10 @@ export function getLength(): number {
     return getList().length;
 }
 
-/** The IDs of all writes without an answer, also of those that went into another. */
-export function getWriteIDs(): string[] {
-    return getList().flatMap(({writeID, absorbedIDs = []}) => [...absorbedIDs, ...(writeID ? [writeID] : [])]);
+/** The IDs of all writes without an answer, also of those that went into another. The one just answered can be left out. */
+export function getWriteIDs(answeredWriteID?: string): string[] {
+    const waiting = getList().filter(({writeID}) => !answeredWriteID || writeID !== answeredWriteID);
+    return waiting.flatMap(({writeID, absorbedIDs = []}) => [...absorbedIDs, ...(writeID ? [writeID] : [])]);
 }
 
 /** Brings this window's list up to date with the stored one. */

@@ -22,7 +22,7 @@ function getChangesToRepeat(updates: readonly LodexUpdate[], answeredWriteID: st
     if (pendingChanges.size === 0) {
         return [];
     }
-    const waiting = getWriteIDs().filter((id) => id !== answeredWriteID);
+    const waiting = getWriteIDs(answeredWriteID);
     const known = new Set(waiting);
     for (const id of pendingChanges.keys()) {
         if (!known.has(id)) {

@@ -42,9 +42,9 @@ function updateTimezone(timezone: Timezone): {parameters: RequestParameters; upd
 
 /**
  * Says something in a report: a text in markdown, a file, or both as one message. `notifyReportID` names the report whose open screen
- * shows it, which differs for the thread of a report's only expense.
+ * shows it, which differs for the thread of a report's only expense. Resolves once the message is kept for sending.
  */
-export function addActions(
+export async function addActions(
     reportID: string | undefined,
     notifyReportID: string | undefined,
     timezone: Timezone,
@@ -88,16 +88,17 @@ export function addActions(
         ],
     };
     const fileCommand = text ? WRITE_COMMANDS.ADD_TEXT_AND_ATTACHMENT : WRITE_COMMANDS.ADD_ATTACHMENT;
-    void write(
+    const queued = write(
         file ? fileCommand : WRITE_COMMANDS.ADD_COMMENT,
         {reportID, reportActionID, reportComment: commentText, file, clientCreatedTime: created, ...zone.parameters},
         joinUpdates(updates, zone.updates),
     );
     notifyNewAction(notifyReportID, accountID, reportAction);
+    await queued;
 }
 
-/** Sends files, the first one with the text. */
-export function addAttachmentWithComment(
+/** Sends files, the first one with the text. Each waits until the one before it stands in the report, so that they keep their order. */
+export async function addAttachmentWithComment(
     reportID: string | undefined,
     notifyReportID: string | undefined,
     attachments: CommentAttachment | readonly CommentAttachment[],
@@ -108,7 +109,9 @@ export function addAttachmentWithComment(
     if (!reportID) {
         return;
     }
-    [attachments].flat().forEach((file, position) => addActions(reportID, notifyReportID, timezone, position === 0 ? text : '', file));
+    for (const [position, file] of [attachments].flat().entries()) {
+        await addActions(reportID, notifyReportID, timezone, position === 0 ? text : '', file);
+    }
     if (shouldPlaySound) {
         void playSound(SOUNDS.DONE);
     }
