@@ -8,15 +8,21 @@ export type PageLoader = Parameters<typeof lazy>[0];
 /** The pages of one area by screen name. `src/pages/<area>/screens.ts` exports one or more of these. */
 export type AreaPages = Record<string, PageLoader>;
 
-const areas = import.meta.glob<Record<string, AreaPages>>('/src/pages/*/screens.ts', {eager: true});
+const areas = import.meta.glob<Record<string, AreaPages | Record<string, string>>>('/src/pages/*/screens.ts', {eager: true});
 
-const loaders: Record<string, PageLoader | undefined> = Object.assign({}, ...Object.values(areas).flatMap((area) => Object.values(area)));
+/** An area may export names of its own beside its pages. */
+const loaders = new Map(
+    Object.values(areas)
+        .flatMap((area) => Object.values(area))
+        .flatMap((table) => Object.entries(table))
+        .flatMap(([name, entry]) => (typeof entry === 'function' ? [[name, entry] as const] : [])),
+);
 
 const pages = new Map<string, ComponentType>();
 
 /** What an area registered under a name, made the first time it is asked for. */
 export function getOptionalPage(name: string): ComponentType | undefined {
-    const loader = loaders[name];
+    const loader = loaders.get(name);
     if (loader && !pages.has(name)) {
         pages.set(name, lazy(loader));
     }
