@@ -9,6 +9,7 @@ import {Icon} from '../Icon';
 import {Spinner} from '../Spinner';
 import {Text} from '../Text';
 import {View} from '../View';
+import {MarkdownTextInput} from './MarkdownTextInput';
 import {RNMaskedTextInputWithRef} from './RNMaskedTextInputWithRef';
 import {RNTextInputWithRef} from './RNTextInputWithRef';
 import {TextInputClearButton} from './TextInputClearButton';
@@ -47,7 +48,7 @@ export function BaseTextInput({
     shouldInterceptSwipe: _shouldInterceptSwipe,
     inputID: _inputID,
     type = 'default',
-    excludedMarkdownStyles: _excludedMarkdownStyles,
+    excludedMarkdownStyles,
     mask,
     customNotations,
     allowedKeys,
@@ -214,10 +215,10 @@ export function BaseTextInput({
                             </Text>
                         </View>
                     )}
-                    {type === 'mask' ? (
+                    {type === 'markdown' && <MarkdownTextInput {...innerProps} excludedMarkdownStyles={excludedMarkdownStyles} />}
+                    {type === 'default' && <RNTextInputWithRef {...innerProps} />}
+                    {type === 'mask' && (
                         <RNMaskedTextInputWithRef {...innerProps} {...{mask, customNotations, allowedKeys, validationRegex}} />
-                    ) : (
-                        <RNTextInputWithRef {...innerProps} />
                     )}
                     {!!suffixCharacter && (
                         <View style={[signRoom, !shouldApplyPaddingToContainer && styles.pr3, suffixContainerStyle]}>

@@ -34,6 +34,12 @@ function Fields() {
                 maxAutoGrowHeight={116}
                 defaultValue={'Dinner with the client\nand two of their guests'}
             />
+            <TextInput
+                label="Description, with markup"
+                type="markdown"
+                autoGrowHeight
+                defaultValue={'*Dinner* in #travel-desk, see https://harborandpine.studio/menu\n> `HP-2207` @here'}
+            />
             <TextInput label="Notes" multiline numberOfLines={3} />
             <View style={[styles.flexRow, styles.alignItemsCenter]}>
                 <TextInput accessibilityLabel="Grows with its text" autoGrow defaultValue="Grows with its text" />

@@ -1,0 +1,31 @@
+import {expect, it} from 'vitest';
+import {findMarkup} from './findMarkup';
+
+const show = (text: string) =>
+    findMarkup(text)
+        .map((part) => (part.kind === 'text' ? part.text : `<${part.kind}:${part.text}>`))
+        .join('');
+
+it.each([
+    ['*bold* and _italic_', '<syntax:*>bold<syntax:*> and <syntax:_>italic<syntax:_>'],
+    ['2 * 3 * 4 snake_case_name', '2 * 3 * 4 snake_case_name'],
+    ['`a *b*` c', '<syntax:`><code:a *b*><syntax:`> c'],
+    ['```\n*x*\n``` y', '<syntax:```\n><pre:*x*\n><syntax:```> y'],
+    [
+        '[menu](https://a.example) https://b.example.',
+        '<syntax:[><link:menu><syntax:](><link:https://a.example><syntax:)> <link:https://b.example>.',
+    ],
+    [
+        '@here @ilse@harbor.example #travel-desk a@b.example',
+        '<mentionHere:@here> <mentionUser:@ilse@harbor.example> <mentionReport:#travel-desk> a@b.example',
+    ],
+    ['# Title\n> quote\nplain', '<syntax:# ><h1:Title\n><syntax:> ><blockquote:quote\n>plain'],
+    ['*open', '*open'],
+])('finds the markup of %j', (text, expected) => {
+    expect(show(text)).toBe(expected);
+    expect(
+        findMarkup(text)
+            .map((part) => part.text)
+            .join(''),
+    ).toBe(text);
+});
