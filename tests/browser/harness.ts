@@ -1,0 +1,96 @@
+import path from 'node:path';
+import {chromium} from 'playwright-core';
+import type {Browser, BrowserContext, BrowserContextOptions, Page} from 'playwright-core';
+import {afterAll, afterEach, beforeAll, beforeEach, expect} from 'vitest';
+import {startPageServer} from '../../desktop/shell/pageServer';
+import {startService} from '../../service';
+import type {RunningService, ServiceOptions} from '../../service';
+
+/** The built client: `npm run build` makes it. Another folder may be named while several people build. */
+const PAGES = process.env.CLIENT_PAGES ?? path.resolve(import.meta.dirname, '../../dist/client');
+
+export const NARROW = {width: 420, height: 800};
+
+/** The tab bar, which stands on every signed-in view of a tab. */
+export const getTab = (page: Page, name: string) => page.getByTestId('tab-bar').getByRole('button', {name}).first();
+
+/**
+ * The built client with a service of its own for each test of the file:
+ *
+ *     const client = useClient();
+ *
+ *     test('...', async () => {
+ *         const page = await client.signIn();
+ *         await getTab(page, 'Reports').click();
+ *         expect(client.service.journal.of('Search')).toHaveLength(1);
+ *     });
+ */
+export function useClient(options: ServiceOptions = {}) {
+    let browser: Browser;
+    let context: BrowserContext;
+    let service: RunningService;
+    let server: Awaited<ReturnType<typeof startPageServer>>;
+    const problems: string[] = [];
+
+    beforeAll(async () => {
+        browser = await chromium.launch({executablePath: process.env.BROWSER_PATH ?? '/usr/bin/chromium', args: ['--no-sandbox']});
+    });
+    afterAll(() => browser?.close());
+
+    beforeEach(async () => {
+        problems.length = 0;
+        service = await startService({quiet: true, ...options});
+        server = await startPageServer({directory: PAGES, serviceURL: service.url});
+        context = await browser.newContext({viewport: {width: 1280, height: 800}});
+    });
+    afterEach(async () => {
+        await context?.close();
+        await server?.stop();
+        await service?.stop();
+        expect(problems, 'errors that the pages threw').toEqual([]);
+    });
+
+    /** Opens a window. All windows of a test share one profile, as those of a person do. */
+    async function open(address = '', viewport?: BrowserContextOptions['viewport']): Promise<Page> {
+        const page = await context.newPage();
+        page.on('pageerror', (error) => problems.push(error.stack ?? error.message));
+        if (viewport) {
+            await page.setViewportSize(viewport);
+        }
+        await page.goto(server.url + address);
+        return page;
+    }
+
+    /** Enters a login and the code that the service sends to it. */
+    async function enterLogin(page: Page, login: string) {
+        await page.getByLabel('Phone or email').fill(login);
+        await page.keyboard.press('Enter');
+    }
+
+    async function enterCode(page: Page, login: string) {
+        await page.getByLabel('Magic code').first().waitFor();
+        await expect.poll(() => service.codes.get(login)).toBeTruthy();
+        await page.getByLabel('Magic code').first().focus();
+        await page.keyboard.type(service.codes.get(login) ?? '');
+    }
+
+    return {
+        get service() {
+            return service;
+        },
+        get context() {
+            return context;
+        },
+        open,
+        enterLogin,
+        enterCode,
+        /** Opens a window as somebody of the seed, with the tabs in sight. */
+        async signIn(login = 'ilse@harborandpine.studio', viewport?: BrowserContextOptions['viewport']): Promise<Page> {
+            const page = await open('', viewport);
+            await enterLogin(page, login);
+            await enterCode(page, login);
+            await page.getByTestId('tab-bar').waitFor();
+            return page;
+        },
+    };
+}

@@ -1,0 +1,62 @@
+import {expect, test} from 'vitest';
+import {getTab, NARROW, useClient} from './harness';
+
+const client = useClient();
+
+const NEWCOMER = 'nora@example.com';
+
+test('somebody new signs up, sees the tabs, and stays signed in', async () => {
+    const page = await client.open();
+    await client.enterLogin(page, NEWCOMER);
+    await page.getByRole('button', {name: 'Join'}).click();
+    await client.enterCode(page, NEWCOMER);
+    await page.getByTestId('tab-bar').waitFor();
+    await expect.poll(() => client.service.journal.of('OpenApp').length).toBe(1);
+
+    await page.reload();
+    await page.getByTestId('tab-bar').waitFor();
+    await expect.poll(() => client.service.journal.of('ReconnectApp').length).toBe(1);
+    await page.locator('#splash').waitFor({state: 'detached'});
+});
+
+test.each([
+    {name: 'wide', viewport: undefined, account: '/settings/profile'},
+    {name: 'narrow', viewport: NARROW, account: '/settings'},
+])('the tabs lead through a $name window, back and forward and over a reload', async ({viewport, account}) => {
+    const page = await client.signIn(undefined, viewport);
+    const getPath = () => new URL(page.url()).pathname;
+    const steps = [
+        ['Reports', '/search'],
+        ['Workspaces', '/workspaces'],
+        ['My settings', account],
+    ] as const;
+    for (const [tab, path] of steps) {
+        await getTab(page, tab).click();
+        await expect.poll(getPath).toBe(path);
+        await expect.poll(() => getTab(page, tab).getAttribute('aria-current')).toBe('page');
+    }
+    await page.goBack();
+    await expect.poll(getPath).toBe('/workspaces');
+    await page.reload();
+    await expect.poll(() => getTab(page, 'Workspaces').getAttribute('aria-current')).toBe('page');
+    await page.goBack();
+    await expect.poll(getPath).toBe('/search');
+    await page.goForward();
+    await expect.poll(getPath).toBe('/workspaces');
+});
+
+test('the create menu works by keyboard alone, opens its pane, and the tabs wait behind it', async () => {
+    const page = await client.signIn();
+    await getTab(page, 'New').focus();
+    await page.keyboard.press('Enter');
+    await page.getByRole('menu').waitFor();
+    await page.keyboard.press('Escape');
+    await page.getByRole('menu').waitFor({state: 'detached'});
+    await expect.poll(() => getTab(page, 'New').evaluate((button) => button === document.activeElement)).toBe(true);
+
+    await page.keyboard.press('Enter');
+    await page.getByRole('menuitem', {name: 'Start chat'}).focus();
+    await page.keyboard.press('Enter');
+    await expect.poll(() => new URL(page.url()).pathname).toBe('/new');
+    expect(await page.getByTestId('tab-bar').getAttribute('inert')).not.toBeNull();
+});
