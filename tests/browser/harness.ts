@@ -17,7 +17,7 @@ export const getTab = (page: Page, name: string) => page.getByTestId('tab-bar').
 /**
  * The built client with a service of its own for each test of the file:
  *
- *     const client = useClient();
+ *     const client = setUpClient();
  *
  *     test('...', async () => {
  *         const page = await client.signIn();
@@ -25,7 +25,7 @@ export const getTab = (page: Page, name: string) => page.getByTestId('tab-bar').
  *         expect(client.service.journal.of('Search')).toHaveLength(1);
  *     });
  */
-export function useClient(options: ServiceOptions = {}) {
+export function setUpClient(options: ServiceOptions = {}) {
     let browser: Browser;
     let context: BrowserContext;
     let service: RunningService;

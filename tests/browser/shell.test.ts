@@ -1,7 +1,7 @@
 import {expect, test} from 'vitest';
-import {getTab, NARROW, useClient} from './harness';
+import {getTab, NARROW, setUpClient} from './harness';
 
-const client = useClient();
+const client = setUpClient();
 
 const NEWCOMER = 'nora@example.com';
 
