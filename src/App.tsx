@@ -9,6 +9,11 @@ import {LocaleContextProvider} from './components/LocaleContextProvider';
 import {ModalProvider} from './components/Modal';
 import {NavigationBar} from './components/NavigationBar';
 import {PopoverContextProvider} from './components/Popover';
+import {FullScreenBlockingViewContextProvider} from './components/FullScreenBlockingViewContextProvider';
+import {FullScreenLoaderContextProvider} from './components/FullScreenLoaderContextProvider';
+import {GrowlNotification} from './components/GrowlNotification';
+import {ScrollOffsetContextProvider} from './components/ScrollOffsetContextProvider';
+import {SidePanelProvider} from './shell/SidePanel/SidePanelProvider';
 import {InputBlurContextProvider} from './components/TextInput/InputBlurContext';
 import {ThemeIllustrationsProvider} from './components/ThemeIllustrationsProvider';
 import {ThemeProvider} from './components/ThemeProvider';
@@ -26,10 +31,14 @@ const PROVIDERS = [
     ThemeIllustrationsProvider,
     LocaleContextProvider,
     PopoverContextProvider,
+    SidePanelProvider,
     WideRHPContextProvider,
+    ScrollOffsetContextProvider,
     FullScreenContextProvider,
     SearchRouterContextProvider,
     InputBlurContextProvider,
+    FullScreenBlockingViewContextProvider,
+    FullScreenLoaderContextProvider,
     ModalProvider,
     DelegateNoAccessModalProvider,
 ];
@@ -47,6 +56,7 @@ export function App() {
                             </UpdateGuard>
                         </ColorSchemeWrapper>
                     </ErrorBoundary>
+                    <GrowlNotification />
                     <NavigationBar />
                 </ComposeProviders>
             </InitialURLContextProvider>

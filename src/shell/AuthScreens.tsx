@@ -6,6 +6,7 @@ import {HelmgatePermissionDeniedModal} from './overlays/HelmgatePermissionDenied
 import {OpenAppFailureModal} from './overlays/OpenAppFailureModal';
 import {PriorityModeController} from './overlays/PriorityModeController';
 import {SearchRouterModal} from './overlays/SearchRouterModal';
+import {SidePanel} from './SidePanel/SidePanel';
 import {useGlobalShortcuts, useSignedInStart} from './useSignedInStart';
 
 /** Everything that a signed-in user sees. */
@@ -17,6 +18,7 @@ export function AuthScreens() {
         <View style={styles.flex1}>
             <RootStackNavigator />
             <TopLevelNavigationTabBar />
+            <SidePanel />
             <SearchRouterModal />
             <OpenAppFailureModal />
             <PriorityModeController />

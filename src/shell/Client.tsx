@@ -2,9 +2,11 @@ import {useEffect} from 'react';
 import {useLodex} from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useScrollOffsets} from '@src/hooks/ScrollOffsetContext';
 import {useSplashScreenStateContext} from '@src/hooks/SplashScreenStateContext';
 import {BootSplash} from '@src/libs/BootSplash';
 import {NavigationRoot} from '@src/libs/Navigation/NavigationRoot';
+import {StatusBar} from '@src/libs/StatusBar';
 import {useTheme} from '@src/hooks/useTheme';
 import type {Session} from '@src/types/lodex/Session';
 import {AppNavigator} from './AppNavigator';
@@ -18,7 +20,8 @@ export function Client() {
     const [isAuthenticated = false, {status}] = useLodex(LODEXKEYS.SESSION, {selector: hasToken});
     const {splashScreenState, setSplashScreenState} = useSplashScreenStateContext();
 
-    const {colorScheme} = useTheme();
+    const {colorScheme, appBG} = useTheme();
+    const {cleanStaleScrollOffsets} = useScrollOffsets();
 
     useEffect(() => {
         if (splashScreenState === READY_TO_BE_HIDDEN) {
@@ -27,7 +30,10 @@ export function Client() {
     }, [splashScreenState, setSplashScreenState]);
 
     // The start page reads it before any of this runs.
-    useEffect(() => localStorage.setItem('lastTheme', colorScheme), [colorScheme]);
+    useEffect(() => {
+        localStorage.setItem('lastTheme', colorScheme);
+        StatusBar.setBackgroundColor(appBG);
+    }, [colorScheme, appBG]);
 
     if (status !== 'loaded') {
         return null;
@@ -38,7 +44,7 @@ export function Client() {
         }
     };
     return (
-        <NavigationRoot authenticated={isAuthenticated} onReady={handleReady}>
+        <NavigationRoot authenticated={isAuthenticated} onReady={handleReady} onStateChange={cleanStaleScrollOffsets}>
             <AppNavigator authenticated={isAuthenticated} />
         </NavigationRoot>
     );

@@ -1,7 +1,8 @@
-import {useEffect, useState} from 'react';
+import {use, useEffect, useState} from 'react';
 import {View} from '@src/components/View';
 import NAVIGATORS from '@src/constants/NAVIGATORS';
 import SCREENS from '@src/constants/SCREENS';
+import {FullScreenBlockingViewContext} from '@src/hooks/FullScreenBlockingViewContext';
 import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
 import {useRootNavigationState} from '@src/hooks/useRootNavigationState';
 import {useTheme} from '@src/hooks/useTheme';
@@ -38,6 +39,7 @@ export function TopLevelNavigationTabBar() {
     const theme = useTheme();
     const styles = useThemeStyles();
     const {isSmallScreenWidth} = useResponsiveLayout();
+    const {isBlockingViewVisible} = use(FullScreenBlockingViewContext);
     const selectedTab = useRootNavigationState(getSelectedTab);
     const topName = useRootNavigationState(getTopName);
     const isOnTabBarScreen = useRootNavigationState(isTabBarScreen);
@@ -56,7 +58,7 @@ export function TopLevelNavigationTabBar() {
         return () => clearTimeout(timer);
     }, [shouldDisplay, isSmallScreenWidth]);
 
-    if (!isReady || !shouldDisplay) {
+    if (!isReady || !shouldDisplay || isBlockingViewVisible) {
         return null;
     }
     const place: StyleProp = isSmallScreenWidth

@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react';
 import {View} from '@src/components/View';
+import {useSidePanelOffset} from '@src/hooks/SidePanelOffsetContext';
 import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
 import {useTheme} from '@src/hooks/useTheme';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
@@ -20,6 +21,7 @@ export function SplitLayout({sidebar, children, isSidebarCovered = false}: Split
     const styles = useThemeStyles();
     const theme = useTheme();
     const {isSmallScreenWidth} = useResponsiveLayout();
+    const sidePanelOffset = useSidePanelOffset();
 
     const column: Style = isSmallScreenWidth
         ? {position: 'absolute', inset: 0, backgroundColor: theme.appBG}
@@ -35,7 +37,13 @@ export function SplitLayout({sidebar, children, isSidebarCovered = false}: Split
               backgroundColor: theme.appBG,
           };
     return (
-        <View style={[styles.flex1, styles.flexRow, {backgroundColor: isSmallScreenWidth ? theme.appBG : theme.sidebar}]}>
+        <View
+            style={[
+                styles.flex1,
+                styles.flexRow,
+                {backgroundColor: isSmallScreenWidth ? theme.appBG : theme.sidebar, paddingRight: sidePanelOffset},
+            ]}
+        >
             {sidebar !== undefined && (
                 <View inert={isSidebarCovered} style={[column, isSidebarCovered && styles.visibilityHidden]}>
                     {sidebar}

@@ -1,0 +1,57 @@
+import {useState} from 'react';
+import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
+import {ScrollView} from '@src/components/ScrollView';
+import {Text} from '@src/components/Text';
+import {TextLink} from '@src/components/TextLink';
+import {View} from '@src/components/View';
+import CONFIG from '@src/constants/CONFIG';
+import CONST from '@src/constants/CONST';
+import {useRootNavigationState} from '@src/hooks/useRootNavigationState';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {findHelpTopic} from './helpTopics';
+
+function Expandable({paragraphs}: {paragraphs: readonly string[]}) {
+    const styles = useThemeStyles();
+    const [isExpanded, setIsExpanded] = useState(false);
+    if (!isExpanded) {
+        return (
+            <View style={styles.alignItemsStart}>
+                <TextLink onPress={() => setIsExpanded(true)}>Show more</TextLink>
+            </View>
+        );
+    }
+    return paragraphs.map((paragraph) => <Text key={paragraph}>{paragraph}</Text>);
+}
+
+/** Helps with what is on screen. */
+export function HelpContent({closeSidePanel}: {closeSidePanel: () => void}) {
+    const styles = useThemeStyles();
+    const route = useRootNavigationState(() => Navigation.getActiveRoute());
+    const {topic, isExactMatch} = findHelpTopic(route);
+    const [first, ...others] = topic.paragraphs;
+    return (
+        <>
+            <HeaderWithBackButton
+                title={topic.title}
+                shouldShowBackButton={false}
+                shouldShowCloseButton
+                onCloseButtonPress={closeSidePanel}
+            />
+            <ScrollView contentContainerStyle={[styles.ph5, styles.pb5, styles.gap4]}>
+                <Text>{first}</Text>
+                {others.length > 0 && <Expandable key={topic.title} paragraphs={others} />}
+                {CONFIG.ENVIRONMENT === CONST.ENVIRONMENT.STAGING && (
+                    <View testID="help-diagnostics" style={styles.gap1}>
+                        <View style={[styles.sectionDividerLine, styles.mb3]} />
+                        <Text style={styles.textLabelSupporting}>Diagnostic data (visible only on staging)</Text>
+                        <Text style={styles.textHeadlineH2}>
+                            {isExactMatch ? 'Help content found for route:' : 'Missing help content for route:'}
+                        </Text>
+                        <Text>{route}</Text>
+                    </View>
+                )}
+            </ScrollView>
+        </>
+    );
+}

@@ -1,0 +1,85 @@
+import {useLodex} from '@lodex';
+import {FocusTrapForModal} from '@src/components/FocusTrap';
+import {AnimatedView} from '@src/components/Modal/AnimatedView';
+import {PressableWithoutFeedback} from '@src/components/Pressable';
+import {View} from '@src/components/View';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useKeyboardShortcut} from '@src/hooks/useKeyboardShortcut';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
+import {useSidePanel} from '@src/hooks/useSidePanel';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {motion} from '@src/styles';
+import {HelpContent} from './HelpContent';
+import {useSyncSidePanelWithHistory} from './useSyncSidePanelWithHistory';
+
+const {DEBUG, ESCAPE, NEW_CHAT, SEARCH, SHORTCUTS} = CONST.KEYBOARD_SHORTCUTS;
+const timing = {enteringDuration: motion.paneIn, leavingDuration: motion.paneOut};
+const {easing} = motion;
+const FADE = {
+    entering: {from: {opacity: 0}, to: {opacity: 1, easing}},
+    leaving: {from: {opacity: 1}, to: {opacity: 0, easing}},
+};
+const SLIDE = {
+    entering: {from: {transform: 'translateX(100%)'}, to: {transform: 'none', easing}},
+    leaving: {from: {transform: 'none'}, to: {transform: 'translateX(100%)', easing}},
+};
+
+function Help() {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {isExtraLargeScreenWidth, isSmallScreenWidth} = useResponsiveLayout();
+    const {shouldHideSidePanel, shouldHideSidePanelBackdrop, closeSidePanel} = useSidePanel();
+    const [isRHPVisible = false] = useLodex(LODEXKEYS.MODAL, {selector: (modal) => modal?.type === CONST.MODAL.MODAL_TYPE.RIGHT_DOCKED});
+
+    // What the other keys open takes the place of a panel that lies over the content.
+    const makeRoom = () => !isExtraLargeScreenWidth && closeSidePanel();
+    useKeyboardShortcut(ESCAPE, closeSidePanel, {isActive: !isExtraLargeScreenWidth && !shouldHideSidePanel});
+    useKeyboardShortcut(DEBUG, closeSidePanel, {shouldBubble: true});
+    useKeyboardShortcut(SEARCH, makeRoom, {shouldBubble: true});
+    useKeyboardShortcut(NEW_CHAT, makeRoom, {shouldBubble: true});
+    useKeyboardShortcut(SHORTCUTS, makeRoom, {shouldBubble: true});
+
+    return (
+        <FocusTrapForModal active={!isExtraLargeScreenWidth && !shouldHideSidePanel}>
+            <View testID="side-panel" pointerEvents="box-none" style={styles.sidePanelContainer}>
+                <AnimatedView
+                    isShown={!shouldHideSidePanelBackdrop}
+                    {...(!isRHPVisible && FADE)}
+                    {...timing}
+                    style={{position: 'absolute', inset: 0}}
+                >
+                    <PressableWithoutFeedback
+                        tabIndex={-1}
+                        accessibilityLabel={translate('modal.backdropLabel')}
+                        onPress={closeSidePanel}
+                        style={[styles.sidePanelOverlay, styles.sidePanelOverlayOpacity(isRHPVisible), styles.cursorDefault]}
+                    />
+                </AnimatedView>
+                <AnimatedView
+                    isShown={!shouldHideSidePanel}
+                    {...SLIDE}
+                    {...timing}
+                    role="complementary"
+                    pointerEvents="auto"
+                    style={[
+                        styles.sidePanelContent,
+                        styles.sidePanelContentWidth(isSmallScreenWidth),
+                        styles.sidePanelContentBorderWidth(isExtraLargeScreenWidth),
+                        isExtraLargeScreenWidth && styles.boxShadowNone,
+                    ]}
+                >
+                    <HelpContent closeSidePanel={closeSidePanel} />
+                </AnimatedView>
+            </View>
+        </FocusTrapForModal>
+    );
+}
+
+/** The help at the right edge: docked in a very wide window, over the content of others. */
+export function SidePanel() {
+    const {sidePanelNVP, shouldHideSidePanel, isSidePanelTransitionEnded} = useSidePanel();
+    useSyncSidePanelWithHistory();
+    return sidePanelNVP && !(shouldHideSidePanel && isSidePanelTransitionEnded) ? <Help /> : null;
+}

@@ -1,0 +1,52 @@
+import {useEffect, useState} from 'react';
+import type {ReactNode} from 'react';
+import {useLodex} from '@lodex';
+import {WRITE_COMMANDS} from '@src/constants/commands';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {SidePanelOffsetContext} from '@src/hooks/SidePanelOffsetContext';
+import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
+import {SidePanelContext} from '@src/hooks/useSidePanel';
+import {optimisticMerge, write} from '@src/libs/API';
+import {motion, variables} from '@src/styles';
+
+const save = (open: boolean) =>
+    write(open ? WRITE_COMMANDS.OPEN_SIDE_PANEL : WRITE_COMMANDS.CLOSE_SIDE_PANEL, {}, optimisticMerge(LODEXKEYS.NVP_SIDE_PANEL, {open}));
+
+/**
+ * Knows whether the help panel is open. The account remembers a docked panel; over the content of a smaller window it only lies when it
+ * was opened there and then.
+ */
+export function SidePanelProvider({children}: {children: ReactNode}) {
+    const {isExtraLargeScreenWidth} = useResponsiveLayout();
+    const [sidePanelNVP] = useLodex(LODEXKEYS.NVP_SIDE_PANEL);
+    const [isOpenHere, setIsOpenHere] = useState(false);
+    const shouldHideSidePanel = isExtraLargeScreenWidth ? !sidePanelNVP?.open : !isOpenHere;
+
+    const [settledState, setSettledState] = useState(shouldHideSidePanel);
+    useEffect(() => {
+        const timer = setTimeout(() => setSettledState(shouldHideSidePanel), shouldHideSidePanel ? motion.paneOut : motion.paneIn);
+        return () => clearTimeout(timer);
+    }, [shouldHideSidePanel]);
+
+    const sidePanelOffset = isExtraLargeScreenWidth && !shouldHideSidePanel ? variables.sidePanelWidth : 0;
+    const change = (isOpen: boolean) => () => {
+        setIsOpenHere(isOpen);
+        void save(isOpen);
+    };
+    return (
+        <SidePanelContext
+            value={{
+                sidePanelNVP,
+                shouldHideSidePanel,
+                isSidePanelTransitionEnded: settledState === shouldHideSidePanel,
+                sidePanelTranslateX: {current: null},
+                sidePanelOffset,
+                shouldHideSidePanelBackdrop: isExtraLargeScreenWidth || shouldHideSidePanel,
+                openSidePanel: change(true),
+                closeSidePanel: change(false),
+            }}
+        >
+            <SidePanelOffsetContext value={sidePanelOffset}>{children}</SidePanelOffsetContext>
+        </SidePanelContext>
+    );
+}
