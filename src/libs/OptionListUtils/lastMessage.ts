@@ -89,8 +89,9 @@ export function getArchiveReasonText(report: Report, policy?: Policy): string {
             return translateLocal('reportArchiveReasons.accountClosed', {displayName});
         case REMOVED_FROM_POLICY: {
             const shouldUseYou = closed?.actorAccountID === getCurrentUserAccountID();
+            // A sentence with markup in it holds the names as HTML.
             const text = translateLocal('reportArchiveReasons.removedFromPolicy', {displayName, policyName, shouldUseYou});
-            return text.replace(/<\/?strong>/g, '');
+            return shouldUseYou ? Parser.htmlToText(text) : text;
         }
         case POLICY_DELETED:
             return translateLocal('reportArchiveReasons.policyDeleted', {policyName});

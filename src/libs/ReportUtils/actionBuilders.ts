@@ -412,9 +412,9 @@ export function getMovedActionMessage(action: ReportAction, report: Report | und
     }
     return translateLocal('iou.movedAction', {
         shouldHideMovedReportUrl: !isOneOnOneChat(report),
-        movedReportUrl: escapeText(getReportURLForCurrentContext(payload.movedReportID)),
-        newParentReportUrl: escapeText(getReportURLForCurrentContext(payload.newParentReportID)),
-        toPolicyName: escapeContent(getPolicy(payload.toPolicyID)?.name ?? ''),
+        movedReportUrl: getReportURLForCurrentContext(payload.movedReportID),
+        newParentReportUrl: getReportURLForCurrentContext(payload.newParentReportID),
+        toPolicyName: getPolicy(payload.toPolicyID)?.name ?? '',
     });
 }
 

@@ -88,17 +88,13 @@ export function getIcons(
         return report.isOwnPolicyExpenseChat ? [workspace, person(report.ownerAccountID)] : [person(report.ownerAccountID), workspace];
     }
     if (isExpenseReport(report)) {
-        return [person(report.ownerAccountID), getWorkspaceIcon(report, policy)];
+        return [getWorkspaceIcon(report, policy), person(report.ownerAccountID)];
     }
     if (isIOUReport(report)) {
         return [person(report.managerID), person(report.ownerAccountID)];
     }
-    if (isChatRoom(report)) {
-        const workspace = getWorkspaceIcon(report, policy);
-        return [report.avatarUrl ? {...workspace, source: report.avatarUrl} : workspace];
-    }
-    if (isGroupChat(report) && report.avatarUrl) {
-        return [{source: report.avatarUrl, type: CONST.ICON_TYPE_AVATAR, name: report.reportName ?? '', id: report.reportID}];
+    if (isChatRoom(report) || (isGroupChat(report) && report.avatarUrl)) {
+        return [{source: report.avatarUrl ?? '', type: CONST.ICON_TYPE_AVATAR, name: report.reportName ?? '', id: report.reportID}];
     }
     const accountIDs = getParticipantsAccountIDsForDisplay(report, false, false, true);
     return (accountIDs.length > 0 ? accountIDs : [getCurrentUserAccountID()]).map(person);

@@ -2,6 +2,7 @@
 export * from './actionBuilders';
 export * from './ancestors';
 export * from './attention';
+export * from './backNavigation';
 export * from './comments';
 export * from './generateReportID';
 export * from './icons';

@@ -101,7 +101,7 @@ export function compareNames(a: string, b: string): number {
 export function getInvoicePayerName(report: Report | null | undefined, invoiceReceiverPolicy?: Policy): string {
     const receiver = report?.invoiceReceiver;
     if (receiver?.type === CONST.REPORT.INVOICE_RECEIVER_TYPE.INDIVIDUAL) {
-        return formatPhoneNumber(getDisplayNameForParticipant({accountID: receiver.accountID}));
+        return getDisplayNameForParticipant({accountID: receiver.accountID});
     }
     return (invoiceReceiverPolicy ?? getPolicy(receiver?.policyID))?.name ?? '';
 }
@@ -318,7 +318,7 @@ function getChatThreadName(
         return getTransactionReportName({reportAction: parentReportAction, ...records});
     }
     if (!parentReportAction) {
-        return report.reportName === CONST.REPORT.DEFAULT_REPORT_NAME ? '' : (report.reportName ?? '');
+        return getGivenName(report);
     }
     if (isPendingRemove(parentReportAction) || isHiddenByModeration(parentReportAction)) {
         return translateLocal('parentReportAction.hiddenMessage');
@@ -327,6 +327,11 @@ function getChatThreadName(
         return translateLocal('parentReportAction.deletedMessage');
     }
     return getThreadTitle(parentReportAction, report).replace(/\s+/g, ' ').trim();
+}
+
+/** A name that somebody chose, and not the one that stands in until somebody does. */
+function getGivenName(report: Report | undefined): string {
+    return report?.reportName === CONST.REPORT.DEFAULT_REPORT_NAME ? '' : (report?.reportName ?? '');
 }
 
 interface GroupChatParticipant {
@@ -340,8 +345,9 @@ export function getGroupChatName(
     report?: Report,
     reportMetadata: ReportMetadata | undefined = getReportMetadata(report?.reportID),
 ): string {
-    if (report?.reportName) {
-        return report.reportName;
+    const givenName = getGivenName(report);
+    if (givenName) {
+        return givenName;
     }
     const leaving = new Set(
         reportMetadata?.pendingChatMembers?.flatMap((member) => (member.pendingAction === 'delete' ? member.accountID : [])),
@@ -369,11 +375,10 @@ function getNamesOfOthers(report: Report): string {
     return `${names.join(', ')}${shown.length < accountIDs.length ? '...' : ''}`;
 }
 
+/** The user's own chat with a workspace goes by the workspace, those of others by the person. */
 function getPolicyExpenseChatName(report: Report, policy?: Policy): string {
-    const displayName = report.isOwnPolicyExpenseChat
-        ? ''
-        : getDisplayNameForParticipant({accountID: report.ownerAccountID, shouldRemoveDomain: true});
-    return displayName ? translateLocal('workspace.common.policyExpenseChatName', {displayName}) : getPolicyName({report, policy});
+    const owner = report.isOwnPolicyExpenseChat ? '' : getDisplayNameForParticipant({accountID: report.ownerAccountID});
+    return owner || getPolicyName({report, policy});
 }
 
 function getTaskName(report: Report, parentReportAction: ReportAction | undefined): string {
@@ -400,8 +405,7 @@ function getChatName(report: Report, policy: Policy | undefined, invoiceReceiver
     if (isSelfDM(report)) {
         return getDisplayNameForParticipant({accountID: getCurrentUserAccountID(), shouldAddCurrentUserPostfix: true});
     }
-    const stored = report.reportName === CONST.REPORT.DEFAULT_REPORT_NAME ? '' : report.reportName;
-    return getNamesOfOthers(report) || (stored ?? '');
+    return getNamesOfOthers(report) || getGivenName(report);
 }
 
 /**

@@ -2,7 +2,7 @@ import CONST from '@src/constants/CONST';
 import {formatPhoneNumber} from '@src/libs/LocalePhoneNumber';
 import {translateLocal} from '@src/libs/Localize';
 import Log from '@src/libs/Log';
-import {defaultDisplayName, personalDetailsForLogin} from '@src/libs/PersonalDetailsUtils';
+import {defaultDisplayName} from '@src/libs/PersonalDetailsUtils';
 import type {TranslationPath} from '@src/languages/types';
 import type {PersonalDetails, PersonalDetailsList} from '@src/types/lodex/PersonalDetails';
 import type {Participants, Report} from '@src/types/lodex/Report';
@@ -92,12 +92,12 @@ export function excludeParticipantsForDisplay(
 
 /** Somebody who was added offline exists twice until the record that was made up for them goes. */
 function isOptimisticDuplicate(accountID: number): boolean {
-    const details = getPersonalDetailsList()[accountID];
+    const list = getPersonalDetailsList();
+    const details = list[accountID];
     if (!details?.isOptimisticPersonalDetail || !details.login) {
         return false;
     }
-    const known = personalDetailsForLogin(details.login);
-    return !!known && known.accountID !== accountID && !known.isOptimisticPersonalDetail;
+    return Object.values(list).some((other) => !!other && other.login === details.login && !other.isOptimisticPersonalDetail);
 }
 
 export function getParticipantsAccountIDsForDisplay(

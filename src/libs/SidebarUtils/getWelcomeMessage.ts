@@ -1,4 +1,3 @@
-import {escapeText} from '@commonkit/escapeText';
 import CONST from '@src/constants/CONST';
 import {translateLocal} from '@src/libs/Localize';
 import {Parser} from '@src/libs/Parser';
@@ -30,19 +29,18 @@ export interface WelcomeMessage {
     messageHtml?: string;
 }
 
-/** What stands at the top of a room. Names come from people, so they are written as text. */
+/** What stands at the top of a room. */
 function getRoomHtml(report: Report, isReportArchived: boolean, reportDetailsLink: string): string {
-    const reportName = escapeText(getReportName(report));
-    const workspaceName = escapeText(getPolicyName({report}));
-    const link = escapeText(reportDetailsLink);
+    const reportName = getReportName(report);
+    const workspaceName = getPolicyName({report});
     if (report.description) {
         return report.description;
     }
     if (isArchivedNonExpenseReport(report, isReportArchived)) {
-        return translateLocal('reportActionsView.beginningOfArchivedRoom', {reportName, reportDetailsLink: link});
+        return translateLocal('reportActionsView.beginningOfArchivedRoom', {reportName, reportDetailsLink});
     }
     if (isDomainRoom(report)) {
-        return translateLocal('reportActionsView.beginningOfChatHistoryDomainRoom', {domainRoom: escapeText(report.reportName)});
+        return translateLocal('reportActionsView.beginningOfChatHistoryDomainRoom', {domainRoom: report.reportName ?? ''});
     }
     if (isAdminRoom(report)) {
         return translateLocal('reportActionsView.beginningOfChatHistoryAdminRoom', {workspaceName});
@@ -52,11 +50,11 @@ function getRoomHtml(report: Report, isReportArchived: boolean, reportDetailsLin
     }
     if (isInvoiceRoom(report)) {
         return translateLocal('reportActionsView.beginningOfChatHistoryInvoiceRoom', {
-            invoicePayer: escapeText(getInvoicePayerName(report)),
+            invoicePayer: getInvoicePayerName(report),
             invoiceReceiver: workspaceName,
         });
     }
-    return translateLocal('reportActionsView.beginningOfChatHistoryUserRoom', {reportName, reportDetailsLink: link});
+    return translateLocal('reportActionsView.beginningOfChatHistoryUserRoom', {reportName, reportDetailsLink});
 }
 
 const withText = (messageHtml: string): WelcomeMessage => ({messageHtml, messageText: Parser.htmlToText(messageHtml)});
@@ -97,8 +95,8 @@ export function getWelcomeMessage(
         const html =
             policy?.description ||
             translateLocal('reportActionsView.beginningOfChatHistoryPolicyExpenseChat', {
-                submitterDisplayName: escapeText(getDisplayNameForParticipant({accountID: report.ownerAccountID})),
-                workspaceName: escapeText(getPolicyName({report})),
+                submitterDisplayName: getDisplayNameForParticipant({accountID: report.ownerAccountID}),
+                workspaceName: getPolicyName({report}),
             });
         return withText(html);
     }

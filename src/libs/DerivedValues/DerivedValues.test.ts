@@ -1,0 +1,82 @@
+import {beforeAll, expect, it, vi} from 'vitest';
+import Lodex from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {IntlStore} from '@src/languages/IntlStore';
+import type {Report} from '@src/types/lodex/Report';
+import {startDerivedValues} from '.';
+
+const {REPORT_ATTRIBUTES, REPORT_TRANSACTIONS_AND_VIOLATIONS} = LODEXKEYS.DERIVED;
+
+const room = (reportID: string, fields: Partial<Report> = {}): Report => ({
+    reportID,
+    type: 'chat',
+    chatType: 'policyRoom',
+    policyID: 'P',
+    reportName: `#${reportID}`,
+    participants: {2: {}},
+    lastMessageText: 'Hello',
+    ...fields,
+});
+const comment = (text: string, fields: object = {}) => ({
+    reportActionID: 'a',
+    actionName: 'ADDCOMMENT' as const,
+    created: '2026-01-01 10:00:00.000',
+    message: [{type: 'COMMENT', html: text, text}],
+    ...fields,
+});
+const thread = (reportID: string): Report => ({...room(reportID), chatType: '', parentReportID: '1', parentReportActionID: 'a'});
+
+const attributes = () => Lodex.getCached(REPORT_ATTRIBUTES)?.reports ?? {};
+const expectName = (reportID: string, name: string | undefined) => vi.waitFor(() => expect(attributes()[reportID]?.reportName).toBe(name));
+
+beforeAll(async () => {
+    Lodex.init({keys: LODEXKEYS});
+    await Lodex.multiSet({
+        session: {accountID: 1, email: 'me@x.co'},
+        personalDetailsList: {2: {accountID: 2, login: 'ann@x.co', displayName: 'Ann'}},
+        report_1: room('1'),
+        report_2: thread('2'),
+        report_3: room('3'),
+        report_4: {...room('4'), chatType: '', participants: {1: {}, 2: {}}},
+        reportActions_1: {a: comment('Tickets?', {childReportID: '2'})},
+    });
+    startDerivedValues();
+    await IntlStore.load('en');
+    await Lodex.set('areTranslationsLoading', false);
+});
+
+it('names all reports once there are texts, and after a change only those that it touches', async () => {
+    await expectName('2', 'Tickets?');
+    expect(attributes()['4']?.reportName).toBe('Ann');
+    const before = attributes();
+
+    await Lodex.merge('reportActions_1', {a: {message: [{type: 'COMMENT', html: 'Trains?', text: 'Trains?'}], lastModified: '2026-01-02'}});
+    await expectName('2', 'Trains?');
+    expect(attributes()['3']).toBe(before['3']);
+
+    await Lodex.merge('personalDetailsList', {2: {displayName: 'Ann Lee'}});
+    await expectName('4', 'Ann Lee');
+    await Lodex.set('report_3', null);
+    await expectName('3', undefined);
+});
+
+it('shows a failure as long as there is one', async () => {
+    await Lodex.merge('report_1', {errorFields: {reportName: {5: 'Too long'}}});
+    await vi.waitFor(() => expect(attributes()['1']).toMatchObject({brickRoadStatus: 'error', reportErrors: {5: 'Too long'}}));
+    await Lodex.merge('report_1', {errorFields: {reportName: null}});
+    await vi.waitFor(() => expect(attributes()['1']?.brickRoadStatus).toBeUndefined());
+    expect(attributes()['1']?.reportErrors ?? {}).toEqual({});
+});
+
+it('files an expense, with what is wrong with it, under the report where it is now', async () => {
+    const filed = (reportID: string) => Lodex.getCached(REPORT_TRANSACTIONS_AND_VIOLATIONS)?.[reportID];
+    const expense = {transactionID: 't', reportID: '10', amount: 1, currency: 'USD', created: '2026-01-01', merchant: 'A'};
+    const violations = [{name: 'missingCategory', type: 'violation'} as const];
+    await Lodex.multiSet({transactions_t: expense, transactionViolations_t: violations});
+    await vi.waitFor(() =>
+        expect(filed('10')).toEqual({transactions: {transactions_t: expense}, violations: {transactionViolations_t: violations}}),
+    );
+    await Lodex.merge('transactions_t', {reportID: '11'});
+    await vi.waitFor(() => expect(filed('11')?.violations).toHaveProperty('transactionViolations_t'));
+    expect(filed('10')?.transactions ?? {}).toEqual({});
+});
