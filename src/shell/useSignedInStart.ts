@@ -81,11 +81,11 @@ export function useSignedInStart() {
         watchRealtime();
         void connectRealtime();
         loadAccount(link);
-        // Who signs in later did not follow this link.
-        setInitialURL(null);
         void setUpPoliciesAndNavigate(getSession());
         return () => {
             stopReconnecting();
+            // Who signs in later did not follow this link.
+            setInitialURL(null);
             onSignedInRootUnmount();
         };
     });

@@ -1,0 +1,60 @@
+import {useRoute} from '@react-navigation/core';
+import {useEffect, useEffectEvent} from 'react';
+import {useLodex} from '@lodex';
+import {FullScreenLoadingIndicator} from '@src/components/FullScreenLoadingIndicator';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {useInitialURL} from '@src/hooks/InitialURLContext';
+import {navigateToExitTo} from '@src/libs/actions/App';
+import {signInWithShortLivedToken, signInWithSupportToken, signOutAndRedirectToSignIn} from '@src/libs/actions/Session';
+import {getParam} from '@src/libs/Navigation/helpers/state';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {getLastShortAuthToken} from '@src/libs/Network/NetworkStore';
+import {getSession, isLoggingInAsNewUser} from '@src/libs/SessionUtils';
+
+/** Takes over a user whom another client hands over, and signs out whoever was here before. */
+export default function LogOutPreviousUserPage() {
+    const route = useRoute();
+    const {initialURL} = useInitialURL();
+    const [isLoadingAccount = false] = useLodex(LODEXKEYS.ACCOUNT, {selector: (account) => account?.isLoading});
+    const token = getParam(route, 'shortLivedAuthToken') ?? '';
+    const exitTo = getParam(route, 'exitTo');
+    const isSupport = getParam(route, 'authTokenType') === CONST.AUTH_TOKEN_TYPES.SUPPORT;
+    const isForSomebodyElse = () => isLoggingInAsNewUser(initialURL ?? window.location.href, getSession()?.email ?? '');
+
+    const takeOver = useEffectEvent(() => {
+        if (isForSomebodyElse()) {
+            void signOutAndRedirectToSignIn(false, isSupport);
+            return;
+        }
+        // The sign-in page has used this very token a moment ago.
+        if (!token || token === getLastShortAuthToken()) {
+            return;
+        }
+        if (isSupport) {
+            signInWithSupportToken(token);
+            void Navigation.isNavigationReady().then(() => {
+                Navigation.goBack();
+                Navigation.navigate(ROUTES.HOME);
+            });
+            return;
+        }
+        signInWithShortLivedToken(token);
+    });
+    useEffect(() => takeOver(), [initialURL]);
+
+    const leave = useEffectEvent(() => {
+        // A new workspace is made, and opened, by whoever follows the link.
+        if (exitTo === ROUTES.WORKSPACE_NEW || isLoadingAccount || isForSomebodyElse()) {
+            return;
+        }
+        void Navigation.isNavigationReady().then(() => {
+            Navigation.goBack();
+            return exitTo ? navigateToExitTo(exitTo) : undefined;
+        });
+    });
+    useEffect(() => leave(), [initialURL, isLoadingAccount]);
+
+    return <FullScreenLoadingIndicator />;
+}

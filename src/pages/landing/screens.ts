@@ -1,0 +1,7 @@
+import SCREENS from '@src/constants/SCREENS';
+
+/** Pages that an address from outside opens for somebody signed in, and that lead on by themselves. */
+export const landingPages = {
+    [SCREENS.VALETOR]: () => import('./ValetorPage'),
+    [SCREENS.TRANSITION_BETWEEN_APPS]: () => import('./LogOutPreviousUserPage'),
+};
