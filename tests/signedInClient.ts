@@ -3,6 +3,7 @@ import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {isReady} from '@src/libs/ActiveClientManager';
 import {openApp} from '@src/libs/actions/App';
+import {startReportChat} from '@src/libs/actions/ReportChatActions/start';
 import {beginSignIn, signIn} from '@src/libs/actions/Session';
 import {startSession} from '@src/libs/actions/startSession';
 import {startAPI} from '@src/libs/API/start';
@@ -32,6 +33,7 @@ export async function startSignedInClient() {
     );
     Lodex.init({keys: LODEXKEYS});
     startSession();
+    startReportChat();
     startAPI();
     await isReady();
     beginSignIn(ILSE.login);

@@ -1,7 +1,9 @@
 import Lodex from '@lodex';
+import {startReportChat} from '@src/libs/actions/ReportChatActions/start';
 import {startSession} from '@src/libs/actions/startSession';
 import {startAPI} from '@src/libs/API/start';
 import {startLogging} from '@src/libs/Console/startLogging';
+import {startDerivedValues} from '@src/libs/DerivedValues';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {listenForReconnect} from '@src/libs/Network/connection';
 import {registerClientHandlers} from '@src/libs/Pusher/clientHandlers';
@@ -18,6 +20,8 @@ export function startClient() {
         endTiming: (name) => Timing.end(name),
     });
     startSession();
+    startReportChat();
     startAPI();
     listenForReconnect();
+    startDerivedValues();
 }

@@ -165,6 +165,11 @@ export function rollbackOngoingRequest() {
     ongoing = undefined;
 }
 
+/** Changes what the waiting writes say, for when something they are about turns out to be something else. */
+export function rewrite(step: (request: Request) => Request): Promise<void> {
+    return change((list) => list.map(step));
+}
+
 /** Writes the list to disk once more. */
 export function storeAgain(): Promise<void> {
     return change((list) => list);

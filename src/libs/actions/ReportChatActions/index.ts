@@ -1,20 +1,23 @@
 /** What people do in chats: say something, read it, and change who takes part and how. */
 export {addActions, addAttachmentWithComment} from './comments';
 export type {CommentAttachment} from './comments';
+export {deleteReport} from './deleteReport';
 export {clearReportActionEditDraft, saveReportDraftComment, setReportActionEditDraft} from './drafts';
 export {deleteReportComment, editReportComment, handleUserDeletedLinksInHtml} from './editing';
+export {clearAllRelatedReportActionErrors} from './errors';
+export * from './members';
+export {navigateToMostRecentReport} from './navigateToMostRecentReport';
 export {notifyNewAction, subscribeToNewActionEvent} from './newActions';
+export {shouldShowReportActionNotification, showReportActionNotification} from './notifications';
 export {openReport} from './open';
 export type {OpenReportOptions} from './open';
-export {
-    getNewerActions,
-    getOlderActions,
-    markAllMessagesAsRead,
-    markCommentAsUnread,
-    readNewestAction,
-    READ_NEWEST_ACTION_EVENT,
-    UNREAD_ACTION_EVENT,
-} from './reading';
+export {handlePreexistingReport, SWITCH_TO_PREEXISTING_REPORT_EVENT} from './preexisting';
+export type {SwitchToPreexistingReport} from './preexisting';
+export {toggleEmojiReaction} from './reactions';
+export * from './reading';
+export {deleteReportField, updateReportField} from './reportFields';
+export * from './settings';
+export {createTransactionThreadReport, navigateToAndOpenChildReport, navigateToAndOpenReport, openChatWithAccountIDs} from './threads';
 export {
     broadcastUserIsTyping,
     subscribeToReportLeavingEvents,

@@ -101,7 +101,7 @@ export function markAllMessagesAsRead(archivedReportKeys: ReadonlySet<string>) {
     const now = DateUtils.getDBTimeWithSkew();
     void write(
         WRITE_COMMANDS.MARK_ALL_MESSAGES_AS_READ,
-        {reportIDList: unread.map(({reportID}) => reportID).join(',')},
+        {reportIDList: JSON.stringify(unread.map(({reportID}) => reportID))},
         {optimisticData: [changes(() => now)], failureData: [changes(({lastReadTime}) => lastReadTime ?? null)]},
     );
 }
