@@ -30,6 +30,8 @@ export interface CheckboxProps {
     /** Drawn instead of the box. */
     children?: ReactNode;
     accessibilityLabel?: string;
+    /** -1 where the row around does the same for the keyboard. */
+    tabIndex?: number;
     testID?: string;
     ref?: Ref<HTMLDivElement>;
 }
@@ -52,6 +54,7 @@ export function Checkbox({
     wrapperStyle,
     children,
     accessibilityLabel,
+    tabIndex,
     testID,
     ref,
 }: CheckboxProps) {
@@ -78,6 +81,7 @@ export function Checkbox({
             aria-checked={isIndeterminate ? 'mixed' : isChecked}
             aria-invalid={hasError || undefined}
             accessibilityLabel={accessibilityLabel}
+            tabIndex={tabIndex}
             disabled={disabled}
             pressDimmingValue={1}
             wrapperStyle={wrapperStyle}

@@ -13,7 +13,8 @@ export function useFocusAfterScreenTransition(element: RefObject<HTMLElement | n
             return;
         }
         lastElementToFocus.current = element.current;
-        if (shouldSyncFocus && didScreenTransitionEnd) {
+        // A control inside the element keeps the focus that it has
+        if (shouldSyncFocus && didScreenTransitionEnd && !element.current?.contains(document.activeElement)) {
             element.current?.focus({preventScroll: true});
         }
     }, [didScreenTransitionEnd, element, shouldFocus, shouldSyncFocus]);

@@ -207,24 +207,17 @@ export function FlatList<Item>({
         reportViewable(position);
     };
 
-    // Before the first measurement, so that the first rows measured are those that stay
-    const open = useEffectEvent(() => {
-        if (inverted) {
-            goToBottom();
-        } else if (initialScrollIndex !== undefined && initialScrollIndex > 0) {
-            virtualizer.current?.scrollToIndex(toRow(initialScrollIndex), {align: 'center'});
-        }
-    });
-    useLayoutEffect(() => open(), []);
-
     const startKey = getKey(0);
-    const shownStartKey = useRef(startKey);
+    const shownStartKey = useRef<string>(undefined);
     const receiveItems = useEffectEvent(() => {
-        if (inverted && shownStartKey.current !== startKey) {
-            const isFirstContent = shownStartKey.current === undefined;
-            const goesAlong = followDistance === undefined ? !shouldKeepPlace && isFollowing.current : lastOffset.current <= followDistance;
-            isFollowing.current = isFirstContent || goesAlong;
+        const isFirstContent = shownStartKey.current === undefined && startKey !== undefined;
+        if (shownStartKey.current !== startKey) {
             shownStartKey.current = startKey;
+            const goesAlong = followDistance === undefined ? !shouldKeepPlace && isFollowing.current : lastOffset.current <= followDistance;
+            isFollowing.current = inverted && (isFirstContent || goesAlong);
+        }
+        if (isFirstContent && !inverted && initialScrollIndex !== undefined && initialScrollIndex > 0) {
+            virtualizer.current?.scrollToIndex(toRow(initialScrollIndex), {align: 'center'});
         }
         const index = anchor.key === undefined ? -1 : items.findIndex((item, place) => keyExtractor(item, place) === anchor.key);
         if (index !== -1) {
@@ -237,6 +230,7 @@ export function FlatList<Item>({
             reportViewable(position);
         }
     });
+    // Before the first measurement, so that the first rows measured are those that stay
     useLayoutEffect(() => receiveItems(), [items]);
 
     useImperativeHandle(ref, () => ({
@@ -277,7 +271,7 @@ export function FlatList<Item>({
         <View
             {...props}
             ref={scroller}
-            className="scroll-view"
+            className="scroll-view focus-inside"
             style={[{overflowAnchor: 'none'}, !showsScrollIndicator && {scrollbarWidth: 'none'}, contentStyle, style]}
             onFocus={holdFocusedRow}
             onBlur={(event) => {

@@ -73,6 +73,8 @@ export function BaseInvertedFlatList<Item>({
     const canFollow = shouldEnableAutoScrollToTopThreshold && !hasHiddenItems && !hadHiddenItems;
     return (
         <FlatList
+            // Rows without controls must be reached by the keys that scroll
+            tabIndex={0}
             {...props}
             ref={list}
             inverted

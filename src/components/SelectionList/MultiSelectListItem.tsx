@@ -1,23 +1,21 @@
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
 import {Checkbox} from '../Checkbox';
 import {ChoiceListItem} from './ChoiceListItem';
 import type {ListItem, ListItemProps} from './types';
 
 /** A row with a checkbox at its end, for lists of which several rows may be chosen. */
 export function MultiSelectListItem<Item extends ListItem>(props: ListItemProps<Item>) {
-    const styles = useThemeStyles();
     const {item, isDisabled, onSelectRow} = props;
     return (
         <ChoiceListItem
             {...props}
             onLongPressRow={undefined}
-            wrapperStyle={[styles.optionRowCompact, props.wrapperStyle]}
             rightHandSideComponent={
                 <Checkbox
                     accessibilityLabel={item.text ?? ''}
                     isChecked={item.isSelected}
                     disabled={isDisabled}
                     shouldSelectOnPressEnter
+                    tabIndex={-1}
                     onPress={() => onSelectRow(item)}
                 />
             }

@@ -60,8 +60,6 @@ export function SearchInput({
                         {...input}
                         ref={mergeRefs(inputRef, ref)}
                         accessibilityLabel={input.label}
-                        // With any other role the field would keep the Enter key from the confirm button
-                        role={CONST.ROLE.PRESENTATION}
                         onChangeText={(text) => {
                             onChangeText?.(text);
                             onType();

@@ -89,9 +89,10 @@ export function SelectionListCore<Item extends ListItem>({
             Log.alert(SEVERAL_SELECTED);
         }
     }, [hasUnwantedSelection, sections]);
-    const [initialPlace] = useState(() =>
-        initiallyFocusedKey === undefined ? -1 : items.findIndex(({item}) => item.keyForList === initiallyFocusedKey),
-    );
+    const findInitialPlace = () =>
+        initiallyFocusedKey === undefined ? -1 : items.findIndex(({item}) => item.keyForList === initiallyFocusedKey);
+    const [initialPlace, setInitialPlace] = useState(findInitialPlace);
+    const [hadItems, setHadItems] = useState(items.length > 0);
 
     const [isInputFocused, setIsInputFocused] = useState(false);
     /** Rows take the keyboard focus only from a key, never from the mouse or from typing. */
@@ -134,6 +135,13 @@ export function SelectionListCore<Item extends ListItem>({
             }
         },
     });
+
+    // Rows may come later than the list
+    if (!hadItems && items.length > 0) {
+        setHadItems(true);
+        setInitialPlace(findInitialPlace());
+        setFocusedIndex(findInitialPlace());
+    }
 
     const selectRow = (item: Item, place: number) => {
         setIsRowOffered(false);
@@ -240,7 +248,6 @@ export function SelectionListCore<Item extends ListItem>({
             ) : (
                 <FlatList
                     ref={list}
-                    role="list"
                     data={rows}
                     keyExtractor={getRowKey}
                     renderItem={renderItem}

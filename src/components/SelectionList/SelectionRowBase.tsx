@@ -90,7 +90,7 @@ export function SelectionRowBase<Item extends ListItem>({
         >
             <BasePressable
                 ref={element}
-                role="listitem"
+                role="group"
                 aria-current={item.isSelected || undefined}
                 accessibilityLabel={[item.text, item.alternateText].filter(Boolean).join(', ')}
                 testID={keyForList}

@@ -1,4 +1,3 @@
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
 import {variables} from '@src/styles';
 import {Checkbox} from '../Checkbox';
 import {ChoiceListItem} from './ChoiceListItem';
@@ -6,13 +5,11 @@ import type {ListItem, ListItemProps} from './types';
 
 /** A row with a round mark at its end, for lists of which one row is chosen. */
 export function SingleSelectListItem<Item extends ListItem>(props: ListItemProps<Item>) {
-    const styles = useThemeStyles();
     const {item, isDisabled, onSelectRow} = props;
     return (
         <ChoiceListItem
             {...props}
             onLongPressRow={undefined}
-            wrapperStyle={[styles.optionRowCompact, props.wrapperStyle]}
             rightHandSideComponent={
                 <Checkbox
                     accessibilityLabel={item.text ?? ''}
@@ -20,6 +17,7 @@ export function SingleSelectListItem<Item extends ListItem>(props: ListItemProps
                     disabled={isDisabled}
                     containerBorderRadius={variables.componentBorderRadiusRounded}
                     shouldSelectOnPressEnter
+                    tabIndex={-1}
                     onPress={() => onSelectRow(item)}
                 />
             }

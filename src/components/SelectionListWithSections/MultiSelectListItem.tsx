@@ -11,7 +11,7 @@ export function MultiSelectListItem<Item extends ListItem>(props: ListItemProps<
         <SectionedChoiceListItem
             {...props}
             onLongPressRow={undefined}
-            wrapperStyle={[isAlternateTextMultilineSupported ? styles.pv3 : styles.optionRowCompact, props.wrapperStyle]}
+            wrapperStyle={[isAlternateTextMultilineSupported && styles.pv3, props.wrapperStyle]}
             rightHandSideComponent={
                 <Checkbox
                     accessibilityLabel={item.text ?? ''}
@@ -19,6 +19,7 @@ export function MultiSelectListItem<Item extends ListItem>(props: ListItemProps<
                     isIndeterminate={item.isIndeterminate}
                     disabled={isDisabled || item.isDisabledCheckbox}
                     shouldSelectOnPressEnter
+                    tabIndex={-1}
                     onPress={() => onSelectRow(item)}
                 />
             }

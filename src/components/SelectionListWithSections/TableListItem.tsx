@@ -22,6 +22,7 @@ export function TableListItem<Item extends ListItem>(props: ListItemProps<Item>)
                     isIndeterminate={item.isIndeterminate}
                     disabled={isDisabled || item.isDisabledCheckbox}
                     style={{margin: -2}}
+                    tabIndex={isFocused ? 0 : -1}
                     onPress={() => (onCheckboxPress ?? onSelectRow)(item)}
                 />
             )}

@@ -1,12 +1,23 @@
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
+import Lodex from '@lodex';
 import {Button} from '@src/components/Button';
+import {CurrencySelectionList} from '@src/components/CurrencySelectionList';
 import {FlatList} from '@src/components/FlatList';
 import {InvertedFlatList} from '@src/components/InvertedFlatList';
 import {MultiSelectListItem, SelectionList, SingleSelectListItem} from '@src/components/SelectionList';
 import {OptionsListSkeletonView, ReportHeaderSkeletonView} from '@src/components/Skeletons';
+import {
+    ListColumnHeader,
+    ListItemRightCaretWithLabel,
+    SelectionListWithModal,
+    SelectionListWithSections,
+    TableListItem,
+} from '@src/components/SelectionListWithSections';
 import {Text} from '@src/components/Text';
 import {View} from '@src/components/View';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import Log from '@src/libs/Log';
 import type {GallerySection} from '../types';
 
 const CATEGORIES = [
@@ -66,6 +77,83 @@ function SeveralChoices() {
     );
 }
 
+const PEOPLE = [
+    ['Zofia Wójcik', 'zofia@harborandpine.studio'],
+    ['Tomás Peña', 'tomas@harborandpine.studio'],
+    ['Amélie Rousseau', 'amelie@harborandpine.studio'],
+    ['Jonas Brückner', 'jonas@harborandpine.studio'],
+    ['Ngozi Adeyemi', 'ngozi@harborandpine.studio'],
+];
+
+function Sections() {
+    const [chosen, setChosen] = useState('Amélie Rousseau');
+    const people = PEOPLE.map(([text = '', alternateText]) => ({
+        keyForList: text,
+        text,
+        alternateText,
+        icons: [{name: text}],
+        isSelected: text === chosen,
+    }));
+    return (
+        <SelectionListWithSections
+            sections={[
+                {title: 'Recents', data: people.slice(0, 2)},
+                {title: 'All', data: people.slice(2)},
+            ]}
+            ListItem={SingleSelectListItem}
+            initiallyFocusedOptionKey="Amélie Rousseau"
+            onSelectRow={({text}) => setChosen(text)}
+        />
+    );
+}
+
+function Table() {
+    const [chosen, setChosen] = useState(['Airfare', 'Client meals', 'Ground transport']);
+    const toggle = ({text}: {text: string}) =>
+        setChosen(chosen.includes(text) ? chosen.filter((name) => name !== text) : [...chosen, text]);
+    return (
+        <SelectionListWithModal
+            sections={[{data: CATEGORIES.map((text) => ({keyForList: text, text, isSelected: chosen.includes(text)}))}]}
+            ListItem={TableListItem}
+            canSelectMultiple
+            turnOnSelectionModeOnLongPress
+            customListHeader={<ListColumnHeader canSelectMultiple leftHeaderText="Name" rightHeaderText="Status" shouldShowRightCaret />}
+            rightHandSideComponent={<ListItemRightCaretWithLabel labelText="Enabled" shouldShowCaret />}
+            onSelectAll={() => setChosen(chosen.length ? [] : CATEGORIES)}
+            onCheckboxPress={toggle}
+            onSelectRow={toggle}
+        />
+    );
+}
+
+const CURRENCIES = {
+    AUD: {symbol: 'A$'},
+    CAD: {symbol: 'C$'},
+    CHF: {symbol: 'CHF'},
+    EUR: {symbol: '€'},
+    GBP: {symbol: '£'},
+    JPY: {symbol: '¥', decimals: 0},
+    PLN: {symbol: 'zł'},
+    USD: {symbol: '$'},
+};
+
+function Currencies() {
+    const [chosen, setChosen] = useState('EUR');
+    // A client that has never signed in knows no currencies
+    useEffect(() => {
+        Lodex.merge(LODEXKEYS.CURRENCY_LIST, CURRENCIES).catch((error: unknown) => Log.warn(String(error)));
+    }, []);
+    return (
+        <CurrencySelectionList
+            searchInputLabel="Search"
+            disableAutoFocus
+            initiallySelectedCurrencyCode={chosen}
+            recentlyUsedCurrencies={['PLN', 'GBP']}
+            onSelect={({currencyCode}) => setChosen(currencyCode)}
+        />
+    );
+}
+
 function Chat() {
     const styles = useThemeStyles();
     const [messages, setMessages] = useState(() => MANY.slice(100, 400));
@@ -74,6 +162,7 @@ function Chat() {
         <>
             <InvertedFlatList
                 data={messages}
+                aria-label="Messages"
                 initialScrollKey="175"
                 renderItem={({item}) => (
                     <View style={[styles.ph5, styles.pv2]}>
@@ -91,6 +180,8 @@ function Plain() {
     return (
         <FlatList
             data={MANY}
+            tabIndex={0}
+            aria-label="Rows"
             renderItem={({item}) => (
                 <View style={[styles.ph5, styles.pv2]}>
                     <Text>{item.text}</Text>
@@ -112,6 +203,9 @@ function Loading() {
 const KINDS = {
     'One choice': SingleChoice,
     'Several choices': SeveralChoices,
+    Sections,
+    Table,
+    Currencies,
     Chat,
     'Ten thousand rows': Plain,
     Loading,

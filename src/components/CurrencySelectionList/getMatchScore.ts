@@ -1,0 +1,12 @@
+/** How well a text answers a search: 3 as a whole, 2 from its beginning, 1 somewhere, 0 not at all. */
+export function getMatchScore(text: string, searchText: string): number {
+    const content = text.toLowerCase();
+    const query = searchText.toLowerCase();
+    if (content === query) {
+        return 3;
+    }
+    if (content.startsWith(query)) {
+        return 2;
+    }
+    return content.includes(query) ? 1 : 0;
+}
