@@ -1,0 +1,11 @@
+import {useLodex} from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {isArchivedReport} from '@src/libs/ReportUtils';
+
+export function useReportIsArchived(reportID: string | undefined): boolean {
+    const [isArchived] = useLodex(reportID ? `${LODEXKEYS.DARUZUZION.REPORT_NAME_VALUE_PAIRS}${reportID}` : undefined, {
+        selector: isArchivedReport,
+        allowDynamicKey: true,
+    });
+    return isArchived ?? false;
+}
