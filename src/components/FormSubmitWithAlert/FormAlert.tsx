@@ -19,18 +19,16 @@ export function FormAlert({message = '', onFixTheErrorsLinkPressed}: FormAlertPr
     return (
         <View role="alert" style={[styles.flexRow, styles.alignItemsStart, styles.gap2, styles.mb3]}>
             <View style={[styles.dotIndicator, styles.dotIndicatorDanger, styles.mt1]} />
-            <Text style={[styles.flex1, styles.textLabelError, styles.breakWord]}>
-                {message ? (
-                    getMessageText(message)
-                ) : (
-                    <>
-                        {translate('form.fixErrors')}{' '}
-                        <TextLink style={styles.textLabel} onPress={onFixTheErrorsLinkPressed}>
-                            {translate('form.showFirstError')}
-                        </TextLink>
-                    </>
+            <View style={[styles.flex1, styles.flexRow, styles.flexWrap, styles.columnGap1]}>
+                <Text style={[styles.textLabelError, styles.breakWord]}>
+                    {message ? getMessageText(message) : translate('form.fixErrors')}
+                </Text>
+                {!message && (
+                    <TextLink style={styles.textLabel} onPress={onFixTheErrorsLinkPressed}>
+                        {translate('form.showFirstError')}
+                    </TextLink>
                 )}
-            </Text>
+            </View>
         </View>
     );
 }

@@ -80,7 +80,9 @@ export function InteractiveStepSubHeader({stepNames, startStepIndex = 0, onStepS
                             {isCompleted ? (
                                 <Icon src={icons.checkmark} extraSmall fill={theme.appBG} />
                             ) : (
-                                <Text style={[styles.textMicroBold, isLocked && styles.textSupporting]}>{index + 1}</Text>
+                                <Text aria-hidden style={[styles.textMicroBold, isLocked && styles.textSupporting]}>
+                                    {index + 1}
+                                </Text>
                             )}
                         </PressableWithoutFeedback>
                         {index < stepNames.length - 1 && (

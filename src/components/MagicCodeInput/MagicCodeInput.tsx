@@ -1,7 +1,8 @@
 import './magic-code-input.css';
-import {useImperativeHandle, useRef, useState} from 'react';
+import {use, useEffect, useImperativeHandle, useRef, useState} from 'react';
 import type {KeyboardEvent, PointerEvent, Ref} from 'react';
 import CONST from '@src/constants/CONST';
+import {ScreenWrapperStatusContext} from '@src/hooks/ScreenWrapperStatusContext';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useTheme} from '@src/hooks/useTheme';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
@@ -74,6 +75,7 @@ export function MagicCodeInput({
     /** Whether the box for the coming focus is chosen. Otherwise it goes where the code is to be continued. */
     const isPlaced = useRef(false);
     const lastSubmit = useRef({code: '', time: 0});
+    const isScreenStill = use(ScreenWrapperStatusContext)?.didScreenTransitionEnd ?? true;
     /** Several digits may come before the parent has given the first one back. */
     const latest = useRef<{given: string; code: string}>({given: value, code: value});
 
@@ -159,11 +161,16 @@ export function MagicCodeInput({
     };
     const pressBox = (event: PointerEvent<HTMLDivElement>) => {
         const {left, width} = event.currentTarget.getBoundingClientRect();
-        const index = Math.floor((event.clientX - left) / (width / maxLength));
+        const index = Math.floor(((event.clientX - left) * maxLength) / Math.max(width, 1));
         isPlaced.current = true;
         moveTo(Math.min(Math.max(index, 0), maxLength - 1));
     };
 
+    useEffect(() => {
+        if (autoFocus && isScreenStill) {
+            input.current?.focus({preventScroll: true});
+        }
+    }, [autoFocus, isScreenStill]);
     useImperativeHandle(ref, () => ({
         focus: () => input.current?.focus(),
         blur: () => input.current?.blur(),
@@ -191,8 +198,8 @@ export function MagicCodeInput({
                             styles.flex1,
                             styles.alignItemsCenter,
                             styles.justifyContentCenter,
-                            index === focusedIndex && styles.textInputFocused,
                             isWrong && styles.textInputError,
+                            index === focusedIndex && styles.textInputFocused,
                         ]}
                     >
                         <Text style={[styles.textXLarge, styles.textStrong]}>{digit}</Text>
@@ -209,7 +216,6 @@ export function MagicCodeInput({
                     aria-invalid={isWrong || undefined}
                     inputMode={isDisableKeyboard ? 'none' : 'numeric'}
                     autoComplete={autoComplete}
-                    autoFocus={autoFocus}
                     value=""
                     onChange={(event) => type(event.currentTarget.value)}
                     onKeyDown={listenToKey}

@@ -21,8 +21,10 @@ export function useEntryTransition(element: RefObject<HTMLElement | null>, onEnd
 
     useEffect(() => {
         let isGone = false;
-        const animations = element.current ? getEntryAnimations(element.current) : [];
-        void Promise.allSettled(animations.map((animation) => animation.finished)).then(() => {
+        // The layers around begin to move only after their content is there
+        const timer = window.setTimeout(async () => {
+            const animations = element.current ? getEntryAnimations(element.current) : [];
+            await Promise.allSettled(animations.map((animation) => animation.finished));
             if (!isGone) {
                 setDidEnd(true);
                 announce();
@@ -30,6 +32,7 @@ export function useEntryTransition(element: RefObject<HTMLElement | null>, onEnd
         });
         return () => {
             isGone = true;
+            window.clearTimeout(timer);
         };
     }, [element]);
     return didEnd;

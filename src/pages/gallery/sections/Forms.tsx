@@ -5,11 +5,14 @@ import {CheckboxWithLabel} from '@src/components/CheckboxWithLabel';
 import {FormProvider, InputWrapper} from '@src/components/Form';
 import type {FormErrorsOf, FormValuesOf} from '@src/components/Form';
 import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
+import {InteractiveStepSubHeader} from '@src/components/InteractiveStepSubHeader';
 import {MagicCodeInput} from '@src/components/MagicCodeInput';
+import {PrevNextButtons} from '@src/components/PrevNextButtons';
 import {RadioButtons} from '@src/components/RadioButtons';
 import {ScreenWrapper} from '@src/components/ScreenWrapper';
 import {Text} from '@src/components/Text';
 import {TextInput} from '@src/components/TextInput';
+import {ValidateCodeActionModal} from '@src/components/ValidateCodeAction';
 import {View} from '@src/components/View';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -18,6 +21,7 @@ import {useThemeStyles} from '@src/hooks/useThemeStyles';
 import {clearDraftValues, setErrorFields} from '@src/libs/actions/FormActions';
 import {errorWithMessage} from '@src/libs/ErrorUtils';
 import {variables} from '@src/styles';
+import type {Errors} from '@src/types/lodex/OfflineFeedback';
 import type {GallerySection} from '../types';
 
 const FORM_ID = LODEXKEYS.FORMS.DEBUG_DETAILS_FORM;
@@ -26,6 +30,7 @@ const CURRENCIES = [
     {label: 'Euro', value: 'EUR'},
     {label: 'US dollar', value: 'USD'},
 ];
+const STEPS = ['1', '2', '3', '4'];
 const MENU = [{text: 'Duplicate'}, {text: 'Delete'}];
 
 function validate({merchant, amount, currency, billable}: FormValuesOf<typeof FORM_ID>): FormErrorsOf<typeof FORM_ID> {
@@ -126,6 +131,8 @@ function Forms() {
     const [code, setCode] = useState('12');
     const [currency, setCurrency] = useState<string>(CONST.CURRENCY.USD);
     const [isNegative, setIsNegative] = useState(false);
+    const [isAsking, setIsAsking] = useState(false);
+    const [refusals, setRefusals] = useState<Errors>();
     return (
         <>
             <Pane />
@@ -145,6 +152,22 @@ function Forms() {
                     toggleNegative={() => setIsNegative(!isNegative)}
                     clearNegative={() => setIsNegative(false)}
                     onCurrencyButtonPress={() => setCurrency(currency === 'USD' ? 'EUR' : 'USD')}
+                />
+                <InteractiveStepSubHeader stepNames={STEPS} startStepIndex={2} onStepSelected={() => {}} />
+                <View style={[styles.flexRow, styles.justifyContentBetween]}>
+                    <Button text="Ask for a magic code" onPress={() => setIsAsking(true)} />
+                    <PrevNextButtons isPrevButtonDisabled isNextButtonDisabled={false} onPrevious={() => {}} onNext={() => {}} />
+                </View>
+                <ValidateCodeActionModal
+                    isVisible={isAsking}
+                    title="Show card details"
+                    descriptionPrimary="Enter the magic code that we sent to ilse@harborandpine.studio."
+                    validateCodeActionErrorField="cardDetails"
+                    validateError={refusals}
+                    handleSubmitForm={() => setRefusals(errorWithMessage('validateCodeForm.error.incorrectMagicCode'))}
+                    clearError={() => setRefusals(undefined)}
+                    sendValidateCode={() => {}}
+                    onClose={() => setIsAsking(false)}
                 />
             </View>
         </>
