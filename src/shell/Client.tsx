@@ -2,8 +2,10 @@ import {useEffect} from 'react';
 import {useLodex} from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useKeyboardShortcut} from '@src/hooks/useKeyboardShortcut';
 import {useScrollOffsets} from '@src/hooks/ScrollOffsetContext';
 import {useSplashScreenStateContext} from '@src/hooks/SplashScreenStateContext';
+import {toggleTestToolsModal} from '@src/libs/actions/TestTools';
 import {BootSplash} from '@src/libs/BootSplash';
 import {NavigationRoot} from '@src/libs/Navigation/NavigationRoot';
 import {StatusBar} from '@src/libs/StatusBar';
@@ -34,6 +36,8 @@ export function Client() {
         localStorage.setItem('lastTheme', colorScheme);
         StatusBar.setBackgroundColor(appBG);
     }, [colorScheme, appBG]);
+
+    useKeyboardShortcut(CONST.KEYBOARD_SHORTCUTS.DEBUG, toggleTestToolsModal);
 
     if (status !== 'loaded') {
         return null;

@@ -15,6 +15,7 @@ import {variables} from '@src/styles';
 import type {StyleProp} from '@src/styles';
 import {motion} from '@src/styles/motion';
 import {CreateButton} from '../createMenu/CreateButton';
+import {DebugTabView} from './DebugTabView';
 import {NavigationTabBar} from './NavigationTabBar';
 
 /** Beside the sidebars, the screens on which a narrow window shows the tab bar. */
@@ -33,6 +34,15 @@ const getTopName = (state: AnyState | undefined) => state?.routes[state.index ??
 
 const getSelectedTab = (state: AnyState | undefined) =>
     FULLSCREEN_TO_TAB[state?.routes.findLast(({name}) => isFullScreenName(name))?.name ?? ''] ?? NAVIGATION_TABS.HOME;
+
+/** At the foot of the sidebar. */
+const DEBUG_PLACE: StyleProp = {
+    position: 'absolute',
+    bottom: 0,
+    left: variables.navigationTabBarSize,
+    width: variables.sideBarWithLHBWidth,
+    zIndex: variables.zIndexTabBar,
+};
 
 /** The one tab bar of the signed-in client. On a narrow window it comes back once the screen that hid it has left. */
 export function TopLevelNavigationTabBar() {
@@ -65,20 +75,25 @@ export function TopLevelNavigationTabBar() {
         ? {height: variables.navigationTabBarHeightNarrow, borderTopWidth: 1, borderTopStyle: 'solid', borderTopColor: theme.border}
         : [styles.topLevelNavigationTabBar(true, false), styles.sidebar];
     return (
-        <View inert={isVeiled} testID="tab-bar" style={[place, {zIndex: variables.zIndexTabBar}]}>
-            <NavigationTabBar selectedTab={selectedTab} createButton={<CreateButton />} />
-            {!isSmallScreenWidth && (
-                <View
-                    pointerEvents="none"
-                    style={[
-                        styles.modalBackdrop,
-                        {
-                            opacity: isVeiled ? variables.overlayOpacity : 0,
-                            transition: `opacity ${isVeiled ? motion.paneIn : motion.paneOut}ms`,
-                        },
-                    ]}
-                />
-            )}
-        </View>
+        <>
+            <View style={isSmallScreenWidth ? undefined : DEBUG_PLACE}>
+                <DebugTabView selectedTab={selectedTab} />
+            </View>
+            <View inert={isVeiled} testID="tab-bar" style={[place, {zIndex: variables.zIndexTabBar}]}>
+                <NavigationTabBar selectedTab={selectedTab} createButton={<CreateButton />} />
+                {!isSmallScreenWidth && (
+                    <View
+                        pointerEvents="none"
+                        style={[
+                            styles.modalBackdrop,
+                            {
+                                opacity: isVeiled ? variables.overlayOpacity : 0,
+                                transition: `opacity ${isVeiled ? motion.paneIn : motion.paneOut}ms`,
+                            },
+                        ]}
+                    />
+                )}
+            </View>
+        </>
     );
 }

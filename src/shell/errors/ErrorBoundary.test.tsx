@@ -1,0 +1,63 @@
+import {screen, waitFor} from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import {afterEach, beforeEach, expect, it, vi} from 'vitest';
+import {renderWithLayers} from '@src/components/Modal/renderWithLayers';
+import CONST from '@src/constants/CONST';
+import {ErrorBoundary} from './ErrorBoundary';
+
+// Without a start page there is nothing to take away
+vi.mock('@src/libs/BootSplash', () => ({BootSplash: {hide: () => Promise.resolve()}}));
+
+const reload = vi.fn<() => void>();
+const logError = vi.fn<(...details: unknown[]) => void>();
+let failure: Error | undefined;
+
+function Screen() {
+    if (failure) {
+        throw failure;
+    }
+    return <p>All is well</p>;
+}
+
+const draw = () =>
+    renderWithLayers(
+        <ErrorBoundary errorMessage="Crash" logError={logError}>
+            <Screen />
+        </ErrorBoundary>,
+    );
+const pressRefresh = async () => userEvent.click(await screen.findByRole('button', {name: 'Refresh'}));
+
+beforeEach(() => {
+    sessionStorage.clear();
+    vi.spyOn(window.location, 'reload').mockImplementation(reload);
+    vi.spyOn(console, 'error').mockImplementation(() => {});
+});
+afterEach(() => vi.restoreAllMocks());
+
+it('draws the screens again after a crash, and loads the page anew when that has not helped', async () => {
+    failure = new Error('No such chat');
+    draw();
+    await pressRefresh();
+    expect(logError).toHaveBeenCalledWith('Crash', failure, expect.stringContaining('Screen'));
+    expect(reload).not.toHaveBeenCalled();
+    await pressRefresh();
+    expect(reload).toHaveBeenCalledOnce();
+
+    failure = undefined;
+    await pressRefresh();
+    expect(await screen.findByText('All is well')).toBeTruthy();
+});
+
+it('loads the page anew at once when a part of the client is missing', async () => {
+    failure = new TypeError('Failed to fetch dynamically imported module: /assets/Inbox.js');
+    reload.mockClear();
+    draw();
+    await pressRefresh();
+    expect(reload).toHaveBeenCalledOnce();
+});
+
+it('asks for an update when the service refuses this version', async () => {
+    failure = new Error(CONST.ERROR.UPDATE_REQUIRED);
+    draw();
+    await waitFor(() => expect(screen.getByRole('heading').textContent).toBe('Update required'));
+});
