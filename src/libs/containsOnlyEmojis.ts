@@ -1,8 +1,16 @@
-/** Emoji with their joiners and variation marks, and the blanks and breaks between them. */
-const EMOJIS_ONLY = new RegExp('^(?:\\p{RGI_Emoji}|\\p{Extended_Pictographic}|\\s|\\u{FE0F}|\\u{200D}|\\u{2066})+$', 'v');
-const ANY_EMOJI = new RegExp('\\p{RGI_Emoji}|\\p{Extended_Pictographic}', 'v');
+import CONST from '@src/constants/CONST';
 
-/** Whether a text consists of emoji alone, blanks aside. */
+const INVISIBLE = new Set(CONST.INVISIBLE_CODEPOINTS.map((hex) => String.fromCodePoint(Number.parseInt(hex, 16))));
+
+const countVisible = (text: string) => Array.from(text).filter((character) => !INVISIBLE.has(character)).length;
+
+/** Whether a text consists of emoji alone, spaces and line breaks aside. */
 export function containsOnlyEmojis(text: string) {
-    return EMOJIS_ONLY.test(text) && ANY_EMOJI.test(text);
+    // Every text of the client is asked, and hardly any is: no emoji has a letter in it
+    if (/\p{L}/u.test(text)) {
+        return false;
+    }
+    const content = text.replace(/[ \n]/g, '');
+    const emojis = content.match(CONST.REGEX.ALL_EMOJIS);
+    return !!emojis && countVisible(emojis.join('')) === countVisible(content);
 }

@@ -1,0 +1,9 @@
+/** Emoji: their names in the user's language, finding them while somebody types, and who reacted with them. */
+export {containsOnlyEmojis} from '../containsOnlyEmojis';
+export {emojiList} from './data';
+export type {EmojiHeader} from './data';
+export {buildEmojisTrie, emojiTries, loadEmojis} from './emojiTrie';
+export {hasAccountIDEmojiReacted} from './reactions';
+export type {Emoji} from './reactions';
+export * from './records';
+export * from './text';
