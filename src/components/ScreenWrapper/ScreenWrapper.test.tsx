@@ -36,6 +36,14 @@ test.each<[string, number, Partial<ScreenWrapperProps>, boolean]>([
     expect(screen.queryByText('You appear to be offline.')).toBeNull();
 });
 
+test('records of somebody else are marked as such', async () => {
+    await Lodex.set(LODEXKEYS.IS_USING_IMPORTED_STATE, true);
+    window.innerWidth = 420;
+    show(<ScreenWrapper>content</ScreenWrapper>);
+    expect(await screen.findByRole('button', {name: /You are using imported state/})).toBeTruthy();
+    await Lodex.set(LODEXKEYS.IS_USING_IMPORTED_STATE, false);
+});
+
 function Status() {
     return <output>{String(use(ScreenWrapperStatusContext)?.didScreenTransitionEnd)}</output>;
 }

@@ -6,6 +6,7 @@ import {useStyledSafeAreaInsets} from '@src/hooks/useStyledSafeAreaInsets';
 import {useTheme} from '@src/hooks/useTheme';
 import {useStyleUtils, useThemeStyles} from '@src/hooks/useThemeStyles';
 import type {StyleProp} from '@src/styles';
+import {ImportedStateIndicator} from '../ImportedStateIndicator';
 import {View} from '../View';
 import {OfflineIndicator} from './OfflineIndicator';
 
@@ -57,12 +58,14 @@ export function ScreenWrapperOfflineIndicators({
                     <OfflineIndicator style={[styles.pl5, hasSoftKeys && ground, offlineIndicatorStyle]} />
                 </View>
             )}
+            {shouldShowOfflineIndicator && <ImportedStateIndicator />}
             {shouldShowOfflineIndicatorInWideScreen && (
                 <OfflineIndicator
                     style={[styles.pl5, offlineIndicatorStyle]}
                     addBottomSafeAreaPadding={addWideScreenBottomSafeAreaPadding}
                 />
             )}
+            {shouldShowOfflineIndicatorInWideScreen && <ImportedStateIndicator />}
         </>
     );
 }
