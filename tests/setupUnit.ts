@@ -1,7 +1,9 @@
 import 'fake-indexeddb/auto';
 import {cleanup} from '@testing-library/react';
 import {afterEach} from 'vitest';
+import {layOutLists} from './layOutLists';
 
+layOutLists();
 afterEach(cleanup);
 
 // Browsers keep quiet about the promise of an animation that is cancelled; the simulated page reports it as an error.

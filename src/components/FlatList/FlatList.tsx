@@ -271,7 +271,7 @@ export function FlatList<Item>({
         <View
             {...props}
             ref={scroller}
-            className="scroll-view focus-inside"
+            className="scroll-view flat-list focus-inside"
             style={[{overflowAnchor: 'none'}, !showsScrollIndicator && {scrollbarWidth: 'none'}, contentStyle, style]}
             onFocus={holdFocusedRow}
             onBlur={(event) => {
