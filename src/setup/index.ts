@@ -1,11 +1,13 @@
 import Lodex from '@lodex';
 import {startReportChat} from '@src/libs/actions/ReportChatActions/start';
+import {registerHandOverCheck} from '@src/libs/ActiveClientManager';
 import {startSession} from '@src/libs/actions/startSession';
 import {startAPI} from '@src/libs/API/start';
 import {startLogging} from '@src/libs/Console/startLogging';
 import {startDerivedValues} from '@src/libs/DerivedValues';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {listenForReconnect} from '@src/libs/Network/connection';
+import {isOpeningRouteInDesktop, resetIsOpeningRouteInDesktop} from '@src/libs/openRouteInDesktopApp';
 import {registerClientHandlers} from '@src/libs/Pusher/clientHandlers';
 import {Timing} from '@src/libs/Telemetry/Timing';
 import {storeOptions} from './storeOptions';
@@ -21,6 +23,11 @@ export function startClient() {
     });
     startSession();
     startReportChat();
+    registerHandOverCheck(() => {
+        const isHandingOver = isOpeningRouteInDesktop();
+        resetIsOpeningRouteInDesktop();
+        return isHandingOver;
+    });
     startAPI();
     listenForReconnect();
     startDerivedValues();

@@ -12,6 +12,7 @@ import {StatusBar} from '@src/libs/StatusBar';
 import {useTheme} from '@src/hooks/useTheme';
 import type {Session} from '@src/types/lodex/Session';
 import {AppNavigator} from './AppNavigator';
+import {useDeepLinkPrompt} from './useDeepLinkPrompt';
 
 const {HIDDEN, READY_TO_BE_HIDDEN} = CONST.BOOT_SPLASH_STATE;
 
@@ -37,6 +38,7 @@ export function Client() {
         StatusBar.setBackgroundColor(appBG);
     }, [colorScheme, appBG]);
 
+    useDeepLinkPrompt(isAuthenticated);
     useKeyboardShortcut(CONST.KEYBOARD_SHORTCUTS.DEBUG, toggleTestToolsModal);
 
     if (status !== 'loaded') {

@@ -4,4 +4,5 @@ import SCREENS from '@src/constants/SCREENS';
 export const landingPages = {
     [SCREENS.VALETOR]: () => import('./ValetorPage'),
     [SCREENS.TRANSITION_BETWEEN_APPS]: () => import('./LogOutPreviousUserPage'),
+    [SCREENS.DESKTOP_SIGN_IN_REDIRECT]: () => import('./DesktopSignInRedirectPage'),
 };

@@ -1,0 +1,47 @@
+import {useEffect} from 'react';
+import {useLodex} from '@lodex';
+import {ImageSVG} from '@src/components/ImageSVG';
+import {Text} from '@src/components/Text';
+import {TextLink} from '@src/components/TextLink';
+import {View} from '@src/components/View';
+import {icons} from '@src/assets/icons';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useMemoizedLazyIllustrations} from '@src/hooks/useMemoizedLazyIllustrations';
+import {useTheme} from '@src/hooks/useTheme';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {beginDeepLinkRedirect} from '@src/libs/actions/DeepLink';
+import Navigation from '@src/libs/Navigation/Navigation';
+
+/** Stays in the browser while the desktop app takes over who has signed in here. */
+export default function DesktopSignInRedirectPage() {
+    const theme = useTheme();
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {Telescope} = useMemoizedLazyIllustrations(['Telescope']);
+    const [email = ''] = useLodex(LODEXKEYS.SESSION, {selector: (session) => session?.email});
+    const openApp = () => void beginDeepLinkRedirect();
+    useEffect(openApp, []);
+
+    return (
+        <View style={styles.deeplinkWrapperContainer}>
+            <View role="main" style={[styles.deeplinkWrapperMessage, styles.alignItemsCenter]}>
+                <ImageSVG src={Telescope} width={120} height={120} />
+                <Text role="heading" aria-level={1} style={[styles.textHeadline, styles.mt4, styles.mb2]}>
+                    {translate('deeplinkWrapper.launching')}
+                </Text>
+                <Text style={styles.textSupporting}>{translate('deeplinkWrapper.loggedInAs', {email})}</Text>
+                <Text style={[styles.textSupporting, styles.mt4]}>
+                    {translate('deeplinkWrapper.doNotSeePrompt')}{' '}
+                    <TextLink onPress={openApp}>{translate('deeplinkWrapper.tryAgain')}</TextLink>
+                    {translate('deeplinkWrapper.or')}{' '}
+                    <TextLink onPress={() => Navigation.navigate(ROUTES.HOME)}>{translate('deeplinkWrapper.continueInWeb')}</TextLink>.
+                </Text>
+            </View>
+            <View style={styles.deeplinkWrapperFooter}>
+                <ImageSVG src={icons['tallivo-logo-new']} width={154} height={34} fill={theme.success} />
+            </View>
+        </View>
+    );
+}
