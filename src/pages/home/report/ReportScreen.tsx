@@ -11,8 +11,8 @@ import {openReport} from '@src/libs/actions/ReportChatActions';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {canAccessReport} from '@src/libs/ReportUtils';
 import {HeaderView} from './HeaderView';
-import {ReportActionsSkeletonView} from './ReportActionsSkeletonView';
-import {ReportActionsView} from './ReportActionsView';
+import {ReportActionsSkeletonView} from './list/ReportActionsSkeletonView';
+import {ReportActionsView} from './list/ReportActionsView';
 import {ReportFooter} from './ReportFooter';
 import {useReportIsArchived} from './useReportIsArchived';
 
@@ -56,7 +56,11 @@ function ReportContent({reportID, reportActionID}: ReportContentProps) {
     return (
         <View style={styles.flex1}>
             <HeaderView report={report} />
-            <ReportActionsView report={report} reportActionID={reportActionID} />
+            <ReportActionsView
+                report={report}
+                reportMetadata={{isLoadingInitialReportActions: true, ...metadata}}
+                reportActionID={reportActionID}
+            />
             <ReportFooter report={report} />
         </View>
     );

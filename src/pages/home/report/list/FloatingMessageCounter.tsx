@@ -1,0 +1,44 @@
+import {memo} from 'react';
+import {icons} from '@src/assets/icons';
+import {Button} from '@src/components/Button';
+import {View} from '@src/components/View';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useTheme} from '@src/hooks/useTheme';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {motion} from '@src/styles';
+
+const ACTIVE_OFFSET = 12;
+const INACTIVE_OFFSET = -52;
+
+interface FloatingMessageCounterProps {
+    isActive: boolean;
+    hasNewMessages: boolean;
+    onPress: () => void;
+}
+
+/** Floats over the list and leads to what is new, or back to the newest messages. */
+export const FloatingMessageCounter = memo(({isActive, hasNewMessages, onPress}: FloatingMessageCounterProps) => {
+    const theme = useTheme();
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    return (
+        <View
+            inert={!isActive}
+            style={[
+                {position: 'absolute', top: 0, left: 0, right: 0, alignItems: 'center', pointerEvents: 'none'},
+                {transform: `translateY(${String(isActive ? ACTIVE_OFFSET : INACTIVE_OFFSET)}px)`},
+                {transition: `transform ${String(motion.popoverIn)}ms ${motion.easing}`},
+            ]}
+        >
+            <View style={[styles.borderRadiusNormal, {pointerEvents: 'auto', boxShadow: theme.elevation.raised}]}>
+                <Button
+                    small
+                    success
+                    icon={icons['arrow-down-small']}
+                    text={translate(hasNewMessages ? 'newMessages' : 'latestMessages')}
+                    onPress={onPress}
+                />
+            </View>
+        </View>
+    );
+});

@@ -1,0 +1,39 @@
+import {useLodex} from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Report} from '@src/types/lodex/Report';
+import {ReportActionItem} from '../item';
+import {ThreadDivider} from './ThreadDivider';
+
+const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
+const NONE: readonly string[] = [];
+
+interface ReportActionItemParentActionProps {
+    report: Report;
+    isLinkDisabled?: boolean;
+    /** The threads further down; a chain that leads back into itself ends there. */
+    visitedReportIDs?: readonly string[];
+}
+
+/** The message that a thread grew out of, below those that led to it. */
+export function ReportActionItemParentAction({report, isLinkDisabled, visitedReportIDs = NONE}: ReportActionItemParentActionProps) {
+    const {reportID, parentReportID = '', parentReportActionID = ''} = report;
+    const visited = [...visitedReportIDs, reportID];
+    const isKnown = visited.includes(parentReportID);
+    const [parentReport] = useLodex(parentReportID && !isKnown ? `${REPORT}${parentReportID}` : undefined);
+    const [reportAction] = useLodex(
+        parentReportID && !isKnown ? `${REPORT_ACTIONS}${parentReportID}` : undefined,
+        {selector: (actions) => actions?.[parentReportActionID], canEvict: false},
+        [parentReportActionID],
+    );
+    if (!parentReport || !reportAction) {
+        return null;
+    }
+    const shouldDisplayNewMarker = reportAction.created > (parentReport.lastReadTime ?? '');
+    return (
+        <>
+            <ReportActionItemParentAction report={parentReport} isLinkDisabled={isLinkDisabled} visitedReportIDs={visited} />
+            <ReportActionItem action={reportAction} report={parentReport} index={0} displayAsGroup={false} />
+            <ThreadDivider ancestor={{report: parentReport, reportAction, shouldDisplayNewMarker}} isLinkDisabled={isLinkDisabled} />
+        </>
+    );
+}

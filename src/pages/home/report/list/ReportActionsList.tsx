@@ -1,0 +1,192 @@
+import {use, useEffect, useEffectEvent, useRef} from 'react';
+import {useLodex} from '@lodex';
+import {ActionListContext} from '@src/components/chatContexts';
+import {InvertedFlatList} from '@src/components/InvertedFlatList';
+import {View} from '@src/components/View';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useIsScreenFocused} from '@src/hooks/useIsScreenFocused';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {readNewestAction, subscribeToNewActionEvent} from '@src/libs/actions/ReportChatActions';
+import {clearReportNotifications} from '@src/libs/LocalNotification';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {getMostRecentIOURequestActionID} from '@src/libs/ReportActionsUtils';
+import {getCurrentUserAccountID, isUnread} from '@src/libs/ReportUtils';
+import type {Report} from '@src/types/lodex/Report';
+import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {ReportMetadata} from '@src/types/lodex/ReportMetadata';
+import {useIsWindowActive} from '../useIsWindowActive';
+import {FloatingMessageCounter} from './FloatingMessageCounter';
+import {isGroupedWithOlder} from './isGroupedWithOlder';
+import {ListBoundaryLoader} from './ListBoundaryLoader';
+import {ReportActionsListItemRenderer} from './ReportActionsListItemRenderer';
+import {useReportScrollManager} from './useReportScrollManager';
+import {useReportUnreadMessageScrollTracking} from './useReportUnreadMessageScrollTracking';
+import {useUnreadMarker} from './useUnreadMarker';
+
+interface ReportActionsListProps {
+    report: Report;
+    transactionThreadReport?: Report;
+    parentReportAction?: ReportAction;
+    /** What is shown, newest first. */
+    reportActions: ReportAction[];
+    reportMetadata: ReportMetadata;
+    linkedReportActionID?: string;
+    hasNewerActions: boolean;
+    isReportArchived: boolean;
+    loadOlderChats: (isForced?: boolean) => void;
+    loadNewerChats: (isForced?: boolean) => void;
+}
+
+const getKey = ({reportActionID}: ReportAction) => reportActionID;
+const ESTIMATED_ROW_HEIGHT = 58;
+
+/** The entries of a chat, the newest at the bottom. */
+export function ReportActionsList({
+    report,
+    transactionThreadReport,
+    parentReportAction,
+    reportActions,
+    reportMetadata,
+    linkedReportActionID,
+    hasNewerActions,
+    isReportArchived,
+    loadOlderChats,
+    loadNewerChats,
+}: ReportActionsListProps) {
+    const {reportID} = report;
+    const styles = useThemeStyles();
+    const {flatListRef} = use(ActionListContext);
+    const {scrollToBottom, scrollToIndex} = useReportScrollManager();
+    const isFocused = useIsScreenFocused();
+    const isWindowActive = useIsWindowActive();
+    const [actionsByID] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT_ACTIONS}${reportID}`);
+    const scrollOffsetRef = useRef(0);
+    const readActionSkippedRef = useRef(false);
+
+    const {isLoadingInitialReportActions, isLoadingOlderReportActions, isLoadingNewerReportActions} = reportMetadata;
+    const markerActionID = useUnreadMarker({
+        reportID,
+        lastReadTime: report.lastReadTime,
+        actions: reportActions,
+        actionsByID,
+        isLoadingInitially: !!isLoadingInitialReportActions,
+        getScrollOffset: () => scrollOffsetRef.current,
+    });
+    const markerIndex = markerActionID ? reportActions.findIndex((action) => action.reportActionID === markerActionID) : -1;
+    const {isFloatingMessageCounterVisible, setIsFloatingMessageCounterVisible, trackVerticalScrolling, onViewableItemsChanged} =
+        useReportUnreadMessageScrollTracking({
+            reportID,
+            currentVerticalScrollingOffsetRef: scrollOffsetRef,
+            readActionSkippedRef,
+            onTrackScrolling: ({offset}) => {
+                scrollOffsetRef.current = offset;
+            },
+            unreadMarkerReportActionIndex: markerIndex,
+            isInverted: true,
+        });
+
+    const isLookedAt = isFocused && isWindowActive;
+    const isUnreadNow = isUnread(report, transactionThreadReport, isReportArchived);
+    const newestActionID = reportActions[0]?.reportActionID;
+    const markAsRead = useEffectEvent(() => {
+        clearReportNotifications(reportID);
+        if (!isUnreadNow) {
+            return;
+        }
+        if (scrollOffsetRef.current < CONST.REPORT.ACTIONS.ACTION_VISIBLE_THRESHOLD && !hasNewerActions) {
+            readActionSkippedRef.current = false;
+            readNewestAction(reportID);
+        } else {
+            readActionSkippedRef.current = true;
+        }
+    });
+    useEffect(() => {
+        if (isLookedAt) {
+            markAsRead();
+        }
+    }, [isLookedAt, isUnreadNow, newestActionID]);
+
+    const goToNewest = () => {
+        setIsFloatingMessageCounterVisible(false);
+        if (hasNewerActions) {
+            Navigation.setParams({reportActionID: ''});
+        } else {
+            scrollToBottom();
+        }
+    };
+    const handleNewAction = useEffectEvent((accountID: number | undefined) => {
+        if (accountID === getCurrentUserAccountID()) {
+            goToNewest();
+        }
+    });
+    useEffect(() => subscribeToNewActionEvent(reportID, (accountID) => handleNewAction(accountID)), [reportID]);
+
+    const mostRecentIOUReportActionID = getMostRecentIOURequestActionID(reportActions);
+    const oldest = reportActions.at(-1);
+    return (
+        <View style={[styles.flex1, styles.overflowHidden]}>
+            <InvertedFlatList
+                ref={flatListRef}
+                testID="report-actions-list"
+                data={reportActions}
+                keyExtractor={getKey}
+                estimatedItemSize={ESTIMATED_ROW_HEIGHT}
+                initialScrollKey={linkedReportActionID}
+                shouldEnableAutoScrollToTopThreshold={!hasNewerActions && !linkedReportActionID}
+                renderItem={({item, index}) => (
+                    <ReportActionsListItemRenderer
+                        action={item}
+                        report={report}
+                        index={index}
+                        displayAsGroup={isGroupedWithOlder(reportActions, index, report)}
+                        shouldDisplayNewMarker={item.reportActionID === markerActionID}
+                        parentReportAction={parentReportAction}
+                        transactionThreadReport={transactionThreadReport}
+                        linkedReportActionID={linkedReportActionID}
+                        mostRecentIOUReportActionID={mostRecentIOUReportActionID}
+                        isMostRecentIOUReportAction={item.reportActionID === mostRecentIOUReportActionID}
+                        isFirstVisibleReportAction={item === oldest}
+                        shouldDisplayReplyDivider={reportActions.length > 1}
+                        shouldHideThreadDividerLine={markerIndex === reportActions.length - 2}
+                        isReportArchived={isReportArchived}
+                    />
+                )}
+                onScroll={trackVerticalScrolling}
+                onViewableItemsChanged={(rows) => {
+                    // The list counts from the first row that it draws, which a link may have put further back
+                    const [first] = rows;
+                    const shift = first && reportActions[first.index] !== first.item ? reportActions.indexOf(first.item) - first.index : 0;
+                    onViewableItemsChanged(shift > 0 ? rows.map(({index}) => ({index: index + shift})) : rows);
+                }}
+                onEndReached={() => loadOlderChats()}
+                onStartReached={() => loadNewerChats()}
+                ListHeaderComponent={
+                    <ListBoundaryLoader
+                        type={CONST.LIST_COMPONENTS.HEADER}
+                        isLoadingNewerReportActions={isLoadingNewerReportActions}
+                        hasError={reportMetadata.hasLoadingNewerReportActionsError}
+                        onRetry={() => loadNewerChats(true)}
+                    />
+                }
+                ListFooterComponent={
+                    <ListBoundaryLoader
+                        type={CONST.LIST_COMPONENTS.FOOTER}
+                        isLoadingOlderReportActions={isLoadingOlderReportActions}
+                        isLoadingInitialReportActions={isLoadingInitialReportActions}
+                        lastReportActionName={oldest?.actionName}
+                        hasError={reportMetadata.hasLoadingOlderReportActionsError}
+                        onRetry={() => loadOlderChats(true)}
+                    />
+                }
+                contentContainerStyle={styles.pb3}
+                style={styles.flex1}
+            />
+            <FloatingMessageCounter
+                isActive={isFloatingMessageCounterVisible}
+                hasNewMessages={markerIndex !== -1}
+                onPress={() => (markerIndex === -1 ? goToNewest() : scrollToIndex(markerIndex))}
+            />
+        </View>
+    );
+}

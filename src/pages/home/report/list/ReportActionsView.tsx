@@ -1,0 +1,80 @@
+import {useLodex} from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useNetwork} from '@src/hooks/useNetwork';
+import {findOneTransactionThreadReportID, getCombinedReportActions, shouldReportActionBeVisible} from '@src/libs/ReportActionsUtils';
+import {canUserPerformWriteAction, isMoneyRequestReport} from '@src/libs/ReportUtils';
+import type {Report} from '@src/types/lodex/Report';
+import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {ReportMetadata} from '@src/types/lodex/ReportMetadata';
+import {useReportIsArchived} from '../useReportIsArchived';
+import {ReportActionsList} from './ReportActionsList';
+import {ReportActionsSkeletonView} from './ReportActionsSkeletonView';
+import {useLoadReportActions} from './useLoadReportActions';
+import {usePaginatedReportActions} from './usePaginatedReportActions';
+import {UserTypingEventListener} from './UserTypingEventListener';
+
+interface ReportActionsViewProps {
+    report: Report;
+    reportMetadata: ReportMetadata;
+    /** The entry that a link leads to. */
+    reportActionID?: string;
+}
+
+const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
+
+/** What has been said in a report, together with the thread of its only expense. */
+export function ReportActionsView({report, reportMetadata, reportActionID}: ReportActionsViewProps) {
+    const {reportID, parentReportID, parentReportActionID = ''} = report;
+    const {isOffline} = useNetwork();
+    const isReportArchived = useReportIsArchived(reportID);
+    const own = usePaginatedReportActions(reportID, reportActionID);
+    const [chatReport] = useLodex(report.chatReportID ? `${REPORT}${report.chatReportID}` : undefined);
+    const threadID = isMoneyRequestReport(report)
+        ? findOneTransactionThreadReportID(report, chatReport, own.sortedAllReportActions, isOffline)
+        : undefined;
+    const thread = usePaginatedReportActions(threadID);
+    const [parentReportAction] = useLodex(
+        parentReportID ? `${REPORT_ACTIONS}${parentReportID}` : undefined,
+        {selector: (actions) => actions?.[parentReportActionID], canEvict: false},
+        [parentReportActionID],
+    );
+
+    const canWrite = canUserPerformWriteAction(report, isReportArchived);
+    const allActions = threadID ? getCombinedReportActions(own.reportActions, threadID, thread.reportActions, reportID) : own.reportActions;
+    const visibleActions = allActions.filter((action) => shouldReportActionBeVisible(action, action.reportActionID, canWrite));
+    const ownIDs = threadID ? new Set(own.sortedAllReportActions.map((action) => action.reportActionID)) : undefined;
+
+    const {loadOlderChats, loadNewerChats} = useLoadReportActions({
+        reportID,
+        reportActionID,
+        reportActions: allActions,
+        isOwnAction: (action: ReportAction) => !ownIDs || ownIDs.has(action.reportActionID),
+        transactionThreadReport: thread.report,
+        hasOlderActions: own.hasOlderActions || thread.hasOlderActions,
+        hasNewerActions: own.hasNewerActions || thread.hasNewerActions,
+    });
+
+    return (
+        <>
+            <UserTypingEventListener report={report} />
+            {visibleActions.length > 0 ? (
+                <ReportActionsList
+                    // A link opens the list at another place
+                    key={reportActionID ?? ''}
+                    report={report}
+                    transactionThreadReport={thread.report}
+                    parentReportAction={parentReportAction}
+                    reportActions={visibleActions}
+                    reportMetadata={reportMetadata}
+                    linkedReportActionID={reportActionID}
+                    hasNewerActions={own.hasNewerActions}
+                    isReportArchived={isReportArchived}
+                    loadOlderChats={loadOlderChats}
+                    loadNewerChats={loadNewerChats}
+                />
+            ) : (
+                <ReportActionsSkeletonView />
+            )}
+        </>
+    );
+}

@@ -1,0 +1,66 @@
+import CONST from '@src/constants/CONST';
+import {isCreatedAction, isReportPreviewAction} from '@src/libs/ReportActionsUtils';
+import type {ReportAction} from '@src/types/lodex/ReportAction';
+
+export interface UnreadMarkerContext {
+    /** Everything later counts as unread. */
+    unreadMarkerTime: string;
+    currentUserAccountID: number | undefined;
+    /** The first message that came while the client was cut off. */
+    earliestReceivedOfflineMessageID?: string;
+    /** What the list held when it was last drawn; nothing while it still fills for the first time. */
+    previousActions: Readonly<Record<string, ReportAction | undefined>> | undefined;
+    previousMarkerActionID: string | undefined;
+    /** Pixels between the newest message and what is in view. */
+    scrollOffset: number;
+}
+
+const isUnreadAt = (action: ReportAction | undefined, time: string) => !!action && action.created > time;
+
+/** Whether the line before what is new stands above this entry. `nextAction` is the one just older. */
+export function shouldShowUnreadMarkerOnAction(
+    action: ReportAction,
+    nextAction: ReportAction | undefined,
+    {
+        unreadMarkerTime,
+        currentUserAccountID,
+        earliestReceivedOfflineMessageID,
+        previousActions,
+        previousMarkerActionID,
+        scrollOffset,
+    }: UnreadMarkerContext,
+): boolean {
+    const isNextUnread = isUnreadAt(nextAction, unreadMarkerTime);
+    if (action.reportActionID === earliestReceivedOfflineMessageID) {
+        return !isNextUnread;
+    }
+    if (isCreatedAction(action) || !isUnreadAt(action, unreadMarkerTime) || isNextUnread) {
+        return false;
+    }
+    const author = isReportPreviewAction(action) ? action.childLastActorAccountID : action.actorAccountID;
+    const previous = previousActions?.[action.reportActionID];
+    const isNew = !!previousActions && !previous;
+    if (author !== currentUserAccountID) {
+        return !isNew || scrollOffset >= CONST.REPORT.ACTIONS.ACTION_VISIBLE_THRESHOLD;
+    }
+    const wasJustSent =
+        (previous?.pendingAction === 'add' && action.pendingAction !== 'add') ||
+        (!!previous?.isOptimisticAction && !action.isOptimisticAction);
+    return !!previousMarkerActionID || (!isNew && !wasJustSent);
+}
+
+/** Where the marker stands in a list with the newest entry first, or -1. Only what is unread is looked at. */
+export function findUnreadMarkerIndex(actions: readonly ReportAction[], context: UnreadMarkerContext): number {
+    const {unreadMarkerTime, earliestReceivedOfflineMessageID: offlineID} = context;
+    let isOfflineMessageAhead = !!offlineID;
+    for (const [index, action] of actions.entries()) {
+        if (shouldShowUnreadMarkerOnAction(action, actions[index + 1], context)) {
+            return index;
+        }
+        isOfflineMessageAhead &&= action.reportActionID !== offlineID;
+        if (!isUnreadAt(action, unreadMarkerTime) && !isOfflineMessageAhead) {
+            return -1;
+        }
+    }
+    return -1;
+}

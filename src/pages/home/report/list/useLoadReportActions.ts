@@ -1,0 +1,69 @@
+import {useRef} from 'react';
+import {useIsScreenFocused} from '@src/hooks/useIsScreenFocused';
+import {useNetwork} from '@src/hooks/useNetwork';
+import {getNewerActions, getOlderActions} from '@src/libs/actions/ReportChatActions';
+import type {Report} from '@src/types/lodex/Report';
+import type {ReportAction} from '@src/types/lodex/ReportAction';
+
+interface ReportActionsToLoad {
+    reportID: string;
+    /** The entry that a link leads to. */
+    reportActionID?: string;
+    /** What is shown, newest first: the report's own entries and those of its only expense. */
+    reportActions: readonly ReportAction[];
+    isOwnAction: (action: ReportAction) => boolean;
+    transactionThreadReport?: Report;
+    hasOlderActions: boolean;
+    hasNewerActions: boolean;
+}
+
+/** Asks for what comes before and after the entries shown. `isForced` asks again after a failure. */
+export function useLoadReportActions({
+    reportID,
+    reportActionID,
+    reportActions,
+    isOwnAction,
+    transactionThreadReport,
+    hasOlderActions,
+    hasNewerActions,
+}: ReportActionsToLoad) {
+    const {isOffline} = useNetwork();
+    const isFocused = useIsScreenFocused();
+    const didLoadNewer = useRef(false);
+    const threadID = transactionThreadReport?.reportID;
+    const isThreadAction = (action: ReportAction) => !isOwnAction(action);
+
+    const loadOlderChats = (isForced = false) => {
+        if ((isOffline && !isForced) || reportActions.length === 0 || !hasOlderActions) {
+            return;
+        }
+        getOlderActions(reportID, reportActions.findLast(isOwnAction)?.reportActionID);
+        if (threadID) {
+            getOlderActions(threadID, reportActions.findLast(isThreadAction)?.reportActionID);
+        }
+    };
+
+    const loadNewerChats = (isForced = false) => {
+        const newest = reportActions[0];
+        const isDue =
+            reportActionID &&
+            isFocused &&
+            newest &&
+            newest.pendingAction !== 'delete' &&
+            hasNewerActions &&
+            !isOffline &&
+            !didLoadNewer.current;
+        if (!isForced && !isDue) {
+            return;
+        }
+        didLoadNewer.current = true;
+        if (!threadID) {
+            getNewerActions(reportID, newest?.reportActionID);
+            return;
+        }
+        getNewerActions(reportID, reportActions.find(isOwnAction)?.reportActionID);
+        getNewerActions(threadID, reportActions.find(isThreadAction)?.reportActionID);
+    };
+
+    return {loadOlderChats, loadNewerChats};
+}

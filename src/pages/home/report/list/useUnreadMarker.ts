@@ -1,0 +1,124 @@
+import {useEffect, useState} from 'react';
+import {PubSub} from '@commonkit/PubSub';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useNetwork} from '@src/hooks/useNetwork';
+import {READ_NEWEST_ACTION_EVENT, UNREAD_ACTION_EVENT} from '@src/libs/actions/ReportChatActions';
+import {wasMessageReceivedWhileOffline} from '@src/libs/ReportActionsUtils';
+import {getCurrentUserAccountID} from '@src/libs/ReportUtils';
+import type {ReportAction, ReportActions} from '@src/types/lodex/ReportAction';
+import {findUnreadMarkerIndex} from './unreadMarker';
+
+interface UnreadMarkerInput {
+    reportID: string;
+    lastReadTime: string | undefined;
+    /** What is shown, newest first. */
+    actions: readonly ReportAction[];
+    /** All entries by their ID. */
+    actionsByID: ReportActions | undefined;
+    isLoadingInitially: boolean;
+    getScrollOffset: () => number;
+}
+
+interface Marker {
+    actions: readonly ReportAction[];
+    actionsByID: ReportActions | undefined;
+    isSettled: boolean;
+    time: string;
+    /** When the user last said what counts as read; what came before is no news from the time without a connection. */
+    decidedTime: string;
+    actionID: string | undefined;
+}
+
+/** Until when this window could be reached, and since when again. */
+function useConnectionTimes(isOffline: boolean, lastOfflineAt: string | undefined) {
+    const {getLocalDateFromDatetime} = useLocalize();
+    const [times, setTimes] = useState(() => ({
+        isOffline,
+        offline: isOffline && lastOfflineAt ? getLocalDateFromDatetime(lastOfflineAt) : undefined,
+        online: isOffline ? undefined : getLocalDateFromDatetime(),
+    }));
+    if (times.isOffline !== isOffline) {
+        const now = getLocalDateFromDatetime();
+        setTimes({...times, isOffline, ...(isOffline ? {offline: now} : {online: now})});
+    }
+    return times;
+}
+
+/**
+ * The entry above which the line before the new ones stands. It stays there while the chat is open, wherever the time up to which
+ * the chat counts as read may have moved since.
+ */
+export function useUnreadMarker({
+    reportID,
+    lastReadTime = '',
+    actions,
+    actionsByID,
+    isLoadingInitially,
+    getScrollOffset,
+}: UnreadMarkerInput): string | undefined {
+    const {isOffline, lastOfflineAt} = useNetwork();
+    const {getLocalDateFromDatetime} = useLocalize();
+    const times = useConnectionTimes(isOffline, lastOfflineAt);
+    const [marker, setMarker] = useState<Marker>({
+        actions: [],
+        actionsByID,
+        isSettled: false,
+        time: lastReadTime,
+        decidedTime: '',
+        actionID: undefined,
+    });
+
+    const findEarliestOfflineMessage = () => {
+        const {offline, online} = times;
+        if (!offline || !online) {
+            return undefined;
+        }
+        let earliest: ReportAction | undefined;
+        for (const action of actions) {
+            if (action.created <= marker.decidedTime || getLocalDateFromDatetime(action.created) <= offline) {
+                break;
+            }
+            if (wasMessageReceivedWhileOffline(action, isOffline, offline, online, getLocalDateFromDatetime)) {
+                earliest = action;
+            }
+        }
+        return earliest?.reportActionID;
+    };
+
+    const place = (time: string, previous: Marker): Marker => {
+        const index = findUnreadMarkerIndex(actions, {
+            unreadMarkerTime: time,
+            currentUserAccountID: getCurrentUserAccountID(),
+            earliestReceivedOfflineMessageID: findEarliestOfflineMessage(),
+            previousActions: previous.isSettled ? previous.actionsByID : undefined,
+            previousMarkerActionID: previous.actionID,
+            scrollOffset: getScrollOffset(),
+        });
+        const newest = actions[0]?.created ?? '';
+        return {
+            actions,
+            actionsByID,
+            isSettled: !isLoadingInitially && actions.length > 0,
+            // What came in under the eyes of the user is read: it must not be marked by the next message
+            time: index === -1 && newest > time ? newest : time,
+            decidedTime: previous.decidedTime,
+            actionID: actions[index]?.reportActionID,
+        };
+    };
+
+    if (marker.actions !== actions || marker.isSettled !== (!isLoadingInitially && actions.length > 0)) {
+        setMarker(place(marker.time, marker));
+    }
+
+    useEffect(() => {
+        const moveTo = (time: unknown) => {
+            if (typeof time === 'string') {
+                setMarker((previous) => ({...previous, actions: [], isSettled: false, time, decidedTime: time, actionID: undefined}));
+            }
+        };
+        const subscriptions = [READ_NEWEST_ACTION_EVENT, UNREAD_ACTION_EVENT].map((name) => PubSub.subscribe(`${name}${reportID}`, moveTo));
+        return () => subscriptions.forEach((subscription) => PubSub.unsubscribe(subscription));
+    }, [reportID]);
+
+    return marker.actionID;
+}
