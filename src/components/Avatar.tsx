@@ -8,6 +8,7 @@ import {colors, variables} from '@src/styles';
 import type {StyleProp} from '@src/styles';
 import {letterAvatars} from '@src/styles/letterAvatars';
 import type {AvatarSizeName} from '@src/styles/utils';
+import {CustomStylesForChildrenProvider} from './CustomStylesForChildrenProvider';
 import {Image} from './Image';
 import {ImageSVG} from './ImageSVG';
 import {Text} from './Text';
@@ -86,7 +87,7 @@ export function Avatar({
     }
     return (
         <View testID={testID} aria-hidden style={[shape, {backgroundColor: theme.highlightBG, overflow: 'hidden'}, containerStyles]}>
-            {content}
+            <CustomStylesForChildrenProvider style={null}>{content}</CustomStylesForChildrenProvider>
         </View>
     );
 }

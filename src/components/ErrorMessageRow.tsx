@@ -1,9 +1,9 @@
 import type {StyleProp} from '@src/styles';
-import type {Errors} from '@src/types/lodex/OfflineFeedback';
+import type {DotMessage} from './DotMessageList';
 import {MessagesRow} from './MessagesRow';
 
 export interface ErrorMessageRowProps {
-    errors?: Errors | Record<string, string | null> | null;
+    errors?: Record<string, DotMessage | null> | null;
     errorRowStyles?: StyleProp;
     onClose?: () => void;
     canDismissError?: boolean;

@@ -4,9 +4,11 @@ import {useMessageText} from '@src/hooks/useMessageText';
 import {useTheme} from '@src/hooks/useTheme';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
 
+import {Parser} from '@src/libs/Parser';
 import type {StyleProp} from '@src/styles';
 import {Icon} from './Icon';
 import {Text} from './Text';
+import {TextWithLinks} from './TextWithLinks';
 import {View} from './View';
 
 export interface FormHelpMessageProps {
@@ -16,6 +18,8 @@ export interface FormHelpMessageProps {
     children?: ReactNode;
     isError?: boolean;
     shouldShowRedDotIndicator?: boolean;
+    /** The message is markdown, and may carry links. */
+    shouldRenderMessageAsHTML?: boolean;
     isInfo?: boolean;
     style?: StyleProp;
 }
@@ -26,6 +30,7 @@ export function FormHelpMessage({
     children,
     isError = true,
     shouldShowRedDotIndicator = true,
+    shouldRenderMessageAsHTML = false,
     isInfo = false,
     style,
 }: FormHelpMessageProps) {
@@ -35,6 +40,8 @@ export function FormHelpMessage({
     if (!message && !children) {
         return null;
     }
+    const text = getMessageText(message);
+    const textStyle = [isError ? styles.formError : styles.formHelp, {marginTop: 0}, styles.breakWord];
     return (
         <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap2, {marginTop: 6}, style]}>
             {isError && shouldShowRedDotIndicator && (
@@ -42,11 +49,12 @@ export function FormHelpMessage({
             )}
             {isInfo && <Icon src={icons.info} small fill={theme.icon} />}
             <View style={styles.flex1}>
-                {children ?? (
-                    <Text style={[isError ? styles.formError : styles.formHelp, {marginTop: 0}, styles.breakWord]}>
-                        {getMessageText(message)}
-                    </Text>
-                )}
+                {children ??
+                    (shouldRenderMessageAsHTML ? (
+                        <TextWithLinks html={Parser.replace(text, {shouldEscapeText: false})} style={textStyle} />
+                    ) : (
+                        <Text style={textStyle}>{text}</Text>
+                    ))}
             </View>
         </View>
     );

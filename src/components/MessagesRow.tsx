@@ -23,14 +23,7 @@ interface MessagesRowProps {
 }
 
 /** Notices beside the thing that they are about, with a button that puts them away. */
-export function MessagesRow({
-    messages = {},
-    type,
-    onClose = () => {},
-    containerStyles,
-    canDismiss = true,
-    dismissError = () => {},
-}: MessagesRowProps) {
+export function MessagesRow({messages = {}, type, onClose = () => {}, containerStyles, canDismiss = true, dismissError}: MessagesRowProps) {
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();

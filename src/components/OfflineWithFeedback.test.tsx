@@ -1,5 +1,6 @@
 import {act, screen} from '@testing-library/react';
-import {beforeAll, expect, it} from 'vitest';
+import {userEvent} from '@testing-library/user-event';
+import {beforeAll, expect, it, vi} from 'vitest';
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {IntlStore} from '@src/languages/IntlStore';
@@ -55,4 +56,24 @@ it.each<[string, typeof ONLINE | typeof OFFLINE | typeof UNKNOWN, OfflineWithFee
     };
     expect(getLook()).toBe(look);
     expect(!!screen.queryByText(/something went wrong/)).toBe(hasError);
+});
+
+it('offers to save a receipt that could not be uploaded before it is given up', async () => {
+    const dismiss = vi.fn<() => void>();
+    renderInTheme(
+        <LocaleContextProvider>
+            <OfflineWithFeedback errors={{'1': {source: 'blob:receipt', filename: 'lunch.png'}}} dismissError={dismiss}>
+                <Text>Lunch</Text>
+            </OfflineWithFeedback>
+        </LocaleContextProvider>,
+    );
+    const saved: string[] = [];
+    vi.spyOn(HTMLAnchorElement.prototype, 'click').mockImplementation(function click(this: HTMLAnchorElement) {
+        saved.push(`${this.href} ${this.download}`);
+    });
+    await userEvent.click(await screen.findByRole('link', {name: 'Download'}));
+    expect(saved).toEqual(['blob:receipt lunch.png']);
+    expect(dismiss).not.toHaveBeenCalled();
+    await userEvent.click(screen.getByRole('link', {name: 'Dismiss error'}));
+    expect(dismiss).toHaveBeenCalledOnce();
 });

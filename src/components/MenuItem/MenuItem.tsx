@@ -23,6 +23,7 @@ import type {PressEvent, PressableWithSecondaryInteractionProps} from '../Pressa
 import {PressableWithDelayToggle} from '../PressableWithDelayToggle';
 import {Spinner} from '../Spinner';
 import {Text} from '../Text';
+import {TextWithLinks} from '../TextWithLinks';
 import {View} from '../View';
 import {MenuItemGroupContext} from './MenuItemGroupContext';
 
@@ -34,6 +35,8 @@ export interface MenuItemProps {
     furtherDetailsIcon?: ImageAsset;
     titleStyle?: StyleProp;
     descriptionTextStyle?: StyleProp;
+    /** The title carries markup, such as links. */
+    shouldRenderAsHTML?: boolean;
     /** Drawn instead of the title. */
     titleComponent?: ReactNode;
     /** Lines after which the title is cut; 0 sets no limit. */
@@ -126,6 +129,10 @@ function Texts(props: MenuItemProps & {isCurrent: boolean}) {
     const theme = useTheme();
     const styles = useThemeStyles();
     const {title = '', description = '', furtherDetails, shouldShowDescriptionOnTop = false, numberOfLinesTitle = 1} = props;
+    const titleProps = {
+        numberOfLines: numberOfLinesTitle || (props.shouldTruncateTitle ? 3 : 0),
+        style: [styles.breakWord, props.isCurrent && !props.shouldShowBasicTitle && styles.textStrong, props.titleStyle],
+    };
     const isEmptyValue = shouldShowDescriptionOnTop && !title && !props.titleComponent;
     const descriptionText = !!description && (
         <Text
@@ -139,14 +146,8 @@ function Texts(props: MenuItemProps & {isCurrent: boolean}) {
         <View style={[styles.flex1, styles.justifyContentCenter]}>
             {shouldShowDescriptionOnTop && descriptionText}
             {props.titleComponent ??
-                (!!title && (
-                    <Text
-                        numberOfLines={numberOfLinesTitle || (props.shouldTruncateTitle ? 3 : 0)}
-                        style={[styles.breakWord, props.isCurrent && !props.shouldShowBasicTitle && styles.textStrong, props.titleStyle]}
-                    >
-                        {title}
-                    </Text>
-                ))}
+                (!!title &&
+                    (props.shouldRenderAsHTML ? <TextWithLinks {...titleProps} html={title} /> : <Text {...titleProps}>{title}</Text>))}
             {!shouldShowDescriptionOnTop && descriptionText}
             {!!furtherDetails && (
                 <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap1, styles.mt1]}>

@@ -1,6 +1,7 @@
 import {useId, useRef, useState} from 'react';
 import {useTheme} from '@src/hooks/useTheme';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {claimTouchPanResponder} from '@src/libs/claimTouchPanResponder';
 import {isInputAutoFilled} from '@src/libs/isInputAutoFilled';
 import {flattenStyle, variables} from '@src/styles';
 import type {StyleProp} from '@src/styles';
@@ -45,7 +46,7 @@ export function BaseTextInput({
     autoGrowHeight = false,
     maxAutoGrowHeight,
     contentWidth,
-    shouldInterceptSwipe: _shouldInterceptSwipe,
+    shouldInterceptSwipe = false,
     inputID: _inputID,
     type = 'default',
     excludedMarkdownStyles,
@@ -169,6 +170,7 @@ export function BaseTextInput({
         <>
             <View style={containerStyles}>
                 <View
+                    {...(shouldInterceptSwipe && claimTouchPanResponder)}
                     style={[
                         styles.textInputContainer,
                         isHovered && !disabled && styles.textInputHovered,
