@@ -60,3 +60,29 @@ test('the create menu works by keyboard alone, opens its pane, and the tabs wait
     await expect.poll(() => new URL(page.url()).pathname).toBe('/new');
     expect(await page.getByTestId('tab-bar').getAttribute('inert')).not.toBeNull();
 });
+
+test('help docks beside the screens of a very wide window and stays when Escape is pressed', async () => {
+    const login = 'ilse@harborandpine.studio';
+    const accountID = client.service.world.index.accountOfLogin.get(login) ?? 0;
+    client.service.world.change((change) => change.setOwn(accountID, 'nvp_sidePanel', {open: true}));
+    const page = await client.signIn(login, {width: 1600, height: 900});
+    const panel = page.getByRole('complementary');
+    await panel.waitFor();
+    await page.keyboard.press('Escape');
+    await getTab(page, 'Workspaces').click();
+    await panel.getByText('A workspace holds').waitFor();
+    await panel.getByText('Show more').click();
+    await panel.getByText('invite members').waitFor();
+
+    await panel.getByRole('button', {name: 'Close'}).click();
+    await panel.waitFor({state: 'detached'});
+    await expect.poll(() => client.service.journal.of('CloseSidePanel').length).toBe(1);
+});
+
+test('a window opened by a link shows what the link names, with the way back under it', async () => {
+    const page = await client.signIn();
+    await page.goto(new URL('/new', page.url()).href);
+    await expect.poll(() => new URL(page.url()).pathname).toBe('/new');
+    await page.keyboard.press('Escape');
+    await expect.poll(() => getTab(page, 'Inbox').getAttribute('aria-current')).toBe('page');
+});
