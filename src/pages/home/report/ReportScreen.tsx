@@ -1,6 +1,8 @@
 import {isEqual} from 'es-toolkit';
-import {memo, useEffect} from 'react';
+import {memo, useEffect, useRef, useState} from 'react';
 import {useLodex} from '@lodex';
+import {ActionListContext} from '@src/components/chatContexts';
+import type {ListHandle} from '@src/components/FlatList';
 import {NotFoundPage} from '@src/components/NotFoundPage';
 import {ScreenWrapper} from '@src/components/ScreenWrapper';
 import {ReportHeaderSkeletonView} from '@src/components/Skeletons';
@@ -35,6 +37,8 @@ function ReportContent({reportID, reportActionID}: ReportContentProps) {
     const [betas] = useLodex(LODEXKEYS.BETAS);
     const [metadata] = useLodex(`${REPORT_METADATA}${reportID}`);
     const isArchived = useReportIsArchived(reportID);
+    const flatListRef = useRef<ListHandle>(null);
+    const [scrollPosition, setScrollPosition] = useState<{offset: number} | null>(null);
     const isLoaded = !!report?.reportID;
     const isLoading = metadata?.isLoadingInitialReportActions ?? true;
 
@@ -54,7 +58,7 @@ function ReportContent({reportID, reportActionID}: ReportContentProps) {
         return <NotFoundPage isReportRelatedPage />;
     }
     return (
-        <View style={styles.flex1}>
+        <ActionListContext value={{flatListRef, scrollPosition, setScrollPosition}}>
             <HeaderView report={report} />
             <ReportActionsView
                 report={report}
@@ -62,7 +66,7 @@ function ReportContent({reportID, reportActionID}: ReportContentProps) {
                 reportActionID={reportActionID}
             />
             <ReportFooter report={report} />
-        </View>
+        </ActionListContext>
     );
 }
 

@@ -1,56 +1,201 @@
-import {useState} from 'react';
-import {RNTextInputWithRef} from '@src/components/TextInput/RNTextInputWithRef';
+import {useNavigation} from '@react-navigation/core';
+import {throttle} from 'es-toolkit';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {PubSub} from '@commonkit/PubSub';
+import Lodex from '@lodex';
+import {ExceededCommentLength} from '@src/components/ExceededCommentLength';
+import {Text} from '@src/components/Text';
+import type {TextInputElement, TextSelection} from '@src/components/TextInput/types';
 import {View} from '@src/components/View';
 import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useCurrentUserPersonalDetails} from '@src/hooks/useCurrentUserPersonalDetails';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
 import {useTheme} from '@src/hooks/useTheme';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {addActions} from '@src/libs/actions/ReportChatActions';
+import {areAllModalsHidden} from '@src/libs/actions/ModalActions';
+import {
+    addActions,
+    addAttachmentWithComment,
+    broadcastUserIsTyping,
+    saveReportDraftComment,
+    SWITCH_TO_PREEXISTING_REPORT_EVENT,
+} from '@src/libs/actions/ReportChatActions';
+import type {SwitchToPreexistingReport} from '@src/libs/actions/ReportChatActions';
+import {focusComposerWithDelay} from '@src/libs/composerFocus';
+import {ComposerFocusManager} from '@src/libs/ComposerFocusManager';
+import {canUseTouchScreen} from '@src/libs/DeviceCapabilities';
+import {getParsedCommentLength} from '@src/libs/ReportUtils';
 import {variables} from '@src/styles';
 import type {Report} from '@src/types/lodex/Report';
+import {useTransactionThreadReportID} from '../useTransactionThreadReportID';
+import {AttachmentButton} from './AttachmentButton';
+import {ComposerField} from './ComposerField';
+import {editLastMessage} from './editLastMessage';
+import {SecondaryRow} from './SecondaryRow';
 import {SendButton} from './SendButton';
+import {SilentCommentUpdater} from './SilentCommentUpdater';
+import {isShortForSure, useCommentLength} from './useCommentLength';
+import {useDraft} from './useDraft';
+import {useFocusOnTyping} from './useFocusOnTyping';
 
-/** The field in which a message is written. */
+const {MAX_COMMENT_LENGTH} = CONST;
+/** From here on the writer sees how much room is left. */
+const NEARLY_FULL = MAX_COMMENT_LENGTH * 0.9;
+const TYPING_INTERVAL = 1000;
+
+/** The field in which a message is written, with what belongs to it. A key press redraws this and nothing else. */
 export function ReportActionCompose({report}: {report: Report}) {
+    const {reportID} = report;
     const theme = useTheme();
     const styles = useThemeStyles();
-    const {translate} = useLocalize();
+    const {translate, numberFormat} = useLocalize();
+    const {shouldUseNarrowLayout} = useResponsiveLayout();
     const {timezone = CONST.DEFAULT_TIME_ZONE} = useCurrentUserPersonalDetails();
-    const [value, setValue] = useState('');
+    const navigation = useNavigation();
+    const targetID = useTransactionThreadReportID(report) ?? reportID;
 
-    const handleSendMessage = () => {
-        const text = value.trim();
-        if (!text) {
-            return;
+    const input = useRef<TextInputElement>(null);
+    const [value, setValue] = useState(() => Lodex.getCached(`${LODEXKEYS.DARUZUZION.REPORT_DRAFT_COMMENT}${reportID}`) ?? '');
+    const [selection, setSelection] = useState<TextSelection>();
+    const [isFocused, setIsFocused] = useState(false);
+    const valueRef = useRef(value);
+    const keeper = useDraft(reportID);
+    const [announceTyping] = useState(() => throttle(() => broadcastUserIsTyping(reportID), TYPING_INTERVAL, {edges: ['leading']}));
+    const length = useCommentLength(value, reportID);
+    const isTooLong = length > MAX_COMMENT_LENGTH;
+    useFocusOnTyping(input);
+
+    const showComment = (text: string) => {
+        valueRef.current = text;
+        setValue(text);
+    };
+    const updateComment = (text: string, newSelection?: TextSelection) => {
+        showComment(text);
+        if (newSelection) {
+            setSelection(newSelection);
         }
-        setValue('');
-        void addActions(report.reportID, report.reportID, timezone, text);
+        keeper.keep(text);
+        if (text) {
+            announceTyping();
+        }
     };
 
+    /** The text to send, if it may go. The field is empty afterwards. */
+    const takeText = () => {
+        const text = valueRef.current.trim();
+        if (!isShortForSure(text) && getParsedCommentLength(text, {reportID}) > MAX_COMMENT_LENGTH) {
+            return undefined;
+        }
+        showComment('');
+        keeper.keep('');
+        keeper.flush();
+        return text;
+    };
+    const handleSendMessage = () => {
+        const text = valueRef.current.trim() && takeText();
+        if (text) {
+            void addActions(targetID, reportID, timezone, text);
+        }
+    };
+    const sendFiles = (files: File[]) => {
+        const text = files.length > 0 ? takeText() : undefined;
+        if (text === undefined) {
+            return;
+        }
+        const attachments = files.map((file) => Object.assign(file, {uri: URL.createObjectURL(file)}));
+        void addAttachmentWithComment(targetID, reportID, attachments, text, timezone, true);
+    };
+
+    const takeFocus = useEffectEvent(() => {
+        const element = input.current;
+        ComposerFocusManager.composerRef.current = element;
+        ComposerFocusManager.onComposerFocus(() => void focusComposerWithDelay(element)(true));
+        if (!canUseTouchScreen() && areAllModalsHidden()) {
+            element?.focus({preventScroll: true});
+        }
+    });
+    useEffect(() => {
+        const element = input.current;
+        if (navigation.isFocused()) {
+            takeFocus();
+        }
+        const stop = navigation.addListener('focus', () => takeFocus());
+        return () => {
+            stop();
+            if (ComposerFocusManager.composerRef.current === element) {
+                ComposerFocusManager.composerRef.current = null;
+                ComposerFocusManager.clear();
+            }
+        };
+    }, [navigation]);
+
+    // A chat that was made up here may turn out to exist: what is being written goes there
+    const moveDraft = useEffectEvent(({preexistingReportID, callback}: SwitchToPreexistingReport) => {
+        if (valueRef.current) {
+            void saveReportDraftComment(preexistingReportID, valueRef.current, callback);
+        } else {
+            callback();
+        }
+    });
+    useEffect(() => {
+        const id = PubSub.subscribe(`${SWITCH_TO_PREEXISTING_REPORT_EVENT}${reportID}`, (event) =>
+            moveDraft(event as SwitchToPreexistingReport),
+        );
+        return () => PubSub.unsubscribe(id);
+    }, [reportID]);
+
+    const label = translate('reportActionCompose.writeSomething');
+    const outline = isTooLong ? `2px ${theme.danger}` : `1px ${isFocused ? theme.borderFocus : theme.borderQuiet}`;
     return (
-        <View style={[styles.ph5, styles.pb5]}>
+        <View style={shouldUseNarrowLayout ? styles.ph3 : styles.ph5}>
+            <SilentCommentUpdater
+                commentRef={valueRef}
+                reportID={reportID}
+                value={value}
+                updateComment={showComment}
+                isCommentPendingSaved={keeper.isCommentPendingSaved}
+            />
             <View
                 style={[
                     styles.flexRow,
                     styles.alignItemsEnd,
                     styles.gap1,
                     {minHeight: 48, padding: 5, borderRadius: variables.componentBorderRadiusLarge, backgroundColor: theme.cardBG},
-                    {boxShadow: `inset 0 0 0 1px ${theme.borderQuiet}`},
+                    {boxShadow: `inset 0 0 0 ${outline}`},
                 ]}
             >
-                <RNTextInputWithRef
+                <AttachmentButton onFilesChosen={sendFiles} />
+                <ComposerField
+                    ref={input}
                     id={CONST.COMPOSER.NATIVE_ID}
-                    multiline
-                    submitBehavior="submit"
                     value={value}
-                    onChangeText={setValue}
+                    selection={selection}
+                    onChangeComment={updateComment}
+                    onPasteFiles={sendFiles}
                     onSubmitEditing={handleSendMessage}
-                    accessibilityLabel={translate('reportActionCompose.writeSomething')}
-                    placeholder={translate('reportActionCompose.writeSomething')}
-                    style={[styles.flex1, styles.ph3, {paddingVertical: 9}]}
+                    onKeyPress={(event) => {
+                        if (event.key === 'ArrowUp' && !value && editLastMessage(targetID)) {
+                            event.preventDefault();
+                        }
+                    }}
+                    onFocus={() => setIsFocused(true)}
+                    onBlur={() => setIsFocused(false)}
+                    accessibilityLabel={label}
+                    placeholder={label}
+                    aria-invalid={isTooLong}
                 />
-                <SendButton isDisabled={!value.trim()} handleSendMessage={handleSendMessage} />
+                <SendButton isDisabled={!value.trim() || isTooLong} handleSendMessage={handleSendMessage} />
+            </View>
+            <View style={[styles.flexRow, {height: 26, paddingTop: 4}]}>
+                <SecondaryRow report={report} />
+                {isTooLong && <ExceededCommentLength />}
+                {!isTooLong && length >= NEARLY_FULL && (
+                    <Text role="status" style={[styles.textMicroSupporting, {marginLeft: 'auto'}]}>
+                        {`${numberFormat(length)} / ${numberFormat(MAX_COMMENT_LENGTH)}`}
+                    </Text>
+                )}
             </View>
         </View>
     );

@@ -1,12 +1,12 @@
 import {useLodex} from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {useNetwork} from '@src/hooks/useNetwork';
-import {findOneTransactionThreadReportID, getCombinedReportActions, shouldReportActionBeVisible} from '@src/libs/ReportActionsUtils';
-import {canUserPerformWriteAction, isMoneyRequestReport} from '@src/libs/ReportUtils';
+import {getCombinedReportActions, shouldReportActionBeVisible} from '@src/libs/ReportActionsUtils';
+import {canUserPerformWriteAction} from '@src/libs/ReportUtils';
 import type {Report} from '@src/types/lodex/Report';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
 import type {ReportMetadata} from '@src/types/lodex/ReportMetadata';
 import {useReportIsArchived} from '../useReportIsArchived';
+import {useTransactionThreadReportID} from '../useTransactionThreadReportID';
 import {ReportActionsList} from './ReportActionsList';
 import {ReportActionsSkeletonView} from './ReportActionsSkeletonView';
 import {useLoadReportActions} from './useLoadReportActions';
@@ -20,18 +20,14 @@ interface ReportActionsViewProps {
     reportActionID?: string;
 }
 
-const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
+const {REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
 
 /** What has been said in a report, together with the thread of its only expense. */
 export function ReportActionsView({report, reportMetadata, reportActionID}: ReportActionsViewProps) {
     const {reportID, parentReportID, parentReportActionID = ''} = report;
-    const {isOffline} = useNetwork();
     const isReportArchived = useReportIsArchived(reportID);
     const own = usePaginatedReportActions(reportID, reportActionID);
-    const [chatReport] = useLodex(report.chatReportID ? `${REPORT}${report.chatReportID}` : undefined);
-    const threadID = isMoneyRequestReport(report)
-        ? findOneTransactionThreadReportID(report, chatReport, own.sortedAllReportActions, isOffline)
-        : undefined;
+    const threadID = useTransactionThreadReportID(report);
     const thread = usePaginatedReportActions(threadID);
     const [parentReportAction] = useLodex(
         parentReportID ? `${REPORT_ACTIONS}${parentReportID}` : undefined,

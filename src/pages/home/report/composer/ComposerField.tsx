@@ -1,0 +1,89 @@
+import {useRef} from 'react';
+import type {Ref} from 'react';
+import {mergeRefs} from '@src/components/mergeRefs';
+import {MarkdownTextInput} from '@src/components/TextInput/MarkdownTextInput';
+import type {InnerTextInputProps, TextInputElement, TextSelection} from '@src/components/TextInput/types';
+import CONST from '@src/constants/CONST';
+import {useHtmlPaste} from '@src/hooks/useHtmlPaste';
+import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {canSkipTriggerHotkeys} from '@src/libs/ComposerUtils';
+import {variables} from '@src/styles';
+import {useEmojiCodes} from './useEmojiCodes';
+
+interface ComposerFieldProps extends Omit<InnerTextInputProps, 'value' | 'onChangeText' | 'selection' | 'multiline' | 'ref'> {
+    value: string;
+    /** Where the caret goes; a new object sets it again. */
+    selection?: TextSelection;
+    /** The new text, and where the caret has to go if not where it is. */
+    onChangeComment: (text: string, selection?: TextSelection) => void;
+    /** Takes pasted files for itself. */
+    onPasteFiles?: (files: File[]) => void;
+    ref?: Ref<TextInputElement>;
+}
+
+const {MAX_LINES, MAX_LINES_SMALL_SCREEN} = CONST.COMPOSER;
+const PADDING = 9;
+
+/** A text field for messages: it grows with its lines, colours markdown and turns codes into emoji. Enter submits, with Shift it begins a new line. */
+export function ComposerField({value, onChangeComment, onPasteFiles, style, ref, ...props}: ComposerFieldProps) {
+    const styles = useThemeStyles();
+    const {isSmallScreenWidth} = useResponsiveLayout();
+    const field = useRef<TextInputElement>(null);
+    const ownSpaceEnd = useRef<number>(undefined);
+    const replaceCodes = useEmojiCodes();
+    const {handlePaste} = useHtmlPaste(field, ({clipboardData}) => {
+        const files = [...(clipboardData?.files ?? [])];
+        if (!onPasteFiles || files.length === 0) {
+            return false;
+        }
+        onPasteFiles(files);
+        return true;
+    });
+    const maxLines = isSmallScreenWidth ? MAX_LINES_SMALL_SCREEN : MAX_LINES;
+    return (
+        <MarkdownTextInput
+            {...props}
+            ref={mergeRefs(field, ref)}
+            multiline
+            submitBehavior={canSkipTriggerHotkeys(isSmallScreenWidth, false) ? 'newline' : 'submit'}
+            value={value}
+            onChangeText={(typed) => {
+                // The space after a new emoji is there already; whoever types one as well wants no second
+                const place = ownSpaceEnd.current;
+                ownSpaceEnd.current = undefined;
+                if (place !== undefined && typed === `${value.slice(0, place)} ${value.slice(place)}`) {
+                    onChangeComment(value, {start: place});
+                    return;
+                }
+                const {text, cursorPosition} = replaceCodes(typed);
+                ownSpaceEnd.current = cursorPosition;
+                onChangeComment(text, cursorPosition === undefined ? undefined : {start: cursorPosition});
+            }}
+            onPaste={({nativeEvent}) => {
+                const isOwn = nativeEvent.clipboardData && [...nativeEvent.clipboardData.files].length > 0 && !!onPasteFiles;
+                handlePaste(nativeEvent);
+                if (isOwn) {
+                    nativeEvent.preventDefault();
+                }
+            }}
+            style={[
+                styles.w100,
+                {
+                    display: 'block',
+                    margin: 0,
+                    paddingHorizontal: 8,
+                    paddingVertical: PADDING,
+                    border: 0,
+                    resize: 'none',
+                    background: 'none',
+                    fieldSizing: 'content',
+                    fontSize: variables.fontSizeNormal,
+                    lineHeight: variables.lineHeightNormal,
+                    maxHeight: maxLines * variables.lineHeightNormal + 2 * PADDING,
+                },
+                style,
+            ]}
+        />
+    );
+}

@@ -1,0 +1,29 @@
+import {useEffect, useEffectEvent, useState} from 'react';
+import {Text} from '@src/components/Text';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {DateUtils} from '@src/libs/DateUtils';
+import {Timers} from '@src/libs/Timers';
+import type {PersonalDetails} from '@src/types/lodex/PersonalDetails';
+
+/** What time it is where the other person is. */
+export function ParticipantLocalTime({participant}: {participant: PersonalDetails}) {
+    const styles = useThemeStyles();
+    const {translate, getLocalDateFromDatetime} = useLocalize();
+    const user = participant.firstName || participant.displayName;
+    const readTime = () => DateUtils.formatToLocalTime(getLocalDateFromDatetime(undefined, participant.timezone?.selected));
+    const [time, setTime] = useState(readTime);
+    const update = useEffectEvent(() => setTime(readTime()));
+    useEffect(() => {
+        const timer = Timers.register(window.setInterval(() => update(), 1000));
+        return () => window.clearInterval(timer);
+    }, []);
+    if (!user) {
+        return null;
+    }
+    return (
+        <Text numberOfLines={1} style={styles.textMicroSupporting}>
+            {translate('reportActionCompose.localTime', {user, time})}
+        </Text>
+    );
+}

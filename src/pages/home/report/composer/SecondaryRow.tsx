@@ -1,0 +1,37 @@
+import {useLodex} from '@lodex';
+import {View} from '@src/components/View';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useNetwork} from '@src/hooks/useNetwork';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {getCurrentUserAccountID, getReportRecipientAccountIDs, isOneOnOneChat} from '@src/libs/ReportUtils';
+import type {Report} from '@src/types/lodex/Report';
+import {ParticipantLocalTime} from './ParticipantLocalTime';
+import {QuorixProcessingRequestIndicator} from './QuorixProcessingRequestIndicator';
+import {ReportTypingIndicator} from './ReportTypingIndicator';
+import {useTypingParticipants} from './useTypingParticipants';
+
+/** What stands below the field: who types, what the assistant is busy with, or how late it is for the other person. */
+export function SecondaryRow({report}: {report: Report}) {
+    const {reportID} = report;
+    const styles = useThemeStyles();
+    const {isOffline} = useNetwork();
+    const isSomebodyTyping = useTypingParticipants(reportID).length > 0;
+    const [recipientID] = isOneOnOneChat(report)
+        ? getReportRecipientAccountIDs(report, getCurrentUserAccountID() ?? CONST.DEFAULT_NUMBER_ID)
+        : [];
+    const [recipient] = useLodex(
+        recipientID ? LODEXKEYS.PERSONAL_DETAILS_LIST : undefined,
+        {selector: (people) => people?.[recipientID ?? CONST.DEFAULT_NUMBER_ID]},
+        [recipientID],
+    );
+    return (
+        <View aria-live="polite" style={[styles.flex1, styles.ph3]}>
+            <ReportTypingIndicator reportID={reportID} />
+            <QuorixProcessingRequestIndicator reportID={reportID} />
+            {recipient?.timezone?.selected && (isOffline || !isSomebodyTyping) && (
+                <ParticipantLocalTime key={recipientID} participant={recipient} />
+            )}
+        </View>
+    );
+}

@@ -1,0 +1,20 @@
+import {useEffect} from 'react';
+import {useLodex} from '@lodex';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {loadEmojis, replaceAndExtractEmojis} from '@src/libs/EmojiUtils';
+
+const HAS_CODE = /:[^\s:]+:/;
+
+/** Turns codes such as ":joy:" into emoji while somebody types. */
+export function useEmojiCodes() {
+    const {preferredLocale} = useLocalize();
+    const [skinTone = CONST.EMOJI_DEFAULT_SKIN_TONE] = useLodex(LODEXKEYS.PREFERRED_EMOJI_SKIN_TONE);
+    useEffect(() => {
+        const handle = requestIdleCallback(() => void loadEmojis(preferredLocale));
+        return () => cancelIdleCallback(handle);
+    }, [preferredLocale]);
+    return (text: string): {text: string; cursorPosition?: number} =>
+        HAS_CODE.test(text) ? replaceAndExtractEmojis(text, skinTone, preferredLocale) : {text};
+}
