@@ -1,0 +1,6 @@
+/** How comment HTML is drawn, and what may be set for everything drawn inside. */
+export {LinkPressContext, MentionReportContext} from './context';
+export type {LinkPressHandler, MentionReportContextValue} from './context';
+export {drawNodes} from './HTMLNodes';
+export {getSafeAddress, openMessageLink} from './messageLinks';
+export {parseHTML} from './parse';
