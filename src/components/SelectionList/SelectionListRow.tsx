@@ -1,3 +1,4 @@
+import {memo} from 'react';
 import type {FocusEvent} from 'react';
 import {isMobileChrome} from '@src/libs/Browser';
 import type {ItemRow} from './flattenSections';
@@ -25,8 +26,7 @@ function isCausedByUser({nativeEvent}: FocusEvent) {
     return 'sourceCapabilities' in nativeEvent && !!nativeEvent.sourceCapabilities;
 }
 
-/** One row, with everything that it does tied to its item. */
-export function SelectionListRow<Item extends ListItem>({
+function PlainRow<Item extends ListItem>({
     RowComponent,
     row,
     isHighlighted,
@@ -60,3 +60,9 @@ export function SelectionListRow<Item extends ListItem>({
         </>
     );
 }
+
+/**
+ * One row, with everything that it does tied to its item. A step of the focus draws the two rows that it concerns and not
+ * the whole list, which a held key would feel.
+ */
+export const SelectionListRow = memo(PlainRow) as typeof PlainRow;

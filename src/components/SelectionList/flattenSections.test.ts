@@ -3,7 +3,7 @@ import {flattenSections} from './flattenSections';
 import type {ListItem} from './types';
 
 test('rows are counted through all sections, and disabled ones keep their place', () => {
-    const {rows, items, disabledArrowKeyOptionsIndexes, disabledOptionsIndexes, selectedOptions} = flattenSections([
+    const {rows, items, disabledArrowKeyOptionsIndexes, disabledOptionsIndexes, selectedOptions} = flattenSections<ListItem>([
         {
             title: 'Recents',
             data: [
