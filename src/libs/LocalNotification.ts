@@ -1,10 +1,12 @@
 import {Str} from '@commonkit/str';
+import Lodex from '@lodex';
+import CONST from '@src/constants/CONST';
 import {DESKTOP_EVENTS} from '@src/constants/desktopEvents';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/Report';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
 import {getDesktopBridge} from './desktopBridge';
 import {Parser} from './Parser';
-import {getReportActionMessage} from './ReportActionsUtils';
 import {getReportName, isChatRoom, isGroupChat, isPolicyExpenseChat} from './ReportUtils';
 import {playSound, SOUNDS} from './Sound';
 
@@ -13,8 +15,10 @@ import {playSound, SOUNDS} from './Sound';
 interface NotificationOptions {
     title: string;
     body: string;
-    reportID: string;
+    data?: {reportID?: string};
     onClick: () => void;
+    /** A newer notice with the same tag takes the place of an older one. */
+    tag?: string;
 }
 
 const openNotifications = new Set<Notification>();
@@ -27,11 +31,12 @@ async function isAllowed(): Promise<boolean> {
     return permission === 'granted';
 }
 
-async function push({title, body, reportID, onClick}: NotificationOptions) {
+/** Shows a notice and says whether the user lets it through. */
+async function push({title, body, data = {}, onClick, tag}: NotificationOptions): Promise<boolean> {
     if (!(await isAllowed())) {
-        return;
+        return false;
     }
-    const notification = new Notification(title, {body, data: {reportID}, silent: true});
+    const notification = new Notification(title, {body, data, tag, silent: true});
     openNotifications.add(notification);
     notification.addEventListener('close', () => openNotifications.delete(notification));
     notification.addEventListener('click', () => {
@@ -41,16 +46,38 @@ async function push({title, body, reportID, onClick}: NotificationOptions) {
         getDesktopBridge()?.send(DESKTOP_EVENTS.REQUEST_FOCUS_APP);
         notification.close();
     });
-    await playSound(SOUNDS.RECEIVE);
+    void playSound(SOUNDS.RECEIVE);
+    return true;
+}
+
+/** What somebody wrote; entries of other kinds have no text of their own. */
+function getCommentText({message}: ReportAction): string {
+    const fragments = Array.isArray(message) ? message : [message];
+    const comment = fragments.find((fragment) => fragment?.type === CONST.REPORT.MESSAGE.TYPE.COMMENT);
+    return Parser.htmlToText(comment?.html ?? '');
 }
 
 /** Announces a message, under the name of its room or of whoever wrote it. */
-export function showCommentNotification(report: Report, reportAction: ReportAction, onClick: () => void): Promise<void> {
+export async function showCommentNotification(report: Report, reportAction: ReportAction, onClick: () => void): Promise<void> {
     const names = (reportAction.person ?? []).map(({text = ''}) => Str.removeSMSDomain(text)).join(',');
-    const text = Parser.htmlToText(getReportActionMessage(reportAction)?.html ?? '');
+    const text = getCommentText(reportAction);
     const isShared = isChatRoom(report) || isPolicyExpenseChat(report) || isGroupChat(report);
     const content = isShared ? {title: getReportName(report), body: `${names}: ${text}`} : {title: names, body: text};
-    return push({...content, reportID: report.reportID, onClick});
+    await push({...content, data: {reportID: report.reportID}, onClick});
+}
+
+/** Tells of a new version; a click leads to the question whether to install it. */
+export async function showUpdateAvailableNotification(): Promise<void> {
+    const offerUpdate = () => void Lodex.set(LODEXKEYS.UPDATE_AVAILABLE, true);
+    const isShown = await push({
+        title: 'Update available',
+        body: 'A new version of this app is available!',
+        tag: 'UpdateAvailable',
+        onClick: offerUpdate,
+    });
+    if (!isShown) {
+        offerUpdate();
+    }
 }
 
 /** Takes the notices of a report back, once it has been read. */

@@ -1,0 +1,31 @@
+/** Characters that some file system refuses, or that lead to another folder. */
+// oxlint-disable-next-line no-control-regex -- control characters are among them
+const REFUSED = /["#*/:<>?\\|\u0000-\u001f\u007f]/g;
+const MAX_BYTES = 200;
+
+/** Shortens the part before the extension, counted in bytes as file systems do. */
+function shorten(name: string): string {
+    const encoder = new TextEncoder();
+    const [, base = name, extension = ''] = /^(.+?)(\.[^.]{1,16})?$/s.exec(name) ?? [];
+    const letters = Array.from(base);
+    while (letters.length > 1 && encoder.encode(letters.join('') + extension).length > MAX_BYTES) {
+        letters.pop();
+    }
+    return letters.join('') + extension;
+}
+
+/** A name under which every file system keeps a file, such as "a_b.pdf" for "a/b.pdf". Empty when nothing is left of it. */
+export function cleanFileNameCharacters(name: string): string {
+    const cleaned = name.replaceAll(REFUSED, '_').replace(/^[.\s]+|[.\s]+$/g, '');
+    return cleaned ? shorten(cleaned) : '';
+}
+
+/** The name at the end of an address, such as "receipt.jpg"; empty when the address ends with a folder. */
+export function getFileNameFromURL(url: string): string {
+    const name = url.replace(/[?#].*$/s, '').replace(/^.*[/\\]/s, '');
+    try {
+        return decodeURIComponent(name);
+    } catch {
+        return name;
+    }
+}
