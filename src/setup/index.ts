@@ -1,10 +1,13 @@
 import Lodex from '@lodex';
 import {startReportChat} from '@src/libs/actions/ReportChatActions/start';
 import {registerHandOverCheck} from '@src/libs/ActiveClientManager';
+import {IntlStore} from '@src/languages/IntlStore';
 import {startSession} from '@src/libs/actions/startSession';
 import {startAPI} from '@src/libs/API/start';
 import {startLogging} from '@src/libs/Console/startLogging';
 import {startDerivedValues} from '@src/libs/DerivedValues';
+import {getOfferedLocale} from '@src/libs/Localize';
+import Log from '@src/libs/Log';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {listenForReconnect} from '@src/libs/Network/connection';
 import {isOpeningRouteInDesktop, resetIsOpeningRouteInDesktop} from '@src/libs/openRouteInDesktopApp';
@@ -12,8 +15,16 @@ import {registerClientHandlers} from '@src/libs/Pusher/clientHandlers';
 import {Timing} from '@src/libs/Telemetry/Timing';
 import {storeOptions} from './storeOptions';
 
+/** Fetches the texts of the last time while the store opens, which then says whether another language is wanted. */
+function loadLastTexts() {
+    IntlStore.load(getOfferedLocale(localStorage.getItem('lastLocale') ?? undefined)).catch((error: unknown) =>
+        Log.warn('[setup] The texts did not load ahead', {error}),
+    );
+}
+
 /** Opens the store and the road to the service. Runs once in each window, before anything is drawn. */
 export function startClient() {
+    loadLastTexts();
     Lodex.init(storeOptions);
     startLogging();
     registerClientHandlers({

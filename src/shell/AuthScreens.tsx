@@ -1,5 +1,7 @@
+import {useEffect, useState} from 'react';
 import {View} from '@src/components/View';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import Navigation from '@src/libs/Navigation/Navigation';
 import {RootStackNavigator} from '@src/libs/Navigation/navigators/RootStackNavigator';
 import {TopLevelNavigationTabBar} from './NavigationTabBar/TopLevelNavigationTabBar';
 import {HelmgatePermissionDeniedModal} from './overlays/HelmgatePermissionDeniedModal';
@@ -12,16 +14,22 @@ import {useGlobalShortcuts, useSignedInStart} from './useSignedInStart';
 /** Everything that a signed-in user sees. */
 export function AuthScreens() {
     const styles = useThemeStyles();
+    const [isNavigationReady, setIsNavigationReady] = useState(false);
+    useEffect(() => void Navigation.isNavigationReady().then(() => setIsNavigationReady(true)), []);
     useSignedInStart();
     useGlobalShortcuts();
     return (
         <View style={styles.flex1}>
             <RootStackNavigator />
-            <TopLevelNavigationTabBar />
-            <SidePanel />
+            {isNavigationReady && (
+                <>
+                    <TopLevelNavigationTabBar />
+                    <SidePanel />
+                    <PriorityModeController />
+                </>
+            )}
             <SearchRouterModal />
             <OpenAppFailureModal />
-            <PriorityModeController />
             <HelmgatePermissionDeniedModal />
         </View>
     );

@@ -9,6 +9,7 @@ import {toggleTestToolsModal} from '@src/libs/actions/TestTools';
 import {BootSplash} from '@src/libs/BootSplash';
 import {NavigationRoot} from '@src/libs/Navigation/NavigationRoot';
 import {StatusBar} from '@src/libs/StatusBar';
+import {useLocalize} from '@src/hooks/useLocalize';
 import {useTheme} from '@src/hooks/useTheme';
 import type {Session} from '@src/types/lodex/Session';
 import {AppNavigator} from './AppNavigator';
@@ -23,6 +24,7 @@ export function Client() {
     const [isAuthenticated = false, {status}] = useLodex(LODEXKEYS.SESSION, {selector: hasToken});
     const {splashScreenState, setSplashScreenState} = useSplashScreenStateContext();
 
+    const {preferredLocale} = useLocalize();
     const {colorScheme, appBG} = useTheme();
     const {cleanStaleScrollOffsets} = useScrollOffsets();
 
@@ -32,7 +34,8 @@ export function Client() {
         }
     }, [splashScreenState, setSplashScreenState]);
 
-    // The start page reads it before any of this runs.
+    // The next start begins with these, before the store is open.
+    useEffect(() => localStorage.setItem('lastLocale', preferredLocale), [preferredLocale]);
     useEffect(() => {
         localStorage.setItem('lastTheme', colorScheme);
         StatusBar.setBackgroundColor(appBG);
