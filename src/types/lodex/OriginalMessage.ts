@@ -184,6 +184,11 @@ export interface OriginalMessages {
     CLOSED: {
         policyName?: string;
         reason?: ValueOf<typeof CONST.REPORT.ARCHIVE_REASON>;
+        /** The workspace that an invoice was for. */
+        receiverPolicyName?: string;
+        /** On a merge of accounts: the one that stays, and the one that is gone. */
+        newAccountID?: number;
+        oldAccountID?: number;
         lastModified?: string;
         newName?: string;
         oldName?: string;
