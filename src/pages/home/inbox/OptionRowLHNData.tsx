@@ -1,0 +1,16 @@
+import {use} from 'react';
+import {CurrentRowContext} from './CurrentRowContext';
+import {OptionRowLHN} from './OptionRowLHN';
+import type {OptionRowLHNProps} from './OptionRowLHN';
+import {useOptionItem} from './useOptionItem';
+
+/** Reads what the row of a chat shows. The row itself is drawn again only when that differs. */
+export function OptionRowLHNData(props: Pick<OptionRowLHNProps, 'reportID' | 'isCompact' | 'onSelectRow'>) {
+    const {optionItem, hasDraftComment} = useOptionItem(props.reportID);
+    const isOptionFocused = use(CurrentRowContext) === props.reportID;
+    return (
+        optionItem && (
+            <OptionRowLHN {...props} optionItem={optionItem} hasDraftComment={hasDraftComment} isOptionFocused={isOptionFocused} />
+        )
+    );
+}

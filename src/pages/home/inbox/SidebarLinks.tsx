@@ -1,0 +1,59 @@
+import {useLodex} from '@lodex';
+import {OptionsListSkeletonView} from '@src/components/Skeletons';
+import {View} from '@src/components/View';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {useIsScreenFocused} from '@src/hooks/useIsScreenFocused';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {setSidebarLoaded} from '@src/libs/actions/App';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {LHNOptionsList} from './LHNOptionsList';
+import {useInboxOrderedReports} from './useInboxOrderedReports';
+
+/** The list of chats, and what a press on one of them does. */
+export function SidebarLinks() {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {shouldUseNarrowLayout} = useResponsiveLayout();
+    const isFocused = useIsScreenFocused();
+    const [isLoadingApp = true] = useLodex(LODEXKEYS.IS_LOADING_APP);
+    const [priorityMode = CONST.PRIORITY_MODE.DEFAULT] = useLodex(LODEXKEYS.NVP_PRIORITY_MODE);
+    const {orderedReportIDs, currentReportID} = useInboxOrderedReports();
+
+    const openReport = (reportID: string) => {
+        const isOnAction = !!Navigation.getTopmostReportActionId();
+        if (Navigation.getTopmostReportId() === reportID && !isOnAction) {
+            return;
+        }
+        if (shouldUseNarrowLayout && !Navigation.isActiveRoute(ROUTES.HOME)) {
+            return;
+        }
+        Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(reportID));
+    };
+
+    return (
+        <View
+            role="region"
+            accessibilityLabel={translate('sidebarScreen.listOfChats')}
+            aria-hidden={shouldUseNarrowLayout && !isFocused ? true : undefined}
+            style={[styles.flex1, styles.pRelative]}
+        >
+            <LHNOptionsList
+                data={orderedReportIDs}
+                currentReportID={currentReportID}
+                onSelectRow={openReport}
+                isCompact={priorityMode === CONST.PRIORITY_MODE.GSD}
+                shouldDisableFocusOptions={shouldUseNarrowLayout}
+                onFirstItemRendered={setSidebarLoaded}
+            />
+            {isLoadingApp && orderedReportIDs.length === 0 && (
+                <View style={styles.fullScreen}>
+                    <OptionsListSkeletonView shouldAnimate />
+                </View>
+            )}
+        </View>
+    );
+}

@@ -1,0 +1,114 @@
+import {useLodex} from '@lodex';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useDeepCompareRef} from '@src/hooks/useDeepCompareRef';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {getLastMessageTextForReport} from '@src/libs/OptionListUtils';
+import type {OptionData} from '@src/libs/OptionListUtils';
+import {findOneTransactionThreadReportID, getLastVisibleAction, getLinkedTransactionID} from '@src/libs/ReportActionsUtils';
+import {canUserPerformWriteAction, getReport, isArchivedReport} from '@src/libs/ReportUtils';
+import {SidebarUtils} from '@src/libs/SidebarUtils';
+import type {ReportAttributes} from '@src/types/lodex/Derived';
+import type {PersonalDetailsList} from '@src/types/lodex/PersonalDetails';
+import type {Policy} from '@src/types/lodex/Policy';
+import type {Report} from '@src/types/lodex/Report';
+import type {ReportAction, ReportActions} from '@src/types/lodex/ReportAction';
+import type {ReportNameValuePairs} from '@src/types/lodex/ReportNameValuePairs';
+import type {Transaction} from '@src/types/lodex/Transaction';
+
+const {POLICY, REPORT, REPORT_ACTIONS, REPORT_DRAFT_COMMENT, REPORT_NAME_VALUE_PAIRS, TRANSACTION} = LODEXKEYS.DARUZUZION;
+
+interface RowRecords {
+    report: Report;
+    reportActions: ReportActions | undefined;
+    lastAction: ReportAction | undefined;
+    reportNameValuePairs: ReportNameValuePairs | undefined;
+    reportAttributes: ReportAttributes | undefined;
+    oneTransactionThreadReport: Report | undefined;
+    parentReportAction: ReportAction | undefined;
+    policy: Policy | undefined;
+    invoiceReceiverPolicy: Policy | undefined;
+    personalDetails: PersonalDetailsList;
+    /** The texts look these up by themselves; they stand here so that the row follows them. */
+    lastTransaction: Transaction | undefined;
+    lastChildReport: Report | undefined;
+    localeCompare: (a: string, b: string) => number;
+}
+
+function getOptionItem({report, lastAction, ...records}: RowRecords): OptionData | undefined {
+    const isReportArchived = isArchivedReport(records.reportNameValuePairs);
+    const lastMessageTextFromReport = getLastMessageTextForReport({report, policy: records.policy, isReportArchived});
+    return SidebarUtils.getOptionData({
+        ...records,
+        report,
+        lastAction: lastAction?.actionName === CONST.REPORT.ACTIONS.TYPE.CREATED ? undefined : lastAction,
+        lastMessageTextFromReport,
+        isReportArchived,
+    });
+}
+
+/** The newest entry that may speak for its chat. */
+function getLastAction(report: Report | undefined, nameValuePairs: ReportNameValuePairs | undefined, _actions: ReportActions | undefined) {
+    return report && getLastVisibleAction(report.reportID, canUserPerformWriteAction(report, isArchivedReport(nameValuePairs)));
+}
+
+const getThreadID = (report: Report | undefined, actions: ReportActions | undefined) =>
+    findOneTransactionThreadReportID(report, getReport(report?.chatReportID), actions);
+
+/** The workspace that an invoice room is with. */
+const getReceiverPolicyID = (report: Report | undefined) => {
+    const receivers = [getReport(report?.parentReportID)?.invoiceReceiver, report?.invoiceReceiver];
+    return receivers.flatMap((receiver) => (receiver?.type === 'policy' ? receiver.policyID : []))[0];
+};
+
+const DYNAMIC = {allowDynamicKey: true};
+
+/** What the row of a chat shows. It is read from the records of this chat alone, so no other chat wakes the row. */
+export function useOptionItem(reportID: string) {
+    const {localeCompare} = useLocalize();
+    const [report] = useLodex(`${REPORT}${reportID}`, DYNAMIC);
+    const [reportNameValuePairs] = useLodex(`${REPORT_NAME_VALUE_PAIRS}${reportID}`, DYNAMIC);
+    const [reportActions] = useLodex(`${REPORT_ACTIONS}${reportID}`, DYNAMIC);
+    const [draftComment = ''] = useLodex(`${REPORT_DRAFT_COMMENT}${reportID}`, DYNAMIC);
+    const [policy] = useLodex(report?.policyID ? `${POLICY}${report.policyID}` : undefined, DYNAMIC);
+    const [reportAttributes] = useLodex(
+        LODEXKEYS.DERIVED.REPORT_ATTRIBUTES,
+        {selector: (attributes): ReportAttributes | undefined => attributes?.reports[reportID]},
+        [reportID],
+    );
+    const [personalDetails = {}] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
+    const [parentReportAction] = useLodex(
+        report?.parentReportActionID ? `${REPORT_ACTIONS}${report.parentReportID}` : undefined,
+        {...DYNAMIC, selector: (actions) => actions?.[report?.parentReportActionID ?? '']},
+        [report?.parentReportActionID],
+    );
+
+    const lastAction = getLastAction(report, reportNameValuePairs, reportActions);
+    const threadID = getThreadID(report, reportActions);
+    const receiverPolicyID = getReceiverPolicyID(report);
+    const lastTransactionID = getLinkedTransactionID(lastAction);
+    const [oneTransactionThreadReport] = useLodex(threadID ? `${REPORT}${threadID}` : undefined, DYNAMIC);
+    const [invoiceReceiverPolicy] = useLodex(receiverPolicyID ? `${POLICY}${receiverPolicyID}` : undefined, DYNAMIC);
+    const [lastTransaction] = useLodex(lastTransactionID ? `${TRANSACTION}${lastTransactionID}` : undefined, DYNAMIC);
+    const [lastChildReport] = useLodex(lastAction?.childReportID ? `${REPORT}${lastAction.childReportID}` : undefined, DYNAMIC);
+
+    const optionItem = useDeepCompareRef(
+        report &&
+            getOptionItem({
+                report,
+                reportActions,
+                lastAction,
+                reportNameValuePairs,
+                reportAttributes,
+                oneTransactionThreadReport,
+                parentReportAction: parentReportAction ?? undefined,
+                policy,
+                invoiceReceiverPolicy,
+                personalDetails,
+                lastTransaction,
+                lastChildReport,
+                localeCompare,
+            }),
+    );
+    return {optionItem, hasDraftComment: !CONST.REGEX.EMPTY_COMMENT.test(draftComment)};
+}
