@@ -1,0 +1,95 @@
+import fs from 'node:fs';
+import os from 'node:os';
+import path from 'node:path';
+import {chromium} from 'playwright-core';
+import type {Browser, Page} from 'playwright-core';
+import {build} from 'vite';
+import {afterAll, afterEach, beforeAll, expect, test} from 'vitest';
+import {startPageServer} from '../../desktop/shell/pageServer';
+import type {ListsWindow} from './pages/lists';
+
+const pages = fs.mkdtempSync(path.join(os.tmpdir(), 'lists-page-'));
+
+let browser: Browser;
+let page: Page;
+let server: Awaited<ReturnType<typeof startPageServer>>;
+
+beforeAll(async () => {
+    const root = path.resolve(import.meta.dirname, 'pages');
+    await build({
+        root,
+        configFile: path.resolve(import.meta.dirname, '../../vite.config.ts'),
+        envDir: path.resolve(import.meta.dirname, '../..'),
+        logLevel: 'error',
+        build: {outDir: pages, emptyOutDir: true, minify: false, rollupOptions: {input: path.join(root, 'lists.html')}},
+    });
+    server = await startPageServer({directory: pages, file: 'lists'});
+    browser = await chromium.launch({executablePath: process.env.BROWSER_PATH ?? '/usr/bin/chromium', args: ['--no-sandbox']});
+});
+afterEach(() => page.close());
+afterAll(async () => {
+    await browser?.close();
+    await server?.stop();
+    fs.rmSync(pages, {recursive: true, force: true});
+});
+
+/** The lowest message in view and how much of it is hidden below, once the list has come to rest. */
+async function readFoot(): Promise<[message: number, hidden: number]> {
+    await page.waitForTimeout(300);
+    return page.evaluate(() => {
+        const bottom = document.querySelector('[aria-label=Messages]')?.getBoundingClientRect().bottom ?? 0;
+        const messages = Array.from(document.querySelectorAll<HTMLElement>('[data-message]'), (element) => ({
+            id: Number(element.dataset.message),
+            box: element.getBoundingClientRect(),
+        }));
+        const lowest = messages.filter(({box}) => box.top < bottom - 1).toSorted((a, b) => b.id - a.id)[0];
+        return [lowest?.id ?? 0, Math.round((lowest?.box.bottom ?? 0) - bottom)];
+    });
+}
+
+async function open(linked = '') {
+    page = await browser.newPage({viewport: {width: 420, height: 700}});
+    await page.goto(`${server.url}${linked && `?linked=${linked}`}`);
+    await page.locator('[data-message]').first().waitFor();
+}
+
+const show = (newest: number, oldest: number) =>
+    page.evaluate((range) => (window as unknown as ListsWindow).chat.show(...range), [newest, oldest] as [number, number]);
+const grow = (id: number, height: number) =>
+    page.evaluate((size) => (window as unknown as ListsWindow).chat.grow(...size), [id, height] as [number, number]);
+const scroll = async (distance: number) => {
+    await page.getByLabel('Messages').hover();
+    await page.mouse.wheel(0, distance);
+};
+
+test('a chat at its newest message stays there while messages come in and pictures arrive', async () => {
+    await open();
+    expect(await readFoot()).toEqual([1000, 0]);
+    await show(1003, 1);
+    expect(await readFoot()).toEqual([1003, 0]);
+    await grow(1002, 300);
+    expect(await readFoot()).toEqual([1003, 0]);
+});
+
+test('what one reads stays in its place, whatever comes in around it', async () => {
+    await open();
+    await show(1000, 500);
+    await scroll(-2000);
+    const foot = await readFoot();
+    expect(foot[0]).toBeLessThan(975);
+    await show(1005, 500);
+    expect(await readFoot()).toEqual(foot);
+    await show(1005, 400);
+    expect(await readFoot()).toEqual(foot);
+    await show(1015, 300);
+    expect(await readFoot()).toEqual(foot);
+    await grow(foot[0] - 2, 250);
+    expect(await readFoot()).toEqual(foot);
+});
+
+test('a chat opens at a linked message and uncovers newer ones below it', async () => {
+    await open('700');
+    expect(await readFoot()).toEqual([700, 0]);
+    await scroll(500);
+    expect((await readFoot())[0]).toBeGreaterThan(704);
+});
