@@ -138,7 +138,8 @@ function signInWithCompany({service, change, text}: Call): Answer {
     if (accountID === undefined || !service.accounts.private(accountID)?.singleSignOn) {
         return {jsonCode: 404, message: 'No single sign-on for this login'};
     }
-    return {url: `/transition?shortLivedAuthToken=${service.accounts.addToken(change, {accountID}).authToken}`};
+    const {authToken} = service.accounts.addToken(change, {accountID});
+    return {url: `/transition?${new URLSearchParams({email: service.accounts.loginOf(accountID), shortLivedAuthToken: authToken})}`};
 }
 
 const SAML_COMMAND = SAML_LOGIN_PATH.replace('api/', '');

@@ -9,6 +9,7 @@ import {View} from '@src/components/View';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useTheme} from '@src/hooks/useTheme';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
 import {isSupportedLocale, LOCALE_NAMES, SORTED_LOCALES} from '@src/languages/locales';
 import {isValidateCodeFormSubmitting} from '@src/libs/actions/Session';
@@ -19,6 +20,7 @@ const ABOVE = {horizontal: ANCHOR_ORIGIN_HORIZONTAL.LEFT, vertical: ANCHOR_ORIGI
 
 /** Changes the language. It rests while a code is being checked: the answer comes in the language that was asked in. */
 export function LocalePicker({size = 'normal'}: {size?: 'normal' | 'small'}) {
+    const theme = useTheme();
     const styles = useThemeStyles();
     const {translate, preferredLocale} = useLocalize();
     const {calculatePopoverPosition} = usePopoverPosition();
@@ -42,6 +44,8 @@ export function LocalePicker({size = 'normal'}: {size?: 'normal' | 'small'}) {
                 ref={anchor}
                 small={isSmall}
                 icon={icons.globe}
+                iconFill={theme.text}
+                iconHoverFill={theme.text}
                 iconRight={icons['chevron-down']}
                 shouldShowRightIcon
                 text={LOCALE_NAMES[selected]}

@@ -33,8 +33,8 @@ export function Socials() {
                         styles.alignItemsCenter,
                         styles.justifyContentCenter,
                         {
-                            width: variables.iconSizeLarge,
-                            height: variables.iconSizeLarge,
+                            width: variables.componentSizeSmall,
+                            height: variables.componentSizeSmall,
                             borderRadius: variables.componentBorderRadiusRounded,
                             backgroundColor: hovered || pressed ? theme.link : theme.icon,
                         },

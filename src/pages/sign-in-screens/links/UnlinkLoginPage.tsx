@@ -5,7 +5,7 @@ import {FullScreenLoadingIndicator} from '@src/components/FullScreenLoadingIndic
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
-import {unlinkLogin} from '@src/libs/actions/Session';
+import {clearAccountMessages, unlinkLogin} from '@src/libs/actions/Session';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {readParams} from './readParams';
 
@@ -16,7 +16,11 @@ export default function UnlinkLoginPage() {
     const isLoading = !!account?.isLoading;
     const wasLoading = useRef(isLoading);
 
-    useEffect(() => unlinkLogin(Number(accountID) || CONST.DEFAULT_NUMBER_ID, validateCode), []);
+    useEffect(() => {
+        // The notice that the link was sent has served its purpose
+        clearAccountMessages();
+        unlinkLogin(Number(accountID) || CONST.DEFAULT_NUMBER_ID, validateCode);
+    }, []);
 
     useEffect(() => {
         if (wasLoading.current && !isLoading) {

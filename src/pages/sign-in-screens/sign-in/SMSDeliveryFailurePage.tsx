@@ -14,7 +14,7 @@ import {readTimeData} from './readTimeData';
 
 /** Says why no magic code comes by phone, and has the number tried again. */
 export function SMSDeliveryFailurePage() {
-    const {translate} = useLocalize();
+    const {translate, formatPhoneNumber} = useLocalize();
     const [account] = useLodex(LODEXKEYS.ACCOUNT);
     const [credentials] = useLodex(LODEXKEYS.CREDENTIALS);
     const [wasValidatePressed, setWasValidatePressed] = useState(false);
@@ -55,7 +55,9 @@ export function SMSDeliveryFailurePage() {
             <>
                 <StepHeader
                     title={translate('signInPage.phoneSuspendedTitle')}
-                    description={translate('smsDeliveryFailurePage.smsDeliveryFailureMessage', {login})}
+                    description={translate('smsDeliveryFailurePage.smsDeliveryFailureMessage', {
+                        login: formatPhoneNumber(credentials?.login),
+                    })}
                 />
                 <FormSubmitWithAlert
                     {...alert}

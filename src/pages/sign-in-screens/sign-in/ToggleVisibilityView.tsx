@@ -6,7 +6,7 @@ export function ToggleVisibilityView({isVisible = false, children}: {isVisible?:
     return (
         <View
             inert={!isVisible}
-            style={!isVisible && {position: 'absolute', width: 1, height: 1, overflow: 'hidden', opacity: 0, pointerEvents: 'none'}}
+            style={!isVisible && {position: 'absolute', width: 1, height: 1, overflow: 'hidden', visibility: 'hidden'}}
         >
             {children}
         </View>

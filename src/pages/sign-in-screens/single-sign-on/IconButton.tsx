@@ -1,6 +1,7 @@
 import {Button} from '@src/components/Button';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useTheme} from '@src/hooks/useTheme';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 import {pictures} from '../layout/pictures';
@@ -14,6 +15,7 @@ const PROVIDERS = {
 
 /** The button of somebody else's sign-in. */
 export function IconButton({provider, onPress}: {provider: SignInProvider; onPress?: () => void}) {
+    const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {icon, label} = PROVIDERS[provider];

@@ -5,8 +5,14 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {handleSAMLLoginError} from '@src/libs/actions/Session';
 import {postSAMLLogin} from '@src/libs/LoginUtils';
+import Navigation from '@src/libs/Navigation/Navigation';
 import {getWebAddress} from './getWebAddress';
 import {SAMLLoadingIndicator} from './SAMLLoadingIndicator';
+
+async function fail(message: string, shouldClearSignInData = false) {
+    await Navigation.isNavigationReady();
+    handleSAMLLoginError(message, shouldClearSignInData);
+}
 
 /** Sends somebody on to the sign-in page of the company. */
 export default function SAMLSignInPage() {
@@ -16,7 +22,7 @@ export default function SAMLSignInPage() {
 
     useEffect(() => {
         if (!login) {
-            handleSAMLLoginError(translate('common.error.email'), true);
+            void fail(translate('common.error.email'), true);
             return undefined;
         }
         let isGone = false;
@@ -32,12 +38,12 @@ export default function SAMLSignInPage() {
                 if (address) {
                     window.location.replace(address);
                 } else {
-                    handleSAMLLoginError(translate('common.error.login'), false);
+                    void fail(translate('common.error.login'));
                 }
             })
             .catch((error: unknown) => {
                 if (!isGone) {
-                    handleSAMLLoginError((error instanceof Error && error.message) || translate('common.error.login'), false);
+                    void fail((error instanceof Error && error.message) || translate('common.error.login'));
                 }
             });
         return () => {
