@@ -20,10 +20,11 @@ export function AuthScreens() {
     useGlobalShortcuts();
     return (
         <View style={styles.flex1}>
+            {/* First for the keyboard, wherever it stands */}
+            {isNavigationReady && <TopLevelNavigationTabBar />}
             <RootStackNavigator />
             {isNavigationReady && (
                 <>
-                    <TopLevelNavigationTabBar />
                     <SidePanel />
                     <PriorityModeController />
                 </>

@@ -72,11 +72,17 @@ export function TopLevelNavigationTabBar() {
         return null;
     }
     const place: StyleProp = isSmallScreenWidth
-        ? {height: variables.navigationTabBarHeightNarrow, borderTopWidth: 1, borderTopStyle: 'solid', borderTopColor: theme.border}
+        ? {
+              order: 1,
+              height: variables.navigationTabBarHeightNarrow,
+              borderTopWidth: 1,
+              borderTopStyle: 'solid',
+              borderTopColor: theme.border,
+          }
         : [styles.topLevelNavigationTabBar(true, false), styles.sidebar];
     return (
         <>
-            <View style={isSmallScreenWidth ? undefined : DEBUG_PLACE}>
+            <View style={isSmallScreenWidth ? {order: 1} : DEBUG_PLACE}>
                 <DebugTabView selectedTab={selectedTab} />
             </View>
             <View inert={isVeiled} testID="tab-bar" style={[place, {zIndex: variables.zIndexTabBar}]}>
