@@ -28,6 +28,9 @@ const BUILD_ENV = {
     FRAUD_PROTECTION_CUSTOMER_ID: settings.FRAUD_PROTECTION_CUSTOMER_ID ?? '',
     FRAUD_PROTECTION_PAGE: settings.FRAUD_PROTECTION_PAGE ?? '',
     SESSION_RECORDER_ORGANISATION_ID: settings.SESSION_RECORDER_ORGANISATION_ID ?? '',
+    // Read by the desktop process: where newer versions are announced, and the key that must have signed them.
+    UPDATE_FEED_URL: settings.UPDATE_FEED_URL ?? '',
+    UPDATE_PUBLIC_KEY: settings.UPDATE_PUBLIC_KEY ?? '',
 };
 
 /** The account ID that a deployment sets for one of the maker's own accounts, if it sets one. */
