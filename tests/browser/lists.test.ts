@@ -93,3 +93,16 @@ test('a chat opens at a linked message and uncovers newer ones below it', async 
     await scroll(500);
     expect((await readFoot())[0]).toBeGreaterThan(704);
 });
+
+test('a chat goes to a message that is still hidden, says which ones show, and comes back to the newest', async () => {
+    await open('700');
+    const goTo = (place: {index: number} | {offset: number}) =>
+        page.evaluate((target) => (window as unknown as ListsWindow).chat.goTo(target), place);
+    const readViewable = () => page.evaluate(() => (window as unknown as ListsWindow).chat.viewable);
+    await goTo({index: 50});
+    await page.locator('[data-message="950"]').waitFor();
+    await expect.poll(readViewable).toContain(50);
+    await goTo({offset: 0});
+    expect(await readFoot()).toEqual([1000, 0]);
+    expect((await readViewable()).slice(0, 3)).toEqual([0, 1, 2]);
+});

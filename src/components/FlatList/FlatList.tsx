@@ -236,13 +236,20 @@ export function FlatList<Item>({
     useImperativeHandle(ref, () => ({
         scrollToOffset: ({offset, animated = true}) => {
             const element = scroller.current;
-            if (!element) {
-                return;
-            }
+            const isGoingToFoot = inverted && offset <= 0;
             isMoving.current = animated;
-            isFollowing.current = inverted && offset <= 0 && !animated;
-            const top = inverted ? element.scrollHeight - element.clientHeight - offset : offset;
-            element.scrollTo({top, behavior: animated ? 'smooth' : 'instant'});
+            isFollowing.current = isGoingToFoot && !animated;
+            // The virtualizer's own moves end those before them, which may still be under way
+            if (isGoingToFoot) {
+                virtualizer.current?.scrollToIndex(rowCount - 1, {align: 'end', smooth: animated});
+            } else if (element) {
+                const top = inverted ? element.scrollHeight - element.clientHeight - offset : offset;
+                if (animated) {
+                    element.scrollTo({top, behavior: 'smooth'});
+                } else {
+                    virtualizer.current?.scrollTo(top);
+                }
+            }
         },
         scrollToIndex: ({index, animated = true, align = 'center'}) => {
             isMoving.current = true;

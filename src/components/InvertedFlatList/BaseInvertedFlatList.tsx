@@ -65,7 +65,14 @@ export function BaseInvertedFlatList<Item>({
             }
             requestAnimationFrame(() => list.current?.scrollToOffset(place));
         },
-        scrollToIndex: ({index, ...place}) => list.current?.scrollToIndex({...place, index: Math.max(0, index - hiddenCount)}),
+        scrollToIndex: ({index, ...place}) => {
+            if (index >= hiddenCount) {
+                list.current?.scrollToIndex({...place, index: index - hiddenCount});
+                return;
+            }
+            setCurrentKey(undefined);
+            requestAnimationFrame(() => list.current?.scrollToIndex({...place, index}));
+        },
         scrollToEnd: (options) => list.current?.scrollToEnd(options),
         getElement: () => list.current?.getElement() ?? null,
     }));

@@ -1,6 +1,7 @@
-import {useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {createRoot} from 'react-dom/client';
 import Lodex from '../../../lodex';
+import type {ListHandle} from '../../../src/components/FlatList';
 import {InvertedFlatList} from '../../../src/components/InvertedFlatList';
 import {LocaleContextProvider} from '../../../src/components/LocaleContextProvider';
 import {ThemeProvider} from '../../../src/components/ThemeProvider';
@@ -13,26 +14,40 @@ export interface ListsWindow extends Window {
         show: (newest: number, oldest: number) => void;
         /** Makes a message as high as a picture that has just arrived. */
         grow: (id: number, height: number) => void;
+        goTo: (place: {index: number} | {offset: number}) => void;
+        /** The places of the messages in view, newest first, as the list last told them. */
+        viewable: number[];
     };
 }
 
 Lodex.init({keys: LODEXKEYS});
 
+const viewable: number[] = [];
 const linked = new URLSearchParams(window.location.search).get('linked') ?? undefined;
 
 function Chat() {
     const [[newest, oldest], setRange] = useState([1000, 1]);
+    const list = useRef<ListHandle>(null);
     const [heights, setHeights] = useState<Record<number, number>>({});
     const chat: ListsWindow['chat'] = {
         show: (first, last) => setRange([first, last]),
         grow: (id, height) => setHeights({...heights, [id]: height}),
+        goTo: (place) =>
+            'index' in place
+                ? list.current?.scrollToIndex({...place, animated: false})
+                : list.current?.scrollToOffset({...place, animated: false}),
+        viewable,
     };
-    Object.assign(window, {chat});
+    useEffect(() => {
+        Object.assign(window, {chat});
+    });
     const data = Array.from({length: newest - oldest + 1}, (_, index) => ({id: newest - index}));
     return (
         <InvertedFlatList
             style={{height: 600, flex: 'none'}}
+            ref={list}
             aria-label="Messages"
+            onViewableItemsChanged={(items) => viewable.splice(0, Infinity, ...items.map(({index}) => index).toSorted((a, b) => a - b))}
             data={data}
             initialScrollKey={linked}
             renderItem={({item: {id}}) => (
