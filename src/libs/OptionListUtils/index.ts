@@ -1,3 +1,14 @@
 /** Rows for lists of people and chats. */
+export * from './alternateText';
+export * from './createOption';
+export * from './filtering';
+export * from './heap';
+export * from './inviteOptions';
 export * from './lastMessage';
-export type {OptionData} from './types';
+export * from './latestActions';
+export * from './lists';
+export * from './matching';
+export * from './ordering';
+export * from './participantOptions';
+export type {AttributesByID, OptionData, OptionList, OptionSet} from './types';
+export * from './validOptions';

@@ -23,12 +23,14 @@ import {
 import {
     canUserPerformWriteAction,
     getCurrentUserAccountID,
+    getDetailsOfAccount,
     getDisplayNameForParticipant,
     getIOUReportActionDisplayMessage,
     getPolicyName,
     getReimbursementDeQueuedOrCanceledActionMessage,
     getReimbursementQueuedActionMessage,
     getReport,
+    getReportActionActorAccountID,
     getReportPreviewMessage,
     isArchivedNonExpenseReport,
     isOneOnOneChat,
@@ -40,6 +42,7 @@ import type {PersonalDetails} from '@src/types/lodex/PersonalDetails';
 import type {Policy} from '@src/types/lodex/Policy';
 import type {Report} from '@src/types/lodex/Report';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
+import {getLatestActions} from './latestActions';
 
 /** What a chat's row says of its newest message. */
 
@@ -70,11 +73,27 @@ export function shouldShowLastActorDisplayName(
     if (!lastActorDetails || isSelfDM(report) || (isOneOnOneChat(report) && isFromOther)) {
         return false;
     }
-    if (isMoneyRequestAction(lastAction) && lastAction.actorAccountID !== CONST.ACCOUNT_ID.VALETOR) {
+    const lastVisibleActor = getLatestActions(report?.reportID).lastVisibleAction?.actorAccountID;
+    if (isMoneyRequestAction(lastAction) && lastVisibleActor !== CONST.ACCOUNT_ID.VALETOR) {
         return false;
     }
     const isTestDrive = !!report?.participants && Object.hasOwn(report.participants, CONST.ACCOUNT_ID.MANAGER_QUILLBY);
     return !(isReportPreviewAction(lastAction) && isTestDrive) && getLastActorDisplayName(lastActorDetails) !== '';
+}
+
+/** Who has the last word in a report: by the entry's own account, or by the name that stands on it. */
+export function getLastActorDisplayNameFromLastVisibleActions(
+    report: Report | undefined,
+    fallbackDetails: Partial<PersonalDetails> | null | undefined,
+): string {
+    const {lastVisibleAction} = getLatestActions(report?.reportID);
+    if (!lastVisibleAction) {
+        return getLastActorDisplayName(fallbackDetails);
+    }
+    const accountID =
+        getReportActionActorAccountID(lastVisibleAction, getReport(lastVisibleAction.childReportID), report) || report?.lastActorAccountID;
+    const displayName = lastVisibleAction.person?.[0]?.text;
+    return getLastActorDisplayName(getDetailsOfAccount(accountID) ?? (displayName ? {accountID, displayName} : undefined));
 }
 
 /** Why a chat is over. */

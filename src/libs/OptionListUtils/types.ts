@@ -1,3 +1,4 @@
+import type {ReportAttributes} from '@src/types/lodex/Derived';
 import type {Errors, PendingAction} from '@src/types/lodex/OfflineFeedback';
 import type {CustomStatus, PersonalDetails} from '@src/types/lodex/PersonalDetails';
 import type {NotificationPreference, Report} from '@src/types/lodex/Report';
@@ -67,4 +68,23 @@ export interface OptionData {
     phoneNumber?: string;
     /** Invites a login that has no account yet. */
     isOptimisticAccount?: boolean;
+}
+
+/** What is derived from each report, by report ID. */
+export type AttributesByID = Record<string, ReportAttributes>;
+
+/** Everybody and everything that lists choose from. */
+export interface OptionList {
+    reports: OptionData[];
+    personalDetails: OptionData[];
+}
+
+/** What one list offers. */
+export interface OptionSet {
+    recentReports: OptionData[];
+    personalDetails: OptionData[];
+    userToInvite?: OptionData | null;
+    currentUserOption?: OptionData | null;
+    workspaceChats?: OptionData[];
+    selfDMChat?: OptionData;
 }

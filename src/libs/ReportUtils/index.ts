@@ -1,5 +1,6 @@
 /** Rules about reports: what they are, what people may do in them, what they are called, and how new ones look. */
 export * from './actionBuilders';
+export * from './actor';
 export * from './ancestors';
 export * from './attention';
 export * from './backNavigation';
