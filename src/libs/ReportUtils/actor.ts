@@ -11,7 +11,7 @@ export function getReportActionActorAccountID(
     iouReport: Report | undefined,
     report: Report | undefined,
     shouldUseOwner = false,
-): number | undefined {
+): number | null | undefined {
     switch (reportAction?.actionName) {
         case REPORT_PREVIEW:
             return isPolicyExpenseChat(report) || shouldUseOwner
