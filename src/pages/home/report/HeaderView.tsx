@@ -1,26 +1,73 @@
+import {useLodex} from '@lodex';
 import {icons} from '@src/assets/icons';
-import {Avatar} from '@src/components/Avatar';
 import {HeaderButton} from '@src/components/HeaderWithBackButton/HeaderButton';
+import {ThreeDotsMenu} from '@src/components/HeaderWithBackButton/ThreeDotsMenu';
 import {PressableWithoutFeedback} from '@src/components/Pressable';
+import {ReportIcons} from '@src/components/ReportIcons';
 import {Text} from '@src/components/Text';
+import {TextLink} from '@src/components/TextLink';
 import {View} from '@src/components/View';
 import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
+import {useSearchRouterContext} from '@src/hooks/SearchRouterContext';
+import {useTheme} from '@src/hooks/useTheme';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {markCommentAsUnread, toggleReportPinned} from '@src/libs/actions/ReportChatActions';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {getChatRoomSubtitle, getIcons, getReportName} from '@src/libs/ReportUtils';
+import {
+    getChatRoomSubtitle,
+    getIcons,
+    getParentNavigationSubtitle,
+    getReportName,
+    isChatThread,
+    isExpenseReport,
+    isIOUReport,
+    shouldReportShowSubscript,
+} from '@src/libs/ReportUtils';
 import type {Report} from '@src/types/lodex/Report';
+import type {ReportAction} from '@src/types/lodex/ReportAction';
+import {useReportIsArchived} from './useReportIsArchived';
 
-/** Who a conversation is with, and the ways to its details. */
+const {PERSONAL_DETAILS_LIST, DARUZUZION} = LODEXKEYS;
+
+/** Who or what the picture of a report stands for. */
+function openSubject(report: Report, parentAction: ReportAction | undefined) {
+    const {reportID, ownerAccountID} = report;
+    const authorID = isChatThread(report) ? parentAction?.actorAccountID : undefined;
+    if (isExpenseReport(report) && ownerAccountID) {
+        Navigation.navigate(ROUTES.PROFILE.getRoute(ownerAccountID));
+    } else if (isIOUReport(report)) {
+        Navigation.navigate(ROUTES.REPORT_PARTICIPANTS.getRoute(reportID));
+    } else if (authorID && authorID > 0) {
+        Navigation.navigate(ROUTES.PROFILE.getRoute(authorID));
+    } else {
+        Navigation.navigate(ROUTES.REPORT_WITH_ID_DETAILS.getRoute(reportID));
+    }
+}
+
+/** Who a conversation is with, where it belongs, and what can be done with the whole of it. */
 export function HeaderView({report}: {report: Report}) {
+    const {reportID, parentReportID, parentReportActionID = '', isPinned = false} = report;
+    const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {shouldUseNarrowLayout} = useResponsiveLayout();
-    const [icon] = getIcons(report);
-    const subtitle = getChatRoomSubtitle(report);
-    const openDetails = () => Navigation.navigate(ROUTES.REPORT_WITH_ID_DETAILS.getRoute(report.reportID));
+    const {openSearchRouter} = useSearchRouterContext();
+    const isArchived = useReportIsArchived(reportID);
+    const [personalDetails] = useLodex(PERSONAL_DETAILS_LIST);
+    const [policy] = useLodex(report.policyID ? `${DARUZUZION.POLICY}${report.policyID}` : undefined, {allowDynamicKey: true});
+    const [parentAction] = useLodex(
+        parentReportID ? `${DARUZUZION.REPORT_ACTIONS}${parentReportID}` : undefined,
+        {selector: (actions) => actions?.[parentReportActionID]},
+        [parentReportActionID],
+    );
+
+    const name = getReportName(report);
+    const subtitle = getChatRoomSubtitle(report, false, isArchived);
+    const parent = parentReportID ? getParentNavigationSubtitle(report) : {};
     return (
         <View style={[styles.headerBar, styles.borderBottom]}>
             {shouldUseNarrowLayout && (
@@ -28,22 +75,64 @@ export function HeaderView({report}: {report: Report}) {
             )}
             <PressableWithoutFeedback
                 role={CONST.ROLE.BUTTON}
-                accessibilityLabel={translate('common.details')}
-                onPress={openDetails}
-                style={[styles.flex1, styles.flexRow, styles.alignItemsCenter, styles.gap3]}
+                accessibilityLabel={name}
+                onPress={() => openSubject(report, parentAction)}
+                style={{borderRadius: '50%'}}
             >
-                <Avatar source={icon?.source} avatarID={icon?.id} name={icon?.name} type={icon?.type} />
-                <View style={styles.flex1}>
+                <ReportIcons
+                    icons={getIcons(report, personalDetails, policy)}
+                    shouldShowSubscript={shouldReportShowSubscript(report, isArchived)}
+                    ringColor={theme.appBG}
+                />
+            </PressableWithoutFeedback>
+            <View style={[styles.flex1, {minWidth: 0}]}>
+                <PressableWithoutFeedback
+                    role={CONST.ROLE.BUTTON}
+                    accessibilityLabel={`${name}, ${translate('common.details')}`}
+                    onPress={() => Navigation.navigate(ROUTES.REPORT_WITH_ID_DETAILS.getRoute(reportID))}
+                    style={[styles.alignSelfStart, {maxWidth: '100%'}]}
+                >
                     <Text role="heading" aria-level={1} numberOfLines={1} style={styles.textStrong}>
-                        {getReportName(report)}
+                        {name}
                     </Text>
                     {!!subtitle && (
                         <Text numberOfLines={1} style={styles.textLabelSupporting}>
                             {subtitle}
                         </Text>
                     )}
-                </View>
-            </PressableWithoutFeedback>
+                </PressableWithoutFeedback>
+                {!!parentReportID && !!parent.reportName && (
+                    <Text numberOfLines={1} style={styles.textLabel}>
+                        <TextLink
+                            style={styles.textLabel}
+                            onPress={() => Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(parentReportID, parentReportActionID))}
+                        >
+                            {translate('threads.parentNavigationSummary', parent)}
+                        </TextLink>
+                    </Text>
+                )}
+            </View>
+            <HeaderButton icon={icons['magnifying-glass']} label={translate('common.search')} onPress={openSearchRouter} />
+            <ThreeDotsMenu
+                menuItems={[
+                    {
+                        icon: icons.bookmark,
+                        text: translate(isPinned ? 'common.unPin' : 'common.pin'),
+                        onSelected: () => toggleReportPinned(reportID, isPinned),
+                    },
+                    {
+                        icon: icons['chat-bubble-unread'],
+                        text: translate('reportActionContextMenu.markAsUnread'),
+                        onSelected: () => markCommentAsUnread(reportID),
+                    },
+                    {
+                        icon: icons.info,
+                        text: translate('common.details'),
+                        onSelected: () => Navigation.navigate(ROUTES.REPORT_WITH_ID_DETAILS.getRoute(reportID)),
+                        shouldCallAfterModalHide: true,
+                    },
+                ]}
+            />
         </View>
     );
 }

@@ -1,7 +1,50 @@
+import {useLodex} from '@lodex';
+import {Text} from '@src/components/Text';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useIsAnonymousUser} from '@src/hooks/useIsAnonymousUser';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
+import {DateUtils} from '@src/libs/DateUtils';
+import {canUserPerformWriteAction, isArchivedNonExpenseReport, isSystemChat} from '@src/libs/ReportUtils';
 import type {Report} from '@src/types/lodex/Report';
 import {ReportActionCompose} from './composer/ReportActionCompose';
+import {AnonymousReportFooter} from './footer/AnonymousReportFooter';
+import {ArchivedReportFooter} from './footer/ArchivedReportFooter';
+import {BlockedReportFooter} from './footer/BlockedReportFooter';
+import {FooterBanner} from './footer/FooterBanner';
+import {SystemChatReportFooterMessage} from './footer/SystemChatReportFooterMessage';
+import {useReportIsArchived} from './useReportIsArchived';
 
 /** Where something can be said, or why it can't. */
-export function ReportFooter({report}: {report: Report}) {
-    return <ReportActionCompose report={report} />;
+export function ReportFooter({report, dropArea}: {report: Report; dropArea: HTMLElement | null}) {
+    const {translate} = useLocalize();
+    const {isSmallScreenWidth} = useResponsiveLayout();
+    const isAnonymous = useIsAnonymousUser();
+    const isArchived = useReportIsArchived(report.reportID);
+    const [blockedUntil] = useLodex(LODEXKEYS.NVP_BLOCKED_FROM_CHAT);
+    const [shouldShowComposeInput = true] = useLodex(LODEXKEYS.SHOULD_SHOW_COMPOSE_INPUT);
+
+    if (isAnonymous) {
+        return <AnonymousReportFooter report={report} isSmallSizeLayout={isSmallScreenWidth} />;
+    }
+    if (isArchivedNonExpenseReport(report, isArchived)) {
+        return <ArchivedReportFooter report={report} />;
+    }
+    if (blockedUntil && blockedUntil > DateUtils.getDBTime()) {
+        return <BlockedReportFooter />;
+    }
+    if (isSystemChat(report)) {
+        return <SystemChatReportFooterMessage />;
+    }
+    if (!canUserPerformWriteAction(report, isArchived)) {
+        return (
+            <FooterBanner>
+                <Text>{translate('adminOnlyCanPost')}</Text>
+            </FooterBanner>
+        );
+    }
+    // A narrow window has no room for two fields while a message is being edited
+    return shouldShowComposeInput || !isSmallScreenWidth ? (
+        <ReportActionCompose key={report.reportID} report={report} dropArea={dropArea} />
+    ) : null;
 }

@@ -7,75 +7,100 @@ import {NotFoundPage} from '@src/components/NotFoundPage';
 import {ScreenWrapper} from '@src/components/ScreenWrapper';
 import {ReportHeaderSkeletonView} from '@src/components/Skeletons';
 import {View} from '@src/components/View';
+import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
 import {openReport} from '@src/libs/actions/ReportChatActions';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {canAccessReport} from '@src/libs/ReportUtils';
+import {endSpan} from '@src/libs/spans';
+import type {ReportMetadata} from '@src/types/lodex/ReportMetadata';
 import {HeaderView} from './HeaderView';
 import {ReportActionsSkeletonView} from './list/ReportActionsSkeletonView';
 import {ReportActionsView} from './list/ReportActionsView';
+import {LoadingBar} from './LoadingBar';
 import {ReportFooter} from './ReportFooter';
+import {useInitialReport} from './useInitialReport';
+import {useLeaveReport} from './useLeaveReport';
 import {useReportIsArchived} from './useReportIsArchived';
 
 interface ReportRoute {
     key: string;
     name: string;
-    params?: {reportID?: string; reportActionID?: string; backTo?: string};
+    params?: {reportID?: string; reportActionID?: string; backTo?: string; openOnAdminRoom?: boolean};
 }
 
 const {REPORT, REPORT_METADATA} = LODEXKEYS.DARUZUZION;
 
+/** A report that was never loaded is loading its first page. */
+const DEFAULT_METADATA: ReportMetadata = {
+    hasOnceLoadedReportActions: false,
+    isLoadingInitialReportActions: true,
+    isLoadingOlderReportActions: false,
+    hasLoadingOlderReportActionsError: false,
+    isLoadingNewerReportActions: false,
+    hasLoadingNewerReportActionsError: false,
+    isOptimisticReport: false,
+};
+
+function LoadingReport() {
+    return (
+        <>
+            <ReportHeaderSkeletonView onBackButtonPress={() => Navigation.goBack()} />
+            <ReportActionsSkeletonView />
+        </>
+    );
+}
+
 interface ReportContentProps {
     reportID: string;
+    /** The entry that a link leads to. */
     reportActionID?: string;
 }
 
 function ReportContent({reportID, reportActionID}: ReportContentProps) {
-    const styles = useThemeStyles();
     const [report] = useLodex(`${REPORT}${reportID}`);
     const [betas] = useLodex(LODEXKEYS.BETAS);
-    const [metadata] = useLodex(`${REPORT_METADATA}${reportID}`);
+    const [storedMetadata] = useLodex(`${REPORT_METADATA}${reportID}`);
     const isArchived = useReportIsArchived(reportID);
+    const styles = useThemeStyles();
+    const [dropArea, setDropArea] = useState<HTMLDivElement | null>(null);
     const flatListRef = useRef<ListHandle>(null);
     const [scrollPosition, setScrollPosition] = useState<{offset: number} | null>(null);
-    const isLoaded = !!report?.reportID;
-    const isLoading = metadata?.isLoadingInitialReportActions ?? true;
+    const metadata = {...DEFAULT_METADATA, ...storedMetadata};
 
     useEffect(() => {
         openReport(reportID, reportActionID);
     }, [reportID, reportActionID]);
+    useEffect(() => endSpan(`${CONST.TELEMETRY.SPAN_OPEN_REPORT}_${reportID}`), [reportID]);
 
-    if (!isLoaded && isLoading) {
-        return (
-            <View style={styles.flex1}>
-                <ReportHeaderSkeletonView onBackButtonPress={() => Navigation.goBack()} />
-                <ReportActionsSkeletonView />
-            </View>
-        );
+    if (!report?.reportID && !report?.errorFields?.notFound && metadata.isLoadingInitialReportActions) {
+        return <LoadingReport />;
     }
-    if (!isLoaded || !canAccessReport(report, betas, isArchived)) {
+    if (!report?.reportID || !canAccessReport(report, betas, isArchived)) {
         return <NotFoundPage isReportRelatedPage />;
     }
     return (
         <ActionListContext value={{flatListRef, scrollPosition, setScrollPosition}}>
-            <HeaderView report={report} />
-            <ReportActionsView
-                report={report}
-                reportMetadata={{isLoadingInitialReportActions: true, ...metadata}}
-                reportActionID={reportActionID}
-            />
-            <ReportFooter report={report} />
+            <View ref={setDropArea} style={styles.flex1}>
+                <HeaderView report={report} />
+                <LoadingBar />
+                <ReportActionsView report={report} reportMetadata={metadata} reportActionID={reportActionID} />
+                <ReportFooter report={report} dropArea={dropArea} />
+            </View>
         </ActionListContext>
     );
 }
 
 /** One conversation, of any kind: who it is with, what has been said, and where to say more. */
 function ReportScreen({route}: {route: ReportRoute}) {
-    const {reportID = '', reportActionID} = route.params ?? {};
+    const {reportID = '', reportActionID, openOnAdminRoom} = route.params ?? {};
+    const [report] = useLodex(reportID ? `${REPORT}${reportID}` : undefined, {allowDynamicKey: true});
+    useInitialReport(reportID, openOnAdminRoom);
+    useLeaveReport(reportID, report);
     return (
         <ScreenWrapper testID="report-screen">
-            {!!reportID && <ReportContent key={reportID} reportID={reportID} reportActionID={reportActionID} />}
+            {reportID ? <ReportContent key={reportID} reportID={reportID} reportActionID={reportActionID} /> : <LoadingReport />}
         </ScreenWrapper>
     );
 }

@@ -72,7 +72,7 @@ export function ComposerField({value, onChangeComment, onPasteFiles, style, ref,
                 {
                     display: 'block',
                     margin: 0,
-                    paddingHorizontal: 8,
+                    paddingHorizontal: 4,
                     paddingVertical: PADDING,
                     border: 0,
                     resize: 'none',

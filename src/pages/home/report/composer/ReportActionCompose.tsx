@@ -26,9 +26,11 @@ import type {SwitchToPreexistingReport} from '@src/libs/actions/ReportChatAction
 import {focusComposerWithDelay} from '@src/libs/composerFocus';
 import {ComposerFocusManager} from '@src/libs/ComposerFocusManager';
 import {canUseTouchScreen} from '@src/libs/DeviceCapabilities';
+import {Growl} from '@src/libs/Growl';
 import {getParsedCommentLength} from '@src/libs/ReportUtils';
 import {variables} from '@src/styles';
 import type {Report} from '@src/types/lodex/Report';
+import {FileDropOverlay} from '../footer/FileDropOverlay';
 import {useTransactionThreadReportID} from '../useTransactionThreadReportID';
 import {AttachmentButton} from './AttachmentButton';
 import {ComposerField} from './ComposerField';
@@ -45,8 +47,14 @@ const {MAX_COMMENT_LENGTH} = CONST;
 const NEARLY_FULL = MAX_COMMENT_LENGTH * 0.9;
 const TYPING_INTERVAL = 1000;
 
+interface ReportActionComposeProps {
+    report: Report;
+    /** Files that are dropped here are sent. */
+    dropArea: HTMLElement | null;
+}
+
 /** The field in which a message is written, with what belongs to it. A key press redraws this and nothing else. */
-export function ReportActionCompose({report}: {report: Report}) {
+export function ReportActionCompose({report, dropArea}: ReportActionComposeProps) {
     const {reportID} = report;
     const theme = useTheme();
     const styles = useThemeStyles();
@@ -100,11 +108,16 @@ export function ReportActionCompose({report}: {report: Report}) {
         }
     };
     const sendFiles = (files: File[]) => {
-        const text = files.length > 0 ? takeText() : undefined;
+        // A folder comes as an empty file
+        const filled = files.filter(({size}) => size > 0);
+        if (filled.length < files.length) {
+            Growl.error(translate('attachmentPicker.someFilesCantBeUploaded'));
+        }
+        const text = filled.length > 0 ? takeText() : undefined;
         if (text === undefined) {
             return;
         }
-        const attachments = files.map((file) => Object.assign(file, {uri: URL.createObjectURL(file)}));
+        const attachments = filled.map((file) => Object.assign(file, {uri: URL.createObjectURL(file)}));
         void addAttachmentWithComment(targetID, reportID, attachments, text, timezone, true);
     };
 
@@ -157,6 +170,7 @@ export function ReportActionCompose({report}: {report: Report}) {
                 updateComment={showComment}
                 isCommentPendingSaved={keeper.isCommentPendingSaved}
             />
+            <FileDropOverlay area={dropArea} onFilesDropped={sendFiles} />
             <View
                 style={[
                     styles.flexRow,

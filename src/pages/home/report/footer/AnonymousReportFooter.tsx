@@ -1,0 +1,44 @@
+import {Avatar} from '@src/components/Avatar';
+import {Button} from '@src/components/Button';
+import {PressableWithoutFeedback} from '@src/components/Pressable';
+import {Text} from '@src/components/Text';
+import {View} from '@src/components/View';
+import CONST from '@src/constants/CONST';
+import ROUTES from '@src/constants/ROUTES';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {signOutAndRedirectToSignIn} from '@src/libs/actions/Session';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {getIcons, getReportName} from '@src/libs/ReportUtils';
+import type {Report} from '@src/types/lodex/Report';
+
+/** Asks a visitor of a public room to sign in and join. */
+export function AnonymousReportFooter({report, isSmallSizeLayout = false}: {report: Report; isSmallSizeLayout?: boolean}) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const name = getReportName(report);
+    const [icon] = getIcons(report);
+    const direction = isSmallSizeLayout ? [styles.flexColumn, styles.gap3] : [styles.flexRow, styles.alignItemsCenter, styles.gap5];
+    return (
+        <View style={[styles.borderTop, styles.ph5, styles.pv4, ...direction]}>
+            <PressableWithoutFeedback
+                role={CONST.ROLE.BUTTON}
+                accessibilityLabel={name}
+                onPress={() => Navigation.navigate(ROUTES.REPORT_WITH_ID_DETAILS.getRoute(report.reportID))}
+                style={[styles.flex1, styles.flexRow, styles.alignItemsCenter, styles.gap3]}
+            >
+                <Avatar source={icon?.source} avatarID={icon?.id} name={icon?.name} type={icon?.type} />
+                <Text numberOfLines={1} style={styles.textStrong}>
+                    {name}
+                </Text>
+            </PressableWithoutFeedback>
+            <View style={[styles.flexRow, styles.alignItemsCenter, styles.justifyContentBetween, styles.gap4]}>
+                <View>
+                    <Text style={[styles.textHeadline]}>New Tallivo</Text>
+                    <Text style={styles.textLabelSupporting}>{translate('anonymousReportFooter.logoTagline')}</Text>
+                </View>
+                <Button success text={translate('common.signIn')} onPress={() => void signOutAndRedirectToSignIn()} />
+            </View>
+        </View>
+    );
+}

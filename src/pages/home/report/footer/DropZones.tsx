@@ -1,0 +1,103 @@
+import {useRef} from 'react';
+import type {ReactNode} from 'react';
+import {icons} from '@src/assets/icons';
+import type {ImageAsset} from '@src/assets/icons';
+import {Icon} from '@src/components/Icon';
+import {Text} from '@src/components/Text';
+import {View} from '@src/components/View';
+import {useDragAndDrop} from '@src/hooks/useDragAndDrop';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
+import {useTheme} from '@src/hooks/useTheme';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {variables} from '@src/styles';
+
+/** Texts and links that are dragged go where the page takes them. */
+export const hasFiles = (event: DragEvent) => !!event.dataTransfer?.types.includes('Files');
+
+interface DropZoneWrapperProps {
+    onDrop: (event: DragEvent) => void;
+    children: (state: {isDraggingOver: boolean}) => ReactNode;
+}
+
+/** An area that takes files. The drop goes on to what lies around it, which has its own state to end. */
+export function DropZoneWrapper({onDrop, children}: DropZoneWrapperProps) {
+    const styles = useThemeStyles();
+    const dropZone = useRef<HTMLDivElement>(null);
+    const {isDraggingOver} = useDragAndDrop({
+        dropZone,
+        onDrop,
+        shouldAcceptDrop: hasFiles,
+        shouldHandleDragEvent: false,
+        shouldStopPropagation: false,
+    });
+    return (
+        <View ref={dropZone} style={styles.flex1}>
+            {children({isDraggingOver})}
+        </View>
+    );
+}
+
+interface DropZoneProps {
+    icon: ImageAsset;
+    title: string;
+    kind: 'attachment' | 'receipt';
+    onDrop: (event: DragEvent) => void;
+}
+
+/** Says what becomes of a file that is dropped here. */
+export function DropZone({icon, title, kind, onDrop}: DropZoneProps) {
+    const theme = useTheme();
+    const styles = useThemeStyles();
+    const ground = kind === 'receipt' ? theme.receiptDropBG : theme.attachmentDropBG;
+    const border = kind === 'receipt' ? theme.receiptDropBorderColorActive : theme.attachmentDropBorderColorActive;
+    return (
+        <DropZoneWrapper onDrop={onDrop}>
+            {({isDraggingOver}) => (
+                <View
+                    style={[
+                        styles.flex1,
+                        styles.alignItemsCenter,
+                        styles.justifyContentCenter,
+                        styles.gap3,
+                        {borderRadius: variables.componentBorderRadiusLarge, backgroundColor: ground},
+                        {border: `2px dashed ${isDraggingOver ? border : 'transparent'}`},
+                    ]}
+                >
+                    <Icon src={icon} large fill={theme.heading} />
+                    <Text style={styles.textDropZone}>{title}</Text>
+                </View>
+            )}
+        </DropZoneWrapper>
+    );
+}
+
+interface DualDropZoneProps {
+    /** An expense is being edited. */
+    isEditing: boolean;
+    onAttachmentDrop: (event: DragEvent) => void;
+    /** Without it the report takes no receipts, and attachments have the whole place. */
+    onReceiptDrop?: (event: DragEvent) => void;
+    shouldAcceptSingleReceipt?: boolean;
+}
+
+/** Where files can be dropped on a chat: on one side as attachments, on the other as receipts. */
+export function DualDropZone({isEditing, onAttachmentDrop, onReceiptDrop, shouldAcceptSingleReceipt = false}: DualDropZoneProps) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {shouldUseNarrowLayout, isMediumScreenWidth} = useResponsiveLayout();
+    const addTitle = shouldAcceptSingleReceipt ? 'dropzone.addReceipt' : 'dropzone.scanReceipts';
+    return (
+        <View style={[styles.dropWrapper, styles.gap3, !shouldUseNarrowLayout && !isMediumScreenWidth && styles.flexRow]}>
+            <DropZone icon={icons.paperclip} title={translate('dropzone.addAttachments')} kind="attachment" onDrop={onAttachmentDrop} />
+            {onReceiptDrop && (
+                <DropZone
+                    icon={isEditing ? icons.transfer : icons.scan}
+                    title={translate(isEditing ? 'dropzone.replaceReceipt' : addTitle)}
+                    kind="receipt"
+                    onDrop={onReceiptDrop}
+                />
+            )}
+        </View>
+    );
+}

@@ -1,0 +1,23 @@
+import {CommonActions, useNavigation} from '@react-navigation/core';
+import {useEffect} from 'react';
+import {useLodex} from '@lodex';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {usePermissions} from '@src/hooks/usePermissions';
+import {findLastAccessedReport} from './findLastAccessedReport';
+
+/** Chooses a report for a screen that was opened without one. */
+export function useInitialReport(reportID: string, openOnAdminRoom = false) {
+    const navigation = useNavigation();
+    const {isBetaEnabled} = usePermissions();
+    const canSeeDomainRooms = isBetaEnabled(CONST.BETAS.DEFAULT_ROOMS);
+    // What there is to choose from may still be on its way
+    const [isLoadingApp] = useLodex(LODEXKEYS.IS_LOADING_APP);
+    const [isLoadingReportData] = useLodex(LODEXKEYS.IS_LOADING_REPORT_DATA);
+    useEffect(() => {
+        const found = reportID ? undefined : findLastAccessedReport(!canSeeDomainRooms, openOnAdminRoom);
+        if (found) {
+            navigation.dispatch(CommonActions.setParams({reportID: found.reportID}));
+        }
+    }, [reportID, openOnAdminRoom, canSeeDomainRooms, navigation, isLoadingApp, isLoadingReportData]);
+}

@@ -1,0 +1,107 @@
+import {useNavigation} from '@react-navigation/core';
+import {useEffect, useEffectEvent, useRef} from 'react';
+import {useLodex} from '@lodex';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import SCREENS from '@src/constants/SCREENS';
+import {setShouldShowComposeInput} from '@src/libs/actions/Composer';
+import {
+    navigateToMostRecentReport,
+    subscribeToReportLeavingEvents,
+    unsubscribeFromReportLeavingEvents,
+} from '@src/libs/actions/ReportChatActions';
+import {getFocusedRoute, getParam} from '@src/libs/Navigation/helpers/state';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {navigationRef} from '@src/libs/Navigation/navigationRef';
+import {
+    getReport,
+    isAdminRoom,
+    isAnnounceRoom,
+    isGroupChat,
+    isMoneyRequest,
+    isMoneyRequestReport,
+    isPolicyExpenseChat,
+    isUserCreatedPolicyRoom,
+} from '@src/libs/ReportUtils';
+import type {Report} from '@src/types/lodex/Report';
+
+const {OPEN, CLOSED} = CONST.REPORT.STATUS_NUM;
+
+const DETAIL_SCREENS = new Set<string | undefined>(
+    [SCREENS.REPORT_DETAILS, SCREENS.REPORT_SETTINGS, SCREENS.PRIVATE_NOTES, SCREENS.REPORT_PARTICIPANTS].flatMap((group) =>
+        Object.values<string>(group),
+    ),
+);
+
+const isEmptyRecord = (report: Report | undefined) => Object.values(report ?? {}).every((field) => field === undefined || field === '');
+
+const GOES_WITH_ITS_RECORD = [isMoneyRequest, isMoneyRequestReport, isPolicyExpenseChat, isGroupChat, isAdminRoom, isAnnounceRoom];
+
+/** Whether a report that was there is gone for good, and not only for the moment. */
+export function isReportGone(previous: Report | undefined, current: Report | undefined, routeReportID: string): boolean {
+    if (!previous?.reportID) {
+        return false;
+    }
+    if (isEmptyRecord(current) && GOES_WITH_ITS_RECORD.some((isOfKind) => isOfKind(previous))) {
+        return true;
+    }
+    const isRemoved = previous.reportID === routeReportID && !current?.reportID && previous.statusNum === OPEN;
+    const isRoomGone = current?.statusNum === undefined && !previous.parentReportID && isUserCreatedPolicyRoom(previous);
+    return isRemoved && (current?.statusNum === CLOSED || isRoomGone);
+}
+
+/** Takes the user elsewhere when the report on screen goes away, or when another window has left it. */
+export function useLeaveReport(reportID: string, report: Report | undefined) {
+    const navigation = useNavigation();
+    const [isLeaving = false] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT_USER_IS_LEAVING_ROOM}${reportID}`);
+    const previous = useRef<{report: Report | undefined; reportID: string; isLeaving: boolean}>(undefined);
+
+    const leave = (left: Report) => {
+        const route = getFocusedRoute(navigationRef.getRootState());
+        const isOnDetailPage = DETAIL_SCREENS.has(route?.name) && !!route && getParam(route, 'reportID') === reportID;
+        if (!navigation.isFocused() && !isOnDetailPage) {
+            return;
+        }
+        Navigation.dismissModal();
+        if (Navigation.getTopmostReportId() === left.reportID) {
+            void Navigation.isNavigationReady().then(Navigation.popToSidebar);
+        }
+        const parent = getReport(left.parentReportID);
+        if (parent && isMoneyRequestReport(parent) && parent.pendingFields?.preview === 'delete') {
+            return;
+        }
+        void Navigation.isNavigationReady().then(() => {
+            if (left.parentReportID) {
+                Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(left.parentReportID));
+            } else {
+                navigateToMostRecentReport(left);
+            }
+        });
+    };
+
+    const compare = useEffectEvent(() => {
+        const before = previous.current;
+        previous.current = {report, reportID, isLeaving};
+        // A chat that was made up here gives its place to the one that there was already
+        if (before?.report?.preexistingReportID) {
+            return;
+        }
+        const hasBegunToLeave = isLeaving && before?.isLeaving === false;
+        if (before?.report && (hasBegunToLeave || isReportGone(before.report, report, reportID))) {
+            leave(before.report);
+        } else if (before && (before.reportID !== reportID || (report?.reportID && report.reportID !== reportID))) {
+            setShouldShowComposeInput(true);
+        }
+    });
+    useEffect(() => compare(), [report, reportID, isLeaving]);
+
+    const isReal = !!report?.reportID && !report.pendingFields?.createChat && !report.pendingFields?.addWorkspaceRoom;
+    useEffect(() => {
+        if (!isReal) {
+            return undefined;
+        }
+        void subscribeToReportLeavingEvents(reportID);
+        return () => unsubscribeFromReportLeavingEvents(reportID);
+    }, [reportID, isReal]);
+}
