@@ -70,7 +70,6 @@ export const storeOptions: InitOptions = {
         // A form that waited for its answer when the window closed must not wait for ever.
         [LODEXKEYS.ACCOUNT]: {isLoading: false},
         [LODEXKEYS.SHOULD_SHOW_COMPOSE_INPUT]: true,
-        [LODEXKEYS.IS_CHECKING_PUBLIC_ROOM]: true,
         [LODEXKEYS.UPDATE_REQUIRED]: false,
         [LODEXKEYS.UPDATE_AVAILABLE]: false,
     },
