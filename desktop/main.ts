@@ -1,48 +1,75 @@
-import {spawn} from 'node:child_process';
 import path from 'node:path';
-import {openBrowserWindow} from './shell/browserWindow';
+import BUILD_ENV from '@src/constants/BUILD_ENV';
+import packageInfo from '../package.json' with {type: 'json'};
+import {startLocalService} from './localService';
+import {log, sendLogTo} from './log';
+import {createBrowserShell} from './shell/browser/createBrowserShell';
 import {startPageServer} from './shell/pageServer';
+import {registerLinks} from './shell/registerLinks';
+import {startDesktopProcess} from './startDesktopProcess';
+import {createUpdater} from './updates/createUpdater';
 
-const ROOT = path.resolve(import.meta.dirname, '..');
-const DATA = process.env.TALLIVO_DATA ?? path.join(ROOT, '.data');
+/** The start script takes this as the wish to be started again, as the version that waits. */
+const RESTART_CODE = 75;
+/** A browser keeps what belongs to an origin, and the port is part of it. */
+const BROWSER_PORT = 4172;
 
-/** Starts the local service as a process of its own and waits until it listens. */
-async function startLocalService(): Promise<string> {
-    const service = spawn(
-        process.execPath,
-        [...process.execArgv, path.join(ROOT, 'service/main.ts'), '--data', path.join(DATA, 'service')],
-        {
-            stdio: ['ignore', 'pipe', 'inherit'],
-        },
-    );
-    process.on('exit', () => service.kill());
-    return new Promise((resolve, reject) => {
-        service.once('exit', (code) => reject(new Error(`The local service ended with code ${code}`)));
-        service.stdout.on('data', (chunk: Buffer) => {
-            process.stdout.write(chunk);
-            const address = /http:\/\/127\.0\.0\.1:\d+/.exec(chunk.toString())?.[0];
-            if (address) {
-                resolve(address);
-            }
-        });
-    });
-}
+const root = path.resolve(import.meta.dirname, '..');
+const dataFolder = path.resolve(process.env.TALLIVO_DATA ?? path.join(root, '.data'));
+const pagesFolder = process.env.CLIENT_PAGES ?? path.join(root, 'dist/client');
 
-const serviceURL = process.env.SERVICE_URL ?? (await startLocalService());
-const pages = await startPageServer({directory: path.join(ROOT, 'dist/client'), serviceURL});
-
-const hasDisplay = process.platform !== 'linux' || Boolean(process.env.DISPLAY ?? process.env.WAYLAND_DISPLAY);
-if (!hasDisplay || !process.env.BROWSER_PATH) {
-    console.log(`There is no display here. Open New Tallivo in a browser: ${pages.url}`);
-} else {
-    const {browser} = await openBrowserWindow({
-        browserPath: process.env.BROWSER_PATH,
-        profileFolder: path.join(DATA, 'window'),
-        pagePort: pages.port,
-    });
-    console.log('New Tallivo is open. Close its window to end it.');
-    browser.once('disconnected', () => process.exit(0));
-}
 for (const signal of ['SIGINT', 'SIGTERM'] as const) {
-    process.once(signal, () => process.exit(0));
+    process.once(signal, () => process.exit());
+}
+// The start script is gone: so is the terminal.
+process.once('disconnect', () => process.exit());
+
+const service = process.env.SERVICE_URL
+    ? Promise.resolve(process.env.SERVICE_URL)
+    : startLocalService(path.join(root, 'service/main.ts'), path.join(dataFolder, 'service'));
+service.then(sendLogTo, (error: unknown) => {
+    console.error(error);
+    process.exit(1);
+});
+
+/** Where the client can be opened in a browser when there is no window for it. */
+async function servePagesOnly(reason: string) {
+    const options = {directory: pagesFolder, serviceURL: service};
+    const pages = await startPageServer({...options, port: BROWSER_PORT}).catch(() => startPageServer(options));
+    await service;
+    console.log(`${reason} Open New Tallivo in a browser: ${pages.url}`);
+}
+
+async function openWindow(browserPath: string) {
+    const shell = await createBrowserShell({
+        browserPath,
+        browserSwitches: process.env.BROWSER_SWITCHES?.split(' ').filter(Boolean) ?? [],
+        pagesFolder,
+        serviceURL: service,
+        dataFolder,
+        downloadsFolder: process.env.DOWNLOADS_FOLDER,
+        updater: createUpdater({
+            feedURL: BUILD_ENV.UPDATE_FEED_URL,
+            publicKey: BUILD_ENV.UPDATE_PUBLIC_KEY,
+            currentVersion: packageInfo.version,
+            folder: path.join(dataFolder, 'updates'),
+            restart: () => process.exit(RESTART_CODE),
+        }),
+        // The start script holds the place of the one running instance, and passes on what later starts are given.
+        onOpenLink: (listener) => void process.on('message', (link) => listener(String(link))),
+    });
+    await startDesktopProcess(shell);
+    console.log('New Tallivo is open. Close its window to end it.');
+    registerLinks([process.execPath, path.join(root, 'scripts/start.mjs')], path.join(root, 'src/assets/logo/app-icon.svg'));
+}
+
+const hasDisplay = process.platform !== 'linux' || Boolean(process.env.DISPLAY || process.env.WAYLAND_DISPLAY);
+if (hasDisplay && process.env.BROWSER_PATH) {
+    openWindow(process.env.BROWSER_PATH).catch((error: unknown) => {
+        log.alert('[Desktop] The window did not open', {error: error instanceof Error ? error.message : String(error)});
+        process.exitCode = 1;
+        process.exit();
+    });
+} else {
+    await servePagesOnly('There is no display here.');
 }

@@ -1,17 +1,54 @@
-/** `npm start`: the client in its own window, with the local service behind it. */
+/** `npm start`: the client in its own window, with the local service behind it. A link of the client may follow. */
 import {spawn} from 'node:child_process';
-import {ensureBrowser, ensureBuild, ensurePackages, ROOT, toolPath} from './setup.mjs';
+import path from 'node:path';
+import {installUpdate} from './installUpdate.mjs';
+import {ensureBrowser, ensureBuild, ensurePackages, ROOT} from './setup.mjs';
+import {claimInstance} from './singleInstance.mjs';
 
-ensurePackages();
-const browser = ensureBrowser();
-ensureBuild();
+/** The desktop process ends with it when it wants to be started again as a newer version. */
+const RESTART_CODE = 75;
 
-const child = spawn(process.execPath, [toolPath('tsx'), 'desktop/main.ts', ...process.argv.slice(2)], {
-    cwd: ROOT,
-    stdio: 'inherit',
-    env: {...process.env, BROWSER_PATH: browser},
+const dataFolder = path.resolve(process.env.TALLIVO_DATA ?? path.join(ROOT, '.data'));
+const [link = ''] = process.argv.slice(2);
+const waitingLinks = link ? [link] : [];
+
+const state = {desktop: undefined};
+const leave = await claimInstance(dataFolder, link, (laterLink) => {
+    if (state.desktop) {
+        state.desktop.send(laterLink);
+    } else {
+        waitingLinks.push(laterLink);
+    }
 });
-for (const signal of ['SIGINT', 'SIGTERM']) {
-    process.on(signal, () => child.kill(signal));
+if (!leave) {
+    console.log('New Tallivo is already open.');
+    process.exit();
 }
-child.on('exit', (code) => process.exit(code ?? 0));
+
+installUpdate(ROOT, path.join(dataFolder, 'updates'));
+// Whoever names the folder of a build has prepared the rest too; tests do, beside others that use the same packages.
+if (!process.env.CLIENT_PAGES) {
+    ensurePackages();
+    ensureBuild();
+}
+const browser = ensureBrowser();
+
+const start = (parameters, options) => {
+    state.desktop = spawn(process.execPath, parameters, {cwd: ROOT, ...options});
+    return state.desktop;
+};
+for (const signal of ['SIGINT', 'SIGTERM']) {
+    process.on(signal, () => state.desktop.kill(signal));
+}
+start(['--import', 'tsx', 'desktop/main.ts'], {
+    stdio: ['inherit', 'inherit', 'inherit', 'ipc'],
+    env: {...process.env, BROWSER_PATH: browser},
+}).on('exit', (code) => {
+    if (code !== RESTART_CODE) {
+        process.exit(code ?? 0);
+    }
+    // The new version brings its own start script, which takes this one's place.
+    leave();
+    start(['scripts/start.mjs'], {stdio: 'inherit'}).on('exit', (nextCode) => process.exit(nextCode ?? 0));
+});
+waitingLinks.forEach((waitingLink) => state.desktop.send(waitingLink));

@@ -1,7 +1,9 @@
 import {readFile, stat} from 'node:fs/promises';
 import http from 'node:http';
+import type {IncomingMessage, ServerResponse} from 'node:http';
 import net from 'node:net';
 import path from 'node:path';
+import {PAGE_ORIGIN} from './addresses';
 
 const CONTENT_TYPES: Record<string, string> = {
     '.html': 'text/html; charset=utf-8',
@@ -10,15 +12,24 @@ const CONTENT_TYPES: Record<string, string> = {
     '.json': 'application/json',
     '.svg': 'image/svg+xml',
     '.png': 'image/png',
+    '.jpg': 'image/jpeg',
+    '.webp': 'image/webp',
     '.woff': 'font/woff',
     '.woff2': 'font/woff2',
     '.ttf': 'font/ttf',
     '.mp3': 'audio/mpeg',
+    '.mp4': 'video/mp4',
     '.wasm': 'application/wasm',
 };
 
 /** Paths that belong to the service; everything else is a page or one of its files. */
 const SERVICE_PATHS = ['/api/', '/files/', '/chat-attachments/', '/receipts/', '/app/'];
+/** Under these, the desktop process itself answers. */
+const QUESTION_PATH = '/desktop/ask/';
+const OFFER_PATH = '/desktop/file/';
+
+/** A page elsewhere can give its own host name the address of this machine; it must find nothing here. */
+const OWN_HOSTS = /^(app\.localhost|localhost(:\d+)?|127\.0\.0\.1(:\d+)?)$/;
 
 type PageServerOptions = {
     /** Folder of the client's pages. */
@@ -26,8 +37,12 @@ type PageServerOptions = {
     /** Start page, served as that name plus ".html" for every path that is no file. */
     file?: string;
     /** Where the service listens; its paths are passed on, so that pages and service share one origin. */
-    serviceURL?: string;
+    serviceURL?: string | Promise<string>;
     port?: number;
+    /** Pages wait for it, so that the window can be prepared while it already loads. */
+    isReady?: Promise<void>;
+    /** Answers a question for which a page stops until it knows. */
+    answer?: (question: string) => unknown;
 };
 
 /** The file behind a request's path, or nothing when the path leads outside the folder or does not decode. */
@@ -50,54 +65,125 @@ async function findFile(directory: string, address: string, startPage: string): 
 }
 
 /** Serves the client's pages on a loopback port, with the service's paths passed on to it. */
-export async function startPageServer({directory, file = 'index', serviceURL, port = 0}: PageServerOptions) {
+export async function startPageServer({directory, file = 'index', serviceURL, port = 0, isReady, answer}: PageServerOptions) {
+    if (!directory) {
+        throw new Error('The `directory` option is required');
+    }
     const root = path.resolve(directory);
-    const service = serviceURL ? new URL(serviceURL) : undefined;
-    const isForService = (address = '') => service !== undefined && SERVICE_PATHS.some((prefix) => address.startsWith(prefix));
+    const offers = new Map<string, string>();
+    const isForService = (address = '') => serviceURL !== undefined && SERVICE_PATHS.some((prefix) => address.startsWith(prefix));
+    const getService = async () => new URL((await serviceURL) ?? '');
 
-    const server = http.createServer((request, response) => {
-        if (service && isForService(request.url)) {
-            const passedOn = http.request(
-                {host: service.hostname, port: service.port, path: request.url, method: request.method, headers: request.headers},
-                (answer) => {
-                    response.writeHead(answer.statusCode ?? 502, answer.headers);
-                    answer.pipe(response);
-                },
-            );
-            passedOn.on('error', () => response.destroy());
-            response.on('close', () => passedOn.destroy());
-            request.pipe(passedOn);
+    async function passOn(request: IncomingMessage, response: ServerResponse) {
+        const service = await getService();
+        const passedOn = http.request(
+            {host: service.hostname, port: service.port, path: request.url, method: request.method, headers: request.headers},
+            (reply) => {
+                response.writeHead(reply.statusCode ?? 502, reply.headers);
+                reply.pipe(response);
+            },
+        );
+        passedOn.on('error', () => response.destroy());
+        response.on('close', () => passedOn.destroy());
+        request.pipe(passedOn);
+    }
+
+    /** The browser names the page that asks, and a page cannot change that. */
+    function answerQuestion(request: IncomingMessage, response: ServerResponse, question: string) {
+        if (request.method !== 'POST' || request.headers.origin !== PAGE_ORIGIN || !answer) {
+            response.writeHead(403).end();
             return;
         }
-        void findFile(root, request.url ?? '/', `${file}.html`)
-            .then(async (found) => (found ? {found, content: await readFile(found)} : undefined))
-            .catch(() => undefined)
-            .then((answer) => {
-                if (!answer) {
-                    response.writeHead(404).end();
-                    return;
-                }
-                response.writeHead(200, {
-                    'content-type': CONTENT_TYPES[path.extname(answer.found)] ?? 'application/octet-stream',
-                    'document-policy': 'js-profiling',
-                });
-                response.end(answer.content);
-            });
+        response.writeHead(200, {'content-type': 'application/json'}).end(JSON.stringify({answer: answer(question)}));
+    }
+
+    /** Hands a file from elsewhere on as one of our own, since the window saves only those under a name that we choose. */
+    async function passOnFile(response: ServerResponse, id: string) {
+        const url = offers.get(id);
+        offers.delete(id);
+        const reply = url ? await fetch(url) : undefined;
+        if (!reply?.ok || !reply.body) {
+            response.writeHead(404).end();
+            return;
+        }
+        response.writeHead(200, {
+            'content-type': reply.headers.get('content-type') ?? 'application/octet-stream',
+            'content-disposition': 'attachment',
+        });
+        for await (const chunk of reply.body) {
+            if (!response.write(chunk)) {
+                await new Promise((resolve) => response.once('drain', resolve).once('close', resolve));
+            }
+            if (response.destroyed) {
+                return;
+            }
+        }
+        response.end();
+    }
+
+    async function servePage(request: IncomingMessage, response: ServerResponse) {
+        const found = await findFile(root, request.url ?? '/', `${file}.html`);
+        const content = found && (await readFile(found));
+        if (!content) {
+            response.writeHead(404).end();
+            return;
+        }
+        if (found.endsWith('.html')) {
+            await isReady;
+        }
+        response.writeHead(200, {
+            'content-type': CONTENT_TYPES[path.extname(found)] ?? 'application/octet-stream',
+            'document-policy': 'js-profiling',
+        });
+        response.end(content);
+    }
+
+    async function handle(request: IncomingMessage, response: ServerResponse) {
+        const {url = '/'} = request;
+        if (!OWN_HOSTS.test(request.headers.host ?? '')) {
+            response.writeHead(403).end();
+        } else if (url.startsWith(QUESTION_PATH)) {
+            answerQuestion(request, response, url.slice(QUESTION_PATH.length));
+        } else if (url.startsWith(OFFER_PATH)) {
+            await passOnFile(response, url.slice(OFFER_PATH.length));
+        } else if (isForService(url)) {
+            await passOn(request, response);
+        } else {
+            await servePage(request, response);
+        }
+    }
+
+    const server = http.createServer((request, response) => {
+        handle(request, response).catch(() => {
+            if (response.headersSent) {
+                response.destroy();
+            } else {
+                response.writeHead(404).end();
+            }
+        });
     });
 
     server.on('upgrade', (request, socket, head) => {
-        if (!service || !isForService(request.url)) {
+        socket.on('error', () => socket.destroy());
+        if (!isForService(request.url) || !OWN_HOSTS.test(request.headers.host ?? '')) {
             socket.destroy();
             return;
         }
-        const other = net.connect(Number(service.port), service.hostname, () => {
-            const headers = request.rawHeaders.flatMap((name, index, all) => (index % 2 === 0 ? [`${name}: ${all[index + 1]}`] : []));
-            other.write([`${request.method} ${request.url} HTTP/1.1`, ...headers, '', ''].join('\r\n'));
-            other.write(head);
-            other.pipe(socket).pipe(other);
-        });
-        other.on('error', () => socket.destroy());
-        socket.on('error', () => other.destroy());
+        getService().then(
+            (service) => {
+                const other = net.connect(Number(service.port), service.hostname, () => {
+                    const headers = request.rawHeaders.flatMap((name, index, all) =>
+                        index % 2 === 0 ? [`${name}: ${all[index + 1]}`] : [],
+                    );
+                    other.write([`${request.method} ${request.url} HTTP/1.1`, ...headers, '', ''].join('\r\n'));
+                    other.write(head);
+                    other.pipe(socket).pipe(other);
+                });
+                other.on('error', () => socket.destroy());
+                socket.on('close', () => other.destroy());
+            },
+            () => socket.destroy(),
+        );
     });
 
     await new Promise<void>((resolve, reject) => {
@@ -109,9 +195,17 @@ export async function startPageServer({directory, file = 'index', serviceURL, po
     return {
         port: listeningPort,
         url: `http://localhost:${listeningPort}/`,
+        /** Gives a file from elsewhere a path of our own, from which it can be had once. */
+        offerFile: (url: string) => {
+            const id = crypto.randomUUID();
+            offers.set(id, url);
+            return OFFER_PATH + id;
+        },
         stop: () => {
             server.closeAllConnections();
             return new Promise<void>((resolve) => server.close(() => resolve()));
         },
     };
 }
+
+export type PageServer = Awaited<ReturnType<typeof startPageServer>>;

@@ -1,0 +1,14 @@
+import {mkdirSync, readFileSync, writeFileSync} from 'node:fs';
+import path from 'node:path';
+
+/** The text that a file keeps for good. Only the user can read the file. */
+export function readOrCreateFile(file: string, create: () => string): string {
+    mkdirSync(path.dirname(file), {recursive: true});
+    try {
+        const text = create();
+        writeFileSync(file, text, {flag: 'wx', mode: 0o600});
+        return text;
+    } catch {
+        return readFileSync(file, 'utf8');
+    }
+}

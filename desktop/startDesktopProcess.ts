@@ -1,0 +1,107 @@
+import {DESKTOP_EVENTS} from '@src/constants/desktopEvents';
+import {isSupportedLocale} from '@src/languages/locales';
+import type {Locale} from '@src/languages/locales';
+import {createDownloadQueue} from './downloads/createDownloadQueue';
+import {getMenuTexts} from './menuTexts';
+import {APP_ORIGIN, linkToAppAddress} from './shell/addresses';
+import type {DesktopShell, MenuItem} from './shell/types';
+import {createUpdateControl} from './updates/createUpdateControl';
+
+const UPDATE_INTERVAL = 8 * 60 * 60 * 1000;
+const LOCATIONS = ['granted', 'denied', 'prompt'];
+
+/** What a page may have saved: files of the service, of the web, and those that it made itself. */
+const DOWNLOAD_PROTOCOLS = new Set(['http:', 'https:', 'blob:', 'data:']);
+
+function readDownload(payload: unknown): {url: string; filename: string} | undefined {
+    if (typeof payload !== 'object' || !payload) {
+        // The page fetches the file by itself.
+        return undefined;
+    }
+    const url: unknown = Reflect.get(payload, 'url');
+    const options: unknown = Reflect.get(payload, 'options');
+    const filename: unknown = typeof options === 'object' && options ? Reflect.get(options, 'filename') : undefined;
+    if (typeof url !== 'string' || !DOWNLOAD_PROTOCOLS.has(URL.parse(url, 'https://relative')?.protocol ?? '')) {
+        return undefined;
+    }
+    return {url, filename: typeof filename === 'string' ? filename : ''};
+}
+
+/** Opens the client in its window, and serves it from then on. */
+export async function startDesktopProcess(shell: DesktopShell) {
+    const {window, menu} = shell;
+    let locale: Locale | undefined;
+    let pendingDeepLink: string | undefined;
+    let hasLoaded = false;
+
+    async function openPendingDeepLink() {
+        const address = pendingDeepLink;
+        pendingDeepLink = undefined;
+        if (address) {
+            await window.load(address);
+        }
+        await window.show();
+    }
+    shell.onOpenLink((link) => {
+        pendingDeepLink = linkToAppAddress(link);
+        if (hasLoaded) {
+            void openPendingDeepLink();
+        }
+    });
+
+    const updates = createUpdateControl(shell, () => locale);
+    const createItem = (id: keyof ReturnType<typeof getMenuTexts>, onClick: () => void): MenuItem => ({
+        id,
+        label: getMenuTexts()[id],
+        isVisible: id !== 'update',
+        isEnabled: true,
+        onClick,
+    });
+    const checkForUpdates = createItem('checkForUpdates', () => void updates.runManualUpdateCheck(checkForUpdates, window));
+    menu.push(
+        createItem('keyboardShortcuts', () => window.send(DESKTOP_EVENTS.KEYBOARD_SHORTCUTS_PAGE)),
+        createItem('reload', () => void window.load(APP_ORIGIN)),
+        checkForUpdates,
+        createItem('update', updates.installDownloadedUpdate),
+        createItem('quit', shell.quit),
+    );
+
+    const downloads = createDownloadQueue(shell.downloads);
+    const {handle} = shell;
+    handle(DESKTOP_EVENTS.DOWNLOAD, (payload) => {
+        const download = readDownload(payload);
+        if (download) {
+            downloads.enqueueDownloadItem({win: window, url: download.url, options: {filename: download.filename}});
+        }
+    });
+    // In front, not only open: what comes in behind other windows has not been seen.
+    handle(DESKTOP_EVENTS.REQUEST_VISIBILITY, () => window.isVisible() && window.hasFocus());
+    handle(DESKTOP_EVENTS.REQUEST_FOCUS_APP, () => void window.show());
+    handle(DESKTOP_EVENTS.REQUEST_DEVICE_ID, shell.getMachineID);
+    handle(DESKTOP_EVENTS.CHECK_LOCATION_PERMISSION, async () => {
+        const permission = await shell.getLocationPermission();
+        return LOCATIONS.includes(permission) ? permission : 'prompt';
+    });
+    handle(DESKTOP_EVENTS.SILENT_UPDATE, () => void updates.updateSilently());
+    handle(DESKTOP_EVENTS.START_UPDATE, updates.installDownloadedUpdate);
+    handle(DESKTOP_EVENTS.LOCALE_UPDATED, (code) => {
+        if (typeof code !== 'string' || !isSupportedLocale(code)) {
+            return;
+        }
+        locale = code;
+        const texts: Partial<Record<string, string>> = getMenuTexts(code);
+        menu.forEach((item) => {
+            item.label = texts[item.id] ?? item.label;
+        });
+    });
+    window.onFocusChange((hasFocus) => window.send(hasFocus ? DESKTOP_EVENTS.FOCUS : DESKTOP_EVENTS.BLUR));
+
+    await window.load(APP_ORIGIN);
+    hasLoaded = true;
+    if (pendingDeepLink) {
+        await openPendingDeepLink();
+    }
+
+    void updates.checkQuietly();
+    setInterval(() => void updates.checkQuietly(), UPDATE_INTERVAL);
+}
