@@ -67,6 +67,7 @@ export const common = {
         phoneNumber: () => `Please enter a valid phone number, with the country code (e.g. ${CONST.EXAMPLE_PHONE_NUMBER})`,
         pleaseSelectOne: 'Please select one of the options above',
         requestModified: 'Another member is changing this expense right now',
+        timeInPast: 'Please choose a time in the future',
     },
     errorOccurredWhileTryingToPlayVideo: 'An error occurred while trying to play this video.',
     expense: 'Expense',
