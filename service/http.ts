@@ -98,6 +98,11 @@ async function respond(service: Service, faults: Faults, request: IncomingMessag
         response.writeHead(204).end();
         return;
     }
+    if (request.method === 'HEAD') {
+        // How clients ask whether the service can be reached.
+        response.writeHead(200).end();
+        return;
+    }
     if (pathname.startsWith('/files/')) {
         sendFile(response, service, pathname.slice('/files/'.length));
         return;
