@@ -52,6 +52,8 @@ export interface ContextMenuInstance {
     hideDeleteModal: () => void;
     isActiveReportAction: (reportActionID: string) => boolean;
     clearActiveReportAction: () => void;
+    /** What the menu was opened for, also after it has gone. */
+    getAnchor: () => HTMLElement | null;
     composerToRefocusOnCloseEmojiPicker?: 'main' | 'edit';
 }
 
@@ -105,6 +107,7 @@ export const contextMenuRef = {
     hideDeleteModal: () => mounted.instance?.hideDeleteModal(),
     isActiveReportAction: (reportActionID: string) => mounted.instance?.isActiveReportAction(reportActionID) ?? false,
     clearActiveReportAction: () => mounted.instance?.clearActiveReportAction(),
+    getAnchor: () => mounted.instance?.getAnchor() ?? null,
     get composerToRefocusOnCloseEmojiPicker() {
         return mounted.instance?.composerToRefocusOnCloseEmojiPicker;
     },

@@ -3,5 +3,6 @@ export * from './mentions';
 export * from './messages';
 export * from './oneTransactionThread';
 export * from './sorting';
+export * from './systemMessages';
 export * from './types';
 export * from './visibility';

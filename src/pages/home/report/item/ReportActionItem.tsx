@@ -1,31 +1,78 @@
-import {Avatar} from '@src/components/Avatar';
-import {Text} from '@src/components/Text';
-import {View} from '@src/components/View';
-import {useLocalize} from '@src/hooks/useLocalize';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {getReportActionText} from '@src/libs/ReportActionsUtils';
-import {getDetailsOfAccount} from '@src/libs/ReportUtils';
+import {isEqual, pick} from 'es-toolkit';
+import {memo} from 'react';
+import {getOriginalReportID, getReport, isArchivedNonExpenseReport} from '@src/libs/ReportUtils';
+import {isCreatedAction} from '@src/libs/ReportActionsUtils';
+import {PureReportActionItem} from './PureReportActionItem';
+import {ReportActionItemCreated} from './ReportActionItemCreated';
 import type {ReportActionItemProps} from './types';
 
-/** Who said something, when, and what. */
-export function ReportActionItem({action, displayAsGroup}: ReportActionItemProps) {
-    const styles = useThemeStyles();
-    const {datetimeToCalendarTime} = useLocalize();
-    const text = <Text>{getReportActionText(action)}</Text>;
-    if (displayAsGroup) {
-        return <View style={[styles.reportActionItem, styles.pl18]}>{text}</View>;
-    }
-    const name = getDetailsOfAccount(action.actorAccountID)?.displayName ?? '';
-    return (
-        <View style={styles.reportActionItem}>
-            <Avatar name={name} avatarID={action.actorAccountID ?? 0} />
-            <View style={styles.flex1}>
-                <View style={[styles.flexRow, styles.alignItemsBaseline, styles.gap2]}>
-                    <Text style={styles.textStrong}>{name}</Text>
-                    <Text style={styles.textMicroSupporting}>{datetimeToCalendarTime(action.created)}</Text>
-                </View>
-                {text}
-            </View>
-        </View>
-    );
-}
+/** What an entry's looks depend on besides the entry itself; a new message changes much else in a report. */
+const REPORT_FIELDS = [
+    'reportID',
+    'type',
+    'chatType',
+    'policyID',
+    'statusNum',
+    'stateNum',
+    'parentReportID',
+    'parentReportActionID',
+    'reportName',
+    'description',
+    'managerID',
+    'total',
+    'nonReimbursableTotal',
+    'policyAvatar',
+    'pendingFields',
+    'errorFields',
+    'fieldList',
+] as const;
+
+const OWN_FIELDS = [
+    'displayAsGroup',
+    'shouldDisplayNewMarker',
+    'shouldHideThreadDividerLine',
+    'shouldDisplayContextMenu',
+    'linkedReportActionID',
+    'draftMessage',
+    'isReportArchived',
+    'action',
+    'emojiReactions',
+    'linkedTransactionRouteError',
+] as const;
+
+const getLook = (props: ReportActionItemProps) => [pick(props, OWN_FIELDS), props.report && pick(props.report, REPORT_FIELDS)];
+
+/** One entry of a report. In a long list it is drawn again only when something about it has changed. */
+export const ReportActionItem = memo(
+    ({
+        action,
+        report,
+        isReportArchived = false,
+        shouldDisplayContextMenu = true,
+        linkedReportActionID,
+        ...props
+    }: ReportActionItemProps) => {
+        if (isCreatedAction(action)) {
+            return <ReportActionItemCreated reportID={report?.reportID} policyID={report?.policyID} />;
+        }
+        const originalReportID = getOriginalReportID(report?.reportID, action);
+        return (
+            <PureReportActionItem
+                action={action}
+                report={originalReportID === report?.reportID ? report : (getReport(originalReportID) ?? report)}
+                shownReportID={report?.reportID}
+                originalReportID={originalReportID}
+                isArchivedRoom={isArchivedNonExpenseReport(report, isReportArchived)}
+                displayAsGroup={props.displayAsGroup}
+                shouldDisplayNewMarker={props.shouldDisplayNewMarker}
+                shouldHideThreadDividerLine={props.shouldHideThreadDividerLine}
+                shouldDisplayContextMenu={shouldDisplayContextMenu}
+                shouldHighlight={!!linkedReportActionID && linkedReportActionID === action.reportActionID}
+                draftMessage={props.draftMessage}
+                emojiReactions={props.emojiReactions}
+                linkedTransactionRouteError={props.linkedTransactionRouteError}
+            />
+        );
+    },
+    (previous, next) => isEqual(getLook(previous), getLook(next)),
+);

@@ -1,0 +1,3 @@
+/** The pictures beside entries and reports. */
+export {ProfileAvatar} from './ProfileAvatar';
+export {ReportActionAvatars} from './ReportActionAvatars';

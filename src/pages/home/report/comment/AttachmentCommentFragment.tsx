@@ -1,0 +1,22 @@
+import {RenderHTML} from '@src/components/RenderHTML';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {htmlWithAttachmentActionID} from './commentHTML';
+
+interface AttachmentCommentFragmentProps {
+    html: string;
+    reportActionID: string;
+    styleAsDeleted?: boolean;
+    addExtraMargin?: boolean;
+}
+
+/** A file that somebody has sent. */
+export function AttachmentCommentFragment({
+    html,
+    reportActionID,
+    styleAsDeleted = false,
+    addExtraMargin = false,
+}: AttachmentCommentFragmentProps) {
+    const styles = useThemeStyles();
+    const shownHTML = htmlWithAttachmentActionID(styleAsDeleted ? `<del>${html}</del>` : html, reportActionID);
+    return <RenderHTML html={shownHTML} style={[addExtraMargin && styles.mt2, styleAsDeleted && styles.deletedAttachmentIndicator]} />;
+}

@@ -1,0 +1,21 @@
+import {icons} from '@src/assets/icons';
+import {Icon} from '@src/components/Icon';
+import {Text} from '@src/components/Text';
+import {View} from '@src/components/View';
+import {useTheme} from '@src/hooks/useTheme';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+
+/** A short word on something that is wrong with an entry. */
+export function InlineSystemMessage({message}: {message: string}) {
+    const theme = useTheme();
+    const styles = useThemeStyles();
+    if (!message) {
+        return null;
+    }
+    return (
+        <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap2]}>
+            <Icon src={icons.exclamation} small fill={theme.danger} />
+            <Text style={styles.textLabelSupporting}>{message}</Text>
+        </View>
+    );
+}

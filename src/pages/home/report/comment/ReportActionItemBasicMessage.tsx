@@ -1,0 +1,27 @@
+import type {ReactNode} from 'react';
+import {Str} from '@commonkit/str';
+import {Text} from '@src/components/Text';
+import {View} from '@src/components/View';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {TextWithEmojiFragment} from './TextWithEmojiFragment';
+
+interface ReportActionItemBasicMessageProps {
+    /** Escaped as in HTML. */
+    message: string;
+    children?: ReactNode;
+}
+
+/** A sentence that tells what happened, rather than what somebody said. */
+export function ReportActionItemBasicMessage({message, children}: ReportActionItemBasicMessageProps) {
+    const styles = useThemeStyles();
+    return (
+        <View>
+            {!!message && (
+                <Text style={[styles.textSupporting, styles.breakWord]}>
+                    <TextWithEmojiFragment message={Str.htmlDecode(message)} alignCustomEmoji />
+                </Text>
+            )}
+            {children}
+        </View>
+    );
+}

@@ -1,0 +1,57 @@
+import {useEffect} from 'react';
+import {RenderHTML} from '@src/components/RenderHTML';
+import {Text} from '@src/components/Text';
+import CONST from '@src/constants/CONST';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {Timing} from '@src/libs/Telemetry/Timing';
+import {FontUtils} from '@src/styles';
+import type {StyleProp} from '@src/styles';
+import type {ReportActionMessage} from '@src/types/lodex/ReportActionMessage';
+
+import {getFragmentDrawing} from './commentHTML';
+import {TextWithEmojiFragment} from './TextWithEmojiFragment';
+
+interface TextCommentFragmentProps {
+    fragment: ReportActionMessage;
+    styleAsDeleted?: boolean;
+    styleAsMuted?: boolean;
+    reportActionID?: string;
+    /** Replaces the text, as for money. */
+    iouMessage?: string;
+    style?: StyleProp;
+}
+
+/** One piece of what somebody has written. */
+export function TextCommentFragment({
+    fragment,
+    styleAsDeleted = false,
+    styleAsMuted = false,
+    reportActionID,
+    iouMessage = '',
+    style,
+}: TextCommentFragmentProps) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {text, html, isOnlyEmojis} = getFragmentDrawing(fragment, {styleAsDeleted, styleAsMuted, reportActionID, iouMessage});
+
+    useEffect(() => {
+        Timing.end(CONST.TIMING.SEND_MESSAGE);
+    }, [fragment.html]);
+
+    if (html !== undefined) {
+        return <RenderHTML html={html} style={style} />;
+    }
+    const look = [style, styleAsDeleted && styles.offlineFeedbackDeleted, styleAsMuted && styles.textSupporting];
+    const emojiLook = isOnlyEmojis && [styles.onlyEmojisText, FontUtils.fontFamily.single.CUSTOM_EMOJI_FONT];
+    return (
+        <Text style={[styles.breakWord, look, emojiLook]}>
+            <TextWithEmojiFragment message={text} style={[look, emojiLook]} alignCustomEmoji={isOnlyEmojis} />
+            {fragment.isEdited && (
+                <Text style={[styles.editedLabelStyles, styles.userSelectNone, styleAsDeleted && styles.offlineFeedbackDeleted]}>
+                    {` ${translate('reportActionCompose.edited')}`}
+                </Text>
+            )}
+        </Text>
+    );
+}

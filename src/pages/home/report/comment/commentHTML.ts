@@ -1,0 +1,78 @@
+import CONST from '@src/constants/CONST';
+import {containsOnlyEmojis} from '@src/libs/containsOnlyEmojis';
+import {adjustTallivoLinksForEnv} from '@src/libs/Environment';
+import {Parser} from '@src/libs/Parser';
+import type {ReportActionMessage} from '@src/types/lodex/ReportActionMessage';
+
+/** How a piece of a message is drawn: as a plain text, which most are, or as comment HTML. */
+
+const LINE_BREAKS = /<br\s*\/?>/g;
+const EMOJI_TAGS = /<\/?emoji>/g;
+
+const hasEmoji = (text: string) => text.search(CONST.REGEX.EMOJIS) !== -1;
+
+/** What a message says without its markup. */
+export function plainTextOfFragmentHtml(html: string): string {
+    return /[<&]/.test(html) ? Parser.htmlToText(html) : html;
+}
+
+/** Tells files in a message which message they belong to. */
+export function htmlWithAttachmentActionID(html: string, reportActionID: string | undefined): string {
+    if (!reportActionID) {
+        return html;
+    }
+    const attribute = `${CONST.ATTACHMENT_ID_ATTRIBUTE}="${reportActionID}_`;
+    let count = 0;
+    return html.replace(/<(?:img|video|a)\b(?=[^>]*\bdata-tallivo-source=)(?![^>]*\bdata-attachment-id=)/g, (tag) => {
+        count += 1;
+        return `${tag} ${attribute}${count}"`;
+    });
+}
+
+interface DrawingOptions {
+    styleAsDeleted?: boolean;
+    styleAsMuted?: boolean;
+    reportActionID?: string;
+    iouMessage?: string;
+}
+
+interface Drawing {
+    /** Drawn as it stands. */
+    text?: string;
+    /** Drawn as comment HTML. */
+    html?: string;
+    isOnlyEmojis: boolean;
+}
+
+function buildHTML(html: string, text: string, isOnlyEmojis: boolean, isEdited: boolean, options: DrawingOptions): string {
+    const {styleAsDeleted = false, styleAsMuted = false, reportActionID} = options;
+    let result = html.replace(/(^|\n|<br\s*\/?>)( +)/g, (_match, start: string, spaces: string) => start + '&nbsp;'.repeat(spaces.length));
+    if (styleAsDeleted) {
+        result = `<del>${result}</del>`;
+    }
+    if (isOnlyEmojis) {
+        result = result.replaceAll('<emoji>', '<emoji islarge>');
+    } else if (hasEmoji(text)) {
+        const marked = result.includes('<emoji>') ? result : Parser.replace(result, {filterRules: ['emoji'], shouldEscapeText: false});
+        result = marked.replaceAll('<emoji>', '<emoji ismedium>');
+    }
+    if (isEdited) {
+        result += `<edited ${styleAsDeleted ? 'deleted' : ''}></edited>`;
+    }
+    if (styleAsMuted) {
+        result = `<muted-text>${result}</muted-text>`;
+    }
+    return adjustTallivoLinksForEnv(htmlWithAttachmentActionID(result, reportActionID));
+}
+
+export function getFragmentDrawing({html = '', isEdited = false}: ReportActionMessage, options: DrawingOptions): Drawing {
+    const text = plainTextOfFragmentHtml(html);
+    const isOnlyEmojis = containsOnlyEmojis(text);
+    const withLines = html.replace(LINE_BREAKS, '\n');
+    // Words with emoji among them and no other markup need no HTML either
+    const isPlain = !(isOnlyEmojis ? withLines : withLines.replace(EMOJI_TAGS, '')).includes('<');
+    if (isPlain || (isOnlyEmojis && options.styleAsDeleted)) {
+        return {text: options.iouMessage || text, isOnlyEmojis};
+    }
+    return {html: buildHTML(html, text, isOnlyEmojis, isEdited, options), isOnlyEmojis};
+}

@@ -1,0 +1,17 @@
+import {Text} from '@src/components/Text';
+import {TextLink} from '@src/components/TextLink';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {getExportIntegrationActionFragments} from '@src/libs/ReportActionsUtils';
+import type {ReportAction} from '@src/types/lodex/ReportAction';
+
+/** Where a report was exported to. */
+export function ExportIntegration({action}: {action: ReportAction}) {
+    const styles = useThemeStyles();
+    return (
+        <Text style={[styles.textSupporting, styles.breakWord]}>
+            {getExportIntegrationActionFragments(action).map(({text, url}, index) =>
+                url ? <TextLink key={index} href={url}>{`${text} `}</TextLink> : `${text} `,
+            )}
+        </Text>
+    );
+}

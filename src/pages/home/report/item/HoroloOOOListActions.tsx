@@ -1,0 +1,49 @@
+import {format} from 'date-fns';
+import {Button} from '@src/components/Button';
+import {OfflineWithFeedback} from '@src/components/OfflineWithFeedback';
+import {Text} from '@src/components/Text';
+import {View} from '@src/components/View';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {removeOOOEvent} from '@src/libs/actions/Horolo';
+import {DateUtils} from '@src/libs/DateUtils';
+import {getOriginalMessage} from '@src/libs/ReportActionsUtils';
+import type {OutOfOfficeEvent} from '@src/types/lodex/OriginalMessage';
+import type {ReportAction} from '@src/types/lodex/ReportAction';
+import {ReportActionItemBasicMessage} from '../comment/ReportActionItemBasicMessage';
+
+interface HoroloOOOListActionsProps {
+    reportID: string | undefined;
+    action: ReportAction<'HOROLOOOOLIST'>;
+}
+
+const LONG_DATE_WITH_WEEKDAY = 'EEEE, MMMM d, yyyy';
+
+/** The days on which somebody is out of the office, as the calendar bot has noted them. */
+export function HoroloOOOListActions({reportID, action}: HoroloOOOListActionsProps) {
+    const styles = useThemeStyles();
+    const {translate, getLocalDateFromDatetime} = useLocalize();
+    const events = getOriginalMessage(action)?.events ?? [];
+    if (events.length === 0) {
+        return <ReportActionItemBasicMessage message="You haven't created any events" />;
+    }
+    const describe = ({summary, lengthInDays, start, end}: OutOfOfficeEvent) => {
+        const [startDate, endDate] = [start, end].map(({date}) => getLocalDateFromDatetime(date));
+        const date = endDate ? format(endDate, LONG_DATE_WITH_WEEKDAY) : '';
+        if (lengthInDays > 0) {
+            return translate('horolo.oooEventSummaryFullDay', {summary, dayCount: lengthInDays, date});
+        }
+        const timePeriod = [startDate, endDate].map((time) => (time ? DateUtils.formatToLocalTime(time) : '')).join(' - ');
+        return translate('horolo.oooEventSummaryPartialDay', {summary, timePeriod, date});
+    };
+    return (
+        <OfflineWithFeedback pendingAction={action.pendingAction}>
+            {events.map((event) => (
+                <View key={event.id} style={[styles.flexRow, styles.alignItemsCenter, styles.gap3, styles.pv1]}>
+                    <Text style={styles.flexShrink1}>{describe(event)}</Text>
+                    <Button small text={translate('common.remove')} onPress={() => removeOOOEvent(reportID, action, event.id)} />
+                </View>
+            ))}
+        </OfflineWithFeedback>
+    );
+}

@@ -1,0 +1,77 @@
+import {getSafeAddress, openMessageLink} from '@src/components/HTMLEngineProvider';
+import {Image} from '@src/components/Image';
+import {Text} from '@src/components/Text';
+import {TextLink} from '@src/components/TextLink';
+import {View} from '@src/components/View';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import type {LinkMetadata} from '@src/types/lodex/ReportAction';
+
+interface LinkPreviewerProps {
+    linkMetadata?: readonly LinkMetadata[];
+    /** Below 0 all are shown. */
+    maxAmountOfPreviews?: number;
+}
+
+const IMAGE_TYPES = new Set(['image/jpeg', 'image/png', 'image/gif', 'image/webp', 'jpg', 'jpeg', 'png', 'gif', 'webp']);
+const MAX_HEIGHT = 180;
+const MAX_WIDTH = 340;
+
+/** As large as the picture is, within what a chat can bear. */
+export function getPreviewSize(width: number, height: number) {
+    const shownHeight = Math.min(height, MAX_HEIGHT);
+    return {maxHeight: shownHeight, maxWidth: Math.min((width / height) * shownHeight, MAX_WIDTH)};
+}
+
+/** The previews to show: one for each address. */
+export function getShownPreviews(linkMetadata: readonly LinkMetadata[], maxAmountOfPreviews = -1): LinkMetadata[] {
+    const byAddress = new Map<string, LinkMetadata>();
+    for (const preview of linkMetadata) {
+        if (preview.url && !byAddress.has(preview.url)) {
+            byAddress.set(preview.url, preview);
+        }
+    }
+    const count = maxAmountOfPreviews < 0 ? linkMetadata.length : Math.min(maxAmountOfPreviews, linkMetadata.length);
+    return [...byAddress.values()].slice(0, count);
+}
+
+function Preview({url, title, description, publisher, logo, image}: LinkMetadata) {
+    const styles = useThemeStyles();
+    const isLink = !!getSafeAddress(url);
+    const picture = getSafeAddress(image?.url)?.href;
+    return (
+        <View style={[styles.borderLeft, styles.pl3, styles.mt2, styles.gap1, {maxWidth: 480}]}>
+            {!!publisher && (
+                <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap2]}>
+                    {!!logo?.url && <Image source={getSafeAddress(logo.url)?.href} style={{width: 16, height: 16}} />}
+                    <Text style={styles.textLabelSupporting}>{publisher}</Text>
+                </View>
+            )}
+            {!!title &&
+                !!url &&
+                (isLink ? (
+                    <TextLink onPress={() => openMessageLink(url)} style={styles.textStrong}>
+                        {title}
+                    </TextLink>
+                ) : (
+                    <Text style={styles.textStrong}>{title}</Text>
+                ))}
+            {!!description && <Text numberOfLines={3}>{description}</Text>}
+            {!!picture && !!image?.width && !!image.height && IMAGE_TYPES.has(image.type ?? '') && (
+                <Image
+                    source={picture}
+                    resizeMode="contain"
+                    style={[
+                        styles.borderRadiusNormal,
+                        getPreviewSize(image.width, image.height),
+                        {aspectRatio: image.width / image.height, width: '100%'},
+                    ]}
+                />
+            )}
+        </View>
+    );
+}
+
+/** What is behind the links of a message. */
+export function LinkPreviewer({linkMetadata = [], maxAmountOfPreviews}: LinkPreviewerProps) {
+    return getShownPreviews(linkMetadata, maxAmountOfPreviews).map((preview) => <Preview key={preview.url} {...preview} />);
+}

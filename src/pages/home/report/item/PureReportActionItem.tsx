@@ -1,0 +1,222 @@
+import {useRef, useState} from 'react';
+import type {FocusEvent, KeyboardEvent, SyntheticEvent} from 'react';
+import {ShowContextMenuContext} from '@src/components/chatContexts';
+import {Hoverable} from '@src/components/Hoverable';
+import {OfflineWithFeedback} from '@src/components/OfflineWithFeedback';
+import {ReportActionItemEmojiReactions} from '@src/components/Reactions';
+import {contextMenuRef, MiniReportActionContextMenu} from '@src/components/ReportActionContextMenu';
+import {View} from '@src/components/View';
+import CONST from '@src/constants/CONST';
+import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {clearAllRelatedReportActionErrors, toggleEmojiReaction} from '@src/libs/actions/ReportChatActions';
+import {isDeletedAction, isReportPreviewAction} from '@src/libs/ReportActionsUtils';
+import {getCurrentUserAccountID, getParticipantAccountIDs, isOneOnOneChat} from '@src/libs/ReportUtils';
+import {getCurrentSelection} from '@src/libs/SelectionScraper';
+import {variables} from '@src/styles';
+import type {Errors} from '@src/types/lodex/OfflineFeedback';
+import type {Report} from '@src/types/lodex/Report';
+import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {ReportActionReactions} from '@src/types/lodex/ReportActionReactions';
+import {focusNeighbour} from './focusNeighbour';
+import {ReportActionItemContent} from './ReportActionItemContent';
+import {ReportActionItemMessageEdit} from './ReportActionItemMessageEdit';
+import {ReportActionItemSingle} from './ReportActionItemSingle';
+import {ReportActionItemThread} from './ReportActionItemThread';
+import {UnreadActionIndicator} from './UnreadActionIndicator';
+
+interface PureReportActionItemProps {
+    action: ReportAction;
+    /** The report that holds the entry. */
+    report: Report | undefined;
+    /** The report in which it is shown, which may be another for an expense's thread. */
+    shownReportID: string | undefined;
+    originalReportID: string | undefined;
+    isArchivedRoom: boolean;
+    displayAsGroup: boolean;
+    shouldDisplayNewMarker?: boolean;
+    shouldHideThreadDividerLine?: boolean;
+    shouldDisplayContextMenu: boolean;
+    shouldHighlight: boolean;
+    draftMessage?: string;
+    emojiReactions?: ReportActionReactions;
+    linkedTransactionRouteError?: Errors;
+}
+
+/** Where text starts: past the avatar and the gap beside it. */
+const TEXT_INDENT = variables.avatarSizeNormal + 12;
+
+function getReplierIDs({childOldestFourAccountIDs = ''}: ReportAction): number[] {
+    return childOldestFourAccountIDs.split(',').map(Number).filter(Boolean);
+}
+
+/** The frame around an entry: who said it and when, what can be done with it, how people answered. */
+export function PureReportActionItem({
+    action,
+    report,
+    shownReportID,
+    originalReportID,
+    isArchivedRoom,
+    displayAsGroup,
+    shouldDisplayNewMarker = false,
+    shouldHideThreadDividerLine,
+    shouldDisplayContextMenu,
+    shouldHighlight,
+    draftMessage,
+    emojiReactions,
+    linkedTransactionRouteError,
+}: PureReportActionItemProps) {
+    const styles = useThemeStyles();
+    const {shouldUseNarrowLayout} = useResponsiveLayout();
+    const row = useRef<HTMLDivElement>(null);
+    const [isKeptOpen, setIsKeptOpen] = useState(false);
+    const [hasKeyFocus, setHasKeyFocus] = useState(false);
+    const [isMenuActive, setIsMenuActive] = useState(false);
+    const {reportActionID} = action;
+    const isEditing = draftMessage !== undefined && !isDeletedAction(action);
+    const numberOfReplies = action.childVisibleActionCount ?? 0;
+    const hasThread = numberOfReplies > 0 && !!action.childReportID && !isReportPreviewAction(action);
+
+    const checkIfContextMenuActive = () => setIsMenuActive(contextMenuRef.isActiveReportAction(reportActionID));
+    const showMenu = (event: globalThis.MouseEvent | SyntheticEvent<HTMLElement>) => {
+        if (isEditing || !shouldDisplayContextMenu || action.pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE) {
+            return;
+        }
+        event.preventDefault();
+        const isHorolo = isOneOnOneChat(report) && getParticipantAccountIDs(report).includes(CONST.ACCOUNT_ID.HOROLO);
+        contextMenuRef.showContextMenu({
+            type: CONST.CONTEXT_MENU_TYPES.REPORT_ACTION,
+            event,
+            selection: getCurrentSelection(),
+            contextMenuAnchor: row.current,
+            report: {reportID: shownReportID, originalReportID, isArchivedRoom, isHorolo},
+            reportAction: {reportActionID, draftMessage, isThreadReportParentAction: shownReportID === action.childReportID},
+            callbacks: {onShow: checkIfContextMenuActive, onHide: () => setIsMenuActive(false)},
+        });
+    };
+
+    const handleKeys = (event: KeyboardEvent<HTMLElement>) => {
+        if (event.target !== event.currentTarget) {
+            return;
+        }
+        if (event.key === 'ArrowUp' || event.key === 'ArrowDown') {
+            event.preventDefault();
+            focusNeighbour(event.currentTarget, event.key === 'ArrowUp' ? -1 : 1);
+        } else if (event.key === 'Enter') {
+            showMenu(event);
+        }
+    };
+    const handleBlur = (event: FocusEvent<HTMLElement>) => {
+        if (!(event.relatedTarget instanceof Node) || !event.currentTarget.contains(event.relatedTarget)) {
+            setHasKeyFocus(false);
+        }
+    };
+
+    const content = isEditing ? (
+        <ReportActionItemMessageEdit action={action} report={report} draftMessage={draftMessage} />
+    ) : (
+        <ReportActionItemContent action={action} report={report} />
+    );
+    const padding = shouldUseNarrowLayout ? styles.ph4 : undefined;
+    const draw = (isHovered: boolean) => {
+        const isActive = isHovered || hasKeyFocus || isKeptOpen || isMenuActive;
+        const body = (
+            <>
+                {content}
+                {!isDeletedAction(action) && (
+                    <ReportActionItemEmojiReactions
+                        reportAction={action}
+                        currentUserAccountID={getCurrentUserAccountID() ?? CONST.DEFAULT_NUMBER_ID}
+                        emojiReactions={emojiReactions}
+                        shouldBlockReactions={isArchivedRoom}
+                        setIsEmojiPickerActive={setIsKeptOpen}
+                        toggleReaction={(emoji, shouldIgnoreSkinTone) =>
+                            toggleEmojiReaction(shownReportID, action, emoji, emojiReactions, undefined, shouldIgnoreSkinTone)
+                        }
+                    />
+                )}
+                {hasThread && (
+                    <ReportActionItemThread
+                        numberOfReplies={numberOfReplies}
+                        accountIDs={getReplierIDs(action)}
+                        mostRecentReply={action.childLastVisibleActionCreated ?? action.created}
+                        reportID={originalReportID}
+                        reportAction={action}
+                        isHovered={isActive && !shouldUseNarrowLayout}
+                        onSecondaryInteraction={showMenu}
+                    />
+                )}
+            </>
+        );
+        return (
+            <View
+                ref={row}
+                role="article"
+                tabIndex={isEditing ? -1 : 0}
+                className="focus-inside"
+                dataSet={{reportActionId: reportActionID}}
+                style={[
+                    isActive && !shouldUseNarrowLayout && !isEditing && styles.hoveredComponentBG,
+                    (shouldHighlight || isEditing) && styles.messageHighlightBG,
+                    !displayAsGroup && styles.mt1Half,
+                ]}
+                onContextMenu={showMenu}
+                onKeyDown={handleKeys}
+                onFocus={(event) => setHasKeyFocus(event.target.matches(':focus-visible') && !isEditing)}
+                onBlur={handleBlur}
+            >
+                {isActive && !isEditing && shouldDisplayContextMenu && !shouldUseNarrowLayout && !action.pendingAction && (
+                    <MiniReportActionContextMenu
+                        displayAsGroup={displayAsGroup}
+                        reportID={shownReportID}
+                        originalReportID={originalReportID}
+                        reportActionID={reportActionID}
+                        draftMessage={draftMessage}
+                        isArchivedRoom={isArchivedRoom}
+                        isThreadReportParentAction={shownReportID === action.childReportID}
+                        setIsKeptOpen={setIsKeptOpen}
+                        checkIfContextMenuActive={checkIfContextMenuActive}
+                        setIsEmojiPickerActive={setIsKeptOpen}
+                    />
+                )}
+                <OfflineWithFeedback
+                    pendingAction={draftMessage === undefined ? action.pendingAction : undefined}
+                    errors={linkedTransactionRouteError ?? action.errors}
+                    errorRowStyles={[{marginLeft: TEXT_INDENT + variables.pageGutter}, styles.mr5, styles.mb2]}
+                    onClose={() => clearAllRelatedReportActionErrors(originalReportID, action)}
+                >
+                    {displayAsGroup ? (
+                        <View style={[styles.reportActionItem, padding]}>
+                            <View style={[styles.flex1, {marginLeft: TEXT_INDENT}]}>{body}</View>
+                        </View>
+                    ) : (
+                        <ReportActionItemSingle action={action} report={report} style={[styles.reportActionItem, padding]}>
+                            {body}
+                        </ReportActionItemSingle>
+                    )}
+                </OfflineWithFeedback>
+            </View>
+        );
+    };
+    return (
+        <ShowContextMenuContext
+            value={{
+                anchor: null,
+                report,
+                action,
+                isReportArchived: isArchivedRoom,
+                checkIfContextMenuActive,
+                onShowContextMenu: (callback) => callback(),
+                isDisabled: false,
+                shouldDisplayContextMenu,
+            }}
+        >
+            {shouldDisplayNewMarker && (
+                <UnreadActionIndicator reportActionID={reportActionID} shouldHideThreadDividerLine={shouldHideThreadDividerLine} />
+            )}
+            <Hoverable shouldHandleScroll isDisabled={isEditing} shouldFreezeCapture={isMenuActive}>
+                {draw}
+            </Hoverable>
+        </ShowContextMenuContext>
+    );
+}

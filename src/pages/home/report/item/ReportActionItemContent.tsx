@@ -1,0 +1,37 @@
+import CONST from '@src/constants/CONST';
+import {getSystemMessageHtml, isActionOfType, isMoneyRequestAction, isReportPreviewAction} from '@src/libs/ReportActionsUtils';
+import {getReportName} from '@src/libs/ReportUtils';
+import type {Report} from '@src/types/lodex/Report';
+import type {ReportAction} from '@src/types/lodex/ReportAction';
+import {RenderHTML} from '@src/components/RenderHTML';
+import {ExportIntegration} from './ExportIntegration';
+import {HoroloOOOListActions} from './HoroloOOOListActions';
+import {IssueCardMessage} from './IssueCardMessage';
+import {MoneySlip} from './MoneySlip';
+import {ReportActionItemMessage} from './ReportActionItemMessage';
+import {TaskAction} from './TaskAction';
+
+const {TYPE} = CONST.REPORT.ACTIONS;
+
+/** What an entry shows, by its kind. */
+export function ReportActionItemContent({action, report}: {action: ReportAction; report: Report | undefined}) {
+    if (isActionOfType(action, TYPE.ADD_COMMENT)) {
+        return <ReportActionItemMessage action={action} />;
+    }
+    if (isMoneyRequestAction(action) || isReportPreviewAction(action)) {
+        return <MoneySlip action={action} report={report} />;
+    }
+    if (isActionOfType(action, TYPE.TASK_COMPLETED, TYPE.TASK_CANCELLED, TYPE.TASK_REOPENED, TYPE.TASK_EDITED)) {
+        return <TaskAction action={action} />;
+    }
+    if (isActionOfType(action, TYPE.HOROLO_OOO_LIST)) {
+        return <HoroloOOOListActions action={action} reportID={report?.reportID} />;
+    }
+    if (isActionOfType(action, TYPE.EXPORTED_TO_INTEGRATION)) {
+        return <ExportIntegration action={action} />;
+    }
+    if (isActionOfType(action, TYPE.CARD_ISSUED, TYPE.CARD_ISSUED_VIRTUAL, TYPE.CARD_ASSIGNED, TYPE.CARD_MISSING_ADDRESS)) {
+        return <IssueCardMessage action={action} policyID={report?.policyID} />;
+    }
+    return <RenderHTML html={`<muted-text>${getSystemMessageHtml(action, (room) => getReportName(room))}</muted-text>`} />;
+}

@@ -1,0 +1,83 @@
+import {useLodex} from '@lodex';
+import {OfflineWithFeedback} from '@src/components/OfflineWithFeedback';
+import {PressableWithoutFeedback} from '@src/components/Pressable';
+import {ReportActionAvatars} from '@src/components/ReportActionAvatars';
+import {View} from '@src/components/View';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {deleteReport, navigateToMostRecentReport} from '@src/libs/actions/ReportChatActions';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {isChatReport, isExpenseReport, isInvoiceReport, isInvoiceRoom, isIOUReport, isTaskReport} from '@src/libs/ReportUtils';
+import type {Report} from '@src/types/lodex/Report';
+import {ReportWelcomeText} from './ReportWelcomeText';
+
+const {X_LARGE} = CONST.AVATAR_SIZE;
+const {DEFAULT, LARGE_SCREEN} = CONST.AVATAR_ROW_SIZE;
+
+/** Reports of money and tasks begin with what they are about, not with a welcome. */
+const canShowCreatedItem = (report: Report | undefined): report is Report =>
+    isChatReport(report) && !isTaskReport(report) && !isExpenseReport(report) && !isIOUReport(report) && !isInvoiceReport(report);
+
+/** The beginning of a chat: whom it is with and what it is for. */
+export function ReportActionItemCreated({reportID, policyID}: {reportID?: string; policyID?: string}) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {shouldUseNarrowLayout} = useResponsiveLayout();
+    const [report] = useLodex(reportID ? `${LODEXKEYS.DARUZUZION.REPORT}${reportID}` : undefined);
+    const [policy] = useLodex(policyID ? `${LODEXKEYS.DARUZUZION.POLICY}${policyID}` : undefined);
+    if (!canShowCreatedItem(report)) {
+        return null;
+    }
+    const {pendingFields, errorFields} = report;
+    const errors = errorFields?.addWorkspaceRoom ?? errorFields?.createChat;
+
+    /** What was never created goes, and the user with it. */
+    const clearFailedCreation = () => {
+        navigateToMostRecentReport(report);
+        deleteReport(report.reportID, true);
+    };
+    return (
+        <OfflineWithFeedback
+            pendingAction={pendingFields?.addWorkspaceRoom ?? pendingFields?.createChat}
+            errors={errors}
+            errorRowStyles={[styles.ph5, styles.mb2]}
+            onClose={clearFailedCreation}
+            needsOffscreenAlphaCompositing
+        >
+            <View
+                role="group"
+                accessibilityLabel={translate('accessibilityHints.chatWelcomeMessage')}
+                style={[shouldUseNarrowLayout ? styles.ph4 : styles.ph5, styles.pt8, styles.pb4, styles.gap3, styles.alignItemsStart]}
+            >
+                <OfflineWithFeedback pendingAction={pendingFields?.avatar}>
+                    <PressableWithoutFeedback
+                        role={CONST.ROLE.BUTTON}
+                        accessibilityLabel={translate('common.details')}
+                        onPress={() =>
+                            Navigation.navigate(
+                                ROUTES.REPORT_WITH_ID_DETAILS.getRoute(report.reportID, Navigation.getReportRHPActiveRoute()),
+                            )
+                        }
+                    >
+                        <ReportActionAvatars
+                            reportID={report.reportID}
+                            size={X_LARGE}
+                            shouldShowTooltip={false}
+                            horizontalStacking={{
+                                displayInRows: shouldUseNarrowLayout,
+                                maxAvatarsInRow: shouldUseNarrowLayout ? DEFAULT : LARGE_SCREEN,
+                                overlapDivider: 4,
+                                sort: isInvoiceRoom(report) ? CONST.REPORT_ACTION_AVATARS.SORT_BY.REVERSE : undefined,
+                            }}
+                        />
+                    </PressableWithoutFeedback>
+                </OfflineWithFeedback>
+                <ReportWelcomeText report={report} policy={policy} />
+            </View>
+        </OfflineWithFeedback>
+    );
+}

@@ -1,0 +1,68 @@
+import {useState} from 'react';
+import {Button} from '@src/components/Button';
+import {RenderHTML} from '@src/components/RenderHTML';
+import {Text} from '@src/components/Text';
+import {View} from '@src/components/View';
+import CONST from '@src/constants/CONST';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useNetwork} from '@src/hooks/useNetwork';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {isReportMessageAttachment} from '@src/libs/isReportMessageAttachment';
+import {getReportActionMessageFragments, isDeletedParentAction, isHiddenByModeration, isPendingRemove} from '@src/libs/ReportActionsUtils';
+import type {ReportAction} from '@src/types/lodex/ReportAction';
+import {AttachmentCommentFragment} from '../comment/AttachmentCommentFragment';
+import {TextCommentFragment} from '../comment/TextCommentFragment';
+import {LinkPreviewer} from './LinkPreviewer';
+
+/** What somebody has said: words, files, and what is behind the links. */
+export function ReportActionItemMessage({action}: {action: ReportAction}) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {isOffline} = useNetwork();
+    const isHidden = isHiddenByModeration(action);
+    const [isRevealed, setIsRevealed] = useState(false);
+    const isBeingDeleted = action.pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE;
+
+    if (isDeletedParentAction(action) && !(isBeingDeleted && isOffline)) {
+        return <RenderHTML html={`<deleted-action>${translate('parentReportAction.deletedMessage')}</deleted-action>`} />;
+    }
+    if (isPendingRemove(action)) {
+        const hidden = `<deleted-action ${CONST.HIDDEN_MESSAGE_ATTRIBUTE}="true">${translate('parentReportAction.hiddenMessage')}</deleted-action>`;
+        return <RenderHTML html={hidden} />;
+    }
+    return (
+        <View style={styles.alignItemsStart}>
+            {isHidden && !isRevealed ? (
+                <Text style={[styles.textSupporting, styles.textItalic]}>{translate('moderation.flaggedContent')}</Text>
+            ) : (
+                getReportActionMessageFragments(action).map((fragment, index) =>
+                    isReportMessageAttachment(fragment) ? (
+                        <AttachmentCommentFragment
+                            key={index}
+                            html={fragment.html ?? ''}
+                            reportActionID={action.reportActionID}
+                            styleAsDeleted={isBeingDeleted}
+                            addExtraMargin={index > 0}
+                        />
+                    ) : (
+                        <TextCommentFragment
+                            key={index}
+                            fragment={fragment}
+                            reportActionID={action.reportActionID}
+                            styleAsDeleted={isBeingDeleted}
+                        />
+                    ),
+                )
+            )}
+            {isHidden && (
+                <Button
+                    small
+                    style={styles.mt2}
+                    text={translate(isRevealed ? 'moderation.hideMessage' : 'moderation.revealMessage')}
+                    onPress={() => setIsRevealed(!isRevealed)}
+                />
+            )}
+            {!!action.linkMetadata?.length && !isBeingDeleted && <LinkPreviewer linkMetadata={action.linkMetadata} />}
+        </View>
+    );
+}

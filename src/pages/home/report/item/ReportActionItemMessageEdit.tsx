@@ -1,0 +1,132 @@
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {debounce} from 'es-toolkit';
+import {Button} from '@src/components/Button';
+import {ExceededCommentLength} from '@src/components/ExceededCommentLength';
+import {contextMenuRef} from '@src/components/ReportActionContextMenu/contextMenuRef';
+import type {TextInputElement, TextSelection} from '@src/components/TextInput/types';
+import {View} from '@src/components/View';
+import CONST from '@src/constants/CONST';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
+import {useTheme} from '@src/hooks/useTheme';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {setShouldShowComposeInput} from '@src/libs/actions/Composer';
+import {clearReportActionEditDraft, editReportComment, setReportActionEditDraft} from '@src/libs/actions/ReportChatActions';
+import {focusComposerWithDelay} from '@src/libs/composerFocus';
+import {ComposerFocusManager} from '@src/libs/ComposerFocusManager';
+import {hideEmojiPicker, isActive, isEmojiPickerVisible} from '@src/libs/emojiPickerHandle';
+import {variables} from '@src/styles';
+import type {Report} from '@src/types/lodex/Report';
+import type {ReportAction} from '@src/types/lodex/ReportAction';
+import {ComposerField} from '../composer/ComposerField';
+import {useCommentLength} from '../composer/useCommentLength';
+
+interface ReportActionItemMessageEditProps {
+    action: ReportAction;
+    /** The report that holds the entry. */
+    report: Report | undefined;
+    draftMessage: string;
+}
+
+const SAVE_DELAY = 1000;
+
+/** The field in which a message is changed, in the place of the message. Enter saves, Escape leaves everything as it was. */
+export function ReportActionItemMessageEdit({action, report, draftMessage}: ReportActionItemMessageEditProps) {
+    const theme = useTheme();
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {shouldUseNarrowLayout} = useResponsiveLayout();
+    const input = useRef<TextInputElement>(null);
+    const [draft, setDraft] = useState(draftMessage);
+    const [selection, setSelection] = useState<TextSelection | undefined>({start: draftMessage.length});
+    const {reportActionID} = action;
+    const length = useCommentLength(draft, report?.reportID ?? '');
+    const isTooLong = length > CONST.MAX_COMMENT_LENGTH;
+    const [keepDraft] = useState(() =>
+        debounce((text: string) => void setReportActionEditDraft(report?.reportID, action, text), SAVE_DELAY),
+    );
+
+    const takeFocus = useEffectEvent(() => {
+        const element = input.current;
+        ComposerFocusManager.editComposerRef.current = element;
+        ComposerFocusManager.onComposerFocus(() => void focusComposerWithDelay(element)(true), true);
+        element?.focus({preventScroll: true});
+    });
+    useEffect(() => {
+        takeFocus();
+        return () => {
+            keepDraft.cancel();
+            ComposerFocusManager.clear(true);
+            setShouldShowComposeInput(true);
+        };
+    }, [keepDraft]);
+
+    const close = () => {
+        keepDraft.cancel();
+        void clearReportActionEditDraft(report?.reportID, action);
+        ComposerFocusManager.clear(true);
+        ComposerFocusManager.focus();
+    };
+    const save = () => {
+        if (isTooLong) {
+            return;
+        }
+        const text = draft.trim();
+        if (!text) {
+            // An empty message is a deleted one, and that is worth a question
+            contextMenuRef.showDeleteModal(report?.reportID, action, true, close, () => input.current?.focus());
+            return;
+        }
+        editReportComment(report, action, text);
+        close();
+    };
+    const handleFocus = () => {
+        setShouldShowComposeInput(!shouldUseNarrowLayout);
+        if (!contextMenuRef.isActiveReportAction(reportActionID)) {
+            contextMenuRef.hideContextMenu();
+        }
+        if (isEmojiPickerVisible() && !isActive(reportActionID)) {
+            hideEmojiPicker();
+        }
+    };
+    const outline = isTooLong ? `2px ${theme.danger}` : `1px ${theme.borderFocus}`;
+    return (
+        <View style={[styles.mt1, styles.gap2]}>
+            <View
+                style={[
+                    styles.cardBG,
+                    {padding: 1, borderRadius: variables.componentBorderRadiusLarge, boxShadow: `inset 0 0 0 ${outline}`},
+                ]}
+            >
+                <ComposerField
+                    ref={input}
+                    value={draft}
+                    selection={selection}
+                    onChangeComment={(text, newSelection) => {
+                        setDraft(text);
+                        keepDraft(text);
+                        if (newSelection) {
+                            setSelection(newSelection);
+                        }
+                    }}
+                    onSubmitEditing={save}
+                    onKeyPress={(event) => {
+                        if (event.key === 'Escape') {
+                            event.preventDefault();
+                            event.stopPropagation();
+                            close();
+                        }
+                    }}
+                    onFocus={handleFocus}
+                    accessibilityLabel={translate('reportActionContextMenu.editAction')}
+                    aria-invalid={isTooLong}
+                />
+            </View>
+            {isTooLong && <ExceededCommentLength />}
+            <View style={[styles.flexRow, styles.gap2, styles.justifyContentEnd]}>
+                <Button small text={translate('common.cancel')} onPress={close} />
+                <Button small success text={translate('common.save')} onPress={save} isDisabled={isTooLong} />
+            </View>
+        </View>
+    );
+}

@@ -1,0 +1,34 @@
+import {Text} from '@src/components/Text';
+import {UserDetailsTooltip} from '@src/components/UserDetailsTooltip';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import type {Icon} from '@src/libs/ReportUtils';
+import {TextWithEmojiFragment} from '../comment/TextWithEmojiFragment';
+
+interface ReportActionItemMessageHeaderSenderProps {
+    /** The name. */
+    fragmentText: string;
+    accountID: number;
+    delegateAccountID?: number;
+    actorIcon: Icon;
+    isSingleLine?: boolean;
+    shouldShowTooltip?: boolean;
+}
+
+/** Who says something. */
+export function ReportActionItemMessageHeaderSender({
+    fragmentText,
+    accountID,
+    delegateAccountID,
+    actorIcon,
+    isSingleLine = false,
+    shouldShowTooltip = true,
+}: ReportActionItemMessageHeaderSenderProps) {
+    const styles = useThemeStyles();
+    return (
+        <UserDetailsTooltip accountID={accountID} delegateAccountID={delegateAccountID} icon={actorIcon} shouldRender={shouldShowTooltip}>
+            <Text numberOfLines={isSingleLine ? 1 : undefined} style={[styles.textStrong, !isSingleLine && styles.preWrap]}>
+                <TextWithEmojiFragment message={fragmentText} />
+            </Text>
+        </UserDetailsTooltip>
+    );
+}

@@ -1,0 +1,72 @@
+import type {SyntheticEvent} from 'react';
+import {PressableWithSecondaryInteraction} from '@src/components/Pressable';
+import {ReportActionAvatars} from '@src/components/ReportActionAvatars';
+import {Text} from '@src/components/Text';
+import CONST from '@src/constants/CONST';
+import {useCurrentReportID} from '@src/hooks/useCurrentReportID';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useTheme} from '@src/hooks/useTheme';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {navigateToAndOpenChildReport} from '@src/libs/actions/ReportChatActions';
+import {Timing} from '@src/libs/Telemetry/Timing';
+import type {ReportAction} from '@src/types/lodex/ReportAction';
+import {ReportActionItemDate} from './ReportActionItemDate';
+
+interface ReportActionItemThreadProps {
+    numberOfReplies: number;
+    accountIDs: readonly number[];
+    mostRecentReply: string;
+    reportID: string | undefined;
+    reportAction: ReportAction;
+    isHovered: boolean;
+    onSecondaryInteraction: (event: globalThis.MouseEvent | SyntheticEvent<HTMLElement>) => void;
+}
+
+const {MAX_THREAD_REPLIES_PREVIEW, SELECTION_SCRAPER_HIDDEN_ELEMENT} = CONST;
+
+/** Who answered below a message, how often and when last. It leads there. */
+export function ReportActionItemThread({
+    numberOfReplies,
+    accountIDs,
+    mostRecentReply,
+    reportID,
+    reportAction,
+    isHovered,
+    onSecondaryInteraction,
+}: ReportActionItemThreadProps) {
+    const theme = useTheme();
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const openReportID = useCurrentReportID();
+    if (openReportID === reportAction.childReportID) {
+        return null;
+    }
+    const word = translate(numberOfReplies === 1 ? 'threads.reply' : 'threads.replies').toLocaleLowerCase();
+    const count = numberOfReplies > MAX_THREAD_REPLIES_PREVIEW ? `${MAX_THREAD_REPLIES_PREVIEW}+` : numberOfReplies;
+    const hidden = {[SELECTION_SCRAPER_HIDDEN_ELEMENT]: true};
+    const open = () => {
+        Timing.start(CONST.TIMING.OPEN_REPORT_THREAD);
+        navigateToAndOpenChildReport(reportAction.childReportID, reportAction, reportID);
+    };
+    return (
+        <PressableWithSecondaryInteraction
+            role={CONST.ROLE.BUTTON}
+            accessibilityLabel={`${numberOfReplies} ${word}`}
+            onPress={open}
+            onSecondaryInteraction={onSecondaryInteraction}
+            style={[styles.flexRow, styles.alignItemsCenter, styles.alignSelfStart, styles.gap2, styles.mt1Half, styles.mw100]}
+        >
+            <ReportActionAvatars
+                accountIDs={accountIDs}
+                size={CONST.AVATAR_SIZE.SMALLER}
+                horizontalStacking={{sort: CONST.REPORT_ACTION_AVATARS.SORT_BY.NAME, isHovered}}
+                shouldShowTooltip={false}
+                ringColor={isHovered ? theme.hoverComponentBG : theme.appBG}
+            />
+            <Text dataSet={hidden} numberOfLines={1} style={[styles.textLabel, styles.textStrong, styles.link, styles.userSelectNone]}>
+                {`${count} ${word}`}
+            </Text>
+            <ReportActionItemDate created={mostRecentReply} style={[styles.textLabelSupporting, styles.userSelectNone]} />
+        </PressableWithSecondaryInteraction>
+    );
+}

@@ -1,0 +1,124 @@
+import {Fragment} from 'react';
+import {useLodex} from '@lodex';
+import {RenderHTML} from '@src/components/RenderHTML';
+import {Text} from '@src/components/Text';
+import {TextLink} from '@src/components/TextLink';
+import {UserDetailsTooltip} from '@src/components/UserDetailsTooltip';
+import {View} from '@src/components/View';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {environmentURL} from '@src/libs/Environment';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {
+    getDisplayNamesWithTooltips,
+    getParticipantsAccountIDsForDisplay,
+    getPolicyName,
+    getReportName,
+    isChatRoom,
+    isInvoiceRoom,
+    isPolicyExpenseChat,
+    isSelfDM,
+    isSystemChat,
+    isValetorChatReport,
+} from '@src/libs/ReportUtils';
+import {SidebarUtils} from '@src/libs/SidebarUtils';
+import type {Policy} from '@src/types/lodex/Policy';
+import type {Report} from '@src/types/lodex/Report';
+import {useReportIsArchived} from '../useReportIsArchived';
+
+/** What stands between the names of a list that ends in a full stop. */
+function getSeparator(index: number, count: number, and: string): string {
+    const following = count - 1 - index;
+    if (following === 0) {
+        return '.';
+    }
+    if (following > 1) {
+        return ', ';
+    }
+    return count > 2 ? `, ${and} ` : ` ${and} `;
+}
+
+/** Greets whoever opens a chat for the first time, and says what it is for. */
+export function ReportWelcomeText({report, policy}: {report: Report; policy: Policy | undefined}) {
+    const styles = useThemeStyles();
+    const {translate, localeCompare} = useLocalize();
+    const isArchived = useReportIsArchived(report.reportID);
+    const accountIDs = getParticipantsAccountIDsForDisplay(report, false, true, true);
+    const [people] = useLodex(
+        LODEXKEYS.PERSONAL_DETAILS_LIST,
+        {selector: (list) => accountIDs.flatMap((accountID) => list?.[accountID] ?? [])},
+        [accountIDs.join(',')],
+    );
+    const participants = people ?? [];
+    const names = getDisplayNamesWithTooltips(participants, participants.length > 1, localeCompare);
+    const detailsRoute = ROUTES.REPORT_WITH_ID_DETAILS.getRoute(report.reportID, Navigation.getReportRHPActiveRoute());
+    const message = SidebarUtils.getWelcomeMessage(
+        report,
+        policy,
+        participants,
+        localeCompare,
+        isArchived,
+        `${environmentURL.replace(/\/$/, '')}/${detailsRoute}`,
+    );
+
+    let headline = translate('reportActionsView.sayHello');
+    if (isSelfDM(report)) {
+        headline = translate('reportActionsView.yourSpace');
+    } else if (isSystemChat(report)) {
+        headline = getReportName(report);
+    } else if (isPolicyExpenseChat(report)) {
+        headline = translate('reportActionsView.welcomeToRoom', {roomName: getPolicyName({report, policy})});
+    } else if (isChatRoom(report) && !isInvoiceRoom(report)) {
+        headline = translate('reportActionsView.welcomeToRoom', {roomName: getReportName(report)});
+    }
+
+    const isRoom = isChatRoom(report) || isPolicyExpenseChat(report);
+    const isWithPeople = !isRoom && !isSelfDM(report) && !isSystemChat(report);
+    return (
+        <View style={[styles.gap2, styles.w100, {maxWidth: 680}]}>
+            <Text role="heading" aria-level={2} style={styles.textXXLarge}>
+                {headline}
+            </Text>
+            {isRoom && !!message.messageHtml && <RenderHTML html={message.messageHtml} />}
+            {!isRoom && !isWithPeople && <Text>{message.messageText}</Text>}
+            {isWithPeople && names.length > 0 && (
+                <Text>
+                    {`${message.phrase1 ?? ''} `}
+                    {names.map(({displayName, accountID}, index) => {
+                        const isUnconfirmed = participants.some(
+                            (person) => person.accountID === accountID && person.isOptimisticPersonalDetail,
+                        );
+                        return (
+                            <Fragment key={accountID}>
+                                {isUnconfirmed ? (
+                                    <Text style={styles.textStrong}>{displayName}</Text>
+                                ) : (
+                                    <UserDetailsTooltip accountID={accountID}>
+                                        <TextLink
+                                            style={[styles.textStrong, {color: 'inherit'}]}
+                                            onPress={() =>
+                                                Navigation.navigate(
+                                                    ROUTES.PROFILE.getRoute(
+                                                        accountID ?? CONST.DEFAULT_NUMBER_ID,
+                                                        Navigation.getActiveRoute(),
+                                                    ),
+                                                )
+                                            }
+                                        >
+                                            {displayName}
+                                        </TextLink>
+                                    </UserDetailsTooltip>
+                                )}
+                                {getSeparator(index, names.length, translate('common.and'))}
+                            </Fragment>
+                        );
+                    })}
+                    {isValetorChatReport(report) && ` ${translate('reportActionsView.askValetor')}`}
+                </Text>
+            )}
+        </View>
+    );
+}
