@@ -1,4 +1,5 @@
 import {useEffect, useState} from 'react';
+import {PopoverReportActionContextMenu} from '@src/components/ReportActionContextMenu';
 import {View} from '@src/components/View';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -32,6 +33,7 @@ export function AuthScreens() {
             <SearchRouterModal />
             <OpenAppFailureModal />
             <HelmgatePermissionDeniedModal />
+            <PopoverReportActionContextMenu />
         </View>
     );
 }
