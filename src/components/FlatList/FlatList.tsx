@@ -12,6 +12,7 @@ import {usePlannedRows} from './usePlannedRows';
 
 /** Scroll offsets are fractions on some screens. */
 const AT_START = 1;
+const LOW_ROW = 40;
 const NOWHERE: ListScrollEvent = {offset: 0, contentSize: 0, viewportSize: 0};
 
 function Cell({ref, index, style, children}: CustomItemComponentProps & {ref?: Ref<HTMLDivElement>}) {
@@ -78,6 +79,8 @@ export function FlatList<Item>({
     const isMoving = useRef(false);
     const [anchor] = useState(() => new BottomAnchor());
     const isMeasured = useRef(false);
+    /** The first row to be in view still has to be brought there. */
+    const isToBeShown = useRef(false);
     const reachedFor = useRef({start: -1, end: -1});
     const viewable = useRef('');
 
@@ -199,6 +202,10 @@ export function FlatList<Item>({
             isMeasured.current = true;
             return;
         }
+        if (isToBeShown.current && initialScrollIndex) {
+            isToBeShown.current = false;
+            virtualizer.current?.scrollToIndex(toRow(initialScrollIndex), {align: 'nearest'});
+        }
         if (isFollowing.current) {
             recordAnchor(scroller.current?.scrollTop ?? 0);
         }
@@ -216,8 +223,13 @@ export function FlatList<Item>({
             const goesAlong = followDistance === undefined ? !shouldKeepPlace && isFollowing.current : lastOffset.current <= followDistance;
             isFollowing.current = inverted && (isFirstContent || goesAlong);
         }
-        if (isFirstContent && !inverted && initialScrollIndex !== undefined && initialScrollIndex > 0) {
-            virtualizer.current?.scrollToIndex(toRow(initialScrollIndex), {align: 'center'});
+        if (isFirstContent && !inverted && initialScrollIndex) {
+            // A row that may be in view anyway must not push those above it away
+            const mayShow = (initialScrollIndex + 1) * LOW_ROW <= (scroller.current?.clientHeight ?? 0);
+            isToBeShown.current = mayShow;
+            if (!mayShow) {
+                virtualizer.current?.scrollToIndex(toRow(initialScrollIndex), {align: 'center'});
+            }
         }
         const index = anchor.key === undefined ? -1 : items.findIndex((item, place) => keyExtractor(item, place) === anchor.key);
         if (index !== -1) {

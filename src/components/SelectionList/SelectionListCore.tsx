@@ -251,7 +251,6 @@ export function SelectionListCore<Item extends ListItem>({
                     data={rows}
                     keyExtractor={getRowKey}
                     renderItem={renderItem}
-                    estimatedItemSize={variables.optionRowHeightCompact}
                     initialScrollIndex={
                         initialPlace < 0 ? undefined : rows.findIndex((row) => row.kind === 'item' && row.place === initialPlace)
                     }
