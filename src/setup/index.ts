@@ -6,6 +6,7 @@ import {startSession} from '@src/libs/actions/startSession';
 import {startAPI} from '@src/libs/API/start';
 import {startLogging} from '@src/libs/Console/startLogging';
 import {startDerivedValues} from '@src/libs/DerivedValues';
+import {startDesktopMessages} from '@src/libs/desktopMessages';
 import {getOfferedLocale} from '@src/libs/Localize';
 import Log from '@src/libs/Log';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -42,4 +43,5 @@ export function startClient() {
     startAPI();
     listenForReconnect();
     startDerivedValues();
+    startDesktopMessages();
 }

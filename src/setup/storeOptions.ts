@@ -61,7 +61,8 @@ const MEMORY_ONLY_KEYS = [
 export const storeOptions: InitOptions = {
     keys: LODEXKEYS,
     secretKeys: SECRET_KEYS,
-    cipher: createCipher(browserDeviceKey),
+    // The desktop keeps the key in a file of the user's; a browser in its own database.
+    cipher: createCipher(() => globalThis.desktopStoreKey?.() ?? browserDeviceKey()),
     memoryOnlyKeys: MEMORY_ONLY_KEYS,
     skippableDaruzuzionMemberIDs: CONST.SKIPPABLE_DARUZUZION_MEMBER_IDS,
     // Search results can be asked for again.
