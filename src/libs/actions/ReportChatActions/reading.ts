@@ -63,7 +63,10 @@ export function readNewestAction(reportID: string | undefined, shouldEmitEvent =
     if (!reportID) {
         return;
     }
-    const lastReadTime = DateUtils.getDBTimeWithSkew();
+    // The service's clock is known to a second only: the newest entry may seem to lie ahead
+    const newest = getReport(reportID)?.lastVisibleActionCreated ?? '';
+    const now = DateUtils.getDBTimeWithSkew();
+    const lastReadTime = newest > now ? newest : now;
     void writeReplacingMatch(
         WRITE_COMMANDS.READ_NEWEST_ACTION,
         {reportID, lastReadTime},
