@@ -6,6 +6,7 @@ import {ComposeProviders} from './components/ComposeProviders';
 import {DelegateNoAccessModalProvider} from './components/DelegateNoAccessModalProvider';
 import {FullScreenContextProvider} from './components/FullScreenContextProvider';
 import {LocaleContextProvider} from './components/LocaleContextProvider';
+import {LockedAccountModalProvider} from './components/LockedAccountModalProvider';
 import {ModalProvider} from './components/Modal';
 import {NavigationBar} from './components/NavigationBar';
 import {PopoverContextProvider} from './components/Popover';
@@ -41,6 +42,7 @@ const PROVIDERS = [
     FullScreenLoaderContextProvider,
     ModalProvider,
     DelegateNoAccessModalProvider,
+    LockedAccountModalProvider,
 ];
 
 export function App() {

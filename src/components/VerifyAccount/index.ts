@@ -1,0 +1,1 @@
+export {VerifyAccountPageBase} from './VerifyAccountPageBase';

@@ -1,0 +1,4 @@
+/** What a user changes about the own account: its logins, and whether it is locked. */
+export {lockAccount, requestAccountUnlock} from './lockAccount';
+export {clearLoginErrorField, validateSecondaryLogin} from './logins';
+export {requestValidateCodeAction, resetActionCodeSentState} from './validateActionCode';
