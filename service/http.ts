@@ -1,5 +1,6 @@
 import http, {type IncomingMessage, type ServerResponse} from 'node:http';
 import type {Command} from './Command';
+import {answerPlaces} from './commands/places';
 import type {Fault, Faults} from './Faults';
 import {readPublicFile, type StoredFile} from './Files';
 import {drawReceipt} from './receipts';
@@ -7,6 +8,7 @@ import type {Service} from './Service';
 
 const MAX_BODY_BYTES = 100_000_000;
 const LOCAL_ORIGIN = /^https?:\/\/(127\.0\.0\.1|\[::1\]|([\w-]+\.)*localhost)(:\d+)?$/;
+const PLACES_PATH = '/api/Places/';
 const SHOWN_TYPES = /^(image\/(png|jpeg|gif|webp|svg\+xml)|video\/|audio\/|application\/pdf)/;
 
 async function readBody(request: IncomingMessage): Promise<Buffer> {
@@ -93,7 +95,7 @@ function sendFile(response: ServerResponse, service: Service, address: string) {
 
 async function respond(service: Service, faults: Faults, request: IncomingMessage, response: ServerResponse) {
     allowOrigin(request, response);
-    const {pathname} = new URL(request.url ?? '/', 'http://localhost');
+    const {pathname, searchParams} = new URL(request.url ?? '/', 'http://localhost');
     if (request.method === 'OPTIONS') {
         response.writeHead(204).end();
         return;
@@ -105,6 +107,11 @@ async function respond(service: Service, faults: Faults, request: IncomingMessag
     }
     if (pathname.startsWith('/files/')) {
         sendFile(response, service, pathname.slice('/files/'.length));
+        return;
+    }
+    const places = pathname.startsWith(PLACES_PATH) ? answerPlaces(pathname.slice(PLACES_PATH.length), searchParams) : undefined;
+    if (places) {
+        sendJSON(response, places);
         return;
     }
     const name = /^\/api\/(\w+)$/.exec(pathname)?.[1];

@@ -128,6 +128,10 @@ export class FormFields {
 
     change(inputID: string, value: unknown) {
         const field = this.fields.get(inputID);
+        // Some controls report what they hold as soon as they are drawn: that is no change, and nobody is corrected for it
+        if (field && isEqual(this.getValue(inputID, field), value ?? '')) {
+            return;
+        }
         this.typed = {...this.typed, [inputID]: value ?? ''};
         if (field && !field.shouldSetTouchedOnBlurOnly) {
             this.touched.add(inputID);

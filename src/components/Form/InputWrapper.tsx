@@ -1,9 +1,11 @@
 import {useLayoutEffect, useSyncExternalStore} from 'react';
 import type {ComponentType, FocusEvent, ReactNode, Ref} from 'react';
 import {canUseTouchScreen} from '@src/libs/DeviceCapabilities';
+import {AddressSearch} from '../AddressSearch';
 import {AmountForm, AmountWithoutCurrencyInput} from '../AmountForm';
 import {CheckboxWithLabel} from '../CheckboxWithLabel';
 import {mergeRefs} from '../mergeRefs';
+import {RoomNameInput} from '../RoomNameInput';
 import {TextInput} from '../TextInput';
 import {useFormFields} from './FormContext';
 import type {FormControl, FormValuesOf, KnownFormID} from './types';
@@ -52,7 +54,8 @@ interface ControlProps {
     autoGrowHeight?: boolean;
     submitBehavior?: 'submit' | 'blurAndSubmit' | 'newline';
     onSubmitEditing?: (event: unknown) => void;
-    onInputChange: (value: unknown) => void;
+    /** A control that fills in other inputs too names them. */
+    onInputChange: (value: unknown, otherInputID?: string) => void;
     onBlur: (event?: FocusEvent<HTMLElement>) => void;
     ref: Ref<FormControl>;
 }
@@ -69,7 +72,7 @@ interface CommonProps extends Partial<ControlProps> {
 }
 
 /** Controls that are typed into. Nobody is corrected in the middle of a word: these are checked once they have been left. */
-const TEXT_CONTROLS = new Set<unknown>([TextInput, AmountForm, AmountWithoutCurrencyInput]);
+const TEXT_CONTROLS = new Set<unknown>([TextInput, AmountForm, AmountWithoutCurrencyInput, AddressSearch, RoomNameInput]);
 
 /** The focus goes to another window, or out of the form: that leaves the input, but does not finish it. */
 function isFormLeft({target, relatedTarget}: FocusEvent<HTMLElement>) {
@@ -127,9 +130,9 @@ function BoundInput({
             inputID={inputID}
             value={value}
             errorText={errorText || ownErrorText}
-            onInputChange={(next) => {
-                fields.change(inputID, next);
-                onInputChange?.(next);
+            onInputChange={(next, otherInputID) => {
+                fields.change(otherInputID ?? inputID, next);
+                onInputChange?.(next, otherInputID);
             }}
             onBlur={(event) => {
                 if (!event || !isFormLeft(event)) {

@@ -25,6 +25,8 @@ export interface TimePickerProps {
     shouldValidate?: boolean;
     /** Whether the time must lie ahead, on the day of `defaultValue`. */
     shouldValidateFutureTime?: boolean;
+    /** Whether the hours take the focus at once. */
+    autoFocus?: boolean;
 }
 
 type FieldName = Exclude<keyof Time, 'period'>;
@@ -58,6 +60,7 @@ export function TimePicker({
     showFullFormat = false,
     shouldValidate = true,
     shouldValidateFutureTime = true,
+    autoFocus = true,
 }: TimePickerProps) {
     const styles = useThemeStyles();
     const {translate, preferredLocale} = useLocalize();
@@ -106,7 +109,7 @@ export function TimePicker({
                     {fields.map((field, index) => (
                         <Fragment key={field.name}>
                             {!!field.sign && (
-                                <Text aria-hidden style={[styles.textHeadlineH2, styles.ph1]}>
+                                <Text aria-hidden style={[styles.textHeadlineH2, styles.ph0Half]}>
                                     {field.sign}
                                 </Text>
                             )}
@@ -115,11 +118,11 @@ export function TimePicker({
                                     inputs.current[field.name] = element;
                                 }}
                                 accessibilityLabel={getUnitName(preferredLocale, field.unit)}
-                                autoFocus={index === 0}
+                                autoFocus={autoFocus && index === 0}
                                 inputMode="numeric"
                                 autoComplete="off"
                                 role={CONST.ROLE.PRESENTATION}
-                                containerStyles={{width: field.name === 'milliseconds' ? 68 : 56}}
+                                containerStyles={{width: field.name === 'milliseconds' ? 56 : 48}}
                                 inputStyle={[styles.textHeadlineH2, styles.textAlignCenter, styles.ph0]}
                                 value={time[field.name]}
                                 selection={selections[field.name]}
@@ -131,7 +134,7 @@ export function TimePicker({
                             />
                         </Fragment>
                     ))}
-                    <View style={styles.pl3}>
+                    <View style={styles.pl2}>
                         <PeriodSwitch
                             label={`${CONST.TIME_PERIOD.AM} / ${CONST.TIME_PERIOD.PM}`}
                             value={time.period}

@@ -24,10 +24,16 @@ function Dates() {
                 <CalendarPicker value={day} onSelected={setDay} minDate={MIN_DATE} maxDate={MAX_DATE} />
             </View>
             <View style={[card, {height: 220}]}>
-                <TimePicker defaultValue="2026-10-14 09:30:00" onSubmit={setTime} />
+                <TimePicker autoFocus={false} defaultValue="2026-10-14 09:30:00" onSubmit={setTime} />
             </View>
             <View style={[card, {height: 220}]}>
-                <TimePicker defaultValue="2026-10-14 15:30:07.250" showFullFormat shouldValidate={false} onSubmit={setTime} />
+                <TimePicker
+                    autoFocus={false}
+                    defaultValue="2026-10-14 15:30:07.250"
+                    showFullFormat
+                    shouldValidate={false}
+                    onSubmit={setTime}
+                />
             </View>
             <Text role="status" style={styles.textMicroSupporting}>
                 {time}

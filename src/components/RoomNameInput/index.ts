@@ -1,0 +1,2 @@
+export {RoomNameInput} from './RoomNameInput';
+export type {RoomNameInputProps} from './RoomNameInput';

@@ -1,0 +1,11 @@
+import Lodex from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+
+/** Keeps where the user is, for maps that have nothing else to show. */
+export function setUserLocation({longitude, latitude}: {longitude: number; latitude: number}) {
+    return Lodex.set(LODEXKEYS.USER_LOCATION, {longitude, latitude});
+}
+
+export function clearUserLocation() {
+    return Lodex.set(LODEXKEYS.USER_LOCATION, null);
+}
