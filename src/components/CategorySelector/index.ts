@@ -1,0 +1,3 @@
+export {CategorySelector} from './CategorySelector';
+export {CategorySelectorModal} from './CategorySelectorModal';
+export {WorkspaceCategoryList} from './WorkspaceCategoryList';

@@ -1,0 +1,31 @@
+import {icons} from '@src/assets/icons';
+import CONST from '@src/constants/CONST';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useTheme} from '@src/hooks/useTheme';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import type {StyleProp} from '@src/styles';
+import {Icon} from '../Icon';
+import {Text} from '../Text';
+import {TextLink} from '../TextLink';
+import {View} from '../View';
+
+/** Why a bank wants to know all this, and what becomes of it. */
+export function HelpLinks({containerStyles}: {containerStyles?: StyleProp}) {
+    const theme = useTheme();
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    return (
+        <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap2, containerStyles]}>
+            <Icon src={icons.info} small fill={theme.icon} />
+            <Text style={styles.textLabelSupporting}>
+                <TextLink style={styles.textLabel} href={CONST.BANK_ACCOUNT_PERSONAL_DOCUMENTATION_INFO_URL}>
+                    {translate('requestorStep.learnMore')}
+                </TextLink>
+                {' | '}
+                <TextLink style={styles.textLabel} href={CONST.PERSONAL_DATA_PROTECTION_INFO_URL}>
+                    {translate('requestorStep.isMyDataSafe')}
+                </TextLink>
+            </Text>
+        </View>
+    );
+}

@@ -1,0 +1,10 @@
+export {AgreementsFullStep} from './AgreementsFullStep';
+export {ConfirmationStep} from './ConfirmationStep';
+export type {SummaryItem} from './ConfirmationStep';
+export {DateOfBirthStep} from './DateOfBirthStep';
+export {HelpLinks} from './HelpLinks';
+export {PatriotActLink} from './PatriotActLink';
+export {PickListRow} from './PickListRow';
+export {PushRowFieldsStep} from './PushRowFieldsStep';
+export {SingleFieldStep} from './SingleFieldStep';
+export {StateSelector} from './StateSelector';
