@@ -1,4 +1,5 @@
 export const newRoomPage = {
+    createRoom: 'Create room',
     groupName: 'Group name',
     pleaseEnterRoomName: 'Please enter a room name',
     pleaseSelectWorkspace: 'Please select a workspace',

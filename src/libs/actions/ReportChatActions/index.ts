@@ -2,6 +2,7 @@
 export {addActions, addAttachmentWithComment} from './comments';
 export type {CommentAttachment} from './comments';
 export {deleteReport} from './deleteReport';
+export {clearNewGroupChatDraft, mergeNewGroupChatDraft, setNewRoomFormLoading} from './drafting';
 export {clearReportActionEditDraft, saveReportDraftComment, setReportActionEditDraft} from './drafts';
 export {deleteReportComment, editReportComment, handleUserDeletedLinksInHtml} from './editing';
 export {clearAllRelatedReportActionErrors} from './errors';

@@ -1,0 +1,59 @@
+import {useLodex} from '@lodex';
+import {FormProvider, InputWrapper} from '@src/components/Form';
+import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
+import {ScreenWrapper} from '@src/components/ScreenWrapper';
+import {TextInput} from '@src/components/TextInput';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {mergeNewGroupChatDraft} from '@src/libs/actions/ReportChatActions';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {getGroupChatName} from '@src/libs/ReportUtils';
+
+const {NEW_CHAT_NAME_FORM} = LODEXKEYS.FORMS;
+const {TITLE_CHARACTER_LIMIT} = CONST;
+
+/** Names a group before it begins. Without a name it is called after its members. */
+export default function GroupNamePage() {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const [draft, {status}] = useLodex(LODEXKEYS.NEW_GROUP_CHAT_DRAFT);
+    const goBack = () => Navigation.goBack(ROUTES.NEW_CHAT_CONFIRM);
+    const ownName = getGroupChatName(draft?.participants);
+    return (
+        <ScreenWrapper testID="GroupNamePage" includeSafeAreaPaddingBottom={false}>
+            <HeaderWithBackButton title={translate('newRoomPage.groupName')} onBackButtonPress={goBack} />
+            {status === 'loaded' && (
+                <FormProvider
+                    formID={NEW_CHAT_NAME_FORM}
+                    style={styles.ph5}
+                    submitButtonText={translate('common.save')}
+                    enabledWhenOffline
+                    addBottomSafeAreaPadding
+                    validate={({newChatName}) => {
+                        const {length} = newChatName.trim();
+                        return length > TITLE_CHARACTER_LIMIT
+                            ? {newChatName: translate('common.error.characterLimitExceedCounter', {length, limit: TITLE_CHARACTER_LIMIT})}
+                            : {};
+                    }}
+                    onSubmit={({newChatName}) => {
+                        mergeNewGroupChatDraft({reportName: newChatName === ownName ? '' : newChatName});
+                        goBack();
+                    }}
+                >
+                    <InputWrapper
+                        formID={NEW_CHAT_NAME_FORM}
+                        InputComponent={TextInput}
+                        inputID="newChatName"
+                        label={translate('newRoomPage.groupName')}
+                        accessibilityLabel={translate('newRoomPage.groupName')}
+                        defaultValue={draft?.reportName || ownName}
+                        autoFocus
+                    />
+                </FormProvider>
+            )}
+        </ScreenWrapper>
+    );
+}

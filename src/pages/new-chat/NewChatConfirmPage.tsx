@@ -1,0 +1,117 @@
+import {useEffect, useState} from 'react';
+import {useLodex} from '@lodex';
+import {Badge} from '@src/components/Badge';
+import {Checkbox} from '@src/components/Checkbox';
+import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
+import {MenuItemWithTopDescription} from '@src/components/MenuItemWithTopDescription';
+import {ScreenWrapper} from '@src/components/ScreenWrapper';
+import {ChoiceListItem} from '@src/components/SelectionList';
+import {SelectionListWithSections} from '@src/components/SelectionListWithSections';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {clearNewGroupChatDraft, mergeNewGroupChatDraft, navigateToAndOpenReport} from '@src/libs/actions/ReportChatActions';
+import Log from '@src/libs/Log';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {getParticipantsOption} from '@src/libs/OptionListUtils';
+import {generateReportID, getCurrentUserAccountID, getGroupChatName} from '@src/libs/ReportUtils';
+import type {NewGroupChatDraft} from '@src/types/lodex/Profile';
+import {GroupAvatarPicker} from './GroupAvatarPicker';
+
+const NO_AVATAR = {avatarUri: null, avatarFileName: null, avatarFileType: null};
+
+/** The chosen picture. After the page was loaded again its address may lead nowhere: then there is none. */
+function useAvatarFile(draft: NewGroupChatDraft | undefined) {
+    const [file, setFile] = useState<File>();
+    const {avatarUri, avatarFileName, avatarFileType} = draft ?? {};
+    useEffect(() => {
+        if (!avatarUri) {
+            return undefined;
+        }
+        let isGone = false;
+        fetch(avatarUri)
+            .then((response) => response.blob())
+            .then((blob) => !isGone && setFile(new File([blob], avatarFileName ?? '', {type: avatarFileType ?? blob.type})))
+            .catch((error: unknown) => {
+                Log.info('[NewChat] The picture of a group is gone', false, {error: String(error)});
+                if (!isGone) {
+                    setFile(undefined);
+                    mergeNewGroupChatDraft(NO_AVATAR);
+                }
+            });
+        return () => {
+            isGone = true;
+        };
+    }, [avatarUri, avatarFileName, avatarFileType]);
+    return [avatarUri ? file : undefined, setFile] as const;
+}
+
+/** The last look at a group before it begins. */
+export default function NewChatConfirmPage() {
+    const {translate, localeCompare} = useLocalize();
+    const [optimisticReportID] = useState(generateReportID);
+    const [draft] = useLodex(LODEXKEYS.NEW_GROUP_CHAT_DRAFT);
+    const [personalDetails] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
+    const [avatarFile, setAvatarFile] = useAvatarFile(draft);
+    const participants = draft?.participants ?? [];
+    const groupName = draft?.reportName || getGroupChatName(participants);
+    const ownAccountID = getCurrentUserAccountID();
+
+    const members = participants
+        .map((participant) => {
+            const {
+                text = '',
+                icons,
+                login = '',
+                keyForList = login,
+            } = getParticipantsOption({...participant, reportID: ''}, personalDetails);
+            const isUser = participant.accountID === ownAccountID;
+            return {login, text, keyForList, icons, alternateText: login, isDisabled: isUser, isSelected: !isUser, isUser};
+        })
+        .toSorted((a, b) => localeCompare(a.text.toLowerCase(), b.text.toLowerCase()));
+    type Member = (typeof members)[number];
+
+    const removeMember = ({login}: Member) =>
+        mergeNewGroupChatDraft({participants: participants.filter((participant) => participant.login !== login)});
+    const changeAvatar = (file: File | undefined) => {
+        setAvatarFile(file);
+        mergeNewGroupChatDraft(
+            file ? {avatarUri: URL.createObjectURL(file), avatarFileName: file.name, avatarFileType: file.type} : NO_AVATAR,
+        );
+    };
+    const startGroup = () => {
+        const logins = participants.flatMap(({login}) => login || []);
+        Navigation.onModalDismissedOnce(clearNewGroupChatDraft);
+        navigateToAndOpenReport(logins, true, draft?.reportName ?? '', draft?.avatarUri ?? '', avatarFile, optimisticReportID, true);
+    };
+    return (
+        <ScreenWrapper testID="NewChatConfirmPage" includeSafeAreaPaddingBottom={false}>
+            <HeaderWithBackButton title={translate('common.group')} onBackButtonPress={() => Navigation.goBack(ROUTES.NEW_CHAT)} />
+            <GroupAvatarPicker source={draft?.avatarUri} groupName={groupName} reportID={optimisticReportID} onChange={changeAvatar} />
+            <MenuItemWithTopDescription
+                shouldShowRightIcon
+                title={groupName}
+                description={translate('newRoomPage.groupName')}
+                onPress={() => Navigation.navigate(ROUTES.NEW_CHAT_EDIT_NAME)}
+            />
+            <SelectionListWithSections<Member>
+                canSelectMultiple
+                sections={[{title: translate('common.members'), data: members}]}
+                ListItem={ChoiceListItem}
+                onSelectRow={removeMember}
+                shouldHighlightSelectedItem={false}
+                rightHandSideComponent={(member) =>
+                    member.isUser ? (
+                        <Badge text={translate('common.admin')} />
+                    ) : (
+                        <Checkbox isChecked accessibilityLabel={member.text} tabIndex={-1} onPress={() => removeMember(member)} />
+                    )
+                }
+                showConfirmButton={participants.length > 0}
+                confirmButtonText={translate('newChatPage.startGroup')}
+                onConfirm={startGroup}
+                addBottomSafeAreaPadding
+            />
+        </ScreenWrapper>
+    );
+}

@@ -1,0 +1,158 @@
+import {useState} from 'react';
+import Lodex, {useLodex} from '@lodex';
+import {icons} from '@src/assets/icons';
+import {Button} from '@src/components/Button';
+import {Icon} from '@src/components/Icon';
+import {PressableWithoutFeedback} from '@src/components/Pressable';
+import {ChoiceListItem} from '@src/components/SelectionList';
+import {SelectionListWithSections} from '@src/components/SelectionListWithSections';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {useDebouncedState} from '@src/hooks/useDebouncedState';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useTheme} from '@src/hooks/useTheme';
+import {mergeNewGroupChatDraft, navigateToAndOpenReport} from '@src/libs/actions/ReportChatActions';
+import Log from '@src/libs/Log';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {filterAndOrderOptions, formatSectionsFromSearchTerm, getHeaderMessage, getParticipantsOption} from '@src/libs/OptionListUtils';
+import type {OptionData} from '@src/libs/OptionListUtils';
+import {getCurrentUserAccountID, getCurrentUserEmail, getPersonalDetailsList} from '@src/libs/ReportUtils';
+import {useChatOptions} from './useChatOptions';
+
+/** Addresses of the service itself. One can write to them, but they join no group. */
+const SYSTEM_LOGINS = new Set(CONST.TALLIVO_EMAILS.filter((email) => email !== CONST.EMAIL.VALETOR));
+
+/** A row of the list, which knows nothing of tooltips that are null. */
+type Row = Omit<OptionData, 'tooltipText' | 'keyForList'> & {keyForList: string};
+
+const toRow = ({tooltipText: _tooltipText, keyForList, login, ...option}: OptionData): Row => ({
+    ...option,
+    login,
+    keyForList: login || keyForList || '',
+});
+
+/** Whoever was chosen before the page was left or loaded again. */
+function restoreSelection(): Row[] {
+    const {participants = []} = Lodex.getCached(LODEXKEYS.NEW_GROUP_CHAT_DRAFT) ?? {};
+    const ownAccountID = getCurrentUserAccountID();
+    return participants
+        .filter(({accountID}) => accountID !== ownAccountID)
+        .map((participant) => toRow(getParticipantsOption({...participant, selected: true}, getPersonalDetailsList())));
+}
+
+function saveSelection(selection: readonly Row[]) {
+    const people = selection.map(({login, accountID = CONST.DEFAULT_NUMBER_ID}) => ({login, accountID}));
+    const user = {login: getCurrentUserEmail(), accountID: getCurrentUserAccountID() ?? CONST.DEFAULT_NUMBER_ID};
+    mergeNewGroupChatDraft({participants: people.length > 0 ? [...people, user] : []});
+}
+
+function AddToGroupButton({option, isFocused, onPress}: {option: Row; isFocused: boolean; onPress: () => void}) {
+    const theme = useTheme();
+    const {translate} = useLocalize();
+    if (option.isSelfDM || (option.login && SYSTEM_LOGINS.has(option.login))) {
+        return null;
+    }
+    if (option.isSelected) {
+        return (
+            <PressableWithoutFeedback
+                role={CONST.ROLE.CHECKBOX}
+                aria-checked
+                accessibilityLabel={option.text}
+                disabled={option.isDisabled}
+                tabIndex={isFocused ? 0 : -1}
+                onPress={onPress}
+            >
+                <Icon src={icons['checkmark-circle']} fill={theme.iconSuccessFill} />
+            </PressableWithoutFeedback>
+        );
+    }
+    return <Button small text={translate('newChatPage.addToGroup')} onPress={onPress} />;
+}
+
+/** Opens the chat with a person, or gathers people for a group. */
+export function NewChatPage() {
+    const {translate} = useLocalize();
+    const [countryCode = CONST.DEFAULT_COUNTRY_CODE] = useLodex(LODEXKEYS.COUNTRY_CODE);
+    const [searchTerm, debouncedSearchTerm, setSearchTerm] = useDebouncedState('');
+    const [selection, setSelection] = useState(restoreSelection);
+    const options = useChatOptions();
+    const found = filterAndOrderOptions(options, debouncedSearchTerm, countryCode, {
+        selectedOptions: selection,
+        maxRecentReportsToShow: CONST.IOU.MAX_RECENT_REPORTS_TO_SHOW,
+    });
+
+    const selectedLogins = new Set(selection.map(({login}) => login));
+    const markSelected = (rows: readonly OptionData[]) =>
+        rows.map(toRow).map((row) => ({...row, isSelected: selectedLogins.has(row.login)}));
+    const leaveOutSelected = (rows: readonly OptionData[]) => rows.filter(({login}) => !selectedLogins.has(login));
+    const chosen = formatSectionsFromSearchTerm(debouncedSearchTerm.trim() && debouncedSearchTerm, selection, [], []).section;
+    const recent = [...(found.selfDMChat ? [found.selfDMChat] : []), ...leaveOutSelected(found.recentReports)];
+    const people = leaveOutSelected(found.personalDetails);
+    const sections = [
+        {data: markSelected(chosen.data), shouldShow: chosen.shouldShow},
+        {title: translate('common.recents'), data: markSelected(recent), shouldShow: recent.length > 0},
+        {title: translate('common.contacts'), data: markSelected(people), shouldShow: people.length > 0},
+        {data: found.userToInvite ? markSelected([found.userToInvite]) : [], shouldShow: !!found.userToInvite},
+    ];
+    const hasRows = chosen.shouldShow || recent.length > 0 || people.length > 0;
+
+    const toggle = (option: Row) => {
+        const isChosen = selection.some(({login}) => login === option.login);
+        const next = isChosen ? selection.filter(({login}) => login !== option.login) : [...selection, {...option, isSelected: true}];
+        setSelection(next);
+        saveSelection(next);
+        if (!isChosen) {
+            setSearchTerm('');
+        }
+    };
+    const choose = (option?: Row) => {
+        if (option?.isSelfDM) {
+            if (option.reportID) {
+                Navigation.dismissModalWithReport({reportID: option.reportID});
+            } else {
+                Navigation.dismissModal();
+            }
+            return;
+        }
+        if (selection.length > 0 && option) {
+            if (!option.login || !SYSTEM_LOGINS.has(option.login)) {
+                toggle(option);
+            }
+            return;
+        }
+        const login = option ? option.login : selection.length === 1 ? selection[0]?.login : undefined;
+        if (!login) {
+            Log.warn('Tried to create chat with empty login');
+            return;
+        }
+        navigateToAndOpenReport([login]);
+    };
+    const confirm = () => {
+        if (selection.length > 1) {
+            Navigation.navigate(ROUTES.NEW_CHAT_CONFIRM);
+        } else {
+            choose();
+        }
+    };
+
+    return (
+        <SelectionListWithSections<Row>
+            sections={sections}
+            ListItem={ChoiceListItem}
+            textInputLabel={translate('selectionList.nameEmailOrPhoneNumber')}
+            textInputValue={searchTerm}
+            onChangeText={setSearchTerm}
+            headerMessage={getHeaderMessage(hasRows, !!found.userToInvite, debouncedSearchTerm.trim(), countryCode)}
+            onSelectRow={choose}
+            shouldSingleExecuteRowSelect
+            rightHandSideComponent={(item, isFocused = false) => (
+                <AddToGroupButton option={item} isFocused={isFocused} onPress={() => toggle(item)} />
+            )}
+            showConfirmButton={selection.length > 0}
+            confirmButtonText={translate(selection.length > 1 ? 'common.next' : 'sidebarScreen.fabNewChat')}
+            onConfirm={confirm}
+            addBottomSafeAreaPadding
+        />
+    );
+}

@@ -1,0 +1,64 @@
+import {useRoute} from '@react-navigation/core';
+import {useEffect, useState} from 'react';
+import Lodex from '@lodex';
+import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
+import {ScreenWrapper} from '@src/components/ScreenWrapper';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import SCREENS from '@src/constants/SCREENS';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {clearNewGroupChatDraft, setNewRoomFormLoading} from '@src/libs/actions/ReportChatActions';
+import {setSelectedTab} from '@src/libs/actions/Tab';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {NewChatPage} from './NewChatPage';
+import {TAB_ICONS, TabBar} from './TabBar';
+import {WorkspaceNewRoomPage} from './WorkspaceNewRoomPage';
+
+const {NEW_CHAT, NEW_CHAT_TAB_ID, NEW_ROOM} = CONST.TAB;
+
+type TabName = typeof NEW_CHAT | typeof NEW_ROOM;
+
+const FIRST_TABS: Partial<Record<string, TabName>> = {[SCREENS.NEW_CHAT.NEW_CHAT]: NEW_CHAT, [SCREENS.NEW_CHAT.NEW_ROOM]: NEW_ROOM};
+
+/** The tab that the address names, or else the one that was open before the page was loaded again. */
+function getFirstTab(screen: string): TabName {
+    const lastTab = Lodex.getCached(`${LODEXKEYS.DARUZUZION.SELECTED_TAB}${NEW_CHAT_TAB_ID}`);
+    return FIRST_TABS[screen] ?? (lastTab === NEW_ROOM ? NEW_ROOM : NEW_CHAT);
+}
+
+/** Begins a chat with people, or a room in a workspace. */
+export default function NewChatSelectorPage() {
+    const {translate} = useLocalize();
+    const {name: screen} = useRoute();
+    const [selectedTab, setTab] = useState(() => getFirstTab(screen));
+
+    useEffect(() => {
+        setNewRoomFormLoading(false);
+        return () => {
+            setSelectedTab(NEW_CHAT_TAB_ID, NEW_CHAT);
+            clearNewGroupChatDraft();
+        };
+    }, []);
+
+    const selectTab = (tab: TabName) => {
+        setTab(tab);
+        setSelectedTab(NEW_CHAT_TAB_ID, tab);
+    };
+    const tabs = [
+        {name: NEW_CHAT, title: translate('tabSelector.chat'), icon: TAB_ICONS.chat},
+        {name: NEW_ROOM, title: translate('tabSelector.room'), icon: TAB_ICONS.room},
+    ] as const;
+    return (
+        <ScreenWrapper
+            testID="NewChatSelectorPage"
+            shouldEnableKeyboardAvoidingView={false}
+            includeSafeAreaPaddingBottom
+            shouldShowOfflineIndicator={false}
+            shouldEnableMaxHeight
+        >
+            <HeaderWithBackButton title={translate('sidebarScreen.fabNewChat')} onBackButtonPress={() => Navigation.closeRHPFlow()} />
+            <TabBar<TabName> tabs={tabs} selectedTab={selectedTab} onSelect={selectTab} />
+            {selectedTab === NEW_CHAT ? <NewChatPage /> : <WorkspaceNewRoomPage />}
+        </ScreenWrapper>
+    );
+}

@@ -1,0 +1,34 @@
+import {useDeferredValue} from 'react';
+import {useLodex} from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {memoize} from '@src/libs/memoize';
+import {createOptionList, getValidOptions} from '@src/libs/OptionListUtils';
+import type {OptionList, OptionSet} from '@src/libs/OptionListUtils';
+import {isOneOnOneChat, isSelfDM} from '@src/libs/ReportUtils';
+import type {Reports} from '@src/libs/ReportUtils';
+
+/** Chats with one person: a new chat with that person opens them. */
+const pickDirectChats = (reports: Reports | undefined): Reports =>
+    Object.fromEntries(Object.entries(reports ?? {}).filter(([, report]) => isOneOnOneChat(report) || isSelfDM(report)));
+
+const getOptions = memoize(
+    (options: OptionList, betas: readonly string[] | undefined): OptionSet =>
+        getValidOptions(options, {
+            betas,
+            includeSelfDM: true,
+            shouldSeparateSelfDMChat: true,
+            showRBR: false,
+            shouldBoldTitleByDefault: false,
+        }),
+    {maxSize: 5, equality: 'shallow', monitoringName: 'NewChatPage.getValidOptions'},
+);
+
+/** Everybody whom the user can write to. */
+export function useChatOptions(): OptionSet {
+    const [directChats] = useLodex(LODEXKEYS.DARUZUZION.REPORT, {selector: pickDirectChats});
+    const [personalDetails] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
+    const [betas] = useLodex(LODEXKEYS.BETAS);
+    // Messages that arrive meanwhile must not hold up what is typed
+    const options = createOptionList(useDeferredValue(personalDetails), useDeferredValue(directChats));
+    return getOptions(options, betas);
+}
