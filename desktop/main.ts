@@ -3,7 +3,6 @@ import BUILD_ENV from '@src/constants/BUILD_ENV';
 import packageInfo from '../package.json' with {type: 'json'};
 import {startLocalService} from './localService';
 import {log, sendLogTo} from './log';
-import {createBrowserShell} from './shell/browser/createBrowserShell';
 import {startPageServer} from './shell/pageServer';
 import {registerLinks} from './shell/registerLinks';
 import {startDesktopProcess} from './startDesktopProcess';
@@ -41,6 +40,8 @@ async function servePagesOnly(reason: string) {
 }
 
 async function openWindow(browserPath: string) {
+    // Takes its time to load, while the service already starts.
+    const {createBrowserShell} = await import('./shell/browser/createBrowserShell');
     const shell = await createBrowserShell({
         browserPath,
         browserSwitches: process.env.BROWSER_SWITCHES?.split(' ').filter(Boolean) ?? [],

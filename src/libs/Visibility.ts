@@ -3,9 +3,32 @@ import {getDesktopBridge, listenToDesktop} from './desktopBridge';
 
 /** Whether somebody can see the client now. */
 
+const {BLUR, FOCUS, REQUEST_VISIBILITY} = DESKTOP_EVENTS;
+
+/** The desktop's last answer. Asking stops the page for a moment, and the answer changes only with a message on these channels. */
+let lastAnswer: boolean | undefined;
+let isWatching = false;
+
+/** Comes before all other listeners, so that none of them meets the old answer. */
+function watchDesktop() {
+    if (!isWatching) {
+        isWatching = true;
+        [FOCUS, BLUR].forEach((channel) =>
+            listenToDesktop(channel, () => {
+                lastAnswer = undefined;
+            }),
+        );
+    }
+}
+
 export function isVisible(): boolean {
     const bridge = getDesktopBridge();
-    return bridge ? bridge.sendSync(DESKTOP_EVENTS.REQUEST_VISIBILITY) === true : document.visibilityState === 'visible';
+    if (!bridge) {
+        return document.visibilityState === 'visible';
+    }
+    watchDesktop();
+    lastAnswer ??= bridge.sendSync(REQUEST_VISIBILITY) === true;
+    return lastAnswer;
 }
 
 /** The desktop process counts a window as visible only while it is in front, so there the answer is always yes. */
@@ -17,7 +40,8 @@ export function hasFocus(): boolean {
 export function onVisibilityChange(callback: () => void): () => void {
     const listener = () => callback();
     if (getDesktopBridge()) {
-        const removers = [DESKTOP_EVENTS.FOCUS, DESKTOP_EVENTS.BLUR].map((channel) => listenToDesktop(channel, listener));
+        watchDesktop();
+        const removers = [FOCUS, BLUR].map((channel) => listenToDesktop(channel, listener));
         return () => removers.forEach((remove) => remove());
     }
     document.addEventListener('visibilitychange', listener);

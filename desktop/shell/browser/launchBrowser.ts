@@ -1,7 +1,11 @@
 import {mkdirSync, writeFileSync} from 'node:fs';
+import {createRequire} from 'node:module';
 import path from 'node:path';
-import puppeteer from 'puppeteer-core';
+import type {PuppeteerNode} from 'puppeteer-core';
 import {PAGE_ORIGIN} from '../addresses';
+
+// As hundreds of separate modules it would load twice as long, before anybody sees a window.
+const puppeteer = createRequire(import.meta.url)('puppeteer-core') as Pick<PuppeteerNode, 'launch'>;
 
 interface LaunchOptions {
     browserPath: string;
