@@ -3,12 +3,12 @@ import {cleanup} from '@testing-library/react';
 import {afterEach} from 'vitest';
 import {layOutLists} from './layOutLists';
 
-layOutLists();
 afterEach(cleanup);
 
 // Browsers keep quiet about the promise of an animation that is cancelled; the simulated page reports it as an error.
 // Tests that run without a page have no elements.
 if ('Element' in globalThis) {
+    layOutLists();
     const animate = Element.prototype.animate;
     Element.prototype.animate = function animateQuietly(...parameters) {
         const animation = animate.apply(this, parameters);

@@ -2,5 +2,5 @@ export const form = {
     fixErrors: 'Some answers need another look.',
     showFirstError: 'Show me',
     magicCode: 'Magic code',
-    noMarkup: 'Please leave out tags such as <b>',
+    noMarkup: 'Please leave out angle brackets',
 };
