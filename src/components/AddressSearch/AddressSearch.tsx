@@ -190,14 +190,18 @@ export function AddressSearch({
             return;
         }
         const step = {ArrowDown: 1, ArrowUp: -1}[event.key];
-        if (step && options.length > 0) {
+        const isMove = !!step && options.length > 0;
+        const isChoice = event.key === 'Enter' && !!options[activeIndex];
+        if (isMove || isChoice || event.key === 'Escape') {
+            // Lists and buttons of the page listen to these keys too
             event.preventDefault();
-            setActiveIndex((Math.max(activeIndex, step < 0 ? 0 : -1) + step + options.length) % options.length);
-        } else if (event.key === 'Enter' && options[activeIndex]) {
-            event.preventDefault();
-            options[activeIndex].choose();
-        } else if (event.key === 'Escape') {
             event.stopPropagation();
+        }
+        if (isMove) {
+            setActiveIndex((Math.max(activeIndex, step < 0 ? 0 : -1) + step + options.length) % options.length);
+        } else if (isChoice) {
+            options[activeIndex]?.choose();
+        } else if (event.key === 'Escape') {
             setIsOpen(false);
         }
     };

@@ -89,6 +89,7 @@ export function DatePicker({
     const openByKey = (event: KeyboardEvent<HTMLElement>) => {
         if (OPENING_KEYS.has(event.key)) {
             event.preventDefault();
+            event.stopPropagation();
             open();
         }
     };
