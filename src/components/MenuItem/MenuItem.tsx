@@ -115,10 +115,11 @@ function Picture(props: MenuItemProps & {isHighlighted: boolean}) {
     if (props.shouldShowLoadingSpinnerIcon) {
         return <Spinner size={iconWidth} />;
     }
-    if (!icon) {
+    // A person without a picture has a letter
+    if (!icon && iconType === CONST.ICON_TYPE_ICON) {
         return null;
     }
-    if (typeof icon === 'string' || iconType !== CONST.ICON_TYPE_ICON) {
+    if (!icon || typeof icon === 'string' || iconType !== CONST.ICON_TYPE_ICON) {
         return <Avatar source={icon} type={iconType} avatarID={props.avatarID} name={props.title} size={props.avatarSize} />;
     }
     const fill = iconFill ?? (success ? theme.iconSuccessFill : isHighlighted ? theme.iconHovered : theme.icon);

@@ -1,4 +1,5 @@
 /** Questions about workspaces. */
 export * from './approval';
 export * from './getPolicy';
+export * from './isTwoFactorAuthRequiredByConnection';
 export * from './roles';

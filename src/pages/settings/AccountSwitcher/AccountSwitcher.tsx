@@ -1,0 +1,114 @@
+import {Str} from '@commonkit/str';
+import {useRef, useState} from 'react';
+import {icons} from '@src/assets/icons';
+import {Avatar} from '@src/components/Avatar';
+import {ConfirmModal} from '@src/components/ConfirmModal';
+import {Icon} from '@src/components/Icon';
+import {PopoverMenu} from '@src/components/PopoverMenu';
+import {BasePressable} from '@src/components/Pressable';
+import {Text} from '@src/components/Text';
+import {View} from '@src/components/View';
+import CONST from '@src/constants/CONST';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useNetwork} from '@src/hooks/useNetwork';
+import {useTheme} from '@src/hooks/useTheme';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import type {CurrentUserPersonalDetails} from '@src/hooks/useCurrentUserPersonalDetails';
+import {AccountSwitcherSkeletonView} from './AccountSwitcherSkeletonView';
+import {useAccounts} from './useAccounts';
+
+const {ANCHOR_ORIGIN_HORIZONTAL, ANCHOR_ORIGIN_VERTICAL} = CONST.MODAL;
+const BELOW = {horizontal: ANCHOR_ORIGIN_HORIZONTAL.LEFT, vertical: ANCHOR_ORIGIN_VERTICAL.TOP};
+
+/** Whose account this is. Those who may act in others' accounts move to them from here, and back. */
+export function AccountSwitcher({currentUserPersonalDetails}: {currentUserPersonalDetails: CurrentUserPersonalDetails}) {
+    const theme = useTheme();
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {isOffline} = useNetwork();
+    const accounts = useAccounts(currentUserPersonalDetails);
+    const face = useRef<HTMLDivElement>(null);
+    const [anchor, setAnchor] = useState({horizontal: 0, vertical: 0});
+    const [isOpen, setIsOpen] = useState(false);
+    const [isNoticeVisible, setIsNoticeVisible] = useState(false);
+
+    const {accountID, avatar, displayName, login, email = ''} = currentUserPersonalDetails;
+    const address = Str.removeSMSDomain(login ?? email);
+    const canSwitch = accounts.length > 1;
+    if (!address) {
+        return (
+            <View style={[styles.headerBar, styles.ph5]}>
+                <AccountSwitcherSkeletonView />
+            </View>
+        );
+    }
+
+    const open = () => {
+        const {left = 0, bottom = 0} = face.current?.getBoundingClientRect() ?? {};
+        setAnchor({horizontal: left, vertical: bottom});
+        setIsOpen(true);
+    };
+    const items = accounts.map((account) =>
+        isOffline && account.onSelected
+            ? {...account, shouldCallAfterModalHide: true, onSelected: () => setIsNoticeVisible(true)}
+            : account,
+    );
+    const hideNotice = () => setIsNoticeVisible(false);
+    return (
+        <>
+            <BasePressable
+                ref={face}
+                className="focus-inside"
+                role={CONST.ROLE.BUTTON}
+                interactive={canSwitch}
+                accessible={canSwitch}
+                accessibilityLabel={[displayName, address].filter(Boolean).join(', ')}
+                aria-haspopup={canSwitch ? 'menu' : undefined}
+                aria-expanded={canSwitch ? isOpen : undefined}
+                onPress={open}
+                style={({hovered, pressed}) => [
+                    styles.flexRow,
+                    styles.alignItemsCenter,
+                    styles.gap3,
+                    styles.mh2,
+                    styles.mv2,
+                    styles.ph3,
+                    styles.pv1,
+                    styles.borderRadiusNormal,
+                    canSwitch && (hovered || pressed || isOpen) && {backgroundColor: theme.sidebarHover},
+                ]}
+            >
+                <Avatar source={avatar} avatarID={accountID} name={displayName || address} />
+                <View style={[styles.flex1, styles.mnw0]}>
+                    <Text numberOfLines={1} style={styles.textStrong}>
+                        {displayName || address}
+                    </Text>
+                    {!!displayName && displayName !== address && (
+                        <Text numberOfLines={1} style={styles.textLabelSupporting}>
+                            {address}
+                        </Text>
+                    )}
+                </View>
+                {canSwitch && <Icon src={icons['chevrons-up-down']} small fill={theme.icon} />}
+            </BasePressable>
+            <PopoverMenu
+                isVisible={isOpen}
+                onClose={() => setIsOpen(false)}
+                anchorRef={face}
+                anchorPosition={anchor}
+                anchorAlignment={BELOW}
+                headerText={translate('delegate.switchAccount')}
+                menuItems={items}
+            />
+            <ConfirmModal
+                isVisible={isNoticeVisible}
+                title={translate('common.youAppearToBeOffline')}
+                prompt={translate('common.thisFeatureRequiresInternet')}
+                confirmText={translate('common.buttonConfirm')}
+                shouldShowCancelButton={false}
+                onConfirm={hideNotice}
+                onCancel={hideNotice}
+            />
+        </>
+    );
+}

@@ -1,0 +1,161 @@
+import {useRoute} from '@react-navigation/core';
+import {useEffect, useEffectEvent, useRef} from 'react';
+import {useLodex} from '@lodex';
+import {icons} from '@src/assets/icons';
+import {ConfirmModal} from '@src/components/ConfirmModal';
+import {ScreenWrapper} from '@src/components/ScreenWrapper';
+import {ScrollView} from '@src/components/ScrollView';
+import type {ScrollViewHandle} from '@src/components/ScrollView';
+import {Text} from '@src/components/Text';
+import {View} from '@src/components/View';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import NAVIGATORS from '@src/constants/NAVIGATORS';
+import ROUTES from '@src/constants/ROUTES';
+import SCREENS from '@src/constants/SCREENS';
+import {useScrollOffsets} from '@src/hooks/ScrollOffsetContext';
+import {useCurrentUserPersonalDetails} from '@src/hooks/useCurrentUserPersonalDetails';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
+import {useRootNavigationState} from '@src/hooks/useRootNavigationState';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {openExternalLink} from '@src/libs/actions/Link';
+import {hasStashedSession, isSupportAuthToken} from '@src/libs/actions/Session';
+import {openInitialSettingsPage} from '@src/libs/actions/UserAccountActions';
+import {convertToDisplayString} from '@src/libs/CurrencyUtils';
+import {getNestedState} from '@src/libs/Navigation/helpers/state';
+import Navigation from '@src/libs/Navigation/Navigation';
+import type {AnyState} from '@src/libs/Navigation/types';
+import {AccountSwitcher} from './AccountSwitcher/AccountSwitcher';
+import {hasPage} from './hasPage';
+import {SettingsMenu} from './SettingsMenu';
+import type {SettingsMenuSection} from './types';
+import {useSignOut} from './useSignOut';
+
+function getCurrentScreen(state: AnyState | undefined): string | undefined {
+    const tab = state?.routes.findLast(({name}) => name === NAVIGATORS.SETTINGS_SPLIT_NAVIGATOR);
+    return tab && getNestedState(tab)?.routes.at(-1)?.name;
+}
+
+const openScreen = (route: string) => () => Navigation.navigate(route);
+
+const openWebPage = (link: string) => ({
+    link,
+    action: () => openExternalLink(link),
+    iconRight: icons['new-window'],
+    shouldShowRightIcon: true,
+});
+
+/** The sidebar of the account tab. */
+export default function InitialSettingsPage() {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {isSmallScreenWidth} = useResponsiveLayout();
+    const currentUserPersonalDetails = useCurrentUserPersonalDetails();
+    const [balance] = useLodex(LODEXKEYS.USER_WALLET, {selector: (wallet) => wallet?.currentBalance});
+    const currentScreen = useRootNavigationState(getCurrentScreen);
+    const {isAsking, cancel, signOut} = useSignOut();
+    const canRestoreSession = isSupportAuthToken() && hasStashedSession();
+
+    const route = useRoute();
+    const {getScrollOffset, saveScrollOffset} = useScrollOffsets();
+    const list = useRef<ScrollViewHandle>(null);
+    const restoreScrollOffset = useEffectEvent(() => list.current?.scrollTo({y: getScrollOffset(route) ?? 0, animated: false}));
+    useEffect(() => {
+        openInitialSettingsPage();
+        restoreScrollOffset();
+    }, []);
+
+    const sections: readonly SettingsMenuSection[] = [
+        {
+            sectionTranslationKey: 'initialSettingsPage.account',
+            items: [
+                {
+                    translationKey: 'common.profile',
+                    icon: icons.profile,
+                    screenName: SCREENS.SETTINGS.PROFILE.ROOT,
+                    action: openScreen(ROUTES.SETTINGS_PROFILE),
+                },
+                {
+                    translationKey: 'common.wallet',
+                    icon: icons.wallet,
+                    screenName: SCREENS.SETTINGS.WALLET.ROOT,
+                    action: openScreen(ROUTES.SETTINGS_WALLET),
+                    badgeText: balance ? convertToDisplayString(balance) : undefined,
+                },
+                {
+                    translationKey: 'common.preferences',
+                    icon: icons.preferences,
+                    screenName: SCREENS.SETTINGS.PREFERENCES.ROOT,
+                    action: openScreen(ROUTES.SETTINGS_PREFERENCES),
+                },
+                {
+                    translationKey: 'initialSettingsPage.security',
+                    icon: icons.lock,
+                    screenName: SCREENS.SETTINGS.SECURITY,
+                    action: openScreen(ROUTES.SETTINGS_SECURITY),
+                },
+            ],
+        },
+        {
+            sectionTranslationKey: 'initialSettingsPage.general',
+            items: [
+                {translationKey: 'initialSettingsPage.help', icon: icons['question-mark'], ...openWebPage(CONST.NEWHELP_URL)},
+                {translationKey: 'initialSettingsPage.whatIsNew', icon: icons.news, ...openWebPage(CONST.WHATS_NEW_URL)},
+                {
+                    translationKey: 'initialSettingsPage.about',
+                    icon: icons.info,
+                    screenName: SCREENS.SETTINGS.ABOUT,
+                    action: openScreen(ROUTES.SETTINGS_ABOUT),
+                },
+                {
+                    translationKey: 'initialSettingsPage.aboutPage.troubleshoot',
+                    icon: icons['light-bulb'],
+                    screenName: SCREENS.SETTINGS.TROUBLESHOOT,
+                    action: openScreen(ROUTES.SETTINGS_TROUBLESHOOT),
+                },
+                {
+                    translationKey: 'sidebarScreen.worldmend',
+                    icon: icons.heart,
+                    screenName: SCREENS.SETTINGS.WORLDMEND,
+                    action: openScreen(ROUTES.SETTINGS_WORLDMEND),
+                },
+                {
+                    translationKey: canRestoreSession ? 'initialSettingsPage.restoreStashed' : 'initialSettingsPage.signOut',
+                    icon: icons.exit,
+                    action: () => signOut(),
+                },
+            ],
+        },
+    ];
+    return (
+        <ScreenWrapper testID="InitialSettingsPage" shouldEnableKeyboardAvoidingView={false} style={styles.bgTransparent}>
+            <AccountSwitcher currentUserPersonalDetails={currentUserPersonalDetails} />
+            <ScrollView
+                ref={list}
+                style={styles.flex1}
+                contentContainerStyle={styles.pb5}
+                onScroll={({currentTarget}) => saveScrollOffset(route, currentTarget.scrollTop)}
+            >
+                {sections.map(({sectionTranslationKey, items}) => (
+                    <View key={sectionTranslationKey} role="group" accessibilityLabel={translate(sectionTranslationKey)} style={styles.pb4}>
+                        <Text style={[styles.textLabelSupporting, styles.ph5, styles.pt2, styles.pb1]}>
+                            {translate(sectionTranslationKey)}
+                        </Text>
+                        <SettingsMenu items={items.filter(hasPage)} currentScreen={isSmallScreenWidth ? undefined : currentScreen} />
+                    </View>
+                ))}
+            </ScrollView>
+            <ConfirmModal
+                danger
+                isVisible={isAsking}
+                title={translate('initialSettingsPage.signOut')}
+                prompt={translate('initialSettingsPage.signOutConfirmationText')}
+                confirmText={translate('initialSettingsPage.signOut')}
+                cancelText={translate('common.cancel')}
+                onConfirm={() => signOut(true)}
+                onCancel={cancel}
+            />
+        </ScreenWrapper>
+    );
+}

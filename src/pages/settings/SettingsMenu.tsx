@@ -1,0 +1,29 @@
+import {MenuItem} from '@src/components/MenuItem';
+import {contextMenuRef} from '@src/components/ReportActionContextMenu';
+import CONST from '@src/constants/CONST';
+import {useLocalize} from '@src/hooks/useLocalize';
+import type {SettingsMenuItem} from './types';
+
+interface SettingsMenuProps {
+    items: readonly SettingsMenuItem[];
+    /** The screen that is shown beside the menu. */
+    currentScreen?: string;
+}
+
+/** The entries of a menu, one below the other. */
+export function SettingsMenu({items, currentScreen}: SettingsMenuProps) {
+    const {translate} = useLocalize();
+    return items.map(({translationKey, action, screenName, link, ...item}) => (
+        <MenuItem
+            {...item}
+            key={translationKey}
+            title={translate(translationKey)}
+            focused={!!screenName && screenName === currentScreen}
+            shouldBlockSelection={!!link}
+            onPress={action}
+            onSecondaryInteraction={
+                link ? (event) => contextMenuRef.showContextMenu({type: CONST.CONTEXT_MENU_TYPES.LINK, event, selection: link}) : undefined
+            }
+        />
+    ));
+}

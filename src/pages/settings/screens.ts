@@ -1,0 +1,10 @@
+import SCREENS from '@src/constants/SCREENS';
+
+export {securityPages} from './security/screens';
+
+/** The account tab. */
+export const settingsPages = {
+    [SCREENS.SETTINGS.ROOT]: () => import('./InitialSettingsPage'),
+    [SCREENS.SETTINGS.PROFILE.ROOT]: () => import('./ProfilePage'),
+    [SCREENS.SETTINGS.WALLET.VERIFY_ACCOUNT]: () => import('@src/components/VerifyAccount/VerifyAccountPage'),
+};

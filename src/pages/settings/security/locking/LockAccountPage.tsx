@@ -1,0 +1,79 @@
+import {useEffect, useState} from 'react';
+import {useLodex} from '@lodex';
+import {Button} from '@src/components/Button';
+import {ConfirmModal} from '@src/components/ConfirmModal';
+import {FixedFooter} from '@src/components/FixedFooter';
+import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
+import {ScreenWrapper} from '@src/components/ScreenWrapper';
+import {ScrollView} from '@src/components/ScrollView';
+import {Text} from '@src/components/Text';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useNetwork} from '@src/hooks/useNetwork';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {lockAccount} from '@src/libs/actions/UserAccountActions';
+import Log from '@src/libs/Log';
+import Navigation from '@src/libs/Navigation/Navigation';
+
+/** Locks the account of whoever has noticed something odd. */
+export default function LockAccountPage() {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {isOffline} = useNetwork();
+    const [isLocked = false] = useLodex(LODEXKEYS.NVP_PRIVATE_LOCK_ACCOUNT_DETAILS, {selector: (details) => details?.isLocked});
+    const [isAsking, setIsAsking] = useState(false);
+    const [isLocking, setIsLocking] = useState(false);
+
+    useEffect(() => {
+        if (isLocked) {
+            Navigation.navigate(ROUTES.SETTINGS_UNLOCK_ACCOUNT, {forceReplace: true});
+        }
+    }, [isLocked]);
+
+    const lock = async () => {
+        setIsAsking(false);
+        setIsLocking(true);
+        const response = await lockAccount().catch((error: unknown) => {
+            Log.hmmm('[Account] The account could not be locked', {error});
+            return undefined;
+        });
+        setIsLocking(false);
+        if (response?.jsonCode !== CONST.JSON_CODE.SUCCESS) {
+            Navigation.navigate(ROUTES.SETTINGS_FAILED_TO_LOCK_ACCOUNT);
+        }
+    };
+    return (
+        <ScreenWrapper testID="LockAccountPage" includeSafeAreaPaddingBottom>
+            <HeaderWithBackButton title={translate('lockAccountPage.reportSuspiciousActivity')} />
+            <ScrollView style={styles.flex1} contentContainerStyle={[styles.ph5, styles.gap4]}>
+                <Text>{translate('lockAccountPage.compromisedDescription')}</Text>
+                <Text>{translate('lockAccountPage.domainAdminsDescription')}</Text>
+            </ScrollView>
+            <FixedFooter>
+                {isOffline && (
+                    <Text style={[styles.textLabelSupporting, styles.mb3]}>{translate('common.thisFeatureRequiresInternet')}</Text>
+                )}
+                <Button
+                    large
+                    danger
+                    text={translate('lockAccountPage.lockAccount')}
+                    isLoading={isLocking}
+                    isDisabled={isOffline}
+                    onPress={() => setIsAsking(true)}
+                />
+            </FixedFooter>
+            <ConfirmModal
+                danger
+                isVisible={isAsking}
+                title={translate('lockAccountPage.lockAccount')}
+                prompt={`${translate('lockAccountPage.areYouSure')} ${translate('lockAccountPage.onceLocked')}.`}
+                confirmText={translate('lockAccountPage.lockAccount')}
+                cancelText={translate('common.cancel')}
+                onConfirm={() => void lock()}
+                onCancel={() => setIsAsking(false)}
+            />
+        </ScreenWrapper>
+    );
+}

@@ -1,0 +1,34 @@
+import {ConfirmationPage} from '@src/components/ConfirmationPage';
+import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
+import {ScreenWrapper} from '@src/components/ScreenWrapper';
+import {ScrollView} from '@src/components/ScrollView';
+import ROUTES from '@src/constants/ROUTES';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useMemoizedLazyIllustrations} from '@src/hooks/useMemoizedLazyIllustrations';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {requestAccountUnlock} from '@src/libs/actions/UserAccountActions';
+import Navigation from '@src/libs/Navigation/Navigation';
+
+/** Only the support team opens a locked account again. */
+export default function UnlockAccountPage() {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const illustrations = useMemoizedLazyIllustrations(['LockClosedOrange']);
+    return (
+        <ScreenWrapper testID="UnlockAccountPage" includeSafeAreaPaddingBottom>
+            <HeaderWithBackButton title={translate('unlockAccountPage.accountLocked')} onBackButtonPress={Navigation.dismissModal} />
+            <ScrollView style={styles.flex1} contentContainerStyle={styles.mnh100}>
+                <ConfirmationPage
+                    illustration={illustrations.LockClosedOrange}
+                    heading={translate('unlockAccountPage.yourAccountIsLocked')}
+                    description={translate('unlockAccountPage.chatToValetorToUnlock')}
+                    buttonText={translate('unlockAccountPage.chatWithValetor')}
+                    onButtonPress={() => {
+                        requestAccountUnlock();
+                        Navigation.navigate(ROUTES.VALETOR);
+                    }}
+                />
+            </ScrollView>
+        </ScreenWrapper>
+    );
+}

@@ -1,0 +1,58 @@
+import {useEffect, useRef} from 'react';
+import {useLodex} from '@lodex';
+import {Button} from '@src/components/Button';
+import {FixedFooter} from '@src/components/FixedFooter';
+import {ScrollView} from '@src/components/ScrollView';
+import {Text} from '@src/components/Text';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {clearTwoFactorAuthRequirementError} from '@src/libs/actions/Session';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {RequiredByConnectionModal} from './RequiredByConnectionModal';
+import {TwoFactorAuthForm} from './TwoFactorAuthForm';
+import type {TwoFactorAuthFormHandle} from './TwoFactorAuthForm';
+import {TwoFactorAuthWrapper} from './TwoFactorAuthWrapper';
+
+/** Turns the second factor off with one last code. */
+export default function DisablePage() {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const [account, {status}] = useLodex(LODEXKEYS.ACCOUNT);
+    const form = useRef<TwoFactorAuthFormHandle>(null);
+    const isOff = status === 'loaded' && !account?.requiresTwoFactorAuth;
+
+    useEffect(() => {
+        if (isOff) {
+            Navigation.navigate(ROUTES.SETTINGS_2FA_DISABLED, {forceReplace: true});
+        }
+    }, [isOff]);
+
+    const leave = () => {
+        clearTwoFactorAuthRequirementError();
+        Navigation.goBack();
+    };
+    return (
+        <TwoFactorAuthWrapper stepName={CONST.TWO_FACTOR_AUTH_STEPS.DISABLE} title={translate('twoFactorAuth.disableTwoFactorAuth')}>
+            <ScrollView style={styles.flex1} contentContainerStyle={[styles.ph5, styles.pb5]}>
+                <Text style={styles.mb5}>{translate('twoFactorAuth.explainProcessToRemove')}</Text>
+                <TwoFactorAuthForm ref={form} validateInsteadOfDisable={false} />
+            </ScrollView>
+            <FixedFooter>
+                <Button
+                    large
+                    success
+                    text={translate('twoFactorAuth.disable')}
+                    isLoading={account?.isLoading}
+                    onPress={() => form.current?.validateAndSubmitForm()}
+                />
+            </FixedFooter>
+            <RequiredByConnectionModal
+                isVisible={Object.keys(account?.errorFields?.requiresTwoFactorAuth ?? {}).length > 0}
+                onClose={leave}
+            />
+        </TwoFactorAuthWrapper>
+    );
+}

@@ -1,0 +1,26 @@
+import {ConfirmationPage} from '@src/components/ConfirmationPage';
+import CONST from '@src/constants/CONST';
+import ROUTES from '@src/constants/ROUTES';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useMemoizedLazyIllustrations} from '@src/hooks/useMemoizedLazyIllustrations';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {quitAndNavigateBack} from '@src/libs/actions/Session';
+import {TwoFactorAuthWrapper} from './TwoFactorAuthWrapper';
+
+export default function DisabledPage() {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const illustrations = useMemoizedLazyIllustrations(['LockOpen']);
+    return (
+        <TwoFactorAuthWrapper stepName={CONST.TWO_FACTOR_AUTH_STEPS.DISABLED} title={translate('twoFactorAuth.disableTwoFactorAuth')}>
+            <ConfirmationPage
+                illustration={illustrations.LockOpen}
+                heading={translate('twoFactorAuth.disabled')}
+                description={translate('twoFactorAuth.noAuthenticatorApp')}
+                buttonText={translate('common.buttonConfirm')}
+                onButtonPress={() => quitAndNavigateBack(ROUTES.SETTINGS_SECURITY)}
+                containerStyle={styles.flex1}
+            />
+        </TwoFactorAuthWrapper>
+    );
+}

@@ -1,0 +1,66 @@
+import {useEffect} from 'react';
+import {LottieAnimations} from '@src/assets/animations';
+import {ConfirmationPage} from '@src/components/ConfirmationPage';
+import CONST from '@src/constants/CONST';
+import ROUTES from '@src/constants/ROUTES';
+import {useEnvironment} from '@src/hooks/useEnvironment';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {openExternalLink} from '@src/libs/actions/Link';
+import {quitAndNavigateBack} from '@src/libs/actions/Session';
+import Navigation from '@src/libs/Navigation/Navigation';
+import type {PageProps} from '@src/libs/Navigation/types';
+import {SETUP_STEPS} from './steps';
+import {TwoFactorAuthWrapper} from './TwoFactorAuthWrapper';
+
+/** Goes on to a page of the client inside it, and to one of the web in the browser. Nothing else opens. */
+function openForwardLink(forwardTo: string, environmentURL: string) {
+    const target = URL.parse(forwardTo, environmentURL);
+    const ownOrigins = [new URL(environmentURL).origin, window.location.origin];
+    if (target && ownOrigins.includes(target.origin)) {
+        Navigation.navigate(`${target.pathname}${target.search}`.replace(/^\//, ''));
+    } else if (target) {
+        openExternalLink(target.href);
+    }
+}
+
+/** The last step of the set-up. Leads back to wherever the second factor was asked for. */
+export default function SuccessPage({route}: PageProps) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {environmentURL} = useEnvironment();
+    const {backTo, forwardTo} = route.params ?? {};
+    const isRequired = backTo === ROUTES.REQUIRE_TWO_FACTOR_AUTH;
+
+    useEffect(() => (isRequired ? () => Navigation.popRootToTop() : undefined), [isRequired]);
+
+    const leave = () => {
+        if (isRequired) {
+            Navigation.dismissModal();
+        } else {
+            quitAndNavigateBack(backTo ?? ROUTES.SETTINGS_2FA_ROOT);
+        }
+    };
+    return (
+        <TwoFactorAuthWrapper
+            stepName={CONST.TWO_FACTOR_AUTH_STEPS.SUCCESS}
+            title={translate('twoFactorAuth.headerTitle')}
+            stepCounter={{step: 3, total: SETUP_STEPS, text: translate('twoFactorAuth.stepSuccess')}}
+            onBackButtonPress={leave}
+        >
+            <ConfirmationPage
+                animation={LottieAnimations.Fireworks}
+                heading={translate('twoFactorAuth.enabled')}
+                description={translate('twoFactorAuth.congrats')}
+                buttonText={translate('common.buttonConfirm')}
+                onButtonPress={() => {
+                    leave();
+                    if (forwardTo) {
+                        openForwardLink(forwardTo, environmentURL);
+                    }
+                }}
+                containerStyle={styles.flex1}
+            />
+        </TwoFactorAuthWrapper>
+    );
+}

@@ -1,0 +1,11 @@
+import {useLodex} from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {PageProps} from '@src/libs/Navigation/types';
+import {CopyCodesPage} from './CopyCodesPage';
+import {EnabledPage} from './EnabledPage';
+
+/** Where the second factor is turned on, or off once it is on. */
+export default function TwoFactorAuthPage({route}: PageProps) {
+    const [isEnabled = false] = useLodex(LODEXKEYS.ACCOUNT, {selector: (account) => account?.requiresTwoFactorAuth});
+    return isEnabled ? <EnabledPage /> : <CopyCodesPage route={route} />;
+}

@@ -1,0 +1,68 @@
+import {use} from 'react';
+import type {ReactNode} from 'react';
+import {useLodex} from '@lodex';
+import {DelegateNoAccessContext} from '@src/components/DelegateNoAccessModalProvider';
+import {DelegateNoAccessWrapper} from '@src/components/DelegateNoAccessWrapper';
+import {FullPageNotFoundView} from '@src/components/FullPageNotFoundView';
+import {FullPageOfflineBlockingView} from '@src/components/FullPageOfflineBlockingView';
+import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
+import {ScreenWrapper} from '@src/components/ScreenWrapper';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {quitAndNavigateBack} from '@src/libs/actions/Session';
+import type {Account} from '@src/types/lodex/Account';
+import type {ValueOf} from '@src/types/utils/ValueOf';
+
+type StepName = ValueOf<typeof CONST.TWO_FACTOR_AUTH_STEPS>;
+
+interface TwoFactorAuthWrapperProps {
+    stepName: StepName;
+    title: string;
+    /** How far the set-up has got. */
+    stepCounter?: {step: number; total?: number; text?: string};
+    onBackButtonPress?: () => void;
+    children: ReactNode;
+}
+
+/** Steps that an account in the wrong state can't show. */
+const isOutOfPlace: Partial<Record<StepName, (account: Account) => boolean>> = {
+    [CONST.TWO_FACTOR_AUTH_STEPS.VERIFY]: (account) => !account.codesAreCopied,
+    [CONST.TWO_FACTOR_AUTH_STEPS.SUCCESS]: (account) => !account.requiresTwoFactorAuth,
+    [CONST.TWO_FACTOR_AUTH_STEPS.DISABLED]: (account) => !!account.requiresTwoFactorAuth,
+};
+
+const quit = () => quitAndNavigateBack(ROUTES.SETTINGS_SECURITY);
+
+/** The frame of every page about the second factor. */
+export function TwoFactorAuthWrapper({stepName, title, stepCounter, onBackButtonPress = quit, children}: TwoFactorAuthWrapperProps) {
+    const {translate} = useLocalize();
+    const {isDelegateAccessRestricted} = use(DelegateNoAccessContext);
+    const [account, {status}] = useLodex(LODEXKEYS.ACCOUNT);
+
+    if (isDelegateAccessRestricted) {
+        return (
+            <ScreenWrapper testID={stepName} includeSafeAreaPaddingBottom={false}>
+                <DelegateNoAccessWrapper accessDeniedVariants={[CONST.DELEGATE.DENIED_ACCESS_VARIANTS.DELEGATE]} />
+            </ScreenWrapper>
+        );
+    }
+    return (
+        <ScreenWrapper testID={stepName} shouldShowOfflineIndicator={false} shouldEnableMaxHeight>
+            <FullPageNotFoundView
+                shouldShow={status === 'loaded' && (!account || !!isOutOfPlace[stepName]?.(account))}
+                linkTranslationKey="securityPage.goToSecurity"
+                onLinkPress={quit}
+                onBackButtonPress={quit}
+            >
+                <HeaderWithBackButton
+                    title={title}
+                    subtitle={stepCounter && translate('stepCounter', stepCounter)}
+                    onBackButtonPress={onBackButtonPress}
+                />
+                <FullPageOfflineBlockingView>{children}</FullPageOfflineBlockingView>
+            </FullPageNotFoundView>
+        </ScreenWrapper>
+    );
+}
