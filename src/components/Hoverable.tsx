@@ -50,7 +50,8 @@ function ActiveHoverable({children, onHoverIn, onHoverOut, shouldHandleScroll = 
     }, [isHovered]);
 
     const update = (hovered: boolean) => {
-        if (shouldHandleScroll && isScrolling.current) {
+        // Whoever leaves while the list moves has left all the same
+        if (hovered && shouldHandleScroll && isScrolling.current) {
             return;
         }
         setIsHovered(hovered);

@@ -248,7 +248,7 @@ export const contextMenuEntries: readonly ContextMenuEntry[] = [
         name: OVERFLOW_ENTRY,
         isAnonymousAction: true,
         isMini: true,
-        icon: icons['three-dots-vertical'],
+        icon: icons.more,
         textTranslateKey: 'reportActionContextMenu.menu',
         shouldShow: (conditions) => !!getEntry(conditions),
         onPress: (_isPopover, {openOverflowMenu, openContextMenu, event, anchor = null}) => {

@@ -13,6 +13,7 @@ export function PreRenderer({node, children}: TagProps) {
     }
     const isLast = node.parent?.children.at(-1) === node;
     const look = [
+        styles.m0,
         styles.codeText,
         styles.codeBackground,
         styles.borderRadiusNormal,

@@ -83,6 +83,8 @@ export function PureReportActionItem({
             return;
         }
         event.preventDefault();
+        // A right click elsewhere closes whatever is open
+        event.stopPropagation();
         const isHorolo = isOneOnOneChat(report) && getParticipantAccountIDs(report).includes(CONST.ACCOUNT_ID.HOROLO);
         contextMenuRef.showContextMenu({
             type: CONST.CONTEXT_MENU_TYPES.REPORT_ACTION,
@@ -123,7 +125,7 @@ export function PureReportActionItem({
         const body = (
             <>
                 {content}
-                {!isDeletedAction(action) && (
+                {!isEditing && !isDeletedAction(action) && (
                     <ReportActionItemEmojiReactions
                         reportAction={action}
                         currentUserAccountID={getCurrentUserAccountID() ?? CONST.DEFAULT_NUMBER_ID}
@@ -156,8 +158,8 @@ export function PureReportActionItem({
                 className="focus-inside"
                 dataSet={{reportActionId: reportActionID}}
                 style={[
-                    isActive && !shouldUseNarrowLayout && !isEditing && styles.hoveredComponentBG,
-                    (shouldHighlight || isEditing) && styles.messageHighlightBG,
+                    ((isActive && !shouldUseNarrowLayout) || isEditing) && styles.hoveredComponentBG,
+                    shouldHighlight && styles.messageHighlightBG,
                     !displayAsGroup && styles.mt1Half,
                 ]}
                 onContextMenu={showMenu}

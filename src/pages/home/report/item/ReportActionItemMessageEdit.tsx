@@ -95,7 +95,12 @@ export function ReportActionItemMessageEdit({action, report, draftMessage}: Repo
             <View
                 style={[
                     styles.cardBG,
-                    {padding: 1, borderRadius: variables.componentBorderRadiusLarge, boxShadow: `inset 0 0 0 ${outline}`},
+                    {
+                        paddingHorizontal: 5,
+                        paddingVertical: 1,
+                        borderRadius: variables.componentBorderRadiusLarge,
+                        boxShadow: `inset 0 0 0 ${outline}`,
+                    },
                 ]}
             >
                 <ComposerField
