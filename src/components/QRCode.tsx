@@ -1,19 +1,42 @@
 import qrcode from 'qrcode-generator';
+import {useImperativeHandle, useRef} from 'react';
+import type {Ref} from 'react';
+import type {ImageAsset} from '@src/assets/icons';
+import CONST from '@src/constants/CONST';
 import {useTheme} from '@src/hooks/useTheme';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {drawQRPicture} from '@src/libs/drawQRPicture';
+import {Image} from './Image';
+import {ImageSVG} from './ImageSVG';
 import {View} from './View';
+
+export interface QRCodeHandle {
+    /** The code as a PNG picture, at a size that can be printed. */
+    toDataURL: () => Promise<string>;
+}
 
 export interface QRCodeProps {
     /** The text that the code holds. */
     url: string;
     size?: number;
+    /** A picture in the middle. */
+    logo?: string;
+    /** A vector picture in the middle. */
+    svgLogo?: ImageAsset;
+    svgLogoFillColor?: string;
+    logoBackgroundColor?: string;
+    /** Sizes of the logo and of the ground around it, as parts of the code's size. */
+    logoRatio?: number;
+    logoMarginRatio?: number;
     color?: string;
     backgroundColor?: string;
     accessibilityLabel?: string;
+    getRef?: Ref<QRCodeHandle>;
 }
 
-/** One path for all dark squares, each as high and wide as one unit. */
-function drawModules(text: string) {
-    const code = qrcode(0, 'M');
+/** One path for all dark squares, each as high and wide as one unit. A logo hides some: then the code repeats more. */
+function drawModules(text: string, hasLogo: boolean) {
+    const code = qrcode(0, hasLogo ? 'H' : 'M');
     code.addData(text, 'Byte');
     code.make();
     const count = code.getModuleCount();
@@ -23,15 +46,70 @@ function drawModules(text: string) {
 }
 
 /** A text as a code that a phone can read. */
-export function QRCode({url, size = 120, color, backgroundColor, accessibilityLabel}: QRCodeProps) {
+export function QRCode({
+    url,
+    size = 120,
+    logo,
+    svgLogo,
+    svgLogoFillColor,
+    logoBackgroundColor,
+    logoRatio = CONST.QR.DEFAULT_LOGO_SIZE_RATIO,
+    logoMarginRatio = CONST.QR.DEFAULT_LOGO_MARGIN_RATIO,
+    color,
+    backgroundColor,
+    accessibilityLabel,
+    getRef,
+}: QRCodeProps) {
     const theme = useTheme();
-    const {count, path} = drawModules(url);
+    const styles = useThemeStyles();
+    const vectorLogo = useRef<SVGSVGElement>(null);
+    const hasLogo = !!logo || !!svgLogo;
+    const {count, path} = drawModules(url, hasLogo);
+    const ground = backgroundColor ?? theme.appBG;
+    const ink = color ?? theme.text;
+    const logoGround = logoBackgroundColor ?? theme.appBG;
+    const logoSize = size * logoRatio;
+    const margin = size * logoMarginRatio;
+
+    useImperativeHandle(getRef, () => ({
+        toDataURL: () =>
+            drawQRPicture({
+                count,
+                path,
+                color: ink,
+                backgroundColor: ground,
+                logo: hasLogo
+                    ? {picture: vectorLogo.current ?? logo, ratio: logoRatio, marginRatio: logoMarginRatio, ground: logoGround}
+                    : undefined,
+            }),
+    }));
+
     return (
-        <View role="img" accessibilityLabel={accessibilityLabel} style={{width: size, height: size}}>
+        <View role="img" accessibilityLabel={accessibilityLabel} style={{position: 'relative', width: size, height: size}}>
             <svg width={size} height={size} viewBox={`0 0 ${count} ${count}`} shapeRendering="crispEdges" aria-hidden>
-                <rect width={count} height={count} fill={backgroundColor ?? theme.appBG} />
-                <path d={path} fill={color ?? theme.text} />
+                <rect width={count} height={count} fill={ground} />
+                <path d={path} fill={ink} />
             </svg>
+            {hasLogo && (
+                <View
+                    style={[
+                        styles.pAbsolute,
+                        {
+                            top: (size - logoSize) / 2 - margin,
+                            left: (size - logoSize) / 2 - margin,
+                            padding: margin,
+                            borderRadius: size,
+                            backgroundColor: logoGround,
+                        },
+                    ]}
+                >
+                    {svgLogo ? (
+                        <ImageSVG ref={vectorLogo} src={svgLogo} fill={svgLogoFillColor} width={logoSize} height={logoSize} />
+                    ) : (
+                        <Image source={logo} style={{width: logoSize, height: logoSize, borderRadius: size}} />
+                    )}
+                </View>
+            )}
         </View>
     );
 }

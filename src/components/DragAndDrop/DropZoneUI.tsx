@@ -1,0 +1,45 @@
+import type {ImageAsset} from '@src/assets/icons';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {variables} from '@src/styles';
+import type {StyleProp} from '@src/styles';
+import {Icon} from '../Icon';
+import {Text} from '../Text';
+import {View} from '../View';
+
+interface DropZoneUIProps {
+    icon: ImageAsset;
+    dropTitle?: string;
+    /** The ground, which tells where the files would go. */
+    dropStyles?: StyleProp;
+    dropTextStyles?: StyleProp;
+    dropWrapperStyles?: StyleProp;
+    /** The dashes around the zone that the pointer is in. */
+    dashedBorderStyles?: StyleProp;
+}
+
+const ICON_SIZE = 100;
+
+/** What an area that takes files looks like while they are held over it. */
+export function DropZoneUI({icon, dropTitle, dropStyles, dropTextStyles, dropWrapperStyles, dashedBorderStyles}: DropZoneUIProps) {
+    const styles = useThemeStyles();
+    return (
+        <View style={[styles.dropWrapper, styles.p2, dropWrapperStyles]}>
+            <View style={[styles.flex1, styles.p2, {borderRadius: variables.componentBorderRadiusLarge}, dropStyles]}>
+                <View style={[styles.flex1, styles.alignItemsCenter, styles.justifyContentCenter, {position: 'relative'}]}>
+                    <View style={styles.mb3}>
+                        <Icon src={icon} width={ICON_SIZE} height={ICON_SIZE} />
+                    </View>
+                    <Text style={[styles.textDropZone, styles.textAlignCenter, dropTextStyles]}>{dropTitle}</Text>
+                    <View
+                        style={[
+                            styles.pAbsolute,
+                            styles.borderRadiusComponentNormal,
+                            {inset: 0, pointerEvents: 'none'},
+                            dashedBorderStyles,
+                        ]}
+                    />
+                </View>
+            </View>
+        </View>
+    );
+}

@@ -1,0 +1,2 @@
+export {FeatureTrainingModal} from './FeatureTrainingModal';
+export type {FeatureTrainingModalProps} from './FeatureTrainingModal';

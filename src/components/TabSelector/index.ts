@@ -1,0 +1,1 @@
+export {getTabBackgroundColor, getTabOpacity} from './tabLook';
