@@ -17,11 +17,13 @@ const root = path.resolve(import.meta.dirname, '..');
 const dataFolder = path.resolve(process.env.TALLIVO_DATA ?? path.join(root, '.data'));
 const pagesFolder = process.env.CLIENT_PAGES ?? path.join(root, 'dist/client');
 
-for (const signal of ['SIGINT', 'SIGTERM'] as const) {
-    process.once(signal, () => process.exit());
+/** Closes the window first once there is one, so that the browser can put its files in order. */
+let quit = (): void => process.exit();
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) {
+    process.once(signal, () => quit());
 }
-// The start script is gone: so is the terminal.
-process.once('disconnect', () => process.exit());
+// The start script is gone.
+process.once('disconnect', () => quit());
 
 const service = process.env.SERVICE_URL
     ? Promise.resolve(process.env.SERVICE_URL)
@@ -54,11 +56,15 @@ async function openWindow(browserPath: string) {
             publicKey: BUILD_ENV.UPDATE_PUBLIC_KEY,
             currentVersion: packageInfo.version,
             folder: path.join(dataFolder, 'updates'),
-            restart: () => process.exit(RESTART_CODE),
+            restart: () => {
+                process.exitCode = RESTART_CODE;
+                shell.quit();
+            },
         }),
         // The start script holds the place of the one running instance, and passes on what later starts are given.
         onOpenLink: (listener) => void process.on('message', (link) => listener(String(link))),
     });
+    quit = shell.quit;
     await startDesktopProcess(shell);
     console.log('New Tallivo is open. Close its window to end it.');
     registerLinks([process.execPath, path.join(root, 'scripts/start.mjs')], path.join(root, 'src/assets/logo/app-icon.svg'));

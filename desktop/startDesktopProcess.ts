@@ -24,7 +24,8 @@ function readDownload(payload: unknown): {url: string; filename: string} | undef
     if (typeof url !== 'string' || !DOWNLOAD_PROTOCOLS.has(URL.parse(url, 'https://relative')?.protocol ?? '')) {
         return undefined;
     }
-    return {url, filename: typeof filename === 'string' ? filename : ''};
+    // Often somebody else chose the name; it must not lead to another folder.
+    return {url, filename: typeof filename === 'string' ? filename.replace(/^.*[/\\]/s, '') : ''};
 }
 
 /** Opens the client in its window, and serves it from then on. */

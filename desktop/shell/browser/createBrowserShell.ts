@@ -54,7 +54,8 @@ export async function createBrowserShell(options: BrowserShellOptions): Promise<
     const quit = () => void browser.close().catch(() => process.exit());
     // The browser goes on without a window on some systems, and with those that outside pages opened.
     page.once('close', quit);
-    browser.once('disconnected', () => process.exit());
+    // Only then is its profile free for the next start.
+    browser.process()?.once('exit', () => process.exit());
 
     async function answer(id: number, find: () => unknown) {
         try {

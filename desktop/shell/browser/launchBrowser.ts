@@ -1,4 +1,4 @@
-import {mkdirSync, writeFileSync} from 'node:fs';
+import {existsSync, mkdirSync, readFileSync, writeFileSync} from 'node:fs';
 import {createRequire} from 'node:module';
 import path from 'node:path';
 import type {PuppeteerNode} from 'puppeteer-core';
@@ -17,27 +17,51 @@ interface LaunchOptions {
 }
 
 /** Settings of the browser that have no switch. It adds its own to them. */
-const FIRST_PREFERENCES = {
+const FIRST_PREFERENCES: Preferences = {
     download: {prompt_for_download: true},
     credentials_enable_service: false,
     translate: {enabled: false},
 };
 
+interface Preferences {
+    browser?: {app_window_placement?: {app?: Record<string, unknown>; [window: string]: unknown}};
+    [name: string]: unknown;
+}
+
+/** Says whether this is the first start with this profile. */
+function preparePreferences(file: string): boolean {
+    mkdirSync(path.dirname(file), {recursive: true});
+    if (!existsSync(file)) {
+        writeFileSync(file, JSON.stringify(FIRST_PREFERENCES));
+        return true;
+    }
+    try {
+        const preferences = JSON.parse(readFileSync(file, 'utf8')) as Preferences;
+        const places = preferences.browser?.app_window_placement;
+        const place = places?.app?.['localhost_/'];
+        if (places && place) {
+            // The browser takes the dot in the host's name for a level when it writes the window's place, but not when it reads it.
+            places['app.localhost_/'] = place;
+            writeFileSync(file, JSON.stringify(preferences));
+        }
+    } catch {
+        // The browser repairs its own file; the window then opens in the usual place.
+    }
+    return false;
+}
+
 /** Starts the user's browser with one window that shows nothing but the client. */
 export async function launchBrowser({browserPath, profileFolder, pagePort, switches}: LaunchOptions) {
-    const preferences = path.join(profileFolder, 'Default', 'Preferences');
-    mkdirSync(path.dirname(preferences), {recursive: true});
-    let isFirstStart = true;
-    try {
-        writeFileSync(preferences, JSON.stringify(FIRST_PREFERENCES), {flag: 'wx'});
-    } catch {
-        isFirstStart = false;
-    }
+    const isFirstStart = preparePreferences(path.join(profileFolder, 'Default', 'Preferences'));
     const browser = await puppeteer.launch({
         executablePath: browserPath,
         headless: false,
         pipe: true,
         defaultViewport: null,
+        // The desktop process closes the window itself when it is told to end.
+        handleSIGINT: false,
+        handleSIGTERM: false,
+        handleSIGHUP: false,
         // Meant for tests, the usual switches keep hidden windows busy and take features from people.
         ignoreDefaultArgs: true,
         args: [
