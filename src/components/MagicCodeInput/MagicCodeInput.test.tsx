@@ -77,6 +77,13 @@ test('a pasted code fills the boxes from the place of the caret on, and goes off
     expect(code).toBe('123478');
 });
 
+test('a refused code that is typed over goes off once it is whole', async () => {
+    show({start: '111111'});
+    handle.current?.resetFocus();
+    await userEvent.keyboard('123456');
+    expect(onFulfill.mock.calls).toEqual([['123456']]);
+});
+
 test('Tab leaves the code at both ends', async () => {
     show({start: '123456'});
     await userEvent.tab();

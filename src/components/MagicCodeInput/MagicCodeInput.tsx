@@ -113,7 +113,10 @@ export function MagicCodeInput({
         if (!isAllDigits(digits)) {
             return;
         }
-        const filled = fillBoxes(getBoxes(), position.current, digits);
+        const boxes = getBoxes();
+        const filled = fillBoxes(boxes, position.current, digits);
+        // A refused code that is typed over is a mixture of both until its last digit
+        const isMixture = isAllDigits(composeToString(boxes)) && position.current + digits.length < maxLength;
         const code = composeToString(filled.boxes);
         if (isDisableKeyboard && focusedIndex === undefined) {
             position.current = filled.position;
@@ -121,7 +124,7 @@ export function MagicCodeInput({
             moveTo(filled.position);
         }
         change(code);
-        if (shouldSubmitOnComplete && isAllDigits(code)) {
+        if (shouldSubmitOnComplete && isAllDigits(code) && !isMixture) {
             submit(code);
         }
     };
