@@ -1,4 +1,5 @@
 import {useEffect, useState} from 'react';
+import {EmojiPicker} from '@src/components/EmojiPicker';
 import {PopoverReportActionContextMenu} from '@src/components/ReportActionContextMenu';
 import {View} from '@src/components/View';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
@@ -34,6 +35,7 @@ export function AuthScreens() {
             <OpenAppFailureModal />
             <HelmgatePermissionDeniedModal />
             <PopoverReportActionContextMenu />
+            <EmojiPicker />
         </View>
     );
 }

@@ -8,6 +8,7 @@ export function CodeRenderer({node, children}: TagProps) {
     const styles = useThemeStyles();
     const StyleUtils = useStyleUtils();
     const fontSize = StyleUtils.getCodeFontSize(isChildOfNode(node, 'h1'), isChildOfNode(node, 'task-title'));
-    const box = [styles.codeBackground, {padding: '1px 5px', boxDecorationBreak: 'clone', WebkitBoxDecorationBreak: 'clone'} as const];
+    // It moves to the next line whole before it breaks
+    const box = [styles.codeBackground, {display: 'inline-block', maxWidth: '100%', paddingHorizontal: 5} as const];
     return <code style={toCSS([styles.codeText, box, styles.breakWord, {fontSize}])}>{children}</code>;
 }

@@ -1,0 +1,80 @@
+import {useEffect, useRef} from 'react';
+import {icons} from '@src/assets/icons';
+import {Icon} from '@src/components/Icon';
+import {PressableWithoutFeedback} from '@src/components/Pressable';
+import {Tooltip} from '@src/components/Tooltip';
+import CONST from '@src/constants/CONST';
+import {useIsScreenFocused} from '@src/hooks/useIsScreenFocused';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useStyleUtils, useThemeStyles} from '@src/hooks/useThemeStyles';
+import {hideEmojiPicker, isEmojiPickerVisible, resetEmojiPopoverAnchor, showEmojiPicker} from '@src/libs/emojiPickerHandle';
+import type {ShowEmojiPickerOptions} from '@src/libs/emojiPickerHandle';
+import {getButtonState} from '@src/libs/getButtonState';
+
+interface EmojiPickerButtonProps extends Pick<ShowEmojiPickerOptions, 'onEmojiSelected' | 'onModalHide' | 'composerToRefocusOnClose'> {
+    isDisabled?: boolean;
+    /** Whose picker it is. */
+    emojiPickerID?: string;
+    shiftVertical?: number;
+    onPress?: () => void;
+}
+
+/** Opens the emoji picker for a text field. */
+export function EmojiPickerButton({
+    isDisabled = false,
+    emojiPickerID = '',
+    shiftVertical = 0,
+    onPress,
+    ...options
+}: EmojiPickerButtonProps) {
+    const styles = useThemeStyles();
+    const StyleUtils = useStyleUtils();
+    const {translate} = useLocalize();
+    const isFocused = useIsScreenFocused();
+    const button = useRef<HTMLDivElement>(null);
+    useEffect(() => resetEmojiPopoverAnchor, []);
+
+    const press = () => {
+        if (!isFocused) {
+            return;
+        }
+        if (isEmojiPickerVisible()) {
+            hideEmojiPicker();
+        } else {
+            showEmojiPicker({
+                ...options,
+                emojiPopoverAnchor: button.current,
+                anchorOrigin: {
+                    horizontal: CONST.MODAL.ANCHOR_ORIGIN_HORIZONTAL.RIGHT,
+                    vertical: CONST.MODAL.ANCHOR_ORIGIN_VERTICAL.BOTTOM,
+                    shiftVertical,
+                },
+                id: emojiPickerID,
+            });
+        }
+        onPress?.();
+    };
+    const label = translate('reportActionCompose.emoji');
+    return (
+        <Tooltip text={label}>
+            <PressableWithoutFeedback
+                ref={button}
+                nativeID={CONST.EMOJI_PICKER_BUTTON_NATIVE_ID}
+                role={CONST.ROLE.BUTTON}
+                accessibilityLabel={label}
+                disabled={isDisabled}
+                onPress={press}
+                style={({hovered, pressed}) => [
+                    styles.alignItemsCenter,
+                    styles.justifyContentCenter,
+                    styles.borderRadiusNormal,
+                    {width: 38, height: 38},
+                    hovered && styles.hoveredComponentBG,
+                    pressed && styles.activeComponentBG,
+                ]}
+            >
+                {({hovered, pressed}) => <Icon src={icons.emoji} fill={StyleUtils.getIconFillColor(getButtonState(hovered, pressed))} />}
+            </PressableWithoutFeedback>
+        </Tooltip>
+    );
+}
