@@ -48,7 +48,7 @@ export function TallivoWordmark({style}: {style?: StyleProp}) {
             ]}
         >
             <View style={[styles.flex1, styles.h100, styles.mnw0]}>
-                <ImageSVG src={wordmarks[theme.colorScheme]} contentFit="contain" />
+                <ImageSVG src={wordmarks[theme.colorScheme]} preserveAspectRatio="xMinYMid meet" />
             </View>
             {!!pillText && (
                 <Text

@@ -1,4 +1,5 @@
 import type {ImageAsset} from '@src/assets/icons';
+import {useTheme} from '@src/hooks/useTheme';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
 import {variables} from '@src/styles';
 import type {StyleProp} from '@src/styles';
@@ -21,13 +22,14 @@ const ICON_SIZE = 100;
 
 /** What an area that takes files looks like while they are held over it. */
 export function DropZoneUI({icon, dropTitle, dropStyles, dropTextStyles, dropWrapperStyles, dashedBorderStyles}: DropZoneUIProps) {
+    const theme = useTheme();
     const styles = useThemeStyles();
     return (
         <View style={[styles.dropWrapper, styles.p2, dropWrapperStyles]}>
             <View style={[styles.flex1, styles.p2, {borderRadius: variables.componentBorderRadiusLarge}, dropStyles]}>
                 <View style={[styles.flex1, styles.alignItemsCenter, styles.justifyContentCenter, {position: 'relative'}]}>
                     <View style={styles.mb3}>
-                        <Icon src={icon} width={ICON_SIZE} height={ICON_SIZE} />
+                        <Icon src={icon} fill={theme.text} width={ICON_SIZE} height={ICON_SIZE} />
                     </View>
                     <Text style={[styles.textDropZone, styles.textAlignCenter, dropTextStyles]}>{dropTitle}</Text>
                     <View

@@ -1,5 +1,5 @@
 import {useLayoutEffect, useSyncExternalStore} from 'react';
-import type {ComponentType, FocusEvent, ReactNode, Ref} from 'react';
+import type {ComponentType, FocusEvent, KeyboardEvent, ReactNode, Ref} from 'react';
 import {canUseTouchScreen} from '@src/libs/DeviceCapabilities';
 import {AddressSearch} from '../AddressSearch';
 import {AmountForm, AmountWithoutCurrencyInput} from '../AmountForm';
@@ -53,7 +53,7 @@ interface ControlProps {
     multiline?: boolean;
     autoGrowHeight?: boolean;
     submitBehavior?: 'submit' | 'blurAndSubmit' | 'newline';
-    onSubmitEditing?: (event: unknown) => void;
+    onSubmitEditing?: (event: KeyboardEvent<HTMLElement>) => void;
     /** A control that fills in other inputs too names them. */
     onInputChange: (value: unknown, otherInputID?: string) => void;
     onBlur: (event?: FocusEvent<HTMLElement>) => void;
@@ -117,6 +117,8 @@ function BoundInput({
         ? {
               submitBehavior: blurOnSubmit || (isTextInput && isMultiline) ? 'blurAndSubmit' : 'submit',
               onSubmitEditing: (event) => {
+                  // The next step of a flow is there at once: its button must not take the same key
+                  event.stopPropagation();
                   props.onSubmitEditing?.(event);
                   fields.submit();
               },
