@@ -12,8 +12,11 @@ import type {ThemeName} from '@src/styles';
 import type {GallerySection} from './types';
 
 const files = import.meta.glob<{section: GallerySection}>('./sections/*.tsx', {eager: true});
+/** "?section=Fields" shows one section by itself, away from the keys that the others listen to. */
+const onlySection = new URLSearchParams(window.location.search).get('section');
 const sections = Object.values(files)
     .map((file) => file.section)
+    .filter(({title}) => !onlySection || title === onlySection)
     .toSorted((a, b) => a.place - b.place);
 
 function Sheet({theme, onChangeTheme}: {theme: ThemeName; onChangeTheme: () => void}) {
