@@ -58,6 +58,11 @@ export function getNewerActions(reportID: string | undefined, reportActionID: st
     );
 }
 
+/** Remembers when a report was last on screen. The client begins with the latest one, and returns to it. */
+export function updateLastVisitTime(reportID: string) {
+    void Lodex.merge(`${REPORT_METADATA}${reportID}`, {lastVisitTime: DateUtils.getDBTime()});
+}
+
 /** Marks a report as read up to now. With `shouldEmitEvent` its open screen moves the unread marker too. */
 export function readNewestAction(reportID: string | undefined, shouldEmitEvent = false) {
     if (!reportID) {
