@@ -30,6 +30,7 @@ export function setUpClient(options: ServiceOptions = {}) {
     let context: BrowserContext;
     let service: RunningService;
     let server: Awaited<ReturnType<typeof startPageServer>>;
+    const otherProfiles: BrowserContext[] = [];
     const problems: string[] = [];
 
     beforeAll(async () => {
@@ -44,15 +45,15 @@ export function setUpClient(options: ServiceOptions = {}) {
         context = await browser.newContext({viewport: {width: 1280, height: 800}});
     });
     afterEach(async () => {
-        await context?.close();
+        await Promise.all([context, ...otherProfiles.splice(0)].map((profile) => profile?.close()));
         await server?.stop();
         await service?.stop();
         expect(problems, 'errors that the pages threw').toEqual([]);
     });
 
     /** Opens a window. All windows of a test share one profile, as those of a person do. */
-    async function open(address = '', viewport?: BrowserContextOptions['viewport']): Promise<Page> {
-        const page = await context.newPage();
+    async function open(address = '', viewport?: BrowserContextOptions['viewport'], profile = context): Promise<Page> {
+        const page = await profile.newPage();
         page.on('pageerror', (error) => problems.push(error.stack ?? error.message));
         if (viewport) {
             await page.setViewportSize(viewport);
@@ -74,6 +75,14 @@ export function setUpClient(options: ServiceOptions = {}) {
         await page.keyboard.type(service.codes.get(login) ?? '');
     }
 
+    async function signIn(login = 'ilse@harborandpine.studio', viewport?: BrowserContextOptions['viewport'], profile = context) {
+        const page = await open('', viewport, profile);
+        await enterLogin(page, login);
+        await enterCode(page, login);
+        await page.getByTestId('tab-bar').waitFor();
+        return page;
+    }
+
     return {
         get service() {
             return service;
@@ -85,12 +94,12 @@ export function setUpClient(options: ServiceOptions = {}) {
         enterLogin,
         enterCode,
         /** Opens a window as somebody of the seed, with the tabs in sight. */
-        async signIn(login = 'ilse@harborandpine.studio', viewport?: BrowserContextOptions['viewport']): Promise<Page> {
-            const page = await open('', viewport);
-            await enterLogin(page, login);
-            await enterCode(page, login);
-            await page.getByTestId('tab-bar').waitFor();
-            return page;
+        signIn: (login?: string, viewport?: BrowserContextOptions['viewport']) => signIn(login, viewport),
+        /** The same at another computer. */
+        signInElsewhere: async (login: string) => {
+            const profile = await browser.newContext({viewport: {width: 1280, height: 800}});
+            otherProfiles.push(profile);
+            return signIn(login, undefined, profile);
         },
     };
 }

@@ -9,8 +9,9 @@ import {ReportHeaderSkeletonView} from '@src/components/Skeletons';
 import {View} from '@src/components/View';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useIsScreenFocused} from '@src/hooks/useIsScreenFocused';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {openReport} from '@src/libs/actions/ReportChatActions';
+import {openReport, updateLastVisitTime} from '@src/libs/actions/ReportChatActions';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {canAccessReport} from '@src/libs/ReportUtils';
 import {endSpan} from '@src/libs/spans';
@@ -72,6 +73,12 @@ function ReportContent({reportID, reportActionID}: ReportContentProps) {
     useEffect(() => {
         openReport(reportID, reportActionID);
     }, [reportID, reportActionID]);
+    const isFocused = useIsScreenFocused();
+    useEffect(() => {
+        if (isFocused) {
+            updateLastVisitTime(reportID);
+        }
+    }, [reportID, isFocused]);
     useEffect(() => endSpan(`${CONST.TELEMETRY.SPAN_OPEN_REPORT}_${reportID}`), [reportID]);
 
     if (!report?.reportID && !report?.errorFields?.notFound && metadata.isLoadingInitialReportActions) {

@@ -139,7 +139,7 @@ export function ReportActionsList({
                         action={item}
                         report={report}
                         index={index}
-                        displayAsGroup={isGroupedWithOlder(reportActions, index, report)}
+                        displayAsGroup={item.reportActionID !== markerActionID && isGroupedWithOlder(reportActions, index, report)}
                         shouldDisplayNewMarker={item.reportActionID === markerActionID}
                         parentReportAction={parentReportAction}
                         transactionThreadReport={transactionThreadReport}

@@ -10,6 +10,8 @@ export interface UnreadMarkerContext {
     earliestReceivedOfflineMessageID?: string;
     /** What the list held when it was last drawn; nothing while it still fills for the first time. */
     previousActions: Readonly<Record<string, ReportAction | undefined>> | undefined;
+    /** While the list fills, only what is later than this has come in under the eyes of the user. */
+    openedTime?: string;
     previousMarkerActionID: string | undefined;
     /** Pixels between the newest message and what is in view. */
     scrollOffset: number;
@@ -26,6 +28,7 @@ export function shouldShowUnreadMarkerOnAction(
         currentUserAccountID,
         earliestReceivedOfflineMessageID,
         previousActions,
+        openedTime,
         previousMarkerActionID,
         scrollOffset,
     }: UnreadMarkerContext,
@@ -39,7 +42,7 @@ export function shouldShowUnreadMarkerOnAction(
     }
     const author = isReportPreviewAction(action) ? action.childLastActorAccountID : action.actorAccountID;
     const previous = previousActions?.[action.reportActionID];
-    const isNew = !!previousActions && !previous;
+    const isNew = previousActions ? !previous : !!openedTime && action.created > openedTime;
     if (author !== currentUserAccountID) {
         return !isNew || scrollOffset >= CONST.REPORT.ACTIONS.ACTION_VISIBLE_THRESHOLD;
     }

@@ -1,10 +1,13 @@
+import {useNavigation} from '@react-navigation/core';
 import {useEffect, useState} from 'react';
 import {PubSub} from '@commonkit/PubSub';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useNetwork} from '@src/hooks/useNetwork';
 import {READ_NEWEST_ACTION_EVENT, UNREAD_ACTION_EVENT} from '@src/libs/actions/ReportChatActions';
+import {DateUtils} from '@src/libs/DateUtils';
+import Navigation from '@src/libs/Navigation/Navigation';
 import {wasMessageReceivedWhileOffline} from '@src/libs/ReportActionsUtils';
-import {getCurrentUserAccountID} from '@src/libs/ReportUtils';
+import {getCurrentUserAccountID, getReport} from '@src/libs/ReportUtils';
 import type {ReportAction, ReportActions} from '@src/types/lodex/ReportAction';
 import {findUnreadMarkerIndex} from './unreadMarker';
 
@@ -24,10 +27,14 @@ interface Marker {
     actionsByID: ReportActions | undefined;
     isSettled: boolean;
     time: string;
+    /** Since when the user looks at the chat; absent when it was marked as unread, which makes everything after that old news. */
+    openedTime?: string;
     /** When the user last said what counts as read; what came before is no news from the time without a connection. */
     decidedTime: string;
     actionID: string | undefined;
 }
+
+const EMPTY: Marker = {actions: [], actionsByID: undefined, isSettled: false, time: '', decidedTime: '', actionID: undefined};
 
 /** Until when this window could be reached, and since when again. */
 function useConnectionTimes(isOffline: boolean, lastOfflineAt: string | undefined) {
@@ -56,17 +63,11 @@ export function useUnreadMarker({
     isLoadingInitially,
     getScrollOffset,
 }: UnreadMarkerInput): string | undefined {
+    const navigation = useNavigation();
     const {isOffline, lastOfflineAt} = useNetwork();
     const {getLocalDateFromDatetime} = useLocalize();
     const times = useConnectionTimes(isOffline, lastOfflineAt);
-    const [marker, setMarker] = useState<Marker>({
-        actions: [],
-        actionsByID,
-        isSettled: false,
-        time: lastReadTime,
-        decidedTime: '',
-        actionID: undefined,
-    });
+    const [marker, setMarker] = useState<Marker>(() => ({...EMPTY, openedTime: DateUtils.getDBTimeWithSkew(), time: lastReadTime}));
 
     const findEarliestOfflineMessage = () => {
         const {offline, online} = times;
@@ -91,6 +92,7 @@ export function useUnreadMarker({
             currentUserAccountID: getCurrentUserAccountID(),
             earliestReceivedOfflineMessageID: findEarliestOfflineMessage(),
             previousActions: previous.isSettled ? previous.actionsByID : undefined,
+            openedTime: previous.openedTime,
             previousMarkerActionID: previous.actionID,
             scrollOffset: getScrollOffset(),
         });
@@ -101,6 +103,7 @@ export function useUnreadMarker({
             isSettled: !isLoadingInitially && actions.length > 0,
             // What came in under the eyes of the user is read: it must not be marked by the next message
             time: index === -1 && newest > time ? newest : time,
+            openedTime: previous.openedTime,
             decidedTime: previous.decidedTime,
             actionID: actions[index]?.reportActionID,
         };
@@ -113,12 +116,30 @@ export function useUnreadMarker({
     useEffect(() => {
         const moveTo = (time: unknown) => {
             if (typeof time === 'string') {
-                setMarker((previous) => ({...previous, actions: [], isSettled: false, time, decidedTime: time, actionID: undefined}));
+                setMarker({...EMPTY, time, decidedTime: time});
             }
         };
         const subscriptions = [READ_NEWEST_ACTION_EVENT, UNREAD_ACTION_EVENT].map((name) => PubSub.subscribe(`${name}${reportID}`, moveTo));
         return () => subscriptions.forEach((subscription) => PubSub.unsubscribe(subscription));
     }, [reportID]);
+
+    // Who comes back from another chat begins anew: what was read before the visit there is old by now
+    useEffect(() => {
+        let isAway = false;
+        const endings = [
+            navigation.addListener('blur', () => {
+                isAway = Navigation.getTopmostReportId() !== reportID;
+            }),
+            navigation.addListener('focus', () => {
+                if (isAway) {
+                    const time = getReport(reportID)?.lastReadTime ?? '';
+                    setMarker({...EMPTY, openedTime: DateUtils.getDBTimeWithSkew(), time});
+                }
+                isAway = false;
+            }),
+        ];
+        return () => endings.forEach((end) => end());
+    }, [navigation, reportID]);
 
     return marker.actionID;
 }

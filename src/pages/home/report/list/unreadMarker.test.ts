@@ -1,0 +1,79 @@
+import {describe, expect, test} from 'vitest';
+import type {ReportAction} from '@src/types/lodex/ReportAction';
+import {findUnreadMarkerIndex} from './unreadMarker';
+import type {UnreadMarkerContext} from './unreadMarker';
+
+const ME = 1;
+const OTHER = 2;
+
+/** A message of a minute of one hour; its ID is the minute. */
+const said = (minute: number, actorAccountID = OTHER, fields: Partial<ReportAction> = {}) =>
+    ({
+        reportActionID: String(minute),
+        created: `2026-03-01 10:${minute}:00.000`,
+        actionName: 'ADDCOMMENT',
+        actorAccountID,
+        ...fields,
+    }) as ReportAction;
+
+const byID = (actions: ReportAction[]) => Object.fromEntries(actions.map((action) => [action.reportActionID, action]));
+
+const read = said(10);
+const list = [said(40), said(30), said(20), read];
+
+const context = (changes: Partial<UnreadMarkerContext> = {}): UnreadMarkerContext => ({
+    unreadMarkerTime: read.created,
+    currentUserAccountID: ME,
+    previousActions: undefined,
+    previousMarkerActionID: undefined,
+    scrollOffset: 0,
+    ...changes,
+});
+
+describe('the unread marker stands', () => {
+    test.each<[string, ReportAction[], Partial<UnreadMarkerContext>, string | undefined]>([
+        ['on the oldest unread message', list, {}, '20'],
+        ['nowhere when all is read', list, {unreadMarkerTime: said(40).created}, undefined],
+        [
+            'nowhere for a message that comes in under the eyes of the user',
+            list,
+            {previousActions: byID([read]), scrollOffset: 249},
+            undefined,
+        ],
+        [
+            'on a message that comes in while older ones are read',
+            [said(20), read],
+            {previousActions: byID([read]), scrollOffset: 250},
+            '20',
+        ],
+        ['nowhere for a message that comes in while the list fills', [said(30), read], {openedTime: said(20).created}, undefined],
+        ['not on an own message just written', [said(20, ME), read], {previousActions: byID([read])}, undefined],
+        [
+            'not on an own message that has just been sent',
+            [said(20, ME), read],
+            {previousActions: byID([said(20, ME, {pendingAction: 'add', isOptimisticAction: true}), read])},
+            undefined,
+        ],
+        ['on an own message that was marked as unread', [said(20, ME), read], {previousActions: undefined}, '20'],
+        [
+            'where it stood when an own message follows what is new',
+            [said(30, ME), said(20), read],
+            {previousActions: byID([said(20), read]), previousMarkerActionID: '20'},
+            '20',
+        ],
+        [
+            'on the first message from the time without a connection, though it counts as read',
+            list,
+            {unreadMarkerTime: said(40).created, earliestReceivedOfflineMessageID: '30'},
+            '30',
+        ],
+        [
+            'on a preview by whoever acted last in its report',
+            [said(20, ME, {actionName: 'REPORTPREVIEW', childLastActorAccountID: OTHER}), read],
+            {previousActions: byID([read]), scrollOffset: 300},
+            '20',
+        ],
+    ])('%s', (_name, actions, changes, expected) => {
+        expect(actions[findUnreadMarkerIndex(actions, context(changes))]?.reportActionID).toBe(expected);
+    });
+});
