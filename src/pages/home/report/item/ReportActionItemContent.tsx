@@ -4,7 +4,9 @@ import {getReportName} from '@src/libs/ReportUtils';
 import type {Report} from '@src/types/lodex/Report';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
 import {RenderHTML} from '@src/components/RenderHTML';
+import {ActionableItemButtons} from './ActionableItemButtons';
 import {ExportIntegration} from './ExportIntegration';
+import {getWhisperItems} from './getWhisperItems';
 import {HoroloOOOListActions} from './HoroloOOOListActions';
 import {IssueCardMessage} from './IssueCardMessage';
 import {MoneySlip} from './MoneySlip';
@@ -33,5 +35,11 @@ export function ReportActionItemContent({action, report}: {action: ReportAction;
     if (isActionOfType(action, TYPE.CARD_ISSUED, TYPE.CARD_ISSUED_VIRTUAL, TYPE.CARD_ASSIGNED, TYPE.CARD_MISSING_ADDRESS)) {
         return <IssueCardMessage action={action} policyID={report?.policyID} />;
     }
-    return <RenderHTML html={`<muted-text>${getSystemMessageHtml(action, (room) => getReportName(room))}</muted-text>`} />;
+    const items = getWhisperItems(action, report);
+    return (
+        <>
+            <RenderHTML html={`<muted-text>${getSystemMessageHtml(action, (room) => getReportName(room))}</muted-text>`} />
+            {items.length > 0 && <ActionableItemButtons items={items} layout="horizontal" />}
+        </>
+    );
 }

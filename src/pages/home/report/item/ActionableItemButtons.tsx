@@ -1,0 +1,30 @@
+import {Button} from '@src/components/Button';
+import {View} from '@src/components/View';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import type {TranslationPath} from '@src/languages/types';
+
+export interface ActionableItem {
+    /** Also tells the items apart. */
+    text: TranslationPath;
+    onPress: () => void;
+    isPrimary?: boolean;
+}
+
+interface ActionableItemButtonsProps {
+    items: readonly ActionableItem[];
+    layout?: 'horizontal' | 'vertical';
+}
+
+/** The answers to what an entry asks. */
+export function ActionableItemButtons({items, layout = 'vertical'}: ActionableItemButtonsProps) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    return (
+        <View style={[styles.gap2, styles.mt2, layout === 'horizontal' ? [styles.flexRow, styles.flexWrap] : styles.alignItemsStart]}>
+            {items.map(({text, onPress, isPrimary}) => (
+                <Button key={text} medium success={isPrimary} text={translate(text)} onPress={onPress} />
+            ))}
+        </View>
+    );
+}
