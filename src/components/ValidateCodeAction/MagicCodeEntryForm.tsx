@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import type {Ref} from 'react';
 import {useLodex} from '@lodex';
 import CONST from '@src/constants/CONST';
@@ -12,6 +12,7 @@ import {DotMessageList} from '../DotMessageList';
 import {FormSubmitWithAlert} from '../FormSubmitWithAlert';
 import {MagicCodeInput} from '../MagicCodeInput';
 import type {MagicCodeInputHandle} from '../MagicCodeInput';
+import {mergeRefs} from '../mergeRefs';
 import {OfflineWithFeedback} from '../OfflineWithFeedback';
 import {View} from '../View';
 import {ResendCode} from './ResendCode';
@@ -59,6 +60,14 @@ export function MagicCodeEntryForm({
     const requestError = getLatestErrorMessage(request?.errorFields?.actionVerified);
     const isSent = wasResent && (hasMagicCodeBeenSent || !!request?.validateCodeSent) && !request?.isLoading && !refusal;
 
+    // A refused code is there to be typed over
+    const input = useRef<MagicCodeInputHandle>(null);
+    useEffect(() => {
+        if (refusal) {
+            input.current?.resetFocus();
+        }
+    }, [refusal]);
+
     const submit = (enteredCode: string) => {
         const digits = enteredCode.replaceAll(CONST.MAGIC_CODE_EMPTY_CHAR, '');
         if (isLoading) {
@@ -73,7 +82,7 @@ export function MagicCodeEntryForm({
         <>
             <OfflineWithFeedback pendingAction={validatePendingAction} contentContainerStyle={styles.gap3}>
                 <MagicCodeInput
-                    ref={ref}
+                    ref={mergeRefs(input, ref)}
                     name={validateCodeActionErrorField}
                     value={code}
                     errorText={isIncomplete ? 'validateCodeForm.error.pleaseFillMagicCode' : refusal}
