@@ -98,7 +98,9 @@ export function FlatList<Item>({
     }
 
     // A row before the items and one after them hold what scrolls along, so that an item's place never depends on it.
-    const rowCount = items.length + 2;
+    // An empty list has one row for both: the first item would otherwise take over the height of what stood in its place.
+    const isEmpty = items.length === 0;
+    const rowCount = isEmpty ? 1 : items.length + 2;
     const toRow = (index: number) => (inverted ? items.length - index : index + 1);
     const toIndex = (row: number) => (inverted ? items.length - row : row - 1);
 
@@ -109,7 +111,12 @@ export function FlatList<Item>({
     const renderRow = (row: number) => {
         if (row === 0 || row === rowCount - 1) {
             const isStart = (row === 0) !== inverted;
-            return <div key={isStart ? 'list start' : 'list end'}>{isStart ? ListHeaderComponent : ListFooterComponent}</div>;
+            return (
+                <div key={isStart ? 'list start' : 'list end'}>
+                    {isStart ? ListHeaderComponent : ListFooterComponent}
+                    {isEmpty && (isStart ? ListFooterComponent : ListHeaderComponent)}
+                </div>
+            );
         }
         const index = toIndex(row);
         return <Row key={`item ${getKey(index)}`} item={items[index]} index={index} renderItem={renderItem} />;
