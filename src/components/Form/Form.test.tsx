@@ -134,13 +134,13 @@ test('a field is corrected once it has been left, and then while it is mended', 
     show(<ExpenseForm onSubmit={() => {}} />);
     const merchant = await field('Merchant');
     await userEvent.type(merchant, '<b>Bar</b>');
-    expect(screen.queryByText(/leave out tags/)).toBeNull();
+    expect(screen.queryByText(/leave out angle/)).toBeNull();
     await userEvent.tab();
-    await screen.findByText(/leave out tags/);
+    await screen.findByText(/leave out angle/);
     await userEvent.clear(merchant);
     await screen.findByText('This field is required');
     await userEvent.type(merchant, 'A <-> B');
-    expect(screen.queryByText(/leave out tags|is required/)).toBeNull();
+    expect(screen.queryByText(/leave out angle|is required/)).toBeNull();
 });
 
 test('an error comes up only when the mouse is released, so that nothing moves under it', async () => {
