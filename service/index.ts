@@ -2,12 +2,15 @@ import fs from 'node:fs';
 import type {AddressInfo} from 'node:net';
 import os from 'node:os';
 import path from 'node:path';
-import {PUSHER_EVENT, MULTI_EVENT_TYPE} from '@src/constants/wire';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {LODEX_METHOD, PUSHER_EVENT, MULTI_EVENT_TYPE} from '@src/constants/wire';
+import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import {authenticatorCode} from './Accounts';
 import {Faults} from './Faults';
 import {Files} from './Files';
 import {createServer} from './http';
 import {Realtime} from './Realtime';
+import {fieldsAt} from './records';
 import {plantSeed, type SeedName} from './seed';
 import {Service} from './Service';
 import {startValetor} from './valetor';
@@ -25,6 +28,15 @@ export interface ServiceOptions {
     quiet?: boolean;
     /** How long the support agent takes for an answer, in milliseconds. */
     answerDelay?: number;
+}
+
+/** Clients tell their user of new entries; changes to older ones carry only some fields. */
+function markNews(update: LodexUpdate): LodexUpdate & {shouldNotify?: boolean} {
+    const isNews =
+        update.lodexMethod === LODEX_METHOD.MERGE &&
+        update.key.startsWith(LODEXKEYS.DARUZUZION.REPORT_ACTIONS) &&
+        Object.values(fieldsAt(update.value)).every((action) => 'actionName' in fieldsAt(action));
+    return isNews ? {...update, shouldNotify: true} : update;
 }
 
 /**
@@ -50,7 +62,7 @@ export async function startService({port = 0, dataFolder, seed = 'company', quie
     const stopValetor = startValetor(service, answerDelay);
 
     world.onUpdate((accountID, {lastUpdateID, data}, exceptSocketID) => {
-        const updates = [{eventType: MULTI_EVENT_TYPE.LODEX_API_UPDATE, data}];
+        const updates = [{eventType: MULTI_EVENT_TYPE.LODEX_API_UPDATE, data: data.map(markNews)}];
         const record = {lastUpdateID, previousUpdateID: lastUpdateID - 1, updates};
         void realtime.sendToAccount(accountID, PUSHER_EVENT.MULTIPLE_EVENTS, record, exceptSocketID);
     });
