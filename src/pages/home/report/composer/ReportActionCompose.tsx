@@ -3,6 +3,7 @@ import {throttle} from 'es-toolkit';
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {PubSub} from '@commonkit/PubSub';
 import Lodex from '@lodex';
+import {EmojiPickerButton} from '@src/components/EmojiPicker';
 import {ExceededCommentLength} from '@src/components/ExceededCommentLength';
 import {Text} from '@src/components/Text';
 import type {TextInputElement, TextSelection} from '@src/components/TextInput/types';
@@ -25,6 +26,7 @@ import {
 import type {SwitchToPreexistingReport} from '@src/libs/actions/ReportChatActions';
 import {focusComposerWithDelay} from '@src/libs/composerFocus';
 import {ComposerFocusManager} from '@src/libs/ComposerFocusManager';
+import {insertText} from '@src/libs/ComposerUtils';
 import {canUseTouchScreen} from '@src/libs/DeviceCapabilities';
 import {Growl} from '@src/libs/Growl';
 import {getParsedCommentLength} from '@src/libs/ReportUtils';
@@ -88,6 +90,13 @@ export function ReportActionCompose({report, dropArea}: ReportActionComposeProps
         if (text) {
             announceTyping();
         }
+    };
+
+    const insertEmoji = (emojiCode: string) => {
+        const {selectionStart = value.length, selectionEnd = value.length} = input.current ?? {};
+        const start = selectionStart ?? value.length;
+        const inserted = `${emojiCode} `;
+        updateComment(insertText(value, {start, end: selectionEnd ?? start}, inserted), {start: start + inserted.length});
     };
 
     /** The text to send, if it may go. The field is empty afterwards. */
@@ -200,6 +209,7 @@ export function ReportActionCompose({report, dropArea}: ReportActionComposeProps
                     placeholder={label}
                     aria-invalid={isTooLong}
                 />
+                <EmojiPickerButton emojiPickerID={reportID} composerToRefocusOnClose="main" onEmojiSelected={insertEmoji} />
                 <SendButton isDisabled={!value.trim() || isTooLong} handleSendMessage={handleSendMessage} />
             </View>
             <View style={[styles.flexRow, {height: 26, paddingTop: 4}]}>
