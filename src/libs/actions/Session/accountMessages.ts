@@ -27,5 +27,5 @@ export function handleSAMLLoginError(message: string, shouldClearSignInData: boo
         discardSignInData();
     }
     putAccountError(message);
-    Navigation.goBack(ROUTES.HOME);
+    Navigation.goBack(ROUTES.HOME, {compareParams: false});
 }

@@ -116,6 +116,9 @@ export function resendValidateCode(login = getCredentials()?.login) {
         {email: login},
         {
             optimisticData: [mergeUpdate(ACCOUNT, {errors: null, loadingForm: FORMS.RESEND_VALIDATE_CODE_FORM})],
+            failureData: [
+                mergeUpdate(ACCOUNT, {errors: errorWithTranslationKey('contacts.genericFailureMessages.requestContactMethodValidateCode')}),
+            ],
             finallyData: [mergeUpdate(ACCOUNT, {loadingForm: null})],
         },
     );

@@ -11,18 +11,18 @@ export function SignInHeroImage() {
     const {shouldUseNarrowLayout, isMediumScreenWidth} = useResponsiveLayout();
     // A visitor opens this over a room: what moves there comes first
     const [shouldWait] = useState(() => isAnonymousUser());
-    const size = (shouldUseNarrowLayout && {width: variables.signInHeroImageMobileWidth, height: variables.signInHeroImageMobileHeight}) ||
-        (isMediumScreenWidth && {width: variables.signInHeroImageTabletWidth, height: variables.signInHeroImageTabletHeight}) || {
-            width: variables.signInHeroImageDesktopWidth,
-            height: variables.signInHeroImageDesktopHeight,
-        };
+    const width =
+        (shouldUseNarrowLayout && variables.signInHeroImageMobileWidth) ||
+        (isMediumScreenWidth && variables.signInHeroImageTabletWidth) ||
+        variables.signInHeroImageDesktopWidth;
     return (
         <AnimationView
             source={LottieAnimations.Hands}
             loop
             autoPlay
             shouldLoadAfterInteractions={shouldWait}
-            style={[styles.alignSelfCenter, styles.mw100, size]}
+            // Leaves room for the words in a low window
+            style={[styles.alignSelfCenter, {width: `min(100%, ${width}px, 55vh)`}]}
         />
     );
 }

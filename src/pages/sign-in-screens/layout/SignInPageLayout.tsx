@@ -14,9 +14,8 @@ import {Socials} from './Socials';
 import {Terms} from './Terms';
 import {Wordmark} from './Wordmark';
 
-/** The form takes this width beside the picture, and gives way down to the other. */
 const FORM_WIDTH = 520;
-const MIN_FORM_WIDTH = 400;
+const FORM_WIDTH_MEDIUM_SCREEN = 420;
 
 function HeroPanel(copy: SignInHeroCopyProps) {
     const styles = useThemeStyles();
@@ -44,7 +43,7 @@ function HeroPanel(copy: SignInHeroCopyProps) {
 export function SignInPageLayout({children, ...copy}: SignInHeroCopyProps & {children: ReactNode}) {
     const theme = useTheme();
     const styles = useThemeStyles();
-    const {shouldUseNarrowLayout, isInNarrowPaneModal} = useResponsiveLayout();
+    const {shouldUseNarrowLayout, isMediumScreenWidth, isInNarrowPaneModal} = useResponsiveLayout();
     const form = (
         <View
             role="main"
@@ -75,7 +74,7 @@ export function SignInPageLayout({children, ...copy}: SignInHeroCopyProps & {chi
     }
     return (
         <View style={[styles.flex1, styles.flexRow, styles.overflowHidden, {backgroundColor: theme.signInPage}]}>
-            <View style={[styles.overflowAuto, {flex: `0 1 ${FORM_WIDTH}px`, minWidth: MIN_FORM_WIDTH}]}>{form}</View>
+            <View style={[styles.overflowAuto, {width: isMediumScreenWidth ? FORM_WIDTH_MEDIUM_SCREEN : FORM_WIDTH}]}>{form}</View>
             <HeroPanel {...copy} />
         </View>
     );

@@ -24,7 +24,7 @@ export default function UnlinkLoginPage() {
 
     useEffect(() => {
         if (wasLoading.current && !isLoading) {
-            Navigation.goBack(ROUTES.HOME);
+            Navigation.goBack(ROUTES.HOME, {compareParams: false});
         }
         wasLoading.current = isLoading;
     }, [isLoading]);

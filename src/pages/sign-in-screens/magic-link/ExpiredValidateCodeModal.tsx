@@ -5,6 +5,7 @@ import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {resendValidateCode} from '@src/libs/actions/Session';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {BackToSignInButton} from '../links/BackToSignInButton';
 import {NoticePage} from '../links/NoticePage';
 import {NoticePicture} from '../links/NoticePicture';
 import {NoticeText} from '../links/NoticeText';
@@ -16,7 +17,7 @@ export function ExpiredValidateCodeModal() {
     const login = credentials?.login;
     const requestCode = () => {
         resendValidateCode(login);
-        Navigation.setNavigationActionToMicrotaskQueue(() => Navigation.goBack(ROUTES.HOME));
+        Navigation.setNavigationActionToMicrotaskQueue(() => Navigation.goBack(ROUTES.HOME, {compareParams: false}));
     };
     return (
         <NoticePage picture={<NoticePicture name="Stopwatch" />} title={translate('validateCodeModal.expiredCodeTitle')}>
@@ -30,6 +31,7 @@ export function ExpiredValidateCodeModal() {
                 )}
                 .
             </NoticeText>
+            <BackToSignInButton />
         </NoticePage>
     );
 }

@@ -5,6 +5,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
 import {signInWithValidateCode} from '@src/libs/actions/Session';
 import {variables} from '@src/styles';
+import {BackToSignInButton} from '../links/BackToSignInButton';
 import {NoticePage} from '../links/NoticePage';
 import {NoticePicture} from '../links/NoticePicture';
 import {NoticeText} from '../links/NoticeText';
@@ -25,12 +26,14 @@ export function ValidateCodeModal({accountID, code}: {accountID: number; code: s
                 {code}
             </Text>
             <NoticeText>{translate('validateCodeModal.description')}</NoticeText>
-            {CONST.VALIDATE_CODE_REGEX_STRING.test(code) && (
+            {CONST.VALIDATE_CODE_REGEX_STRING.test(code) ? (
                 <Button
                     text={translate('validateCodeModal.signInHere')}
                     style={styles.mt3}
                     onPress={() => void signInWithValidateCode(accountID, code, preferredLocale)}
                 />
+            ) : (
+                <BackToSignInButton />
             )}
         </NoticePage>
     );

@@ -1,9 +1,9 @@
-import {useEffect, useImperativeHandle, useState} from 'react';
+import {useImperativeHandle, useState} from 'react';
 import type {ComponentType, Ref} from 'react';
-import Lodex, {useLodex} from '@lodex';
+import {useLodex} from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {clearAccountMessages, discardSignInData} from '@src/libs/actions/Session';
+import {discardSignInData} from '@src/libs/actions/Session';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {SignInPageLayout} from '../layout/SignInPageLayout';
 import {EmailDeliveryFailurePage} from './EmailDeliveryFailurePage';
@@ -54,15 +54,6 @@ function useSignInStep(): SignInStep {
 export function SignInPage({ref}: {ref?: Ref<SignInPageHandle>}) {
     const step = useSignInStep();
     const PlainStep = PLAIN_STEPS[step];
-
-    // The question about a login does not outlive the page that asked it; nothing would ever end its wait.
-    useEffect(() => {
-        const account = Lodex.getCached(LODEXKEYS.ACCOUNT);
-        if (account?.isLoading && account.loadingForm === CONST.FORMS.LOGIN_FORM) {
-            void Lodex.merge(LODEXKEYS.ACCOUNT, {loadingForm: null});
-            clearAccountMessages();
-        }
-    }, []);
 
     useImperativeHandle(ref, () => ({
         navigateBack: () => (step === 'login' ? Navigation.goBack() : discardSignInData()),

@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {Str} from '@commonkit/str';
 import {useLodex} from '@lodex';
 import {Button} from '@src/components/Button';
@@ -51,14 +51,19 @@ export function ValidateCodeForm({isVisible}: {isVisible: boolean}) {
     const errorText = formError[kind] ?? getLatestErrorMessage(account?.errors);
     const isSubmitting = isValidateCodeFormSubmitting(account);
 
-    // Each input begins with the caret in it, and a refused code is there to be typed over.
-    useEffect(() => {
-        if (!isVisible) {
-            return;
+    const focusInput = useEffectEvent(() => {
+        if (isVisible) {
+            recoveryInput.current?.focus();
+            codeInput.current?.resetFocus();
         }
-        recoveryInput.current?.focus();
-        codeInput.current?.resetFocus();
-    }, [isVisible, kind, errorText]);
+    });
+    useEffect(() => focusInput(), [isVisible, kind]);
+    // A refused code is there to be typed over. The first digit takes the refusal away, and must not move the caret back.
+    useEffect(() => {
+        if (errorText) {
+            focusInput();
+        }
+    }, [errorText]);
 
     const change = (code: string) => {
         setCodes({...codes, [kind]: code});
@@ -135,7 +140,7 @@ export function ValidateCodeForm({isVisible}: {isVisible: boolean}) {
                     </TextLink>
                 </Text>
             ) : (
-                <ResendCode key={login} isRefused={!!errorText} onResend={() => setCodes(NO_CODES)} />
+                <ResendCode key={login} isRefused={!!errorText} onResend={() => codeInput.current?.clear()} />
             )}
             <Button
                 large

@@ -22,6 +22,8 @@ export function IconButton({provider, onPress}: {provider: SignInProvider; onPre
     return (
         <Button
             icon={icon}
+            iconFill={theme.text}
+            iconHoverFill={theme.text}
             text={provider}
             isContentCentered
             accessibilityLabel={translate(label)}
