@@ -37,7 +37,7 @@ export function BaseLocationErrorMessage({
                 {locationErrorCode === GeolocationErrorCode.PERMISSION_DENIED ? (
                     <>
                         {`${translate('location.permissionDenied')} ${translate('location.please')} `}
-                        <TextLink style={styles.textLabel} onPress={onAllowLocationLinkPress}>
+                        <TextLink style={[styles.textLabel, styles.textUnderline]} onPress={onAllowLocationLinkPress}>
                             {translate('location.allowPermission')}
                         </TextLink>
                         {` ${translate('location.tryAgain')}`}

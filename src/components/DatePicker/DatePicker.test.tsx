@@ -9,7 +9,7 @@ const maxDate = new Date(2026, 4, 20);
 
 async function openCalendar(props: {defaultValue?: string; onInputChange: (day: string) => void}) {
     renderWithLayers(<DatePicker label="Date" minDate={minDate} maxDate={maxDate} {...props} />);
-    (await screen.findByRole('textbox', {name: 'Date'})).focus();
+    (await screen.findByRole('combobox', {name: 'Date'})).focus();
     await userEvent.keyboard('{Enter}');
     await waitFor(() => expect(document.activeElement?.role).toBe('gridcell'));
 }
@@ -21,7 +21,7 @@ test('a day is found and chosen by keys, and stays within the bounds', async () 
     expect(onInputChange).toHaveBeenLastCalledWith('2024-03-01');
     await waitFor(() => expect(screen.queryByRole('grid')).toBeNull());
 
-    await userEvent.click(screen.getByRole('textbox', {name: 'Date'}));
+    await userEvent.click(screen.getByRole('combobox', {name: 'Date'}));
     await waitFor(() => expect(document.activeElement?.getAttribute('aria-label')).toBe('Friday, March 1, 2024'));
     await userEvent.keyboard('{PageUp}{PageUp}{Enter}');
     expect(onInputChange).toHaveBeenLastCalledWith('2024-02-10');

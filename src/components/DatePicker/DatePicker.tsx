@@ -15,18 +15,7 @@ import {CalendarPicker, findShownDay} from './CalendarPicker/CalendarPicker';
 
 export interface DatePickerProps extends Pick<
     TextInputProps,
-    | 'inputID'
-    | 'label'
-    | 'placeholder'
-    | 'autoFocus'
-    | 'errorText'
-    | 'hint'
-    | 'disabled'
-    | 'role'
-    | 'accessibilityLabel'
-    | 'name'
-    | 'testID'
-    | 'ref'
+    'inputID' | 'label' | 'placeholder' | 'autoFocus' | 'errorText' | 'hint' | 'disabled' | 'accessibilityLabel' | 'name' | 'testID' | 'ref'
 > {
     /** The chosen day, as "yyyy-MM-dd"; without it the field keeps its own. */
     value?: string;
@@ -74,6 +63,7 @@ export function DatePicker({
     const [ownValue, setOwnValue] = useState(defaultValue);
     const [position, setPosition] = useState<WindowPosition>();
     const [isOpen, setIsOpen] = useState(false);
+    const [caret, setCaret] = useState({start: 0, end: 0});
     const shownValue = value ?? ownValue;
 
     const open = () => {
@@ -105,8 +95,16 @@ export function DatePicker({
                     icon={icons.calendar}
                     value={shownValue}
                     inputStyle={styles.cursorPointer}
+                    role={CONST.ROLE.COMBOBOX}
                     aria-haspopup="dialog"
                     aria-expanded={isOpen}
+                    selection={caret}
+                    onSelectionChange={({start, end}) => {
+                        // The focus comes back with the whole text selected, as if it could be typed over
+                        if (start !== end) {
+                            setCaret({start: 0, end: 0});
+                        }
+                    }}
                     onKeyPress={openByKey}
                     onBlur={() => {
                         // The calendar takes the focus and gives it back: the field is left only with the calendar closed

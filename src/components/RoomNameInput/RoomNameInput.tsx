@@ -48,7 +48,6 @@ export function RoomNameInput({
             prefixCharacter={PREFIX}
             autoCapitalize="none"
             spellCheck={false}
-            role={CONST.ROLE.PRESENTATION}
             shouldInterceptSwipe
             autoFocus={isFocused && autoFocus}
             value={shownText}

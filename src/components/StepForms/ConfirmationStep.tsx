@@ -67,15 +67,15 @@ export function ConfirmationStep({
             {showOnfidoLinks && (
                 <Text style={[styles.textLabelSupporting, styles.ph5, styles.mt3]}>
                     {onfidoLinksTitle}{' '}
-                    <TextLink style={styles.textLabel} href={CONST.ONFIDO_FACIAL_SCAN_POLICY_URL}>
+                    <TextLink style={[styles.textLabel, styles.textUnderline]} href={CONST.ONFIDO_FACIAL_SCAN_POLICY_URL}>
                         {translate('onfidoStep.facialScan')}
                     </TextLink>
                     {', '}
-                    <TextLink style={styles.textLabel} href={CONST.ONFIDO_PRIVACY_POLICY_URL}>
+                    <TextLink style={[styles.textLabel, styles.textUnderline]} href={CONST.ONFIDO_PRIVACY_POLICY_URL}>
                         {translate('common.privacy')}
                     </TextLink>
                     {` ${translate('common.and')} `}
-                    <TextLink style={styles.textLabel} href={CONST.ONFIDO_TERMS_OF_SERVICE_URL}>
+                    <TextLink style={[styles.textLabel, styles.textUnderline]} href={CONST.ONFIDO_TERMS_OF_SERVICE_URL}>
                         {translate('common.termsOfService')}
                     </TextLink>
                 </Text>

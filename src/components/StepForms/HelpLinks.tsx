@@ -18,11 +18,11 @@ export function HelpLinks({containerStyles}: {containerStyles?: StyleProp}) {
         <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap2, containerStyles]}>
             <Icon src={icons.info} small fill={theme.icon} />
             <Text style={styles.textLabelSupporting}>
-                <TextLink style={styles.textLabel} href={CONST.BANK_ACCOUNT_PERSONAL_DOCUMENTATION_INFO_URL}>
+                <TextLink style={[styles.textLabel, styles.textUnderline]} href={CONST.BANK_ACCOUNT_PERSONAL_DOCUMENTATION_INFO_URL}>
                     {translate('requestorStep.learnMore')}
                 </TextLink>
                 {' | '}
-                <TextLink style={styles.textLabel} href={CONST.PERSONAL_DATA_PROTECTION_INFO_URL}>
+                <TextLink style={[styles.textLabel, styles.textUnderline]} href={CONST.PERSONAL_DATA_PROTECTION_INFO_URL}>
                     {translate('requestorStep.isMyDataSafe')}
                 </TextLink>
             </Text>

@@ -1,5 +1,4 @@
 import {useRef} from 'react';
-import CONST from '@src/constants/CONST';
 import {useDelayedInputFocus} from '@src/hooks/useDelayedInputFocus';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
 import {FormProvider, InputWrapper} from '../Form';
@@ -74,7 +73,6 @@ export function SingleFieldStep<ID extends KnownFormID>({
                 inputID={inputId}
                 label={inputLabel}
                 accessibilityLabel={inputLabel}
-                role={CONST.ROLE.PRESENTATION}
                 inputMode={inputMode}
                 defaultValue={defaultValue}
                 maxLength={maxLength}

@@ -121,7 +121,6 @@ export function TimePicker({
                                 autoFocus={autoFocus && index === 0}
                                 inputMode="numeric"
                                 autoComplete="off"
-                                role={CONST.ROLE.PRESENTATION}
                                 containerStyles={{width: field.name === 'milliseconds' ? 56 : 48}}
                                 inputStyle={[styles.textHeadlineH2, styles.textAlignCenter, styles.ph0]}
                                 value={time[field.name]}
