@@ -50,6 +50,13 @@ function changeDelegate(errorField: 'addDelegate' | 'updateDelegateRole') {
     };
 }
 
+/** The accounting package of a workspace may insist on it. */
+function needsSecondFactor({world}: Service, accountID: number): boolean {
+    return world
+        .homesOf(accountID, 'policy_')
+        .some((policyID) => !!fieldsAt(world.view(accountID, `${LODEXKEYS.DARUZUZION.POLICY}${policyID}`), 'connections').xero);
+}
+
 /** A code sent to a further login of the account proves that it belongs to the person. */
 function validateLogin({service, change, accountID, text}: Call): Answer | void {
     const {accounts} = service;
@@ -87,12 +94,21 @@ export const securityHandlers: Handlers = {
         return {lodexData: [mergeUpdate(LODEXKEYS.ACCOUNT, {requiresTwoFactorAuth: true, errors: null})]};
     },
     [WRITE_COMMANDS.DISABLE_TWO_FACTOR_AUTH]: ({service, change, accountID, text}) => {
+        if (needsSecondFactor(service, accountID)) {
+            return refused({errorFields: {requiresTwoFactorAuth: errorNow('twoFactorAuth.twoFactorAuthRequired')}});
+        }
         if (!service.accounts.isRightSecondFactor(change, accountID, text('twoFactorAuthCode'))) {
-            return refused({errorFields: {requiresTwoFactorAuth: errorNow(WRONG_SECOND_FACTOR)}});
+            return refused({errors: errorNow(WRONG_SECOND_FACTOR)});
         }
         service.accounts.changePrivate(change, accountID, {requiresTwoFactorAuth: false, twoFactorSecret: undefined, recoveryCodes: []});
         return {lodexData: [mergeUpdate(LODEXKEYS.ACCOUNT, {requiresTwoFactorAuth: false, errorFields: {requiresTwoFactorAuth: null}})]};
     },
+
+    [SIDE_EFFECT_REQUEST_COMMANDS.LOCK_ACCOUNT]: ({change, accountID}) =>
+        change.mergeOwn(accountID, LODEXKEYS.NVP_PRIVATE_LOCK_ACCOUNT_DETAILS, {isLocked: true}),
+    // Nobody here reviews anything: asking is enough.
+    [WRITE_COMMANDS.REQUEST_UNLOCK_ACCOUNT]: ({change, accountID}) =>
+        change.mergeOwn(accountID, LODEXKEYS.NVP_PRIVATE_LOCK_ACCOUNT_DETAILS, {isLocked: false}),
 
     [WRITE_COMMANDS.ADD_DELEGATE]: changeDelegate('addDelegate'),
     [WRITE_COMMANDS.UPDATE_DELEGATE_ROLE]: changeDelegate('updateDelegateRole'),
