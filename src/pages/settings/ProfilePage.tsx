@@ -34,7 +34,7 @@ export default function ProfilePage() {
             <ScrollView style={styles.flex1} addBottomSafeAreaPadding>
                 <Section title={translate('profilePage.publicSection.title')} subtitle={translate('profilePage.publicSection.subtitle')}>
                     <View style={[styles.ph5, styles.pb3]}>
-                        <Avatar source={avatar} avatarID={accountID} name={displayName || address} size={CONST.AVATAR_SIZE.X_LARGE} />
+                        <Avatar source={avatar} avatarID={accountID} name={displayName || address} size={CONST.AVATAR_SIZE.LARGE} />
                     </View>
                     {values.map(({description, title}) => (
                         <MenuItemWithTopDescription key={description} description={description} title={title} interactive={false} />

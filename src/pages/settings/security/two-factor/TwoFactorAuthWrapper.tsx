@@ -7,10 +7,12 @@ import {FullPageNotFoundView} from '@src/components/FullPageNotFoundView';
 import {FullPageOfflineBlockingView} from '@src/components/FullPageOfflineBlockingView';
 import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
 import {ScreenWrapper} from '@src/components/ScreenWrapper';
+import {Text} from '@src/components/Text';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
 import {quitAndNavigateBack} from '@src/libs/actions/Session';
 import type {Account} from '@src/types/lodex/Account';
 import type {ValueOf} from '@src/types/utils/ValueOf';
@@ -37,6 +39,7 @@ const quit = () => quitAndNavigateBack(ROUTES.SETTINGS_SECURITY);
 
 /** The frame of every page about the second factor. */
 export function TwoFactorAuthWrapper({stepName, title, stepCounter, onBackButtonPress = quit, children}: TwoFactorAuthWrapperProps) {
+    const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {isDelegateAccessRestricted} = use(DelegateNoAccessContext);
     const [account, {status}] = useLodex(LODEXKEYS.ACCOUNT);
@@ -57,7 +60,17 @@ export function TwoFactorAuthWrapper({stepName, title, stepCounter, onBackButton
                 onBackButtonPress={quit}
             >
                 <HeaderWithBackButton
-                    title={title}
+                    title={
+                        // The longest title is cut at the usual size
+                        <Text
+                            role="heading"
+                            aria-level={1}
+                            numberOfLines={1}
+                            style={title.length > 25 ? styles.textHeadlineH2 : styles.textHeadline}
+                        >
+                            {title}
+                        </Text>
+                    }
                     subtitle={stepCounter && translate('stepCounter', stepCounter)}
                     onBackButtonPress={onBackButtonPress}
                 />
