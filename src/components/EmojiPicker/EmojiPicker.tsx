@@ -5,6 +5,7 @@ import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useWindowDimensions} from '@src/hooks/useWindowDimensions';
 import {close as closeTopModal} from '@src/libs/actions/ModalActions';
+import {countEmojiUse} from '@src/libs/actions/countEmojiUse';
 import {calculateAnchorPosition} from '@src/libs/calculateAnchorPosition';
 import {ComposerFocusManager} from '@src/libs/ComposerFocusManager';
 import {emojiPickerHandle, hideEmojiPicker} from '@src/libs/emojiPickerHandle';
@@ -95,6 +96,7 @@ export function EmojiPicker() {
     const select = (code: string, emoji: Emoji) => {
         if (isVisible) {
             setIsVisible(false);
+            countEmojiUse(emoji);
             request?.onEmojiSelected(code, emoji);
         }
     };

@@ -49,6 +49,8 @@ export function PopoverReportActionContextMenu() {
     const [deletion, setDeletion] = useState<DeletionRequest>();
     const [isDeletionVisible, setIsDeletionVisible] = useState(false);
     const openings = useRef(0);
+    /** The entry whose menu is open, known before the menu is drawn. */
+    const activeActionID = useRef<string>(undefined);
     const afterHide = useRef<Array<() => void>>([]);
 
     const show = useEffectEvent(async (request: ShowContextMenuRequest, instance: ContextMenuInstance) => {
@@ -73,6 +75,7 @@ export function PopoverReportActionContextMenu() {
             anchorAlignment: isBesideAnchor ? ABOVE_ANCHOR : BELOW_RIGHT_OF_POINTER,
         });
         setIsVisible(true);
+        activeActionID.current = request.reportAction?.reportActionID;
         callbacks?.onShow?.();
     });
     const hide = useEffectEvent((onHide: () => void) => {
@@ -83,7 +86,6 @@ export function PopoverReportActionContextMenu() {
         afterHide.current.push(onHide);
         setIsVisible(false);
     });
-    const isActive = useEffectEvent((reportActionID: string) => isVisible && menu?.reportAction?.reportActionID === reportActionID);
 
     const getAnchor = useEffectEvent(() => menu?.contextMenuAnchor ?? null);
 
@@ -108,7 +110,7 @@ export function PopoverReportActionContextMenu() {
                 mounted.instanceIDRef.current = '';
                 hide(options?.onHide ?? (() => {}));
             },
-            isActiveReportAction: (reportActionID) => isActive(reportActionID),
+            isActiveReportAction: (reportActionID) => !!mounted.instanceIDRef.current && activeActionID.current === reportActionID,
             getAnchor: () => getAnchor(),
         };
         contextMenuRef.setInstance(mounted);

@@ -6,6 +6,7 @@ import {View} from '@src/components/View';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useArrowKeyFocusManager} from '@src/hooks/useArrowKeyFocusManager';
+import {useCurrentReportID} from '@src/hooks/useCurrentReportID';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {runIfActionAllowed} from '@src/libs/actions/Session';
 import {contextMenuRef} from './contextMenuRef';
@@ -90,6 +91,7 @@ export function ReportActionContextMenuBody({
         {selector: (actions) => actions?.[reportActionID], canEvict: false},
         [reportActionID],
     );
+    const openReportID = useCurrentReportID();
     const conditions: ContextMenuConditions = {
         type,
         reportAction,
@@ -98,7 +100,8 @@ export function ReportActionContextMenuBody({
         isHoroloReport,
         isPinnedChat,
         isUnreadChat,
-        isThreadReportParentAction,
+        // What stands above its own thread leads nowhere new
+        isThreadReportParentAction: isThreadReportParentAction || (!!openReportID && openReportID === reportAction?.childReportID),
     };
     // An entry that has done its work stays where it is while it says so
     const [firstConditions] = useState(conditions);
@@ -166,5 +169,5 @@ export function ReportActionContextMenuBody({
             />
         ),
     );
-    return isMini ? rows : <View role="menu">{rows}</View>;
+    return isMini ? rows : <View role="group">{rows}</View>;
 }

@@ -75,12 +75,16 @@ function getIntegrationsMessage(action: ReportAction & ReportAction<'INTEGRATION
     const {label = '', result} = getOriginalMessage(action) ?? {};
     const errorMessage = result?.messages?.join(', ') ?? '';
     const hasInvalidCredentials = errorMessage.includes(INVALID_CREDENTIALS);
-    return translateLocal('report.actions.type.integrationsMessage', {
-        label: escapeContent(label),
-        errorMessage: hasInvalidCredentials ? translateLocal('report.actions.error.invalidCredentials') : escapeContent(errorMessage),
-        linkText: hasInvalidCredentials ? translateLocal('report.connectionSettings') : escapeContent(result?.link?.text ?? ''),
-        linkURL: escapeText(httpsOnly(result?.link?.url)),
-    });
+    const values = {
+        label,
+        errorMessage: hasInvalidCredentials ? translateLocal('report.actions.error.invalidCredentials') : errorMessage,
+    };
+    const linkText = hasInvalidCredentials ? translateLocal('report.connectionSettings') : result?.link?.text;
+    const linkURL = httpsOnly(result?.link?.url);
+    // A text with markup of its own, as the link is, escapes what it is given
+    return linkText && linkURL
+        ? translateLocal('report.actions.type.integrationsMessage', {...values, linkText, linkURL})
+        : escapeContent(translateLocal('report.actions.type.integrationsMessage', values));
 }
 
 /** The sentence of an entry from the older web product, ready to be put into markup. */
@@ -276,8 +280,8 @@ export function getIntegrationSyncFailedMessage(
     const {label = '', errorMessage = ''} = getOriginalMessage(action) ?? {};
     const oldDeckParameter = encodeURIComponent(`{"policyID": "${policyID ?? ''}"}`);
     return translateLocal('report.actions.type.integrationSyncFailed', {
-        label: escapeContent(label),
-        errorMessage: escapeContent(errorMessage),
+        label,
+        errorMessage,
         workspaceAccountingLink: shouldLinkToOldDeck
             ? `${CONFIG.TALLIVO.TALLIVO_URL.replace(/\/$/, '')}/policy?param=${oldDeckParameter}#connections`
             : `${ownAddress}/${ROUTES.POLICY_ACCOUNTING.getRoute(policyID ?? '')}`,

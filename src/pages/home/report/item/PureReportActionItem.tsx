@@ -92,7 +92,7 @@ export function PureReportActionItem({
             selection: getCurrentSelection(),
             contextMenuAnchor: row.current,
             report: {reportID: shownReportID, originalReportID, isArchivedRoom, isHorolo},
-            reportAction: {reportActionID, draftMessage, isThreadReportParentAction: shownReportID === action.childReportID},
+            reportAction: {reportActionID, draftMessage},
             callbacks: {onShow: checkIfContextMenuActive, onHide: () => setIsMenuActive(false)},
         });
     };
@@ -175,7 +175,6 @@ export function PureReportActionItem({
                         reportActionID={reportActionID}
                         draftMessage={draftMessage}
                         isArchivedRoom={isArchivedRoom}
-                        isThreadReportParentAction={shownReportID === action.childReportID}
                         setIsKeptOpen={setIsKeptOpen}
                         checkIfContextMenuActive={checkIfContextMenuActive}
                         setIsEmojiPickerActive={setIsKeptOpen}

@@ -1,0 +1,90 @@
+import {beforeAll, describe, expect, test} from 'vitest';
+import Lodex from '@lodex';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {IntlStore} from '@src/languages/IntlStore';
+import type {ReportAction} from '@src/types/lodex/ReportAction';
+import {
+    getActionableMentionWhisperMessage,
+    getExportIntegrationActionFragments,
+    getMemberChangeMessageElements,
+    getReportActionMessageFragments,
+    getRoomChangeLogMessage,
+    getSystemMessageHtml,
+} from './systemMessages';
+
+const {TYPE} = CONST.REPORT.ACTIONS;
+const NASTY = '<img src=x onerror=alert(1)>';
+const SAFE = '&lt;img src=x onerror=alert(1)&gt;';
+
+beforeAll(async () => {
+    Lodex.init({keys: LODEXKEYS});
+    await IntlStore.load('en');
+    await Lodex.set(LODEXKEYS.PERSONAL_DETAILS_LIST, {
+        1: {accountID: 1, displayName: 'Ann'},
+        2: {accountID: 2, displayName: 'Bob'},
+        3: {accountID: 3, displayName: NASTY},
+    });
+});
+
+const entry = (actionName: string, originalMessage?: object, fields: object = {}) =>
+    ({reportActionID: '1', created: '2026-01-01 10:00:00.000', actionName, originalMessage, ...fields}) as ReportAction;
+const getNoName = () => '';
+
+test.each([
+    [TYPE.CHANGE_FIELD, {oldValue: NASTY, newValue: NASTY, fieldName: NASTY}],
+    [TYPE.SHARE, {to: NASTY}],
+    [TYPE.INTEGRATIONS_MESSAGE, {label: NASTY, result: {messages: [NASTY], link: {text: NASTY, url: 'javascript:alert(1)'}}}],
+    [TYPE.INTEGRATIONS_MESSAGE, {label: NASTY, result: {messages: [NASTY], link: {text: NASTY, url: 'https://a.com'}}}],
+    [TYPE.INTEGRATION_SYNC_FAILED, {label: NASTY, errorMessage: NASTY}],
+    [TYPE.ROOM_CHANGE_LOG.INVITE_TO_ROOM, {targetAccountIDs: [3], roomName: NASTY, reportID: 9}],
+    [TYPE.ACTIONABLE_MENTION_WHISPER, {inviteeAccountIDs: [3]}],
+    [TYPE.ACTIONABLE_JOIN_REQUEST, {email: NASTY}],
+])('what others wrote stays text in %s', (actionName, payload) => {
+    const html = getSystemMessageHtml(entry(actionName, payload), getNoName);
+    expect(html).toContain(SAFE);
+    expect(html).not.toContain('<img');
+    expect(html).not.toContain('javascript:');
+});
+
+test('a changed field with and without an old value', () => {
+    const read = (payload: object) => getReportActionMessageFragments(entry(TYPE.CHANGE_FIELD, payload))[0]?.text;
+    expect(read({fieldName: 'Project', newValue: 'B', oldValue: 'A'})).toBe('changed Project to "B" (previously "A")');
+    expect(read({fieldName: 'Project', newValue: 'B', oldValue: ''})).toBe('set Project to "B"');
+});
+
+test('invitations name people and the room', () => {
+    const action = entry(TYPE.ROOM_CHANGE_LOG.INVITE_TO_ROOM, {targetAccountIDs: [1, 2, 99], reportID: '7', roomName: '#travel'});
+    expect(
+        getMemberChangeMessageElements(action, getNoName)
+            .map(({content}) => content)
+            .join(''),
+    ).toBe('invited @Ann, @Bob, and @Hidden to #travel');
+    expect(getRoomChangeLogMessage(action)).toBe('invited 3 members');
+});
+
+test('a mention of people who are not in the room', () => {
+    const read = (inviteeAccountIDs: number[]) =>
+        getActionableMentionWhisperMessage(
+            entry(TYPE.ACTIONABLE_MENTION_WHISPER, {inviteeAccountIDs}) as ReportAction<'ACTIONABLEMENTIONWHISPER'>,
+        );
+    expect(read([1])).toBe("Heads up, <mention-user accountID=1>@Ann</mention-user> isn't a member of this room.");
+    expect(read([1, 2])).toContain("</mention-user> and <mention-user accountID=2>@Bob</mention-user> aren't members");
+});
+
+describe('exports', () => {
+    const read = (payload: object) => getExportIntegrationActionFragments(entry(TYPE.EXPORTED_TO_INTEGRATION, {label: 'Xero', ...payload}));
+    test('link to what came of them, by https only', () => {
+        expect(read({reimbursableUrls: ['https://a.com/1']}).at(-1)).toMatchObject({
+            text: expect.stringMatching(/\.$/) as string,
+            url: 'https://a.com/1',
+        });
+        expect(read({nonReimbursableUrls: ['javascript:alert(1)']}).at(-1)?.url).toBe('');
+    });
+    test('have no link to several reimbursable records', () => {
+        expect(read({automaticAction: true, reimbursableUrls: ['https://a.com/1', 'https://a.com/2']}).every(({url}) => !url)).toBe(true);
+    });
+    test('are the only entries that have fragments', () => {
+        expect(() => getExportIntegrationActionFragments(entry(TYPE.SHARE))).toThrow('received wrong action type');
+    });
+});
