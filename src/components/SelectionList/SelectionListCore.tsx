@@ -136,11 +136,16 @@ export function SelectionListCore<Item extends ListItem>({
         },
     });
 
-    // Rows may come later than the list
+    const findFirstPlace = () =>
+        Math.max(
+            0,
+            items.findIndex(({place}) => !disabledArrowKeyOptionsIndexes.includes(place)),
+        );
+    // Rows may come later than the list, and even later than the search that Enter is to end
     if (!hadItems && items.length > 0) {
         setHadItems(true);
         setInitialPlace(findInitialPlace());
-        setFocusedIndex(findInitialPlace());
+        setFocusedIndex(isRowOffered ? findFirstPlace() : findInitialPlace());
     }
 
     const selectRow = (item: Item, place: number) => {
@@ -163,8 +168,7 @@ export function SelectionListCore<Item extends ListItem>({
         choose(row.item, row.place);
     };
     const focusFirstRow = () => {
-        const first = items.findIndex(({place}) => !disabledArrowKeyOptionsIndexes.includes(place));
-        setFocusedIndex(Math.max(0, first));
+        setFocusedIndex(findFirstPlace());
         setIsRowOffered(true);
     };
 
