@@ -1,0 +1,75 @@
+import type {BrowserContext, Page} from 'playwright-core';
+
+interface Wait {
+    /** The event that begins the wait. */
+    from: 'keydown' | 'mousedown' | 'click';
+    /** Found in the page once the answer stands there. */
+    selector: string;
+    /** The text that it then holds, or has as its value. */
+    text?: string;
+}
+
+/**
+ * From the moment when a person presses until the answer is painted, in milliseconds. The page itself holds the watch, so that the way of
+ * the press from here to there doesn't count.
+ */
+export async function timeToPaint(page: Page, wait: Wait, press: () => Promise<void>): Promise<number> {
+    await page.evaluate(({from, selector, text}) => {
+        const isThere = () =>
+            [...document.querySelectorAll(selector)].some(
+                (element) =>
+                    element.getBoundingClientRect().height > 0 &&
+                    (text === undefined ||
+                        (element instanceof HTMLTextAreaElement || element instanceof HTMLInputElement
+                            ? element.value
+                            : (element.textContent ?? '')
+                        ).includes(text)),
+            );
+        const painted = new Promise<number>((resolve) => {
+            const begin = (event: Event) => {
+                const check = () => {
+                    if (!isThere()) {
+                        requestAnimationFrame(check);
+                        return;
+                    }
+                    // The message arrives after the frame has been drawn.
+                    const {port1, port2} = new MessageChannel();
+                    port1.onmessage = () => resolve(performance.now() - event.timeStamp);
+                    port2.postMessage(undefined);
+                };
+                requestAnimationFrame(check);
+            };
+            window.addEventListener(from, begin, {capture: true, once: true});
+        });
+        Object.assign(window, {painted});
+    }, wait);
+    await press();
+    return page.evaluate(() => (window as unknown as {painted: Promise<number>}).painted);
+}
+
+/** A page on which a bare element answers each click and each Enter, and a bare text field each key: no page can be faster. */
+export async function openBarePage(context: BrowserContext): Promise<Page> {
+    const page = await context.newPage();
+    await page.setContent(`
+        <button onclick="answer()">Press</button>
+        <textarea onkeydown="if (event.key === 'Enter') answer()"></textarea>
+        <script>
+            function answer() {
+                document.querySelector('p')?.remove();
+                document.body.append(Object.assign(document.createElement('p'), {textContent: 'Answer'}));
+            }
+        </script>`);
+    return page;
+}
+
+export async function timeBareClick(page: Page) {
+    await page.evaluate(() => document.querySelector('p')?.remove());
+    return timeToPaint(page, {from: 'click', selector: 'p'}, () => page.getByRole('button').click());
+}
+
+export async function timeBareKey(page: Page, key: string) {
+    await page.evaluate(() => document.querySelector('p')?.remove());
+    await page.locator('textarea').fill('');
+    const answer = key === 'Enter' ? {selector: 'p'} : {selector: 'textarea', text: key};
+    return timeToPaint(page, {from: 'keydown', ...answer}, () => page.keyboard.press(key));
+}
