@@ -9,29 +9,37 @@ import {RenderHTML} from '../RenderHTML';
 import {View} from '../View';
 import {StepHeading} from './StepHeading';
 
+type LinkedText = 'agreementsStep.iAcceptTheTermsAndConditions' | 'agreementsStep.iConsentToThePrivacyNotice';
+
+/** A label with links in it. */
+function createLabel(text: LinkedText) {
+    return function LinkedLabel() {
+        const {translate} = useLocalize();
+        return <RenderHTML html={translate(text)} />;
+    };
+}
+
 /** The agreements in the order in which they are shown, and what to say about one that is missing. */
 const AGREEMENTS = [
     {
         name: 'authorizedToBindClientToAgreement',
-        text: 'agreementsStep.iAmAuthorized',
         label: 'agreementsStep.iAmAuthorized',
         error: 'agreementsStep.error.authorized',
     },
     {
         name: 'provideTruthfulInformation',
-        text: 'agreementsStep.iCertify',
         label: 'agreementsStep.iCertify',
         error: 'agreementsStep.error.certify',
     },
     {
         name: 'agreeToTermsAndConditions',
-        text: 'agreementsStep.iAcceptTheTermsAndConditions',
+        LinkedLabel: createLabel('agreementsStep.iAcceptTheTermsAndConditions'),
         label: 'agreementsStep.iAcceptTheTermsAndConditionsAccessibility',
         error: 'common.error.acceptTerms',
     },
     {
         name: 'consentToPrivacyNotice',
-        text: 'agreementsStep.iConsentToThePrivacyNotice',
+        LinkedLabel: createLabel('agreementsStep.iConsentToThePrivacyNotice'),
         label: 'agreementsStep.iConsentToThePrivacyNoticeAccessibility',
         error: 'agreementsStep.error.consent',
     },
@@ -81,7 +89,7 @@ export function Confirmation<ID extends KnownFormID>({
         >
             <StepHeading>{translate('agreementsStep.pleaseConfirm')}</StepHeading>
             <View style={styles.gap4}>
-                {AGREEMENTS.map(({name, text, label}) => (
+                {AGREEMENTS.map(({name, label, ...agreement}) => (
                     <InputWrapper
                         key={name}
                         formID={formID}
@@ -89,7 +97,7 @@ export function Confirmation<ID extends KnownFormID>({
                         inputID={inputIDs[name]}
                         defaultValue={defaultValues[name]}
                         accessibilityLabel={translate(label)}
-                        LabelComponent={() => <RenderHTML html={translate(text)} />}
+                        {...('LinkedLabel' in agreement ? {LabelComponent: agreement.LinkedLabel} : {label: translate(label)})}
                         shouldSaveDraft
                     />
                 ))}

@@ -35,6 +35,7 @@ export function PushRowFieldsStep<ID extends KnownFormID>({
         <FormProvider
             formID={formID}
             submitButtonText={buttonText}
+            submitButtonStyles={styles.ph5}
             validate={(values) =>
                 getFieldRequiredErrors<FormValuesOf<ID>, InputIDOf<ID>>(
                     values,

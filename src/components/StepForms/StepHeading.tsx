@@ -5,7 +5,7 @@ import {Text} from '../Text';
 export function StepHeading({children}: {children: string}) {
     const styles = useThemeStyles();
     return (
-        <Text role="heading" aria-level={2} style={[styles.textHeadlineH1, styles.mb4]}>
+        <Text role="heading" aria-level={2} style={[styles.textHeadlineH1, styles.mt3, styles.mb4]}>
             {children}
         </Text>
     );
