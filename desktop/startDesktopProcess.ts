@@ -21,7 +21,7 @@ function readDownload(payload: unknown): {url: string; filename: string} | undef
     const url: unknown = Reflect.get(payload, 'url');
     const options: unknown = Reflect.get(payload, 'options');
     const filename: unknown = typeof options === 'object' && options ? Reflect.get(options, 'filename') : undefined;
-    if (typeof url !== 'string' || !DOWNLOAD_PROTOCOLS.has(URL.parse(url, 'https://relative')?.protocol ?? '')) {
+    if (typeof url !== 'string' || !URL.canParse(url) || !DOWNLOAD_PROTOCOLS.has(new URL(url).protocol)) {
         return undefined;
     }
     // Often somebody else chose the name; it must not lead to another folder.

@@ -20,10 +20,9 @@ export function toAppAddress(address: string): string {
 
 /** The client's address for a link that the system handed over; nothing for a text that is no link of the client. */
 export function linkToAppAddress(link: string): string | undefined {
-    const parsed = URL.parse(link);
-    if (parsed?.protocol !== 'new-tallivo:') {
+    if (!URL.canParse(link) || new URL(link).protocol !== 'new-tallivo:') {
         return undefined;
     }
-    const {pathname, search, hash} = parsed;
+    const {pathname, search, hash} = new URL(link);
     return `${APP_ORIGIN}${pathname || '/'}${search}${hash}`;
 }

@@ -10,12 +10,12 @@ const commands: Partial<Record<NodeJS.Platform, [command: string, ...parameters:
 
 /** Opens an address in the user's own browser or mail program. */
 export function openOutside(address: string) {
-    const url = URL.parse(address);
-    if (!url || !OUTSIDE_PROTOCOLS.has(url.protocol)) {
+    if (!URL.canParse(address) || !OUTSIDE_PROTOCOLS.has(new URL(address).protocol)) {
         return;
     }
+    const {href} = new URL(address);
     const [command, ...parameters] = commands[process.platform] ?? ['xdg-open'];
-    const opener = spawn(command, [...parameters, url.href], {stdio: 'ignore', detached: true});
-    opener.on('error', () => console.log(`Open this address in a browser: ${url.href}`));
+    const opener = spawn(command, [...parameters, href], {stdio: 'ignore', detached: true});
+    opener.on('error', () => console.log(`Open this address in a browser: ${href}`));
     opener.unref();
 }

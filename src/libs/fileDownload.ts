@@ -82,8 +82,10 @@ export async function fileDownload(
             saveThroughLink(url, fileName || getFileNameFromURL(url));
             return;
         }
-        const isOver = waitForDesktop(url);
-        bridge.send(DOWNLOAD, {url, options: {filename: fileName, saveAs: true}});
+        // The desktop does not know from which page a path begins.
+        const address = URL.canParse(url) ? url : new URL(url, window.location.href).href;
+        const isOver = waitForDesktop(address);
+        bridge.send(DOWNLOAD, {url: address, options: {filename: fileName, saveAs: true}});
         await isOver;
         return;
     }

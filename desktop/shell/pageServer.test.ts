@@ -1,0 +1,71 @@
+// @vitest-environment node
+import {mkdirSync, mkdtempSync, writeFileSync} from 'node:fs';
+import http from 'node:http';
+import {tmpdir} from 'node:os';
+import path from 'node:path';
+import {afterAll, beforeAll, expect, it} from 'vitest';
+import {linkToAppAddress, PAGE_ORIGIN, toAppAddress, toPageAddress} from './addresses';
+import {startPageServer} from './pageServer';
+import type {PageServer} from './pageServer';
+
+let server: PageServer;
+
+beforeAll(async () => {
+    const folder = mkdtempSync(path.join(tmpdir(), 'pages-'));
+    const directory = path.join(folder, 'www');
+    mkdirSync(path.join(directory, 'assets'), {recursive: true});
+    writeFileSync(path.join(directory, 'index.html'), 'start page');
+    writeFileSync(path.join(directory, 'assets/main.js'), 'script');
+    writeFileSync(path.join(directory, 'assets/data.xyz'), 'unknown');
+    writeFileSync(path.join(folder, 'secret.txt'), 'secret');
+    server = await startPageServer({directory, answer: (question) => question === 'requestVisibility'});
+});
+afterAll(() => server.stop());
+
+/** Unlike `fetch`, sends a path and headers just as they are. */
+function request(address: string, {method = 'GET', ...headers}: Record<string, string> = {}) {
+    return new Promise<{status?: number; type?: string; policy?: unknown; body: string}>((resolve, reject) => {
+        http.request({host: '127.0.0.1', port: server.port, path: address, method, headers}, async (reply) => {
+            const body = Buffer.concat(await reply.toArray()).toString();
+            resolve({status: reply.statusCode, type: reply.headers['content-type'], policy: reply.headers['document-policy'], body});
+        })
+            .on('error', reject)
+            .end();
+    });
+}
+
+it.each([
+    ['/', 200, 'start page', 'text/html'],
+    ['/r/123?x=1', 200, 'start page', 'text/html'],
+    ['/assets/main.js', 200, 'script', 'text/javascript'],
+    ['/assets/data.xyz', 200, 'unknown', 'application/octet-stream'],
+    ['/..%2fsecret.txt', 404, '', undefined],
+    ['/%E0%A4%A', 404, '', undefined],
+])('serves %s with status %i', async (address, status, body, type) => {
+    const reply = await request(address);
+    expect(reply).toMatchObject({status, body});
+    expect(reply.type?.split(';')[0]).toBe(type);
+    expect(reply.policy).toBe(status === 200 ? 'js-profiling' : undefined);
+});
+
+it('answers questions of its own pages only, and nobody who comes under another name', async () => {
+    const ask = '/desktop/ask/requestVisibility';
+    expect(await request(ask, {method: 'POST', origin: PAGE_ORIGIN})).toMatchObject({status: 200, body: '{"answer":true}'});
+    expect(await request(ask, {method: 'POST', origin: 'https://elsewhere.example'})).toMatchObject({status: 403, body: ''});
+    expect(await request(ask, {origin: PAGE_ORIGIN})).toMatchObject({status: 403});
+    expect(await request('/', {host: 'rebound.example'})).toMatchObject({status: 403, body: ''});
+});
+
+it('needs a folder', async () => {
+    await expect(startPageServer({directory: ''})).rejects.toThrow('The `directory` option is required');
+});
+
+it('maps addresses of the client in both directions, and links onto them', () => {
+    expect(toPageAddress('app://-/r/1?a=b')).toBe('http://app.localhost/r/1?a=b');
+    expect(toAppAddress('http://app.localhost/r/1?a=b')).toBe('app://-/r/1?a=b');
+    expect(toAppAddress('http://app.localhost.elsewhere.example/')).toBe('http://app.localhost.elsewhere.example/');
+    expect(linkToAppAddress('new-tallivo://new.tallivo.example/transition?exitTo=%2Fr%2F1#end')).toBe(
+        'app://-/transition?exitTo=%2Fr%2F1#end',
+    );
+    expect(linkToAppAddress('https://elsewhere.example/r/1')).toBeUndefined();
+});
