@@ -176,6 +176,11 @@ export const NEW_ROOM_INPUT_IDS = {
     VISIBILITY: 'visibility',
 } as const;
 
+export const MERGE_ACCOUNT_INPUT_IDS = {
+    PHONE_OR_EMAIL: 'phoneOrEmail',
+    CONSENT: 'consent',
+} as const;
+
 /** The values of a form by the names of its inputs. Inputs that hold no text are named with their type. */
 export type FormValues<Inputs extends Record<string, string>, Others extends Partial<Record<Inputs[keyof Inputs], unknown>> = {}> = {
     [Name in Inputs[keyof Inputs]]: Name extends keyof Others ? Others[Name] : string;

@@ -76,6 +76,15 @@ export interface Account {
     codesAreCopied?: boolean;
     twoFactorAuthSetupInProgress?: boolean;
 
+    // Another account that becomes a part of this one: first a code is sent to it, then the code proves it
+    getValidateCodeForAccountMerge?: {
+        isLoading?: boolean;
+        validateCodeSent?: boolean;
+        validateCodeResent?: boolean;
+        errors?: Errors | null;
+    };
+    mergeWithValidateCode?: {isLoading?: boolean; isAccountMerged?: boolean; errors?: Errors | null};
+
     delegatedAccess?: DelegatedAccess;
     smsDeliveryFailureStatus?: SMSDeliveryFailureStatus | null;
 }

@@ -7,6 +7,7 @@ import type {
     EXIT_SURVEY_RESPONSE_INPUT_IDS,
     FormValues,
     HOLD_REASON_INPUT_IDS,
+    MERGE_ACCOUNT_INPUT_IDS,
     NAME_CURRENCY_INPUT_IDS,
     NAME_INPUT_IDS,
     NEW_CHAT_NAME_INPUT_IDS,
@@ -35,6 +36,7 @@ export interface FormInputs {
     [LODEXKEYS.FORMS.PERSONAL_DETAILS_FORM]: PersonalDetailsValues;
     [LODEXKEYS.FORMS.LEGAL_NAME_FORM]: Pick<PersonalDetailsValues, 'legalFirstName' | 'legalLastName'>;
     [LODEXKEYS.FORMS.DATE_OF_BIRTH_FORM]: Pick<PersonalDetailsValues, 'dob'>;
+    [LODEXKEYS.FORMS.MERGE_ACCOUNT_DETAILS_FORM]: FormValues<typeof MERGE_ACCOUNT_INPUT_IDS, {consent: boolean}>;
     [LODEXKEYS.FORMS.EXIT_SURVEY_RESPONSE_FORM]: FormValues<typeof EXIT_SURVEY_RESPONSE_INPUT_IDS>;
 
     [LODEXKEYS.FORMS.NEW_CHAT_NAME_FORM]: FormValues<typeof NEW_CHAT_NAME_INPUT_IDS>;
