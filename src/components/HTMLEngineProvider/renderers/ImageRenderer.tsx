@@ -1,4 +1,5 @@
 import {Image} from '@src/components/Image';
+import {PressableWithoutFeedback} from '@src/components/Pressable';
 import CONST from '@src/constants/CONST';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
 import {variables} from '@src/styles';
@@ -25,14 +26,8 @@ export function ImageRenderer({node}: TagProps) {
     const size = scale ? {width: width * scale, height: height * scale} : {maxWidth: MAX_SIZE, maxHeight: MAX_SIZE};
     const open = () => openMessageLink(attribs[CONST.ATTACHMENT_SOURCE_ATTRIBUTE] ?? attribs.src);
     return (
-        <button
-            type="button"
-            className="pressable"
-            aria-label={name || undefined}
-            style={{all: 'unset', display: 'block', cursor: 'pointer'}}
-            onClick={open}
-        >
-            <Image source={source} alt={name} style={[size, styles.mv1, styles.border, styles.borderRadiusNormal, {objectFit: 'cover'}]} />
-        </button>
+        <PressableWithoutFeedback role={CONST.ROLE.BUTTON} accessibilityLabel={name} onPress={open} style={styles.alignSelfStart}>
+            <Image source={source} alt="" style={[size, styles.mv1, styles.border, styles.borderRadiusNormal, {objectFit: 'cover'}]} />
+        </PressableWithoutFeedback>
     );
 }

@@ -1,7 +1,13 @@
 import {useLodex} from '@lodex';
+import {Button} from '@src/components/Button';
 import {RenderHTML} from '@src/components/RenderHTML';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {getCardIssuedMessage} from '@src/libs/ReportActionsUtils';
+import ROUTES from '@src/constants/ROUTES';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {getCardIssuedMessage, shouldShowAddMissingDetails} from '@src/libs/ReportActionsUtils';
+import {getCurrentUserAccountID} from '@src/libs/ReportUtils';
 import type {OriginalMessageCard} from '@src/types/lodex/OriginalMessage';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
 
@@ -12,8 +18,25 @@ interface IssueCardMessageProps {
 
 /** Who was given a card. */
 export function IssueCardMessage({action, policyID}: IssueCardMessageProps) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
     const cardID = action.originalMessage?.cardID ?? 0;
     const [card] = useLodex(LODEXKEYS.CARD_LIST, {selector: (cards) => cards?.[cardID]}, [cardID]);
     const message = getCardIssuedMessage({reportAction: action, shouldRenderHTML: true, policyID, tallivoCard: card, companyCard: card});
-    return <RenderHTML html={`<muted-text>${message}</muted-text>`} />;
+    const isMissingDetails =
+        action.originalMessage?.assigneeAccountID === getCurrentUserAccountID() && shouldShowAddMissingDetails(action.actionName, card);
+    return (
+        <>
+            <RenderHTML html={`<muted-text>${message}</muted-text>`} />
+            {isMissingDetails && (
+                <Button
+                    success
+                    medium
+                    style={[styles.alignSelfStart, styles.mt2]}
+                    text={translate('workspace.tallivoCard.addShippingDetails')}
+                    onPress={() => Navigation.navigate(ROUTES.MISSING_PERSONAL_DETAILS)}
+                />
+            )}
+        </>
+    );
 }

@@ -12,9 +12,11 @@ import {createTransactionThreadReport} from '@src/libs/actions/ReportChatActions
 import {convertToDisplayString} from '@src/libs/CurrencyUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getOriginalMessage, getReportActionMessageText, isMoneyRequestAction, isSplitBillAction} from '@src/libs/ReportActionsUtils';
-import {getMoneyRequestSpendBreakdown, getReport, getReportName} from '@src/libs/ReportUtils';
+import {getReport} from '@src/libs/ReportUtils';
+import {getStoredMerchant} from '@src/libs/TransactionUtils';
 import type {Report} from '@src/types/lodex/Report';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
+import {ReportPreviewSlip} from './ReportPreviewSlip';
 
 /** Where an expense or report is looked at. The thread of an expense is made when somebody first opens it. */
 function findTarget(action: ReportAction, report: Report | undefined): string | undefined {
@@ -27,17 +29,29 @@ function findTarget(action: ReportAction, report: Report | undefined): string | 
     return threadID && ROUTES.REPORT_WITH_ID.getRoute(threadID, undefined, undefined, backTo);
 }
 
-/** An expense or a report of expenses in a chat: what it is, what it comes to, and the way there. */
-export function MoneySlip({action, report}: {action: ReportAction; report: Report | undefined}) {
+function ExpenseSlip({action, onPress}: {action: ReportAction & ReportAction<'IOU'>; onPress: () => void}) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const {shouldOpenReportInRHP, onPreviewPressed} = use(ShouldOpenReportInRHPContext);
-    const [childReport] = useLodex(action.childReportID ? `${LODEXKEYS.DARUZUZION.REPORT}${action.childReportID}` : undefined);
-    const payload = isMoneyRequestAction(action) ? getOriginalMessage(action) : undefined;
-    const total = payload ? Math.abs(payload.amount ?? 0) : getMoneyRequestSpendBreakdown(childReport).totalDisplaySpend;
-    const currency = payload?.currency ?? childReport?.currency;
-    const title = payload ? payload.comment || getReportActionMessageText(action) : getReportName(childReport) || action.childReportName;
+    const {amount = 0, currency, comment, IOUTransactionID} = getOriginalMessage(action) ?? {};
+    const [merchant] = useLodex(IOUTransactionID ? `${LODEXKEYS.DARUZUZION.TRANSACTION}${IOUTransactionID}` : undefined, {
+        selector: getStoredMerchant,
+    });
+    return (
+        <View style={[styles.slip, styles.gap3, styles.mt2]}>
+            <Text style={[styles.textStrong, styles.breakWord]}>{merchant || comment || getReportActionMessageText(action)}</Text>
+            <View style={[styles.flexRow, styles.alignItemsCenter, {gap: 6}]}>
+                <Text style={styles.textStrong}>{translate('common.total')}</Text>
+                <View style={styles.leader} />
+                <Text style={styles.textStrong}>{convertToDisplayString(Math.abs(amount), currency)}</Text>
+            </View>
+            <Button text={translate('common.view')} onPress={onPress} />
+        </View>
+    );
+}
 
+/** An expense or a report of expenses in a chat: what it is, what it comes to, and the way there. */
+export function MoneySlip({action, report}: {action: ReportAction; report: Report | undefined}) {
+    const {shouldOpenReportInRHP, onPreviewPressed} = use(ShouldOpenReportInRHPContext);
     const open = () => {
         if (shouldOpenReportInRHP && onPreviewPressed && action.childReportID) {
             onPreviewPressed(action.childReportID);
@@ -48,15 +62,9 @@ export function MoneySlip({action, report}: {action: ReportAction; report: Repor
             Navigation.navigate(target);
         }
     };
-    return (
-        <View style={[styles.slip, styles.gap3, styles.mt2]}>
-            {!!title && <Text style={[styles.textStrong, styles.breakWord]}>{title}</Text>}
-            <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap1]}>
-                <Text style={styles.textStrong}>{translate('common.total')}</Text>
-                <View style={styles.leader} />
-                <Text style={styles.textStrong}>{convertToDisplayString(total, currency)}</Text>
-            </View>
-            <Button text={translate('common.view')} onPress={open} />
-        </View>
+    return isMoneyRequestAction(action) ? (
+        <ExpenseSlip action={action} onPress={open} />
+    ) : (
+        <ReportPreviewSlip reportID={action.childReportID} fallbackName={action.childReportName} onPress={open} />
     );
 }
