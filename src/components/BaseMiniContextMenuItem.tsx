@@ -2,6 +2,7 @@ import type {MouseEvent, ReactNode, Ref} from 'react';
 import CONST from '@src/constants/CONST';
 import {useStyleUtils, useThemeStyles} from '@src/hooks/useThemeStyles';
 import {ComposerFocusManager} from '@src/libs/ComposerFocusManager';
+import {blurActiveElement} from '@src/libs/focusedElement';
 import {getButtonState} from '@src/libs/getButtonState';
 import {variables} from '@src/styles';
 import type {InteractionState} from '@src/styles/utils/layout';
@@ -36,9 +37,7 @@ export function BaseMiniContextMenuItem({
 
     const keepComposerFocus = (event: MouseEvent<HTMLElement>) => {
         if (!ComposerFocusManager.isFocused() && !ComposerFocusManager.isEditFocused()) {
-            if (document.activeElement instanceof HTMLElement) {
-                document.activeElement.blur();
-            }
+            blurActiveElement();
             return;
         }
         if (event.button !== SECONDARY_BUTTON && shouldPreventDefaultFocusOnPress) {

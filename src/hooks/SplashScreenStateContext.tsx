@@ -11,7 +11,7 @@ interface SplashScreenStateContextValue {
 }
 
 const SplashScreenStateContext = createContext<SplashScreenStateContextValue>({
-    splashScreenState: CONST.BOOT_SPLASH_STATE.VISIBLE,
+    splashScreenState: CONST.BOOT_SPLASH_STATE.HIDDEN,
     setSplashScreenState: () => {},
 });
 

@@ -2,9 +2,12 @@ import {useEffect, useRef, useState} from 'react';
 import {useLodex} from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {ModalFocusManager} from '@src/libs/ModalFocusManager';
 import {moveSelectionToEnd, scrollToBottom} from '@src/libs/textFields';
 import type {Modal} from '@src/types/lodex/Modal';
+import {useSplashScreenStateContext} from './SplashScreenStateContext';
 import {useIsScreenFocused} from './useIsScreenFocused';
+import {useSidePanel} from './useSidePanel';
 
 const willPopoverShow = (modal?: Modal) => !!modal?.willAlertModalBecomeVisible && !!modal.isPopover;
 
@@ -19,6 +22,10 @@ export function useAutoFocusInput<Field extends HTMLElement = HTMLInputElement>(
     const [isDue, setIsDue] = useState(false);
     const inputRef = useRef<Field>(null);
     const wasAttached = useRef(false);
+    const {splashScreenState} = useSplashScreenStateContext();
+    const isStarting = splashScreenState !== CONST.BOOT_SPLASH_STATE.HIDDEN;
+    const {shouldHideSidePanel, isSidePanelTransitionEnded} = useSidePanel();
+    const wasPanelShown = useRef(false);
 
     useEffect(() => {
         if (!isFocused) {
@@ -31,9 +38,24 @@ export function useAutoFocusInput<Field extends HTMLElement = HTMLInputElement>(
         };
     }, [isFocused]);
 
+    // The help at the window's edge had the focus: it comes back when the help has gone
+    useEffect(() => {
+        const isGone = shouldHideSidePanel && isSidePanelTransitionEnded;
+        if (!isGone || !wasPanelShown.current) {
+            wasPanelShown.current ||= !shouldHideSidePanel;
+            return undefined;
+        }
+        wasPanelShown.current = false;
+        let isCancelled = !isFocused;
+        void ModalFocusManager.isReadyToFocus().then(() => !isCancelled && setIsDue(true));
+        return () => {
+            isCancelled = true;
+        };
+    }, [shouldHideSidePanel, isSidePanelTransitionEnded, isFocused]);
+
     useEffect(() => {
         const field = inputRef.current;
-        if (!isDue || !isAttached || isPopoverComing || !field) {
+        if (!isDue || !isAttached || isPopoverComing || isStarting || !field) {
             return;
         }
         if (isMultiline) {
@@ -41,7 +63,7 @@ export function useAutoFocusInput<Field extends HTMLElement = HTMLInputElement>(
         }
         field.focus();
         setIsDue(false);
-    }, [isDue, isAttached, isPopoverComing, isMultiline]);
+    }, [isDue, isAttached, isPopoverComing, isStarting, isMultiline]);
 
     const inputCallbackRef = (field: Field | null) => {
         inputRef.current = field;

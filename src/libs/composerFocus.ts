@@ -2,6 +2,7 @@ import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {isEmojiPickerVisible} from './emojiPickerHandle';
+import {ModalFocusManager} from './ModalFocusManager';
 
 type Field = HTMLInputElement | HTMLTextAreaElement;
 
@@ -40,6 +41,7 @@ export function focusComposerWithDelay(input: Field | null, delay: number = CONS
             return;
         }
         await whenNoModalIsOpen();
+        await ModalFocusManager.isReadyToFocus();
         select();
         setTimeout(() => input.focus(), delay);
     };

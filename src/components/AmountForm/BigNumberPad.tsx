@@ -4,6 +4,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
 import {toLocaleDigit} from '@src/libs/LocaleDigitUtils';
+import {SelectionBlocker} from '@src/libs/SelectionBlocker';
 import {Button} from '../Button';
 import {View} from '../View';
 
@@ -23,8 +24,6 @@ const ROWS = [
     ['.', '0', '<'],
 ];
 const REPEAT_DELAY = 100;
-/** Keeps a long press from marking text all over the page. */
-const NO_SELECTION_CLASS = 'disable-select';
 
 /** A keypad for windows that are used by finger. */
 export function BigNumberPad({
@@ -44,7 +43,7 @@ export function BigNumberPad({
 
     const release = () => {
         window.clearInterval(timer.current);
-        document.body.classList.remove(NO_SELECTION_CLASS);
+        SelectionBlocker.unblock();
     };
     useEffect(() => release, []);
 
@@ -71,7 +70,7 @@ export function BigNumberPad({
                                     timer.current = window.setInterval(() => press.current(key), REPEAT_DELAY);
                                 }
                             }}
-                            onPressIn={() => document.body.classList.add(NO_SELECTION_CLASS)}
+                            onPressIn={() => SelectionBlocker.block()}
                             onPressOut={() => {
                                 release();
                                 longPressHandlerStateChanged(false);

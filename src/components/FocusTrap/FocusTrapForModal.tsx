@@ -1,8 +1,8 @@
 import {createFocusTrap} from 'focus-trap';
 import type {Options} from 'focus-trap';
-import {useEffect, useEffectEvent, useRef} from 'react';
+import {useEffect, useEffectEvent, useInsertionEffect, useRef} from 'react';
 import type {ReactNode} from 'react';
-import {blurFocusedElement, isField} from './focusedElement';
+import {blurActiveElement, isField} from '@src/libs/focusedElement';
 import {findReturnTarget, rememberOpener} from './returnTarget';
 import {trapStack} from './trapStack';
 
@@ -27,6 +27,12 @@ export function FocusTrapForModal({
     shouldReturnFocus = true,
 }: FocusTrapForModalProps) {
     const container = useRef<HTMLDivElement>(null);
+    const opener = useRef<Element>(null);
+
+    // The earliest moment: a field among the children may take the focus as soon as it is drawn
+    useInsertionEffect(() => {
+        opener.current = active ? document.activeElement : null;
+    }, [active]);
 
     // The composer, or another field outside, that has taken the focus by now keeps it
     const getReturnTarget = useEffectEvent((element: HTMLElement) => {
@@ -42,7 +48,11 @@ export function FocusTrapForModal({
             fallbackFocus: document.body,
             clickOutsideDeactivates: true,
             escapeDeactivates: false,
-            onActivate: blurFocusedElement,
+            onActivate: () => {
+                if (!element.contains(document.activeElement)) {
+                    blurActiveElement();
+                }
+            },
             setReturnFocus: () => getReturnTarget(element),
         }),
     );
@@ -52,7 +62,7 @@ export function FocusTrapForModal({
         if (!active || !element) {
             return undefined;
         }
-        rememberOpener(element, document.activeElement);
+        rememberOpener(element, opener.current);
         const trap = createTrap(element);
         trap.activate();
         return () => {

@@ -5,7 +5,7 @@ import {useEffect, useEffectEvent, useRef} from 'react';
 import type {ReactNode} from 'react';
 import CONST from '@src/constants/CONST';
 import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
-import {blurFocusedElement, isField} from './focusedElement';
+import {blurActiveElement, isField} from '@src/libs/focusedElement';
 import {isTrappedScreen} from './trappedScreens';
 import {trapStack} from './trapStack';
 
@@ -24,7 +24,7 @@ function createScreenTrap(elements: HTMLElement[], options: Options | undefined)
     return createFocusTrap(elements, {
         onActivate: () => {
             if (!isField(document.activeElement)) {
-                blurFocusedElement();
+                blurActiveElement();
             }
         },
         trapStack,

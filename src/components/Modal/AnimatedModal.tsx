@@ -1,6 +1,7 @@
 import {useEffect, useEffectEvent, useLayoutEffect, useRef, useState} from 'react';
 import type {ReactNode} from 'react';
 import {createPortal} from 'react-dom';
+import CONST from '@src/constants/CONST';
 import {useTheme} from '@src/hooks/useTheme';
 import {variables} from '@src/styles';
 import type {StyleProp} from '@src/styles';
@@ -11,7 +12,8 @@ import {View} from '../View';
 import type {ModalAnimationIn, ModalAnimationOut} from './animations';
 import {Backdrop} from './Backdrop';
 import {ModalContainer} from './ModalContainer';
-import type {ModalType} from './types';
+import {FocusKeeper} from './FocusKeeper';
+import type {ModalType, RestoreFocusType} from './types';
 
 export interface AnimatedModalProps {
     isVisible: boolean;
@@ -34,7 +36,8 @@ export interface AnimatedModalProps {
     onModalHide?: () => void;
     initialFocus?: FocusTrapForModalProps['initialFocus'];
     shouldPreventScrollOnFocus?: boolean;
-    shouldReturnFocus?: boolean;
+    /** Where the focus goes after closing: back to where it was, or nowhere. */
+    restoreFocusType?: RestoreFocusType;
     /** Style of the layer over the window. */
     style?: StyleProp;
     /** Style of the box that moves. */
@@ -65,7 +68,7 @@ export function AnimatedModal({
     onModalHide,
     initialFocus,
     shouldPreventScrollOnFocus,
-    shouldReturnFocus,
+    restoreFocusType = CONST.MODAL.RESTORE_FOCUS_TYPE.DEFAULT,
     style,
     containerStyle,
     accessibilityLabel,
@@ -117,11 +120,12 @@ export function AnimatedModal({
                         animationOutTiming={animationOutTiming}
                     />
                 )}
+                <FocusKeeper restoreFocusType={restoreFocusType} />
                 <FocusTrapForModal
                     active={isVisible}
                     initialFocus={initialFocus}
                     shouldPreventScroll={shouldPreventScrollOnFocus}
-                    shouldReturnFocus={shouldReturnFocus}
+                    shouldReturnFocus={restoreFocusType === CONST.MODAL.RESTORE_FOCUS_TYPE.DEFAULT}
                 >
                     <ModalContainer
                         isShown={isVisible}

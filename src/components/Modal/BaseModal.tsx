@@ -104,7 +104,7 @@ export function BaseModal({
             }}
             initialFocus={initialFocus}
             shouldPreventScrollOnFocus={shouldPreventScrollOnFocus}
-            shouldReturnFocus={!restoreFocusType || restoreFocusType === CONST.MODAL.RESTORE_FOCUS_TYPE.DEFAULT}
+            restoreFocusType={restoreFocusType}
             style={outerStyle}
             containerStyle={[layout.container, shouldApplySidePanelOffset && {right: sidePanelOffset}]}
             accessibilityLabel={accessibilityLabel}

@@ -6,6 +6,7 @@ import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {close} from '@src/libs/actions/ModalActions';
 import {ConfirmModal} from '../ConfirmModal';
+import {Modal} from './Modal';
 import {renderWithLayers} from './renderWithLayers';
 import {useModal} from './useModal';
 
@@ -130,4 +131,32 @@ it('answers code that opens a modal, once for all who ask under the same name', 
     act(() => void button.dispatchEvent(new MouseEvent('dblclick', {bubbles: true})));
     await waitFor(() => expect(answers).toEqual(['b CONFIRM', 'a CONFIRM', 'a CONFIRM']));
     expect(screen.queryByText(/Question/)).toBeNull();
+});
+
+function TypedQuestion() {
+    const [isVisible, setIsVisible] = useState(false);
+    return (
+        <>
+            <button onClick={() => setIsVisible(true)}>Open</button>
+            <input aria-label="Message" onKeyDown={({key}) => key === 'F2' && setIsVisible(true)} />
+            <Modal isVisible={isVisible} onClose={() => setIsVisible(false)} accessibilityLabel="Name">
+                <input autoFocus aria-label="New name" />
+            </Modal>
+        </>
+    );
+}
+
+it.each([
+    ['the field in which somebody was typing', () => screen.findByLabelText('Message'), '{F2}'],
+    ['the button that opened it', () => screen.findByRole('button', {name: 'Open'}), '{Enter}'],
+])('gives the focus back to %s, though a field of its own had it', async (_, find, key) => {
+    renderWithLayers(<TypedQuestion />);
+    const opener = await find();
+    opener.focus();
+    await userEvent.keyboard(key);
+    expect(document.activeElement).toBe(await screen.findByLabelText('New name'));
+    await userEvent.keyboard('{Escape}');
+    await waitFor(() => expect(document.activeElement).toBe(opener));
+    await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+    expect(document.activeElement).toBe(opener);
 });

@@ -1,12 +1,7 @@
+import {blurActiveElement} from '@src/libs/focusedElement';
 import {SelectionListCore, useListInput} from '../SelectionList';
 import type {ListItem} from '../SelectionList';
 import type {SelectionListWithSectionsProps} from './types';
-
-function hideKeyboard() {
-    if (document.activeElement instanceof HTMLElement) {
-        document.activeElement.blur();
-    }
-}
 
 /** Rows in sections, from which one or several are chosen. */
 export function SelectionListWithSections<Item extends ListItem>({
@@ -75,7 +70,7 @@ export function SelectionListWithSections<Item extends ListItem>({
             alternateTextNumberOfLines={alternateNumberOfSupportedLines}
             shouldIgnoreFocus={shouldIgnoreFocus}
             shouldDebounceScrolling={shouldDebounceScrolling}
-            onScroll={onScroll ?? (isScreenTouched && shouldHideKeyboardOnScroll ? hideKeyboard : undefined)}
+            onScroll={onScroll ?? (isScreenTouched && shouldHideKeyboardOnScroll ? blurActiveElement : undefined)}
         />
     );
 }

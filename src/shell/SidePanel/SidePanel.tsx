@@ -1,3 +1,4 @@
+import {useEffect} from 'react';
 import {useLodex} from '@lodex';
 import {FocusTrapForModal} from '@src/components/FocusTrap';
 import {AnimatedView} from '@src/components/Modal/AnimatedView';
@@ -10,6 +11,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
 import {useSidePanel} from '@src/hooks/useSidePanel';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {ModalFocusManager} from '@src/libs/ModalFocusManager';
 import {motion} from '@src/styles';
 import {HelpContent} from './HelpContent';
 import {useSyncSidePanelWithHistory} from './useSyncSidePanelWithHistory';
@@ -32,17 +34,28 @@ function Help() {
     const {isExtraLargeScreenWidth, isSmallScreenWidth} = useResponsiveLayout();
     const {shouldHideSidePanel, shouldHideSidePanelBackdrop, closeSidePanel} = useSidePanel();
     const [isRHPVisible = false] = useLodex(LODEXKEYS.MODAL, {selector: (modal) => modal?.type === CONST.MODAL.MODAL_TYPE.RIGHT_DOCKED});
+    const isOverContent = !isExtraLargeScreenWidth && !shouldHideSidePanel;
 
     // What the other keys open takes the place of a panel that lies over the content.
     const makeRoom = () => !isExtraLargeScreenWidth && closeSidePanel();
-    useKeyboardShortcut(ESCAPE, closeSidePanel, {isActive: !isExtraLargeScreenWidth && !shouldHideSidePanel});
+    useKeyboardShortcut(ESCAPE, closeSidePanel, {isActive: isOverContent});
     useKeyboardShortcut(DEBUG, closeSidePanel, {shouldBubble: true});
     useKeyboardShortcut(SEARCH, makeRoom, {shouldBubble: true});
     useKeyboardShortcut(NEW_CHAT, makeRoom, {shouldBubble: true});
     useKeyboardShortcut(SHORTCUTS, makeRoom, {shouldBubble: true});
 
+    // Fields under the panel wait for the focus until it has gone
+    useEffect(() => {
+        if (!isOverContent) {
+            return undefined;
+        }
+        const focusID = ModalFocusManager.getId();
+        ModalFocusManager.resetReadyToFocus(focusID);
+        return () => ModalFocusManager.setReadyToFocus(focusID);
+    }, [isOverContent]);
+
     return (
-        <FocusTrapForModal active={!isExtraLargeScreenWidth && !shouldHideSidePanel}>
+        <FocusTrapForModal active={isOverContent}>
             <View testID="side-panel" pointerEvents="box-none" style={styles.sidePanelContainer}>
                 <AnimatedView
                     isShown={!shouldHideSidePanelBackdrop}

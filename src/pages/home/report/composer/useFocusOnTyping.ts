@@ -1,6 +1,6 @@
 import {useEffect} from 'react';
 import type {RefObject} from 'react';
-import {isField} from '@src/components/FocusTrap/focusedElement';
+import {isField} from '@src/libs/focusedElement';
 import {useIsScreenFocused} from '@src/hooks/useIsScreenFocused';
 import {areAllModalsHidden} from '@src/libs/actions/ModalActions';
 

@@ -1,0 +1,18 @@
+const FIELDS = 'input, textarea, [contenteditable="true"]';
+
+/** Whether an element is one to type in. */
+export function isField(element: Element | null): element is HTMLElement {
+    return !!element?.matches(FIELDS);
+}
+
+/** The field that has the keyboard focus. */
+export function getFocusedField(): HTMLElement | undefined {
+    const focused = document.activeElement;
+    return isField(focused) ? focused : undefined;
+}
+
+export function blurActiveElement() {
+    if (document.activeElement instanceof HTMLElement) {
+        document.activeElement.blur();
+    }
+}
