@@ -71,7 +71,8 @@ export class Accounts {
 
     find(login: string): number | undefined {
         const normalized = this.normalize(login);
-        return this.world.index.accountOfLogin.get(normalized) ?? this.findBySecondaryLogin(normalized);
+        // A login that was merged into another account once had one of its own
+        return this.findBySecondaryLogin(normalized) ?? this.world.index.accountOfLogin.get(normalized);
     }
 
     private findBySecondaryLogin(login: string): number | undefined {

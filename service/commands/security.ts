@@ -1,3 +1,4 @@
+import CONST from '@src/constants/CONST';
 import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {newSecret} from '../Accounts';
@@ -75,6 +76,34 @@ function validateLogin({service, change, accountID, text}: Call): Answer | void 
     }
 }
 
+/** Why a login can't become a part of an account; nothing when it can. */
+function findMergeRefusal({accounts, world}: Service, accountID: number, login: string): string | undefined {
+    const otherID = accounts.find(login);
+    if (otherID === undefined) {
+        return CONST.MERGE_ACCOUNT_RESULTS.ERR_NO_EXIST;
+    }
+    const other = accounts.private(otherID);
+    const isLocked = !!fieldsAt(world.vault.read(`${otherID}`, LODEXKEYS.NVP_PRIVATE_LOCK_ACCOUNT_DETAILS)).isLocked;
+    return [
+        otherID === accountID && CONST.MERGE_ACCOUNT_RESULTS.ERR_MERGE_SELF,
+        other?.requiresTwoFactorAuth && CONST.MERGE_ACCOUNT_RESULTS.ERR_2FA,
+        other?.singleSignOn === 'required' && CONST.MERGE_ACCOUNT_RESULTS.ERR_SAML_DOMAIN_CONTROL,
+        isLocked && CONST.MERGE_ACCOUNT_RESULTS.ERR_ACCOUNT_LOCKED,
+    ].find((refusal) => typeof refusal === 'string');
+}
+
+/** Brings the login over. What the other account holds stays where it is. */
+function mergeAccount({service, change, accountID, text}: Call): Answer | void {
+    const {accounts} = service;
+    const login = accounts.normalize(text('email'));
+    const refusal = findMergeRefusal(service, accountID, login);
+    if (refusal ?? !accounts.takeCode(login, text('validateCode'))) {
+        return refused({mergeWithValidateCode: {errors: errorNow(refusal ?? WRONG_CODE)}});
+    }
+    accounts.changePrivate(change, accountID, {secondaryLogins: [...(accounts.private(accountID)?.secondaryLogins ?? []), login]});
+    change.mergeOwn(accountID, LODEXKEYS.LOGIN_LIST, {[login]: {partnerUserID: login, validatedDate: timeNow()}});
+}
+
 export const securityHandlers: Handlers = {
     [WRITE_COMMANDS.VALIDATE_SECONDARY_LOGIN]: validateLogin,
     [WRITE_COMMANDS.REQUEST_CONTACT_METHOD_VALIDATE_CODE]: ({service, text}) => service.accounts.sendCode(text('email')),
@@ -109,6 +138,15 @@ export const securityHandlers: Handlers = {
     // Nobody here reviews anything: asking is enough.
     [WRITE_COMMANDS.REQUEST_UNLOCK_ACCOUNT]: ({change, accountID}) =>
         change.mergeOwn(accountID, LODEXKEYS.NVP_PRIVATE_LOCK_ACCOUNT_DETAILS, {isLocked: false}),
+
+    [WRITE_COMMANDS.GET_VALIDATE_CODE_FOR_ACCOUNT_MERGE]: ({service, accountID, text}) => {
+        const refusal = findMergeRefusal(service, accountID, text('email'));
+        if (refusal) {
+            return refused({getValidateCodeForAccountMerge: {errors: errorNow(refusal)}});
+        }
+        service.accounts.sendCode(service.accounts.normalize(text('email')));
+    },
+    [WRITE_COMMANDS.MERGE_WITH_VALIDATE_CODE]: mergeAccount,
 
     [WRITE_COMMANDS.ADD_DELEGATE]: changeDelegate('addDelegate'),
     [WRITE_COMMANDS.UPDATE_DELEGATE_ROLE]: changeDelegate('updateDelegateRole'),

@@ -1,3 +1,4 @@
+import type {ReactNode} from 'react';
 import type {Animation} from '@src/assets/animations';
 import type {ImageAsset} from '@src/assets/icons';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
@@ -15,7 +16,8 @@ export interface ConfirmationPageProps {
     /** Plays in place of the illustration. */
     animation?: Animation;
     heading: string;
-    description?: string;
+    /** A text, or what is drawn in its place. */
+    description?: ReactNode;
     descriptionStyle?: StyleProp;
     /** Without a caption there is no button. */
     buttonText?: string;

@@ -1,8 +1,8 @@
 import SCREENS from '@src/constants/SCREENS';
 
-const {DELEGATE, LOCK, SECURITY} = SCREENS.SETTINGS;
+const {DELEGATE, LOCK, MERGE_ACCOUNTS, SECURITY} = SCREENS.SETTINGS;
 
-/** What keeps an account safe: the second factor, delegates, and the lock. */
+/** What keeps an account safe: the second factor, delegates, the lock, and one account in place of two. */
 export const securityPages = {
     [SECURITY]: () => import('./SecuritySettingsPage'),
     [SCREENS.TWO_FACTOR_AUTH.ROOT]: () => import('./two-factor/TwoFactorAuthPage'),
@@ -18,6 +18,9 @@ export const securityPages = {
     [DELEGATE.DELEGATE_CONFIRM_MAGIC_CODE]: () => import('./delegates/ConfirmDelegateMagicCodePage'),
     [DELEGATE.UPDATE_DELEGATE_ROLE]: () => import('./delegates/UpdateDelegateRolePage'),
     [DELEGATE.UPDATE_DELEGATE_ROLE_CONFIRM_MAGIC_CODE]: () => import('./delegates/UpdateDelegateMagicCodePage'),
+    [MERGE_ACCOUNTS.ACCOUNT_DETAILS]: () => import('./merge/AccountDetailsPage'),
+    [MERGE_ACCOUNTS.ACCOUNT_VALIDATE]: () => import('./merge/AccountValidatePage'),
+    [MERGE_ACCOUNTS.MERGE_RESULT]: () => import('./merge/MergeResultPage'),
     [LOCK.LOCK_ACCOUNT]: () => import('./locking/LockAccountPage'),
     [LOCK.UNLOCK_ACCOUNT]: () => import('./locking/UnlockAccountPage'),
     [LOCK.FAILED_TO_LOCK_ACCOUNT]: () => import('./locking/FailedToLockAccountPage'),

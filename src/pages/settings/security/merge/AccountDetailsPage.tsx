@@ -1,0 +1,93 @@
+import {useEffect, useEffectEvent, useState} from 'react';
+import {useLodex} from '@lodex';
+import {CheckboxWithLabel} from '@src/components/CheckboxWithLabel';
+import {DotMessageList} from '@src/components/DotMessageList';
+import {FormProvider, InputWrapper} from '@src/components/Form';
+import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
+import {RenderHTML} from '@src/components/RenderHTML';
+import {ScreenWrapper} from '@src/components/ScreenWrapper';
+import {TextInput} from '@src/components/TextInput';
+import {View} from '@src/components/View';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {clearGetValidateCodeForAccountMerge, requestValidationCodeForAccountMerge} from '@src/libs/actions/MergeAccounts';
+import {getLatestErrorMessage} from '@src/libs/ErrorUtils';
+import {getPhoneLogin, validateNumber} from '@src/libs/LoginUtils';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {getRefusal} from './results';
+import {validatePhoneOrEmail} from './validatePhoneOrEmail';
+
+const FORM_ID = LODEXKEYS.FORMS.MERGE_ACCOUNT_DETAILS_FORM;
+
+/** Which other account becomes a part of this one. */
+export default function AccountDetailsPage() {
+    const styles = useThemeStyles();
+    const {translate, formatPhoneNumber} = useLocalize();
+    const [account] = useLodex(LODEXKEYS.ACCOUNT);
+    const [email = ''] = useLodex(LODEXKEYS.SESSION, {selector: (session) => session?.email});
+    const [countryCode = CONST.DEFAULT_COUNTRY_CODE] = useLodex(LODEXKEYS.COUNTRY_CODE);
+    const [login, setLogin] = useState('');
+    const ownLogin = account?.primaryLogin || email;
+    const {isLoading = false, validateCodeSent = false, errors} = account?.getValidateCodeForAccountMerge ?? {};
+    const refusal = getRefusal(errors);
+    const errorText = refusal ? '' : getLatestErrorMessage(errors);
+
+    useEffect(() => {
+        clearGetValidateCodeForAccountMerge();
+    }, []);
+    const goOn = useEffectEvent(() => {
+        if (login && refusal) {
+            Navigation.navigate(ROUTES.SETTINGS_MERGE_ACCOUNTS_RESULT.getRoute(login, refusal));
+        } else if (login && validateCodeSent) {
+            Navigation.navigate(ROUTES.SETTINGS_MERGE_ACCOUNTS_MAGIC_CODE.getRoute(login));
+        }
+    });
+    useEffect(() => {
+        if (refusal || validateCodeSent) {
+            goOn();
+        }
+    }, [refusal, validateCodeSent]);
+
+    return (
+        <ScreenWrapper testID="AccountDetailsPage" includeSafeAreaPaddingBottom shouldShowOfflineIndicator>
+            <HeaderWithBackButton title={translate('mergeAccountsPage.mergeAccount')} />
+            <FormProvider
+                formID={FORM_ID}
+                style={[styles.flexGrow1, styles.ph5]}
+                submitButtonText={translate('common.next')}
+                isLoading={isLoading}
+                validate={(values) => validatePhoneOrEmail(values, {countryCode, refusedLogin: ownLogin, translate})}
+                onSubmit={({phoneOrEmail}) => {
+                    const other = validateNumber(getPhoneLogin(phoneOrEmail, countryCode)) || phoneOrEmail.trim().toLowerCase();
+                    setLogin(other);
+                    requestValidationCodeForAccountMerge(other);
+                }}
+            >
+                <View style={styles.gap4}>
+                    <RenderHTML
+                        html={translate('mergeAccountsPage.accountDetails.accountToMergeInto', {login: formatPhoneNumber(ownLogin)})}
+                    />
+                    <InputWrapper
+                        formID={FORM_ID}
+                        InputComponent={TextInput}
+                        inputID="phoneOrEmail"
+                        label={translate('loginForm.phoneOrEmail')}
+                        autoFocus
+                        autoCapitalize="none"
+                        spellCheck={false}
+                    />
+                    <InputWrapper
+                        formID={FORM_ID}
+                        InputComponent={CheckboxWithLabel}
+                        inputID="consent"
+                        label={translate('mergeAccountsPage.accountDetails.notReversibleConsent')}
+                    />
+                    {!!errorText && <DotMessageList type="error" messages={{0: errorText}} />}
+                </View>
+            </FormProvider>
+        </ScreenWrapper>
+    );
+}

@@ -1,0 +1,83 @@
+import {useEffect, useEffectEvent, useState} from 'react';
+import {useLodex} from '@lodex';
+import {ConfirmModal} from '@src/components/ConfirmModal';
+import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
+import {RenderHTML} from '@src/components/RenderHTML';
+import {ScreenWrapper} from '@src/components/ScreenWrapper';
+import {ValidateCodeActionForm} from '@src/components/ValidateCodeAction';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {
+    clearGetValidateCodeForAccountMerge,
+    clearMergeWithValidateCode,
+    mergeWithValidateCode,
+    requestValidationCodeForAccountMerge,
+} from '@src/libs/actions/MergeAccounts';
+import Navigation from '@src/libs/Navigation/Navigation';
+import type {PageProps} from '@src/libs/Navigation/types';
+import {getRefusal} from './results';
+
+/** Proves with a magic code that the other account belongs to the user too, and merges it. */
+export default function AccountValidatePage({route}: PageProps) {
+    const {translate, formatPhoneNumber} = useLocalize();
+    const [account] = useLodex(LODEXKEYS.ACCOUNT);
+    const [code, setCode] = useState('');
+    const {login = ''} = route.params ?? {};
+    const {isLoading, isAccountMerged = false, errors} = account?.mergeWithValidateCode ?? {};
+    const result = isAccountMerged ? CONST.MERGE_ACCOUNT_RESULTS.SUCCESS : getRefusal(errors);
+
+    useEffect(
+        () => () => {
+            clearGetValidateCodeForAccountMerge();
+            clearMergeWithValidateCode();
+        },
+        [],
+    );
+    const finish = useEffectEvent(() => {
+        if (result) {
+            Navigation.navigate(ROUTES.SETTINGS_MERGE_ACCOUNTS_RESULT.getRoute(login, result), {forceReplace: true});
+        }
+    });
+    useEffect(() => finish(), [result]);
+
+    const shownLogin = formatPhoneNumber(login);
+    return (
+        <ScreenWrapper testID="AccountValidatePage" includeSafeAreaPaddingBottom>
+            <HeaderWithBackButton
+                title={translate('mergeAccountsPage.mergeAccount')}
+                onBackButtonPress={() => Navigation.goBack(ROUTES.SETTINGS_MERGE_ACCOUNTS)}
+            />
+            <ValidateCodeActionForm
+                shouldSkipInitialValidation
+                hasMagicCodeBeenSent={account?.getValidateCodeForAccountMerge?.validateCodeResent}
+                descriptionPrimary={
+                    <RenderHTML html={translate('mergeAccountsPage.accountValidate.enterMagicCode', {login: shownLogin})} />
+                }
+                descriptionSecondary={
+                    <RenderHTML html={translate('mergeAccountsPage.accountValidate.lossOfUnsubmittedData', {login: shownLogin})} />
+                }
+                sendValidateCode={() => requestValidationCodeForAccountMerge(login, true)}
+                clearError={clearMergeWithValidateCode}
+                validateError={errors}
+                isLoading={isLoading}
+                submitButtonText={translate('mergeAccountsPage.mergeAccount')}
+                handleSubmitForm={setCode}
+            />
+            <ConfirmModal
+                danger
+                isVisible={!!code}
+                title={translate('mergeAccountsPage.mergeAccount')}
+                prompt={translate('mergeAccountsPage.accountValidate.confirmMerge')}
+                confirmText={translate('mergeAccountsPage.mergeAccount')}
+                cancelText={translate('common.cancel')}
+                onConfirm={() => {
+                    mergeWithValidateCode(login, code);
+                    setCode('');
+                }}
+                onCancel={() => setCode('')}
+            />
+        </ScreenWrapper>
+    );
+}
