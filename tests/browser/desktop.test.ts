@@ -119,9 +119,9 @@ describe.skipIf(!canShowWindow)('the desktop window', () => {
         await page.goto('http://app.localhost/');
         await page.locator('::-p-aria(Phone or email)').fill(ILSE);
         await page.keyboard.press('Enter');
-        const code = await readCode(ILSE);
-        await page.waitForSelector('[autocomplete="one-time-code"]').then((field) => field?.focus());
-        await page.keyboard.type(code);
+        // The link in the mail opens in this window
+        const signInPath = await readTerminal(new RegExp(`Magic code for ${ILSE}: .*by link: ([^)]+)`));
+        spawnSync(process.execPath, [START, `new-tallivo://new.tallivo.example${signInPath}`], {env});
         await page.waitForSelector('[data-testid="tab-bar"]');
         // Only the system can show notices, and nobody clicks on them here.
         await page.evaluate(() => {

@@ -180,25 +180,13 @@ function keepWindowsOutside(send: Send) {
     window.addEventListener('auxclick', handleClick);
 }
 
-/** Asks for the menu where the page has none of its own: by F10, by the Alt key alone, and by a click with the second button. */
+/** Asks for the menu where the page has none of its own: by F10, and by a click with the second button. */
 function watchForMenu(send: Send) {
-    const openMenu = (x: number, y: number) => send({type: 'openMenu', x, y});
-    let isAltAlone = false;
     window.addEventListener('keydown', (key) => {
-        isAltAlone = key.key === 'Alt' && !key.repeat && !key.ctrlKey && !key.shiftKey && !key.metaKey;
         if (key.key === 'F10' && !key.defaultPrevented) {
             key.preventDefault();
-            openMenu(8, 8);
+            send({type: 'openMenu', x: 8, y: 8});
         }
-    });
-    window.addEventListener('mousedown', () => {
-        isAltAlone = false;
-    });
-    window.addEventListener('keyup', (key) => {
-        if (isAltAlone && key.key === 'Alt') {
-            openMenu(8, 8);
-        }
-        isAltAlone = false;
     });
     window.addEventListener('contextmenu', (click) => {
         const isForBrowser = click
@@ -206,7 +194,7 @@ function watchForMenu(send: Send) {
             .some((node) => node instanceof Element && node.matches('a, img, video, audio, iframe, input, textarea, [contenteditable]'));
         if (!click.defaultPrevented && !isForBrowser && window.getSelection()?.isCollapsed !== false) {
             click.preventDefault();
-            openMenu(click.clientX, click.clientY);
+            send({type: 'openMenu', x: click.clientX, y: click.clientY});
         }
     });
 }
