@@ -60,6 +60,12 @@ export const settingsHandlers: Handlers = {
         const dismissal = {timestamp: timeNow(), dismissedMethod: text('dismissedMethod')};
         change.mergeOwn(accountID, LODEXKEYS.NVP_DISMISSED_PRODUCT_TRAINING, {[text('name')]: dismissal});
     },
+    [WRITE_COMMANDS.DISMISS_REFERRAL_BANNER]: ({change, accountID, text}) =>
+        change.mergeOwn(accountID, LODEXKEYS.NVP_DISMISSED_REFERRAL_BANNERS, {[text('type')]: true}),
+    [WRITE_COMMANDS.TOGGLE_PLATFORM_MUTE]: ({service, change, accountID, text}) => {
+        const isMuted = fieldsAt(service.world.view(accountID, LODEXKEYS.NVP_MUTED_PLATFORMS))[text('platformToMute')];
+        change.mergeOwn(accountID, LODEXKEYS.NVP_MUTED_PLATFORMS, {[text('platformToMute')]: isMuted ? null : true});
+    },
     [WRITE_COMMANDS.SELF_TOUR_VIEWED]: ({change, accountID}) =>
         change.mergeOwn(accountID, LODEXKEYS.NVP_ONBOARDING, {selfTourViewed: true}),
     [WRITE_COMMANDS.COMPLETE_GUIDED_SETUP]: ({change, accountID, text}) => {

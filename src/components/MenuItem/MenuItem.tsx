@@ -6,7 +6,7 @@ import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useTheme} from '@src/hooks/useTheme';
 import {useStyleUtils, useThemeStyles} from '@src/hooks/useThemeStyles';
-import {runIfActionAllowed} from '@src/libs/actions/Session';
+import {runUnlessAnonymous} from '@src/libs/actions/Session';
 import {Clipboard} from '@src/libs/Clipboard';
 import {variables} from '@src/styles';
 import type {StyleProp} from '@src/styles';
@@ -222,7 +222,7 @@ export function MenuItem(props: MenuItemProps) {
 
     const press = (event: PressEvent) => {
         if (shouldCheckActionAllowedOnPress && !isAnonymousAction) {
-            runIfActionAllowed(act)(event);
+            runUnlessAnonymous(() => act(event));
         } else {
             act(event);
         }

@@ -7,7 +7,7 @@ import {Tooltip} from '@src/components/Tooltip';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useStyleUtils, useThemeStyles} from '@src/hooks/useThemeStyles';
-import {runIfActionAllowed} from '@src/libs/actions/Session';
+import {runUnlessAnonymous} from '@src/libs/actions/Session';
 import {hideEmojiPicker, isEmojiPickerVisible, resetEmojiPopoverAnchor, showEmojiPicker} from '@src/libs/emojiPickerHandle';
 import type {ShowEmojiPickerOptions} from '@src/libs/emojiPickerHandle';
 import type {Emoji} from '@src/libs/EmojiUtils';
@@ -73,7 +73,7 @@ export function AddReactionBubble({
                 role={CONST.ROLE.BUTTON}
                 accessibilityLabel={label}
                 dataSet={{[CONST.SELECTION_SCRAPER_HIDDEN_ELEMENT]: true}}
-                onPress={() => runIfActionAllowed(press)()}
+                onPress={() => runUnlessAnonymous(press)}
                 onMouseDown={keepComposerFocus}
                 style={({hovered, pressed}) => [
                     StyleUtils.getEmojiReactionBubbleStyle(hovered || pressed, false, isContextMenu),

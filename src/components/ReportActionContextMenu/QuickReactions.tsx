@@ -14,7 +14,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useStyleUtils, useThemeStyles} from '@src/hooks/useThemeStyles';
 import {toggleEmojiReaction} from '@src/libs/actions/ReportChatActions';
-import {runIfActionAllowed} from '@src/libs/actions/Session';
+import {runUnlessAnonymous} from '@src/libs/actions/Session';
 import {hideEmojiPicker, isEmojiPickerVisible, showEmojiPicker} from '@src/libs/emojiPickerHandle';
 import {getEmojiNameForLocale, getPreferredEmojiCode} from '@src/libs/EmojiUtils';
 import type {Emoji} from '@src/libs/EmojiUtils';
@@ -75,7 +75,7 @@ export function MiniQuickEmojiReactions({reportAction, payload}: QuickReactionsP
                     key={emoji.name}
                     isDelayButtonStateComplete={false}
                     tooltipText={`:${getEmojiNameForLocale(emoji.name, preferredLocale)}:`}
-                    onPress={() => runIfActionAllowed(choose)(emoji)}
+                    onPress={() => runUnlessAnonymous(() => choose(emoji))}
                 >
                     <Text
                         dataSet={{[CONST.SELECTION_SCRAPER_HIDDEN_ELEMENT]: true}}
@@ -89,7 +89,7 @@ export function MiniQuickEmojiReactions({reportAction, payload}: QuickReactionsP
                 ref={addButton}
                 isDelayButtonStateComplete={false}
                 tooltipText={translate('emojiReactions.addReactionTooltip')}
-                onPress={() => runIfActionAllowed(openPicker)()}
+                onPress={() => runUnlessAnonymous(openPicker)}
             >
                 {({hovered, pressed}) => (
                     <Icon src={icons['add-reaction']} small fill={StyleUtils.getIconFillColor(getButtonState(hovered, pressed))} />
@@ -123,7 +123,7 @@ export function QuickEmojiReactions({reportAction, payload}: QuickReactionsProps
                     <EmojiReactionBubble
                         emojiCodes={[getPreferredEmojiCode(emoji, skinTone)]}
                         isContextMenu
-                        onPress={() => runIfActionAllowed(choose)(emoji)}
+                        onPress={() => runUnlessAnonymous(() => choose(emoji))}
                     />
                 </Tooltip>
             ))}

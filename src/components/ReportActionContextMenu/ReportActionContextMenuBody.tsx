@@ -8,7 +8,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useArrowKeyFocusManager} from '@src/hooks/useArrowKeyFocusManager';
 import {useCurrentReportID} from '@src/hooks/useCurrentReportID';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {runIfActionAllowed} from '@src/libs/actions/Session';
+import {runUnlessAnonymous} from '@src/libs/actions/Session';
 import {contextMenuRef} from './contextMenuRef';
 import type {ContextMenuType} from './contextMenuRef';
 import {getShownEntries} from './entries';
@@ -163,7 +163,7 @@ export function ReportActionContextMenuBody({
                     if (entry.isAnonymousAction) {
                         press();
                     } else {
-                        runIfActionAllowed(press)();
+                        runUnlessAnonymous(press);
                     }
                 }}
             />

@@ -14,7 +14,7 @@ export {
     signInWithValidateCode,
     signUpUser,
 } from './signIn';
-export {onSignOut, runIfActionAllowed, signOutAndRedirectToSignIn} from './signOut';
+export {onSignOut, runIfActionAllowed, runUnlessAnonymous, signOutAndRedirectToSignIn} from './signOut';
 export {
     getShortLivedLoginParams,
     prepareAutoAuthState,

@@ -121,13 +121,16 @@ export async function signOutAndRedirectToSignIn(
     }
 }
 
-/** Wraps what only somebody with an account may do; a visitor is asked to sign in instead. */
+/** Does what only somebody with an account may do; a visitor is asked to sign in instead. */
+export function runUnlessAnonymous(callback: () => unknown): void {
+    if (isAnonymousUser()) {
+        void signOutAndRedirectToSignIn();
+        return;
+    }
+    callback();
+}
+
+/** The same for a function that is called later. */
 export function runIfActionAllowed<Arguments extends unknown[]>(callback: (...values: Arguments) => unknown) {
-    return (...values: Arguments): void => {
-        if (isAnonymousUser()) {
-            void signOutAndRedirectToSignIn();
-            return;
-        }
-        callback(...values);
-    };
+    return (...values: Arguments): void => runUnlessAnonymous(() => callback(...values));
 }

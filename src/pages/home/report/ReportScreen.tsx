@@ -7,14 +7,13 @@ import {NotFoundPage} from '@src/components/NotFoundPage';
 import {ScreenWrapper} from '@src/components/ScreenWrapper';
 import {ReportHeaderSkeletonView} from '@src/components/Skeletons';
 import {View} from '@src/components/View';
-import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useIsScreenFocused} from '@src/hooks/useIsScreenFocused';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
 import {openReport, updateLastVisitTime} from '@src/libs/actions/ReportChatActions';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {canAccessReport} from '@src/libs/ReportUtils';
-import {endSpan} from '@src/libs/spans';
+import {markOpenReportEnd} from '@src/libs/markOpenReportEnd';
 import type {ReportMetadata} from '@src/types/lodex/ReportMetadata';
 import {HeaderView} from './HeaderView';
 import {ReportActionsSkeletonView} from './list/ReportActionsSkeletonView';
@@ -79,7 +78,7 @@ function ReportContent({reportID, reportActionID}: ReportContentProps) {
             updateLastVisitTime(reportID);
         }
     }, [reportID, isFocused]);
-    useEffect(() => endSpan(`${CONST.TELEMETRY.SPAN_OPEN_REPORT}_${reportID}`), [reportID]);
+    useEffect(() => markOpenReportEnd(reportID), [reportID]);
 
     if (!report?.reportID && !report?.errorFields?.notFound && metadata.isLoadingInitialReportActions) {
         return <LoadingReport />;

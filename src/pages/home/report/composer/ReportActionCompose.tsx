@@ -29,7 +29,6 @@ import {ComposerFocusManager} from '@src/libs/ComposerFocusManager';
 import {insertText} from '@src/libs/ComposerUtils';
 import {canUseTouchScreen} from '@src/libs/DeviceCapabilities';
 import {Growl} from '@src/libs/Growl';
-import {getParsedCommentLength} from '@src/libs/ReportUtils';
 import {variables} from '@src/styles';
 import type {Report} from '@src/types/lodex/Report';
 import {FileDropOverlay} from '../footer/FileDropOverlay';
@@ -40,7 +39,7 @@ import {editLastMessage} from './editLastMessage';
 import {SecondaryRow} from './SecondaryRow';
 import {SendButton} from './SendButton';
 import {SilentCommentUpdater} from './SilentCommentUpdater';
-import {isShortForSure, useCommentLength} from './useCommentLength';
+import {isCommentTooLong, useCommentLength} from './useCommentLength';
 import {useDraft} from './useDraft';
 import {useFocusOnTyping} from './useFocusOnTyping';
 
@@ -102,7 +101,7 @@ export function ReportActionCompose({report, dropArea}: ReportActionComposeProps
     /** The text to send, if it may go. The field is empty afterwards. */
     const takeText = () => {
         const text = valueRef.current.trim();
-        if (!isShortForSure(text) && getParsedCommentLength(text, {reportID}) > MAX_COMMENT_LENGTH) {
+        if (isCommentTooLong(text, reportID)) {
             return undefined;
         }
         showComment('');

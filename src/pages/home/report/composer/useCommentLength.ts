@@ -7,7 +7,11 @@ const {MAX_COMMENT_LENGTH} = CONST;
 const GREATEST_GROWTH = 20;
 const PAUSE = 200;
 
-export const isShortForSure = (text: string) => text.length * GREATEST_GROWTH < MAX_COMMENT_LENGTH;
+const isShortForSure = (text: string) => text.length * GREATEST_GROWTH < MAX_COMMENT_LENGTH;
+
+/** Whether a text may not be sent, known at once. */
+export const isCommentTooLong = (text: string, reportID?: string) =>
+    !isShortForSure(text) && getParsedCommentLength(text, {reportID}) > MAX_COMMENT_LENGTH;
 
 /** How long a text is as a comment, known a moment after the last key; 0 as long as it is far from the limit. */
 export function useCommentLength(text: string, reportID: string): number {

@@ -19,7 +19,7 @@ import {variables} from '@src/styles';
 import type {Report} from '@src/types/lodex/Report';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
 import {ComposerField} from '../composer/ComposerField';
-import {useCommentLength} from '../composer/useCommentLength';
+import {isCommentTooLong, useCommentLength} from '../composer/useCommentLength';
 
 interface ReportActionItemMessageEditProps {
     action: ReportAction;
@@ -68,10 +68,10 @@ export function ReportActionItemMessageEdit({action, report, draftMessage}: Repo
         ComposerFocusManager.focus();
     };
     const save = () => {
-        if (isTooLong) {
+        const text = draft.trim();
+        if (isCommentTooLong(text, report?.reportID)) {
             return;
         }
-        const text = draft.trim();
         if (!text) {
             // An empty message is a deleted one, and that is worth a question
             contextMenuRef.showDeleteModal(report?.reportID, action, true, close, () => input.current?.focus());
