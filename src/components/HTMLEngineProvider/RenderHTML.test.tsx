@@ -3,6 +3,8 @@ import {beforeAll, expect, test, vi} from 'vitest';
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+// Fetched here, so that the time it takes does not count as the time of a test
+import '@src/languages/en';
 import {IntlStore} from '@src/languages/IntlStore';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {LocaleContextProvider} from '../LocaleContextProvider';

@@ -2,6 +2,8 @@ import {beforeAll, describe, expect, test} from 'vitest';
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+// Fetched here, so that the time it takes does not count as the time of a test
+import '@src/languages/en';
 import {IntlStore} from '@src/languages/IntlStore';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
 import {
