@@ -53,7 +53,7 @@ test('a busy account', async ({task}) => {
     // Both have been read before.
     for (const reportID of [SHORT_CHAT_ID, LONG_CHAT_ID]) {
         await getRow(page, reportID).click();
-        await page.locator(`${LIST} [data-row]`).first().waitFor();
+        await page.locator(`${LIST} [data-row]`).filter({visible: true}).first().waitFor();
         await page.waitForTimeout(2000);
     }
     const opening = await alternate(9, {
@@ -97,7 +97,7 @@ test('a busy account', async ({task}) => {
         for (let position = first; position <= last; position += 1) {
             const row = page.locator('[data-report-id]').nth(position % 8);
             await row.click();
-            await page.locator(`${LIST} [data-row]`).first().waitFor();
+            await page.locator(`${LIST} [data-row]`).filter({visible: true}).first().waitFor();
             await page.getByRole('region', {name: 'List of chats'}).hover();
             if (position % 8 === 7) {
                 await page.mouse.wheel(0, 500);

@@ -1,4 +1,4 @@
-import {decodeHTML} from 'entities';
+import {decodeHTML} from 'entities/decode';
 import {escapeText} from './escapeText';
 import {TLD_REGEX} from './TLD_REGEX';
 

@@ -5,7 +5,7 @@ import {ColorSchemeWrapper} from './components/ColorSchemeWrapper';
 import {ComposeProviders} from './components/ComposeProviders';
 import {DelegateNoAccessModalProvider} from './components/DelegateNoAccessModalProvider';
 import {FullScreenContextProvider} from './components/FullScreenContextProvider';
-import {LocaleContextProvider} from './components/LocaleContextProvider';
+import {ClientLocaleProvider} from './shell/ClientLocaleProvider';
 import {LockedAccountModalProvider} from './components/LockedAccountModalProvider';
 import {ModalProvider} from './components/Modal';
 import {NavigationBar} from './components/NavigationBar';
@@ -30,7 +30,7 @@ const PROVIDERS = [
     ThemeProvider,
     ThemeStylesProvider,
     ThemeIllustrationsProvider,
-    LocaleContextProvider,
+    ClientLocaleProvider,
     PopoverContextProvider,
     SidePanelProvider,
     WideRHPContextProvider,

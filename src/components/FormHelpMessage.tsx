@@ -1,15 +1,16 @@
+import {lazy, Suspense} from 'react';
 import type {ReactNode} from 'react';
 import {icons} from '@src/assets/icons';
 import {useMessageText} from '@src/hooks/useMessageText';
 import {useTheme} from '@src/hooks/useTheme';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
-
-import {Parser} from '@src/libs/Parser';
 import type {StyleProp} from '@src/styles';
 import {Icon} from './Icon';
 import {Text} from './Text';
-import {TextWithLinks} from './TextWithLinks';
 import {View} from './View';
+
+// The first page has a field and no such message.
+const MarkdownMessage = lazy(async () => ({default: (await import('./MarkdownMessage')).MarkdownMessage}));
 
 export interface FormHelpMessageProps {
     /** A text or the key of one. */
@@ -51,7 +52,9 @@ export function FormHelpMessage({
             <View style={styles.flex1}>
                 {children ??
                     (shouldRenderMessageAsHTML ? (
-                        <TextWithLinks html={Parser.replace(text, {shouldEscapeText: false})} style={textStyle} />
+                        <Suspense fallback={null}>
+                            <MarkdownMessage text={text} style={textStyle} />
+                        </Suspense>
                     ) : (
                         <Text style={textStyle}>{text}</Text>
                     ))}

@@ -11,20 +11,30 @@ export type TranslationEntry = string | ((parameters: unknown) => string | Plura
 type FlatTable = ReadonlyMap<string, TranslationEntry>;
 
 interface Language {
-    texts: TranslationTable;
+    texts: Partial<TranslationTable>;
     /** The language's month and weekday names. */
-    dateLocale: DateLocale;
+    dateLocale?: DateLocale;
+}
+
+interface LanguageLoader {
+    all: () => Promise<Language>;
+    /** The texts of the pages for visitors alone: a tenth of all. */
+    forVisitors: () => Promise<Language>;
 }
 
 /** A language gets its line here once its table is finished; until then nobody is offered it. */
-const loaders: Partial<Record<Locale, () => Promise<Language>>> = {
-    [LOCALES.EN]: async () => {
-        const [{en}, {enUS}] = await Promise.all([import('./en'), import('date-fns/locale/en-US')]);
-        return {texts: en, dateLocale: enUS};
+const loaders: Partial<Record<Locale, LanguageLoader>> = {
+    [LOCALES.EN]: {
+        all: async () => {
+            const [{en}, {enUS}] = await Promise.all([import('./en'), import('date-fns/locale/en-US')]);
+            return {texts: en, dateLocale: enUS};
+        },
+        forVisitors: async () => ({texts: (await import('./en/forVisitors')).enForVisitors}),
     },
 };
 
 const tables = new Map<string, FlatTable>();
+const completeLocales = new Set<Locale>();
 const dateLocales = new Map<Locale, DateLocale>();
 const loadingListeners = new Set<(isLoading: boolean) => void>();
 const localeListeners = new Set<() => void>();
@@ -33,6 +43,8 @@ let currentLocale: Locale | undefined;
 let currentTable: FlatTable | undefined;
 let wantedLocale: Locale | undefined;
 let pendingLoads = 0;
+/** Until somebody signs in, the texts for visitors do. */
+let isForVisitors = false;
 
 function flatten(node: object, prefix = '', entries = new Map<string, TranslationEntry>()): Map<string, TranslationEntry> {
     for (const [name, entry] of Object.entries(node) as Array<[string, TranslationEntry | object]>) {
@@ -68,10 +80,29 @@ function putIntoUse(locale: Locale) {
 export const IntlStore = {
     getCurrentLocale: () => currentLocale,
 
+    /** Another one whenever other texts are in use. */
+    getCurrentTable: () => currentTable,
+
+    /** From now on languages load without what only users see, until `loadAll`. */
+    startForVisitors() {
+        isForVisitors = true;
+    },
+
+    /** Whether the language in use still lacks what only users see. */
+    isPartial: () => !!currentLocale && !completeLocales.has(currentLocale),
+
+    /** Fetches what a visitor's language lacks. */
+    async loadAll(): Promise<void> {
+        isForVisitors = false;
+        if (wantedLocale) {
+            await IntlStore.load(wantedLocale);
+        }
+    },
+
     /** Fetches a language and puts it into use. The choice made last wins, however long each takes to arrive. */
     async load(locale: Locale): Promise<void> {
         wantedLocale = locale;
-        if (locale === currentLocale) {
+        if (locale === currentLocale && (isForVisitors || completeLocales.has(locale))) {
             return;
         }
         const loader = loaders[locale];
@@ -80,9 +111,17 @@ export const IntlStore = {
         }
         changePendingLoads(1);
         try {
-            const {texts, dateLocale} = await loader();
-            tables.set(locale, flatten(texts));
-            dateLocales.set(locale, dateLocale);
+            const isComplete = !isForVisitors;
+            const {texts, dateLocale} = await (isComplete ? loader.all() : loader.forVisitors());
+            if (isComplete || !completeLocales.has(locale)) {
+                tables.set(locale, flatten(texts));
+            }
+            if (isComplete) {
+                completeLocales.add(locale);
+            }
+            if (dateLocale) {
+                dateLocales.set(locale, dateLocale);
+            }
             if (wantedLocale === locale) {
                 putIntoUse(locale);
             }

@@ -86,6 +86,11 @@ export const translate: Translate = (locale: string | null | undefined, key: str
         return key;
     }
     const entry = IntlStore.get(key, locale);
+    if (!entry && IntlStore.isPartial()) {
+        // The page is drawn again when the others are there.
+        IntlStore.loadAll().catch((error: unknown) => missingTextHandler.report(`The texts did not load: ${String(error)}`));
+        return '';
+    }
     if (!entry) {
         return handleMissing(key, locale);
     }

@@ -1,5 +1,3 @@
-import {getOSAndName} from '@commonkit/Device';
-
 const PHONES_AND_TABLETS = /Android|webOS|iPhone|iPad|iPod|BlackBerry|BB|PlayBook|IEMobile|Windows Phone|Silk|Opera Mini/i;
 
 const says = (pattern: RegExp) => pattern.test(navigator.userAgent);
@@ -23,4 +21,4 @@ export const isMobileSafari = () => isMobileWebKit() && !says(/CriOS|FxiOS|OPiOS
 export const isMobileChrome = () => says(/Android/i) && says(/chrome|chromium|crios/i);
 export const isChromeIOS = () => isMobileIOS() && says(/CriOS/i);
 export const isSafari = () => getBrowser() === 'safari' || isMobileSafari();
-export const isMobileSafariOnIos26 = () => isMobileSafari() && getOSAndName().osVersion === '26';
+export const isMobileSafariOnIos26 = () => isMobileSafari() && says(/\bVersion\/26\b/);

@@ -22,6 +22,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Locale} from '@src/languages/locales';
 import type {Timezone} from '@src/types/lodex/PersonalDetails';
+import {getDBTime, readDBTime} from './databaseTime';
 import {translate, translateLocal} from './Localize';
 import Log from './Log';
 
@@ -45,12 +46,6 @@ Lodex.connectWithoutView({
         timeSkew = network?.timeSkew ?? 0;
     },
 });
-
-/** Reads a database time, which is in UTC; a text that names its own zone is taken at its word. */
-function readDBTime(datetime: string): Date {
-    const moment = new Date(`${datetime}Z`);
-    return isValid(moment) ? moment : new Date(datetime);
-}
 
 function getDeviceTimezone(): string {
     return Intl.DateTimeFormat().resolvedOptions().timeZone;
@@ -118,12 +113,6 @@ function datetimeToCalendarTime(
 function datetimeToRelative(datetime: string): string {
     const date = readDBTime(datetime);
     return isValid(date) ? formatDistance(date, new Date(), {addSuffix: true}) : '';
-}
-
-/** A moment as the store keeps it: in UTC, and sorting in the order of time. */
-function getDBTime(moment: number | string | Date = Date.now()): string {
-    const date = typeof moment === 'string' ? readDBTime(moment) : new Date(moment);
-    return date.toISOString().replace('T', ' ').replace('Z', '');
 }
 
 /** Like `getDBTime`, by the clock of the service. */

@@ -1,4 +1,3 @@
-import {getOSAndName} from '@commonkit/Device';
 import {Str} from '@commonkit/str';
 import Lodex from '@lodex';
 import {DESKTOP_EVENTS} from '@src/constants/desktopEvents';
@@ -44,7 +43,7 @@ export async function setDeviceID(): Promise<void> {
 
 /** Describes this device to the service, as JSON. */
 export async function getDeviceInfoWithID(): Promise<string> {
-    const deviceID = await getDeviceID();
+    const [deviceID, {getOSAndName}] = await Promise.all([getDeviceID(), import('@commonkit/Device')]);
     const {os, osVersion, deviceVersion} = getOSAndName();
     return JSON.stringify({
         appVersion: APP_VERSION,

@@ -2,7 +2,6 @@ import {DESKTOP_EVENTS} from '@src/constants/desktopEvents';
 import ROUTES from '@src/constants/ROUTES';
 import {IntlStore} from '@src/languages/IntlStore';
 import {getDesktopBridge, listenToDesktop} from './desktopBridge';
-import {showUpdateAvailableNotification} from './LocalNotification';
 import Navigation from './Navigation/Navigation';
 
 const {KEYBOARD_SHORTCUTS_PAGE, LOCALE_UPDATED, UPDATE_DOWNLOADED} = DESKTOP_EVENTS;
@@ -16,6 +15,9 @@ export function startDesktopMessages() {
     const sendLocale = () => bridge.send(LOCALE_UPDATED, IntlStore.getCurrentLocale());
     sendLocale();
     IntlStore.onLocaleChange(sendLocale);
-    listenToDesktop(UPDATE_DOWNLOADED, () => void showUpdateAvailableNotification());
+    listenToDesktop(UPDATE_DOWNLOADED, async () => {
+        const {showUpdateAvailableNotification} = await import('./LocalNotification');
+        await showUpdateAvailableNotification();
+    });
     listenToDesktop(KEYBOARD_SHORTCUTS_PAGE, () => Navigation.navigate(ROUTES.KEYBOARD_SHORTCUTS));
 }

@@ -1,11 +1,9 @@
 import Lodex from '@lodex';
-import {startReportChat} from '@src/libs/actions/ReportChatActions/start';
 import {registerHandOverCheck} from '@src/libs/ActiveClientManager';
 import {IntlStore} from '@src/languages/IntlStore';
 import {startSession} from '@src/libs/actions/startSession';
 import {startAPI} from '@src/libs/API/start';
 import {startLogging} from '@src/libs/Console/startLogging';
-import {startDerivedValues} from '@src/libs/DerivedValues';
 import {startDesktopMessages} from '@src/libs/desktopMessages';
 import {getOfferedLocale} from '@src/libs/Localize';
 import Log from '@src/libs/Log';
@@ -25,6 +23,7 @@ function loadLastTexts() {
 
 /** Opens the store and the road to the service. Runs once in each window, before anything is drawn. */
 export function startClient() {
+    IntlStore.startForVisitors();
     loadLastTexts();
     Lodex.init(storeOptions);
     startLogging();
@@ -34,7 +33,6 @@ export function startClient() {
         endTiming: (name) => Timing.end(name),
     });
     startSession();
-    startReportChat();
     registerHandOverCheck(() => {
         const isHandingOver = isOpeningRouteInDesktop();
         resetIsOpeningRouteInDesktop();
@@ -42,6 +40,5 @@ export function startClient() {
     });
     startAPI();
     listenForReconnect();
-    startDerivedValues();
     startDesktopMessages();
 }

@@ -1,7 +1,20 @@
 import {lazy, Suspense} from 'react';
+import {IntlStore} from '@src/languages/IntlStore';
 import {lazyRetry} from '@src/libs/lazyRetry';
+import {loadPersonalFormats} from './ClientLocaleProvider';
 
-const AuthScreens = lazy(() => lazyRetry(async () => ({default: (await import('./AuthScreens')).AuthScreens})));
+async function loadAuthScreens() {
+    const [{AuthScreens}, {startForUser}] = await Promise.all([
+        import('./AuthScreens'),
+        import('@src/setup/startForUser'),
+        IntlStore.loadAll(),
+        loadPersonalFormats(),
+    ]);
+    startForUser();
+    return {default: AuthScreens};
+}
+
+const AuthScreens = lazy(() => lazyRetry(loadAuthScreens));
 const PublicScreens = lazy(() => lazyRetry(async () => ({default: (await import('./PublicScreens')).PublicScreens})));
 
 /** The client as it is for somebody signed in, or for a visitor. */

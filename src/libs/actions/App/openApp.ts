@@ -2,7 +2,7 @@ import Lodex, {mergeUpdate} from '@lodex';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {write, writeReplacingMatch} from '@src/libs/API';
-import {DateUtils} from '@src/libs/DateUtils';
+import {getDBTime} from '@src/libs/databaseTime';
 import type {LodexData} from '@src/types/lodex/Request';
 import type {Report} from '@src/types/lodex/Report';
 
@@ -37,7 +37,7 @@ export function getLodexDataForOpenOrReconnect(
             ...(isOpening ? [mergeUpdate(LODEXKEYS.IS_LOADING_APP, true)] : []),
         ],
         successData: [
-            ...(isOpening || isFullReconnect ? [mergeUpdate(LODEXKEYS.LAST_FULL_RECONNECT_TIME, DateUtils.getDBTime())] : []),
+            ...(isOpening || isFullReconnect ? [mergeUpdate(LODEXKEYS.LAST_FULL_RECONNECT_TIME, getDBTime())] : []),
             ...rooms.map(keepReport),
             ...reportsWithDraft.map(keepReport),
         ],

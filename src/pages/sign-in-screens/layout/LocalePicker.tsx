@@ -1,9 +1,8 @@
-import {useRef, useState} from 'react';
+import {lazy, Suspense, useRef, useState} from 'react';
 import {useLodex} from '@lodex';
 import {icons} from '@src/assets/icons';
 import {Button} from '@src/components/Button';
 import {usePopoverPosition} from '@src/components/Popover';
-import {PopoverMenu} from '@src/components/PopoverMenu';
 import {Text} from '@src/components/Text';
 import {View} from '@src/components/View';
 import CONST from '@src/constants/CONST';
@@ -14,6 +13,8 @@ import {useThemeStyles} from '@src/hooks/useThemeStyles';
 import {isSupportedLocale, LOCALE_NAMES, SORTED_LOCALES} from '@src/languages/locales';
 import {isValidateCodeFormSubmitting} from '@src/libs/actions/Session';
 import {setPreferredLanguage} from '@src/libs/actions/App';
+
+const PopoverMenu = lazy(async () => ({default: (await import('@src/components/PopoverMenu')).PopoverMenu}));
 
 const {ANCHOR_ORIGIN_HORIZONTAL, ANCHOR_ORIGIN_VERTICAL} = CONST.MODAL;
 const ABOVE = {horizontal: ANCHOR_ORIGIN_HORIZONTAL.LEFT, vertical: ANCHOR_ORIGIN_VERTICAL.BOTTOM};
@@ -29,12 +30,14 @@ export function LocalePicker({size = 'normal'}: {size?: 'normal' | 'small'}) {
     const anchor = useRef<HTMLDivElement>(null);
     const [anchorPosition, setAnchorPosition] = useState({horizontal: 0, vertical: 0});
     const [isOpen, setIsOpen] = useState(false);
+    const [wasOpened, setWasOpened] = useState(false);
     const chosen = isSupportedLocale(storedLocale) ? storedLocale : undefined;
     const selected = chosen ?? preferredLocale;
     const isSmall = size === 'small';
 
     const open = async () => {
         setAnchorPosition(await calculatePopoverPosition(anchor, ABOVE));
+        setWasOpened(true);
         setIsOpen(true);
     };
     return (
@@ -55,19 +58,23 @@ export function LocalePicker({size = 'normal'}: {size?: 'normal' | 'small'}) {
                 shouldStayNormalOnDisable
                 onPress={() => void open()}
             />
-            <PopoverMenu
-                isVisible={isOpen}
-                onClose={() => setIsOpen(false)}
-                anchorRef={anchor}
-                anchorPosition={anchorPosition}
-                anchorAlignment={ABOVE}
-                menuItems={SORTED_LOCALES.map((locale) => ({
-                    key: locale,
-                    text: LOCALE_NAMES[locale],
-                    isSelected: locale === selected,
-                    onSelected: () => setPreferredLanguage(locale, chosen),
-                }))}
-            />
+            {wasOpened && (
+                <Suspense fallback={null}>
+                    <PopoverMenu
+                        isVisible={isOpen}
+                        onClose={() => setIsOpen(false)}
+                        anchorRef={anchor}
+                        anchorPosition={anchorPosition}
+                        anchorAlignment={ABOVE}
+                        menuItems={SORTED_LOCALES.map((locale) => ({
+                            key: locale,
+                            text: LOCALE_NAMES[locale],
+                            isSelected: locale === selected,
+                            onSelected: () => setPreferredLanguage(locale, chosen),
+                        }))}
+                    />
+                </Suspense>
+            )}
         </View>
     );
 }

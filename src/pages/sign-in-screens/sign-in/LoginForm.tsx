@@ -18,7 +18,6 @@ import {StepHeader} from '../layout/StepHeader';
 import {AppleSignIn} from '../single-sign-on/AppleSignIn';
 import {GoogleSignIn} from '../single-sign-on/GoogleSignIn';
 import {useLogin} from './LoginContext';
-import {readLogin} from './readLogin';
 
 function OtherWays() {
     const theme = useTheme();
@@ -40,6 +39,9 @@ function OtherWays() {
     );
 }
 
+/** What it needs to know about the phone numbers of the world is larger than the rest of the page. */
+const loadReader = () => import('./readLogin');
+
 /** Asks who wants to come in. */
 export function LoginForm({isVisible}: {isVisible: boolean}) {
     const styles = useThemeStyles();
@@ -58,6 +60,8 @@ export function LoginForm({isVisible}: {isVisible: boolean}) {
         }
     }, [isVisible]);
 
+    useEffect(() => void loadReader(), []);
+
     const change = (text: string) => {
         setLogin(text);
         setFormError('');
@@ -65,10 +69,11 @@ export function LoginForm({isVisible}: {isVisible: boolean}) {
             clearAccountMessages();
         }
     };
-    const submit = () => {
+    const submit = async () => {
         if (isLoading || isOffline) {
             return;
         }
+        const {readLogin} = await loadReader();
         const result = readLogin(login, countryCode);
         if ('error' in result) {
             setFormError(translate(result.error));
@@ -103,7 +108,7 @@ export function LoginForm({isVisible}: {isVisible: boolean}) {
                 isLoading={isLoading}
                 isDisabled={isOffline}
                 style={styles.mt3}
-                onPress={submit}
+                onPress={() => void submit()}
             />
             <OtherWays />
         </View>
