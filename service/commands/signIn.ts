@@ -19,15 +19,14 @@ function refused(error: string): Answer {
 }
 
 /** Opens a session, and gives the device what it needs to renew it. */
-function signIn(call: Call, accountID: number, {isSupport = false, validated = true} = {}): Answer {
+function signIn(call: Call, accountID: number, {isSupport = false, hasCode = true} = {}): Answer {
     const {service, change} = call;
     const {accounts, world} = service;
     if (!world.hasClients(accountID)) {
-        accounts.changePrivate(change, accountID, {validated});
         settle(world, change, accountID, false);
-    } else if (validated) {
-        accounts.changePrivate(change, accountID, {validated: true});
     }
+    // A code proves the login; a token from elsewhere leaves that open
+    accounts.changePrivate(change, accountID, {validated: hasCode || accounts.private(accountID)?.validated !== false});
     const email = accounts.loginOf(accountID);
     const tokens = accounts.addToken(change, {accountID, isSupport});
     return {
@@ -94,7 +93,7 @@ function authenticate({service, change, text}: Call): Answer {
 function signInWithToken(isSupport: boolean) {
     return (call: Call): Answer => {
         const token = call.service.accounts.tokenOf(call.text('shortLivedAuthToken') || call.text('authToken'));
-        return token ? signIn(call, token.accountID, {isSupport}) : {jsonCode: 401, message: '401 Not authorized'};
+        return token ? signIn(call, token.accountID, {isSupport, hasCode: false}) : {jsonCode: 401, message: '401 Not authorized'};
     };
 }
 

@@ -13,6 +13,7 @@ const CASES: ReadonlyArray<[accountID: number, name: string, login: string, acco
     [5304, 'Ylva Strand', 'bounced@fjordpost.example', {deliveryFailure: 'email'}],
     [5305, 'Aksel Lie', 'offered@single-sign-on.example', {singleSignOn: 'offered'}],
     [5306, 'Tuva Eide', 'required@single-sign-on.example', {singleSignOn: 'required'}],
+    [5309, 'Vilde Bakke', 'unvalidated@single-sign-on.example', {singleSignOn: 'required', validated: false}],
     [5307, 'Iver Hagen', 'primary@fjordpost.example', {secondaryLogins: ['secondary@fjordpost.example']}],
     [
         5308,
