@@ -10,7 +10,7 @@ interface BottomPaddingOptions {
     addBottomSafeAreaPadding?: boolean;
     addOfflineIndicatorBottomSafeAreaPadding?: boolean;
     style?: StyleProp;
-    styleProperty?: 'paddingBottom' | 'bottom';
+    styleProperty?: 'paddingBottom' | 'marginBottom' | 'bottom';
     additionalPaddingBottom?: number;
 }
 

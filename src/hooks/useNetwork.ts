@@ -1,11 +1,22 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
 import {useLodex} from '@lodex';
+import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Network} from '@src/types/lodex/Network';
 
-/** Whether the service can be reached. Until the first answer or failure the client counts as online. */
+const {UNKNOWN} = CONST.NETWORK.NETWORK_STATUS;
+
+const getConnection = (network?: Network) => ({
+    isMarkedOffline: !!network?.isOffline || !!network?.shouldForceOffline,
+    // Until the first answer or failure the client counts as online
+    isKnown: !!network?.shouldForceOffline || (network?.networkStatus ?? UNKNOWN) !== UNKNOWN,
+    lastOfflineAt: network?.lastOfflineAt,
+});
+const NO_CONNECTION = getConnection();
+
+/** Whether the service can be reached. `onReconnect` is called each time that it can be again. */
 export function useNetwork({onReconnect}: {onReconnect?: () => void} = {}) {
-    const [network] = useLodex(LODEXKEYS.NETWORK);
-    const isMarkedOffline = network?.isOffline ?? false;
+    const [{isMarkedOffline, isKnown, lastOfflineAt} = NO_CONNECTION] = useLodex(LODEXKEYS.NETWORK, {selector: getConnection});
     const wasOffline = useRef(isMarkedOffline);
     const reconnect = useEffectEvent(() => onReconnect?.());
 
@@ -16,6 +27,5 @@ export function useNetwork({onReconnect}: {onReconnect?: () => void} = {}) {
         wasOffline.current = isMarkedOffline;
     }, [isMarkedOffline]);
 
-    const isKnown = !!network?.networkStatus && network.networkStatus !== 'unknown';
-    return {isOffline: isMarkedOffline && isKnown, lastOfflineAt: network?.lastOfflineAt};
+    return {isOffline: isMarkedOffline && isKnown, lastOfflineAt};
 }

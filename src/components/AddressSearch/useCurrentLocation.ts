@@ -34,7 +34,7 @@ export function useCurrentLocation(onLocated: (place: Place) => void) {
                 finish?.();
             }
         };
-        getCurrentPosition(
+        void getCurrentPosition(
             ({coords: {longitude, latitude}}) =>
                 settle(undefined, () => {
                     setUserLocation({longitude, latitude}).catch((error: unknown) =>
