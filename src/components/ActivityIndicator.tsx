@@ -1,12 +1,12 @@
 import {useEffect} from 'react';
 import CONST from '@src/constants/CONST';
-import {reportLongWait} from '@src/libs/reportLongWait';
+import Log from '@src/libs/Log';
 import {variables} from '@src/styles';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 import {Spinner} from './Spinner';
 import type {SpinnerProps} from './Spinner';
 
-export interface ActivityIndicatorProps extends Omit<SpinnerProps, 'size' | 'color'> {
+export interface ActivityIndicatorProps extends Omit<SpinnerProps, 'size'> {
     size?: ValueOf<typeof CONST.ACTIVITY_INDICATOR_SIZE> | number;
     /** Milliseconds after which the wait counts as too long. */
     timeout?: number;
@@ -16,6 +16,15 @@ export interface ActivityIndicatorProps extends Omit<SpinnerProps, 'size' | 'col
 
 const SIZES = {small: variables.iconSizeNormal, large: variables.iconSizeExtraLarge};
 
+async function report(timeout: number, context?: Record<string, unknown>) {
+    try {
+        const {reportLongWait} = await import('@src/libs/reportLongWait');
+        reportLongWait(timeout, context);
+    } catch (error) {
+        Log.warn('ActivityIndicator has been shown for longer than expected', {timeoutMs: timeout, error});
+    }
+}
+
 /** A spinner that tells the log when it has turned for too long. */
 export function ActivityIndicator({
     size = 'small',
@@ -24,7 +33,7 @@ export function ActivityIndicator({
     ...props
 }: ActivityIndicatorProps) {
     useEffect(() => {
-        const timer = window.setTimeout(() => reportLongWait(timeout, extraLoadingContext), timeout);
+        const timer = window.setTimeout(() => void report(timeout, extraLoadingContext), timeout);
         return () => window.clearTimeout(timer);
     }, [extraLoadingContext, timeout]);
 

@@ -1,8 +1,6 @@
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import type {Network} from '@src/types/lodex/Network';
 import type {Request} from '@src/types/lodex/Request';
-import type {Session} from '@src/types/lodex/Session';
 import {isClientTheLeader} from './ActiveClientManager';
 import Log from './Log';
 import {getPathFromState} from './Navigation/helpers/getPathFromState';
@@ -12,11 +10,6 @@ import * as MainQueue from './Network/MainQueue';
 import {isAuthenticating} from './Network/NetworkStore';
 import * as PersistedRequests from './Network/PersistedRequests';
 import * as SequentialQueue from './Network/SequentialQueue';
-
-let session: Session | undefined;
-let network: Network | undefined;
-Lodex.connectWithoutView({key: LODEXKEYS.SESSION, callback: (value) => (session = value)});
-Lodex.connectWithoutView({key: LODEXKEYS.NETWORK, callback: (value) => (network = value)});
 
 /** The page that is open. Addresses may carry tokens and codes, which have no place in a log. */
 function getCurrentPath(): string | undefined {
@@ -32,6 +25,8 @@ const getCommands = (requests: readonly Request[]) => requests.map(({command}) =
 
 /** Writes down what the client was doing when somebody had to wait for too long. */
 export function reportLongWait(timeoutMs: number, extraLoadingContext?: Record<string, unknown>) {
+    const session = Lodex.getCached(LODEXKEYS.SESSION);
+    const network = Lodex.getCached(LODEXKEYS.NETWORK);
     const mainQueue = MainQueue.getAll();
     const persisted = PersistedRequests.getAll();
     const ongoing = PersistedRequests.getOngoingRequest();

@@ -1,8 +1,7 @@
 import {useEffect, useState} from 'react';
+import {NoDropZone} from '@src/components/DragAndDrop';
 import {EmojiPicker} from '@src/components/EmojiPicker';
 import {PopoverReportActionContextMenu} from '@src/components/ReportActionContextMenu';
-import {View} from '@src/components/View';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {RootStackNavigator} from '@src/libs/Navigation/navigators/RootStackNavigator';
 import {TopLevelNavigationTabBar} from './NavigationTabBar/TopLevelNavigationTabBar';
@@ -15,13 +14,12 @@ import {useGlobalShortcuts, useSignedInStart} from './useSignedInStart';
 
 /** Everything that a signed-in user sees. */
 export function AuthScreens() {
-    const styles = useThemeStyles();
     const [isNavigationReady, setIsNavigationReady] = useState(false);
     useEffect(() => void Navigation.isNavigationReady().then(() => setIsNavigationReady(true)), []);
     useSignedInStart();
     useGlobalShortcuts();
     return (
-        <View style={styles.flex1}>
+        <NoDropZone>
             {/* First for the keyboard, wherever it stands */}
             {isNavigationReady && <TopLevelNavigationTabBar />}
             <RootStackNavigator />
@@ -36,6 +34,6 @@ export function AuthScreens() {
             <HelmgatePermissionDeniedModal />
             <PopoverReportActionContextMenu />
             <EmojiPicker />
-        </View>
+        </NoDropZone>
     );
 }

@@ -1,3 +1,4 @@
+import {NoDropZone} from '@src/components/DragAndDrop/NoDropZone';
 import NAVIGATORS from '@src/constants/NAVIGATORS';
 import SCREENS from '@src/constants/SCREENS';
 import {createModalNavigator} from '@src/libs/Navigation/navigators/createModalNavigator';
@@ -27,25 +28,27 @@ const LINKED_SCREENS = {
 export function PublicScreens() {
     const {rightModalNavigator, basicModalNavigator} = useRootNavigatorScreenOptions();
     return (
-        <Stack.Navigator screenOptions={defaultScreenOptions}>
-            <Stack.Screen
-                name={NAVIGATORS.REPORTS_SPLIT_NAVIGATOR}
-                options={{animation: Animations.NONE}}
-                getComponent={() => getPage(PUBLIC_PAGES.SIGN_IN)}
-            />
-            {Object.entries(LINKED_SCREENS).map(([screen, page]) => (
-                <Stack.Screen key={screen} name={screen} getComponent={() => getPage(page)} />
-            ))}
-            <Stack.Screen
-                name={NAVIGATORS.PUBLIC_RIGHT_MODAL_NAVIGATOR}
-                options={rightModalNavigator}
-                getComponent={() => PublicRightModalNavigator}
-            />
-            <Stack.Screen
-                name={NAVIGATORS.TEST_TOOLS_MODAL_NAVIGATOR}
-                options={{...basicModalNavigator, animation: Animations.FADE}}
-                getComponent={() => TestToolsModalNavigator}
-            />
-        </Stack.Navigator>
+        <NoDropZone>
+            <Stack.Navigator screenOptions={defaultScreenOptions}>
+                <Stack.Screen
+                    name={NAVIGATORS.REPORTS_SPLIT_NAVIGATOR}
+                    options={{animation: Animations.NONE}}
+                    getComponent={() => getPage(PUBLIC_PAGES.SIGN_IN)}
+                />
+                {Object.entries(LINKED_SCREENS).map(([screen, page]) => (
+                    <Stack.Screen key={screen} name={screen} getComponent={() => getPage(page)} />
+                ))}
+                <Stack.Screen
+                    name={NAVIGATORS.PUBLIC_RIGHT_MODAL_NAVIGATOR}
+                    options={rightModalNavigator}
+                    getComponent={() => PublicRightModalNavigator}
+                />
+                <Stack.Screen
+                    name={NAVIGATORS.TEST_TOOLS_MODAL_NAVIGATOR}
+                    options={{...basicModalNavigator, animation: Animations.FADE}}
+                    getComponent={() => TestToolsModalNavigator}
+                />
+            </Stack.Navigator>
+        </NoDropZone>
     );
 }

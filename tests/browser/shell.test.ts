@@ -47,6 +47,8 @@ test.each([
 
 test('the create menu works by keyboard alone, opens its pane, and the tabs wait behind it', async () => {
     const page = await client.signIn();
+    // The chat that opens first takes the focus for its composer
+    await expect.poll(() => page.locator('#composer').evaluate((composer) => composer === document.activeElement)).toBe(true);
     await getTab(page, 'New').focus();
     await page.keyboard.press('Enter');
     await page.getByRole('menu').waitFor();

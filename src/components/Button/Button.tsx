@@ -7,7 +7,7 @@ import type {StyleProp} from '@src/styles';
 import {Icon} from '../Icon';
 import {PressableWithDimming} from '../Pressable';
 import type {PressableWithDimmingProps} from '../Pressable';
-import {Spinner} from '../Spinner';
+import {ActivityIndicator} from '../ActivityIndicator';
 import {Text} from '../Text';
 import {View} from '../View';
 import {getButtonRole} from './getButtonRole';
@@ -246,7 +246,9 @@ export function Button(props: ButtonProps) {
                 {({hovered}) => (
                     <>
                         <Content {...props} isHovered={hovered} />
-                        {isLoading && <Spinner color={captionColor} size={extraSmall ? 14 : small ? 16 : 20} style={styles.pAbsolute} />}
+                        {isLoading && (
+                            <ActivityIndicator color={captionColor} size={extraSmall ? 14 : small ? 16 : 20} style={styles.pAbsolute} />
+                        )}
                     </>
                 )}
             </PressableWithDimming>

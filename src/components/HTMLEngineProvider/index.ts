@@ -2,5 +2,4 @@
 export {LinkPressContext, MentionReportContext} from './context';
 export type {LinkPressHandler, MentionReportContextValue} from './context';
 export {drawNodes} from './HTMLNodes';
-export {getSafeAddress, openMessageLink} from './messageLinks';
 export {parseHTML} from './parse';

@@ -1,4 +1,4 @@
-import {use} from 'react';
+import {lazy, Suspense, use} from 'react';
 import type {ReactNode, Ref} from 'react';
 import {icons} from '@src/assets/icons';
 import type {ImageAsset} from '@src/assets/icons';
@@ -21,7 +21,7 @@ import {OfflineWithFeedback} from '../OfflineWithFeedback';
 import {PressableWithSecondaryInteraction} from '../Pressable';
 import type {PressEvent, PressableWithSecondaryInteractionProps} from '../Pressable';
 import {PressableWithDelayToggle} from '../PressableWithDelayToggle';
-import {Spinner} from '../Spinner';
+import {ActivityIndicator} from '../ActivityIndicator';
 import {Text} from '../Text';
 import {TextWithLinks} from '../TextWithLinks';
 import {View} from '../View';
@@ -109,11 +109,14 @@ export interface MenuItemProps {
     ref?: Ref<HTMLDivElement>;
 }
 
+// Rows with markup in them come later than the first page.
+const RenderHTML = lazy(async () => ({default: (await import('../RenderHTML')).RenderHTML}));
+
 function Picture(props: MenuItemProps & {isHighlighted: boolean}) {
     const theme = useTheme();
     const {icon, iconType = CONST.ICON_TYPE_ICON, iconWidth, iconHeight, iconFill, isHighlighted, success} = props;
     if (props.shouldShowLoadingSpinnerIcon) {
-        return <Spinner size={iconWidth} />;
+        return <ActivityIndicator size={iconWidth} />;
     }
     // A person without a picture has a letter
     if (!icon && iconType === CONST.ICON_TYPE_ICON) {
@@ -148,7 +151,15 @@ function Texts(props: MenuItemProps & {isCurrent: boolean}) {
             {shouldShowDescriptionOnTop && descriptionText}
             {props.titleComponent ??
                 (!!title &&
-                    (props.shouldRenderAsHTML ? <TextWithLinks {...titleProps} html={title} /> : <Text {...titleProps}>{title}</Text>))}
+                    (props.shouldRenderAsHTML ? (
+                        <Suspense fallback={<TextWithLinks {...titleProps} html={title} />}>
+                            <Text {...titleProps}>
+                                <RenderHTML html={title} />
+                            </Text>
+                        </Suspense>
+                    ) : (
+                        <Text {...titleProps}>{title}</Text>
+                    )))}
             {!shouldShowDescriptionOnTop && descriptionText}
             {!!furtherDetails && (
                 <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap1, styles.mt1]}>

@@ -7,7 +7,7 @@ import {flattenStyle, variables} from '@src/styles';
 import type {StyleProp} from '@src/styles';
 import {FormHelpMessage} from '../FormHelpMessage';
 import {Icon} from '../Icon';
-import {Spinner} from '../Spinner';
+import {ActivityIndicator} from '../ActivityIndicator';
 import {Text} from '../Text';
 import {View} from '../View';
 import {MarkdownTextInput} from './MarkdownTextInput';
@@ -232,7 +232,9 @@ export function BaseTextInput({
                     {shouldShowClearButton && !shouldHideClearButton && !disabled && !!shownValue && (
                         <TextInputClearButton style={[styles.alignSelfCenter, styles.mr2]} onPressButton={clearText} />
                     )}
-                    {isLoading && <Spinner style={[styles.alignSelfCenter, styles.mr3, styles.flexShrink0, loadingSpinnerStyle]} />}
+                    {isLoading && (
+                        <ActivityIndicator style={[styles.alignSelfCenter, styles.mr3, styles.flexShrink0, loadingSpinnerStyle]} />
+                    )}
                     {!!icon && (
                         <View style={[styles.pr3, styles.justifyContentCenter, iconContainerStyle]}>
                             <Icon src={icon} fill={theme.icon} />

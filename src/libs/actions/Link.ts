@@ -7,6 +7,7 @@ import {getAuthToken, getCurrentUserEmail} from '@src/libs/Network/NetworkStore'
 import {getUrlWithParams} from '@src/libs/Url';
 
 export {isSafeExternalLink, openExternalLink} from '@src/libs/openExternalLink';
+export {openAppLink} from '@src/libs/openAppLink';
 
 /** A token with which another client takes over this session; nothing while nobody is signed in. */
 export async function requestShortLivedAuthToken(): Promise<string | undefined> {

@@ -34,8 +34,9 @@ export function CreateButton() {
             return undefined;
         }
         const hide = () => setIsOpen(false);
-        document.addEventListener('dragover', hide);
-        return () => document.removeEventListener('dragover', hide);
+        // On the way down: drop zones keep the event for themselves
+        document.addEventListener('dragover', hide, true);
+        return () => document.removeEventListener('dragover', hide, true);
     }, [isOpen]);
 
     const background = (isHovered: boolean) => isHovered || isOpen;

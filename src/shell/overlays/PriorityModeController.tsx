@@ -1,7 +1,7 @@
 import {useEffect, useRef, useState} from 'react';
 import {useLodex} from '@lodex';
 import {ConfirmModal} from '@src/components/ConfirmModal';
-import {TextWithLinks} from '@src/components/TextWithLinks';
+import {RenderHTML} from '@src/components/RenderHTML';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import SCREENS from '@src/constants/SCREENS';
@@ -24,7 +24,7 @@ function FocusModeNotification({onClose}: {onClose: () => void}) {
         <ConfirmModal
             isVisible
             title={translate('focusModeUpdateModal.title')}
-            prompt={<TextWithLinks html={translate('focusModeUpdateModal.prompt', {priorityModePageUrl})} />}
+            prompt={<RenderHTML html={translate('focusModeUpdateModal.prompt', {priorityModePageUrl})} />}
             confirmText={translate('common.buttonConfirm')}
             shouldShowCancelButton={false}
             onConfirm={onClose}

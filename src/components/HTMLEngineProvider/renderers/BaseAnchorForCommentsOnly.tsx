@@ -6,9 +6,9 @@ import CONST from '@src/constants/CONST';
 import {useHover} from '@src/hooks/useHover';
 import {useIsScreenFocused} from '@src/hooks/useIsScreenFocused';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {getSafeAddress, openAppLink} from '@src/libs/openAppLink';
 import {toCSS} from '@src/styles';
 import type {StyleProp} from '@src/styles';
-import {getSafeAddress, openMessageLink} from '../messageLinks';
 
 interface BaseAnchorForCommentsOnlyProps {
     href?: string;
@@ -50,7 +50,7 @@ export function BaseAnchorForCommentsOnly({
         if (onPress) {
             onPress(event);
         } else {
-            openMessageLink(href);
+            openAppLink(href);
         }
     };
     const showMenu = (event: MouseEvent<HTMLElement>) => {

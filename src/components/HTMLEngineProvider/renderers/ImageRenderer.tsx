@@ -2,8 +2,8 @@ import {Image} from '@src/components/Image';
 import {PressableWithoutFeedback} from '@src/components/Pressable';
 import CONST from '@src/constants/CONST';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {openAppLink} from '@src/libs/openAppLink';
 import {variables} from '@src/styles';
-import {openMessageLink} from '../messageLinks';
 import type {TagProps} from '../types';
 
 const MAX_SIZE = variables.inlineImagePreviewMaxSize * 2;
@@ -24,7 +24,7 @@ export function ImageRenderer({node}: TagProps) {
     const height = readSize(attribs[CONST.ATTACHMENT_THUMBNAIL_HEIGHT_ATTRIBUTE]);
     const scale = width && height ? Math.min(1, MAX_SIZE / width, MAX_SIZE / height) : 0;
     const size = scale ? {width: width * scale, height: height * scale} : {maxWidth: MAX_SIZE, maxHeight: MAX_SIZE};
-    const open = () => openMessageLink(attribs[CONST.ATTACHMENT_SOURCE_ATTRIBUTE] ?? attribs.src);
+    const open = () => openAppLink(attribs[CONST.ATTACHMENT_SOURCE_ATTRIBUTE] ?? attribs.src);
     return (
         <PressableWithoutFeedback role={CONST.ROLE.BUTTON} accessibilityLabel={name} onPress={open} style={styles.alignSelfStart}>
             <Image source={source} alt="" style={[size, styles.mv1, styles.border, styles.borderRadiusNormal, {objectFit: 'cover'}]} />

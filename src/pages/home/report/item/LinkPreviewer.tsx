@@ -1,4 +1,4 @@
-import {getSafeAddress, openMessageLink} from '@src/components/HTMLEngineProvider';
+import {getSafeAddress, openAppLink} from '@src/libs/openAppLink';
 import {Image} from '@src/components/Image';
 import {Text} from '@src/components/Text';
 import {TextLink} from '@src/components/TextLink';
@@ -49,7 +49,7 @@ function Preview({url, title, description, publisher, logo, image}: LinkMetadata
             {!!title &&
                 !!url &&
                 (isLink ? (
-                    <TextLink onPress={() => openMessageLink(url)} style={styles.textStrong}>
+                    <TextLink onPress={() => openAppLink(url)} style={styles.textStrong}>
                         {title}
                     </TextLink>
                 ) : (

@@ -1,19 +1,19 @@
 import CONST from '@src/constants/CONST';
-import {environmentURL} from '@src/libs/Environment';
-import Navigation from '@src/libs/Navigation/Navigation';
+import {environmentURL} from './Environment';
+import Navigation from './Navigation/Navigation';
 
 const OUTSIDE_PROTOCOLS = new Set(['http:', 'https:', 'mailto:', 'tel:']);
 const OWN_ADDRESSES = [environmentURL, CONST.NEW_TALLIVO_URL, CONST.STAGING_NEW_TALLIVO_URL];
 const OWN_ORIGINS = new Set(OWN_ADDRESSES.map((address) => new URL(address).origin));
 
-/** The address behind a link in a message; nothing for one that could run or read something. Other people write them. */
+/** The address behind a link; nothing for one that could run or read something. Other people write links too. */
 export function getSafeAddress(href: string | undefined): URL | undefined {
     const address = href ? URL.parse(href, environmentURL) : null;
     return address && OUTSIDE_PROTOCOLS.has(address.protocol) ? address : undefined;
 }
 
-/** Opens a link of a message: the client's own pages here, everything else outside. */
-export function openMessageLink(href: string | undefined) {
+/** Opens the client's own pages here, and everything else outside. A path alone is a page of the client. */
+export function openAppLink(href: string | undefined) {
     const address = getSafeAddress(href);
     if (!address) {
         return;
