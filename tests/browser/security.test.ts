@@ -112,6 +112,28 @@ test('a second factor is switched on, asked for, replaced by a recovery code and
     await page.getByLabel('authenticator').first().waitFor();
     await page.keyboard.type(client.service.twoFactorCode(ILSE));
     await seeHeading(page, 'Two-factor authentication is now disabled');
+    await press(page, 'Got it');
+
+    await client.context.setOffline(true);
+    await press(page, 'Sign out');
+    await page.getByText("You'll lose any offline changes if you sign out.").waitFor();
+    await press(page, 'Sign out');
+    await page.getByLabel('Phone or email').waitFor();
+    expect((await readDisk(page)).text).not.toMatch(/ilse|Harbor & Pine/i);
+});
+
+test('a login that is not proved yet is proved before it gets a second factor', async () => {
+    const login = 'unvalidated@single-sign-on.example';
+    const page = await client.open();
+    await client.enterLogin(page, login);
+    await press(page, 'Sign in with single sign-on');
+    await page.getByTestId('tab-bar').waitFor();
+    await openSecurity(page);
+    await press(page, 'Two-factor authentication');
+    await seeHeading(page, 'Validate your account');
+    await expect.poll(() => client.service.journal.of('ResendValidateCode')).toHaveLength(1);
+    await client.enterCode(page, login);
+    await seeHeading(page, 'Keep these recovery codes safe!');
 });
 
 test('a delegate acts in an account until the token runs out, and can go back before', async () => {
