@@ -1,3 +1,4 @@
+import {useSyncExternalStore} from 'react';
 import type {ComponentType, SVGProps} from 'react';
 
 export interface ImageAssetProps extends Omit<SVGProps<SVGSVGElement>, 'children' | 'dangerouslySetInnerHTML'> {
@@ -9,7 +10,7 @@ export interface ImageAssetProps extends Omit<SVGProps<SVGSVGElement>, 'children
 /** A vector picture. It draws itself with the properties it is given; one-colour pictures take their colour from `fill`. */
 export type ImageAsset = ComponentType<ImageAssetProps>;
 
-interface Drawing {
+export interface Drawing {
     canvas: number[];
     /** The shapes, as SVG text of our own files. */
     body: string;
@@ -23,6 +24,22 @@ export function createImage(name: string, {canvas, body}: Drawing): ImageAsset {
     }
     Image.displayName = name;
     return Image;
+}
+
+/** Makes a picture whose drawing may still be on its way; its place is empty until then. */
+export function createLateImage(
+    name: string,
+    subscribe: (onChange: () => void) => () => void,
+    getDrawing: () => Drawing | undefined,
+): ImageAsset {
+    function LateImage({hovered: _hovered, pressed: _pressed, ...props}: ImageAssetProps) {
+        const drawing = useSyncExternalStore(subscribe, getDrawing);
+        const [width = 0, height = 0] = drawing?.canvas ?? [];
+        const content = {__html: drawing?.body ?? ''};
+        return <svg xmlns="http://www.w3.org/2000/svg" viewBox={`0 0 ${width} ${height}`} {...props} dangerouslySetInnerHTML={content} />;
+    }
+    LateImage.displayName = name;
+    return LateImage;
 }
 
 /** Makes a picture of an SVG file's text. */

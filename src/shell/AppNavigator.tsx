@@ -1,4 +1,5 @@
 import {lazy, Suspense} from 'react';
+import {lateDrawings} from '@src/assets/icons/lateDrawings';
 import {IntlStore} from '@src/languages/IntlStore';
 import {lazyRetry} from '@src/libs/lazyRetry';
 import {loadPersonalFormats} from './ClientLocaleProvider';
@@ -9,6 +10,7 @@ async function loadAuthScreens() {
         import('@src/setup/startForUser'),
         IntlStore.loadAll(),
         loadPersonalFormats(),
+        lateDrawings.load(),
     ]);
     startForUser();
     return {default: AuthScreens};

@@ -1,5 +1,5 @@
 /**
- * Gathers the drawings of this folder into `drawings.json`: node src/assets/icons/build.mjs
+ * Gathers the drawings of this folder into `drawings.json`, and what the first page needs of them into `first.json`: node src/assets/icons/build.mjs
  * `sources.json` names for each icon its file, in the icon package or in `drawn/`, and its canvas when that isn't 20 by 20.
  */
 import fs from 'node:fs';
@@ -47,13 +47,22 @@ const icons = Object.fromEntries(
     }),
 );
 
-/** One drawing a line, so that a change shows as one. */
-function write(groups) {
-    const text = Object.entries(groups).map(([group, drawings]) => {
-        const lines = Object.entries(drawings).map(([name, drawing]) => `${JSON.stringify(name)}: ${JSON.stringify(drawing)}`);
+const groups = {icons, banks: folder('banks'), cards: folder('cards')};
+
+/** Icons of the pages for visitors and of what lies over every page. All others arrive together, as a file of their own. */
+const FIRST = ['checkmark-circle', 'chevron-down', 'close', 'exclamation', 'globe', 'info', 'wifi-off'];
+
+/** One entry a line, so that a change shows as one. */
+function write(file, groupsOfEntries) {
+    const text = Object.entries(groupsOfEntries).map(([group, entries]) => {
+        const lines = Object.entries(entries).map(([name, entry]) => `${JSON.stringify(name)}: ${JSON.stringify(entry)}`);
         return `${JSON.stringify(group)}: {\n${lines.join(',\n')}\n}`;
     });
-    fs.writeFileSync(path.join(here, 'drawings.json'), `{\n${text.join(',\n')}\n}\n`);
+    fs.writeFileSync(path.join(here, file), `{\n${text.join(',\n')}\n}\n`);
 }
 
-write({icons, banks: folder('banks'), cards: folder('cards')});
+write('drawings.json', groups);
+
+const names = Object.fromEntries(Object.entries(groups).map(([group, drawings]) => [group, Object.keys(drawings)]));
+const first = Object.fromEntries(FIRST.map((name) => [name, icons[name]]));
+fs.writeFileSync(path.join(here, 'first.json'), `${JSON.stringify({names, first}, null, 4)}\n`);
