@@ -9,7 +9,6 @@ import {SelectionListWithSections} from '@src/components/SelectionListWithSectio
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
-import {useDebouncedState} from '@src/hooks/useDebouncedState';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useTheme} from '@src/hooks/useTheme';
 import {mergeNewGroupChatDraft, navigateToAndOpenReport} from '@src/libs/actions/ReportChatActions';
@@ -74,10 +73,11 @@ function AddToGroupButton({option, isFocused, onPress}: {option: Row; isFocused:
 export function NewChatPage() {
     const {translate} = useLocalize();
     const [countryCode = CONST.DEFAULT_COUNTRY_CODE] = useLodex(LODEXKEYS.COUNTRY_CODE);
-    const [searchTerm, debouncedSearchTerm, setSearchTerm] = useDebouncedState('');
+    // Not debounced: Enter right after the last letter must choose what the list will show, not what it showed
+    const [searchTerm, setSearchTerm] = useState('');
     const [selection, setSelection] = useState(restoreSelection);
     const options = useChatOptions();
-    const found = filterAndOrderOptions(options, debouncedSearchTerm, countryCode, {
+    const found = filterAndOrderOptions(options, searchTerm, countryCode, {
         selectedOptions: selection,
         maxRecentReportsToShow: CONST.IOU.MAX_RECENT_REPORTS_TO_SHOW,
     });
@@ -86,7 +86,7 @@ export function NewChatPage() {
     const markSelected = (rows: readonly OptionData[]) =>
         rows.map(toRow).map((row) => ({...row, isSelected: selectedLogins.has(row.login)}));
     const leaveOutSelected = (rows: readonly OptionData[]) => rows.filter(({login}) => !selectedLogins.has(login));
-    const chosen = formatSectionsFromSearchTerm(debouncedSearchTerm.trim() && debouncedSearchTerm, selection, [], []).section;
+    const chosen = formatSectionsFromSearchTerm(searchTerm.trim() && searchTerm, selection, [], []).section;
     const recent = [...(found.selfDMChat ? [found.selfDMChat] : []), ...leaveOutSelected(found.recentReports)];
     const people = leaveOutSelected(found.personalDetails);
     const sections = [
@@ -143,9 +143,8 @@ export function NewChatPage() {
             textInputLabel={translate('selectionList.nameEmailOrPhoneNumber')}
             textInputValue={searchTerm}
             onChangeText={setSearchTerm}
-            headerMessage={getHeaderMessage(hasRows, !!found.userToInvite, debouncedSearchTerm.trim(), countryCode)}
+            headerMessage={getHeaderMessage(hasRows, !!found.userToInvite, searchTerm.trim(), countryCode)}
             onSelectRow={choose}
-            shouldSingleExecuteRowSelect
             rightHandSideComponent={(item, isFocused = false) => (
                 <AddToGroupButton option={item} isFocused={isFocused} onPress={() => toggle(item)} />
             )}

@@ -1,4 +1,6 @@
 import {use} from 'react';
+import {View} from '@src/components/View';
+import {variables} from '@src/styles';
 import {CurrentRowContext} from './CurrentRowContext';
 import {OptionRowLHN} from './OptionRowLHN';
 import type {OptionRowLHNProps} from './OptionRowLHN';
@@ -8,9 +10,9 @@ import {useOptionItem} from './useOptionItem';
 export function OptionRowLHNData(props: Pick<OptionRowLHNProps, 'reportID' | 'isCompact' | 'onSelectRow'>) {
     const {optionItem, hasDraftComment} = useOptionItem(props.reportID);
     const isOptionFocused = use(CurrentRowContext) === props.reportID;
-    return (
-        optionItem && (
-            <OptionRowLHN {...props} optionItem={optionItem} hasDraftComment={hasDraftComment} isOptionFocused={isOptionFocused} />
-        )
-    );
+    if (!optionItem) {
+        // A row without a height would count as scrolled away, and never come back
+        return <View style={{height: props.isCompact ? variables.optionRowHeightCompact : variables.optionRowHeight}} />;
+    }
+    return <OptionRowLHN {...props} optionItem={optionItem} hasDraftComment={hasDraftComment} isOptionFocused={isOptionFocused} />;
 }
