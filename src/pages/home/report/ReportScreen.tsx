@@ -105,7 +105,7 @@ function ReportScreen({route}: {route: ReportRoute}) {
     useInitialReport(reportID, openOnAdminRoom);
     useLeaveReport(reportID, report);
     return (
-        <ScreenWrapper testID="report-screen">
+        <ScreenWrapper testID="report-screen" shouldShowOfflineIndicatorInWideScreen>
             {reportID ? <ReportContent key={reportID} reportID={reportID} reportActionID={reportActionID} /> : <LoadingReport />}
         </ScreenWrapper>
     );

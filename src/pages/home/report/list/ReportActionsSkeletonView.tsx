@@ -40,10 +40,14 @@ interface ReportActionsSkeletonViewProps {
 
 /** The shapes of messages that are still on their way. */
 export function ReportActionsSkeletonView({shouldAnimate = true, possibleVisibleContentItems = 0}: ReportActionsSkeletonViewProps) {
+    const styles = useThemeStyles();
     const {height: windowHeight} = useWindowDimensions();
     const count = possibleVisibleContentItems || Math.ceil(windowHeight / AVERAGE_ROW_HEIGHT);
     return (
-        <View testID="ReportActionsSkeletonView" style={{overflow: 'hidden'}}>
+        <View
+            testID="ReportActionsSkeletonView"
+            style={possibleVisibleContentItems ? styles.overflowHidden : [styles.flex1, styles.overflowHidden, {minHeight: 0}]}
+        >
             {Array.from({length: count}, (_, index) => (
                 <SkeletonViewLines
                     key={`skeletonViewLines${String(index)}`}

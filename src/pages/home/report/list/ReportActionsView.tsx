@@ -1,6 +1,7 @@
 import {useLodex} from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getCombinedReportActions, shouldReportActionBeVisible} from '@src/libs/ReportActionsUtils';
+import {useNetwork} from '@src/hooks/useNetwork';
 import {canUserPerformWriteAction} from '@src/libs/ReportUtils';
 import type {Report} from '@src/types/lodex/Report';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
@@ -25,6 +26,7 @@ const {REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
 /** What has been said in a report, together with the thread of its only expense. */
 export function ReportActionsView({report, reportMetadata, reportActionID}: ReportActionsViewProps) {
     const {reportID, parentReportID, parentReportActionID = ''} = report;
+    const {isOffline} = useNetwork();
     const isReportArchived = useReportIsArchived(reportID);
     const own = usePaginatedReportActions(reportID, reportActionID);
     const threadID = useTransactionThreadReportID(report);
@@ -53,7 +55,7 @@ export function ReportActionsView({report, reportMetadata, reportActionID}: Repo
     return (
         <>
             <UserTypingEventListener report={report} />
-            {visibleActions.length > 0 ? (
+            {visibleActions.length > 0 || !reportMetadata.isLoadingInitialReportActions ? (
                 <ReportActionsList
                     // A link opens the list at another place
                     key={reportActionID ?? ''}
@@ -69,7 +71,7 @@ export function ReportActionsView({report, reportMetadata, reportActionID}: Repo
                     loadNewerChats={loadNewerChats}
                 />
             ) : (
-                <ReportActionsSkeletonView />
+                <ReportActionsSkeletonView shouldAnimate={!isOffline} />
             )}
         </>
     );

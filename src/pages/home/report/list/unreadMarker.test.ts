@@ -46,7 +46,18 @@ describe('the unread marker stands', () => {
             {previousActions: byID([read]), scrollOffset: 250},
             '20',
         ],
-        ['nowhere for a message that comes in while the list fills', [said(30), read], {openedTime: said(20).created}, undefined],
+        [
+            'nowhere for a message that comes in while the list fills',
+            [said(30), read],
+            {opened: {time: said(20).created, actions: undefined}},
+            undefined,
+        ],
+        [
+            'on a message that was there when the chat opened',
+            [said(30), read],
+            {opened: {time: said(20).created, actions: byID([said(30)])}},
+            '30',
+        ],
         ['not on an own message just written', [said(20, ME), read], {previousActions: byID([read])}, undefined],
         [
             'not on an own message that has just been sent',

@@ -10,8 +10,8 @@ export interface UnreadMarkerContext {
     earliestReceivedOfflineMessageID?: string;
     /** What the list held when it was last drawn; nothing while it still fills for the first time. */
     previousActions: Readonly<Record<string, ReportAction | undefined>> | undefined;
-    /** While the list fills, only what is later than this has come in under the eyes of the user. */
-    openedTime?: string;
+    /** When the chat was opened, and what was there by then. While the list fills, only the rest can have come in under the eyes of the user. */
+    opened?: {time: string; actions: Readonly<Record<string, ReportAction | undefined>> | undefined};
     previousMarkerActionID: string | undefined;
     /** Pixels between the newest message and what is in view. */
     scrollOffset: number;
@@ -28,7 +28,7 @@ export function shouldShowUnreadMarkerOnAction(
         currentUserAccountID,
         earliestReceivedOfflineMessageID,
         previousActions,
-        openedTime,
+        opened,
         previousMarkerActionID,
         scrollOffset,
     }: UnreadMarkerContext,
@@ -42,7 +42,8 @@ export function shouldShowUnreadMarkerOnAction(
     }
     const author = isReportPreviewAction(action) ? action.childLastActorAccountID : action.actorAccountID;
     const previous = previousActions?.[action.reportActionID];
-    const isNew = previousActions ? !previous : !!openedTime && action.created > openedTime;
+    const cameWhileFilling = !!opened && action.created > opened.time && !opened.actions?.[action.reportActionID];
+    const isNew = previousActions ? !previous : cameWhileFilling;
     if (author !== currentUserAccountID) {
         return !isNew || scrollOffset >= CONST.REPORT.ACTIONS.ACTION_VISIBLE_THRESHOLD;
     }

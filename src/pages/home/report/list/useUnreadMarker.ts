@@ -7,7 +7,7 @@ import {READ_NEWEST_ACTION_EVENT, UNREAD_ACTION_EVENT} from '@src/libs/actions/R
 import {DateUtils} from '@src/libs/DateUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {wasMessageReceivedWhileOffline} from '@src/libs/ReportActionsUtils';
-import {getCurrentUserAccountID, getReport} from '@src/libs/ReportUtils';
+import {getAllReportActions, getCurrentUserAccountID, getReport} from '@src/libs/ReportUtils';
 import type {ReportAction, ReportActions} from '@src/types/lodex/ReportAction';
 import {findUnreadMarkerIndex} from './unreadMarker';
 
@@ -27,8 +27,8 @@ interface Marker {
     actionsByID: ReportActions | undefined;
     isSettled: boolean;
     time: string;
-    /** Since when the user looks at the chat; absent when it was marked as unread, which makes everything after that old news. */
-    openedTime?: string;
+    /** Absent when the chat was marked as unread, which makes everything after that old news. */
+    opened?: {time: string; actions: ReportActions | undefined};
     /** When the user last said what counts as read; what came before is no news from the time without a connection. */
     decidedTime: string;
     actionID: string | undefined;
@@ -67,7 +67,11 @@ export function useUnreadMarker({
     const {isOffline, lastOfflineAt} = useNetwork();
     const {getLocalDateFromDatetime} = useLocalize();
     const times = useConnectionTimes(isOffline, lastOfflineAt);
-    const [marker, setMarker] = useState<Marker>(() => ({...EMPTY, openedTime: DateUtils.getDBTimeWithSkew(), time: lastReadTime}));
+    const [marker, setMarker] = useState<Marker>(() => ({
+        ...EMPTY,
+        opened: {time: DateUtils.getDBTimeWithSkew(), actions: actionsByID},
+        time: lastReadTime,
+    }));
 
     const findEarliestOfflineMessage = () => {
         const {offline, online} = times;
@@ -92,7 +96,7 @@ export function useUnreadMarker({
             currentUserAccountID: getCurrentUserAccountID(),
             earliestReceivedOfflineMessageID: findEarliestOfflineMessage(),
             previousActions: previous.isSettled ? previous.actionsByID : undefined,
-            openedTime: previous.openedTime,
+            opened: previous.opened,
             previousMarkerActionID: previous.actionID,
             scrollOffset: getScrollOffset(),
         });
@@ -103,7 +107,7 @@ export function useUnreadMarker({
             isSettled: !isLoadingInitially && actions.length > 0,
             // What came in under the eyes of the user is read: it must not be marked by the next message
             time: index === -1 && newest > time ? newest : time,
-            openedTime: previous.openedTime,
+            opened: previous.opened,
             decidedTime: previous.decidedTime,
             actionID: actions[index]?.reportActionID,
         };
@@ -133,7 +137,8 @@ export function useUnreadMarker({
             navigation.addListener('focus', () => {
                 if (isAway) {
                     const time = getReport(reportID)?.lastReadTime ?? '';
-                    setMarker({...EMPTY, openedTime: DateUtils.getDBTimeWithSkew(), time});
+                    const opened = {time: DateUtils.getDBTimeWithSkew(), actions: getAllReportActions(reportID)};
+                    setMarker({...EMPTY, opened, time});
                 }
                 isAway = false;
             }),
