@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
 import SCREENS from '@src/constants/SCREENS';
-import {isSidebarScreenName} from '@src/libs/Navigation/helpers/routeNames';
+import {isSidebarScreenName, isSplitNavigatorName} from '@src/libs/Navigation/helpers/routeNames';
 
 /** Tabs of the creation pages: they lie in the pane on every window. */
 const TRAPPED_TABS = new Set<string>([
@@ -46,7 +46,8 @@ const CENTRAL_SCREENS = new Set<string>([
 
 /** Whether a focused screen keeps the keyboard focus to itself. */
 export function isTrappedScreen(routeName: string, shouldUseNarrowLayout: boolean) {
-    if (isSidebarScreenName(routeName)) {
+    // The tab bar stands beside a whole tab, and must be within reach from it
+    if (isSidebarScreenName(routeName) || isSplitNavigatorName(routeName)) {
         return false;
     }
     return TRAPPED_TABS.has(routeName) || shouldUseNarrowLayout || !CENTRAL_SCREENS.has(routeName);
