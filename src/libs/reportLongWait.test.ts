@@ -9,6 +9,7 @@ it.each([
 ])('writes down the open page without what its address carries: %#', (route) => {
     const warn = vi.spyOn(Log, 'warn').mockImplementation(() => {});
     const state = {key: 'root', index: 0, routeNames: [route.name], routes: [{key: 'a', ...route}], type: 'stack', stale: false} as const;
+    vi.spyOn(navigationRef, 'isReady').mockReturnValue(true);
     vi.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({key: 'a', ...route});
     vi.spyOn(navigationRef, 'getRootState').mockReturnValue({...state, routeNames: [route.name], routes: [...state.routes]});
     reportLongWait(10_000, {context: 'test'});

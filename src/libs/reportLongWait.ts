@@ -14,7 +14,7 @@ import * as SequentialQueue from './Network/SequentialQueue';
 /** The page that is open. Addresses may carry tokens and codes, which have no place in a log. */
 function getCurrentPath(): string | undefined {
     try {
-        const state = navigationRef.getRootState();
+        const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
         return state && navigationRef.getCurrentRoute()?.name ? maskPath(getPathFromState(state)) || undefined : undefined;
     } catch {
         return undefined;

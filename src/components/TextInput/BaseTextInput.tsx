@@ -177,7 +177,7 @@ export function BaseTextInput({
                         framePadding,
                         textInputContainerStyles,
                         isFocused && !hideFocusedState && styles.textInputFocused,
-                        !!errorText && styles.textInputError,
+                        !!errorText && (isFocused && inputProps.readOnly ? styles.textInputErrorFocused : styles.textInputError),
                         disabled && shouldUseDisabledStyles && [styles.textInputDisabled, styles.cursorDisabled],
                         autoGrow && {alignSelf: 'flex-start'},
                         autoGrowMarginSide === 'left' && {marginLeft: 'auto'},

@@ -17,6 +17,8 @@ export const createInputStyles = (theme: ThemeColors) =>
         textInputHovered: {boxShadow: line(1, theme.textSupporting)},
         textInputFocused: {boxShadow: line(2, theme.borderFocus)},
         textInputError: {boxShadow: line(2, theme.danger)},
+        /** A field without a caret that is wrong: the ring stands around the red line. */
+        textInputErrorFocused: {boxShadow: `${line(2, theme.danger)}, 0 0 0 2px ${theme.cardBG}, 0 0 0 4px ${theme.borderFocus}`},
         textInputDisabled: {backgroundColor: theme.highlightBG, boxShadow: line(1, theme.border)},
         textInputDisabledText: {opacity: variables.buttonOpacityDisabled},
         searchField: {

@@ -1,0 +1,128 @@
+import fs from 'node:fs';
+import {createRequire} from 'node:module';
+import os from 'node:os';
+import path from 'node:path';
+import type {AxeResults, RunOptions} from 'axe-core';
+import {chromium} from 'playwright-core';
+import type {Browser, Page} from 'playwright-core';
+import {build} from 'vite';
+import {afterAll, beforeAll, expect, test} from 'vitest';
+import {startPageServer} from '../../desktop/shell/pageServer';
+
+declare global {
+    interface Window {
+        axe: {run: (options: RunOptions) => Promise<AxeResults>};
+        walk: {stops: number; unseen: string[]; isOver: boolean};
+    }
+}
+
+const pages = fs.mkdtempSync(path.join(os.tmpdir(), 'gallery-page-'));
+const axeFile = createRequire(import.meta.url).resolve('axe-core/axe.min.js');
+/** More stops than the page has: whoever gets there walks in a circle that leaves something out. */
+const MAX_STOPS = 600;
+
+let browser: Browser;
+let server: Awaited<ReturnType<typeof startPageServer>>;
+
+beforeAll(async () => {
+    const root = path.resolve(import.meta.dirname, 'pages');
+    await build({
+        root,
+        configFile: path.resolve(import.meta.dirname, '../../vite.config.ts'),
+        envDir: path.resolve(import.meta.dirname, '../..'),
+        logLevel: 'error',
+        build: {outDir: pages, emptyOutDir: true, minify: false, rollupOptions: {input: path.join(root, 'gallery.html')}},
+    });
+    server = await startPageServer({directory: pages, file: 'gallery'});
+    browser = await chromium.launch({executablePath: process.env.BROWSER_PATH ?? '/usr/bin/chromium', args: ['--no-sandbox']});
+});
+afterAll(async () => {
+    await browser?.close();
+    await server?.stop();
+    fs.rmSync(pages, {recursive: true, force: true});
+});
+
+async function openGallery(query: string, width: number) {
+    const page = await browser.newPage({viewport: {width, height: 1000}, reducedMotion: 'reduce'});
+    const problems: string[] = [];
+    page.on('pageerror', (error) => problems.push(error.stack ?? error.message));
+    page.on('console', (message) => {
+        // One of the pictures is missing on purpose
+        if (message.type() === 'error' && !message.location().url.includes('.invalid/')) {
+            problems.push(message.text());
+        }
+    });
+    await page.goto(`${server.url}?${query}`);
+    await page.getByRole('heading', {name: 'Gallery'}).waitFor();
+    await page.addStyleTag({content: '*, *::before, *::after {transition: none !important; animation: none !important}'});
+    await page.addScriptTag({path: axeFile});
+    return {page, problems};
+}
+
+const findViolations = (page: Page) =>
+    page.evaluate(async () => {
+        const {violations} = await window.axe.run({runOnly: ['wcag2a', 'wcag2aa', 'wcag21aa'], resultTypes: ['violations']});
+        return violations.flatMap(({id, nodes}) => nodes.map(({html, any}) => `${id}: ${html.slice(0, 200)} ${any[0]?.message ?? ''}`));
+    });
+
+/**
+ * Watches where the keyboard goes. An element that looks the same with the focus as it does without leaves people guessing where they
+ * are; the caret of a text field is sign enough.
+ */
+const watchFocus = (page: Page) =>
+    page.evaluate(() => {
+        const hasCaret = (element: Element) =>
+            element instanceof HTMLTextAreaElement || (element instanceof HTMLInputElement && !element.readOnly && element.type === 'text');
+        const getLook = (element: Element) => {
+            const looks: string[] = [];
+            for (let at: Element | null = element; at && looks.length < 12; at = at.parentElement) {
+                for (const each of [at, ...(at.parentElement?.children ?? [])].slice(0, 6)) {
+                    const {outline, boxShadow, border, backgroundColor} = getComputedStyle(each);
+                    looks.push(`${outline} ${boxShadow} ${border} ${backgroundColor}`);
+                }
+            }
+            return looks.join('\n');
+        };
+        const walk: typeof window.walk = {stops: 0, unseen: [], isOver: false};
+        let last: {element: Element; look: string} | undefined;
+        window.walk = walk;
+        window.addEventListener(
+            'keydown',
+            () => {
+                const focused = document.activeElement ?? document.body;
+                if (focused === last?.element) {
+                    return;
+                }
+                if (last?.element.isConnected && !hasCaret(last.element) && getLook(last.element) === last.look) {
+                    walk.unseen.push(last.element.outerHTML.slice(0, 200));
+                }
+                walk.isOver ||= walk.stops > 0 && focused === document.body;
+                walk.stops += 1;
+                last = focused === document.body ? undefined : {element: focused, look: getLook(focused)};
+            },
+            true,
+        );
+    });
+
+test.concurrent('every control has a name and enough contrast in a narrow, dark window', async () => {
+    const {page, problems} = await openGallery('theme=dark', 420);
+    expect(await findViolations(page)).toEqual([]);
+    expect(problems).toEqual([]);
+});
+
+test.concurrent('the keyboard reaches every control of a wide, light window, and shows where it is', async () => {
+    const {page, problems} = await openGallery('theme=light', 1280);
+    expect(await findViolations(page)).toEqual([]);
+    await watchFocus(page);
+    let walk = await page.evaluate(() => window.walk);
+    for (let presses = 1; !walk.isOver && presses <= MAX_STOPS; presses++) {
+        await page.keyboard.press('Tab');
+        if (presses % 20 === 0) {
+            walk = await page.evaluate(() => window.walk);
+        }
+    }
+    expect(walk.unseen).toEqual([]);
+    expect(walk.isOver).toBe(true);
+    expect(walk.stops).toBeGreaterThan(100);
+    expect(problems).toEqual([]);
+});
