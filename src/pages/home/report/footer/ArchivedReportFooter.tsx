@@ -13,6 +13,10 @@ import {FooterBanner} from './FooterBanner';
 
 const {ARCHIVE_REASON, ACTIONS} = CONST.REPORT;
 
+/** A character that no text has. */
+const MARK = '\uE000';
+const MARKED = new RegExp(`${MARK}(\\d+)${MARK}`, 'g');
+
 const findClosedAction = (actions?: ReportActions) =>
     Object.values(actions ?? {}).findLast((action) => isActionOfType(action, ACTIONS.TYPE.CLOSED));
 
@@ -31,12 +35,14 @@ export function ArchivedReportFooter({report}: {report: Report}) {
         );
     }
 
-    const strong = (name: string | undefined) => `<strong>${escapeText(name ?? '')}</strong>`;
+    // The names get their markup once the sentence stands: some of these texts escape what goes into them, others don't
+    const names: string[] = [];
+    const strong = (name: string | undefined) => `${MARK}${names.push(name ?? '') - 1}${MARK}`;
     const nameOf = (accountID: number | null | undefined) =>
         strong(getDisplayNameForParticipant({accountID: accountID ?? CONST.DEFAULT_NUMBER_ID, personalDetailsData}));
     const displayName = nameOf(closedAction?.actorAccountID);
     const policyName = strong(getPolicyName({report}));
-    const html = {
+    const sentence = {
         [ARCHIVE_REASON.ACCOUNT_CLOSED]: () => translate('reportArchiveReasons.accountClosed', {displayName}),
         [ARCHIVE_REASON.ACCOUNT_MERGED]: () =>
             translate('reportArchiveReasons.accountMerged', {
@@ -51,6 +57,7 @@ export function ArchivedReportFooter({report}: {report: Report}) {
         [ARCHIVE_REASON.INVOICE_RECEIVER_POLICY_DELETED]: () =>
             translate('reportArchiveReasons.invoiceReceiverPolicyDeleted', {policyName: strong(message?.receiverPolicyName)}),
     }[reason]();
+    const html = sentence.replace(MARKED, (_mark, index: string) => `<strong>${escapeText(names[Number(index)] ?? '')}</strong>`);
     return (
         <FooterBanner>
             <RenderHTML html={html} />

@@ -1,4 +1,3 @@
-import {escapeText} from '@commonkit/escapeText';
 import {useLodex} from '@lodex';
 import {icons} from '@src/assets/icons';
 import {RenderHTML} from '@src/components/RenderHTML';
@@ -30,7 +29,7 @@ export function SystemChatReportFooterMessage() {
     const html =
         choice === CONST.ONBOARDING_CHOICES.MANAGE_TEAM
             ? translate('systemChatFooterMessage.newDeckManageTeam', {
-                  adminReportName: escapeText(adminsRoom?.reportName ?? CONST.REPORT.WORKSPACE_CHAT_ROOMS.ADMINS),
+                  adminReportName: adminsRoom?.reportName ?? CONST.REPORT.WORKSPACE_CHAT_ROOMS.ADMINS,
                   href: `${environmentURL}/${ROUTES.REPORT_WITH_ID.getRoute(adminsRoomID ?? -1)}`,
               })
             : translate('systemChatFooterMessage.default');
