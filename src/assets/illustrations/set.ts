@@ -12,6 +12,8 @@ import CreditCardsNew from './CreditCardsNew.svg?raw';
 import CreditCardsNewGreen from './CreditCardsNewGreen.svg?raw';
 import EmailAddress from './EmailAddress.svg?raw';
 import EmptyCardState from './EmptyCardState.svg?raw';
+import ExampleCheckEN from './ExampleCheckEN.svg?raw';
+import ExampleCheckES from './ExampleCheckES.svg?raw';
 import FolderOpen from './FolderOpen.svg?raw';
 import GenericCSVCompanyCardLarge from './GenericCSVCompanyCardLarge.svg?raw';
 import HandCard from './HandCard.svg?raw';
@@ -23,6 +25,8 @@ import ModalHoldOrReject from './ModalHoldOrReject.svg?raw';
 import MoneyWings from './MoneyWings.svg?raw';
 import NotFound from './NotFound.svg?raw';
 import PinkCar from './PinkCar.svg?raw';
+import PlaidCardFrame from './PlaidCardFrame.svg?raw';
+import PlaidCardFrameLarge from './PlaidCardFrameLarge.svg?raw';
 import Puzzle from './Puzzle.svg?raw';
 import RealtimeReport from './RealtimeReport.svg?raw';
 import ReportCardLost from './ReportCardLost.svg?raw';
@@ -56,6 +60,8 @@ const files = {
     CreditCardsNewGreen,
     EmailAddress,
     EmptyCardState,
+    ExampleCheckEN,
+    ExampleCheckES,
     FolderOpen,
     GenericCSVCompanyCardLarge,
     HandCard,
@@ -67,6 +73,8 @@ const files = {
     MoneyWings,
     NotFound,
     PinkCar,
+    PlaidCardFrame,
+    PlaidCardFrameLarge,
     Puzzle,
     RealtimeReport,
     ReportCardLost,
