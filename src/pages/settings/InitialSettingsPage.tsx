@@ -142,7 +142,11 @@ export default function InitialSettingsPage() {
                         <Text style={[styles.textLabelSupporting, styles.ph5, styles.pt2, styles.pb1]}>
                             {translate(sectionTranslationKey)}
                         </Text>
-                        <SettingsMenu items={items.filter(hasPage)} currentScreen={isSmallScreenWidth ? undefined : currentScreen} />
+                        <SettingsMenu
+                            items={items.filter(hasPage)}
+                            currentScreen={isSmallScreenWidth ? undefined : currentScreen}
+                            rowStyle={!isSmallScreenWidth && styles.mnh40}
+                        />
                     </View>
                 ))}
             </ScrollView>

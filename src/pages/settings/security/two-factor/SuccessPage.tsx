@@ -7,7 +7,7 @@ import {useEnvironment} from '@src/hooks/useEnvironment';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
 import {openExternalLink} from '@src/libs/actions/Link';
-import {quitAndNavigateBack} from '@src/libs/actions/Session';
+import {clearTwoFactorAuthData, quitAndNavigateBack} from '@src/libs/actions/Session';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {PageProps} from '@src/libs/Navigation/types';
 import {SETUP_STEPS} from './steps';
@@ -32,6 +32,8 @@ export default function SuccessPage({route}: PageProps) {
     const {backTo, forwardTo} = route.params ?? {};
     const isRequired = backTo === ROUTES.REQUIRE_TWO_FACTOR_AUTH;
 
+    // However the page is left: the next set-up has codes of its own
+    useEffect(() => () => clearTwoFactorAuthData(), []);
     useEffect(() => (isRequired ? () => Navigation.popRootToTop() : undefined), [isRequired]);
 
     const leave = () => {
