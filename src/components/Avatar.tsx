@@ -60,7 +60,8 @@ export function Avatar({
     const isWorkspace = type === CONST.ICON_TYPE_WORKSPACE;
     const pixels = StyleUtils.getAvatarSize(size);
     const shape = {width: pixels, height: pixels, borderRadius: isWorkspace ? pixels * variables.workspaceAvatarRadiusRatio : pixels / 2};
-    const letter = /[\p{L}\p{N}]/u.exec(name)?.[0].toUpperCase();
+    // Rooms are known by the sign that their names begin with
+    const letter = /^#|[\p{L}\p{N}]/u.exec(name)?.[0].toUpperCase();
 
     let content;
     if (typeof source === 'string' && source && source !== brokenSource) {

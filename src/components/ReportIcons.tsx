@@ -1,4 +1,3 @@
-import {icons as pictures} from '@src/assets/icons';
 import CONST from '@src/constants/CONST';
 import type {Icon} from '@src/libs/ReportUtils';
 import type {StyleProp} from '@src/styles';
@@ -23,9 +22,7 @@ const {DEFAULT, MID_SUBSCRIPT, SMALL, SMALL_SUBSCRIPT} = CONST.AVATAR_SIZE;
 const PAIR_SIZES = {true: CONST.AVATAR_SIZE.MENTION_ICON, false: CONST.AVATAR_SIZE.SMALL} as const;
 
 function ReportIcon({icon, ...props}: {icon: Icon} & Pick<AvatarProps, 'size' | 'containerStyles'>) {
-    // A room without a picture has the sign that its name begins with.
-    const isRoom = !icon.source && icon.name.startsWith(CONST.POLICY.ROOM_PREFIX);
-    return <Avatar {...props} source={isRoom ? pictures.room : icon.source} type={icon.type} name={icon.name} avatarID={icon.id} />;
+    return <Avatar {...props} source={icon.source} type={icon.type} name={icon.name} avatarID={icon.id} />;
 }
 
 /** The pictures of a report in the place of one: whoever it is with, and the workspace or the second person. */

@@ -1,4 +1,3 @@
-import {icons as pictures} from '@src/assets/icons';
 import {UserDetailsTooltip} from '@src/components/UserDetailsTooltip';
 import {View} from '@src/components/View';
 import {useLodex} from '@lodex';
@@ -69,7 +68,6 @@ function SingleAvatar({
     shouldShowTooltip: boolean;
     style?: StyleProp;
 }) {
-    // A room without a picture has the sign that its name begins with
     const isRoom = !icon.source && icon.name.startsWith(CONST.POLICY.ROOM_PREFIX);
     const isPerson = icon.type === CONST.ICON_TYPE_AVATAR;
     return (
@@ -82,7 +80,7 @@ function SingleAvatar({
             <View style={style}>
                 <ProfileAvatar
                     testID="ReportActionAvatars-SingleAvatar"
-                    source={isRoom ? pictures.room : icon.source}
+                    source={icon.source}
                     type={icon.type}
                     name={icon.name}
                     avatarID={icon.id}

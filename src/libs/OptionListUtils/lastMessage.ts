@@ -93,7 +93,9 @@ export function getLastActorDisplayNameFromLastVisibleActions(
     const accountID =
         getReportActionActorAccountID(lastVisibleAction, getReport(lastVisibleAction.childReportID), report) || report?.lastActorAccountID;
     const displayName = lastVisibleAction.person?.[0]?.text;
-    return getLastActorDisplayName(getDetailsOfAccount(accountID) ?? (displayName ? {accountID: accountID ?? undefined, displayName} : undefined));
+    return getLastActorDisplayName(
+        getDetailsOfAccount(accountID) ?? (displayName ? {accountID: accountID ?? undefined, displayName} : undefined),
+    );
 }
 
 /** Why a chat is over. */

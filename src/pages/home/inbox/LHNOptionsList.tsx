@@ -125,7 +125,7 @@ export function LHNOptionsList({
                     }
                 }}
                 style={styles.flex1}
-                contentContainerStyle={styles.pb2}
+                contentContainerStyle={styles.pv1}
             />
         </CurrentRowContext>
     );

@@ -4,6 +4,7 @@ import {Hoverable} from '@src/components/Hoverable';
 import {Icon} from '@src/components/Icon';
 import {OfflineWithFeedback} from '@src/components/OfflineWithFeedback';
 import {BasePressable} from '@src/components/Pressable';
+import {contextMenuRef} from '@src/components/ReportActionContextMenu/contextMenuRef';
 import {ReportIcons} from '@src/components/ReportIcons';
 import {Text} from '@src/components/Text';
 import {View} from '@src/components/View';
@@ -73,6 +74,21 @@ export function OptionRowLHN({reportID, optionItem, isOptionFocused, isCompact, 
                             tabIndex={-1}
                             className="focus-inside"
                             onPress={() => onSelectRow(reportID)}
+                            onContextMenu={(event) => {
+                                event.preventDefault();
+                                contextMenuRef.showContextMenu({
+                                    type: CONST.CONTEXT_MENU_TYPES.REPORT,
+                                    event,
+                                    selection: '',
+                                    contextMenuAnchor: event.currentTarget,
+                                    report: {
+                                        reportID,
+                                        originalReportID: reportID,
+                                        isPinnedChat: isPinned,
+                                        isUnreadChat: optionItem.isUnread,
+                                    },
+                                });
+                            }}
                             style={[
                                 styles.optionRow,
                                 isCompact && styles.optionRowCompact,
@@ -96,7 +112,10 @@ export function OptionRowLHN({reportID, optionItem, isOptionFocused, isCompact, 
                                     {text}
                                 </Text>
                                 {!!alternateText && (
-                                    <Text numberOfLines={1} style={[styles.textLabelSupporting, isBold && {color: theme.text}]}>
+                                    <Text
+                                        numberOfLines={1}
+                                        style={[styles.textLabelSupporting, !isCompact && {marginTop: 2}, isBold && {color: theme.text}]}
+                                    >
                                         {alternateText}
                                     </Text>
                                 )}

@@ -1,4 +1,6 @@
+import {useEffect} from 'react';
 import {useLodex} from '@lodex';
+import {contextMenuRef} from '@src/components/ReportActionContextMenu/contextMenuRef';
 import {OptionsListSkeletonView} from '@src/components/Skeletons';
 import {View} from '@src/components/View';
 import CONST from '@src/constants/CONST';
@@ -22,6 +24,8 @@ export function SidebarLinks() {
     const [isLoadingApp = true] = useLodex(LODEXKEYS.IS_LOADING_APP);
     const [priorityMode = CONST.PRIORITY_MODE.DEFAULT] = useLodex(LODEXKEYS.NVP_PRIORITY_MODE);
     const {orderedReportIDs, currentReportID} = useInboxOrderedReports();
+
+    useEffect(() => contextMenuRef.hideContextMenu(), []);
 
     const openReport = (reportID: string) => {
         const isOnAction = !!Navigation.getTopmostReportActionId();
