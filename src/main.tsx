@@ -15,7 +15,7 @@ if (import.meta.env.DEV && window.location.pathname === '/gallery') {
         },
     );
 } else {
-    void Promise.all([import('./setup'), import('./App')]).then(([{startClient}, {App}]) => {
+    void import('./client').then(({startClient, App}) => {
         startClient();
         root.render(<App />);
     });

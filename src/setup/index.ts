@@ -12,6 +12,7 @@ import {listenForReconnect} from '@src/libs/Network/connection';
 import {isOpeningRouteInDesktop, resetIsOpeningRouteInDesktop} from '@src/libs/openRouteInDesktopApp';
 import {registerClientHandlers} from '@src/libs/Pusher/clientHandlers';
 import {Timing} from '@src/libs/Telemetry/Timing';
+import {preloadForUser, wasSignedIn} from '@src/shell/loadForUser';
 import {storeOptions} from './storeOptions';
 
 /** Fetches the texts of the last time while the store opens, which then says whether another language is wanted. */
@@ -23,7 +24,11 @@ function loadLastTexts() {
 
 /** Opens the store and the road to the service. Runs once in each window, before anything is drawn. */
 export function startClient() {
-    IntlStore.startForVisitors();
+    if (wasSignedIn()) {
+        preloadForUser().catch((error: unknown) => Log.warn('[setup] The signed-in client did not load ahead', {error: String(error)}));
+    } else {
+        IntlStore.startForVisitors();
+    }
     loadLastTexts();
     Lodex.init(storeOptions);
     startLogging();

@@ -1,22 +1,14 @@
 import {lazy, Suspense} from 'react';
-import {lateDrawings} from '@src/assets/icons/lateDrawings';
-import {IntlStore} from '@src/languages/IntlStore';
 import {lazyRetry} from '@src/libs/lazyRetry';
-import {loadPersonalFormats} from './ClientLocaleProvider';
+import {loadForUser} from './loadForUser';
 
-async function loadAuthScreens() {
-    const [{AuthScreens}, {startForUser}] = await Promise.all([
-        import('./AuthScreens'),
-        import('@src/setup/startForUser'),
-        IntlStore.loadAll(),
-        loadPersonalFormats(),
-        lateDrawings.load(),
-    ]);
+async function startAuthScreens() {
+    const {AuthScreens, startForUser} = await loadForUser();
     startForUser();
     return {default: AuthScreens};
 }
 
-const AuthScreens = lazy(() => lazyRetry(loadAuthScreens));
+const AuthScreens = lazy(() => lazyRetry(startAuthScreens));
 const PublicScreens = lazy(() => lazyRetry(async () => ({default: (await import('./PublicScreens')).PublicScreens})));
 
 /** The client as it is for somebody signed in, or for a visitor. */

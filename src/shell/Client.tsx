@@ -13,6 +13,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useTheme} from '@src/hooks/useTheme';
 import type {Session} from '@src/types/lodex/Session';
 import {AppNavigator} from './AppNavigator';
+import {rememberSignedIn} from './loadForUser';
 import {useDeepLinkPrompt} from './useDeepLinkPrompt';
 
 const {HIDDEN, READY_TO_BE_HIDDEN} = CONST.BOOT_SPLASH_STATE;
@@ -36,6 +37,11 @@ export function Client() {
 
     // The next start begins with these, before the store is open.
     useEffect(() => localStorage.setItem('lastLocale', preferredLocale), [preferredLocale]);
+    useEffect(() => {
+        if (status === 'loaded') {
+            rememberSignedIn(isAuthenticated);
+        }
+    }, [status, isAuthenticated]);
     useEffect(() => {
         localStorage.setItem('lastTheme', colorScheme);
         StatusBar.setBackgroundColor(appBG);

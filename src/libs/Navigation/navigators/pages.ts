@@ -29,5 +29,10 @@ export function getOptionalPage(name: string): ComponentType | undefined {
     return pages.get(name);
 }
 
+/** Fetches a page that will soon be asked for. */
+export async function preloadPage(name: string): Promise<void> {
+    await loaders.get(name)?.();
+}
+
 /** The page of a screen. Screens without one say so and offer a way back. */
 export const getPage = (screen: string): ComponentType => getOptionalPage(screen) ?? NotRegisteredPage;
