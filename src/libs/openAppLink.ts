@@ -1,15 +1,15 @@
 import CONST from '@src/constants/CONST';
 import {environmentURL} from './Environment';
 import Navigation from './Navigation/Navigation';
+import {isSafeExternalLink} from './openExternalLink';
 
-const OUTSIDE_PROTOCOLS = new Set(['http:', 'https:', 'mailto:', 'tel:']);
 const OWN_ADDRESSES = [environmentURL, CONST.NEW_TALLIVO_URL, CONST.STAGING_NEW_TALLIVO_URL];
 const OWN_ORIGINS = new Set(OWN_ADDRESSES.map((address) => new URL(address).origin));
 
 /** The address behind a link; nothing for one that could run or read something. Other people write links too. */
 export function getSafeAddress(href: string | undefined): URL | undefined {
     const address = href ? URL.parse(href, environmentURL) : null;
-    return address && OUTSIDE_PROTOCOLS.has(address.protocol) ? address : undefined;
+    return address && isSafeExternalLink(address.href) ? address : undefined;
 }
 
 /** Opens the client's own pages here, and everything else outside. A path alone is a page of the client. */
@@ -22,5 +22,6 @@ export function openAppLink(href: string | undefined) {
         Navigation.navigate(`${address.pathname}${address.search}`.slice(1));
         return;
     }
-    window.open(address.href, address.protocol === 'mailto:' ? '_self' : '_blank', 'noopener,noreferrer');
+    // The mail program and the telephone would leave an empty window behind
+    window.open(address.href, address.protocol.startsWith('http') ? '_blank' : '_self', 'noopener,noreferrer');
 }

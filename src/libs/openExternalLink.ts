@@ -1,7 +1,7 @@
 import Log from './Log';
 
 /** Others can write links and send them; a script or a file must not open from one. */
-const OUTSIDE_PROTOCOLS = new Set(['http:', 'https:', 'mailto:']);
+const OUTSIDE_PROTOCOLS = new Set(['http:', 'https:', 'mailto:', 'tel:']);
 
 export function isSafeExternalLink(url: string): boolean {
     return URL.canParse(url) && OUTSIDE_PROTOCOLS.has(new URL(url).protocol);

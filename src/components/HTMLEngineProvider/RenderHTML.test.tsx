@@ -56,13 +56,17 @@ test('a message made to exhaust the page is text', () => {
 test('links open outside, those to the client itself inside', () => {
     const open = vi.spyOn(window, 'open').mockReturnValue(null);
     const navigate = vi.spyOn(Navigation, 'navigate').mockReturnValue(undefined);
-    draw(`<a href="https://a.com/x">out</a> <a href="${CONST.NEW_TALLIVO_URL}/r/12">in</a> <a href="mailto:a@b.com">mail</a>`);
+    draw(
+        `<a href="https://a.com/x">out</a> <a href="${CONST.NEW_TALLIVO_URL}/r/12">in</a> <a href="mailto:a@b.com">mail</a> <a href="tel:+4712">call</a>`,
+    );
     fireEvent.click(screen.getByText('out'));
     fireEvent.click(screen.getByText('mail'));
+    fireEvent.click(screen.getByText('call'));
     fireEvent.click(screen.getByText('in'));
     expect(open.mock.calls.map(([address, target]) => [address, target])).toEqual([
         ['https://a.com/x', '_blank'],
         ['mailto:a@b.com', '_self'],
+        ['tel:+4712', '_self'],
     ]);
     expect(navigate).toHaveBeenCalledWith('r/12');
 });
