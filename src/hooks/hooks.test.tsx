@@ -9,6 +9,19 @@ import {useDragAndDrop} from './useDragAndDrop';
 import {useFilteredSelection} from './useFilteredSelection';
 import {useInitialValue} from './useInitialValue';
 import {useSearchResults} from './useSearchResults';
+import {SidePanelContext} from './useSidePanel';
+import type {SidePanelContextValue} from './useSidePanel';
+
+const ignore = () => {};
+const NO_SIDE_PANEL: SidePanelContextValue = {
+    shouldHideSidePanel: true,
+    isSidePanelTransitionEnded: true,
+    sidePanelTranslateX: {current: null},
+    sidePanelOffset: 0,
+    shouldHideSidePanelBackdrop: true,
+    openSidePanel: ignore,
+    closeSidePanel: ignore,
+};
 
 beforeEach(() => {
     Lodex.init({keys: LODEXKEYS});
@@ -79,6 +92,32 @@ it('focuses the first field when its screen has opened and no popover is coming'
     expect(document.activeElement).not.toBe(field);
     await act(() => Lodex.merge(LODEXKEYS.MODAL, {willAlertModalBecomeVisible: false}));
     expect(document.activeElement).toBe(field);
+});
+
+it('focuses the first field again when the help that lay over the screen has gone', async () => {
+    function Screen() {
+        return <input ref={useAutoFocusInput().inputCallbackRef} />;
+    }
+    const draw = (shouldHideSidePanel: boolean, isSidePanelTransitionEnded = true) => (
+        <SidePanelContext value={{...NO_SIDE_PANEL, shouldHideSidePanel, isSidePanelTransitionEnded}}>
+            <Screen />
+        </SidePanelContext>
+    );
+    const {container, rerender} = render(draw(true));
+    const input = container.querySelector('input');
+    act(() => {
+        vi.runAllTimers();
+    });
+    expect(document.activeElement).toBe(input);
+
+    input?.blur();
+    rerender(draw(false));
+    rerender(draw(true, false));
+    await act(() => Promise.resolve());
+    expect(document.activeElement).toBe(document.body);
+    rerender(draw(true));
+    await act(() => Promise.resolve());
+    expect(document.activeElement).toBe(input);
 });
 
 it('takes drops, and stays marked while the drag moves between its elements', () => {
