@@ -1,8 +1,7 @@
-import {isEqual} from 'es-toolkit';
 import type {Cache} from './Cache';
 import type {Journal} from './Journal';
 import type {StoreLogger} from './logger';
-import {mergeAndMarkChanges, mergeChanges} from './merge';
+import {hasChangedBy, mergeAndMarkChanges, mergeChanges} from './merge';
 import type {MergeQueue, PendingMerges} from './MergeQueue';
 import {METHOD} from './METHOD';
 import type {Notifier} from './Notifier';
@@ -62,7 +61,7 @@ export class Merger {
                 this.tools.logger.logAlert(`An error occurred while applying merge for key: ${key}, Error: ${String(error)}`);
                 continue;
             }
-            const hasChanged = !isEqual(existing, merged ?? undefined);
+            const hasChanged = valid.some((change) => hasChangedBy(change, existing, merged ?? undefined));
             this.tools.journal.noteChange(METHOD.MERGE, key, merged, hasChanged);
             if (!hasChanged) {
                 continue;

@@ -1,5 +1,5 @@
 import {describe, expect, test} from 'vitest';
-import {fastMerge, mergeAndMarkChanges, mergeChanges, REPLACE_MARK} from './merge';
+import {fastMerge, hasChangedBy, mergeAndMarkChanges, mergeChanges, REPLACE_MARK} from './merge';
 import {removeNestedNullValues} from './values';
 
 const file = new File(['receipt'], 'receipt.txt');
@@ -56,4 +56,19 @@ describe('changes joined before the stored value is known', () => {
 
 test('cleaning drops nulls in records, not in lists', () => {
     expect(removeNestedNullValues({a: null, b: {c: null, d: [null]}, file})).toStrictEqual({b: {d: [null]}, file});
+});
+
+test.each([
+    [{a: 1}, {a: 1}, false],
+    [{a: 1}, {a: 2}, true],
+    [{a: {b: 1, c: 2}}, {a: {b: 1}}, false],
+    [{a: {b: 1}}, {a: {c: 1}}, true],
+    [{a: {b: 1}}, {a: {b: null}}, true],
+    [{a: 1}, {b: null}, false],
+    [{a: [1]}, {a: [1]}, false],
+    [undefined, {}, true],
+    [{a: {b: 1}}, {a: {b: 1, [REPLACE_MARK]: true}}, false],
+    [{a: {b: 1, c: 2}}, {a: {b: 1, [REPLACE_MARK]: true}}, true],
+])('%j is another value after %j: %s', (before, change, expected) => {
+    expect(hasChangedBy(change, before, mergeChanges([change], before).result)).toBe(expected);
 });

@@ -1,3 +1,4 @@
+import {isEqual} from 'es-toolkit';
 import {isRecord, omit, removeNestedNullValues} from './values';
 import type {StoreRecord} from './values';
 
@@ -91,6 +92,20 @@ function mergeAll(changes: readonly unknown[], existingValue: unknown, options: 
 /** The value after all changes, in their order. */
 export function mergeChanges(changes: readonly unknown[], existingValue?: unknown): MergeResult {
     return mergeAll(changes, existingValue, {shouldRemoveNestedNulls: true, objectRemovalMode: 'replace'});
+}
+
+/**
+ * Whether a value is another one after a change was merged into it. Only what the change names is compared: a record may hold ten thousand
+ * members, of which most changes touch one.
+ */
+export function hasChangedBy(change: unknown, before: unknown, after: unknown): boolean {
+    if (before === after) {
+        return false;
+    }
+    if (!isRecord(change) || !isRecord(before) || !isRecord(after) || REPLACE_MARK in change) {
+        return !isEqual(before, after);
+    }
+    return Object.keys(change).some((name) => hasChangedBy(change[name], before[name], after[name]));
 }
 
 /** Joins changes into one before the stored value is known: nulls stay, and a record after a null carries the mark. */
