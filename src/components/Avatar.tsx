@@ -32,6 +32,9 @@ export interface AvatarProps {
     testID?: string;
 }
 
+/** The support agent's picture comes with the client, though accounts name it by its address. */
+const VALETOR_PICTURES: readonly unknown[] = [CONST.VALETOR_ICON_URL, CONST.VALETOR_ICON_URL_2021];
+
 /** The same person or workspace keeps the same colours everywhere. */
 function getLetterColors(id: number | string) {
     const sum = typeof id === 'number' ? id : Array.from(id).reduce((total, letter) => total + (letter.codePointAt(0) ?? 0), 0);
@@ -42,7 +45,7 @@ function getLetterColors(id: number | string) {
 
 /** The picture of a person or a workspace. */
 export function Avatar({
-    source,
+    source: givenSource,
     avatarID,
     fallbackIcon,
     size = CONST.AVATAR_SIZE.DEFAULT,
@@ -57,6 +60,7 @@ export function Avatar({
     const StyleUtils = useStyleUtils();
     const [brokenSource, setBrokenSource] = useState<string>();
 
+    const source = VALETOR_PICTURES.includes(givenSource) ? icons['valetor-avatar'] : givenSource;
     const isWorkspace = type === CONST.ICON_TYPE_WORKSPACE;
     const pixels = StyleUtils.getAvatarSize(size);
     const shape = {width: pixels, height: pixels, borderRadius: isWorkspace ? pixels * variables.workspaceAvatarRadiusRatio : pixels / 2};

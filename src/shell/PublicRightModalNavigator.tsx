@@ -8,6 +8,7 @@ import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
 import {createPlatformStackNavigator} from '@src/libs/Navigation/navigators/createPlatformStackNavigator';
 import {getPage} from '@src/libs/Navigation/navigators/pages';
+import {useLeaveByEscape} from '@src/libs/Navigation/navigators/useLeaveByEscape';
 import {useModalStackScreenOptions} from '@src/libs/Navigation/navigators/useModalStackScreenOptions';
 
 const Stack = createPlatformStackNavigator();
@@ -18,6 +19,7 @@ export function PublicRightModalNavigator() {
     const navigation = useNavigation();
     const {shouldUseNarrowLayout, isSmallScreenWidth} = useResponsiveLayout();
     const screenOptions = useModalStackScreenOptions();
+    useLeaveByEscape();
     return (
         <NarrowPaneContextProvider>
             {!shouldUseNarrowLayout && <Overlay onPress={navigation.goBack} />}

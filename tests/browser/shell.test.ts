@@ -85,6 +85,9 @@ test('a window opened by a link shows what the link names, with the way back und
     const page = await client.signIn();
     await page.goto(new URL('/new', page.url()).href);
     await expect.poll(() => new URL(page.url()).pathname).toBe('/new');
+    await page.getByRole('textbox', {name: 'Name, email, or phone number'}).waitFor();
     await page.keyboard.press('Escape');
-    await expect.poll(() => getTab(page, 'Inbox').getAttribute('aria-current')).toBe('page');
+    await expect.poll(() => new URL(page.url()).pathname).not.toBe('/new');
+    expect(await getTab(page, 'Inbox').getAttribute('aria-current')).toBe('page');
+    expect(await page.getByTestId('tab-bar').getAttribute('inert')).toBeNull();
 });

@@ -2,6 +2,7 @@ import NAVIGATORS from '@src/constants/NAVIGATORS';
 import {NarrowPaneContextProvider} from '@src/hooks/NarrowPaneContext';
 import {createPlatformStackNavigator} from './createPlatformStackNavigator';
 import {ModalStackNavigators} from './ModalStackNavigators';
+import {useLeaveByEscape} from './useLeaveByEscape';
 import {useRHPScreenOptions} from './useRHPScreenOptions';
 
 const Stack = createPlatformStackNavigator();
@@ -9,6 +10,7 @@ const Stack = createPlatformStackNavigator();
 /** The pane at the right of the window, in which most things are looked at closely and changed. */
 export function RightModalNavigator() {
     const screenOptions = useRHPScreenOptions();
+    useLeaveByEscape();
     return (
         <NarrowPaneContextProvider>
             <Stack.Navigator id={NAVIGATORS.RIGHT_MODAL_NAVIGATOR} screenOptions={screenOptions}>

@@ -10,6 +10,7 @@ import {isOnboardingFlowName} from '../helpers/routeNames';
 import {createPlatformStackNavigator} from './createPlatformStackNavigator';
 import {forHorizontalSlide} from './interpolators';
 import {getPage} from './pages';
+import {useLeaveByEscape} from './useLeaveByEscape';
 
 /** Makes a modal with steps: a sheet in the middle of a wide window, the whole of a narrow one. */
 export function createModalNavigator(screens: readonly string[]): ComponentType {
@@ -21,6 +22,7 @@ export function createModalNavigator(screens: readonly string[]): ComponentType 
         const theme = useTheme();
         const navigation = useNavigation();
         const {isSmallScreenWidth} = useResponsiveLayout();
+        useLeaveByEscape(isDismissible);
         const sheet = isSmallScreenWidth
             ? styles.flex1
             : {

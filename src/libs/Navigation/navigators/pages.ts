@@ -1,6 +1,5 @@
 import {lazy} from 'react';
 import type {ComponentType} from 'react';
-import {NotRegisteredPage} from './NotRegisteredPage';
 
 /** Loads the module of a page on demand; its default export is the page. */
 export type PageLoader = Parameters<typeof lazy>[0];
@@ -20,6 +19,8 @@ const loaders = new Map(
 
 const pages = new Map<string, ComponentType>();
 
+const NotFoundPage: ComponentType = lazy(async () => ({default: (await import('@src/components/NotFoundPage')).NotFoundPage}));
+
 /** What an area registered under a name, made the first time it is asked for. */
 export function getOptionalPage(name: string): ComponentType | undefined {
     const loader = loaders.get(name);
@@ -35,4 +36,4 @@ export async function preloadPage(name: string): Promise<void> {
 }
 
 /** The page of a screen. Screens without one say so and offer a way back. */
-export const getPage = (screen: string): ComponentType => getOptionalPage(screen) ?? NotRegisteredPage;
+export const getPage = (screen: string): ComponentType => getOptionalPage(screen) ?? NotFoundPage;

@@ -1,0 +1,12 @@
+import {use} from 'react';
+import {useEscapeKey} from '@src/components/Modal/useEscapeKey';
+import {PopoverContext} from '@src/components/Popover/PopoverContext';
+import {useIsScreenFocused} from '@src/hooks/useIsScreenFocused';
+import Navigation from '../Navigation';
+
+/** Lets the Escape key take one step back out of whatever lies over the full-screen view. Menus and dialogs above it go first. */
+export function useLeaveByEscape(isDismissible = true) {
+    const isFocused = useIsScreenFocused();
+    const {isOpen} = use(PopoverContext);
+    useEscapeKey(isFocused && isDismissible && !isOpen, () => Navigation.goBack());
+}
