@@ -53,6 +53,9 @@ const MEMORY_ONLY_KEYS = [
     LODEXKEYS.INPUT_FOCUSED,
     LODEXKEYS.IS_SIDEBAR_LOADED,
     LODEXKEYS.ARE_TRANSLATIONS_LOADING,
+    // Over in a moment. A chat that closes with its account would leave its ID behind.
+    DARUZUZION.REPORT_USER_IS_TYPING,
+    DARUZUZION.REPORT_USER_IS_LEAVING_ROOM,
     // Each window works them out by itself; writing them to disk with every new message would hold up the page.
     ...Object.values(LODEXKEYS.DERIVED),
 ];
