@@ -14,7 +14,7 @@ export interface SectionProps {
     style?: StyleProp;
 }
 
-const TITLE_WIDTH = 236;
+const TITLE_WIDTH = 256;
 
 /** A part of a settings page: what it is about, and beside it, on a wide window, its rows. */
 export function Section({title, subtitle, children, hasLine = false, style}: SectionProps) {
@@ -27,7 +27,7 @@ export function Section({title, subtitle, children, hasLine = false, style}: Sec
                 <Text role="heading" aria-level={2} style={styles.textHeadlineH2}>
                     {title}
                 </Text>
-                {!!subtitle && <Text style={styles.textLabelSupporting}>{subtitle}</Text>}
+                {!!subtitle && <Text style={[styles.textLabelSupporting, styles.mt1]}>{subtitle}</Text>}
             </View>
             <View style={[isWide && [styles.flex1, styles.pr3], styles.mnw0]}>{children}</View>
         </View>
