@@ -41,6 +41,13 @@ test('a message brings its chat up and marks it until it is read', async () => {
     expect(await getRow(page, 'Priya Raman').getAttribute('aria-current')).toBe('page');
 });
 
+test('the menu of a chat marks it unread', async () => {
+    const page = await client.signIn();
+    await getRow(page, 'Priya Raman').click({button: 'right'});
+    await page.getByText('Mark as unread').click();
+    await getRow(page, 'Priya Raman, New messages').waitFor();
+});
+
 test('the arrow keys lead through the chats, and Enter opens one', async () => {
     const page = await client.signIn();
     await getRow(page, 'Priya Raman').click();

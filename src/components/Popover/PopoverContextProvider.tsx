@@ -68,7 +68,8 @@ export function PopoverContextProvider({children}: {children: ReactNode}) {
         const listening = new AbortController();
         const {signal} = listening;
         document.addEventListener('click', (event) => closeByClick(event), {capture: true, signal});
-        document.addEventListener('contextmenu', (event) => closeUnlessInside(event), {signal});
+        // Before the menu that the same press opens
+        document.addEventListener('contextmenu', (event) => closeUnlessInside(event), {capture: true, signal});
         document.addEventListener('keyup', (event) => closeByKey(event), {capture: true, signal});
         document.addEventListener('visibilitychange', () => closeWithoutFocus(), {signal});
         document.addEventListener('wheel', (event) => closeUnlessInside(event), {capture: true, passive: true, signal});
