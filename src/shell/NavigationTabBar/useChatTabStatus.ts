@@ -7,10 +7,19 @@ const {ERROR, INFO} = CONST.BRICK_ROAD_INDICATOR_STATUS;
 
 /** The report that gives the inbox its dot: one in error before one that waits for the user. */
 export function getChatTabReport(attributes: ReportAttributesDerivedValue | undefined) {
-    const reports = Object.entries(attributes?.reports ?? {});
-    const found =
-        reports.find(([, report]) => report.brickRoadStatus === ERROR) ?? reports.findLast(([, report]) => report.brickRoadStatus === INFO);
-    return found && {reportID: found[0], status: found[1].brickRoadStatus};
+    const reports = attributes?.reports ?? {};
+    let waiting: string | undefined;
+    // Runs after each change of any report
+    for (const reportID of Object.keys(reports)) {
+        const status = reports[reportID]?.brickRoadStatus;
+        if (status === ERROR) {
+            return {reportID, status};
+        }
+        if (status === INFO) {
+            waiting = reportID;
+        }
+    }
+    return waiting === undefined ? undefined : {reportID: waiting, status: INFO};
 }
 
 export function useChatTabStatus() {
