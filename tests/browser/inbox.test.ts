@@ -45,7 +45,7 @@ test('the menu of a chat marks it unread', async () => {
     const page = await client.signIn();
     await getRow(page, 'Priya Raman').click({button: 'right'});
     await page.getByText('Mark as unread').click();
-    await getRow(page, 'Priya Raman, New messages').waitFor();
+    await expect.poll(() => getRow(page, 'Priya Raman').getAttribute('aria-label')).toContain('New messages');
 });
 
 test('the arrow keys lead through the chats, and Enter opens one', async () => {
