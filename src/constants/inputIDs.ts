@@ -51,6 +51,24 @@ export const DEBUG_TRANSACTION_INPUT_IDS = {
     MANAGED_CARD: 'managedCard',
 } as const;
 
+export const CLOSE_ACCOUNT_INPUT_IDS = {
+    REASON_FOR_LEAVING: 'reasonForLeaving',
+    PHONE_OR_EMAIL: 'phoneOrEmail',
+} as const;
+
+export const CONTACT_METHOD_INPUT_IDS = {
+    PHONE_OR_EMAIL: 'phoneOrEmail',
+} as const;
+
+export const STATUS_INPUT_IDS = {
+    EMOJI_CODE: 'emojiCode',
+    STATUS_TEXT: 'statusText',
+} as const;
+
+export const STATUS_CLEAR_DATE_INPUT_IDS = {
+    DATE_TIME: 'dateTime',
+} as const;
+
 export const NAME_INPUT_IDS = {
     FIRST_NAME: 'firstName',
     LAST_NAME: 'lastName',

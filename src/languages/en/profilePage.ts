@@ -1,5 +1,6 @@
 export const profilePage = {
     avatarUploadFailureMessage: 'An error occurred uploading the avatar. Please try again.',
+    changePicture: 'Change picture',
     emailAddress: 'Email address',
     invalidFileMessage: 'Invalid file. Please try a different image.',
     offline: 'Offline',

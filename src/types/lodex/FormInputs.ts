@@ -1,6 +1,8 @@
 import type {
     ADD_PAYMENT_CARD_INPUT_IDS,
     CARD_NAME_INPUT_IDS,
+    CLOSE_ACCOUNT_INPUT_IDS,
+    CONTACT_METHOD_INPUT_IDS,
     DEBUG_TRANSACTION_INPUT_IDS,
     DIMENSION_TYPE_INPUT_IDS,
     EDIT_TASK_INPUT_IDS,
@@ -14,6 +16,8 @@ import type {
     NEW_ROOM_INPUT_IDS,
     NEW_TASK_INPUT_IDS,
     PERSONAL_DETAILS_INPUT_IDS,
+    STATUS_CLEAR_DATE_INPUT_IDS,
+    STATUS_INPUT_IDS,
     WORKSPACE_CATEGORY_INPUT_IDS,
     WORKSPACE_PER_DIEM_INPUT_IDS,
     WORKSPACE_REPORT_FIELDS_INPUT_IDS,
@@ -25,6 +29,7 @@ import type {
 import type LODEXKEYS from '@src/constants/LODEXKEYS';
 
 type PersonalDetailsValues = FormValues<typeof PERSONAL_DETAILS_INPUT_IDS>;
+export type AddressValues = Pick<PersonalDetailsValues, 'addressLine1' | 'addressLine2' | 'city' | 'state' | 'zipPostCode' | 'country'>;
 
 /**
  * The values of each form, by the names of its inputs. A form gets its line here before a page can show it: its inputs,
@@ -36,6 +41,12 @@ export interface FormInputs {
     [LODEXKEYS.FORMS.PERSONAL_DETAILS_FORM]: PersonalDetailsValues;
     [LODEXKEYS.FORMS.LEGAL_NAME_FORM]: Pick<PersonalDetailsValues, 'legalFirstName' | 'legalLastName'>;
     [LODEXKEYS.FORMS.DATE_OF_BIRTH_FORM]: Pick<PersonalDetailsValues, 'dob'>;
+    [LODEXKEYS.FORMS.HOME_ADDRESS_FORM]: AddressValues;
+    [LODEXKEYS.FORMS.PROFILE_SETTINGS_FORM]: Pick<PersonalDetailsValues, 'phoneNumber'>;
+    [LODEXKEYS.FORMS.NEW_CONTACT_METHOD_FORM]: FormValues<typeof CONTACT_METHOD_INPUT_IDS>;
+    [LODEXKEYS.FORMS.SETTINGS_STATUS_SET_FORM]: FormValues<typeof STATUS_INPUT_IDS>;
+    [LODEXKEYS.FORMS.SETTINGS_STATUS_CLEAR_DATE_FORM]: FormValues<typeof STATUS_CLEAR_DATE_INPUT_IDS>;
+    [LODEXKEYS.FORMS.CLOSE_ACCOUNT_FORM]: FormValues<typeof CLOSE_ACCOUNT_INPUT_IDS>;
     [LODEXKEYS.FORMS.MERGE_ACCOUNT_DETAILS_FORM]: FormValues<typeof MERGE_ACCOUNT_INPUT_IDS, {consent: boolean}>;
     [LODEXKEYS.FORMS.EXIT_SURVEY_RESPONSE_FORM]: FormValues<typeof EXIT_SURVEY_RESPONSE_INPUT_IDS>;
 
