@@ -16,6 +16,7 @@ export interface PrivateAccount {
     secondaryLogins?: string[];
     /** Whether the person's company lets its people in by its own page, or only there. */
     singleSignOn?: 'offered' | 'required';
+    isClosed?: boolean;
     /** Why no codes are sent to the login any more. Text messages to a blocked number stay off however often they are asked for. */
     deliveryFailure?: 'email' | 'sms' | 'smsBlocked';
 }
@@ -72,7 +73,14 @@ export class Accounts {
     find(login: string): number | undefined {
         const normalized = this.normalize(login);
         // A login that was merged into another account once had one of its own
-        return this.findBySecondaryLogin(normalized) ?? this.world.index.accountOfLogin.get(normalized);
+        const accountID = this.findBySecondaryLogin(normalized) ?? this.findByPrimaryLogin(normalized);
+        return accountID !== undefined && this.private(accountID)?.isClosed ? undefined : accountID;
+    }
+
+    /** The directory still knows logins that an account has given up. */
+    private findByPrimaryLogin(login: string): number | undefined {
+        const accountID = this.world.index.accountOfLogin.get(login);
+        return accountID !== undefined && this.loginOf(accountID) === login ? accountID : undefined;
     }
 
     private findBySecondaryLogin(login: string): number | undefined {
@@ -165,6 +173,17 @@ export class Accounts {
     expireTokens(change: Change, accountID?: number) {
         for (const [key, token] of this.world.vault.entries('service', 'token_')) {
             if (accountID === undefined || fieldsAt(token).accountID === accountID) {
+                change.note(key, null);
+            }
+        }
+    }
+
+    /** Ends an account for good: nobody comes back into it, and its logins are free. */
+    close(change: Change, accountID: number) {
+        this.changePrivate(change, accountID, {isClosed: true, secondaryLogins: []});
+        this.expireTokens(change, accountID);
+        for (const [key, device] of this.world.vault.entries('service', 'device_')) {
+            if (fieldsAt(device).accountID === accountID) {
                 change.note(key, null);
             }
         }

@@ -1,4 +1,5 @@
 import type {Handlers} from '../Command';
+import {accountHandlers} from './account';
 import {appHandlers} from './app';
 import {commentHandlers} from './comments';
 import {reportHandlers} from './reports';
@@ -13,6 +14,7 @@ export const openHandlers: Handlers = signInHandlers;
 /** Commands that need a session. */
 export const handlers: Handlers = {
     ...appHandlers,
+    ...accountHandlers,
     ...reportHandlers,
     ...commentHandlers,
     ...roomHandlers,

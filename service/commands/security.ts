@@ -74,6 +74,9 @@ function validateLogin({service, change, accountID, text}: Call): Answer | void 
         accounts.changePrivate(change, accountID, {validated: true});
         return {lodexData: [mergeUpdate(LODEXKEYS.ACCOUNT, {validated: true})]};
     }
+    // From now on it leads to the account too
+    const others = (accounts.private(accountID)?.secondaryLogins ?? []).filter((other) => other !== login);
+    accounts.changePrivate(change, accountID, {secondaryLogins: [...others, login]});
 }
 
 /** Why a login can't become a part of an account; nothing when it can. */

@@ -112,12 +112,41 @@ export const settingsHandlers: Handlers = {
         };
     },
 
-    [WRITE_COMMANDS.UPDATE_LEGAL_NAME]: privateDetails(({text}) => ({
-        legalFirstName: text('legalFirstName'),
-        legalLastName: text('legalLastName'),
-    })),
+    [WRITE_COMMANDS.UPDATE_LEGAL_NAME]: ({service, change, accountID, text}) => {
+        const [legalFirstName, legalLastName] = [text('legalFirstName'), text('legalLastName')];
+        change.mergeOwn(accountID, LODEXKEYS.PRIVATE_PERSONAL_DETAILS, {legalFirstName, legalLastName});
+        const {firstName, lastName} = fieldsAt(service.world.shared(LODEXKEYS.PERSONAL_DETAILS_LIST)[accountID]);
+        if (!firstName && !lastName) {
+            const displayName = `${legalFirstName} ${legalLastName}`.trim();
+            change.merge(LODEXKEYS.PERSONAL_DETAILS_LIST, {
+                [accountID]: {firstName: legalFirstName, lastName: legalLastName, displayName},
+            });
+        }
+    },
+    [WRITE_COMMANDS.UPDATE_HOME_ADDRESS]: ({service, change, accountID, text}) => {
+        const {addresses} = fieldsAt(service.world.view(accountID, LODEXKEYS.PRIVATE_PERSONAL_DETAILS));
+        const address = {
+            street: [text('homeAddressStreet'), text('addressStreet2')].filter(Boolean).join('\n'),
+            city: text('homeAddressCity'),
+            state: text('addressState'),
+            zip: text('addressZipCode'),
+            country: text('addressCountry'),
+            current: true,
+        };
+        change.mergeOwn(accountID, LODEXKEYS.PRIVATE_PERSONAL_DETAILS, {
+            addresses: [...(Array.isArray(addresses) ? addresses : []), address],
+        });
+    },
     [WRITE_COMMANDS.UPDATE_DATE_OF_BIRTH]: privateDetails(({text}) => ({dob: text('dob')})),
     [WRITE_COMMANDS.UPDATE_PHONE_NUMBER]: privateDetails(({text}) => ({phoneNumber: text('phoneNumber')})),
+    [WRITE_COMMANDS.UPDATE_WORKSPACE_GENERAL_SETTINGS]: ({service, change, accountID, text}) => {
+        const key = `${LODEXKEYS.DARUZUZION.POLICY}${text('policyID')}`;
+        if (fieldsAt(service.world.view(accountID, key)).role !== CONST.POLICY.ROLE.ADMIN) {
+            return {jsonCode: 403, message: 'Only an admin may change this workspace'};
+        }
+        const [name, outputCurrency] = [text('workspaceName'), text('currency')];
+        change.merge(key, {...(name && {name}), ...(outputCurrency && {outputCurrency})});
+    },
 
     ...Object.fromEntries(
         Object.entries(FEATURE_SWITCHES).map(([command, field]) => [command, workspace((isEnabled) => ({[field]: isEnabled}))]),

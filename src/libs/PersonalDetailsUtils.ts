@@ -3,7 +3,7 @@ import Lodex, {mergeUpdate} from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {LodexData} from '@src/types/lodex/Request';
-import type {PersonalDetails, PersonalDetailsList} from '@src/types/lodex/PersonalDetails';
+import type {Address, PersonalDetails, PersonalDetailsList, PrivatePersonalDetails} from '@src/types/lodex/PersonalDetails';
 import {translateLocal} from './Localize';
 import {formatPhoneNumber} from './LocalePhoneNumber';
 
@@ -121,4 +121,22 @@ export function buildOptimisticPersonalDetails(
             ),
         ],
     };
+}
+
+/** The name that somebody is shown by: first and last name, or else the login. */
+export function buildDisplayName(
+    login: string,
+    {firstName = '', lastName = ''}: Pick<PersonalDetails, 'firstName' | 'lastName'>,
+    formatLogin: (login: string) => string = formatPhoneNumber,
+): string {
+    return `${firstName} ${lastName}`.trim() || formatLogin(login);
+}
+
+export function joinStreetLines(line1 = '', line2 = ''): string {
+    return line2 ? `${line1}\n${line2}` : line1;
+}
+
+/** The address where the user lives now: the one that was set last. */
+export function pickCurrentAddress(details: PrivatePersonalDetails | undefined): Address | undefined {
+    return details?.addresses?.findLast(({current}) => current);
 }

@@ -48,6 +48,8 @@ export interface Account {
     /** The login's domain is one that anybody can get an address at. */
     isFromPublicDomain?: boolean;
     isUsingTallivoCard?: boolean;
+    /** News go to the user by e-mail. */
+    isSubscribedToNewsletter?: boolean;
 
     // What the service says of a login before anybody signs in with it
     accountExists?: boolean;

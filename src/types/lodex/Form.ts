@@ -12,6 +12,8 @@ export interface FormState {
     isLoading?: boolean;
     /** Of the form as a whole; the newest one shows. */
     errors?: Errors | null;
+    /** What the server says when all went well. */
+    success?: string;
     /** By input. */
     errorFields?: ErrorFields | null;
 }

@@ -1,0 +1,95 @@
+import CONST from '@src/constants/CONST';
+import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Answer, Call, Handlers} from '../Command';
+import {fieldsAt, mergeUpdate, textOf, type Fields} from '../records';
+
+const errorNow = (text: string): Fields => ({[Date.now() * 1000]: text});
+
+function refuseLogin(login: string, field: string, text: string): Answer {
+    return {
+        jsonCode: 402,
+        message: 'Not authorised',
+        lodexData: [mergeUpdate(LODEXKEYS.LOGIN_LIST, {[login]: {errorFields: {[field]: errorNow(text)}}})],
+    };
+}
+
+/** The code that the default login was sent proves who asks. */
+function addContactMethod({service, change, accountID, text}: Call): Answer | void {
+    const {accounts} = service;
+    const login = accounts.normalize(text('partnerUserID'));
+    if (!accounts.takeCode(accounts.loginOf(accountID), text('validateCode'))) {
+        return refuseLogin(login, 'addedLogin', 'validateCodeForm.error.incorrectMagicCode');
+    }
+    const owner = accounts.find(login);
+    if (owner !== undefined && owner !== accountID) {
+        return refuseLogin(login, 'addedLogin', 'contacts.genericFailureMessages.addContactMethod');
+    }
+    change.mergeOwn(accountID, LODEXKEYS.LOGIN_LIST, {[login]: {partnerUserID: login, validatedDate: ''}});
+    accounts.sendCode(login);
+}
+
+function deleteContactMethod({service, change, accountID, text}: Call): Answer | void {
+    const {accounts} = service;
+    const login = accounts.normalize(text('partnerUserID'));
+    if (login === accounts.loginOf(accountID)) {
+        return {jsonCode: 403, message: 'The default login stays'};
+    }
+    change.mergeOwn(accountID, LODEXKEYS.LOGIN_LIST, {[login]: null});
+    const secondaryLogins = (accounts.private(accountID)?.secondaryLogins ?? []).filter((other) => other !== login);
+    accounts.changePrivate(change, accountID, {secondaryLogins});
+}
+
+/** The account changes its name, and with it the person's entry in every workspace. */
+function setDefaultContactMethod({service, change, accountID, text}: Call): Answer | void {
+    const {accounts, world} = service;
+    const login = accounts.normalize(text('partnerUserID'));
+    const oldLogin = accounts.loginOf(accountID);
+    if (!textOf(fieldsAt(world.view(accountID, LODEXKEYS.LOGIN_LIST), login).validatedDate)) {
+        return {jsonCode: 403, message: 'The login is not validated'};
+    }
+    const secondaryLogins = [...(accounts.private(accountID)?.secondaryLogins ?? []).filter((other) => other !== login), oldLogin];
+    accounts.changePrivate(change, accountID, {secondaryLogins});
+    change.merge(LODEXKEYS.PERSONAL_DETAILS_LIST, {[accountID]: {login}});
+    for (const policyID of world.homesOf(accountID, 'policy_')) {
+        const key = `${LODEXKEYS.DARUZUZION.POLICY}${policyID}`;
+        const policy = fieldsAt(world.view(accountID, key));
+        change.merge(key, {
+            employeeList: {[oldLogin]: null, [login]: fieldsAt(policy, 'employeeList')[oldLogin]},
+            ...(policy.ownerAccountID === accountID && {owner: login}),
+        });
+    }
+    return {lodexData: [mergeUpdate(LODEXKEYS.ACCOUNT, {primaryLogin: login}), mergeUpdate(LODEXKEYS.SESSION, {email: login})]};
+}
+
+/** Whoever has left can't come back by an old session, and the logins are free for a new account. */
+function closeAccount({service, change, accountID}: Call): Answer {
+    service.accounts.close(change, accountID);
+    return {lodexData: [mergeUpdate(LODEXKEYS.FORMS.CLOSE_ACCOUNT_FORM, {isLoading: false, success: 'closed'})]};
+}
+
+/** Reports are approved in every workspace, so the delegate has to be in all of them. */
+function setVacationDelegate({service, change, accountID, text}: Call): Answer | void {
+    const {accounts, world} = service;
+    const delegate = accounts.normalize(text('vacationDelegateEmail'));
+    const isMissing = world
+        .homesOf(accountID, 'policy_')
+        .some((policyID) => !fieldsAt(world.view(accountID, `${LODEXKEYS.DARUZUZION.POLICY}${policyID}`), 'employeeList')[delegate]);
+    if (isMissing && text('overridePolicyDiffWarning') !== 'true') {
+        return {jsonCode: CONST.JSON_CODE.POLICY_DIFF_WARNING, message: 'Not on all workspaces'};
+    }
+    change.mergeOwn(accountID, LODEXKEYS.NVP_PRIVATE_VACATION_DELEGATE, {creator: accounts.loginOf(accountID), delegate});
+}
+
+/** What belongs to an account as a whole: its logins, who stands in for its owner, and its end. */
+export const accountHandlers: Handlers = {
+    [WRITE_COMMANDS.ADD_NEW_CONTACT_METHOD]: addContactMethod,
+    [WRITE_COMMANDS.DELETE_CONTACT_METHOD]: deleteContactMethod,
+    [WRITE_COMMANDS.SET_CONTACT_METHOD_AS_DEFAULT]: setDefaultContactMethod,
+    [WRITE_COMMANDS.UPDATE_NEWSLETTER_SUBSCRIPTION]: ({change, accountID, text}) =>
+        change.mergeOwn(accountID, LODEXKEYS.ACCOUNT, {isSubscribedToNewsletter: text('isSubscribed') === 'true'}),
+    [SIDE_EFFECT_REQUEST_COMMANDS.SET_VACATION_DELEGATE]: setVacationDelegate,
+    [WRITE_COMMANDS.DELETE_VACATION_DELEGATE]: ({change, accountID}) =>
+        change.mergeOwn(accountID, LODEXKEYS.NVP_PRIVATE_VACATION_DELEGATE, {creator: null, delegate: null}),
+    [WRITE_COMMANDS.CLOSE_ACCOUNT]: closeAccount,
+};

@@ -1,0 +1,20 @@
+/** What a user changes about the own name, picture and address. */
+export {
+    CardRevealError,
+    clearPersonalDetailsErrors,
+    setPersonalDetailsAndRevealTallivoCard,
+    updatePersonalDetailsAndShipTallivoCards,
+} from './cardHolder';
+export {clearPhoneNumberError, updateAddress, updateDateOfBirth, updateLegalName, updatePhoneNumber} from './privateDetails';
+export {
+    clearAvatarError,
+    deleteAvatar,
+    openPublicProfilePage,
+    setDisplayName,
+    updateAutomaticTimezone,
+    updateAvatar,
+    updateDisplayName,
+    updatePronouns,
+    updateSelectedTimezone,
+} from './publicDetails';
+export type {AvatarChoice} from './publicDetails';
