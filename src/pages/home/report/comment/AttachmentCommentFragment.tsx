@@ -1,6 +1,6 @@
 import {RenderHTML} from '@src/components/RenderHTML';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {htmlWithAttachmentActionID} from './commentHTML';
+import {addAttachmentIDsToHtml} from '@src/libs/addAttachmentIDsToHtml';
 
 interface AttachmentCommentFragmentProps {
     html: string;
@@ -17,6 +17,6 @@ export function AttachmentCommentFragment({
     addExtraMargin = false,
 }: AttachmentCommentFragmentProps) {
     const styles = useThemeStyles();
-    const shownHTML = htmlWithAttachmentActionID(styleAsDeleted ? `<del>${html}</del>` : html, reportActionID);
+    const shownHTML = addAttachmentIDsToHtml(styleAsDeleted ? `<del>${html}</del>` : html, reportActionID);
     return <RenderHTML html={shownHTML} style={[addExtraMargin && styles.mt2, styleAsDeleted && styles.deletedAttachmentIndicator]} />;
 }

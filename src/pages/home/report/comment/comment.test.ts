@@ -1,6 +1,7 @@
 import {expect, test} from 'vitest';
 import {getShownPreviews, getPreviewSize} from '../item/LinkPreviewer';
-import {getFragmentDrawing, htmlWithAttachmentActionID} from './commentHTML';
+import {addAttachmentIDsToHtml} from '@src/libs/addAttachmentIDsToHtml';
+import {getFragmentDrawing} from './commentHTML';
 
 test.each([
     ['plain<br />lines', {}, {text: 'plain\nlines'}],
@@ -23,7 +24,7 @@ test('marks an edited message with markup at its end', () => {
 
 test('files know their message, links do not', () => {
     const html = '<img src="a" data-tallivo-source="a" /><a href="b">b</a><video data-tallivo-source="c"></video>';
-    expect(htmlWithAttachmentActionID(html, '7').match(/data-attachment-id="\w+"/g)).toEqual([
+    expect(addAttachmentIDsToHtml(html, '7').match(/data-attachment-id="\w+"/g)).toEqual([
         'data-attachment-id="7_1"',
         'data-attachment-id="7_2"',
     ]);

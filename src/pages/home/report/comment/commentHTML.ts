@@ -1,4 +1,5 @@
 import CONST from '@src/constants/CONST';
+import {addAttachmentIDsToHtml} from '@src/libs/addAttachmentIDsToHtml';
 import {containsOnlyEmojis} from '@src/libs/containsOnlyEmojis';
 import {adjustTallivoLinksForEnv} from '@src/libs/Environment';
 import {Parser} from '@src/libs/Parser';
@@ -14,19 +15,6 @@ const hasEmoji = (text: string) => text.search(CONST.REGEX.EMOJIS) !== -1;
 /** What a message says without its markup. */
 export function plainTextOfFragmentHtml(html: string): string {
     return /[<&]/.test(html) ? Parser.htmlToText(html) : html;
-}
-
-/** Tells files in a message which message they belong to. */
-export function htmlWithAttachmentActionID(html: string, reportActionID: string | undefined): string {
-    if (!reportActionID) {
-        return html;
-    }
-    const attribute = `${CONST.ATTACHMENT_ID_ATTRIBUTE}="${reportActionID}_`;
-    let count = 0;
-    return html.replace(/<(?:img|video|a)\b(?=[^>]*\bdata-tallivo-source=)(?![^>]*\bdata-attachment-id=)/g, (tag) => {
-        count += 1;
-        return `${tag} ${attribute}${count}"`;
-    });
 }
 
 interface DrawingOptions {
@@ -62,7 +50,7 @@ function buildHTML(html: string, text: string, isOnlyEmojis: boolean, isEdited: 
     if (styleAsMuted) {
         result = `<muted-text>${result}</muted-text>`;
     }
-    return adjustTallivoLinksForEnv(htmlWithAttachmentActionID(result, reportActionID));
+    return adjustTallivoLinksForEnv(addAttachmentIDsToHtml(result, reportActionID));
 }
 
 export function getFragmentDrawing({html = '', isEdited = false}: ReportActionMessage, options: DrawingOptions): Drawing {

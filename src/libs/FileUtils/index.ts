@@ -1,0 +1,19 @@
+/** Files on their way in and out: names, checks, pictures, and where the file in a message is. */
+export {
+    base64ToFile,
+    convertImageToJpegWithCanvas,
+    drawToFile,
+    getImageResolution,
+    makeFile,
+    readFileFromUri,
+    releaseObjectURL,
+    resizeImageIfTooLarge,
+    validateImageForCorruption,
+    withObjectURL,
+} from './contents';
+export {getAttachmentAddress} from './getAttachmentAddress';
+export {getAttachmentSourceInfo} from './getAttachmentSourceInfo';
+export {appendTimeToFileName, getFileTypeFromSource, hasHeicOrHeifExtension, isLocalFileSource, splitExtensionFromFileName} from './names';
+export type {FileObject, FileRecord} from './types';
+export {getFileValidationErrorText, validateAttachment} from './validation';
+export type {FileValidationError, ValidationOptions} from './validation';
