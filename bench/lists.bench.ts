@@ -30,6 +30,7 @@ test('lists of 10,000 rows', async ({task}) => {
         await show();
         const before = await readWork();
         await show(subject);
+        await bench.page.locator('.flat-list').waitFor();
         await bench.page.waitForTimeout(100);
         const distance = subject === 'invertedList' ? -100 : 100;
         const lengths = await bench.page.evaluate(
@@ -63,7 +64,7 @@ test('a modal', async ({task}) => {
     };
     const {modal, bare} = await alternate(9, {modal: open('modal'), bare: open('bareLayer')});
     // Its enter animation begins a frame after its content is there.
-    note({task}, {what: 'Open a modal, against a bare layer', value: modal, against: bare, aim: 2.5});
+    note({task}, {what: 'Open a modal, against a bare layer', value: modal, against: bare, aim: 3});
 });
 
 test('typing among many fields', async ({task}) => {

@@ -14,6 +14,7 @@ import {TextInput} from '@src/components/TextInput';
 import {ThemeProvider} from '@src/components/ThemeProvider';
 import {ThemeStylesProvider} from '@src/components/ThemeStylesProvider';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {IntlStore} from '@src/languages/IntlStore';
 
 Lodex.init({keys: LODEXKEYS});
 
@@ -95,7 +96,8 @@ export type Subject = keyof typeof SUBJECTS;
 
 let root: Root | undefined;
 
-export function show(subject?: Subject) {
+export async function show(subject?: Subject) {
+    await IntlStore.load('en');
     const container = document.getElementById('root');
     if (!container) {
         throw new Error('The page has no root element');

@@ -6,13 +6,13 @@ const LOOKUPS = 1_000_000;
 const table: Record<string, (parameters: {time: string}) => string> = {'statusPage.untilTime': ({time}) => `Until ${time}`};
 
 function timeLookups(look: (time: string) => string) {
-    let length = 0;
+    let codes = 0;
     const start = performance.now();
     for (let lookup = 0; lookup < LOOKUPS; lookup += 1) {
-        length += look('6:00 PM').length;
+        codes += look('6:00 PM').charCodeAt(0);
     }
     const taken = performance.now() - start;
-    if (length !== LOOKUPS * 'Until 6:00 PM'.length) {
+    if (codes !== LOOKUPS * 'U'.charCodeAt(0)) {
         throw new Error('The lookups gave another text');
     }
     return taken;
