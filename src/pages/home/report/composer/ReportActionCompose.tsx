@@ -3,6 +3,7 @@ import {throttle} from 'es-toolkit';
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {PubSub} from '@commonkit/PubSub';
 import Lodex from '@lodex';
+import {useSuggestions} from '@src/components/AutoCompleteSuggestions';
 import {EmojiPickerButton} from '@src/components/EmojiPicker';
 import {ExceededCommentLength} from '@src/components/ExceededCommentLength';
 import {Text} from '@src/components/Text';
@@ -66,6 +67,7 @@ export function ReportActionCompose({report, dropArea}: ReportActionComposeProps
     const targetID = useTransactionThreadReportID(report) ?? reportID;
 
     const input = useRef<TextInputElement>(null);
+    const frame = useRef<HTMLDivElement>(null);
     const [value, setValue] = useState(() => Lodex.getCached(`${LODEXKEYS.DARUZUZION.REPORT_DRAFT_COMMENT}${reportID}`) ?? '');
     const [selection, setSelection] = useState<TextSelection>();
     const [isFocused, setIsFocused] = useState(false);
@@ -90,6 +92,15 @@ export function ReportActionCompose({report, dropArea}: ReportActionComposeProps
             announceTyping();
         }
     };
+
+    const suggestions = useSuggestions({
+        field: input,
+        composer: frame,
+        value,
+        reportID,
+        policyID: report.policyID,
+        onChange: updateComment,
+    });
 
     const insertEmoji = (emojiCode: string) => {
         const {selectionStart = value.length, selectionEnd = value.length} = input.current ?? {};
@@ -180,6 +191,7 @@ export function ReportActionCompose({report, dropArea}: ReportActionComposeProps
             />
             <FileDropOverlay area={dropArea} onFilesDropped={sendFiles} />
             <View
+                ref={frame}
                 style={[
                     styles.flexRow,
                     styles.alignItemsEnd,
@@ -197,7 +209,11 @@ export function ReportActionCompose({report, dropArea}: ReportActionComposeProps
                     onChangeComment={updateComment}
                     onPasteFiles={sendFiles}
                     onSubmitEditing={handleSendMessage}
+                    {...suggestions.fieldProps}
                     onKeyPress={(event) => {
+                        if (suggestions.handleKey(event)) {
+                            return;
+                        }
                         if (event.key === 'ArrowUp' && !value && editLastMessage(targetID)) {
                             event.preventDefault();
                         }
@@ -209,6 +225,7 @@ export function ReportActionCompose({report, dropArea}: ReportActionComposeProps
                     aria-invalid={isTooLong}
                 />
                 <EmojiPickerButton emojiPickerID={reportID} composerToRefocusOnClose="main" onEmojiSelected={insertEmoji} />
+                {suggestions.list}
                 <SendButton isDisabled={!value.trim() || isTooLong} handleSendMessage={handleSendMessage} />
             </View>
             <View style={[styles.flexRow, {height: 26, paddingTop: 4}]}>

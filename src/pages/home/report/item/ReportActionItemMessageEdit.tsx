@@ -1,5 +1,6 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {debounce} from 'es-toolkit';
+import {useSuggestions} from '@src/components/AutoCompleteSuggestions';
 import {Button} from '@src/components/Button';
 import {ExceededCommentLength} from '@src/components/ExceededCommentLength';
 import {contextMenuRef} from '@src/components/ReportActionContextMenu/contextMenuRef';
@@ -45,6 +46,21 @@ export function ReportActionItemMessageEdit({action, report, draftMessage}: Repo
     const [keepDraft] = useState(() =>
         debounce((text: string) => void setReportActionEditDraft(report?.reportID, action, text), SAVE_DELAY),
     );
+
+    const changeDraft = (text: string, newSelection?: TextSelection) => {
+        setDraft(text);
+        keepDraft(text);
+        if (newSelection) {
+            setSelection(newSelection);
+        }
+    };
+    const suggestions = useSuggestions({
+        field: input,
+        value: draft,
+        reportID: report?.reportID,
+        policyID: report?.policyID,
+        onChange: changeDraft,
+    });
 
     const takeFocus = useEffectEvent(() => {
         const element = input.current;
@@ -107,16 +123,11 @@ export function ReportActionItemMessageEdit({action, report, draftMessage}: Repo
                     ref={input}
                     value={draft}
                     selection={selection}
-                    onChangeComment={(text, newSelection) => {
-                        setDraft(text);
-                        keepDraft(text);
-                        if (newSelection) {
-                            setSelection(newSelection);
-                        }
-                    }}
+                    onChangeComment={changeDraft}
                     onSubmitEditing={save}
+                    {...suggestions.fieldProps}
                     onKeyPress={(event) => {
-                        if (event.key === 'Escape') {
+                        if (!suggestions.handleKey(event) && event.key === 'Escape') {
                             event.preventDefault();
                             event.stopPropagation();
                             close();
@@ -126,6 +137,7 @@ export function ReportActionItemMessageEdit({action, report, draftMessage}: Repo
                     accessibilityLabel={translate('reportActionContextMenu.editAction')}
                     aria-invalid={isTooLong}
                 />
+                {suggestions.list}
             </View>
             {isTooLong && <ExceededCommentLength />}
             <View style={[styles.flexRow, styles.gap2, styles.justifyContentEnd]}>
