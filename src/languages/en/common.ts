@@ -120,6 +120,7 @@ export const common = {
     noResultsFoundMatching: ({searchString}: {searchString: string}) => `No results found matching "${searchString}"`,
     noThanks: 'No thanks',
     nonBillable: 'Non-billable',
+    notifications: 'Notifications',
     ok: 'OK',
     on: 'On',
     or: 'or',

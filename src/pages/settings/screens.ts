@@ -1,5 +1,6 @@
 import SCREENS from '@src/constants/SCREENS';
 
+export {preferencesPages} from './preferences/screens';
 export {securityPages} from './security/screens';
 
 /** The account tab. */

@@ -1,0 +1,33 @@
+import {FullPageOfflineBlockingView} from '@src/components/FullPageOfflineBlockingView';
+import {SelectionList, SingleSelectListItem} from '@src/components/SelectionList';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {LOCALE_NAMES, SORTED_LOCALES} from '@src/languages/locales';
+import {setPreferredLanguage} from '@src/libs/actions/App';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {SettingsPane} from '../SettingsPane';
+
+/** The language of the client. Its texts have to be loaded, so it can't be changed offline. */
+export default function LanguagePage() {
+    const {translate, preferredLocale} = useLocalize();
+    return (
+        <SettingsPane testID="LanguagePage" title={translate('languagePage.language')}>
+            <FullPageOfflineBlockingView>
+                <SelectionList
+                    data={SORTED_LOCALES.map((locale) => ({
+                        locale,
+                        keyForList: locale,
+                        text: LOCALE_NAMES[locale],
+                        isSelected: locale === preferredLocale,
+                    }))}
+                    ListItem={SingleSelectListItem}
+                    initiallyFocusedItemKey={preferredLocale}
+                    shouldSingleExecuteRowSelect
+                    onSelectRow={({locale}) => {
+                        setPreferredLanguage(locale, preferredLocale);
+                        Navigation.goBack();
+                    }}
+                />
+            </FullPageOfflineBlockingView>
+        </SettingsPane>
+    );
+}

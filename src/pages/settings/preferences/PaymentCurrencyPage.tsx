@@ -1,0 +1,41 @@
+import {useState} from 'react';
+import {CurrencySelectionList} from '@src/components/CurrencySelectionList';
+import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
+import {ScreenWrapper} from '@src/components/ScreenWrapper';
+import {Text} from '@src/components/Text';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {updateGeneralSettings} from '@src/libs/actions/updateGeneralSettings';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {usePaymentCurrency} from './usePaymentCurrency';
+
+/** The currency of the user's own expenses. */
+export default function PaymentCurrencyPage() {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {policyID, policyName, currency} = usePaymentCurrency();
+    const [isOpen, setIsOpen] = useState(false);
+    return (
+        <ScreenWrapper
+            testID="PaymentCurrencyPage"
+            includeSafeAreaPaddingBottom
+            shouldShowOfflineIndicatorInWideScreen
+            onEntryTransitionEnd={() => setIsOpen(true)}
+        >
+            <HeaderWithBackButton title={translate('billingCurrency.paymentCurrency')} />
+            <Text style={[styles.textSupporting, styles.ph5, styles.mb4]}>{translate('billingCurrency.paymentCurrencyDescription')}</Text>
+            <CurrencySelectionList
+                searchInputLabel={translate('common.search')}
+                initiallySelectedCurrencyCode={currency}
+                didScreenTransitionEnd={isOpen}
+                shouldSingleExecuteRowSelect
+                onSelect={({currencyCode}) => {
+                    if (policyID && currencyCode !== currency) {
+                        updateGeneralSettings(policyID, policyName, currencyCode);
+                    }
+                    Navigation.goBack();
+                }}
+            />
+        </ScreenWrapper>
+    );
+}

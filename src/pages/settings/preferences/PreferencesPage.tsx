@@ -1,0 +1,78 @@
+import {useLodex} from '@lodex';
+import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
+import {MenuItemWithTopDescription} from '@src/components/MenuItemWithTopDescription';
+import {ScreenWrapper} from '@src/components/ScreenWrapper';
+import {ScrollView} from '@src/components/ScrollView';
+import {Section} from '@src/components/Section';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {LOCALE_NAMES} from '@src/languages/locales';
+import {togglePlatformMute, updateNewsletterSubscription} from '@src/libs/actions/UserAccountActions';
+import {getPlatform} from '@src/libs/getPlatform';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {SwitchRow} from '../SwitchRow';
+import {THEMES} from './themes';
+import {usePaymentCurrency} from './usePaymentCurrency';
+
+/** How the client looks, sounds and speaks. */
+export default function PreferencesPage() {
+    const styles = useThemeStyles();
+    const {translate, preferredLocale} = useLocalize();
+    const {shouldUseNarrowLayout} = useResponsiveLayout();
+    const [preferredTheme] = useLodex(LODEXKEYS.PREFERRED_THEME);
+    const [priorityMode = CONST.PRIORITY_MODE.DEFAULT] = useLodex(LODEXKEYS.NVP_PRIORITY_MODE);
+    const [mutedPlatforms = {}] = useLodex(LODEXKEYS.NVP_MUTED_PLATFORMS);
+    const [isSubscribed = false] = useLodex(LODEXKEYS.ACCOUNT, {selector: (account) => account?.isSubscribedToNewsletter});
+    const {policyID, currency} = usePaymentCurrency();
+    const platform = getPlatform();
+    const theme = THEMES.find((value) => value === preferredTheme) ?? CONST.THEME.SYSTEM;
+
+    const rows = [
+        {
+            description: translate('priorityModePage.priorityMode'),
+            title: translate(`priorityModePage.priorityModes.${priorityMode}.label`),
+            route: ROUTES.SETTINGS_PRIORITY_MODE,
+        },
+        {
+            description: translate('languagePage.language'),
+            title: preferredLocale && LOCALE_NAMES[preferredLocale],
+            route: ROUTES.SETTINGS_LANGUAGE,
+        },
+        {description: translate('themePage.theme'), title: translate(`themePage.themes.${theme}.label`), route: ROUTES.SETTINGS_THEME},
+        ...(policyID
+            ? [{description: translate('billingCurrency.paymentCurrency'), title: currency, route: ROUTES.SETTINGS_PAYMENT_CURRENCY}]
+            : []),
+    ];
+    return (
+        <ScreenWrapper testID="PreferencesPage" shouldShowOfflineIndicatorInWideScreen>
+            <HeaderWithBackButton
+                title={translate('common.preferences')}
+                shouldShowBackButton={shouldUseNarrowLayout}
+                onBackButtonPress={Navigation.popToSidebar}
+            />
+            <ScrollView style={styles.flex1} addBottomSafeAreaPadding>
+                <Section title={translate('preferencesPage.appSection.title')}>
+                    {rows.map(({route, ...row}) => (
+                        <MenuItemWithTopDescription key={route} {...row} shouldShowRightIcon onPress={() => Navigation.navigate(route)} />
+                    ))}
+                </Section>
+                <Section hasLine title={translate('common.notifications')}>
+                    <SwitchRow
+                        label={translate('preferencesPage.receiveRelevantFeatureUpdatesAndTallivoNews')}
+                        isOn={isSubscribed}
+                        onToggle={updateNewsletterSubscription}
+                    />
+                    <SwitchRow
+                        label={translate('preferencesPage.muteAllSounds')}
+                        isOn={!!mutedPlatforms[platform]}
+                        onToggle={() => togglePlatformMute(platform, mutedPlatforms)}
+                    />
+                </Section>
+            </ScrollView>
+        </ScreenWrapper>
+    );
+}
