@@ -91,3 +91,14 @@ test('a window opened by a link shows what the link names, with the way back und
     expect(await getTab(page, 'Inbox').getAttribute('aria-current')).toBe('page');
     expect(await page.getByTestId('tab-bar').getAttribute('inert')).toBeNull();
 });
+
+test('a page that was never opened waits for the connection, while the rest of the window goes on', async () => {
+    const page = await client.signIn();
+    await client.context.setOffline(true);
+    await getTab(page, 'New').click();
+    await page.getByRole('menuitem', {name: 'Start chat'}).click();
+    await page.getByRole('heading', {name: 'You appear to be offline'}).waitFor();
+    expect(await page.locator('#composer').isVisible()).toBe(true);
+    await client.context.setOffline(false);
+    await page.getByRole('textbox', {name: 'Name, email, or phone number'}).waitFor();
+});

@@ -1,8 +1,6 @@
-import {lazy} from 'react';
 import type {ComponentType} from 'react';
-
-/** Loads the module of a page on demand; its default export is the page. */
-export type PageLoader = Parameters<typeof lazy>[0];
+import {createPage} from './createPage';
+import type {PageLoader} from './createPage';
 
 /** The pages of one area by screen name. `src/pages/<area>/screens.ts` exports one or more of these. */
 export type AreaPages = Record<string, PageLoader>;
@@ -19,13 +17,13 @@ const loaders = new Map(
 
 const pages = new Map<string, ComponentType>();
 
-const NotFoundPage: ComponentType = lazy(async () => ({default: (await import('@src/components/NotFoundPage')).NotFoundPage}));
+const NotFoundPage = createPage(async () => ({default: (await import('@src/components/NotFoundPage')).NotFoundPage}));
 
 /** What an area registered under a name, made the first time it is asked for. */
 export function getOptionalPage(name: string): ComponentType | undefined {
     const loader = loaders.get(name);
     if (loader && !pages.has(name)) {
-        pages.set(name, lazy(loader));
+        pages.set(name, createPage(loader));
     }
     return pages.get(name);
 }
