@@ -1,6 +1,7 @@
 import {Client} from './shell/Client';
 import {ErrorBoundary} from './shell/errors/ErrorBoundary';
 import {UpdateGuard} from './shell/errors/UpdateGuard';
+import {AttachmentModalContextProvider} from './components/AttachmentModalContext';
 import {ColorSchemeWrapper} from './components/ColorSchemeWrapper';
 import {ComposeProviders} from './components/ComposeProviders';
 import {DelegateNoAccessModalProvider} from './components/DelegateNoAccessModalProvider';
@@ -19,6 +20,7 @@ import {InputBlurContextProvider} from './components/TextInput/InputBlurContext'
 import {ThemeIllustrationsProvider} from './components/ThemeIllustrationsProvider';
 import {ThemeProvider} from './components/ThemeProvider';
 import {ThemeStylesProvider} from './components/ThemeStylesProvider';
+import {PlaybackContextProvider, VideoPopoverMenuContextProvider, VolumeContextProvider} from './components/VideoPlayerContexts';
 import {InitialURLContextProvider} from './hooks/InitialURLContext';
 import {SearchRouterContextProvider} from './hooks/SearchRouterContext';
 import {SplashScreenStateContextProvider} from './hooks/SplashScreenStateContext';
@@ -35,7 +37,11 @@ const PROVIDERS = [
     SidePanelProvider,
     WideRHPContextProvider,
     ScrollOffsetContextProvider,
+    PlaybackContextProvider,
     FullScreenContextProvider,
+    VolumeContextProvider,
+    VideoPopoverMenuContextProvider,
+    AttachmentModalContextProvider,
     SearchRouterContextProvider,
     InputBlurContextProvider,
     FullScreenBlockingViewContextProvider,

@@ -5,7 +5,7 @@ import type {Report} from '@src/types/lodex/Report';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 import {addAttachmentIDsToHtml} from './addAttachmentIDsToHtml';
-import {splitExtensionFromFileName} from './FileUtils';
+import {getImageFileName} from './FileUtils';
 import type {FileRecord} from './FileUtils';
 import {rewriteUrlOntoApiRoot} from './Network/apiRoot';
 import {
@@ -52,11 +52,6 @@ const {ATTACHMENT_TYPE} = CONST;
 
 const readCount = (text = '') => Number.parseInt(text, 10) || undefined;
 const toAddress = (text = '') => String(rewriteUrlOntoApiRoot(text));
-
-/** A name under which a picture can be saved. */
-export function getImageFileName(name: string): string {
-    return splitExtensionFromFileName(name).fileExtension ? name : `${name || CONST.DEFAULT_IMAGE_FILE_NAME}.jpg`;
-}
 
 function readImage(attributes: Attributes, attachmentLink: string): Attachment {
     const {src = ''} = attributes;

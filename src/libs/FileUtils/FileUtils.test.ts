@@ -2,14 +2,8 @@
 import {expect, test, vi} from 'vitest';
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {
-    appendTimeToFileName,
-    base64ToFile,
-    getAttachmentAddress,
-    getAttachmentSourceInfo,
-    splitExtensionFromFileName,
-    validateAttachment,
-} from '.';
+import {getAttachmentSourceInfo} from '@src/libs/getAttachmentSourceInfo';
+import {appendTimeToFileName, base64ToFile, getAttachmentAddress, splitExtensionFromFileName, validateAttachment} from '.';
 
 const MEGABYTE = 1024 * 1024;
 

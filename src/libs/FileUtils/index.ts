@@ -12,8 +12,15 @@ export {
     withObjectURL,
 } from './contents';
 export {getAttachmentAddress} from './getAttachmentAddress';
-export {getAttachmentSourceInfo} from './getAttachmentSourceInfo';
-export {appendTimeToFileName, getFileTypeFromSource, hasHeicOrHeifExtension, isLocalFileSource, splitExtensionFromFileName} from './names';
+export {
+    appendTimeToFileName,
+    getFileTypeFromSource,
+    getImageFileName,
+    getStoredFileID,
+    hasHeicOrHeifExtension,
+    isLocalFileSource,
+    splitExtensionFromFileName,
+} from './names';
 export type {FileObject, FileRecord} from './types';
 export {getFileValidationErrorText, validateAttachment} from './validation';
 export type {FileValidationError, ValidationOptions} from './validation';

@@ -35,3 +35,16 @@ export function getFileTypeFromSource(source: string): ValueOf<typeof ATTACHMENT
 export function isLocalFileSource(source: string | number | undefined): boolean {
     return typeof source === 'string' && CONST.ATTACHMENT_LOCAL_URL_PREFIX.some((prefix) => source.startsWith(prefix));
 }
+
+/** A name under which a picture can be saved. */
+export function getImageFileName(name: string): string {
+    return splitExtensionFromFileName(name).fileExtension ? name : `${name || CONST.DEFAULT_IMAGE_FILE_NAME}.jpg`;
+}
+
+/** By what the service knows a file; nothing for one that it has not got yet. */
+export function getStoredFileID(source: string): string | undefined {
+    if (isLocalFileSource(source)) {
+        return undefined;
+    }
+    return REGEX.ATTACHMENT_ID.exec(source)?.[1] ?? /\/files\/([\da-f-]{36})\//.exec(source)?.[1];
+}

@@ -1,14 +1,56 @@
+import {use} from 'react';
+import {getFileNameFromURL} from '@commonkit/fileNames';
+import {AttachmentContext} from '@src/components/AttachmentContext';
+import {ShowContextMenuContext} from '@src/components/chatContexts';
+import {VideoPlayerThumbnail} from '@src/components/VideoPlayerThumbnail';
 import CONST from '@src/constants/CONST';
+import ROUTES from '@src/constants/ROUTES';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {getAttachmentAddress} from '@src/libs/FileUtils';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {rewriteUrlOntoApiRoot} from '@src/libs/Network/apiRoot';
+import {isChildOfNode} from '../parse';
 import type {TagProps} from '../types';
-import {BaseAnchorForCommentsOnly} from './BaseAnchorForCommentsOnly';
 
-/** A film in a message opens by its name. */
-export function VideoRenderer({node, children}: TagProps) {
+/** A video in a message. A press plays it in full. */
+export function VideoRenderer({node}: TagProps) {
+    const {translate} = useLocalize();
+    const place = use(AttachmentContext);
+    const {report} = use(ShowContextMenuContext);
     const {attribs} = node;
-    const href = attribs[CONST.ATTACHMENT_SOURCE_ATTRIBUTE] ?? attribs.src;
+    const stored = attribs[CONST.ATTACHMENT_SOURCE_ATTRIBUTE];
+    const source = String(rewriteUrlOntoApiRoot(stored || attribs.src || attribs.href || ''));
+    const name = attribs[CONST.ATTACHMENT_ORIGINAL_FILENAME_ATTRIBUTE] || getFileNameFromURL(source);
+    const isAuthTokenRequired = stored !== undefined;
+    if (!getAttachmentAddress(source)) {
+        return name;
+    }
+    const open = () => {
+        if (place.type) {
+            Navigation.navigate(
+                ROUTES.REPORT_ATTACHMENTS.getRoute({
+                    attachmentID: attribs[CONST.ATTACHMENT_ID_ATTRIBUTE],
+                    reportID: place.reportID ?? report?.reportID,
+                    type: place.type,
+                    accountID: place.accountID,
+                    source,
+                    isAuthTokenRequired,
+                    originalFileName: name,
+                }),
+            );
+        }
+    };
     return (
-        <BaseAnchorForCommentsOnly href={href}>
-            {node.children.length > 0 ? children : (attribs[CONST.ATTACHMENT_ORIGINAL_FILENAME_ATTRIBUTE] ?? href)}
-        </BaseAnchorForCommentsOnly>
+        <VideoPlayerThumbnail
+            videoUrl={source}
+            isAuthTokenRequired={isAuthTokenRequired}
+            thumbnailUrl={attribs[CONST.ATTACHMENT_THUMBNAIL_URL_ATTRIBUTE]}
+            videoWidth={Number(attribs[CONST.ATTACHMENT_THUMBNAIL_WIDTH_ATTRIBUTE]) || undefined}
+            videoHeight={Number(attribs[CONST.ATTACHMENT_THUMBNAIL_HEIGHT_ATTRIBUTE]) || undefined}
+            videoDuration={Number(attribs[CONST.ATTACHMENT_DURATION_ATTRIBUTE]) || undefined}
+            accessibilityLabel={[translate('videoPlayer.play'), name].join(': ')}
+            isDeleted={isChildOfNode(node, 'del')}
+            onPress={open}
+        />
     );
 }

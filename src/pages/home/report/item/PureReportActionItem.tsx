@@ -1,5 +1,6 @@
 import {useRef, useState} from 'react';
 import type {FocusEvent, KeyboardEvent, SyntheticEvent} from 'react';
+import {AttachmentContext} from '@src/components/AttachmentContext';
 import {ShowContextMenuContext} from '@src/components/chatContexts';
 import {Hoverable} from '@src/components/Hoverable';
 import {OfflineWithFeedback} from '@src/components/OfflineWithFeedback';
@@ -216,7 +217,11 @@ export function PureReportActionItem({
                 <UnreadActionIndicator reportActionID={reportActionID} shouldHideThreadDividerLine={shouldHideThreadDividerLine} />
             )}
             <Hoverable shouldHandleScroll isDisabled={isEditing} shouldFreezeCapture={isMenuActive}>
-                {draw}
+                {(isHovered) => (
+                    <AttachmentContext value={{type: CONST.ATTACHMENT_TYPE.REPORT, reportID: originalReportID ?? shownReportID}}>
+                        {draw(isHovered)}
+                    </AttachmentContext>
+                )}
             </Hoverable>
         </ShowContextMenuContext>
     );

@@ -2,7 +2,7 @@ import {isTag} from 'domhandler';
 import type {Element} from 'domhandler';
 import {DomUtils, parseDocument} from 'htmlparser2';
 import CONST from '@src/constants/CONST';
-import {rewriteUrlOntoApiRoot} from '@src/libs/Network/apiRoot';
+import {rewriteUrlOntoApiRoot} from './Network/apiRoot';
 
 interface AttachmentSourceInfo {
     previewSourceURL: string | null;

@@ -1,0 +1,3 @@
+export {AttachmentCarousel} from './AttachmentCarousel';
+export {useAttachmentErrors} from './useAttachmentErrors';
+export {useCarouselArrows} from './useCarouselArrows';

@@ -1,0 +1,2 @@
+export {AttachmentModalContainer} from './AttachmentModalContainer';
+export {useDownloadAttachment} from './useDownloadAttachment';

@@ -1,0 +1,3 @@
+export {AttachmentView} from './AttachmentView';
+export {checkIsFileImage, isPdfFile} from './checkIsFileImage';
+export {DefaultAttachmentView} from './DefaultAttachmentView';

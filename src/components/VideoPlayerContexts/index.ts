@@ -1,0 +1,5 @@
+/** What all videos of the client share. */
+export {PlaybackContextProvider, usePlaybackContext} from './PlaybackContext';
+export type {VideoPlayerHandle} from './PlaybackContext';
+export {useVideoPopoverMenuContext, VideoPopoverMenuContextProvider} from './VideoPopoverMenuContext';
+export {useVolumeContext, VolumeContextProvider} from './VolumeContext';

@@ -1,0 +1,96 @@
+import {icons} from '@src/assets/icons';
+import CONST from '@src/constants/CONST';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {useThumbnailDimensions} from '@src/hooks/useThumbnailDimensions';
+import {getAttachmentAddress} from '@src/libs/FileUtils';
+import {colors, variables} from '@src/styles';
+import {AttachmentDeletedIndicator} from './AttachmentDeletedIndicator';
+import {Icon} from './Icon';
+import {Image} from './Image';
+import {PressableWithoutFeedback} from './Pressable';
+import {Text} from './Text';
+import {formatPlaybackTime} from './VideoPlayer/formatPlaybackTime';
+import {View} from './View';
+
+interface VideoPlayerThumbnailProps {
+    videoUrl: string;
+    isAuthTokenRequired: boolean;
+    /** Without one the video shows its own beginning. */
+    thumbnailUrl?: string;
+    videoWidth?: number;
+    videoHeight?: number;
+    /** Seconds. */
+    videoDuration?: number;
+    accessibilityLabel: string;
+    isDeleted?: boolean;
+    onPress: () => void;
+}
+
+/** A video that waits to be played. */
+export function VideoPlayerThumbnail({
+    videoUrl,
+    isAuthTokenRequired,
+    thumbnailUrl,
+    videoWidth,
+    videoHeight,
+    videoDuration,
+    accessibilityLabel,
+    isDeleted = false,
+    onPress,
+}: VideoPlayerThumbnailProps) {
+    const styles = useThemeStyles();
+    const {thumbnailDimensionsStyles} = useThumbnailDimensions(videoWidth, videoHeight);
+    const fill = {display: 'block', width: '100%', height: '100%', objectFit: 'cover'} as const;
+    const picture = thumbnailUrl ? (
+        <Image source={getAttachmentAddress(thumbnailUrl, !CONST.CLOUDFRONT_DOMAIN_REGEX.test(thumbnailUrl))} style={fill} />
+    ) : (
+        // A place in the video makes browsers draw it before it plays
+        <video
+            src={`${getAttachmentAddress(videoUrl, isAuthTokenRequired)}#t=0.1`}
+            preload="metadata"
+            muted
+            tabIndex={-1}
+            aria-hidden
+            style={fill}
+        />
+    );
+    const frame = [
+        thumbnailDimensionsStyles,
+        styles.videoThumbnailContainer,
+        styles.pRelative,
+        styles.mv1,
+        styles.mw100,
+        styles.alignSelfStart,
+    ];
+    if (isDeleted) {
+        return (
+            <View style={frame}>
+                {picture}
+                <AttachmentDeletedIndicator />
+            </View>
+        );
+    }
+    return (
+        <PressableWithoutFeedback
+            role={CONST.ROLE.BUTTON}
+            accessibilityLabel={accessibilityLabel}
+            style={frame}
+            onPress={(event) => {
+                event.stopPropagation();
+                onPress();
+            }}
+        >
+            {picture}
+            <View style={[styles.pAbsolute, styles.alignItemsCenter, styles.justifyContentCenter, {inset: 0}]}>
+                <View style={styles.videoThumbnailPlayButton}>
+                    <Icon src={icons.play} fill={colors.white} width={variables.iconSizeExtraLarge} height={variables.iconSizeExtraLarge} />
+                </View>
+            </View>
+            {!!videoDuration && (
+                <Text style={[styles.textMicro, styles.pAbsolute, {right: 8, bottom: 8, color: colors.white}]}>
+                    {formatPlaybackTime(videoDuration)}
+                </Text>
+            )}
+        </PressableWithoutFeedback>
+    );
+}

@@ -1,0 +1,107 @@
+import {useEffect, useState} from 'react';
+import {useLodex} from '@lodex';
+import {AttachmentModalContainer, useDownloadAttachment} from '@src/components/AttachmentModal';
+import {Avatar} from '@src/components/Avatar';
+import type {AvatarProps} from '@src/components/Avatar';
+import {ImageView} from '@src/components/ImageView';
+import {View} from '@src/components/View';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {openPublicProfilePage} from '@src/libs/actions/PersonalDetailsActions';
+import {getFullSizeAvatar} from '@src/libs/getFullSizeAvatar';
+import {getValidatedImageSource} from '@src/libs/getValidatedImageSource';
+import {isValidAccountIDForRoute} from '@src/libs/isValidAccountIDForRoute';
+import {getDisplayNameForParticipant, getIcons, getReportName} from '@src/libs/ReportUtils';
+import type {AttachmentRouteParams} from './types';
+
+interface AvatarModalProps extends Pick<AvatarProps, 'avatarID' | 'type'> {
+    source: string;
+    headerTitle: string;
+    originalFileName?: string;
+    isLoading: boolean;
+    isMissing: boolean;
+}
+
+/** An avatar in full; a letter stands for those who have no picture. */
+function AvatarModal({source, headerTitle, originalFileName, isLoading, isMissing, ...avatar}: AvatarModalProps) {
+    const styles = useThemeStyles();
+    const download = useDownloadAttachment();
+    const [hasFailed, setHasFailed] = useState(false);
+    const hasPicture = !!source && !hasFailed;
+    return (
+        <AttachmentModalContainer
+            headerTitle={headerTitle}
+            isLoading={isLoading && isMissing}
+            shouldShowNotFoundPage={isMissing}
+            onDownloadAttachment={hasPicture ? () => download({source, file: {name: originalFileName}}) : undefined}
+        >
+            {(close) =>
+                hasPicture ? (
+                    <ImageView url={source} fileName={headerTitle} onError={() => setHasFailed(true)} onSwipeDown={close} />
+                ) : (
+                    <View style={[styles.flex1, styles.alignItemsCenter, styles.justifyContentCenter]}>
+                        <Avatar {...avatar} name={headerTitle} size={CONST.AVATAR_SIZE.X_LARGE} />
+                    </View>
+                )
+            }
+        </AttachmentModalContainer>
+    );
+}
+
+export function ProfileAvatarModalContent({params}: {params: AttachmentRouteParams}) {
+    const accountID = Number(params.accountID ?? CONST.DEFAULT_NUMBER_ID);
+    const [details] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST, {selector: (list) => list?.[accountID]}, [accountID]);
+    const [isLoading] = useLodex(LODEXKEYS.PERSONAL_DETAILS_METADATA, {selector: (all) => all?.[accountID]?.isLoading}, [accountID]);
+    const [isLoadingApp = true] = useLodex(LODEXKEYS.IS_LOADING_APP);
+    useEffect(() => {
+        if (isValidAccountIDForRoute(accountID)) {
+            openPublicProfilePage(accountID);
+        }
+    }, [accountID]);
+    return (
+        <AvatarModal
+            source={String(getValidatedImageSource(params.source) ?? getFullSizeAvatar(details?.avatar))}
+            headerTitle={details ? getDisplayNameForParticipant({accountID}) : ''}
+            originalFileName={params.originalFileName || details?.originalFileName}
+            isLoading={isLoading ?? isLoadingApp}
+            isMissing={!details}
+            avatarID={accountID}
+        />
+    );
+}
+
+export function WorkspaceAvatarModalContent({params: {policyID = '', letter = ''}}: {params: AttachmentRouteParams}) {
+    const [policy] = useLodex(`${LODEXKEYS.DARUZUZION.POLICY}${policyID}`);
+    const [isLoadingApp = false] = useLodex(LODEXKEYS.IS_LOADING_APP);
+    return (
+        <AvatarModal
+            source={getFullSizeAvatar(policy?.avatarURL)}
+            headerTitle={policy?.name ?? letter}
+            originalFileName={policy?.originalFileName ?? policyID}
+            isLoading={isLoadingApp}
+            isMissing={!policy && !(policyID && letter)}
+            avatarID={policyID}
+            type={CONST.ICON_TYPE_WORKSPACE}
+        />
+    );
+}
+
+export function ReportAvatarModalContent({params: {reportID = ''}}: {params: AttachmentRouteParams}) {
+    const [report] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT}${reportID}`);
+    const [policy] = useLodex(`${LODEXKEYS.DARUZUZION.POLICY}${report?.policyID ?? ''}`);
+    const [isLoadingApp = true] = useLodex(LODEXKEYS.IS_LOADING_APP);
+    const [icon] = report ? getIcons(report, undefined, policy) : [];
+    const isWorkspace = icon?.type === CONST.ICON_TYPE_WORKSPACE;
+    return (
+        <AvatarModal
+            source={getFullSizeAvatar(report?.avatarUrl || (isWorkspace && typeof icon.source === 'string' ? icon.source : ''))}
+            headerTitle={isWorkspace ? icon.name : report ? getReportName(report) : ''}
+            originalFileName={policy?.originalFileName ?? policy?.id ?? reportID}
+            isLoading={isLoadingApp}
+            isMissing={!report}
+            avatarID={icon?.id ?? reportID}
+            type={icon?.type}
+        />
+    );
+}

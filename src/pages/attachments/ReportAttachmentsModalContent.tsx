@@ -1,0 +1,93 @@
+import {useState} from 'react';
+import {useLodex} from '@lodex';
+import {AttachmentCarousel, useCarouselArrows} from '@src/components/AttachmentCarousel';
+import {AttachmentModalContainer, useDownloadAttachment} from '@src/components/AttachmentModal';
+import {TextLink} from '@src/components/TextLink';
+import {View} from '@src/components/View';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {extractAttachments} from '@src/libs/extractAttachments';
+import type {Attachment} from '@src/libs/extractAttachments';
+import {isLocalFileSource} from '@src/libs/FileUtils';
+import {isArchivedReport} from '@src/libs/ReportUtils';
+import type {AttachmentRouteParams} from './types';
+
+const {REPORT, REPORT_ACTIONS, REPORT_NAME_VALUE_PAIRS} = LODEXKEYS.DARUZUZION;
+const TYPES = Object.values(CONST.ATTACHMENT_TYPE);
+
+/** Everything that can be looked at in the same place as the file that the address names. */
+function useAttachments({reportID = '', accountID, type}: AttachmentRouteParams): Attachment[] {
+    const [report] = useLodex(`${REPORT}${reportID}`);
+    const {parentReportID = '', parentReportActionID = ''} = report ?? {};
+    const [reportActions] = useLodex(`${REPORT_ACTIONS}${reportID}`, {canEvict: false});
+    const [parentReportAction] = useLodex(
+        `${REPORT_ACTIONS}${parentReportID}`,
+        {selector: (actions) => actions?.[parentReportActionID], canEvict: false, allowDynamicKey: true},
+        [parentReportActionID],
+    );
+    const [isReportArchived = false] = useLodex(`${REPORT_NAME_VALUE_PAIRS}${reportID}`, {selector: isArchivedReport});
+    if (!reportID) {
+        return [];
+    }
+    const place = TYPES.find((known) => known === type) ?? CONST.ATTACHMENT_TYPE.REPORT;
+    const {privateNotes} = report ?? {};
+    return extractAttachments(place, {privateNotes, accountID, parentReportAction, reportActions, report, isReportArchived});
+}
+
+function fromParams({source = '', attachmentID, isAuthTokenRequired, originalFileName, attachmentLink}: AttachmentRouteParams): Attachment {
+    return {
+        source,
+        attachmentID,
+        isAuthTokenRequired: isAuthTokenRequired === 'true',
+        file: {name: originalFileName},
+        attachmentLink,
+    };
+}
+
+/** The pictures and films of a chat, beginning with the one that was pressed. */
+export function ReportAttachmentsModalContent({params}: {params: AttachmentRouteParams}) {
+    const styles = useThemeStyles();
+    const arrows = useCarouselArrows();
+    const found = useAttachments(params);
+    const [shown, setShown] = useState<Pick<Attachment, 'attachmentID' | 'source'>>(() => fromParams(params));
+
+    // The place of a file changes when others come in, and its address when it has been uploaded
+    const byID = shown.attachmentID ? found.findIndex(({attachmentID}) => attachmentID === shown.attachmentID) : -1;
+    const page = byID === -1 ? found.findIndex(({source}) => source === shown.source) : byID;
+    const attachments = page === -1 ? [fromParams(params)] : found;
+    const attachment = attachments[Math.max(page, 0)];
+    const {source = '', file, isAuthTokenRequired, attachmentLink} = attachment ?? {};
+    const download = useDownloadAttachment({isAuthTokenRequired, type: params.type});
+
+    return (
+        <AttachmentModalContainer
+            headerTitle={file?.name ?? ''}
+            subtitle={attachments.length > 1 ? `${page + 1} / ${attachments.length}` : undefined}
+            shouldShowNotFoundPage={!source}
+            onDownloadAttachment={isLocalFileSource(source) ? undefined : () => download({source, file})}
+        >
+            {(close) => (
+                <>
+                    <AttachmentCarousel
+                        attachments={attachments}
+                        page={Math.max(page, 0)}
+                        setPage={(next) => setShown(attachments[next] ?? shown)}
+                        shouldShowArrows={arrows.shouldShowArrows}
+                        setShouldShowArrows={arrows.setShouldShowArrows}
+                        autoHideArrows={arrows.autoHideArrows}
+                        cancelAutoHideArrow={arrows.cancelAutoHideArrows}
+                        onSwipeDown={close}
+                    />
+                    {!!attachmentLink && (
+                        <View style={[styles.alignItemsCenter, styles.ph5, styles.pv3]}>
+                            <TextLink href={attachmentLink} numberOfLines={1}>
+                                {attachmentLink}
+                            </TextLink>
+                        </View>
+                    )}
+                </>
+            )}
+        </AttachmentModalContainer>
+    );
+}

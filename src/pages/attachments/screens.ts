@@ -1,0 +1,12 @@
+import SCREENS from '@src/constants/SCREENS';
+
+const loadScreen = () => import('./AttachmentModalScreen');
+
+/** Files and avatars in full, over the page that they were opened from. */
+export const attachmentPages = {
+    [SCREENS.REPORT_ATTACHMENTS]: loadScreen,
+    [SCREENS.REPORT_ADD_ATTACHMENT]: loadScreen,
+    [SCREENS.PROFILE_AVATAR]: loadScreen,
+    [SCREENS.REPORT_AVATAR]: loadScreen,
+    [SCREENS.WORKSPACE.AVATAR]: loadScreen,
+};
