@@ -1,3 +1,4 @@
+import {Fragment} from 'react';
 import {icons} from '@src/assets/icons';
 import CONST from '@src/constants/CONST';
 import {useArrowKeyFocusManager} from '@src/hooks/useArrowKeyFocusManager';
@@ -35,23 +36,39 @@ export function MenuLevel({items, headerText, onChoose, parentText, onBack}: Men
                 </Text>
             )}
             {rows.map((row, index) => {
-                const {text, key = text, onSelected, subMenuItems, shouldCallAfterModalHide: _shouldCallAfterModalHide, ...item} = row;
+                const {
+                    text,
+                    key = text,
+                    onSelected,
+                    subMenuItems,
+                    groupTitle,
+                    shouldCallAfterModalHide: _shouldCallAfterModalHide,
+                    ...item
+                } = row;
                 return (
-                    <FocusableMenuItem
-                        {...item}
-                        key={key}
-                        title={text}
-                        role={CONST.ROLE.MENUITEM}
-                        focused={index === focusedIndex}
-                        shouldShowBasicTitle
-                        shouldShowRightIcon={item.shouldShowRightIcon ?? !!subMenuItems}
-                        style={[styles.popoverMenuItem, item.style]}
-                        onFocus={(event) => {
-                            setFocusedIndex(index);
-                            item.onFocus?.(event);
-                        }}
-                        onPress={() => (index < back.length ? onSelected?.() : onChoose(row))}
-                    />
+                    <Fragment key={key}>
+                        {!!groupTitle && (
+                            <View style={[styles.mh3, styles.mt2, styles.pt2, styles.borderTop]}>
+                                <Text style={[styles.textLabelSupporting, styles.pv1]} role="presentation">
+                                    {groupTitle}
+                                </Text>
+                            </View>
+                        )}
+                        <FocusableMenuItem
+                            {...item}
+                            title={text}
+                            role={CONST.ROLE.MENUITEM}
+                            focused={index === focusedIndex}
+                            shouldShowBasicTitle
+                            shouldShowRightIcon={item.shouldShowRightIcon ?? !!subMenuItems}
+                            style={[styles.popoverMenuItem, item.style]}
+                            onFocus={(event) => {
+                                setFocusedIndex(index);
+                                item.onFocus?.(event);
+                            }}
+                            onPress={() => (index < back.length ? onSelected?.() : onChoose(row))}
+                        />
+                    </Fragment>
                 );
             })}
         </View>

@@ -8,6 +8,8 @@ export interface PopoverMenuItem extends Omit<MenuItemProps, 'title' | 'onPress'
     subMenuItems?: readonly PopoverMenuItem[];
     /** Whether the menu must be gone before the item acts, as where it opens something else. */
     shouldCallAfterModalHide?: boolean;
+    /** Begins a group of its own, under a line. */
+    groupTitle?: string;
     /** Tells the items apart; the text unless given. */
     key?: string;
 }

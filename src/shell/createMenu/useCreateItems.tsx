@@ -1,7 +1,7 @@
 import {useLodex} from '@lodex';
 import {icons} from '@src/assets/icons';
-import {Avatar} from '@src/components/Avatar';
 import type {PopoverMenuItem} from '@src/components/PopoverMenu';
+import {ReportActionAvatars} from '@src/components/ReportActionAvatars';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
@@ -39,22 +39,20 @@ function useQuickAction(): PopoverMenuItem[] {
     const accountID = getOtherParticipant(report, session?.accountID);
     const isPayment = quickAction.action === CONST.QUICK_ACTIONS.SEND_MONEY;
     const name = isPayment && accountID ? getDisplayNameForParticipant({accountID, shouldUseShortForm: true}) : undefined;
-    const reportName = getReportName(report);
-    const isWorkspace = !!report.policyID && report.policyID !== CONST.POLICY.ID_FAKE;
     return [
         {
             key: 'quickAction',
             text: isPayment ? translate('quickAction.paySomeone', {name}) : translate(kind.title),
-            description: reportName,
+            description: getReportName(report),
+            groupTitle: translate('quickAction.header'),
             leftComponent: (
-                <Avatar
+                <ReportActionAvatars
+                    reportID={reportID}
                     size={CONST.AVATAR_SIZE.SMALL_NORMAL}
-                    type={isWorkspace ? CONST.ICON_TYPE_WORKSPACE : CONST.ICON_TYPE_AVATAR}
-                    avatarID={isWorkspace ? report.policyID : accountID}
-                    name={reportName}
+                    shouldShowTooltip={false}
+                    ringColor={theme.cardBG}
                 />
             ),
-            outerWrapperStyle: {marginTop: 7, paddingTop: 7, borderTopWidth: 1, borderTopStyle: 'solid', borderTopColor: theme.border},
             onSelected: runIfActionAllowed(() => kind.run(reportID)),
         },
     ];
