@@ -95,6 +95,18 @@ export const NEW_CHAT_NAME_INPUT_IDS = {
     NEW_CHAT_NAME: 'newChatName',
 } as const;
 
+export const ROOM_NAME_INPUT_IDS = {
+    ROOM_NAME: 'roomName',
+} as const;
+
+export const REPORT_DESCRIPTION_INPUT_IDS = {
+    REPORT_DESCRIPTION: 'reportDescription',
+} as const;
+
+export const PRIVATE_NOTES_INPUT_IDS = {
+    PRIVATE_NOTES: 'privateNotes',
+} as const;
+
 export const NEW_TASK_INPUT_IDS = {
     TASK_TITLE: 'taskTitle',
     TASK_DESCRIPTION: 'taskDescription',

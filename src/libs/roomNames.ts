@@ -1,5 +1,6 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {translateLocal} from '@src/libs/Localize';
 import type {Report} from '@src/types/lodex/Report';
 
 /** What a room may be called. Names carry their "#". */
@@ -17,4 +18,27 @@ export function doesRoomNameExist(
     return Object.entries(reports ?? {}).some(
         ([key, report]) => key.startsWith(LODEXKEYS.DARUZUZION.REPORT) && report?.policyID === policyID && report.reportName === roomName,
     );
+}
+
+/** What keeps a room of a workspace from having a name. */
+export function getRoomNameError(
+    roomName: string,
+    policyID: string,
+    reports: Record<string, Report | null | undefined> | undefined,
+): string | undefined {
+    if (!roomName || roomName === CONST.POLICY.ROOM_PREFIX) {
+        return translateLocal('newRoomPage.pleaseEnterRoomName');
+    }
+    if (!isRoomNameValid(roomName)) {
+        return translateLocal('newRoomPage.roomNameInvalidError');
+    }
+    if (isRoomNameReserved(roomName)) {
+        return translateLocal('newRoomPage.roomNameReservedError', {reservedName: roomName});
+    }
+    if (doesRoomNameExist(roomName, reports, policyID)) {
+        return translateLocal('newRoomPage.roomAlreadyExistsError');
+    }
+    const {length} = roomName;
+    const limit = CONST.TITLE_CHARACTER_LIMIT;
+    return length > limit ? translateLocal('common.error.characterLimitExceedCounter', {length, limit}) : undefined;
 }

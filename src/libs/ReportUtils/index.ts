@@ -4,6 +4,7 @@ export * from './actor';
 export * from './ancestors';
 export * from './attention';
 export * from './backNavigation';
+export * from './chatRights';
 export * from './comments';
 export * from './generateReportID';
 export * from './icons';

@@ -4,34 +4,18 @@ import type LODEXKEYS from '@src/constants/LODEXKEYS';
 import {translateLocal} from '@src/libs/Localize';
 import {getParsedCommentLength} from '@src/libs/ReportUtils';
 import type {Reports} from '@src/libs/ReportUtils';
-import {doesRoomNameExist, isRoomNameReserved, isRoomNameValid} from '@src/libs/roomNames';
+import {getRoomNameError} from '@src/libs/roomNames';
 
 type FormID = typeof LODEXKEYS.FORMS.NEW_ROOM_FORM;
 
 const tooLong = (length: number, limit: number) => translateLocal('common.error.characterLimitExceedCounter', {length, limit});
-
-function getNameError(roomName: string, policyID: string, reports: Reports | undefined): string | undefined {
-    if (!roomName || roomName === CONST.POLICY.ROOM_PREFIX) {
-        return translateLocal('newRoomPage.pleaseEnterRoomName');
-    }
-    if (!isRoomNameValid(roomName)) {
-        return translateLocal('newRoomPage.roomNameInvalidError');
-    }
-    if (isRoomNameReserved(roomName)) {
-        return translateLocal('newRoomPage.roomNameReservedError', {reservedName: roomName});
-    }
-    if (doesRoomNameExist(roomName, reports, policyID)) {
-        return translateLocal('newRoomPage.roomAlreadyExistsError');
-    }
-    return roomName.length > CONST.TITLE_CHARACTER_LIMIT ? tooLong(roomName.length, CONST.TITLE_CHARACTER_LIMIT) : undefined;
-}
 
 /** What keeps a room from being created. */
 export function validateRoom(
     {roomName = '', reportDescription = '', policyID = ''}: Partial<FormValuesOf<FormID>>,
     reports: Reports | undefined,
 ): FormErrorsOf<FormID> {
-    const nameError = getNameError(roomName, policyID, reports);
+    const nameError = getRoomNameError(roomName, policyID, reports);
     const descriptionLength = getParsedCommentLength(reportDescription, {policyID});
     const {MAX_LENGTH} = CONST.REPORT_DESCRIPTION;
     return {

@@ -130,6 +130,9 @@ export interface Report extends OfflineFeedback<ReportPendingField> {
     lastActionType?: ReportActionName;
     lastMentionedTime?: string | null;
 
+    /** On a task: it was deleted, and only its replies are left. */
+    isDeletedParentAction?: boolean;
+
     /** By the account ID of whoever keeps the note. */
     privateNotes?: Record<string, PrivateNote>;
     /** On trip rooms: the booking. */

@@ -15,6 +15,7 @@ export type {OpenReportOptions} from './open';
 export {handlePreexistingReport, SWITCH_TO_PREEXISTING_REPORT_EVENT} from './preexisting';
 export type {SwitchToPreexistingReport} from './preexisting';
 export {toggleEmojiReaction} from './reactions';
+export {getReportPrivateNote, updatePrivateNotes} from './privateNotes';
 export * from './reading';
 export {deleteReportField, updateReportField} from './reportFields';
 export * from './settings';
