@@ -7,6 +7,7 @@ import {roomHandlers} from './rooms';
 import {securityHandlers} from './security';
 import {settingsHandlers} from './settings';
 import {signInHandlers} from './signIn';
+import {taskHandlers} from './tasks';
 
 /** Commands that anybody may send. */
 export const openHandlers: Handlers = signInHandlers;
@@ -18,6 +19,7 @@ export const handlers: Handlers = {
     ...reportHandlers,
     ...commentHandlers,
     ...roomHandlers,
+    ...taskHandlers,
     ...settingsHandlers,
     ...securityHandlers,
 };

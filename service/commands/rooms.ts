@@ -1,9 +1,9 @@
 import CONST from '@src/constants/CONST';
-import {WRITE_COMMANDS} from '@src/constants/commands';
+import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {createChat} from '../chats';
 import {ALREADY_EXISTS, type Answer, type Call, type Handler, type Handlers} from '../Command';
-import {fieldsAt, textOf} from '../records';
+import {fieldsAt, mergeUpdate, textOf} from '../records';
 
 const {REPORT} = LODEXKEYS.DARUZUZION;
 
@@ -76,6 +76,14 @@ export const roomHandlers: Handlers = {
     [WRITE_COMMANDS.UPDATE_REPORT_NOTIFICATION_PREFERENCE]: changeReport(({accountID, text}) => ({
         participants: {[accountID]: {notificationPreference: text('notificationPreference')}},
     })),
+    // A note is its author's own, and comes with the report
+    [WRITE_COMMANDS.UPDATE_REPORT_PRIVATE_NOTE]: ({change, accountID, text}) =>
+        change.mergeOwn(accountID, `${REPORT}${text('reportID')}`, {privateNotes: {[accountID]: {note: text('privateNotes')}}}),
+    [READ_COMMANDS.GET_REPORT_PRIVATE_NOTE]: ({service, accountID, text}) => {
+        const key = `${REPORT}${text('reportID')}`;
+        const {privateNotes = {}} = fieldsAt(service.world.view(accountID, key));
+        return {lodexData: [mergeUpdate(key, {privateNotes})]};
+    },
     [WRITE_COMMANDS.TOGGLE_PINNED_CHAT]: ({service, change, accountID, text}) => {
         const key = `${REPORT}${textOf(text('reportID'))}`;
         const isPinned = text('pinnedValue') ? text('pinnedValue') === 'true' : !fieldsAt(service.world.view(accountID, key)).isPinned;

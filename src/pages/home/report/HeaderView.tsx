@@ -1,5 +1,6 @@
 import {useLodex} from '@lodex';
 import {icons} from '@src/assets/icons';
+import {Button} from '@src/components/Button';
 import {HeaderButton} from '@src/components/HeaderWithBackButton/HeaderButton';
 import {ThreeDotsMenu} from '@src/components/HeaderWithBackButton/ThreeDotsMenu';
 import {PressableWithoutFeedback} from '@src/components/Pressable';
@@ -13,6 +14,7 @@ import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
 import {useSearchRouterContext} from '@src/hooks/SearchRouterContext';
+import {useTaskCompletion} from '@src/hooks/useTaskCompletion';
 import {useTheme} from '@src/hooks/useTheme';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
 import {markCommentAsUnread, toggleReportPinned} from '@src/libs/actions/ReportChatActions';
@@ -21,10 +23,13 @@ import {
     getChatRoomSubtitle,
     getIcons,
     getParentNavigationSubtitle,
+    getParticipantsAccountIDsForDisplay,
     getReportName,
     isChatThread,
     isExpenseReport,
     isIOUReport,
+    isOneOnOneChat,
+    isTaskReport,
     shouldReportShowSubscript,
 } from '@src/libs/ReportUtils';
 import type {Report} from '@src/types/lodex/Report';
@@ -32,6 +37,28 @@ import type {ReportAction} from '@src/types/lodex/ReportAction';
 import {useReportIsArchived} from './useReportIsArchived';
 
 const {PERSONAL_DETAILS_LIST, DARUZUZION} = LODEXKEYS;
+
+/** A chat between two people has no details of its own but the other one's profile. */
+function openDetails(report: Report) {
+    const {reportID} = report;
+    const [accountID] = isOneOnOneChat(report) ? getParticipantsAccountIDsForDisplay(report) : [];
+    Navigation.navigate(accountID ? ROUTES.PROFILE.getRoute(accountID) : ROUTES.REPORT_WITH_ID_DETAILS.getRoute(reportID));
+}
+
+/** Ticks a task off, or takes that back. */
+function TaskHeaderActionButton({report}: {report: Report}) {
+    const {translate} = useLocalize();
+    const {isCompleted, canAct, toggle} = useTaskCompletion(report);
+    return (
+        <Button
+            medium
+            success={!isCompleted}
+            isDisabled={!canAct}
+            text={translate(isCompleted ? 'task.markAsIncomplete' : 'task.markAsComplete')}
+            onPress={toggle}
+        />
+    );
+}
 
 /** Who or what the picture of a report stands for. */
 function openSubject(report: Report, parentAction: ReportAction | undefined) {
@@ -44,7 +71,7 @@ function openSubject(report: Report, parentAction: ReportAction | undefined) {
     } else if (authorID && authorID > 0) {
         Navigation.navigate(ROUTES.PROFILE.getRoute(authorID));
     } else {
-        Navigation.navigate(ROUTES.REPORT_WITH_ID_DETAILS.getRoute(reportID));
+        openDetails(report);
     }
 }
 
@@ -89,7 +116,7 @@ export function HeaderView({report}: {report: Report}) {
                 <PressableWithoutFeedback
                     role={CONST.ROLE.BUTTON}
                     accessibilityLabel={`${name}, ${translate('common.details')}`}
-                    onPress={() => Navigation.navigate(ROUTES.REPORT_WITH_ID_DETAILS.getRoute(reportID))}
+                    onPress={() => openDetails(report)}
                     style={[styles.alignSelfStart, {maxWidth: '100%'}]}
                 >
                     <Text role="heading" aria-level={1} numberOfLines={1} style={styles.textStrong}>
@@ -112,6 +139,7 @@ export function HeaderView({report}: {report: Report}) {
                     </Text>
                 )}
             </View>
+            {isTaskReport(report) && !report.isDeletedParentAction && <TaskHeaderActionButton report={report} />}
             <HeaderButton icon={icons['magnifying-glass']} label={translate('common.search')} onPress={openSearchRouter} />
             <ThreeDotsMenu
                 menuItems={[
@@ -128,7 +156,7 @@ export function HeaderView({report}: {report: Report}) {
                     {
                         icon: icons.info,
                         text: translate('common.details'),
-                        onSelected: () => Navigation.navigate(ROUTES.REPORT_WITH_ID_DETAILS.getRoute(reportID)),
+                        onSelected: () => openDetails(report),
                         shouldCallAfterModalHide: true,
                     },
                 ]}

@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
 import {getSystemMessageHtml, isActionOfType, isMoneyRequestAction, isReportPreviewAction} from '@src/libs/ReportActionsUtils';
-import {getReportName} from '@src/libs/ReportUtils';
+import {getReportName, isCreatedTaskReportAction} from '@src/libs/ReportUtils';
 import type {Report} from '@src/types/lodex/Report';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
 import {RenderHTML} from '@src/components/RenderHTML';
@@ -12,11 +12,15 @@ import {IssueCardMessage} from './IssueCardMessage';
 import {MoneySlip} from './MoneySlip';
 import {ReportActionItemMessage} from './ReportActionItemMessage';
 import {TaskAction} from './TaskAction';
+import {TaskPreview} from './TaskPreview';
 
 const {TYPE} = CONST.REPORT.ACTIONS;
 
 /** What an entry shows, by its kind. */
 export function ReportActionItemContent({action, report}: {action: ReportAction; report: Report | undefined}) {
+    if (isCreatedTaskReportAction(action)) {
+        return <TaskPreview action={action} />;
+    }
     if (isActionOfType(action, TYPE.ADD_COMMENT)) {
         return <ReportActionItemMessage action={action} />;
     }

@@ -14,13 +14,14 @@ import Navigation from '@src/libs/Navigation/Navigation';
 import {isChatReport, isExpenseReport, isInvoiceReport, isInvoiceRoom, isIOUReport, isTaskReport} from '@src/libs/ReportUtils';
 import type {Report} from '@src/types/lodex/Report';
 import {ReportWelcomeText} from './ReportWelcomeText';
+import {TaskView} from './TaskView';
 
 const {X_LARGE} = CONST.AVATAR_SIZE;
 const {DEFAULT, LARGE_SCREEN} = CONST.AVATAR_ROW_SIZE;
 
-/** Reports of money and tasks begin with what they are about, not with a welcome. */
+/** Reports of money begin with what they are about, not with a welcome. */
 const canShowCreatedItem = (report: Report | undefined): report is Report =>
-    isChatReport(report) && !isTaskReport(report) && !isExpenseReport(report) && !isIOUReport(report) && !isInvoiceReport(report);
+    isChatReport(report) && !isExpenseReport(report) && !isIOUReport(report) && !isInvoiceReport(report);
 
 /** The beginning of a chat: whom it is with and what it is for. */
 export function ReportActionItemCreated({reportID, policyID}: {reportID?: string; policyID?: string}) {
@@ -29,6 +30,9 @@ export function ReportActionItemCreated({reportID, policyID}: {reportID?: string
     const {shouldUseNarrowLayout} = useResponsiveLayout();
     const [report] = useLodex(reportID ? `${LODEXKEYS.DARUZUZION.REPORT}${reportID}` : undefined);
     const [policy] = useLodex(policyID ? `${LODEXKEYS.DARUZUZION.POLICY}${policyID}` : undefined);
+    if (report && isTaskReport(report)) {
+        return <TaskView report={report} />;
+    }
     if (!canShowCreatedItem(report)) {
         return null;
     }

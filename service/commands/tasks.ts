@@ -1,0 +1,195 @@
+import CONST from '@src/constants/CONST';
+import {WRITE_COMMANDS} from '@src/constants/commands';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {addAction, comment, createChat, createdAction, messageOf, plainText, refreshLastMessage} from '../chats';
+import {timeNow} from '../clock';
+import {ALREADY_EXISTS, type Answer, type Call, type Handler, type Handlers} from '../Command';
+import {fieldsAt, textOf, type Fields} from '../records';
+
+const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
+const {STATE_NUM, STATUS_NUM, TYPE} = CONST.REPORT;
+const ACTION = CONST.REPORT.ACTIONS.TYPE;
+const REFUSED: Answer = {jsonCode: 403, message: 'Not allowed here'};
+const OPEN = {stateNum: STATE_NUM.OPEN, statusNum: STATUS_NUM.OPEN};
+const DONE = {stateNum: STATE_NUM.APPROVED, statusNum: STATUS_NUM.APPROVED};
+
+/** The entry that stands for a task in a chat. */
+function taskComment({service, accountID}: Call, reportActionID: string, task: Fields, html: string): Fields {
+    const taskReportID = task.reportID;
+    const entry = comment(service.world, accountID, html, {
+        reportActionID,
+        childReportID: taskReportID,
+        childType: TYPE.TASK,
+        childReportName: task.reportName,
+        childManagerAccountID: task.managerID,
+        childStateNum: STATE_NUM.OPEN,
+        childStatusNum: STATUS_NUM.OPEN,
+    });
+    return {...entry, message: [{...messageOf(entry), taskReportID}], originalMessage: {html, taskReportID, whisperedTo: []}};
+}
+
+/** Tells the assignee in the chat between the two. */
+function tellAssignee(call: Call, task: Fields) {
+    const {service, change, accountID, text} = call;
+    const {world} = service;
+    const chatID = text('assigneeChatReportID');
+    const assigneeID = Number(task.managerID);
+    if (!chatID || !assigneeID) {
+        return;
+    }
+    if (!world.report(chatID)) {
+        createChat(change, {
+            reportID: chatID,
+            people: [accountID, assigneeID],
+            createdActionID: text('assigneeChatCreatedReportActionID'),
+        });
+    }
+    const commentID = text('assigneeChatReportActionID');
+    if (commentID && world.canSee(accountID, `report_${chatID}`)) {
+        const {displayName} = fieldsAt(world.shared(LODEXKEYS.PERSONAL_DETAILS_LIST), String(assigneeID));
+        addAction(world, change, chatID, taskComment(call, commentID, task, `assigned to ${textOf(displayName)}`));
+    }
+}
+
+const findAssignee = ({service, change, text}: Call) => {
+    const login = text('assignee');
+    return login ? (service.accounts.find(login) ?? service.accounts.create(change, login)) : 0;
+};
+
+function createTask(call: Call): Answer | void {
+    const {service, change, accountID, text} = call;
+    const {world} = service;
+    const reportID = text('taskReportID');
+    const parentReportID = text('parentReportID');
+    if (world.report(reportID)) {
+        return ALREADY_EXISTS;
+    }
+    const managerID = findAssignee(call);
+    const title = text('htmlTitle');
+    const task = {reportID, reportName: title, managerID};
+    tellAssignee(call, task);
+    const parent = world.report(parentReportID);
+    if (!parent || !world.canSee(accountID, `report_${parentReportID}`)) {
+        return REFUSED;
+    }
+    const created = timeNow();
+    const concerned = new Set([accountID, managerID]);
+    // Everybody in the chat can look at the task, but only those whom it concerns hear of it
+    const everybody = [...new Set([...Object.keys(fieldsAt(parent.participants)).map(Number), ...concerned])].filter(Boolean);
+    change.set(`${REPORT}${reportID}`, {
+        ...task,
+        ...OPEN,
+        type: TYPE.TASK,
+        description: text('description'),
+        ownerAccountID: accountID,
+        policyID: parent.policyID,
+        parentReportID,
+        parentReportActionID: text('parentReportActionID'),
+        participants: Object.fromEntries(
+            everybody.map((person) => [person, {notificationPreference: concerned.has(person) ? 'always' : 'hidden'}]),
+        ),
+        lastVisibleActionCreated: created,
+        lastReadTime: created,
+        lastMessageText: '',
+    });
+    const firstEntry = createdAction(accountID, created, text('createdTaskReportActionID') || undefined);
+    change.merge(`${REPORT_ACTIONS}${reportID}`, {[textOf(firstEntry.reportActionID)]: firstEntry});
+    addAction(world, change, parentReportID, taskComment(call, text('parentReportActionID'), task, `task for ${title}`));
+    if (managerID) {
+        change.mergeOwn(managerID, `${REPORT}${parentReportID}`, {hasOutstandingChildTask: true});
+    }
+}
+
+/** Changes a task for everybody, and tells of it in the task. */
+function changeTask(
+    actionName: string,
+    actionIDField: string,
+    work: (call: Call, task: Fields) => {fields: Fields; html: string},
+): Handler {
+    return (call) => {
+        const {service, change, accountID, text} = call;
+        const {world} = service;
+        const reportID = text('taskReportID');
+        const task = world.report(reportID);
+        if (task?.type !== TYPE.TASK || !world.canSee(accountID, `report_${reportID}`)) {
+            return REFUSED;
+        }
+        const {fields, html} = work(call, task);
+        change.merge(`${REPORT}${reportID}`, fields);
+        const entry = comment(world, accountID, html, {reportActionID: text(actionIDField), actionName});
+        addAction(world, change, reportID, {
+            ...entry,
+            message: [{...messageOf(entry), taskReportID: reportID}],
+            originalMessage: {taskReportID: reportID, type: actionName, text: plainText(html), html, whisperedTo: []},
+        });
+        const parentKey = `${REPORT_ACTIONS}${textOf(task.parentReportID)}`;
+        const parentActionID = textOf(task.parentReportActionID);
+        const now = {...task, ...fields};
+        if (fieldsAt(world.shared(parentKey), parentActionID).reportActionID) {
+            change.merge(parentKey, {
+                [parentActionID]: {
+                    childStateNum: now.stateNum,
+                    childStatusNum: now.statusNum,
+                    childReportName: now.reportName,
+                    childManagerAccountID: now.managerID,
+                },
+            });
+        }
+        const managerID = Number(now.managerID);
+        if (managerID) {
+            const isOpen = now.statusNum === STATUS_NUM.OPEN && !now.isDeletedParentAction;
+            change.mergeOwn(managerID, `${REPORT}${textOf(task.parentReportID)}`, {hasOutstandingChildTask: isOpen});
+        }
+    };
+}
+
+const cancel = changeTask(ACTION.TASK_CANCELLED, 'cancelledTaskReportActionID', (_call, task) => ({
+    fields: {isDeletedParentAction: true},
+    html: `deleted task: ${textOf(task.reportName)}`,
+}));
+
+/** The task's place in the chat is kept for the answers to it. */
+function cancelTask(call: Call): Answer | void {
+    const {service, change, text} = call;
+    const {parentReportID, parentReportActionID} = service.world.report(text('taskReportID')) ?? {};
+    const answer = cancel(call);
+    if (answer) {
+        return answer;
+    }
+    change.merge(`${REPORT_ACTIONS}${textOf(parentReportID)}`, {
+        [textOf(parentReportActionID)]: {
+            message: [{type: 'COMMENT', html: '', text: '', isEdited: true, deleted: timeNow(), isDeletedParentAction: true}],
+        },
+    });
+    refreshLastMessage(service.world, change, textOf(parentReportID));
+}
+
+export const taskHandlers: Handlers = {
+    [WRITE_COMMANDS.CREATE_TASK]: createTask,
+    [WRITE_COMMANDS.CANCEL_TASK]: cancelTask,
+    [WRITE_COMMANDS.COMPLETE_TASK]: changeTask(ACTION.TASK_COMPLETED, 'completedTaskReportActionID', () => ({
+        fields: DONE,
+        html: 'marked as complete',
+    })),
+    [WRITE_COMMANDS.REOPEN_TASK]: changeTask(ACTION.TASK_REOPENED, 'reopenedTaskReportActionID', () => ({
+        fields: OPEN,
+        html: 'marked as incomplete',
+    })),
+    [WRITE_COMMANDS.EDIT_TASK]: changeTask(ACTION.TASK_EDITED, 'editedTaskReportActionID', ({text}, task) => {
+        const reportName = text('htmlTitle');
+        const description = text('description');
+        return {
+            fields: {reportName, description},
+            html: reportName === task.reportName ? `updated the description to ${description}` : `updated the task title to ${reportName}`,
+        };
+    }),
+    [WRITE_COMMANDS.EDIT_TASK_ASSIGNEE]: changeTask(ACTION.TASK_EDITED, 'editedTaskReportActionID', (call, task) => {
+        const managerID = findAssignee(call);
+        tellAssignee(call, {...task, managerID});
+        const participants = managerID ? {[managerID]: {notificationPreference: 'always'}} : {};
+        return {
+            fields: {managerID, participants},
+            html: managerID ? `assigned to <mention-user accountID="${managerID}"/>` : 'assigned to nobody',
+        };
+    }),
+};

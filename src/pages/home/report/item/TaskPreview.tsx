@@ -1,0 +1,77 @@
+import {useLodex} from '@lodex';
+import {icons} from '@src/assets/icons';
+import {Checkbox} from '@src/components/Checkbox';
+import {Icon} from '@src/components/Icon';
+import {PressableWithoutFeedback} from '@src/components/Pressable';
+import {ReportActionAvatars} from '@src/components/ReportActionAvatars';
+import {Text} from '@src/components/Text';
+import {View} from '@src/components/View';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useTaskCompletion} from '@src/hooks/useTaskCompletion';
+import {useTheme} from '@src/hooks/useTheme';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {Parser} from '@src/libs/Parser';
+import {getReportActionMessage} from '@src/libs/ReportActionsUtils';
+import {variables} from '@src/styles';
+import type {ReportAction} from '@src/types/lodex/ReportAction';
+
+/** A task in a chat: what it is, who has it, and the box that ticks it off. */
+export function TaskPreview({action}: {action: ReportAction}) {
+    const theme = useTheme();
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const taskReportID = action.childReportID ?? getReportActionMessage(action)?.taskReportID ?? '';
+    const [task] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT}${taskReportID}`);
+    const {canAct, toggle, isCompleted} = useTaskCompletion(task);
+    const {APPROVED} = CONST.REPORT.STATUS_NUM;
+    const isDone = task ? isCompleted : action.childStatusNum === APPROVED;
+    const assigneeID = task ? task.managerID : action.childManagerAccountID;
+    const title = Parser.htmlToText((task?.reportName || action.childReportName) ?? '').trim();
+    return (
+        <View
+            style={[
+                styles.flexRow,
+                styles.alignItemsCenter,
+                styles.cardBG,
+                styles.mt1,
+                {maxWidth: 400, borderRadius: variables.componentBorderRadiusLarge, boxShadow: `inset 0 0 0 1px ${theme.border}`},
+            ]}
+        >
+            <View style={styles.pl3}>
+                <Checkbox
+                    isChecked={isDone}
+                    disabled={!canAct}
+                    accessibilityLabel={`${translate(isDone ? 'task.markAsIncomplete' : 'task.markAsComplete')}: ${title}`}
+                    onPress={toggle}
+                />
+            </View>
+            <PressableWithoutFeedback
+                role={CONST.ROLE.BUTTON}
+                accessibilityLabel={`${translate('task.task')}: ${title}`}
+                onPress={() =>
+                    Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(taskReportID, undefined, undefined, Navigation.getActiveRoute()))
+                }
+                style={({hovered, pressed}) => [
+                    styles.flex1,
+                    styles.flexRow,
+                    styles.alignItemsCenter,
+                    styles.gap3,
+                    styles.p3,
+                    {minWidth: 0, borderRadius: variables.componentBorderRadiusLarge},
+                    hovered && styles.hoveredComponentBG,
+                    pressed && styles.activeComponentBG,
+                ]}
+            >
+                <Text numberOfLines={3} style={[styles.flex1, isDone && [styles.textSupporting, {textDecorationLine: 'line-through'}]]}>
+                    {title}
+                </Text>
+                {!!assigneeID && <ReportActionAvatars accountIDs={[assigneeID]} size={CONST.AVATAR_SIZE.SMALLER} />}
+                <Icon small src={icons['chevron-right']} fill={theme.icon} />
+            </PressableWithoutFeedback>
+        </View>
+    );
+}

@@ -1,0 +1,74 @@
+import {useLodex} from '@lodex';
+import {Checkbox} from '@src/components/Checkbox';
+import {MenuItemWithTopDescription} from '@src/components/MenuItemWithTopDescription';
+import {OfflineWithFeedback} from '@src/components/OfflineWithFeedback';
+import {View} from '@src/components/View';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useTaskCompletion} from '@src/hooks/useTaskCompletion';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {clearTaskErrors} from '@src/libs/actions/Task';
+import {formatPhoneNumber} from '@src/libs/LocalePhoneNumber';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {canModifyTask, getDisplayNameForParticipant, isReportArchived} from '@src/libs/ReportUtils';
+import type {Report} from '@src/types/lodex/Report';
+
+/** How a task begins: what it is about and who has it. Whoever may changes it here. */
+export function TaskView({report}: {report: Report}) {
+    const {reportID, reportName, description, managerID, pendingFields, errorFields, parentReportID} = report;
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const [people] = useLodex(managerID ? LODEXKEYS.PERSONAL_DETAILS_LIST : undefined);
+    const {isCompleted, canAct, toggle} = useTaskCompletion(report);
+    const canModify = canModifyTask(report, isReportArchived(parentReportID));
+    const backTo = Navigation.getActiveRoute();
+    const shared = {interactive: canModify, shouldShowRightIcon: canModify};
+    const assignee = managerID ? formatPhoneNumber(getDisplayNameForParticipant({accountID: managerID, personalDetailsData: people})) : '';
+    return (
+        <OfflineWithFeedback
+            pendingAction={pendingFields?.createChat}
+            errors={errorFields?.createChat}
+            errorRowStyles={[styles.ph5, styles.mb2]}
+            onClose={() => clearTaskErrors(reportID)}
+        >
+            <View role="group" accessibilityLabel={translate('task.task')} style={styles.pv3}>
+                <View style={[styles.flexRow, styles.alignItemsCenter, styles.pl5]}>
+                    <Checkbox
+                        isChecked={isCompleted}
+                        disabled={!canAct}
+                        accessibilityLabel={translate(isCompleted ? 'task.markAsIncomplete' : 'task.markAsComplete')}
+                        onPress={toggle}
+                    />
+                    <MenuItemWithTopDescription
+                        {...shared}
+                        outerWrapperStyle={[styles.flex1, {minWidth: 0}]}
+                        title={reportName}
+                        shouldRenderAsHTML
+                        numberOfLinesTitle={0}
+                        titleStyle={styles.textHeadline}
+                        description={translate('task.title')}
+                        pendingAction={pendingFields?.reportName}
+                        onPress={() => Navigation.navigate(ROUTES.TASK_TITLE.getRoute(reportID, backTo))}
+                    />
+                </View>
+                <MenuItemWithTopDescription
+                    {...shared}
+                    title={description}
+                    shouldRenderAsHTML
+                    numberOfLinesTitle={0}
+                    description={translate('task.description')}
+                    pendingAction={pendingFields?.description}
+                    onPress={() => Navigation.navigate(ROUTES.REPORT_DESCRIPTION.getRoute(reportID, backTo))}
+                />
+                <MenuItemWithTopDescription
+                    {...shared}
+                    title={assignee}
+                    description={translate('common.assignee')}
+                    pendingAction={pendingFields?.managerID}
+                    onPress={() => Navigation.navigate(ROUTES.TASK_ASSIGNEE.getRoute(reportID, backTo))}
+                />
+            </View>
+        </OfflineWithFeedback>
+    );
+}

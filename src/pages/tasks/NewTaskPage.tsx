@@ -1,0 +1,82 @@
+import {useState} from 'react';
+import {useLodex} from '@lodex';
+import {Button} from '@src/components/Button';
+import {FixedFooter} from '@src/components/FixedFooter';
+import {FormHelpMessage} from '@src/components/FormHelpMessage';
+import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
+import {MenuItemWithTopDescription} from '@src/components/MenuItemWithTopDescription';
+import {ScreenWrapper} from '@src/components/ScreenWrapper';
+import {ScrollView} from '@src/components/ScrollView';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {createTask} from '@src/libs/actions/Task';
+import {formatPhoneNumber} from '@src/libs/LocalePhoneNumber';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {getDisplayNameForParticipant, getReport, getReportName} from '@src/libs/ReportUtils';
+
+const open = (route: string) => () => Navigation.navigate(route);
+
+/** A task before it is given to somebody: what, who, and where it will stand. */
+export default function NewTaskPage() {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const [task = {}] = useLodex(LODEXKEYS.TASK);
+    const [isChecked, setIsChecked] = useState(false);
+    const {title = '', description = '', assigneeAccountID, shareDestination} = task;
+    const chat = getReport(shareDestination);
+    const assignee = assigneeAccountID ? formatPhoneNumber(getDisplayNameForParticipant({accountID: assigneeAccountID})) : '';
+    const error = !title ? translate('newTaskPage.pleaseEnterTaskName') : !chat ? translate('common.error.fieldRequired') : '';
+    const required = translate('common.required');
+    return (
+        <ScreenWrapper testID="NewTaskPage" includeSafeAreaPaddingBottom={false}>
+            <HeaderWithBackButton title={translate('quickAction.assignTask')} onBackButtonPress={() => Navigation.closeRHPFlow()} />
+            <ScrollView style={styles.flex1} contentContainerStyle={styles.pb5}>
+                <MenuItemWithTopDescription
+                    title={title}
+                    numberOfLinesTitle={3}
+                    description={translate('task.title')}
+                    rightLabel={title ? undefined : required}
+                    shouldShowRightIcon
+                    onPress={open(ROUTES.NEW_TASK_TITLE)}
+                />
+                <MenuItemWithTopDescription
+                    title={description}
+                    numberOfLinesTitle={3}
+                    description={translate('task.description')}
+                    shouldShowRightIcon
+                    onPress={open(ROUTES.NEW_TASK_DESCRIPTION)}
+                />
+                <MenuItemWithTopDescription
+                    title={assignee}
+                    description={translate('common.assignee')}
+                    shouldShowRightIcon
+                    onPress={open(ROUTES.NEW_TASK_ASSIGNEE)}
+                />
+                <MenuItemWithTopDescription
+                    title={chat && getReportName(chat)}
+                    description={translate('common.chat')}
+                    rightLabel={chat ? undefined : required}
+                    shouldShowRightIcon
+                    onPress={open(ROUTES.NEW_TASK_SHARE_DESTINATION)}
+                />
+            </ScrollView>
+            <FixedFooter addBottomSafeAreaPadding>
+                {isChecked && !!error && <FormHelpMessage message={error} style={styles.mb3} />}
+                <Button
+                    success
+                    large
+                    pressOnEnter
+                    text={translate('quickAction.assignTask')}
+                    onPress={() => {
+                        setIsChecked(true);
+                        if (!error) {
+                            createTask(task);
+                        }
+                    }}
+                />
+            </FixedFooter>
+        </ScreenWrapper>
+    );
+}

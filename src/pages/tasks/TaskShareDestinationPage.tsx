@@ -1,0 +1,82 @@
+import {useState} from 'react';
+import {useLodex} from '@lodex';
+import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
+import {ScreenWrapper} from '@src/components/ScreenWrapper';
+import {ChoiceListItem, SelectionList} from '@src/components/SelectionList';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {setShareDestinationValue} from '@src/libs/actions/Task';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {filterArrayByMatch} from '@src/libs/OptionListUtils';
+import {
+    canUserPerformWriteAction,
+    getAllReports,
+    getChatRoomSubtitle,
+    getIcons,
+    getReportName,
+    isChatReport,
+    isChatThread,
+    isHiddenForCurrentUser,
+    isReportArchived,
+    isSystemChat,
+    isValetorChatReport,
+} from '@src/libs/ReportUtils';
+import type {Report} from '@src/types/lodex/Report';
+
+const canHoldTask = (report: Report) =>
+    isChatReport(report) &&
+    !isChatThread(report) &&
+    !isSystemChat(report) &&
+    !isValetorChatReport(report) &&
+    !isHiddenForCurrentUser(report) &&
+    canUserPerformWriteAction(report, isReportArchived(report.reportID));
+
+/** The chats that a task can stand in, the liveliest first. */
+function listChats() {
+    return Object.values(getAllReports())
+        .filter((report) => report !== undefined && canHoldTask(report))
+        .toSorted((one, other) => ((one?.lastVisibleActionCreated ?? '') < (other?.lastVisibleActionCreated ?? '') ? 1 : -1))
+        .flatMap((report) =>
+            report
+                ? {
+                      keyForList: report.reportID,
+                      text: getReportName(report),
+                      alternateText: getChatRoomSubtitle(report),
+                      icons: getIcons(report),
+                  }
+                : [],
+        );
+}
+
+/** The step that decides in which chat a new task will stand. */
+export default function TaskShareDestinationPage() {
+    const {translate} = useLocalize();
+    const [task] = useLodex(LODEXKEYS.TASK);
+    const [chats] = useState(listChats);
+    const [searchText, setSearchText] = useState('');
+    const rows = searchText.trim() ? filterArrayByMatch(chats, searchText.trim(), ({text, alternateText}) => [text, alternateText]) : chats;
+    const goBack = () => Navigation.goBack(ROUTES.NEW_TASK);
+    return (
+        <ScreenWrapper testID="TaskShareDestinationPage" includeSafeAreaPaddingBottom={false}>
+            <HeaderWithBackButton title={translate('common.chat')} onBackButtonPress={goBack} />
+            <SelectionList
+                data={rows.map((row) => ({...row, isSelected: row.keyForList === task?.shareDestination}))}
+                ListItem={ChoiceListItem}
+                shouldShowTextInput
+                searchInputOptions={{
+                    label: translate('common.search'),
+                    value: searchText,
+                    onChangeText: setSearchText,
+                    headerMessage: rows.length === 0 ? translate('common.noResultsFound') : '',
+                }}
+                onSelectRow={({keyForList}) => {
+                    setShareDestinationValue(keyForList);
+                    goBack();
+                }}
+                shouldSingleExecuteRowSelect
+                addBottomSafeAreaPadding
+            />
+        </ScreenWrapper>
+    );
+}

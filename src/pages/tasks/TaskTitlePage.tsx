@@ -1,0 +1,46 @@
+import {useEffect} from 'react';
+import {FullPageNotFoundView} from '@src/components/FullPageNotFoundView';
+import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
+import {ScreenWrapper} from '@src/components/ScreenWrapper';
+import {withExistingReport} from '@src/components/withExistingReport';
+import type {ReportPageProps} from '@src/components/withExistingReport';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {editTask} from '@src/libs/actions/Task';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {Parser} from '@src/libs/Parser';
+import {canModifyTask, isReportArchived, isTaskReport} from '@src/libs/ReportUtils';
+import {TaskTextForm} from './TaskTextForm';
+
+/** Gives a task another title. */
+function TaskTitlePage({report, backTo}: ReportPageProps) {
+    const {reportID, reportName = '', parentReportID} = report;
+    const {translate} = useLocalize();
+    const isTask = isTaskReport(report);
+    useEffect(() => {
+        if (!isTask) {
+            Navigation.dismissModalWithReport({reportID});
+        }
+    }, [isTask, reportID]);
+    const title = Parser.htmlToMarkdown(reportName);
+    const goBack = () => Navigation.goBack(backTo);
+    return (
+        <ScreenWrapper testID="TaskTitlePage" includeSafeAreaPaddingBottom={false}>
+            <FullPageNotFoundView shouldShow={!canModifyTask(report, isReportArchived(parentReportID))} onBackButtonPress={goBack}>
+                <HeaderWithBackButton title={translate('task.task')} onBackButtonPress={goBack} />
+                <TaskTextForm
+                    kind="title"
+                    defaultValue={title}
+                    submitButtonText={translate('common.save')}
+                    onSubmit={(newTitle) => {
+                        if (newTitle !== title) {
+                            editTask(report, {title: newTitle});
+                        }
+                        Navigation.dismissModalWithReport({reportID});
+                    }}
+                />
+            </FullPageNotFoundView>
+        </ScreenWrapper>
+    );
+}
+
+export default withExistingReport(TaskTitlePage);
