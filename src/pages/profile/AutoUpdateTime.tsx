@@ -1,0 +1,23 @@
+import {useEffect, useEffectEvent, useState} from 'react';
+import {MenuItemWithTopDescription} from '@src/components/MenuItemWithTopDescription';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {DateUtils} from '@src/libs/DateUtils';
+import {Timers} from '@src/libs/Timers';
+import type {Timezone} from '@src/types/lodex/PersonalDetails';
+
+/** What time it is where somebody is, right to the minute. */
+export function AutoUpdateTime({timezone}: {timezone: Timezone}) {
+    const {translate, getLocalDateFromDatetime} = useLocalize();
+    const {selected} = timezone;
+    const readTime = () => {
+        const now = getLocalDateFromDatetime(undefined, selected);
+        return [DateUtils.formatToLocalTime(now), selected && DateUtils.getZoneAbbreviation(now, selected)].filter(Boolean).join(' ');
+    };
+    const [time, setTime] = useState(readTime);
+    const update = useEffectEvent(() => setTime(readTime()));
+    useEffect(() => {
+        const timer = Timers.register(window.setInterval(() => update(), 1000));
+        return () => window.clearInterval(timer);
+    }, []);
+    return <MenuItemWithTopDescription interactive={false} title={time} description={translate('detailsPage.localTime')} />;
+}

@@ -1,0 +1,167 @@
+import {useEffect} from 'react';
+import {Str} from '@commonkit/str';
+import {useLodex} from '@lodex';
+import {icons} from '@src/assets/icons';
+import {FullPageNotFoundView} from '@src/components/FullPageNotFoundView';
+import {FullScreenLoadingIndicator} from '@src/components/FullScreenLoadingIndicator';
+import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
+import {MenuItem} from '@src/components/MenuItem';
+import {MenuItemWithTopDescription} from '@src/components/MenuItemWithTopDescription';
+import {PromotedActionsBar, promotedActionBuilders} from '@src/components/PromotedActionsBar';
+import {ProfileAvatar} from '@src/components/ReportActionAvatars';
+import {ScreenWrapper} from '@src/components/ScreenWrapper';
+import {ScrollView} from '@src/components/ScrollView';
+import {Text} from '@src/components/Text';
+import {View} from '@src/components/View';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import type {TranslationPath} from '@src/languages/types';
+import {openPublicProfilePage} from '@src/libs/actions/PersonalDetailsActions';
+import {isValidAccountIDForRoute} from '@src/libs/isValidAccountIDForRoute';
+import {navigateToReportPrivateNotes} from '@src/libs/navigateToReportPrivateNotes';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {
+    getChatByParticipants,
+    getCurrentUserAccountID,
+    getDisplayNameForParticipant,
+    getReportNotificationPreference,
+    isHiddenForCurrentUser,
+} from '@src/libs/ReportUtils';
+import type {PersonalDetails} from '@src/types/lodex/PersonalDetails';
+import {AutoUpdateTime} from './AutoUpdateTime';
+
+interface ProfileRoute {
+    params?: {accountID?: string; login?: string; backTo?: string};
+}
+
+/** What somebody is called, and how to reach them. */
+function Contact({person}: {person: PersonalDetails}) {
+    const {translate, formatPhoneNumber} = useLocalize();
+    const {login = '', pronouns = '', timezone} = person;
+    const isPhone = Str.isSMSLogin(login);
+    const {PREFIX} = CONST.PRONOUNS;
+    const pronounsText = pronouns.startsWith(PREFIX) ? translate(`pronouns.${pronouns.slice(PREFIX.length)}` as TranslationPath) : pronouns;
+    return (
+        <>
+            {!!login && (
+                <MenuItemWithTopDescription
+                    copyable
+                    interactive={false}
+                    title={isPhone ? formatPhoneNumber(login) : login}
+                    copyValue={Str.removeSMSDomain(login)}
+                    description={translate(isPhone ? 'common.phoneNumber' : 'common.email')}
+                />
+            )}
+            {!!pronounsText && (
+                <MenuItemWithTopDescription
+                    interactive={false}
+                    title={pronounsText}
+                    description={translate('profilePage.preferredPronouns')}
+                />
+            )}
+            {!!timezone && <AutoUpdateTime key={timezone.selected} timezone={timezone} />}
+        </>
+    );
+}
+
+/** What the user has settled for the chat with somebody. */
+function ChatRows({accountID}: {accountID: number}) {
+    const {translate} = useLocalize();
+    const ownAccountID = getCurrentUserAccountID() ?? CONST.DEFAULT_NUMBER_ID;
+    const chatID = getChatByParticipants([accountID, ownAccountID])?.reportID;
+    const [chat] = useLodex(chatID ? `${LODEXKEYS.DARUZUZION.REPORT}${chatID}` : undefined, {allowDynamicKey: true});
+    if (!chat) {
+        return null;
+    }
+    const preference = getReportNotificationPreference(chat);
+    const hasNoteError = Object.values(chat.privateNotes ?? {}).some(({errors}) => errors);
+    return (
+        <>
+            {!isHiddenForCurrentUser(preference) && (
+                <MenuItemWithTopDescription
+                    title={translate(`notificationPreferencesPage.notificationPreferences.${preference}`)}
+                    description={translate('notificationPreferencesPage.label')}
+                    shouldShowRightIcon
+                    onPress={() => Navigation.navigate(ROUTES.REPORT_SETTINGS_NOTIFICATION_PREFERENCES.getRoute(chat.reportID))}
+                />
+            )}
+            <MenuItem
+                icon={icons.pencil}
+                title={translate('privateNotes.title')}
+                brickRoadIndicator={hasNoteError ? CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR : undefined}
+                shouldShowRightIcon
+                onPress={() => navigateToReportPrivateNotes(chat, ownAccountID)}
+            />
+        </>
+    );
+}
+
+/** A person: the picture, the name, how to reach them, and what the user settled for the chat with them. */
+export default function ProfilePage({route}: {route: ProfileRoute}) {
+    const {login, backTo} = route.params ?? {};
+    const accountID = Number(route.params?.accountID ?? CONST.DEFAULT_NUMBER_ID);
+    const styles = useThemeStyles();
+    const {translate, formatPhoneNumber} = useLocalize();
+    const [person] = useLodex(
+        LODEXKEYS.PERSONAL_DETAILS_LIST,
+        {selector: (people) => people?.[accountID] ?? Object.values(people ?? {}).find((details) => !!login && details?.login === login)},
+        [accountID, login],
+    );
+    const [isLoading = true] = useLodex(LODEXKEYS.PERSONAL_DETAILS_METADATA, {selector: (metadata) => metadata?.[accountID]?.isLoading}, [
+        accountID,
+    ]);
+    const isValid = isValidAccountIDForRoute(accountID);
+    useEffect(() => {
+        if (isValid) {
+            openPublicProfilePage(accountID);
+        }
+    }, [accountID, isValid]);
+
+    const goBack = () => Navigation.goBack(backTo);
+    const isUser = accountID === getCurrentUserAccountID();
+    const name = formatPhoneNumber(getDisplayNameForParticipant({accountID: person?.accountID ?? accountID}));
+    const {emojiCode = '', text = ''} = person?.status ?? {};
+    const status = `${emojiCode} ${text}`.trim();
+    if (!person && isValid && isLoading) {
+        return <FullScreenLoadingIndicator extraLoadingContext={{context: 'ProfilePage'}} />;
+    }
+    return (
+        <ScreenWrapper testID="ProfilePage" includeSafeAreaPaddingBottom={false}>
+            <FullPageNotFoundView shouldShow={!person} onBackButtonPress={goBack}>
+                <HeaderWithBackButton title={translate('common.profile')} onBackButtonPress={goBack} />
+                <ScrollView style={styles.flex1} contentContainerStyle={styles.pb5}>
+                    <View style={[styles.alignItemsCenter, styles.ph5, styles.pt2, styles.pb5]}>
+                        <ProfileAvatar
+                            useProfileNavigationWrapper={!!person?.avatar}
+                            source={person?.avatar}
+                            avatarID={accountID}
+                            name={name}
+                            size={CONST.AVATAR_SIZE.X_LARGE}
+                        />
+                        <Text role="heading" aria-level={2} style={[styles.textHeadline, styles.textAlignCenter, styles.mt4]}>
+                            {name}
+                        </Text>
+                        {!!status && <Text style={[styles.textSupporting, styles.textAlignCenter, styles.mt1]}>{status}</Text>}
+                    </View>
+                    <PromotedActionsBar
+                        promotedActions={isUser ? [] : [promotedActionBuilders.message({accountID, login: person?.login})]}
+                    />
+                    {person && <Contact person={person} />}
+                    {isUser ? (
+                        <MenuItem
+                            icon={icons.pencil}
+                            title={translate('common.settings')}
+                            shouldShowRightIcon
+                            onPress={() => Navigation.navigate(ROUTES.SETTINGS_PROFILE)}
+                        />
+                    ) : (
+                        <ChatRows accountID={accountID} />
+                    )}
+                </ScrollView>
+            </FullPageNotFoundView>
+        </ScreenWrapper>
+    );
+}

@@ -1,0 +1,83 @@
+import {icons} from '@src/assets/icons';
+import {Avatar} from '@src/components/Avatar';
+import {FullPageNotFoundView} from '@src/components/FullPageNotFoundView';
+import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
+import {MenuItem} from '@src/components/MenuItem';
+import {MenuItemWithTopDescription} from '@src/components/MenuItemWithTopDescription';
+import {ScreenWrapper} from '@src/components/ScreenWrapper';
+import {Text} from '@src/components/Text';
+import {View} from '@src/components/View';
+import {withExistingReport} from '@src/components/withExistingReport';
+import type {ReportPageProps} from '@src/components/withExistingReport';
+import CONST from '@src/constants/CONST';
+import ROUTES from '@src/constants/ROUTES';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {removeFromRoom} from '@src/libs/actions/ReportChatActions';
+import {formatPhoneNumber} from '@src/libs/LocalePhoneNumber';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {
+    canChangeRoles,
+    canRemoveFromChat,
+    getCurrentUserAccountID,
+    getDetailsOfAccount,
+    getDisplayNameForParticipant,
+    isGroupChat,
+} from '@src/libs/ReportUtils';
+import {getMemberRoutes} from './memberRoutes';
+
+/** One member of a chat: the role, the profile and the way out. */
+function MemberPage({report, policy, isArchived, backTo, accountID}: ReportPageProps) {
+    const {reportID} = report;
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const member = report.participants?.[accountID];
+    const person = getDetailsOfAccount(accountID);
+    const name = formatPhoneNumber(getDisplayNameForParticipant({accountID}));
+    const login = formatPhoneNumber(person?.login);
+    const goBack = () => Navigation.goBack(getMemberRoutes(report).list.getRoute(reportID, backTo));
+    const isOther = accountID !== getCurrentUserAccountID();
+    const canChangeRole = canChangeRoles(report) && isOther;
+    return (
+        <ScreenWrapper testID="MemberPage">
+            <FullPageNotFoundView shouldShow={!member} onBackButtonPress={goBack}>
+                <HeaderWithBackButton title={translate('common.member')} onBackButtonPress={goBack} />
+                <View style={[styles.alignItemsCenter, styles.ph5, styles.pt2, styles.pb5]}>
+                    <Avatar source={person?.avatar} avatarID={accountID} name={name} size={CONST.AVATAR_SIZE.X_LARGE} />
+                    <Text role="heading" aria-level={2} style={[styles.textHeadline, styles.textAlignCenter, styles.mt4]}>
+                        {name}
+                    </Text>
+                    {login !== name && <Text style={[styles.textLabelSupporting, styles.mt1]}>{login}</Text>}
+                </View>
+                {isGroupChat(report) && (
+                    <MenuItemWithTopDescription
+                        title={translate(member?.role === CONST.REPORT.ROLE.ADMIN ? 'common.admin' : 'common.member')}
+                        description={translate('common.role')}
+                        pendingAction={member?.pendingFields?.role}
+                        interactive={canChangeRole}
+                        shouldShowRightIcon={canChangeRole}
+                        onPress={() => Navigation.navigate(ROUTES.REPORT_PARTICIPANTS_ROLE.getRoute(reportID, accountID, backTo))}
+                    />
+                )}
+                <MenuItem
+                    icon={icons.profile}
+                    title={translate('common.profile')}
+                    shouldShowRightIcon
+                    onPress={() => Navigation.navigate(ROUTES.PROFILE.getRoute(accountID, Navigation.getActiveRoute()))}
+                />
+                {isOther && canRemoveFromChat(report, policy, isArchived) && (
+                    <MenuItem
+                        icon={icons['user-minus']}
+                        title={translate('common.remove')}
+                        onPress={() => {
+                            removeFromRoom(reportID, [accountID]);
+                            goBack();
+                        }}
+                    />
+                )}
+            </FullPageNotFoundView>
+        </ScreenWrapper>
+    );
+}
+
+export default withExistingReport(MemberPage);

@@ -1,0 +1,94 @@
+import {useState} from 'react';
+import {useLodex} from '@lodex';
+import {Badge} from '@src/components/Badge';
+import {Button} from '@src/components/Button';
+import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
+import {ScreenWrapper} from '@src/components/ScreenWrapper';
+import {ChoiceListItem, SelectionList} from '@src/components/SelectionList';
+import {View} from '@src/components/View';
+import {withExistingReport} from '@src/components/withExistingReport';
+import type {ReportPageProps} from '@src/components/withExistingReport';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {removeFromRoom} from '@src/libs/actions/ReportChatActions';
+import {clearUserSearchPhrase, updateUserSearchPhrase} from '@src/libs/actions/RoomMembersUserSearchPhrase';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {canInviteToChat, canRemoveFromChat, getReportName, goBackToDetailsPage} from '@src/libs/ReportUtils';
+import {getMemberRows} from './getMemberRows';
+import type {MemberRow} from './getMemberRows';
+import {getMemberRoutes} from './memberRoutes';
+
+const NOBODY: ReadonlySet<number> = new Set();
+
+/** Everybody in a chat. Whoever may do so lets people in and out here. */
+function MembersPage({report, policy, isArchived, backTo}: ReportPageProps) {
+    const {reportID} = report;
+    const styles = useThemeStyles();
+    const {translate, localeCompare} = useLocalize();
+    const [people] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
+    const [reportMetadata] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT_METADATA}${reportID}`);
+    const [searchText = ''] = useLodex(LODEXKEYS.ROOM_MEMBERS_USER_SEARCH_PHRASE);
+    const [selectedIDs, setSelectedIDs] = useState(NOBODY);
+    const canRemove = canRemoveFromChat(report, policy, isArchived);
+    const routes = getMemberRoutes(report);
+
+    const options = {report, people, reportMetadata, selectedIDs, localeCompare};
+    const members = getMemberRows({...options, searchText: ''});
+    const hasSearch = members.length >= CONST.STANDARD_LIST_ITEM_LIMIT;
+    const rows = hasSearch && searchText ? getMemberRows({...options, searchText}) : members;
+    const selectable = rows.filter(({isDisabled, isDisabledCheckbox}) => !isDisabled && !isDisabledCheckbox);
+
+    const toggle = ({accountID}: MemberRow) => {
+        const next = new Set(selectedIDs);
+        if (!next.delete(accountID)) {
+            next.add(accountID);
+        }
+        setSelectedIDs(next);
+    };
+    const toggleAll = () =>
+        setSelectedIDs(selectable.every(({isSelected}) => isSelected) ? NOBODY : new Set(selectable.map(({accountID}) => accountID)));
+    const remove = () => {
+        removeFromRoom(reportID, [...selectedIDs]);
+        setSelectedIDs(NOBODY);
+    };
+    const goBack = () => {
+        clearUserSearchPhrase();
+        goBackToDetailsPage(report, backTo, true);
+    };
+    const canAct = selectedIDs.size > 0 || canInviteToChat(report, isArchived);
+    return (
+        <ScreenWrapper testID="MembersPage" includeSafeAreaPaddingBottom={false}>
+            <HeaderWithBackButton title={translate('common.members')} subtitle={getReportName(report)} onBackButtonPress={goBack} />
+            {canAct && (
+                <View style={[styles.ph5, styles.pb3]}>
+                    {selectedIDs.size > 0 ? (
+                        <Button danger text={`${translate('common.remove')} (${selectedIDs.size})`} onPress={remove} />
+                    ) : (
+                        <Button text={translate('common.invite')} onPress={() => Navigation.navigate(routes.invite.getRoute(reportID))} />
+                    )}
+                </View>
+            )}
+            <SelectionList<MemberRow>
+                data={rows}
+                ListItem={ChoiceListItem}
+                canSelectMultiple={canRemove && selectable.length > 0}
+                onSelectAll={canRemove && selectable.length > 0 ? toggleAll : undefined}
+                onCheckboxPress={toggle}
+                onSelectRow={({accountID}) => Navigation.navigate(routes.member.getRoute(reportID, accountID))}
+                shouldShowTextInput={hasSearch}
+                searchInputOptions={{
+                    label: translate('common.search'),
+                    value: searchText,
+                    onChangeText: updateUserSearchPhrase,
+                    headerMessage: rows.length === 0 ? translate('common.noResultsFound') : '',
+                }}
+                rightHandSideComponent={({isAdmin}) => isAdmin && <Badge text={translate('common.admin')} />}
+                addBottomSafeAreaPadding
+            />
+        </ScreenWrapper>
+    );
+}
+
+export default withExistingReport(MembersPage);

@@ -1,0 +1,80 @@
+import {useEffect} from 'react';
+import {FormProvider, InputWrapper} from '@src/components/Form';
+import {useLodex} from '@lodex';
+import {FullScreenLoadingIndicator} from '@src/components/FullScreenLoadingIndicator';
+import {FullPageNotFoundView} from '@src/components/FullPageNotFoundView';
+import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
+import {MessagesRow} from '@src/components/MessagesRow';
+import {ScreenWrapper} from '@src/components/ScreenWrapper';
+import {Text} from '@src/components/Text';
+import {TextInput} from '@src/components/TextInput';
+import {withExistingReport} from '@src/components/withExistingReport';
+import type {ReportPageProps} from '@src/components/withExistingReport';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useNetwork} from '@src/hooks/useNetwork';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {getReportPrivateNote, updatePrivateNotes} from '@src/libs/actions/ReportChatActions';
+import {Parser} from '@src/libs/Parser';
+import {getCurrentUserAccountID, getParsedComment, goBackFromPrivateNotes} from '@src/libs/ReportUtils';
+
+const {PRIVATE_NOTES_FORM} = LODEXKEYS.FORMS;
+
+/** Where the user writes down something about a chat. */
+function PrivateNotesEditPage({report, accountID, backTo}: ReportPageProps) {
+    const {reportID, privateNotes} = report;
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {note = '', errors} = privateNotes?.[accountID] ?? {};
+    const {isOffline} = useNetwork();
+    const [areNotesLoading = true] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT_METADATA}${reportID}`, {
+        selector: (metadata) => metadata?.isLoadingPrivateNotes,
+    });
+    // A note that arrives while somebody writes would be lost
+    const isLoading = areNotesLoading && !isOffline && !note;
+    useEffect(() => getReportPrivateNote(reportID), [reportID]);
+
+    const goBack = () => goBackFromPrivateNotes(report, accountID, backTo);
+    return (
+        <ScreenWrapper testID="PrivateNotesEditPage" includeSafeAreaPaddingBottom={false}>
+            <FullPageNotFoundView shouldShow={accountID !== getCurrentUserAccountID()} onBackButtonPress={goBack}>
+                <HeaderWithBackButton title={translate('privateNotes.title')} onBackButtonPress={goBack} />
+                {isLoading ? (
+                    <FullScreenLoadingIndicator />
+                ) : (
+                    <FormProvider
+                        formID={PRIVATE_NOTES_FORM}
+                        style={styles.ph5}
+                        submitButtonText={translate('common.save')}
+                        enabledWhenOffline
+                        addBottomSafeAreaPadding
+                        onSubmit={({privateNotes: text}) => {
+                            const newNote = text.trim();
+                            if (newNote !== Parser.htmlToMarkdown(note).trim() || errors) {
+                                updatePrivateNotes(reportID, accountID, getParsedComment(newNote, {reportID}));
+                            }
+                            goBack();
+                        }}
+                    >
+                        <Text style={[styles.textSupporting, styles.mb4]}>{translate('privateNotes.personalNoteMessage')}</Text>
+                        <InputWrapper
+                            formID={PRIVATE_NOTES_FORM}
+                            InputComponent={TextInput}
+                            inputID="privateNotes"
+                            type="markdown"
+                            multiline
+                            autoGrowHeight
+                            autoFocus
+                            label={translate('privateNotes.composerLabel')}
+                            accessibilityLabel={translate('privateNotes.composerLabel')}
+                            defaultValue={Parser.htmlToMarkdown(note)}
+                        />
+                        {!!errors && <MessagesRow type="error" messages={errors} containerStyles={styles.mt2} />}
+                    </FormProvider>
+                )}
+            </FullPageNotFoundView>
+        </ScreenWrapper>
+    );
+}
+
+export default withExistingReport(PrivateNotesEditPage);

@@ -1,0 +1,63 @@
+import {useEffect} from 'react';
+import {useLodex} from '@lodex';
+import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
+import {MenuItemWithTopDescription} from '@src/components/MenuItemWithTopDescription';
+import {ScreenWrapper} from '@src/components/ScreenWrapper';
+import {ScrollView} from '@src/components/ScrollView';
+import {Text} from '@src/components/Text';
+import {withExistingReport} from '@src/components/withExistingReport';
+import type {ReportPageProps} from '@src/components/withExistingReport';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {getReportPrivateNote} from '@src/libs/actions/ReportChatActions';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {getCurrentUserAccountID, goBackToDetailsPage} from '@src/libs/ReportUtils';
+
+/** What people noted down about a chat. Everybody writes their own. */
+function PrivateNotesListPage({report, backTo}: ReportPageProps) {
+    const {reportID, privateNotes = {}} = report;
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const [people] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
+    const ownAccountID = String(getCurrentUserAccountID());
+    useEffect(() => getReportPrivateNote(reportID), [reportID]);
+    // Somebody without a note begins one here
+    const authors = [...new Set([...Object.keys(privateNotes), ownAccountID])].toSorted((one, other) => Number(one) - Number(other));
+    return (
+        <ScreenWrapper testID="PrivateNotesListPage" includeSafeAreaPaddingBottom={false}>
+            <HeaderWithBackButton
+                title={translate('privateNotes.title')}
+                shouldShowCloseButton
+                onBackButtonPress={() => goBackToDetailsPage(report, backTo, true)}
+                onCloseButtonPress={() => Navigation.dismissModal()}
+            />
+            <ScrollView style={styles.flex1} contentContainerStyle={styles.pb5}>
+                <Text style={[styles.textSupporting, styles.ph5, styles.mb4]}>{translate('privateNotes.personalNoteMessage')}</Text>
+                {authors.map((accountID) => {
+                    const {note, errors, pendingAction} = privateNotes[accountID] ?? {};
+                    const isOwn = accountID === ownAccountID;
+                    return (
+                        <MenuItemWithTopDescription
+                            key={accountID}
+                            title={note}
+                            shouldRenderAsHTML
+                            numberOfLinesTitle={0}
+                            description={isOwn ? translate('privateNotes.myNote') : people?.[accountID]?.login}
+                            brickRoadIndicator={errors ? CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR : undefined}
+                            pendingAction={pendingAction}
+                            disabled={!isOwn}
+                            shouldGreyOutWhenDisabled={false}
+                            shouldShowRightIcon={isOwn}
+                            onPress={() => Navigation.navigate(ROUTES.PRIVATE_NOTES_EDIT.getRoute(reportID, accountID, backTo))}
+                        />
+                    );
+                })}
+            </ScrollView>
+        </ScreenWrapper>
+    );
+}
+
+export default withExistingReport(PrivateNotesListPage);

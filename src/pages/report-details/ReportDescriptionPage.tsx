@@ -1,0 +1,86 @@
+import {FormProvider, InputWrapper} from '@src/components/Form';
+import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
+import {RenderHTML} from '@src/components/RenderHTML';
+import {ScreenWrapper} from '@src/components/ScreenWrapper';
+import {ScrollView} from '@src/components/ScrollView';
+import {Text} from '@src/components/Text';
+import {TextInput} from '@src/components/TextInput';
+import {withExistingReport} from '@src/components/withExistingReport';
+import type {ReportPageProps} from '@src/components/withExistingReport';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {updateDescription} from '@src/libs/actions/ReportChatActions';
+import {editTask} from '@src/libs/actions/Task';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {Parser} from '@src/libs/Parser';
+import {canEditReportDescription, canModifyTask, getParsedCommentLength, isReportArchived, isTaskReport} from '@src/libs/ReportUtils';
+
+const {REPORT_DESCRIPTION_FORM} = LODEXKEYS.FORMS;
+
+/** What a room or task is about: to write for those who may, to read for all others. */
+function ReportDescriptionPage({report, policy, isArchived, backTo}: ReportPageProps) {
+    const {reportID, description = '', parentReportID} = report;
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const isTask = isTaskReport(report);
+    const canEdit = isTask ? canModifyTask(report, isReportArchived(parentReportID)) : canEditReportDescription(report, policy, isArchived);
+    const title = translate(isTask ? 'task.description' : 'reportDescriptionPage.roomDescription');
+    const limit = isTask ? CONST.DESCRIPTION_LIMIT : CONST.REPORT_DESCRIPTION.MAX_LENGTH;
+
+    const goBack = () => Navigation.goBack(backTo ?? ROUTES.REPORT_WITH_ID_DETAILS.getRoute(reportID));
+    const save = (text: string) => {
+        if (!isTask) {
+            updateDescription(reportID, description, text);
+        } else if (text !== Parser.htmlToMarkdown(description)) {
+            editTask(report, {description: text});
+        }
+        goBack();
+    };
+    return (
+        <ScreenWrapper testID="ReportDescriptionPage" includeSafeAreaPaddingBottom={false}>
+            <HeaderWithBackButton title={title} onBackButtonPress={goBack} />
+            {canEdit ? (
+                <FormProvider
+                    formID={REPORT_DESCRIPTION_FORM}
+                    style={styles.ph5}
+                    submitButtonText={translate('common.save')}
+                    enabledWhenOffline
+                    shouldHideFixErrorsAlert
+                    addBottomSafeAreaPadding
+                    validate={({reportDescription}) => {
+                        const text = reportDescription.trim();
+                        const length = isTask ? getParsedCommentLength(text, {reportID}) : text.length;
+                        return length > limit
+                            ? {reportDescription: translate('common.error.characterLimitExceedCounter', {length, limit})}
+                            : {};
+                    }}
+                    onSubmit={({reportDescription}) => save(reportDescription.trim())}
+                >
+                    {!isTask && <Text style={[styles.textSupporting, styles.mb4]}>{translate('reportDescriptionPage.explainerText')}</Text>}
+                    <InputWrapper
+                        formID={REPORT_DESCRIPTION_FORM}
+                        InputComponent={TextInput}
+                        inputID="reportDescription"
+                        type="markdown"
+                        multiline
+                        autoGrowHeight
+                        autoFocus
+                        autoCapitalize="none"
+                        label={title}
+                        accessibilityLabel={title}
+                        defaultValue={Parser.htmlToMarkdown(description)}
+                    />
+                </FormProvider>
+            ) : (
+                <ScrollView style={styles.flex1} contentContainerStyle={[styles.ph5, styles.pb5]}>
+                    <RenderHTML html={description} />
+                </ScrollView>
+            )}
+        </ScreenWrapper>
+    );
+}
+
+export default withExistingReport(ReportDescriptionPage);

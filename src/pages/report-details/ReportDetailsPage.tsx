@@ -1,0 +1,135 @@
+import {useState} from 'react';
+import {ConfirmModal} from '@src/components/ConfirmModal';
+import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
+import {MenuItem} from '@src/components/MenuItem';
+import {MenuItemWithTopDescription} from '@src/components/MenuItemWithTopDescription';
+import {PromotedActionsBar, promotedActionBuilders} from '@src/components/PromotedActionsBar';
+import {ReportActionAvatars} from '@src/components/ReportActionAvatars';
+import {ScreenWrapper} from '@src/components/ScreenWrapper';
+import {ScrollView} from '@src/components/ScrollView';
+import {Text} from '@src/components/Text';
+import {View} from '@src/components/View';
+import {withExistingReport} from '@src/components/withExistingReport';
+import type {ReportPageProps} from '@src/components/withExistingReport';
+import CONST from '@src/constants/CONST';
+import ROUTES from '@src/constants/ROUTES';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {leaveGroupChat, leaveRoom} from '@src/libs/actions/ReportChatActions';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {
+    canEditReportDescription,
+    canJoinChat,
+    canModifyTask,
+    canRenameChat,
+    getChatRoomSubtitle,
+    getCurrentUserEmail,
+    getParentReportAction,
+    getParticipantsAccountIDsForDisplay,
+    getReportName,
+    isChatRoom,
+    isGroupChat,
+    isRootGroupChat,
+    isTaskReport,
+} from '@src/libs/ReportUtils';
+import {isPolicyMember} from '@src/libs/PolicyUtils';
+import {getDetailsRows} from './getDetailsRows';
+
+/** What the report is called and what it is for: rows that lead to the page where that changes. */
+function ValueRows({report, policy, isArchived, backTo}: ReportPageProps) {
+    const {translate} = useLocalize();
+    const {reportID, description = ''} = report;
+    const isTask = isTaskReport(report);
+    const canRename = isTask ? canModifyTask(report, isArchived) : canRenameChat(report, policy, isArchived);
+    const canDescribe = isTask ? canRename : canEditReportDescription(report, policy, isArchived);
+    const nameRoute = isTask ? ROUTES.TASK_TITLE : ROUTES.REPORT_SETTINGS_NAME;
+    return (
+        <>
+            {canRename && (
+                <MenuItemWithTopDescription
+                    title={getReportName(report)}
+                    numberOfLinesTitle={isTask ? 0 : 1}
+                    description={translate(isTask ? 'task.title' : isGroupChat(report) ? 'newRoomPage.groupName' : 'newRoomPage.roomName')}
+                    pendingAction={report.pendingFields?.reportName}
+                    shouldShowRightIcon
+                    onPress={() => Navigation.navigate(nameRoute.getRoute(reportID, backTo))}
+                />
+            )}
+            {((isChatRoom(report) && !!description) || canDescribe) && (
+                <MenuItemWithTopDescription
+                    title={description}
+                    shouldRenderAsHTML
+                    numberOfLinesTitle={5}
+                    description={translate(isTask ? 'task.description' : 'reportDescriptionPage.roomDescription')}
+                    pendingAction={report.pendingFields?.description}
+                    shouldShowRightIcon
+                    onPress={() => Navigation.navigate(ROUTES.REPORT_DESCRIPTION.getRoute(reportID, backTo))}
+                />
+            )}
+        </>
+    );
+}
+
+/** All about a report: who and what it is, and where it can be changed. */
+function ReportDetailsPage(props: ReportPageProps) {
+    const {report, policy, isArchived, backTo} = props;
+    const {reportID} = report;
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const [isLastMemberAsked, setIsLastMemberAsked] = useState(false);
+
+    const leave = () => {
+        setIsLastMemberAsked(false);
+        if (isRootGroupChat(report)) {
+            leaveGroupChat(reportID, false);
+            return;
+        }
+        const isOwnWorkspace = isPolicyMember(policy, getCurrentUserEmail());
+        Navigation.dismissModal();
+        leaveRoom(reportID, isOwnWorkspace);
+    };
+    const askOrLeave = () => {
+        const isLast = isRootGroupChat(report) && getParticipantsAccountIDsForDisplay(report, false, true).length === 1;
+        if (isLast) {
+            setIsLastMemberAsked(true);
+        } else {
+            leave();
+        }
+    };
+    const subtitle = getChatRoomSubtitle(report, false, isArchived);
+    const canJoin = canJoinChat(report, getParentReportAction(report), policy, isArchived);
+    const {join, pin, share} = promotedActionBuilders;
+    return (
+        <ScreenWrapper testID="ReportDetailsPage" includeSafeAreaPaddingBottom={false}>
+            <HeaderWithBackButton title={translate('common.details')} onBackButtonPress={() => Navigation.goBack(backTo)} />
+            <ScrollView style={styles.flex1} contentContainerStyle={styles.pb5}>
+                <View style={[styles.alignItemsCenter, styles.ph5, styles.pt2, styles.pb5]}>
+                    <ReportActionAvatars reportID={reportID} size={CONST.AVATAR_SIZE.X_LARGE} />
+                    <Text role="heading" aria-level={2} numberOfLines={3} style={[styles.textHeadline, styles.textAlignCenter, styles.mt4]}>
+                        {getReportName(report)}
+                    </Text>
+                    {!!subtitle && <Text style={[styles.textLabelSupporting, styles.textAlignCenter, styles.mt1]}>{subtitle}</Text>}
+                </View>
+                <PromotedActionsBar promotedActions={[canJoin ? join(report) : pin(report), share(report, backTo)]} />
+                <ValueRows {...props} />
+                {getDetailsRows({report, policy, isArchived, backTo, onLeave: askOrLeave}).map(
+                    ({key, translationKey, subtitle: rightLabel, action, ...row}) => (
+                        <MenuItem key={key} {...row} title={translate(translationKey)} rightLabel={rightLabel} onPress={action} />
+                    ),
+                )}
+            </ScrollView>
+            <ConfirmModal
+                danger
+                isVisible={isLastMemberAsked}
+                title={translate('groupChat.lastMemberTitle')}
+                prompt={translate('groupChat.lastMemberWarning')}
+                confirmText={translate('common.leave')}
+                cancelText={translate('common.cancel')}
+                onConfirm={leave}
+                onCancel={() => setIsLastMemberAsked(false)}
+            />
+        </ScreenWrapper>
+    );
+}
+
+export default withExistingReport(ReportDetailsPage);

@@ -1,0 +1,36 @@
+import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
+import {MenuItemWithTopDescription} from '@src/components/MenuItemWithTopDescription';
+import {QRShare} from '@src/components/QRShare';
+import {ScreenWrapper} from '@src/components/ScreenWrapper';
+import {ScrollView} from '@src/components/ScrollView';
+import {View} from '@src/components/View';
+import {withExistingReport} from '@src/components/withExistingReport';
+import type {ReportPageProps} from '@src/components/withExistingReport';
+import ROUTES from '@src/constants/ROUTES';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {getChatRoomSubtitle, getReportName, getReportURLForCurrentContext} from '@src/libs/ReportUtils';
+
+/** Leads others to a report, by a code for their phones or by its address. */
+function ReportShareCodePage({report, isArchived, backTo}: ReportPageProps) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const url = getReportURLForCurrentContext(report.reportID);
+    return (
+        <ScreenWrapper testID="ReportShareCodePage" includeSafeAreaPaddingBottom={false}>
+            <HeaderWithBackButton
+                title={translate('common.share')}
+                onBackButtonPress={() => Navigation.goBack(ROUTES.REPORT_WITH_ID_DETAILS.getRoute(report.reportID, backTo))}
+            />
+            <ScrollView style={styles.flex1} contentContainerStyle={styles.pb5}>
+                <View style={[styles.ph5, styles.pb3]}>
+                    <QRShare url={url} title={getReportName(report)} subtitle={getChatRoomSubtitle(report, false, isArchived)} />
+                </View>
+                <MenuItemWithTopDescription copyable interactive={false} title={url} description={translate('common.link')} />
+            </ScrollView>
+        </ScreenWrapper>
+    );
+}
+
+export default withExistingReport(ReportShareCodePage);

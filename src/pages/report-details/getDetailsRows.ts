@@ -1,0 +1,124 @@
+import {icons} from '@src/assets/icons';
+import type {ImageAsset} from '@src/assets/icons';
+import CONST from '@src/constants/CONST';
+import ROUTES from '@src/constants/ROUTES';
+import type {PlainTranslationPath} from '@src/languages/types';
+import {reopenTask} from '@src/libs/actions/Task';
+import {navigateToReportPrivateNotes} from '@src/libs/navigateToReportPrivateNotes';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {
+    canActionTask,
+    canInviteToChat,
+    canLeaveChat,
+    getCurrentUserAccountID,
+    getParticipantsList,
+    getPersonalDetailsList,
+    isArchivedNonExpenseReport,
+    isCompletedTaskReport,
+    isHiddenForCurrentUser,
+    isMoneyRequestReport,
+    isOneOnOneChat,
+    isSelfDM,
+    isSystemChat,
+    isTaskReport,
+    isValetorChatReport,
+} from '@src/libs/ReportUtils';
+import type {Policy} from '@src/types/lodex/Policy';
+import type {Report} from '@src/types/lodex/Report';
+import {getMemberRoutes} from './memberRoutes';
+
+export interface DetailsRow {
+    key: string;
+    translationKey: PlainTranslationPath;
+    icon: ImageAsset;
+    subtitle?: string;
+    isAnonymousAction?: boolean;
+    shouldShowRightIcon?: boolean;
+    brickRoadIndicator?: typeof CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR;
+    action: () => void;
+}
+
+interface DetailsRowOptions {
+    report: Report;
+    policy: Policy | undefined;
+    isArchived: boolean;
+    backTo?: string;
+    onLeave: () => void;
+}
+
+const ITEM = CONST.REPORT_DETAILS_MENU_ITEM;
+
+/** What the page about a report leads to, depending on what the report is and what the user may do in it. */
+export function getDetailsRows({report, policy, isArchived, backTo, onLeave}: DetailsRowOptions): DetailsRow[] {
+    const {reportID} = report;
+    const accountID = getCurrentUserAccountID() ?? CONST.DEFAULT_NUMBER_ID;
+    const routes = getMemberRoutes(report);
+    const isTask = isTaskReport(report);
+    const isAlone = isSelfDM(report) || isOneOnOneChat(report) || isSystemChat(report);
+    const memberCount = isAlone || isValetorChatReport(report) || isTask ? 0 : getParticipantsList(report, getPersonalDetailsList()).length;
+    const isClosed = isArchivedNonExpenseReport(report, isArchived);
+    const hasSettings = !isClosed && !isSelfDM(report) && !isTask && (isMoneyRequestReport(report) || !isHiddenForCurrentUser(report));
+    const hasNotes = !isTask && !isMoneyRequestReport(report) && !isSelfDM(report) && !isSystemChat(report);
+    const hasNoteError = Object.values(report.privateNotes ?? {}).some(({errors}) => errors);
+
+    const rows: Array<DetailsRow | false> = [
+        memberCount > 0 && {
+            key: ITEM.MEMBERS,
+            translationKey: 'common.members',
+            icon: icons.users,
+            subtitle: String(memberCount),
+            shouldShowRightIcon: true,
+            action: () => Navigation.navigate(routes.list.getRoute(reportID, backTo)),
+        },
+        memberCount === 0 &&
+            canInviteToChat(report, isArchived) && {
+                key: ITEM.INVITE,
+                translationKey: 'common.invite',
+                icon: icons.users,
+                shouldShowRightIcon: true,
+                action: () => Navigation.navigate(ROUTES.ROOM_INVITE.getRoute(reportID)),
+            },
+        hasSettings && {
+            key: ITEM.SETTINGS,
+            translationKey: 'common.settings',
+            icon: icons.workflow,
+            shouldShowRightIcon: true,
+            action: () => Navigation.navigate(ROUTES.REPORT_SETTINGS.getRoute(reportID, backTo)),
+        },
+        hasNotes && {
+            key: ITEM.PRIVATE_NOTES,
+            translationKey: 'privateNotes.title',
+            icon: icons.pencil,
+            shouldShowRightIcon: true,
+            brickRoadIndicator: hasNoteError ? CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR : undefined,
+            action: () => navigateToReportPrivateNotes(report, accountID, backTo),
+        },
+        isCompletedTaskReport(report) &&
+            canActionTask(report, isArchived) && {
+                key: ITEM.MARK_AS_INCOMPLETE,
+                translationKey: 'task.markAsIncomplete',
+                icon: icons['checkbox-outline'],
+                action: () => {
+                    Navigation.goBack(backTo);
+                    reopenTask(report, accountID);
+                },
+            },
+        !!policy &&
+            policy.type !== CONST.POLICY.TYPE.PERSONAL &&
+            !isArchived && {
+                key: ITEM.GO_TO_WORKSPACE,
+                translationKey: 'workspace.common.goToWorkspace',
+                icon: icons.building,
+                shouldShowRightIcon: true,
+                action: () => Navigation.navigate(ROUTES.WORKSPACE_INITIAL.getRoute(policy.id, Navigation.getActiveRoute())),
+            },
+        canLeaveChat(report, policy, isArchived) && {
+            key: ITEM.LEAVE_ROOM,
+            translationKey: 'common.leave',
+            icon: icons.exit,
+            isAnonymousAction: true,
+            action: onLeave,
+        },
+    ];
+    return rows.filter((row) => row !== false);
+}

@@ -1,0 +1,50 @@
+import CONST from '@src/constants/CONST';
+import {formatPhoneNumber} from '@src/libs/LocalePhoneNumber';
+import {filterArrayByMatch} from '@src/libs/OptionListUtils';
+import {getCurrentUserAccountID, getDisplayNameForParticipant, getParticipantsList} from '@src/libs/ReportUtils';
+import type {PersonalDetailsList} from '@src/types/lodex/PersonalDetails';
+import type {Report} from '@src/types/lodex/Report';
+import type {ReportMetadata} from '@src/types/lodex/ReportMetadata';
+
+interface MemberRowOptions {
+    report: Report;
+    people: PersonalDetailsList | undefined;
+    reportMetadata: ReportMetadata | undefined;
+    searchText: string;
+    selectedIDs: ReadonlySet<number>;
+    localeCompare: (one: string, other: string) => number;
+}
+
+/** The people of a chat by their names. Whoever is about to be removed can't be chosen any more. */
+export function getMemberRows({report, people, reportMetadata, searchText, selectedIDs, localeCompare}: MemberRowOptions) {
+    const rows = getParticipantsList(report, people, false, reportMetadata).flatMap((accountID) => {
+        const details = people?.[accountID];
+        if (!details) {
+            return [];
+        }
+        const participant = report.participants?.[accountID];
+        const pendingMember = reportMetadata?.pendingChatMembers?.findLast((member) => member.accountID === String(accountID));
+        const text = formatPhoneNumber(getDisplayNameForParticipant({accountID, personalDetailsData: people}));
+        const login = formatPhoneNumber(details.login ?? '');
+        return [
+            {
+                keyForList: String(accountID),
+                accountID,
+                text,
+                alternateText: login === text ? '' : login,
+                isSelected: selectedIDs.has(accountID),
+                isDisabledCheckbox: accountID === getCurrentUserAccountID(),
+                isDisabled: pendingMember?.pendingAction === 'delete' || !!details.isOptimisticPersonalDetail,
+                isAdmin: participant?.role === CONST.REPORT.ROLE.ADMIN,
+                pendingAction: pendingMember?.pendingAction ?? participant?.pendingAction,
+                errors: pendingMember?.errors,
+                icons: [{source: details.avatarThumbnail || details.avatar, name: text, type: CONST.ICON_TYPE_AVATAR, id: accountID}],
+            },
+        ];
+    });
+    return filterArrayByMatch(rows, searchText.trim(), ({text, alternateText}) => [text, alternateText]).toSorted((one, other) =>
+        localeCompare(one.text.toLowerCase(), other.text.toLowerCase()),
+    );
+}
+
+export type MemberRow = ReturnType<typeof getMemberRows>[number];

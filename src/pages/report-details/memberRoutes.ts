@@ -1,0 +1,10 @@
+import ROUTES from '@src/constants/ROUTES';
+import {isChatThread, isUserCreatedPolicyRoom} from '@src/libs/ReportUtils';
+import type {Report} from '@src/types/lodex/Report';
+
+/** People come and go in rooms and threads; all others have fixed participants or are groups. */
+export function getMemberRoutes(report: Report) {
+    return isUserCreatedPolicyRoom(report) || isChatThread(report)
+        ? {list: ROUTES.ROOM_MEMBERS, invite: ROUTES.ROOM_INVITE, member: ROUTES.ROOM_MEMBER_DETAILS}
+        : {list: ROUTES.REPORT_PARTICIPANTS, invite: ROUTES.REPORT_PARTICIPANTS_INVITE, member: ROUTES.REPORT_PARTICIPANTS_DETAILS};
+}

@@ -1,0 +1,43 @@
+import {withExistingReport} from '@src/components/withExistingReport';
+import type {ReportPageProps} from '@src/components/withExistingReport';
+import CONST from '@src/constants/CONST';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {updateNotificationPreference} from '@src/libs/actions/ReportChatActions';
+import {
+    getReportNotificationPreference,
+    goBackToDetailsPage,
+    isArchivedNonExpenseReport,
+    isHiddenForCurrentUser,
+    isMoneyRequestReport,
+    isSelfDM,
+} from '@src/libs/ReportUtils';
+import {ChoicePage} from './ChoicePage';
+
+const {ALWAYS, DAILY, MUTE} = CONST.REPORT.NOTIFICATION_PREFERENCE;
+
+/** How the user hears of new messages. */
+function NotificationPreferencePage({report, isArchived, backTo}: ReportPageProps) {
+    const {translate} = useLocalize();
+    const current = getReportNotificationPreference(report);
+    const isHidden = isHiddenForCurrentUser(current) && !isMoneyRequestReport(report);
+    const goBack = () => goBackToDetailsPage(report, backTo);
+    return (
+        <ChoicePage
+            testID="NotificationPreferencePage"
+            title={translate('notificationPreferencesPage.header')}
+            choices={[MUTE, DAILY, ALWAYS].map((value) => ({
+                value,
+                text: translate(`notificationPreferencesPage.notificationPreferences.${value}`),
+            }))}
+            value={current}
+            isNotFound={isArchivedNonExpenseReport(report, isArchived) || isSelfDM(report) || isHidden}
+            onChoose={(preference) => {
+                updateNotificationPreference(report.reportID, current, preference);
+                goBack();
+            }}
+            onBackButtonPress={goBack}
+        />
+    );
+}
+
+export default withExistingReport(NotificationPreferencePage);

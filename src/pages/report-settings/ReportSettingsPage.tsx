@@ -1,0 +1,85 @@
+import {FullPageNotFoundView} from '@src/components/FullPageNotFoundView';
+import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
+import {MenuItemWithTopDescription} from '@src/components/MenuItemWithTopDescription';
+import {ScreenWrapper} from '@src/components/ScreenWrapper';
+import {withExistingReport} from '@src/components/withExistingReport';
+import type {ReportPageProps} from '@src/components/withExistingReport';
+import CONST from '@src/constants/CONST';
+import ROUTES from '@src/constants/ROUTES';
+import {useLocalize} from '@src/hooks/useLocalize';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {
+    canChangeVisibility,
+    canRenameChat,
+    getReportName,
+    getReportNotificationPreference,
+    isArchivedNonExpenseReport,
+    isChatRoom,
+    isGroupChat,
+    isSelfDM,
+    mayChangeWriteCapability,
+} from '@src/libs/ReportUtils';
+
+/** The settings of a report, each with its value. What the user can't change stands there to be read. */
+function ReportSettingsPage({report, policy, isArchived, backTo}: ReportPageProps) {
+    const {reportID, visibility, writeCapability = CONST.REPORT.WRITE_CAPABILITIES.ALL, pendingFields} = report;
+    const {translate} = useLocalize();
+    const isRoom = isChatRoom(report);
+    const open = (route: {getRoute: (id: string, backTo?: string) => string}) => () =>
+        Navigation.navigate(route.getRoute(reportID, backTo));
+    const rows = [
+        {
+            isShown: isRoom || isGroupChat(report),
+            canChange: canRenameChat(report, policy, isArchived),
+            description: translate(isRoom ? 'newRoomPage.roomName' : 'newRoomPage.groupName'),
+            title: getReportName(report),
+            pendingAction: pendingFields?.reportName,
+            route: ROUTES.REPORT_SETTINGS_NAME,
+        },
+        {
+            isShown: true,
+            canChange: true,
+            description: translate('notificationPreferencesPage.label'),
+            title: translate(`notificationPreferencesPage.notificationPreferences.${getReportNotificationPreference(report)}`),
+            route: ROUTES.REPORT_SETTINGS_NOTIFICATION_PREFERENCES,
+        },
+        {
+            isShown: isRoom,
+            canChange: mayChangeWriteCapability(report, policy, isArchived),
+            description: translate('writeCapabilityPage.label'),
+            title: translate(`writeCapabilityPage.writeCapability.${writeCapability}`),
+            route: ROUTES.REPORT_SETTINGS_WRITE_CAPABILITY,
+        },
+        {
+            isShown: isRoom && !!visibility,
+            canChange: canChangeVisibility(report, policy, isArchived),
+            description: translate('newRoomPage.visibility'),
+            title: visibility && translate(`newRoomPage.visibilityOptions.${visibility}`),
+            route: ROUTES.REPORT_SETTINGS_VISIBILITY,
+        },
+    ];
+    const goBack = () => Navigation.goBack(ROUTES.REPORT_WITH_ID_DETAILS.getRoute(reportID, backTo));
+    return (
+        <ScreenWrapper testID="ReportSettingsPage">
+            <FullPageNotFoundView
+                shouldShow={isArchivedNonExpenseReport(report, isArchived) || isSelfDM(report)}
+                onBackButtonPress={goBack}
+            >
+                <HeaderWithBackButton title={translate('common.settings')} onBackButtonPress={goBack} />
+                {rows
+                    .filter(({isShown}) => isShown)
+                    .map(({isShown: _isShown, canChange, route, ...row}) => (
+                        <MenuItemWithTopDescription
+                            key={route.route}
+                            {...row}
+                            interactive={canChange}
+                            shouldShowRightIcon={canChange}
+                            onPress={open(route)}
+                        />
+                    ))}
+            </FullPageNotFoundView>
+        </ScreenWrapper>
+    );
+}
+
+export default withExistingReport(ReportSettingsPage);

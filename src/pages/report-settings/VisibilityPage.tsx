@@ -1,0 +1,66 @@
+import {useState} from 'react';
+import {ConfirmModal} from '@src/components/ConfirmModal';
+import {withExistingReport} from '@src/components/withExistingReport';
+import type {ReportPageProps} from '@src/components/withExistingReport';
+import CONST from '@src/constants/CONST';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {updateRoomVisibility} from '@src/libs/actions/ReportChatActions';
+import {canChangeVisibility, goBackToDetailsPage} from '@src/libs/ReportUtils';
+import type {RoomVisibility} from '@src/types/lodex/Report';
+import {ChoicePage} from './ChoicePage';
+
+const {PRIVATE, PUBLIC, RESTRICTED} = CONST.REPORT.VISIBILITY;
+
+/** Who can find a room. Opening it to the whole world is worth a question. */
+function VisibilityPage({report, policy, isArchived, backTo}: ReportPageProps) {
+    const {translate} = useLocalize();
+    const [isAsked, setIsAsked] = useState(false);
+    const [isMadePublic, setIsMadePublic] = useState(false);
+    const goBack = () => goBackToDetailsPage(report, backTo);
+    const change = (visibility: RoomVisibility) => updateRoomVisibility(report.reportID, report.visibility, visibility);
+    return (
+        <ChoicePage
+            testID="VisibilityPage"
+            title={translate('newRoomPage.visibility')}
+            choices={[PUBLIC, PRIVATE, RESTRICTED].map((value) => ({
+                value,
+                text: translate(`newRoomPage.visibilityOptions.${value}`),
+                alternateText: translate(`newRoomPage.${value}Description`),
+            }))}
+            value={report.visibility}
+            isNotFound={!canChangeVisibility(report, policy, isArchived)}
+            onChoose={(visibility) => {
+                if (visibility === PUBLIC && report.visibility !== PUBLIC) {
+                    setIsAsked(true);
+                    return;
+                }
+                change(visibility);
+                goBack();
+            }}
+            onBackButtonPress={goBack}
+        >
+            <ConfirmModal
+                danger
+                isVisible={isAsked}
+                title={translate('common.areYouSure')}
+                prompt={translate('newRoomPage.publicDescription')}
+                confirmText={translate('common.yes')}
+                cancelText={translate('common.no')}
+                onConfirm={() => {
+                    change(PUBLIC);
+                    setIsMadePublic(true);
+                    setIsAsked(false);
+                }}
+                onCancel={() => setIsAsked(false)}
+                onModalHide={() => {
+                    if (isMadePublic) {
+                        setIsMadePublic(false);
+                        goBack();
+                    }
+                }}
+            />
+        </ChoicePage>
+    );
+}
+
+export default withExistingReport(VisibilityPage);
