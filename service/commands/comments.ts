@@ -1,3 +1,4 @@
+import {imageSize} from 'image-size';
 import CONST from '@src/constants/CONST';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -9,6 +10,18 @@ import {fieldsAt, textOf} from '../records';
 const {REPORT_ACTIONS, REPORT_ACTIONS_REACTIONS} = LODEXKEYS.DARUZUZION;
 const REFUSED: Answer = {jsonCode: 403, message: 'Not allowed here'};
 
+/** Lets clients keep a place for a picture before they have loaded it. */
+function sizeAttributes(picture: Buffer): string {
+    try {
+        const {width, height, orientation = 1} = imageSize(picture);
+        // Telephones save upright photographs lying on their side
+        const [shownWidth, shownHeight] = orientation > 4 ? [height, width] : [width, height];
+        return ` data-tallivo-width="${shownWidth}" data-tallivo-height="${shownHeight}"`;
+    } catch {
+        return '';
+    }
+}
+
 function attachmentHTML({service, file}: Call): string {
     const sent = file('file');
     if (!sent) {
@@ -18,7 +31,7 @@ function attachmentHTML({service, file}: Call): string {
     const name = escapeHTML(sent.name);
     const data = `data-tallivo-source="${source}" data-name="${name}"`;
     if (sent.type.startsWith('image/')) {
-        return `<img src="${source}" alt="${name}" ${data}/>`;
+        return `<img src="${source}" alt="${name}" ${data}${sizeAttributes(sent.bytes)}/>`;
     }
     return sent.type.startsWith('video/') ? `<video src="${source}" ${data}>${name}</video>` : `<a href="${source}" ${data}>${name}</a>`;
 }

@@ -54,6 +54,11 @@ export async function getImageResolution(file: unknown): Promise<{width: number;
     return withImageOf(file, ({naturalWidth, naturalHeight}) => ({width: naturalWidth, height: naturalHeight}));
 }
 
+/** Lets a picture tell its size, so that its place is known before it loads. */
+export async function addImageSize(file: FileObject): Promise<FileObject> {
+    return Str.isImage(file.name) ? Object.assign(file, await getImageResolution(file).catch(() => ({}))) : file;
+}
+
 /** Rejects a picture that cannot be drawn. All other files pass. */
 export async function validateImageForCorruption({name = '', uri}: FileRecord): Promise<void> {
     if (!Str.isImage(name) || !uri) {

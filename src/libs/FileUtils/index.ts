@@ -1,5 +1,6 @@
 /** Files on their way in and out: names, checks, pictures, and where the file in a message is. */
 export {
+    addImageSize,
     base64ToFile,
     convertImageToJpegWithCanvas,
     drawToFile,

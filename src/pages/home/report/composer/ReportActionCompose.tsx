@@ -4,6 +4,7 @@ import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {PubSub} from '@commonkit/PubSub';
 import Lodex from '@lodex';
 import {useSuggestions} from '@src/components/AutoCompleteSuggestions';
+import {useAttachmentModalContext} from '@src/components/AttachmentModalContext';
 import {EmojiPickerButton} from '@src/components/EmojiPicker';
 import {ExceededCommentLength} from '@src/components/ExceededCommentLength';
 import {Text} from '@src/components/Text';
@@ -11,7 +12,9 @@ import type {TextInputElement, TextSelection} from '@src/components/TextInput/ty
 import {View} from '@src/components/View';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
 import {useCurrentUserPersonalDetails} from '@src/hooks/useCurrentUserPersonalDetails';
+import {useFilesValidation} from '@src/hooks/useFilesValidation';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
 import {useTheme} from '@src/hooks/useTheme';
@@ -29,7 +32,9 @@ import {focusComposerWithDelay} from '@src/libs/composerFocus';
 import {ComposerFocusManager} from '@src/libs/ComposerFocusManager';
 import {insertText} from '@src/libs/ComposerUtils';
 import {canUseTouchScreen} from '@src/libs/DeviceCapabilities';
-import {Growl} from '@src/libs/Growl';
+import {addImageSize, releaseObjectURL} from '@src/libs/FileUtils';
+import type {FileObject} from '@src/libs/FileUtils';
+import Navigation from '@src/libs/Navigation/Navigation';
 import {variables} from '@src/styles';
 import type {Report} from '@src/types/lodex/Report';
 import {FileDropOverlay} from '../footer/FileDropOverlay';
@@ -126,19 +131,26 @@ export function ReportActionCompose({report, dropArea}: ReportActionComposeProps
             void addActions(targetID, reportID, timezone, text);
         }
     };
-    const sendFiles = (files: File[]) => {
-        // A folder comes as an empty file
-        const filled = files.filter(({size}) => size > 0);
-        if (filled.length < files.length) {
-            Growl.error(translate('attachmentPicker.someFilesCantBeUploaded'));
-        }
-        const text = filled.length > 0 ? takeText() : undefined;
-        if (text === undefined) {
-            return;
-        }
-        const attachments = filled.map((file) => Object.assign(file, {uri: URL.createObjectURL(file)}));
-        void addAttachmentWithComment(targetID, reportID, attachments, text, timezone, true);
+    const {setCurrentAttachment} = useAttachmentModalContext();
+    const sendFiles = (files: FileObject[]) => {
+        // A text that is too long stays where it is
+        void addAttachmentWithComment(targetID, reportID, files, takeText() ?? '', timezone, true);
     };
+    const showFilesToSend = async (files: FileObject[]) => {
+        await Promise.all(files.map(addImageSize));
+        let isSent = false;
+        setCurrentAttachment({
+            files,
+            onConfirm: (confirmed) => {
+                isSent = true;
+                sendFiles(confirmed);
+            },
+            onClose: () => (isSent ? undefined : files.forEach(releaseObjectURL)),
+        });
+        Navigation.navigate(ROUTES.REPORT_ADD_ATTACHMENT.getRoute(reportID));
+    };
+    const {validateFiles, errorModal} = useFilesValidation((files) => void showFilesToSend(files));
+    const pickFiles = (files: File[], items?: DataTransferItem[]) => validateFiles(files, items, {isValidatingReceipts: false});
 
     const takeFocus = useEffectEvent(() => {
         const element = input.current;
@@ -189,7 +201,8 @@ export function ReportActionCompose({report, dropArea}: ReportActionComposeProps
                 updateComment={showComment}
                 isCommentPendingSaved={keeper.isCommentPendingSaved}
             />
-            <FileDropOverlay area={dropArea} onFilesDropped={sendFiles} />
+            {errorModal}
+            <FileDropOverlay area={dropArea} onFilesDropped={pickFiles} />
             <View
                 ref={frame}
                 style={[
@@ -200,14 +213,14 @@ export function ReportActionCompose({report, dropArea}: ReportActionComposeProps
                     {boxShadow: `inset 0 0 0 ${outline}`},
                 ]}
             >
-                <AttachmentButton onFilesChosen={sendFiles} />
+                <AttachmentButton onFilesChosen={pickFiles} />
                 <ComposerField
                     ref={input}
                     id={CONST.COMPOSER.NATIVE_ID}
                     value={value}
                     selection={selection}
                     onChangeComment={updateComment}
-                    onPasteFiles={sendFiles}
+                    onPasteFiles={pickFiles}
                     onSubmitEditing={handleSendMessage}
                     {...suggestions.fieldProps}
                     onKeyPress={(event) => {

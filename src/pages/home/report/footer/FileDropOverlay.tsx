@@ -5,7 +5,8 @@ import {DualDropZone, hasFiles} from './DropZones';
 interface FileDropOverlayProps {
     /** The part of the screen over which files may be dragged. */
     area: HTMLElement | null;
-    onFilesDropped: (files: File[]) => void;
+    /** The items tell folders from files. */
+    onFilesDropped: (files: File[], items: DataTransferItem[]) => void;
 }
 
 /** Covers the chat while files are dragged over it, and says what becomes of them. */
@@ -14,6 +15,10 @@ export function FileDropOverlay({area, onFilesDropped}: FileDropOverlayProps) {
     if (!isDraggingOver || !area) {
         return null;
     }
-    const drop = (event: DragEvent) => onFilesDropped([...(event.dataTransfer?.files ?? [])]);
+    const drop = ({dataTransfer}: DragEvent) =>
+        onFilesDropped(
+            [...(dataTransfer?.files ?? [])],
+            [...(dataTransfer?.items ?? [])].filter(({kind}) => kind === 'file'),
+        );
     return createPortal(<DualDropZone isEditing={false} onAttachmentDrop={drop} />, area);
 }
