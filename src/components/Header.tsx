@@ -14,10 +14,9 @@ export interface HeaderProps {
 /** The title of a page, pane or dialog. */
 export function Header({title, subtitle, textStyles, containerStyles}: HeaderProps) {
     const styles = useThemeStyles();
-    const isText = typeof title === 'string';
     return (
         <View style={[styles.flex1, styles.justifyContentCenter, containerStyles]}>
-            {isText ? (
+            {typeof title === 'string' && title ? (
                 <Text role="heading" aria-level={1} numberOfLines={1} style={[styles.textHeadline, textStyles]}>
                     {title}
                 </Text>

@@ -38,6 +38,7 @@ export function SplitLayout({sidebar, children, isSidebarCovered = false}: Split
           };
     return (
         <View
+            role="main"
             style={[
                 styles.flex1,
                 styles.flexRow,
