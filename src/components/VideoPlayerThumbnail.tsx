@@ -44,15 +44,8 @@ export function VideoPlayerThumbnail({
     const picture = thumbnailUrl ? (
         <Image source={getAttachmentAddress(thumbnailUrl, !CONST.CLOUDFRONT_DOMAIN_REGEX.test(thumbnailUrl))} style={fill} />
     ) : (
-        // A place in the video makes browsers draw it before it plays
-        <video
-            src={`${getAttachmentAddress(videoUrl, isAuthTokenRequired)}#t=0.1`}
-            preload="metadata"
-            muted
-            tabIndex={-1}
-            aria-hidden
-            style={fill}
-        />
+        // Browsers draw its first picture before it plays
+        <video src={getAttachmentAddress(videoUrl, isAuthTokenRequired)} preload="metadata" muted tabIndex={-1} aria-hidden style={fill} />
     );
     const frame = [
         thumbnailDimensionsStyles,

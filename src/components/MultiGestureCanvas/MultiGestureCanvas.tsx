@@ -23,6 +23,8 @@ interface MultiGestureCanvasProps {
 }
 
 const NO_SIZE: Size = {width: 0, height: 0};
+/** Between the content and the edges, until somebody looks closer. */
+const MARGIN = 16;
 
 /** Shows something as large as there is room, and lets the user look closer. */
 export function MultiGestureCanvas({
@@ -36,7 +38,8 @@ export function MultiGestureCanvas({
     const canvas = useRef<HTMLDivElement>(null);
     const [canvasSize, setCanvasSize] = useState(NO_SIZE);
     const [isZoomed, setIsZoomed] = useState(false);
-    const scale = contentSize ? getCanvasFitScale({canvasSize, contentSize}).minScale / 1.001 : 0;
+    const room = {width: Math.max(0, canvasSize.width - 2 * MARGIN), height: Math.max(0, canvasSize.height - 2 * MARGIN)};
+    const scale = contentSize ? getCanvasFitScale({canvasSize: room, contentSize}).minScale / 1.001 : 0;
     const fittedSize = contentSize ? {width: contentSize.width * scale, height: contentSize.height * scale} : NO_SIZE;
     const {content, handlers, zoomTo, toggleZoom, getZoom} = useCanvasGestures({
         canvas,

@@ -24,6 +24,15 @@ const TAB_BAR_SCREENS: readonly string[] = [NAVIGATORS.SEARCH_FULLSCREEN_NAVIGAT
 /** These leave the view under them in sight, and veil it. */
 const isVeil = (name: string | undefined) => !!name?.endsWith('ModalNavigator');
 
+/** These are windows over everything, with a veil of their own. */
+const FILE_SCREENS: ReadonlyArray<string | undefined> = [
+    SCREENS.REPORT_ATTACHMENTS,
+    SCREENS.REPORT_ADD_ATTACHMENT,
+    SCREENS.PROFILE_AVATAR,
+    SCREENS.REPORT_AVATAR,
+    SCREENS.WORKSPACE.AVATAR,
+];
+
 function isTabBarScreen(state: AnyState | undefined): boolean {
     const route = getFocusedRoute(state);
     const name = getParam(route, 'screen') ?? route?.name;
@@ -54,7 +63,7 @@ export function TopLevelNavigationTabBar() {
     const topName = useRootNavigationState(getTopName);
     const isOnTabBarScreen = useRootNavigationState(isTabBarScreen);
     const isVeiled = !isSmallScreenWidth && isVeil(topName);
-    const shouldDisplay = isSmallScreenWidth ? isOnTabBarScreen : isFullScreenName(topName) || isVeiled;
+    const shouldDisplay = isSmallScreenWidth ? isOnTabBarScreen : isFullScreenName(topName) || isVeiled || FILE_SCREENS.includes(topName);
 
     const [isReady, setIsReady] = useState(shouldDisplay);
     if (!shouldDisplay && isReady) {
