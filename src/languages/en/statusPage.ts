@@ -20,6 +20,7 @@ export const statusPage = {
     },
     toAsVacationDelegate: ({submittedToName, vacationDelegateName}: {submittedToName: string; vacationDelegateName: string}) =>
         `to ${submittedToName} as vacation delegate for ${vacationDelegateName}`,
+    timeShouldBeAhead: 'Please choose a time at least one minute from now',
     today: 'Today',
     untilTime: ({time}: {time: string}) => `Until ${time}`,
     untilTomorrow: 'Until tomorrow',

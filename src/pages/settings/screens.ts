@@ -1,11 +1,11 @@
 import SCREENS from '@src/constants/SCREENS';
 
 export {preferencesPages} from './preferences/screens';
+export {profilePages} from './profile/screens';
 export {securityPages} from './security/screens';
 
 /** The account tab. */
 export const settingsPages = {
     [SCREENS.SETTINGS.ROOT]: () => import('./InitialSettingsPage'),
-    [SCREENS.SETTINGS.PROFILE.ROOT]: () => import('./ProfilePage'),
     [SCREENS.SETTINGS.WALLET.VERIFY_ACCOUNT]: () => import('@src/components/VerifyAccount/VerifyAccountPage'),
 };

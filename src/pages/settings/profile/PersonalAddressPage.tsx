@@ -1,0 +1,35 @@
+import {useLodex} from '@lodex';
+import {AddressPage} from '@src/components/AddressForm';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {updateAddress} from '@src/libs/actions/PersonalDetailsActions';
+import {normalizeCountryCode} from '@src/libs/countries';
+import {pickCurrentAddress} from '@src/libs/PersonalDetailsUtils';
+
+/** Where the user lives. */
+export default function PersonalAddressPage() {
+    const {translate} = useLocalize();
+    const [privateDetails] = useLodex(LODEXKEYS.PRIVATE_PERSONAL_DETAILS);
+    const [isLoadingApp = true] = useLodex(LODEXKEYS.IS_LOADING_APP);
+    const [country, {status}] = useLodex(LODEXKEYS.COUNTRY);
+    const address = pickCurrentAddress(privateDetails);
+    return (
+        <AddressPage
+            title={translate('privatePersonalDetails.address')}
+            address={address && normalizeCountryCode(address)}
+            isLoadingApp={status === 'loading' || (isLoadingApp && !privateDetails)}
+            defaultCountry={country}
+            updateAddress={(values) =>
+                updateAddress(
+                    privateDetails?.addresses ?? [],
+                    values.addressLine1.trim(),
+                    values.addressLine2.trim(),
+                    values.city.trim(),
+                    values.state.trim(),
+                    values.zipPostCode.trim().toUpperCase(),
+                    values.country,
+                )
+            }
+        />
+    );
+}

@@ -1,0 +1,66 @@
+import {useLodex} from '@lodex';
+import {FormProvider, InputWrapper} from '@src/components/Form';
+import {OfflineWithFeedback} from '@src/components/OfflineWithFeedback';
+import {TextInput} from '@src/components/TextInput';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {clearPhoneNumberError, updatePhoneNumber} from '@src/libs/actions/PersonalDetailsActions';
+import {formatE164PhoneNumber, getPhoneNumberWithoutSpecialChars} from '@src/libs/LoginUtils';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {parsePhoneNumber} from '@src/libs/PhoneNumber';
+import {PrivateDetailsPane} from './PrivateDetailsPane';
+
+const FORM_ID = LODEXKEYS.FORMS.PROFILE_SETTINGS_FORM;
+
+/** The number for travel and payments, which is none of the user's logins. */
+export default function PhoneNumberPage() {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const [privateDetails] = useLodex(LODEXKEYS.PRIVATE_PERSONAL_DETAILS);
+    const [countryCode = CONST.DEFAULT_COUNTRY_CODE] = useLodex(LODEXKEYS.COUNTRY_CODE);
+    const current = privateDetails?.phoneNumber ?? '';
+    const read = (text: string) => formatE164PhoneNumber(getPhoneNumberWithoutSpecialChars(text), countryCode);
+    return (
+        <PrivateDetailsPane
+            testID="PhoneNumberPage"
+            title={translate('common.phoneNumber')}
+            explanation={translate('privatePersonalDetails.enterPhoneNumber')}
+        >
+            <FormProvider
+                formID={FORM_ID}
+                style={[styles.flexGrow1, styles.ph5]}
+                submitButtonText={translate('common.save')}
+                enabledWhenOffline
+                shouldHideFixErrorsAlert
+                validate={({phoneNumber}) => {
+                    if (!phoneNumber.trim()) {
+                        return {phoneNumber: 'common.error.fieldRequired'};
+                    }
+                    const isValid = parsePhoneNumber(read(phoneNumber) ?? '').valid;
+                    return isValid ? {} : {phoneNumber: translate('privatePersonalDetails.error.invalidPhoneNumber')};
+                }}
+                onSubmit={({phoneNumber}) => {
+                    const number = read(phoneNumber) ?? phoneNumber;
+                    if (number !== current) {
+                        updatePhoneNumber(number, current);
+                    }
+                    Navigation.goBack();
+                }}
+            >
+                <OfflineWithFeedback errors={privateDetails?.errorFields?.phoneNumber} onClose={clearPhoneNumberError}>
+                    <InputWrapper
+                        formID={FORM_ID}
+                        InputComponent={TextInput}
+                        inputID="phoneNumber"
+                        label={translate('common.phoneNumber')}
+                        inputMode="tel"
+                        defaultValue={current}
+                        autoFocus
+                    />
+                </OfflineWithFeedback>
+            </FormProvider>
+        </PrivateDetailsPane>
+    );
+}

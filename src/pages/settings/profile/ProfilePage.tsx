@@ -1,0 +1,144 @@
+import {useState} from 'react';
+import {useLodex} from '@lodex';
+import {icons} from '@src/assets/icons';
+import {Avatar} from '@src/components/Avatar';
+import {Button} from '@src/components/Button';
+import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
+import {MenuItemWithTopDescription} from '@src/components/MenuItemWithTopDescription';
+import {OfflineWithFeedback} from '@src/components/OfflineWithFeedback';
+import {ScreenWrapper} from '@src/components/ScreenWrapper';
+import {ScrollView} from '@src/components/ScrollView';
+import {Section} from '@src/components/Section';
+import {View} from '@src/components/View';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {useCurrentUserPersonalDetails} from '@src/hooks/useCurrentUserPersonalDetails';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {clearAvatarError} from '@src/libs/actions/PersonalDetailsActions';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {pickCurrentAddress} from '@src/libs/PersonalDetailsUtils';
+import {getLoginListBrickRoadIndicator} from '@src/libs/UserUtils';
+import {describeAddress} from './describeAddress';
+import {getPronounsKey} from './getPronounsKey';
+import {ShareProfile} from './ShareProfile';
+
+const {ERROR} = CONST.BRICK_ROAD_INDICATOR_STATUS;
+
+/** Who the user is: first what everybody sees, then what nobody else does. */
+export default function ProfilePage() {
+    const styles = useThemeStyles();
+    const {translate, formatPhoneNumber} = useLocalize();
+    const {shouldUseNarrowLayout} = useResponsiveLayout();
+    const user = useCurrentUserPersonalDetails();
+    const {accountID, avatar, displayName, email = '', status, timezone = CONST.DEFAULT_TIME_ZONE} = user;
+    const [privateDetails] = useLodex(LODEXKEYS.PRIVATE_PERSONAL_DETAILS);
+    const [loginList] = useLodex(LODEXKEYS.LOGIN_LIST);
+    const [hasDelegateError = false] = useLodex(LODEXKEYS.NVP_PRIVATE_VACATION_DELEGATE, {selector: (delegate) => !!delegate?.errors});
+    const [isSharing, setIsSharing] = useState(false);
+
+    const login = formatPhoneNumber(user.login ?? email);
+    const pronouns = getPronounsKey(user.pronouns);
+    const address = pickCurrentAddress(privateDetails);
+    const sections = [
+        {
+            title: translate('profilePage.publicSection.title'),
+            subtitle: translate('profilePage.publicSection.subtitle'),
+            rows: [
+                {description: translate('displayNamePage.headerTitle'), title: displayName, route: ROUTES.SETTINGS_DISPLAY_NAME},
+                {
+                    description: translate('contacts.contactMethods'),
+                    title: login,
+                    route: ROUTES.SETTINGS_CONTACT_METHODS,
+                    brickRoadIndicator: getLoginListBrickRoadIndicator(loginList, email),
+                },
+                {
+                    description: translate('statusPage.status'),
+                    title: `${status?.emojiCode ?? ''} ${status?.text ?? ''}`.trim(),
+                    route: ROUTES.SETTINGS_STATUS,
+                    brickRoadIndicator: hasDelegateError ? ERROR : undefined,
+                },
+                {
+                    description: translate('pronounsPage.pronouns'),
+                    title: pronouns && translate(`pronouns.${pronouns}`),
+                    route: ROUTES.SETTINGS_PRONOUNS,
+                },
+                {description: translate('timezonePage.timezone'), title: timezone.selected, route: ROUTES.SETTINGS_TIMEZONE},
+            ],
+        },
+        {
+            title: translate('profilePage.privateSection.title'),
+            subtitle: translate('profilePage.privateSection.subtitle'),
+            rows: [
+                {
+                    description: translate('privatePersonalDetails.legalName'),
+                    title: `${privateDetails?.legalFirstName ?? ''} ${privateDetails?.legalLastName ?? ''}`.trim(),
+                    route: ROUTES.SETTINGS_LEGAL_NAME,
+                },
+                {description: translate('common.dob'), title: privateDetails?.dob, route: ROUTES.SETTINGS_DATE_OF_BIRTH},
+                {
+                    description: translate('common.phoneNumber'),
+                    title: formatPhoneNumber(privateDetails?.phoneNumber),
+                    route: ROUTES.SETTINGS_PHONE_NUMBER,
+                    brickRoadIndicator: privateDetails?.errorFields?.phoneNumber ? ERROR : undefined,
+                },
+                {
+                    description: translate('privatePersonalDetails.address'),
+                    title: address && describeAddress(address),
+                    route: ROUTES.SETTINGS_ADDRESS,
+                },
+            ],
+        },
+    ];
+    return (
+        <ScreenWrapper testID="ProfilePage" shouldShowOfflineIndicatorInWideScreen>
+            <HeaderWithBackButton
+                title={translate('common.profile')}
+                shouldShowBackButton={shouldUseNarrowLayout}
+                onBackButtonPress={Navigation.popToSidebar}
+            >
+                <Button icon={icons['qr-code']} text={translate('common.share')} onPress={() => setIsSharing(true)} />
+            </HeaderWithBackButton>
+            <ScrollView style={styles.flex1} addBottomSafeAreaPadding>
+                {sections.map(({title, subtitle, rows}, index) => (
+                    <Section key={title} hasLine={index > 0} title={title} subtitle={subtitle}>
+                        {index === 0 && (
+                            <OfflineWithFeedback
+                                pendingAction={user.pendingFields?.avatar}
+                                errors={user.errorFields?.avatar}
+                                errorRowStyles={styles.ph5}
+                                onClose={() => clearAvatarError(accountID)}
+                            >
+                                <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap4, styles.ph5, styles.pb3]}>
+                                    <Avatar
+                                        source={avatar}
+                                        avatarID={accountID}
+                                        name={displayName || login}
+                                        size={CONST.AVATAR_SIZE.LARGE}
+                                    />
+                                    <Button
+                                        small
+                                        icon={icons.camera}
+                                        text={translate('profilePage.changePicture')}
+                                        onPress={() => Navigation.navigate(ROUTES.SETTINGS_AVATAR)}
+                                    />
+                                </View>
+                            </OfflineWithFeedback>
+                        )}
+                        {rows.map(({route, ...row}) => (
+                            <MenuItemWithTopDescription
+                                key={route}
+                                {...row}
+                                shouldShowRightIcon
+                                onPress={() => Navigation.navigate(route)}
+                            />
+                        ))}
+                    </Section>
+                ))}
+            </ScrollView>
+            <ShareProfile isVisible={isSharing} onClose={() => setIsSharing(false)} />
+        </ScreenWrapper>
+    );
+}

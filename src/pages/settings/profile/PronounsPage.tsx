@@ -1,0 +1,50 @@
+import {useState} from 'react';
+import {SelectionList, SingleSelectListItem} from '@src/components/SelectionList';
+import CONST from '@src/constants/CONST';
+import {useCurrentUserPersonalDetails} from '@src/hooks/useCurrentUserPersonalDetails';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {updatePronouns} from '@src/libs/actions/PersonalDetailsActions';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {SettingsPane} from '../SettingsPane';
+import {getPronounsKey} from './getPronounsKey';
+
+/** How others speak of the user. Choosing the present pronouns again clears them. */
+export default function PronounsPage() {
+    const {translate, localeCompare} = useLocalize();
+    const {accountID, pronouns} = useCurrentUserPersonalDetails();
+    const current = getPronounsKey(pronouns);
+    const [searchText, setSearchText] = useState(current ? translate(`pronouns.${current}`) : '');
+    const query = searchText.trim().toLowerCase();
+
+    const options = CONST.PRONOUNS_LIST.map((key) => ({
+        keyForList: key,
+        text: translate(`pronouns.${key}`),
+        isSelected: key === current,
+    })).toSorted((one, other) => localeCompare(one.text.toLowerCase(), other.text.toLowerCase()));
+    const found = query ? options.filter(({text}) => text.toLowerCase().includes(query)) : [];
+    return (
+        <SettingsPane
+            testID="PronounsPage"
+            title={translate('pronounsPage.pronouns')}
+            explanation={translate('pronounsPage.isShownOnProfile')}
+        >
+            <SelectionList
+                data={found}
+                ListItem={SingleSelectListItem}
+                initiallyFocusedItemKey={current}
+                searchInputOptions={{
+                    label: translate('pronounsPage.pronouns'),
+                    placeholder: translate('pronounsPage.placeholderText'),
+                    value: searchText,
+                    onChangeText: setSearchText,
+                    headerMessage: query && found.length === 0 ? translate('common.noResultsFound') : '',
+                }}
+                shouldSingleExecuteRowSelect
+                onSelectRow={({keyForList, isSelected}) => {
+                    updatePronouns(isSelected ? '' : `${CONST.PRONOUNS.PREFIX}${keyForList}`, accountID);
+                    Navigation.goBack();
+                }}
+            />
+        </SettingsPane>
+    );
+}

@@ -1,0 +1,38 @@
+import {MenuItemWithTopDescription} from '@src/components/MenuItemWithTopDescription';
+import CONST from '@src/constants/CONST';
+import ROUTES from '@src/constants/ROUTES';
+import {useCurrentUserPersonalDetails} from '@src/hooks/useCurrentUserPersonalDetails';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {updateAutomaticTimezone} from '@src/libs/actions/PersonalDetailsActions';
+import {DateUtils} from '@src/libs/DateUtils';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {SettingsPane} from '../SettingsPane';
+import {SwitchRow} from '../SwitchRow';
+
+/** Whether the user's zone follows the device, or which one it is. */
+export default function TimezoneInitialPage() {
+    const {translate} = useLocalize();
+    const {accountID, timezone = CONST.DEFAULT_TIME_ZONE} = useCurrentUserPersonalDetails();
+    return (
+        <SettingsPane
+            testID="TimezoneInitialPage"
+            title={translate('timezonePage.timezone')}
+            explanation={translate('timezonePage.isShownOnProfile')}
+        >
+            <SwitchRow
+                label={translate('timezonePage.getLocationAutomatically')}
+                isOn={!!timezone.automatic}
+                onToggle={(automatic) =>
+                    updateAutomaticTimezone(DateUtils.getCurrentTimezone({selected: timezone.selected, automatic}), accountID)
+                }
+            />
+            <MenuItemWithTopDescription
+                description={translate('timezonePage.timezone')}
+                title={timezone.selected}
+                shouldShowRightIcon
+                disabled={!!timezone.automatic}
+                onPress={() => Navigation.navigate(ROUTES.SETTINGS_TIMEZONE_SELECT)}
+            />
+        </SettingsPane>
+    );
+}

@@ -1,0 +1,55 @@
+import {useState} from 'react';
+import {SelectionList, SingleSelectListItem} from '@src/components/SelectionList';
+import CONST from '@src/constants/CONST';
+import ROUTES from '@src/constants/ROUTES';
+import {useCurrentUserPersonalDetails} from '@src/hooks/useCurrentUserPersonalDetails';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {updateSelectedTimezone} from '@src/libs/actions/PersonalDetailsActions';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {SettingsPane} from '../SettingsPane';
+
+const ZONES = Intl.supportedValuesOf('timeZone').filter((name) => !name.startsWith('Etc/GMT'));
+const getWords = (text: string): string[] => text.toLowerCase().match(/[a-z0-9]+/g) ?? [];
+
+/** Every time zone, found by any words of its name. */
+export default function TimezoneSelectPage() {
+    const {translate} = useLocalize();
+    const {accountID, timezone = CONST.DEFAULT_TIME_ZONE} = useCurrentUserPersonalDetails();
+    const [searchText, setSearchText] = useState('');
+    const words = getWords(searchText);
+    const found = ZONES.filter((name) =>
+        words.every((word) =>
+            name
+                .toLowerCase()
+                .replace(/[^a-z0-9]/g, ' ')
+                .includes(word),
+        ),
+    );
+    return (
+        <SettingsPane
+            testID="TimezoneSelectPage"
+            title={translate('timezonePage.timezone')}
+            onBackButtonPress={() => Navigation.goBack(ROUTES.SETTINGS_TIMEZONE)}
+        >
+            <SelectionList
+                data={found.map((name) => ({
+                    keyForList: name,
+                    text: name,
+                    isSelected: name === timezone.selected,
+                    isDisabled: !!timezone.automatic,
+                }))}
+                ListItem={SingleSelectListItem}
+                initiallyFocusedItemKey={timezone.selected}
+                searchInputOptions={{
+                    label: translate('timezonePage.timezone'),
+                    value: searchText,
+                    onChangeText: setSearchText,
+                    headerMessage: found.length === 0 ? translate('common.noResultsFound') : '',
+                }}
+                shouldSingleExecuteRowSelect
+                showScrollIndicator
+                onSelectRow={({keyForList}) => updateSelectedTimezone(keyForList, accountID)}
+            />
+        </SettingsPane>
+    );
+}

@@ -1,0 +1,62 @@
+import {useLodex} from '@lodex';
+import {Button} from '@src/components/Button';
+import {FixedFooter} from '@src/components/FixedFooter';
+import {MenuItem} from '@src/components/MenuItem';
+import {ScrollView} from '@src/components/ScrollView';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {getUrlWithBackToParam, withQuery} from '@src/constants/navigation/route';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import Navigation from '@src/libs/Navigation/Navigation';
+import type {PageProps} from '@src/libs/Navigation/types';
+import {getContactMethodsOptions} from '@src/libs/UserUtils';
+import {SettingsPane} from '../../SettingsPane';
+import {useDefaultLogin} from './useDefaultLogin';
+
+/** The addresses and numbers by which the user is reached. Only a validated account gets more of them. */
+export default function ContactMethodsPage({route}: PageProps) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const [loginList] = useLodex(LODEXKEYS.LOGIN_LIST);
+    const [isValidated = false] = useLodex(LODEXKEYS.ACCOUNT, {selector: (account) => account?.validated});
+    const defaultLogin = useDefaultLogin();
+    const backTo = route.params?.backTo;
+
+    const addContactMethod = () => {
+        const addRoute = getUrlWithBackToParam(ROUTES.SETTINGS_NEW_CONTACT_METHOD, backTo);
+        Navigation.navigate(
+            isValidated
+                ? addRoute
+                : getUrlWithBackToParam(
+                      withQuery(ROUTES.SETTINGS_CONTACT_METHOD_VERIFY_ACCOUNT, {forwardTo: addRoute}),
+                      Navigation.getActiveRoute(),
+                  ),
+        );
+    };
+    return (
+        <SettingsPane
+            testID="ContactMethodsPage"
+            title={translate('contacts.contactMethods')}
+            onBackButtonPress={() => Navigation.goBack(backTo)}
+        >
+            <ScrollView style={styles.flex1}>
+                {getContactMethodsOptions(translate, loginList, defaultLogin).map((option) => (
+                    <MenuItem
+                        key={option.partnerUserID}
+                        title={option.menuItemTitle}
+                        description={option.description}
+                        brickRoadIndicator={option.indicator}
+                        pendingAction={option.pendingAction}
+                        disabled={!!option.pendingAction}
+                        shouldShowRightIcon
+                        onPress={() => Navigation.navigate(ROUTES.SETTINGS_CONTACT_METHOD_DETAILS.getRoute(option.partnerUserID, backTo))}
+                    />
+                ))}
+            </ScrollView>
+            <FixedFooter>
+                <Button large success text={translate('contacts.newContactMethod')} onPress={addContactMethod} />
+            </FixedFooter>
+        </SettingsPane>
+    );
+}

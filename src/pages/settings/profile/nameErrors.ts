@@ -1,0 +1,32 @@
+import CONST from '@src/constants/CONST';
+import {translateLocal} from '@src/libs/Localize';
+
+/** Letters as passports have them, with the signs that join and shorten names. */
+const LEGAL_NAME = /^[\p{Script=Latin}\p{M} .'’-]*$/u;
+
+function getLengthError({length}: string, limit: number): string | undefined {
+    return length > limit ? translateLocal('common.error.characterLimitExceedCounter', {length, limit}) : undefined;
+}
+
+/** What is wrong with a part of the name that others see. Lists of people part them by commas. */
+export function getDisplayNameError(name: string): string | undefined {
+    if (/[,;]/.test(name)) {
+        return 'personalDetails.error.hasInvalidCharacter';
+    }
+    const words = name.toLowerCase().split(/\s+/);
+    if (CONST.DISPLAY_NAME.RESERVED_NAMES.some((reserved) => words.includes(reserved.toLowerCase()))) {
+        return 'personalDetails.error.containsReservedWord';
+    }
+    return getLengthError(name.trim(), CONST.DISPLAY_NAME.MAX_LENGTH);
+}
+
+/** What is wrong with a part of the name that stands in documents. */
+export function getLegalNameError(name: string): string | undefined {
+    if (!name.trim()) {
+        return 'common.error.fieldRequired';
+    }
+    if (!LEGAL_NAME.test(name)) {
+        return 'privatePersonalDetails.error.hasInvalidCharacter';
+    }
+    return getLengthError(name.trim(), CONST.LEGAL_NAMES_CHARACTER_LIMIT);
+}

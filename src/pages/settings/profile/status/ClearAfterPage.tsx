@@ -1,0 +1,99 @@
+import {useEffect, useState} from 'react';
+import {useLodex} from '@lodex';
+import {Button} from '@src/components/Button';
+import {FixedFooter} from '@src/components/FixedFooter';
+import {MenuItem} from '@src/components/MenuItem';
+import {MenuItemWithTopDescription} from '@src/components/MenuItemWithTopDescription';
+import {ScrollView} from '@src/components/ScrollView';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {saveDraftClearAfterDate, updateStatusDraft} from '@src/libs/actions/UserAccountActions';
+import {DateUtils} from '@src/libs/DateUtils';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {SettingsPane} from '../../SettingsPane';
+import {useStatusClearAfter} from './useStatusClearAfter';
+
+const {NEVER, CUSTOM} = CONST.CUSTOM_STATUS_TYPES;
+
+/** When the status goes away by itself: after one of a few steps, or at a day and time of the user's own. */
+export default function ClearAfterPage() {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {clearAfter} = useStatusClearAfter();
+    const [ownMoment = ''] = useLodex(LODEXKEYS.STATUS_DRAFT_CUSTOM_CLEAR_AFTER_DATE);
+    const [isRefused, setIsRefused] = useState(false);
+    const isCustom = !!ownMoment;
+    const isValid = DateUtils.isTimeAtLeastOneMinuteInFuture({dateTimeString: ownMoment});
+    const goBack = () => Navigation.goBack(ROUTES.SETTINGS_STATUS);
+    // A moment that was chosen before is there to be changed
+    useEffect(() => {
+        if (clearAfter !== NEVER) {
+            saveDraftClearAfterDate(clearAfter);
+        }
+    }, [clearAfter]);
+
+    return (
+        <SettingsPane
+            testID="ClearAfterPage"
+            title={translate('statusPage.clearAfter')}
+            explanation={translate('statusPage.whenClearStatus')}
+            onBackButtonPress={goBack}
+        >
+            <ScrollView style={styles.flex1}>
+                {Object.values(CONST.CUSTOM_STATUS_TYPES).map((type) => (
+                    <MenuItem
+                        key={type}
+                        title={translate(`statusPage.timePeriods.${type}`)}
+                        isSelected={isCustom ? type === CUSTOM : type === NEVER}
+                        onPress={() => {
+                            if (type === CUSTOM) {
+                                saveDraftClearAfterDate(ownMoment || DateUtils.getOneHourFromNow());
+                                return;
+                            }
+                            saveDraftClearAfterDate('');
+                            updateStatusDraft({clearAfter: DateUtils.getDateFromStatusType(type)});
+                            goBack();
+                        }}
+                    />
+                ))}
+                {isCustom && (
+                    <>
+                        <MenuItemWithTopDescription
+                            description={translate('statusPage.date')}
+                            title={DateUtils.extractDate(ownMoment)}
+                            shouldShowRightIcon
+                            onPress={() => Navigation.navigate(ROUTES.SETTINGS_STATUS_CLEAR_AFTER_DATE)}
+                        />
+                        <MenuItemWithTopDescription
+                            description={translate('statusPage.time')}
+                            title={DateUtils.formatToLocalTime(new Date(ownMoment.replace(' ', 'T')))}
+                            shouldShowRightIcon
+                            errorText={isRefused && !isValid ? translate('statusPage.timeShouldBeAhead') : ''}
+                            onPress={() => Navigation.navigate(ROUTES.SETTINGS_STATUS_CLEAR_AFTER_TIME)}
+                        />
+                    </>
+                )}
+            </ScrollView>
+            {isCustom && (
+                <FixedFooter>
+                    <Button
+                        large
+                        success
+                        text={translate('statusPage.save')}
+                        onPress={() => {
+                            if (isValid) {
+                                updateStatusDraft({clearAfter: ownMoment});
+                                goBack();
+                            } else {
+                                setIsRefused(true);
+                            }
+                        }}
+                    />
+                </FixedFooter>
+            )}
+        </SettingsPane>
+    );
+}

@@ -1,0 +1,89 @@
+import {useEffect, useRef} from 'react';
+import {icons} from '@src/assets/icons';
+import {Icon} from '@src/components/Icon';
+import {PressableWithoutFeedback} from '@src/components/Pressable';
+import {Text} from '@src/components/Text';
+import {Tooltip} from '@src/components/Tooltip';
+import {View} from '@src/components/View';
+import CONST from '@src/constants/CONST';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useTheme} from '@src/hooks/useTheme';
+import {useStyleUtils, useThemeStyles} from '@src/hooks/useThemeStyles';
+import {hideEmojiPicker, isEmojiPickerVisible, resetEmojiPopoverAnchor, showEmojiPicker} from '@src/libs/emojiPickerHandle';
+import {getButtonState} from '@src/libs/getButtonState';
+import {variables} from '@src/styles';
+
+interface EmojiPickerButtonDropdownProps {
+    value?: string;
+    onInputChange?: (emoji: string) => void;
+    errorText?: string;
+    isDisabled?: boolean;
+}
+
+/** A form's field for one emoji. */
+export function EmojiPickerButtonDropdown({value = '', onInputChange, isDisabled = false}: EmojiPickerButtonDropdownProps) {
+    const theme = useTheme();
+    const styles = useThemeStyles();
+    const StyleUtils = useStyleUtils();
+    const {translate} = useLocalize();
+    const button = useRef<HTMLDivElement>(null);
+    useEffect(() => resetEmojiPopoverAnchor, []);
+
+    const press = () => {
+        if (isEmojiPickerVisible()) {
+            hideEmojiPicker();
+            return;
+        }
+        showEmojiPicker({
+            onEmojiSelected: (emoji) => onInputChange?.(emoji),
+            emojiPopoverAnchor: button.current,
+            anchorOrigin: {
+                horizontal: CONST.MODAL.ANCHOR_ORIGIN_HORIZONTAL.LEFT,
+                vertical: CONST.MODAL.ANCHOR_ORIGIN_VERTICAL.TOP,
+                shiftVertical: 4,
+            },
+            activeEmoji: value,
+        });
+    };
+    return (
+        <Tooltip text={translate('reportActionCompose.emoji')}>
+            <PressableWithoutFeedback
+                ref={button}
+                nativeID="emojiDropdownButton"
+                role={CONST.ROLE.BUTTON}
+                accessibilityLabel={`${translate('reportActionCompose.emoji')} ${value}`.trim()}
+                aria-haspopup="dialog"
+                disabled={isDisabled}
+                onPress={press}
+                style={({hovered, pressed}) => [
+                    styles.flexRow,
+                    styles.alignItemsCenter,
+                    styles.justifyContentCenter,
+                    styles.gap2,
+                    {
+                        width: 76,
+                        height: variables.inputHeight,
+                        borderRadius: variables.inputBorderRadius,
+                        border: `1px solid ${hovered || pressed ? theme.textSupporting : theme.borderStrong}`,
+                        backgroundColor: theme.cardBG,
+                    },
+                ]}
+            >
+                {({hovered, pressed}) => (
+                    <>
+                        {value ? (
+                            <Text fontSize={variables.fontSizeXLarge} numberOfLines={1}>
+                                {value}
+                            </Text>
+                        ) : (
+                            <Icon src={icons.emoji} fill={theme.icon} />
+                        )}
+                        <View>
+                            <Icon small src={icons['chevron-down']} fill={StyleUtils.getIconFillColor(getButtonState(hovered, pressed))} />
+                        </View>
+                    </>
+                )}
+            </PressableWithoutFeedback>
+        </Tooltip>
+    );
+}

@@ -1,0 +1,137 @@
+import {useEffect, useState} from 'react';
+import {useLodex} from '@lodex';
+import {FormProvider, InputWrapper} from '@src/components/Form';
+import {Button} from '@src/components/Button';
+import {MenuItemWithTopDescription} from '@src/components/MenuItemWithTopDescription';
+import {OfflineWithFeedback} from '@src/components/OfflineWithFeedback';
+import {Text} from '@src/components/Text';
+import {TextInput} from '@src/components/TextInput';
+import {View} from '@src/components/View';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {useCurrentUserPersonalDetails} from '@src/hooks/useCurrentUserPersonalDetails';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {clearCustomStatus, clearStatusDraft, saveCustomStatus} from '@src/libs/actions/UserAccountActions';
+import {clearVacationDelegateError} from '@src/libs/actions/VacationDelegateActions';
+import {DateUtils} from '@src/libs/DateUtils';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {personalDetailsForLogin, resolveDisplayNameOrFallback} from '@src/libs/PersonalDetailsUtils';
+import {SettingsPane} from '../../SettingsPane';
+import {EmojiPickerButtonDropdown} from './EmojiPickerButtonDropdown';
+import {useStatusClearAfter} from './useStatusClearAfter';
+
+const FORM_ID = LODEXKEYS.FORMS.SETTINGS_STATUS_SET_FORM;
+const {NEVER} = CONST.CUSTOM_STATUS_TYPES;
+const SPEECH_BALLOON = '💬';
+
+/** What the user is up to, for colleagues to see, and who stands in meanwhile. */
+export default function StatusPage() {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {status, timezone = CONST.DEFAULT_TIME_ZONE} = useCurrentUserPersonalDetails();
+    const [vacationDelegate] = useLodex(LODEXKEYS.NVP_PRIVATE_VACATION_DELEGATE);
+    const {clearAfter, isValid} = useStatusClearAfter();
+    const [isRefused, setIsRefused] = useState(false);
+    // What was not saved is forgotten with the page
+    useEffect(() => clearStatusDraft, []);
+
+    const zone = timezone.selected ?? CONST.DEFAULT_TIME_ZONE.selected;
+    const delegate = vacationDelegate?.delegate;
+    return (
+        <SettingsPane testID="StatusPage" title={translate('statusPage.status')} explanation={translate('statusPage.statusExplanation')}>
+            <FormProvider
+                formID={FORM_ID}
+                style={styles.flexGrow1}
+                submitButtonStyles={styles.ph5}
+                submitButtonText={translate('statusPage.save')}
+                enabledWhenOffline
+                shouldHideFixErrorsAlert
+                validate={({statusText}) => {
+                    const {length} = statusText;
+                    const limit = CONST.STATUS_TEXT_MAX_LENGTH;
+                    return length > limit ? {statusText: translate('common.error.characterLimitExceedCounter', {length, limit})} : {};
+                }}
+                onSubmit={({emojiCode, statusText}) => {
+                    if (!isValid) {
+                        setIsRefused(true);
+                        return;
+                    }
+                    if (emojiCode || statusText) {
+                        saveCustomStatus({
+                            text: statusText,
+                            emojiCode: emojiCode || SPEECH_BALLOON,
+                            clearAfter: clearAfter === NEVER ? '' : clearAfter,
+                        });
+                    } else if (status) {
+                        clearCustomStatus();
+                    }
+                    Navigation.goBack();
+                }}
+            >
+                <View style={[styles.flexRow, styles.gap2, styles.ph5, styles.pb4]}>
+                    <InputWrapper
+                        formID={FORM_ID}
+                        InputComponent={EmojiPickerButtonDropdown}
+                        inputID="emojiCode"
+                        defaultValue={status?.emojiCode}
+                    />
+                    <View style={styles.flex1}>
+                        <InputWrapper
+                            formID={FORM_ID}
+                            InputComponent={TextInput}
+                            inputID="statusText"
+                            label={translate('statusPage.message')}
+                            defaultValue={status?.text}
+                            autoFocus
+                        />
+                    </View>
+                </View>
+                <MenuItemWithTopDescription
+                    description={translate('statusPage.clearAfter')}
+                    title={
+                        clearAfter === NEVER
+                            ? translate('statusPage.timePeriods.never')
+                            : DateUtils.getStatusUntilDate(clearAfter, zone, zone)
+                    }
+                    shouldShowRightIcon
+                    errorText={isRefused && !isValid ? translate('statusPage.timeShouldBeAhead') : ''}
+                    brickRoadIndicator={isRefused && !isValid ? CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR : undefined}
+                    onPress={() => Navigation.navigate(ROUTES.SETTINGS_STATUS_CLEAR_AFTER)}
+                />
+                {!!status && (
+                    <View style={[styles.ph5, styles.pt2, styles.alignItemsStart]}>
+                        <Button
+                            small
+                            text={translate('statusPage.clearStatus')}
+                            onPress={() => {
+                                clearCustomStatus();
+                                Navigation.goBack();
+                            }}
+                        />
+                    </View>
+                )}
+                <View style={styles.pt5}>
+                    <Text style={[styles.textHeadlineH2, styles.ph5]}>{translate('statusPage.vacationDelegate')}</Text>
+                    <Text style={[styles.textLabelSupporting, styles.ph5, styles.pt1, styles.pb2]}>
+                        {translate('statusPage.setVacationDelegate')}
+                    </Text>
+                    <OfflineWithFeedback
+                        pendingAction={vacationDelegate?.pendingAction}
+                        errors={vacationDelegate?.errors}
+                        errorRowStyles={styles.ph5}
+                        onClose={() => clearVacationDelegateError(vacationDelegate?.previousDelegate)}
+                    >
+                        <MenuItemWithTopDescription
+                            description={translate('statusPage.vacationDelegate')}
+                            title={delegate && (resolveDisplayNameOrFallback(personalDetailsForLogin(delegate)) || delegate)}
+                            shouldShowRightIcon
+                            onPress={() => Navigation.navigate(ROUTES.SETTINGS_VACATION_DELEGATE)}
+                        />
+                    </OfflineWithFeedback>
+                </View>
+            </FormProvider>
+        </SettingsPane>
+    );
+}

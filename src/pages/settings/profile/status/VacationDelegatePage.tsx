@@ -1,0 +1,76 @@
+import {useState} from 'react';
+import {useLodex} from '@lodex';
+import {icons} from '@src/assets/icons';
+import {ConfirmModal} from '@src/components/ConfirmModal';
+import {FullPageOfflineBlockingView} from '@src/components/FullPageOfflineBlockingView';
+import {MenuItem} from '@src/components/MenuItem';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {useCurrentUserPersonalDetails} from '@src/hooks/useCurrentUserPersonalDetails';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {clearVacationDelegateError, deleteVacationDelegate, setVacationDelegate} from '@src/libs/actions/VacationDelegateActions';
+import Log from '@src/libs/Log';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {PersonList} from '../../PersonList';
+import {SettingsPane} from '../../SettingsPane';
+
+const goBack = () => Navigation.goBack(ROUTES.SETTINGS_STATUS);
+
+/** Who approves reports while the user is away. */
+export default function VacationDelegatePage() {
+    const {translate, formatPhoneNumber} = useLocalize();
+    const {email = ''} = useCurrentUserPersonalDetails();
+    const [vacationDelegate] = useLodex(LODEXKEYS.NVP_PRIVATE_VACATION_DELEGATE);
+    const [strangerToConfirm, setStrangerToConfirm] = useState<string>();
+    const delegate = vacationDelegate?.delegate;
+
+    const choose = async (login: string, isConfirmed = false) => {
+        const response = await setVacationDelegate(email, login, isConfirmed, delegate ?? undefined).catch((error: unknown) => {
+            Log.hmmm('[Profile] The vacation delegate could not be set', {error});
+            return undefined;
+        });
+        if (response?.jsonCode === CONST.JSON_CODE.POLICY_DIFF_WARNING) {
+            clearVacationDelegateError(delegate);
+            setStrangerToConfirm(login);
+        } else {
+            goBack();
+        }
+    };
+    return (
+        <SettingsPane
+            testID="VacationDelegatePage"
+            title={translate('statusPage.vacationDelegate')}
+            explanation={translate('statusPage.setVacationDelegate')}
+            isForOwnerOnly
+            onBackButtonPress={goBack}
+        >
+            <FullPageOfflineBlockingView>
+                {!!delegate && (
+                    <MenuItem
+                        icon={icons['user-minus']}
+                        title={translate('common.remove')}
+                        description={formatPhoneNumber(delegate)}
+                        onPress={() => {
+                            deleteVacationDelegate(vacationDelegate);
+                            goBack();
+                        }}
+                    />
+                )}
+                <PersonList excludedLogins={[email, ...(delegate ? [delegate] : [])]} onSelect={(login) => void choose(login)} />
+            </FullPageOfflineBlockingView>
+            <ConfirmModal
+                isVisible={!!strangerToConfirm}
+                title={translate('statusPage.vacationDelegate')}
+                prompt={translate('statusPage.vacationDelegateWarning', {nameOrEmail: formatPhoneNumber(strangerToConfirm)})}
+                confirmText={translate('common.continue')}
+                cancelText={translate('common.cancel')}
+                onConfirm={() => {
+                    setStrangerToConfirm(undefined);
+                    void choose(strangerToConfirm ?? '', true);
+                }}
+                onCancel={() => setStrangerToConfirm(undefined)}
+            />
+        </SettingsPane>
+    );
+}
