@@ -151,6 +151,7 @@ export const common = {
     required: 'Required',
     reset: 'Reset',
     role: 'Role',
+    rotate: 'Rotate',
     save: 'Save',
     search: 'Search',
     select: 'Select',
