@@ -1,0 +1,3 @@
+export {AvatarCropModal} from './AvatarCropModal';
+export type {AvatarCropModalProps} from './AvatarCropModal';
+export {AvatarFilePicker} from './AvatarFilePicker';
