@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {addAction, comment, createChat, createdAction, messageOf, plainText, refreshLastMessage} from '../chats';
+import {addAction, comment, createChat, createdAction, lastMessageFields, messageOf, plainText, refreshLastMessage} from '../chats';
 import {timeNow} from '../clock';
 import {ALREADY_EXISTS, type Answer, type Call, type Handler, type Handlers} from '../Command';
 import {fieldsAt, textOf, type Fields} from '../records';
@@ -117,11 +117,15 @@ function changeTask(
         const {fields, html} = work(call, task);
         change.merge(`${REPORT}${reportID}`, fields);
         const entry = comment(world, accountID, html, {reportActionID: text(actionIDField), actionName});
-        addAction(world, change, reportID, {
+        const told = {
             ...entry,
             message: [{...messageOf(entry), taskReportID: reportID}],
             originalMessage: {taskReportID: reportID, type: actionName, text: plainText(html), html, whisperedTo: []},
-        });
+        };
+        // This is no answer to the task, so the chat doesn't count it as one
+        change.merge(`${REPORT_ACTIONS}${reportID}`, {[textOf(entry.reportActionID)]: told});
+        change.merge(`${REPORT}${reportID}`, lastMessageFields(told));
+        change.mergeOwn(accountID, `${REPORT}${reportID}`, {lastReadTime: entry.created});
         const parentKey = `${REPORT_ACTIONS}${textOf(task.parentReportID)}`;
         const parentActionID = textOf(task.parentReportActionID);
         const now = {...task, ...fields};

@@ -3,3 +3,4 @@ export {AddReactionBubble} from './AddReactionBubble';
 export type {OpenPicker} from './AddReactionBubble';
 export {EmojiReactionBubble} from './EmojiReactionBubble';
 export {ReportActionItemEmojiReactions} from './ReportActionItemEmojiReactions';
+export {ReactionListWrapper} from './ReactionListWrapper';

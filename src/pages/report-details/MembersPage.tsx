@@ -5,6 +5,7 @@ import {Button} from '@src/components/Button';
 import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
 import {ScreenWrapper} from '@src/components/ScreenWrapper';
 import {ChoiceListItem, SelectionList} from '@src/components/SelectionList';
+import {TableListItem} from '@src/components/SelectionListWithSections';
 import {View} from '@src/components/View';
 import {withExistingReport} from '@src/components/withExistingReport';
 import type {ReportPageProps} from '@src/components/withExistingReport';
@@ -16,6 +17,7 @@ import {removeFromRoom} from '@src/libs/actions/ReportChatActions';
 import {clearUserSearchPhrase, updateUserSearchPhrase} from '@src/libs/actions/RoomMembersUserSearchPhrase';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {canInviteToChat, canRemoveFromChat, getReportName, goBackToDetailsPage} from '@src/libs/ReportUtils';
+import {variables} from '@src/styles';
 import {getMemberRows} from './getMemberRows';
 import type {MemberRow} from './getMemberRows';
 import {getMemberRoutes} from './memberRoutes';
@@ -57,6 +59,7 @@ function MembersPage({report, policy, isArchived, backTo}: ReportPageProps) {
         clearUserSearchPhrase();
         goBackToDetailsPage(report, backTo, true);
     };
+    const canSelect = canRemove && selectable.length > 0;
     const canAct = selectedIDs.size > 0 || canInviteToChat(report, isArchived);
     return (
         <ScreenWrapper testID="MembersPage" includeSafeAreaPaddingBottom={false}>
@@ -72,9 +75,10 @@ function MembersPage({report, policy, isArchived, backTo}: ReportPageProps) {
             )}
             <SelectionList<MemberRow>
                 data={rows}
-                ListItem={ChoiceListItem}
-                canSelectMultiple={canRemove && selectable.length > 0}
-                onSelectAll={canRemove && selectable.length > 0 ? toggleAll : undefined}
+                ListItem={canSelect ? TableListItem : ChoiceListItem}
+                wrapperStyle={{minHeight: variables.optionRowHeight}}
+                canSelectMultiple={canSelect}
+                onSelectAll={canSelect ? toggleAll : undefined}
                 onCheckboxPress={toggle}
                 onSelectRow={({accountID}) => Navigation.navigate(routes.member.getRoute(reportID, accountID))}
                 shouldShowTextInput={hasSearch}

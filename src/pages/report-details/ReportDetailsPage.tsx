@@ -16,57 +16,46 @@ import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
 import {leaveGroupChat, leaveRoom} from '@src/libs/actions/ReportChatActions';
+import {deleteTask} from '@src/libs/actions/Task';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {
     canEditReportDescription,
     canJoinChat,
     canModifyTask,
-    canRenameChat,
     getChatRoomSubtitle,
     getCurrentUserEmail,
     getParentReportAction,
     getParticipantsAccountIDsForDisplay,
     getReportName,
     isChatRoom,
-    isGroupChat,
+    isReportArchived,
     isRootGroupChat,
     isTaskReport,
 } from '@src/libs/ReportUtils';
 import {isPolicyMember} from '@src/libs/PolicyUtils';
 import {getDetailsRows} from './getDetailsRows';
 
-/** What the report is called and what it is for: rows that lead to the page where that changes. */
-function ValueRows({report, policy, isArchived, backTo}: ReportPageProps) {
+/** What a room or task is for, and the way to change that. */
+function DescriptionRow({report, policy, isArchived, backTo}: ReportPageProps) {
     const {translate} = useLocalize();
-    const {reportID, description = ''} = report;
+    const {reportID, description = '', parentReportID} = report;
     const isTask = isTaskReport(report);
-    const canRename = isTask ? canModifyTask(report, isArchived) : canRenameChat(report, policy, isArchived);
-    const canDescribe = isTask ? canRename : canEditReportDescription(report, policy, isArchived);
-    const nameRoute = isTask ? ROUTES.TASK_TITLE : ROUTES.REPORT_SETTINGS_NAME;
+    const canDescribe = isTask
+        ? canModifyTask(report, isReportArchived(parentReportID))
+        : canEditReportDescription(report, policy, isArchived);
+    if (!canDescribe && (!description || !isChatRoom(report))) {
+        return null;
+    }
     return (
-        <>
-            {canRename && (
-                <MenuItemWithTopDescription
-                    title={getReportName(report)}
-                    numberOfLinesTitle={isTask ? 0 : 1}
-                    description={translate(isTask ? 'task.title' : isGroupChat(report) ? 'newRoomPage.groupName' : 'newRoomPage.roomName')}
-                    pendingAction={report.pendingFields?.reportName}
-                    shouldShowRightIcon
-                    onPress={() => Navigation.navigate(nameRoute.getRoute(reportID, backTo))}
-                />
-            )}
-            {((isChatRoom(report) && !!description) || canDescribe) && (
-                <MenuItemWithTopDescription
-                    title={description}
-                    shouldRenderAsHTML
-                    numberOfLinesTitle={5}
-                    description={translate(isTask ? 'task.description' : 'reportDescriptionPage.roomDescription')}
-                    pendingAction={report.pendingFields?.description}
-                    shouldShowRightIcon
-                    onPress={() => Navigation.navigate(ROUTES.REPORT_DESCRIPTION.getRoute(reportID, backTo))}
-                />
-            )}
-        </>
+        <MenuItemWithTopDescription
+            title={description}
+            shouldRenderAsHTML
+            numberOfLinesTitle={5}
+            description={translate(isTask ? 'task.description' : 'reportDescriptionPage.roomDescription')}
+            pendingAction={report.pendingFields?.description}
+            shouldShowRightIcon
+            onPress={() => Navigation.navigate(ROUTES.REPORT_DESCRIPTION.getRoute(reportID, backTo))}
+        />
     );
 }
 
@@ -77,6 +66,7 @@ function ReportDetailsPage(props: ReportPageProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const [isLastMemberAsked, setIsLastMemberAsked] = useState(false);
+    const [isDeletionAsked, setIsDeletionAsked] = useState(false);
 
     const leave = () => {
         setIsLastMemberAsked(false);
@@ -111,8 +101,8 @@ function ReportDetailsPage(props: ReportPageProps) {
                     {!!subtitle && <Text style={[styles.textLabelSupporting, styles.textAlignCenter, styles.mt1]}>{subtitle}</Text>}
                 </View>
                 <PromotedActionsBar promotedActions={[canJoin ? join(report) : pin(report), share(report, backTo)]} />
-                <ValueRows {...props} />
-                {getDetailsRows({report, policy, isArchived, backTo, onLeave: askOrLeave}).map(
+                <DescriptionRow {...props} />
+                {getDetailsRows({report, policy, isArchived, backTo, onLeave: askOrLeave, onDelete: () => setIsDeletionAsked(true)}).map(
                     ({key, translationKey, subtitle: rightLabel, action, ...row}) => (
                         <MenuItem key={key} {...row} title={translate(translationKey)} rightLabel={rightLabel} onPress={action} />
                     ),
@@ -127,6 +117,18 @@ function ReportDetailsPage(props: ReportPageProps) {
                 cancelText={translate('common.cancel')}
                 onConfirm={leave}
                 onCancel={() => setIsLastMemberAsked(false)}
+            />
+            <ConfirmModal
+                danger
+                isVisible={isDeletionAsked}
+                title={translate('common.areYouSure')}
+                confirmText={translate('common.delete')}
+                cancelText={translate('common.cancel')}
+                onConfirm={() => {
+                    setIsDeletionAsked(false);
+                    deleteTask(report);
+                }}
+                onCancel={() => setIsDeletionAsked(false)}
             />
         </ScreenWrapper>
     );

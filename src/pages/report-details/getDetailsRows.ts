@@ -10,6 +10,7 @@ import {
     canActionTask,
     canInviteToChat,
     canLeaveChat,
+    canModifyTask,
     getCurrentUserAccountID,
     getParticipantsList,
     getPersonalDetailsList,
@@ -18,6 +19,7 @@ import {
     isHiddenForCurrentUser,
     isMoneyRequestReport,
     isOneOnOneChat,
+    isReportArchived,
     isSelfDM,
     isSystemChat,
     isTaskReport,
@@ -44,12 +46,13 @@ interface DetailsRowOptions {
     isArchived: boolean;
     backTo?: string;
     onLeave: () => void;
+    onDelete: () => void;
 }
 
 const ITEM = CONST.REPORT_DETAILS_MENU_ITEM;
 
 /** What the page about a report leads to, depending on what the report is and what the user may do in it. */
-export function getDetailsRows({report, policy, isArchived, backTo, onLeave}: DetailsRowOptions): DetailsRow[] {
+export function getDetailsRows({report, policy, isArchived, backTo, onLeave, onDelete}: DetailsRowOptions): DetailsRow[] {
     const {reportID} = report;
     const accountID = getCurrentUserAccountID() ?? CONST.DEFAULT_NUMBER_ID;
     const routes = getMemberRoutes(report);
@@ -81,7 +84,7 @@ export function getDetailsRows({report, policy, isArchived, backTo, onLeave}: De
         hasSettings && {
             key: ITEM.SETTINGS,
             translationKey: 'common.settings',
-            icon: icons.workflow,
+            icon: icons.preferences,
             shouldShowRightIcon: true,
             action: () => Navigation.navigate(ROUTES.REPORT_SETTINGS.getRoute(reportID, backTo)),
         },
@@ -94,7 +97,7 @@ export function getDetailsRows({report, policy, isArchived, backTo, onLeave}: De
             action: () => navigateToReportPrivateNotes(report, accountID, backTo),
         },
         isCompletedTaskReport(report) &&
-            canActionTask(report, isArchived) && {
+            canActionTask(report, isReportArchived(report.parentReportID)) && {
                 key: ITEM.MARK_AS_INCOMPLETE,
                 translationKey: 'task.markAsIncomplete',
                 icon: icons['checkbox-outline'],
@@ -102,6 +105,13 @@ export function getDetailsRows({report, policy, isArchived, backTo, onLeave}: De
                     Navigation.goBack(backTo);
                     reopenTask(report, accountID);
                 },
+            },
+        isTask &&
+            canModifyTask(report, isReportArchived(report.parentReportID)) && {
+                key: ITEM.DELETE,
+                translationKey: 'common.delete',
+                icon: icons.trashcan,
+                action: onDelete,
             },
         !!policy &&
             policy.type !== CONST.POLICY.TYPE.PERSONAL &&

@@ -7,6 +7,7 @@ import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
 import {MenuItemWithTopDescription} from '@src/components/MenuItemWithTopDescription';
 import {ScreenWrapper} from '@src/components/ScreenWrapper';
 import {ScrollView} from '@src/components/ScrollView';
+import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
@@ -14,7 +15,7 @@ import {useThemeStyles} from '@src/hooks/useThemeStyles';
 import {createTask} from '@src/libs/actions/Task';
 import {formatPhoneNumber} from '@src/libs/LocalePhoneNumber';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {getDisplayNameForParticipant, getReport, getReportName} from '@src/libs/ReportUtils';
+import {getDisplayNameForParticipant, getParsedComment, getReport, getReportName} from '@src/libs/ReportUtils';
 
 const open = (route: string) => () => Navigation.navigate(route);
 
@@ -34,7 +35,8 @@ export default function NewTaskPage() {
             <HeaderWithBackButton title={translate('quickAction.assignTask')} onBackButtonPress={() => Navigation.closeRHPFlow()} />
             <ScrollView style={styles.flex1} contentContainerStyle={styles.pb5}>
                 <MenuItemWithTopDescription
-                    title={title}
+                    title={title && getParsedComment(title, undefined, undefined, CONST.TASK_TITLE_DISABLED_RULES)}
+                    shouldRenderAsHTML
                     numberOfLinesTitle={3}
                     description={translate('task.title')}
                     rightLabel={title ? undefined : required}
@@ -42,7 +44,8 @@ export default function NewTaskPage() {
                     onPress={open(ROUTES.NEW_TASK_TITLE)}
                 />
                 <MenuItemWithTopDescription
-                    title={description}
+                    title={description && getParsedComment(description)}
+                    shouldRenderAsHTML
                     numberOfLinesTitle={3}
                     description={translate('task.description')}
                     shouldShowRightIcon

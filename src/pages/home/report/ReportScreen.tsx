@@ -4,6 +4,7 @@ import {useLodex} from '@lodex';
 import {ActionListContext} from '@src/components/chatContexts';
 import type {ListHandle} from '@src/components/FlatList';
 import {NotFoundPage} from '@src/components/NotFoundPage';
+import {ReactionListWrapper} from '@src/components/Reactions';
 import {ScreenWrapper} from '@src/components/ScreenWrapper';
 import {ReportHeaderSkeletonView} from '@src/components/Skeletons';
 import {View} from '@src/components/View';
@@ -88,12 +89,14 @@ function ReportContent({reportID, reportActionID}: ReportContentProps) {
     }
     return (
         <ActionListContext value={{flatListRef, scrollPosition, setScrollPosition}}>
-            <View ref={setDropArea} style={styles.flex1}>
-                <HeaderView report={report} />
-                <LoadingBar />
-                <ReportActionsView report={report} reportMetadata={metadata} reportActionID={reportActionID} />
-                <ReportFooter report={report} dropArea={dropArea} />
-            </View>
+            <ReactionListWrapper>
+                <View ref={setDropArea} style={styles.flex1}>
+                    <HeaderView report={report} />
+                    <LoadingBar />
+                    <ReportActionsView report={report} reportMetadata={metadata} reportActionID={reportActionID} />
+                    <ReportFooter report={report} dropArea={dropArea} />
+                </View>
+            </ReactionListWrapper>
         </ActionListContext>
     );
 }
