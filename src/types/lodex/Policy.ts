@@ -176,6 +176,8 @@ export interface Policy extends OfflineFeedback {
     makeMeAdmin?: boolean;
     /** Stands for the workspace in the records of cards. */
     workspaceAccountID?: number;
+    /** Login of whoever answers for the accounting connection. */
+    technicalContact?: string;
     travelSettings?: WorkspaceTravelSettings;
 
     // Joining, and taking over
