@@ -9,8 +9,7 @@ export const OPENING_FAILED = 'IDBKeyVal store could not be created';
 
 /** Up to this many keys are read one by one; more are read as a range, when the range holds little else. */
 const FEW_KEYS = 50;
-/** Everything is read in pieces, so that a single key that somebody waits for gets its turn in between. */
-const CHUNK = 2_000;
+const CHUNK = 10_000;
 
 type Write =
     | {kind: 'set'; key: string; value: unknown}
