@@ -1,6 +1,5 @@
 /** Brings a fresh machine to the point where the client can be built and shown. Needs nothing but Node. */
 import {execFileSync, spawnSync} from 'node:child_process';
-import {createHash} from 'node:crypto';
 import {accessSync, constants, existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync} from 'node:fs';
 import path from 'node:path';
 
@@ -67,13 +66,16 @@ export function ensureBrowser() {
     return installed;
 }
 
-/** Installs the packages when the lock file has changed since the last time. */
+function readPackages(lockFile) {
+    const file = path.join(ROOT, lockFile);
+    return existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')).packages : {};
+}
+
+/** Installs the packages unless those that are there are the ones that the lock file names. */
 export function ensurePackages() {
-    const stamp = path.join(ROOT, 'node_modules/.installed');
-    const wanted = createHash('sha256')
-        .update(readFileSync(path.join(ROOT, 'package-lock.json')))
-        .digest('hex');
-    if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) {
+    const installed = readPackages('node_modules/.package-lock.json');
+    const wanted = Object.entries(readPackages('package-lock.json')).filter(([folder, {optional}]) => folder && !optional);
+    if (wanted.every(([folder, {version}]) => installed[folder]?.version === version)) {
         return;
     }
     console.log('Installing packages.');
@@ -82,7 +84,6 @@ export function ensurePackages() {
         stdio: 'inherit',
         shell: process.platform === 'win32',
     });
-    writeFileSync(stamp, wanted);
 }
 
 function newestChange(target) {
