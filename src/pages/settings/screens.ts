@@ -1,8 +1,10 @@
 import SCREENS from '@src/constants/SCREENS';
 
+export {aboutPages} from './about/screens';
 export {preferencesPages} from './preferences/screens';
 export {profilePages} from './profile/screens';
 export {securityPages} from './security/screens';
+export {troubleshootPages} from './troubleshoot/screens';
 
 /** The account tab. */
 export const settingsPages = {

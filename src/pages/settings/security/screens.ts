@@ -1,6 +1,6 @@
 import SCREENS from '@src/constants/SCREENS';
 
-const {DELEGATE, LOCK, MERGE_ACCOUNTS, SECURITY} = SCREENS.SETTINGS;
+const {CLOSE, DELEGATE, LOCK, MERGE_ACCOUNTS, SECURITY} = SCREENS.SETTINGS;
 
 /** What keeps an account safe: the second factor, delegates, the lock, and one account in place of two. */
 export const securityPages = {
@@ -21,6 +21,7 @@ export const securityPages = {
     [MERGE_ACCOUNTS.ACCOUNT_DETAILS]: () => import('./merge/AccountDetailsPage'),
     [MERGE_ACCOUNTS.ACCOUNT_VALIDATE]: () => import('./merge/AccountValidatePage'),
     [MERGE_ACCOUNTS.MERGE_RESULT]: () => import('./merge/MergeResultPage'),
+    [CLOSE]: () => import('./CloseAccountPage'),
     [LOCK.LOCK_ACCOUNT]: () => import('./locking/LockAccountPage'),
     [LOCK.UNLOCK_ACCOUNT]: () => import('./locking/UnlockAccountPage'),
     [LOCK.FAILED_TO_LOCK_ACCOUNT]: () => import('./locking/FailedToLockAccountPage'),

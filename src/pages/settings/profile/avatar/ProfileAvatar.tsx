@@ -1,6 +1,7 @@
 import {useRef, useState} from 'react';
 import {icons} from '@src/assets/icons';
 import {Avatar} from '@src/components/Avatar';
+import {AvatarFilePicker} from '@src/components/AvatarCropModal';
 import {Button} from '@src/components/Button';
 import {DiscardChangesConfirmation} from '@src/components/DiscardChangesConfirmation';
 import {FixedFooter} from '@src/components/FixedFooter';
@@ -14,7 +15,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
 import {deleteAvatar, updateAvatar} from '@src/libs/actions/PersonalDetailsActions';
 import type {AvatarChoice} from '@src/libs/actions/PersonalDetailsActions';
-import {makeFile, releaseObjectURL} from '@src/libs/FileUtils';
+import {releaseObjectURL} from '@src/libs/FileUtils';
 import {getFirstAlphanumericLetter} from '@src/libs/getFirstAlphanumericLetter';
 import Log from '@src/libs/Log';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -22,10 +23,8 @@ import {SettingsPane} from '../../SettingsPane';
 import {drawLetterAvatar} from './drawLetterAvatar';
 import type {LetterColors} from './drawLetterAvatar';
 import {LetterAvatars} from './LetterAvatars';
-import {validateAvatarImage} from './validateAvatarImage';
 
 const toChoice = (file: File & {uri: string}): AvatarChoice => ({uri: file.uri, name: file.name, file});
-const ACCEPTED = CONST.AVATAR_ALLOWED_EXTENSIONS.map((extension) => `.${extension}`).join();
 
 /** The user's picture: one from a file, or a letter in colours of choice. */
 export default function ProfileAvatar() {
@@ -34,7 +33,6 @@ export default function ProfileAvatar() {
     const user = useCurrentUserPersonalDetails();
     const name = user.displayName || formatPhoneNumber(user.login ?? user.email);
     const letter = getFirstAlphanumericLetter(name);
-    const input = useRef<HTMLInputElement>(null);
     const isDone = useRef(false);
     const [choice, setChoice] = useState<AvatarChoice>();
     const [colors, setColors] = useState<LetterColors>();
@@ -45,14 +43,6 @@ export default function ProfileAvatar() {
         setChoice(toChoice(file));
         setColors(letterColors);
         setError('');
-    };
-    const upload = async (file: File) => {
-        const refusal = await validateAvatarImage(file);
-        if (refusal) {
-            setError(refusal);
-        } else {
-            choose(makeFile(file, file.name));
-        }
     };
     const draw = (letterColors: LetterColors) => {
         drawLetterAvatar(letterColors, letter)
@@ -72,28 +62,22 @@ export default function ProfileAvatar() {
             <ScrollView style={styles.flex1} contentContainerStyle={[styles.ph5, styles.gap5]}>
                 <View style={[styles.alignItemsCenter, styles.gap4]}>
                     <Avatar source={choice?.uri ?? user.avatar} avatarID={user.accountID} name={name} size={CONST.AVATAR_SIZE.X_LARGE} />
-                    <View style={[styles.flexRow, styles.gap2]}>
-                        <Button icon={icons.upload} text={translate('avatarPage.uploadPhoto')} onPress={() => input.current?.click()} />
-                        {!!user.avatar && !choice && (
-                            <Button text={translate('avatarWithImagePicker.removePhoto')} onPress={() => leave(() => deleteAvatar(user))} />
+                    <AvatarFilePicker accessibilityLabel={translate('avatarPage.uploadPhoto')} onPicked={(file) => choose(file)}>
+                        {({openPicker, errorText}) => (
+                            <>
+                                <View style={[styles.flexRow, styles.gap2]}>
+                                    <Button icon={icons.upload} text={translate('avatarPage.uploadPhoto')} onPress={openPicker} />
+                                    {!!user.avatar && !choice && (
+                                        <Button
+                                            text={translate('avatarWithImagePicker.removePhoto')}
+                                            onPress={() => leave(() => deleteAvatar(user))}
+                                        />
+                                    )}
+                                </View>
+                                <FormHelpMessage message={errorText || error} />
+                            </>
                         )}
-                    </View>
-                    <FormHelpMessage message={error} />
-                    <input
-                        ref={input}
-                        type="file"
-                        accept={ACCEPTED}
-                        hidden
-                        aria-label={translate('avatarPage.uploadPhoto')}
-                        onChange={({currentTarget}) => {
-                            const [file] = currentTarget.files ?? [];
-                            if (file) {
-                                void upload(file);
-                            }
-                            // The same file may be chosen again
-                            currentTarget.value = '';
-                        }}
-                    />
+                    </AvatarFilePicker>
                 </View>
                 {!!letter && (
                     <View style={styles.gap3}>

@@ -1,0 +1,65 @@
+import {icons} from '@src/assets/icons';
+import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
+import {RenderHTML} from '@src/components/RenderHTML';
+import {ScreenWrapper} from '@src/components/ScreenWrapper';
+import {ScrollView} from '@src/components/ScrollView';
+import {Section} from '@src/components/Section';
+import {Text} from '@src/components/Text';
+import {View} from '@src/components/View';
+import CONST from '@src/constants/CONST';
+import ROUTES from '@src/constants/ROUTES';
+import {getUrlWithBackToParam} from '@src/constants/navigation/route';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {openExternalLink} from '@src/libs/actions/Link';
+import {navigateToValetorChat} from '@src/libs/actions/ReportChatActions/navigateToValetorChat';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {SettingsMenu} from '../SettingsMenu';
+import type {SettingsMenuItem} from '../types';
+import {getVersionLabel} from './getVersionLabel';
+
+const openWebPage = (link: string) => ({link, iconRight: icons['new-window'], action: () => openExternalLink(link)});
+
+const ITEMS: readonly SettingsMenuItem[] = [
+    {
+        translationKey: 'initialSettingsPage.aboutPage.appDownloadLinks',
+        icon: icons.download,
+        action: () => Navigation.navigate(ROUTES.SETTINGS_APP_DOWNLOAD_LINKS),
+    },
+    {
+        translationKey: 'initialSettingsPage.aboutPage.viewKeyboardShortcuts',
+        icon: icons.bolt,
+        action: () => Navigation.navigate(getUrlWithBackToParam(ROUTES.KEYBOARD_SHORTCUTS, Navigation.getActiveRoute())),
+    },
+    {translationKey: 'initialSettingsPage.aboutPage.viewTheCode', icon: icons.eye, ...openWebPage(CONST.GITHUB_URL)},
+    {translationKey: 'initialSettingsPage.aboutPage.viewOpenJobs', icon: icons['money-bag'], ...openWebPage(CONST.UPWORK_URL)},
+    {translationKey: 'initialSettingsPage.aboutPage.reportABug', icon: icons.flag, action: () => navigateToValetorChat()},
+];
+
+/** What this client is, in which version, and where to go with questions. */
+export default function AboutPage() {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {shouldUseNarrowLayout} = useResponsiveLayout();
+    return (
+        <ScreenWrapper testID="AboutPage" shouldShowOfflineIndicatorInWideScreen>
+            <HeaderWithBackButton
+                title={translate('initialSettingsPage.about')}
+                shouldShowBackButton={shouldUseNarrowLayout}
+                onBackButtonPress={Navigation.popToSidebar}
+            />
+            <ScrollView style={styles.flex1} addBottomSafeAreaPadding>
+                <Section title={translate('footer.aboutTallivo')} subtitle={translate('initialSettingsPage.aboutPage.description')}>
+                    <SettingsMenu items={ITEMS.map((item) => ({...item, shouldShowRightIcon: true}))} />
+                    <View style={[styles.ph5, styles.pt4, styles.gap1]}>
+                        <Text style={[styles.textLabelSupporting, styles.userSelectText]}>
+                            {`${translate('initialSettingsPage.versionLetter')}${getVersionLabel()}`}
+                        </Text>
+                        <RenderHTML html={translate('initialSettingsPage.readTheTermsAndPrivacy')} />
+                    </View>
+                </Section>
+            </ScrollView>
+        </ScreenWrapper>
+    );
+}

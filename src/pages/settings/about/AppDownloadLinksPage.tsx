@@ -1,0 +1,48 @@
+import {icons} from '@src/assets/icons';
+import {QRShare} from '@src/components/QRShare';
+import {ScrollView} from '@src/components/ScrollView';
+import {View} from '@src/components/View';
+import CONST from '@src/constants/CONST';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {openExternalLink} from '@src/libs/actions/Link';
+import {SettingsMenu} from '../SettingsMenu';
+import {SettingsPane} from '../SettingsPane';
+
+const CLIENTS = [
+    {name: 'android', icon: icons.android, link: CONST.APP_DOWNLOAD_LINKS.ANDROID},
+    {name: 'ios', icon: icons.apple, link: CONST.APP_DOWNLOAD_LINKS.IOS},
+    {name: 'desktop', icon: icons.monitor, link: CONST.APP_DOWNLOAD_LINKS.DESKTOP},
+] as const;
+
+/** Where to get the client for other devices: by pointing a phone at the screen, or by a link. */
+export default function AppDownloadLinksPage() {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    return (
+        <SettingsPane testID="AppDownloadLinksPage" title={translate('initialSettingsPage.aboutPage.appDownloadLinks')}>
+            <ScrollView style={styles.flex1}>
+                <View style={[styles.ph5, styles.pb4]}>
+                    <QRShare
+                        url={CONST.TALLIVO_MOBILE_URL}
+                        size={CONST.QR_CODE_SIZE.APP_DOWNLOAD_LINKS}
+                        shouldShowTallivoLogo={false}
+                        svgLogo={icons['tallivo-app-icon']}
+                        logoRatio={CONST.QR.TALLIVO_LOGO_SIZE_RATIO}
+                        logoMarginRatio={CONST.QR.TALLIVO_LOGO_MARGIN_RATIO}
+                    />
+                </View>
+                <SettingsMenu
+                    items={CLIENTS.map(({name, icon, link}) => ({
+                        translationKey: `initialSettingsPage.appDownloadLinks.${name}.label`,
+                        icon,
+                        link,
+                        iconRight: icons['new-window'],
+                        shouldShowRightIcon: true,
+                        action: () => openExternalLink(link),
+                    }))}
+                />
+            </ScrollView>
+        </SettingsPane>
+    );
+}

@@ -1,0 +1,108 @@
+import {useEffect, useEffectEvent, useState} from 'react';
+import {useLodex} from '@lodex';
+import {ConfirmModal} from '@src/components/ConfirmModal';
+import {DotMessageList} from '@src/components/DotMessageList';
+import {FormProvider, InputWrapper} from '@src/components/Form';
+import {Text} from '@src/components/Text';
+import {TextInput} from '@src/components/TextInput';
+import {View} from '@src/components/View';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useCurrentUserPersonalDetails} from '@src/hooks/useCurrentUserPersonalDetails';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {signOutAndRedirectToSignIn} from '@src/libs/actions/Session';
+import {clearCloseAccountError, closeAccount, setDefaultCloseAccountData} from '@src/libs/actions/UserAccountActions';
+import {getLatestErrorMessage} from '@src/libs/ErrorUtils';
+import {getPhoneLogin, validateNumber} from '@src/libs/LoginUtils';
+import {SettingsPane} from '../SettingsPane';
+
+const FORM_ID = LODEXKEYS.FORMS.CLOSE_ACCOUNT_FORM;
+
+/** Ends the account. Whoever means it types its default login and says so once more. */
+export default function CloseAccountPage() {
+    const styles = useThemeStyles();
+    const {translate, formatPhoneNumber} = useLocalize();
+    const {email = ''} = useCurrentUserPersonalDetails();
+    const [form] = useLodex(FORM_ID);
+    const [countryCode = CONST.DEFAULT_COUNTRY_CODE] = useLodex(LODEXKEYS.COUNTRY_CODE);
+    const [reason, setReason] = useState<string>();
+    const errorText = getLatestErrorMessage(form?.errors);
+    const isClosed = !!form?.success;
+
+    useEffect(() => {
+        setDefaultCloseAccountData();
+        return clearCloseAccountError;
+    }, []);
+    const leave = useEffectEvent(() => {
+        setDefaultCloseAccountData();
+        void signOutAndRedirectToSignIn();
+    });
+    useEffect(() => {
+        if (isClosed) {
+            leave();
+        }
+    }, [isClosed]);
+
+    const isOwnLogin = (text: string) => text.toLowerCase() === email || validateNumber(getPhoneLogin(text, countryCode)) === email;
+    return (
+        <SettingsPane
+            testID="CloseAccountPage"
+            title={translate('closeAccountPage.closeAccount')}
+            explanation={translate('closeAccountPage.reasonForLeavingPrompt')}
+            isForOwnerOnly
+        >
+            <FormProvider
+                formID={FORM_ID}
+                style={[styles.flexGrow1, styles.ph5]}
+                submitButtonText={translate('closeAccountPage.closeAccount')}
+                isSubmitActionDangerous
+                shouldHideFixErrorsAlert
+                validate={({phoneOrEmail}) => {
+                    const login = phoneOrEmail.trim();
+                    return login && isOwnLogin(login) ? {} : {phoneOrEmail: translate('closeAccountPage.enterYourDefaultContactMethod')};
+                }}
+                onSubmit={({reasonForLeaving}) => setReason(reasonForLeaving)}
+            >
+                <View style={styles.gap4}>
+                    <InputWrapper
+                        formID={FORM_ID}
+                        InputComponent={TextInput}
+                        inputID="reasonForLeaving"
+                        label={translate('closeAccountPage.enterMessageHere')}
+                        autoGrowHeight
+                        autoFocus
+                    />
+                    <Text>
+                        {`${translate('closeAccountPage.enterDefaultContactToConfirm')} `}
+                        <Text style={styles.textStrong}>{formatPhoneNumber(email)}</Text>
+                    </Text>
+                    <InputWrapper
+                        formID={FORM_ID}
+                        InputComponent={TextInput}
+                        inputID="phoneOrEmail"
+                        label={translate('closeAccountPage.enterDefaultContact')}
+                        inputMode="email"
+                        autoCapitalize="none"
+                        spellCheck={false}
+                    />
+                    {!!errorText && <DotMessageList type="error" messages={{0: errorText}} />}
+                </View>
+            </FormProvider>
+            <ConfirmModal
+                danger
+                isVisible={reason !== undefined}
+                title={translate('closeAccountPage.closeAccountWarning')}
+                prompt={translate('closeAccountPage.closeAccountPermanentlyDeleteData')}
+                confirmText={translate('closeAccountPage.closeAccount')}
+                cancelText={translate('common.cancel')}
+                shouldDisableConfirmButtonWhenOffline
+                onConfirm={() => {
+                    closeAccount(reason ?? '');
+                    setReason(undefined);
+                }}
+                onCancel={() => setReason(undefined)}
+            />
+        </SettingsPane>
+    );
+}

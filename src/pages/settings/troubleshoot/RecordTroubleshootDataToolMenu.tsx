@@ -1,0 +1,38 @@
+import {icons} from '@src/assets/icons';
+import {Button} from '@src/components/Button';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {formatBytes} from '@src/libs/formatBytes';
+import Log from '@src/libs/Log';
+import {SwitchRow} from '../SwitchRow';
+import {TestToolRow} from './TestToolRow';
+import {useTroubleshootRecording} from './useTroubleshootRecording';
+
+const run = (task: () => Promise<void>) => {
+    task().catch((error: unknown) => Log.warn('[Troubleshoot] The recording failed', {error: String(error)}));
+};
+
+/** Records what the client does, for whoever looks into a problem. */
+export function RecordTroubleshootDataToolMenu() {
+    const {translate} = useLocalize();
+    const {isRecording, size, hasFiles, toggle, download} = useTroubleshootRecording();
+    return (
+        <>
+            <SwitchRow
+                label={translate('initialSettingsPage.troubleshoot.recordTroubleshootData')}
+                isOn={isRecording}
+                onToggle={() => run(toggle)}
+            />
+            {size !== undefined && (
+                <TestToolRow title={`${translate('initialSettingsPage.troubleshoot.results')}: ${formatBytes(size)}`}>
+                    <Button
+                        small
+                        icon={icons.download}
+                        text={translate('common.download')}
+                        isDisabled={!hasFiles}
+                        onPress={() => run(download)}
+                    />
+                </TestToolRow>
+            )}
+        </>
+    );
+}

@@ -1,0 +1,61 @@
+import {useDeferredValue} from 'react';
+import Lodex, {useLodex} from '@lodex';
+import {ChoiceListItem} from '@src/components/SelectionList';
+import {SelectionListWithSections} from '@src/components/SelectionListWithSections';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {useCurrentUserPersonalDetails} from '@src/hooks/useCurrentUserPersonalDetails';
+import {useDebouncedState} from '@src/hooks/useDebouncedState';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {addAttachmentWithComment} from '@src/libs/actions/ReportChatActions';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {createOptionList, filterAndOrderOptions, getHeaderMessage, getValidOptions} from '@src/libs/OptionListUtils';
+import {SettingsPane} from '../SettingsPane';
+import {createLogFile} from './logFile';
+
+/** Sends the log to a chat, such as the one with whoever looks into the problem. */
+export default function ShareLogPage() {
+    const {translate} = useLocalize();
+    const {timezone} = useCurrentUserPersonalDetails();
+    const [personalDetails] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
+    const [reports] = useLodex(LODEXKEYS.DARUZUZION.REPORT);
+    const [countryCode = CONST.DEFAULT_COUNTRY_CODE] = useLodex(LODEXKEYS.COUNTRY_CODE);
+    const [searchTerm, debouncedSearchTerm, setSearchTerm] = useDebouncedState('');
+    const options = getValidOptions(createOptionList(useDeferredValue(personalDetails), useDeferredValue(reports)), {
+        includeMultipleParticipantReports: true,
+        includeSelfDM: true,
+        shouldBoldTitleByDefault: false,
+    });
+    const {recentReports} = filterAndOrderOptions(options, debouncedSearchTerm, countryCode);
+
+    const share = (reportID: string) => {
+        const file = createLogFile(Object.values(Lodex.getCached(LODEXKEYS.LOGS) ?? {}));
+        void addAttachmentWithComment(reportID, reportID, file, '', timezone);
+        Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(reportID));
+    };
+    return (
+        <SettingsPane
+            testID="ShareLogPage"
+            title={translate('initialSettingsPage.debugConsole.shareLog')}
+            onBackButtonPress={() => Navigation.goBack(ROUTES.SETTINGS_CONSOLE)}
+        >
+            <SelectionListWithSections
+                sections={[
+                    {
+                        data: recentReports.flatMap(({reportID, text, alternateText, icons}) =>
+                            reportID ? {reportID, text, alternateText, icons, keyForList: reportID} : [],
+                        ),
+                    },
+                ]}
+                ListItem={ChoiceListItem}
+                textInputLabel={translate('selectionList.nameEmailOrPhoneNumber')}
+                textInputValue={searchTerm}
+                onChangeText={setSearchTerm}
+                headerMessage={getHeaderMessage(recentReports.length > 0, false, debouncedSearchTerm.trim(), countryCode)}
+                onSelectRow={({reportID}) => share(reportID)}
+                shouldSingleExecuteRowSelect
+            />
+        </SettingsPane>
+    );
+}

@@ -1,0 +1,67 @@
+import {useLodex} from '@lodex';
+import {Button} from '@src/components/Button';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useEnvironment} from '@src/hooks/useEnvironment';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {invalidateAuthToken, invalidateCredentials, setIsDebugModeEnabled, setShouldUseStagingServer} from '@src/libs/actions/Troubleshoot';
+import {setShouldFailAllRequests, setShouldForceOffline} from '@src/libs/Network/networkState';
+import {SwitchRow} from '../SwitchRow';
+import {TestToolRow} from './TestToolRow';
+
+/** Puts the client into states that are rare by themselves. */
+export function TestTools() {
+    const {translate} = useLocalize();
+    const {isProduction} = useEnvironment();
+    const [network] = useLodex(LODEXKEYS.NETWORK);
+    const [isDebugModeEnabled = false] = useLodex(LODEXKEYS.IS_DEBUG_MODE_ENABLED);
+    const [shouldUseStagingServer = false] = useLodex(LODEXKEYS.SHOULD_USE_STAGING_SERVER);
+    const [isSignedIn = false] = useLodex(LODEXKEYS.SESSION, {selector: (session) => !!session?.authToken});
+    const [isUsingImportedState = false] = useLodex(LODEXKEYS.IS_USING_IMPORTED_STATE);
+    const isForcedOffline = !!network?.shouldForceOffline;
+    return (
+        <>
+            <SwitchRow
+                label={translate('initialSettingsPage.troubleshoot.debugMode')}
+                isOn={isDebugModeEnabled}
+                onToggle={(isOn) => void setIsDebugModeEnabled(isOn)}
+            />
+            <SwitchRow
+                label={translate('initialSettingsPage.troubleshoot.forceOffline')}
+                isOn={isForcedOffline}
+                disabled={isUsingImportedState}
+                onToggle={(isOn) => void setShouldForceOffline(isOn)}
+            />
+            <SwitchRow
+                label={translate('initialSettingsPage.troubleshoot.simulateFailingNetworkRequests')}
+                isOn={!!network?.shouldFailAllRequests}
+                disabled={isForcedOffline}
+                onToggle={(isOn) => void setShouldFailAllRequests(isOn)}
+            />
+            {!isProduction && (
+                <SwitchRow
+                    label={translate('initialSettingsPage.troubleshoot.useStagingServer')}
+                    isOn={shouldUseStagingServer}
+                    onToggle={(isOn) => void setShouldUseStagingServer(isOn)}
+                />
+            )}
+            {isSignedIn && (
+                <>
+                    <TestToolRow title={translate('initialSettingsPage.troubleshoot.authenticationStatus')}>
+                        <Button
+                            small
+                            text={translate('initialSettingsPage.troubleshoot.invalidate')}
+                            onPress={() => void invalidateAuthToken()}
+                        />
+                    </TestToolRow>
+                    <TestToolRow title={translate('initialSettingsPage.troubleshoot.deviceCredentials')}>
+                        <Button
+                            small
+                            text={translate('initialSettingsPage.troubleshoot.destroy')}
+                            onPress={() => void invalidateCredentials()}
+                        />
+                    </TestToolRow>
+                </>
+            )}
+        </>
+    );
+}
