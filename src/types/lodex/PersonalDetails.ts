@@ -23,6 +23,8 @@ export interface PersonalDetails extends OfflineFeedback<'avatar' | 'originalFil
     firstName?: string;
     lastName?: string;
     phoneNumber?: string;
+    /** The currency of the country that the person signs in from. */
+    localCurrencyCode?: string;
     avatar?: string;
     avatarThumbnail?: string;
     /** Name of the file that the avatar was made from. */
