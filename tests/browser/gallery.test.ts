@@ -45,7 +45,7 @@ afterAll(async () => {
 async function openGallery(query: string, width: number) {
     const page = await browser.newPage({viewport: {width, height: 1000}, reducedMotion: 'reduce'});
     const problems: string[] = [];
-    page.on('pageerror', (error) => problems.push(error.stack ?? error.message));
+    page.on('pageerror', (error) => problems.push(error.stack || error.message));
     page.on('console', (message) => {
         // One of the pictures is missing on purpose
         if (message.type() === 'error' && !message.location().url.includes('.invalid/')) {

@@ -54,7 +54,7 @@ export function setUpClient(options: ServiceOptions = {}) {
     /** Opens a window. All windows of a test share one profile, as those of a person do. */
     async function open(address = '', viewport?: BrowserContextOptions['viewport'], profile = context): Promise<Page> {
         const page = await profile.newPage();
-        page.on('pageerror', (error) => problems.push(error.stack ?? error.message));
+        page.on('pageerror', (error) => problems.push(error.stack || error.message));
         if (viewport) {
             await page.setViewportSize(viewport);
         }

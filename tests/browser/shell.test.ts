@@ -94,6 +94,7 @@ test('a window opened by a link shows what the link names, with the way back und
 
 test('a page that was never opened waits for the connection, while the rest of the window goes on', async () => {
     const page = await client.signIn();
+    await page.locator('#composer').waitFor();
     await client.context.setOffline(true);
     await getTab(page, 'New').click();
     await page.getByRole('menuitem', {name: 'Start chat'}).click();

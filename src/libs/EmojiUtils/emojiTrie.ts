@@ -1,4 +1,5 @@
 import CONST from '@src/constants/CONST';
+import Log from '@src/libs/Log';
 import {StringUtils} from '@src/libs/StringUtils';
 import {Timing} from '@src/libs/Telemetry/Timing';
 import {emojis, getNameTable, loadNameTable, toEmojiLocale} from './data';
@@ -65,9 +66,13 @@ export function buildEmojisTrie(locale: string = 'en') {
     Timing.end(CONST.TIMING.TRIE_INITIALIZATION);
 }
 
-/** Loads and prepares what typing emoji by their names needs. English names work in every language. */
+/** Loads and prepares what typing emoji by their names needs. English names work in every language. Out of reach, they are done without. */
 export async function loadEmojis(locale: string) {
-    await Promise.all([loadNameTable('en'), loadNameTable(toEmojiLocale(locale))]);
+    try {
+        await Promise.all([loadNameTable('en'), loadNameTable(toEmojiLocale(locale))]);
+    } catch (error) {
+        Log.warn('[Emoji] The names did not load', {error});
+    }
     buildEmojisTrie('en');
     buildEmojisTrie(locale);
 }
