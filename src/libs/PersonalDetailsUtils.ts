@@ -1,3 +1,4 @@
+import {hashText} from '@commonkit/hashText';
 import {Str} from '@commonkit/str';
 import Lodex, {mergeUpdate} from '@lodex';
 import CONST from '@src/constants/CONST';
@@ -72,13 +73,7 @@ export function getLoginsOfAccounts(accountIDs: readonly number[]): string[] {
 }
 
 /** Stands in for the account of a login until the service has named it. The same login always gives the same ID. */
-export function generateAccountID(login: string): number {
-    let hash = 0;
-    for (const unit of login.toLowerCase().split('')) {
-        hash = (Math.imul(hash, 31) + unit.charCodeAt(0)) | 0;
-    }
-    return Math.abs(hash) % 2 ** 32;
-}
+export const generateAccountID = (login: string) => hashText(login);
 
 /** The account of each login, in order; one that this client does not know gets an ID that stands in. */
 export function getAccountIDsOfLogins(logins: readonly string[]): number[] {

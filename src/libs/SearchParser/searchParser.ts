@@ -1,0 +1,91 @@
+import CONST from '@src/constants/CONST';
+import type {
+    SearchDataType,
+    SearchFilterNode,
+    SearchGroupBy,
+    SearchQueryJSON,
+    SearchSortBy,
+    SearchSortOrder,
+} from '@src/types/lodex/Search';
+import {QueryReader} from './QueryReader';
+import type {ReadFilter, ReadValue} from './QueryReader';
+
+const {DATA_TYPES, GROUP_BY, SORT_ORDER, TABLE_COLUMNS, SYNTAX_FILTER_KEYS, SYNTAX_OPERATORS} = CONST.SEARCH;
+
+type ParsedQuery = Pick<SearchQueryJSON, 'type' | 'status' | 'sortBy' | 'sortOrder' | 'groupBy' | 'policyID' | 'filters'>;
+
+/** Values that people write differently. Only these filters know them: a merchant may well be called "Draft". */
+const ALIASES: Record<string, ReadonlyMap<string, string> | undefined> = {
+    status: new Map([['draft', 'drafts']]),
+    [SYNTAX_FILTER_KEYS.EXPENSE_TYPE]: new Map([['per-diem', CONST.SEARCH.TRANSACTION_TYPE.PER_DIEM]]),
+};
+
+const isOneOf = <Value extends string>(values: Record<string, Value>, value: string | undefined): value is Value =>
+    Object.values<string | undefined>(values).includes(value);
+
+const readText = (key: string, {text, isQuoted}: ReadValue) => (isQuoted ? text : (ALIASES[key]?.get(text.toLowerCase()) ?? text));
+
+const dropQuotes = (word: string) => word.replace(/^(["'])(.*)\1$/s, '$2');
+
+const oneOrMany = (values: string[]) => (values.length === 1 ? (values[0] ?? '') : values);
+
+/** Sets a field of the query; false when the query can't mean anything. */
+function setRootField(query: ParsedQuery, {key, operator}: ReadFilter, values: string[]): boolean {
+    const value = values[0];
+    if (operator !== SYNTAX_OPERATORS.EQUAL_TO) {
+        return false;
+    }
+    if (key === 'type') {
+        const type = value?.toLowerCase();
+        if (!isOneOf<SearchDataType>(DATA_TYPES, type)) {
+            return false;
+        }
+        query.type = type;
+    } else if (key === 'groupBy') {
+        if (!isOneOf<SearchGroupBy>(GROUP_BY, value)) {
+            return false;
+        }
+        query.groupBy = value;
+    } else if (key === 'status') {
+        query.status = oneOrMany(values);
+    } else if (key === 'policyID') {
+        query.policyID = values;
+    } else if (key === 'sortBy' && isOneOf<SearchSortBy>(TABLE_COLUMNS, value)) {
+        query.sortBy = value;
+    } else if (key === 'sortOrder' && isOneOf<SearchSortOrder>(SORT_ORDER, value)) {
+        query.sortOrder = value;
+    }
+    return true;
+}
+
+/** Reads a query into its fields and its tree of filters; nothing when it asks for what can't be searched. */
+export function parse(text: string): ParsedQuery | undefined {
+    const query: ParsedQuery = {
+        type: DATA_TYPES.EXPENSE,
+        status: '',
+        sortBy: TABLE_COLUMNS.DATE,
+        sortOrder: SORT_ORDER.DESC,
+        filters: null,
+    };
+    const leaves: SearchFilterNode[] = [];
+    const keywords: string[] = [];
+    for (const filter of new QueryReader(text).readAll()) {
+        const values = filter.values.map((value) => readText(filter.key, value)).filter(Boolean);
+        if (values.length === 0) {
+            continue;
+        }
+        if (filter.kind === 'keyword') {
+            keywords.push(...values.map(dropQuotes).filter(Boolean));
+        } else if (filter.kind === 'filter') {
+            leaves.push({operator: filter.operator, left: filter.key, right: oneOrMany(values)});
+        } else if (!setRootField(query, filter, values)) {
+            return undefined;
+        }
+    }
+    if (keywords.length > 0) {
+        leaves.push({operator: SYNTAX_OPERATORS.EQUAL_TO, left: SYNTAX_FILTER_KEYS.KEYWORD, right: keywords});
+    }
+    const [first, ...others] = leaves;
+    query.filters = first ? others.reduce((left, right) => ({operator: SYNTAX_OPERATORS.AND, left, right}), first) : null;
+    return query;
+}

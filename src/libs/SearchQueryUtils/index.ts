@@ -1,0 +1,4 @@
+/** Search queries: read, written, and put into words. */
+export {getCurrentSearchQueryJSON, getShownQuery} from './currentQuery';
+export {buildCannedSearchQuery, buildSearchQueryJSON, buildSearchQueryString, getFilters, getQueryWithUpdatedValues} from './queryJSON';
+export {buildFilterValuesString, sanitizeSearchValue} from './values';
