@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useDeferredValue, useState} from 'react';
 import {useLodex} from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -17,7 +17,7 @@ const markDrafts = (drafts: DraftComments | undefined): DraftComments =>
 export function useInboxOrderedReports() {
     const {localeCompare} = useLocalize();
     const currentReportID = useCurrentReportID();
-    const [reports = {}] = useLodex(REPORT);
+    const [reports] = useLodex(REPORT);
     const [priorityMode = CONST.PRIORITY_MODE.DEFAULT] = useLodex(LODEXKEYS.NVP_PRIORITY_MODE);
     const [betas] = useLodex(LODEXKEYS.BETAS);
     const [transactionViolations] = useLodex(TRANSACTION_VIOLATIONS);
@@ -26,15 +26,16 @@ export function useInboxOrderedReports() {
     const [draftComments] = useLodex(REPORT_DRAFT_COMMENT, {selector: markDrafts});
 
     const [order] = useState(() => new InboxOrder());
+    // A message shows in its chat first; the inbox of thousands of chats follows a moment later.
     const orderedReportIDs = order.update(
         {
-            reports,
+            reports: useDeferredValue(reports) ?? {},
             currentReportID,
             priorityMode,
             betas,
-            transactionViolations,
-            reportNameValuePairs,
-            reportAttributes: attributes?.reports,
+            transactionViolations: useDeferredValue(transactionViolations),
+            reportNameValuePairs: useDeferredValue(reportNameValuePairs),
+            reportAttributes: useDeferredValue(attributes?.reports),
             draftComments,
         },
         localeCompare,
