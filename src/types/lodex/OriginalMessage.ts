@@ -242,7 +242,7 @@ export interface OriginalMessages {
         lastModified?: string;
     };
     ACTIONABLETRACKEXPENSEWHISPER: Whispered & {transactionID?: string; resolution?: 'nothing' | null; lastModified?: string};
-    ACTIONABLEJOINREQUEST: {policyID?: string; email?: string; choice?: 'accept' | 'decline' | ''};
+    ACTIONABLEJOINREQUEST: {policyID?: string; accountID?: number; email?: string; choice?: 'accept' | 'decline' | ''};
     ACTIONABLECARDFRAUDALERT: Whispered & {
         cardID?: number;
         maskedCardNumber?: string;
