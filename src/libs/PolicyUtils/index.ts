@@ -1,5 +1,12 @@
 /** Questions about workspaces. */
+export * from './access';
 export * from './approval';
+export * from './categories';
+export * from './generateDefaultWorkspaceName';
+export * from './getLeaveWorkspacePrompt';
 export * from './getPolicy';
+export * from './getWorkspaceNameError';
+export * from './ids';
 export * from './isTwoFactorAuthRequiredByConnection';
+export * from './members';
 export * from './roles';

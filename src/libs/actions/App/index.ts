@@ -1,3 +1,4 @@
+export {createWorkspaceWithPolicyDraftAndNavigateToIt} from './createWorkspaceWithPolicyDraftAndNavigateToIt';
 export {KEYS_TO_PRESERVE} from './keysToPreserve';
 export {navigateToExitTo} from './navigateToExitTo';
 export {getLodexDataForOpenOrReconnect, openApp, reconnectApp} from './openApp';
