@@ -5,7 +5,7 @@ import {ConfirmModal} from '@src/components/ConfirmModal';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {updateApp} from '@src/libs/actions/App';
+import {updateApp} from '@src/libs/actions/App/update';
 
 /** Asks once whether a new version may be installed. */
 function UpdateAppModal() {

@@ -2,7 +2,7 @@ import {Button} from '@src/components/Button';
 import {Text} from '@src/components/Text';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {updateApp} from '@src/libs/actions/App';
+import {updateApp} from '@src/libs/actions/App/update';
 import {getDesktopBridge} from '@src/libs/desktopBridge';
 import {MessagePage} from './MessagePage';
 

@@ -12,7 +12,7 @@ import {useTheme} from '@src/hooks/useTheme';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
 import {isSupportedLocale, LOCALE_NAMES, SORTED_LOCALES} from '@src/languages/locales';
 import {isValidateCodeFormSubmitting} from '@src/libs/actions/Session';
-import {setPreferredLanguage} from '@src/libs/actions/App';
+import {setPreferredLanguage} from '@src/libs/actions/App/setPreferredLanguage';
 
 const PopoverMenu = lazy(async () => ({default: (await import('@src/components/PopoverMenu')).PopoverMenu}));
 
