@@ -4,10 +4,12 @@ import {appHandlers} from './app';
 import {commentHandlers} from './comments';
 import {reportHandlers} from './reports';
 import {roomHandlers} from './rooms';
+import {searchHandlers} from './search';
 import {securityHandlers} from './security';
 import {settingsHandlers} from './settings';
 import {signInHandlers} from './signIn';
 import {taskHandlers} from './tasks';
+import {workspaceHandlers} from './workspaces';
 
 /** Commands that anybody may send. */
 export const openHandlers: Handlers = signInHandlers;
@@ -20,6 +22,8 @@ export const handlers: Handlers = {
     ...commentHandlers,
     ...roomHandlers,
     ...taskHandlers,
+    ...searchHandlers,
     ...settingsHandlers,
     ...securityHandlers,
+    ...workspaceHandlers,
 };

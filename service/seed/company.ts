@@ -278,7 +278,7 @@ export const company: SeedCompany = {
         ilse: {
             nvp_tallivo_activePolicyID: HARBOR,
             nvp_savedSearches: {
-                101: {name: 'Kraków, this quarter', query: 'type:expense tag:Norrland date:this-quarter'},
+                101: {name: 'Norrland, last month', query: 'type:expense tag:Norrland date:last-month'},
                 102: {name: 'Meals over $100', query: 'type:expense category:"Client meals","Team meals" amount>100'},
             },
             nvp_quickActionGlobalCreate: {action: 'requestScan', chatReportID: '4100000000000005', isFirstQuickAction: false},

@@ -46,6 +46,8 @@ export const searchConstants = {
             },
             CHAT: {},
         },
+        /** The status number of a report whose expenses have each status. */
+        REPORT_STATUS_NUMS: {drafts: 0, outstanding: 1, done: 2, approved: 3, paid: 4} as Readonly<Record<string, number | undefined>>,
         /** The names of the parsed form of a query. */
         SYNTAX_ROOT_KEYS: {
             TYPE: 'type',

@@ -45,11 +45,10 @@ const DEFAULTS = parse('');
 
 /** Writes a query in its one lasting form, the one that addresses carry. Without a query, the one that is shown at first. */
 export function buildSearchQueryString(query?: Partial<SearchQueryJSON>): string {
-    const fields = (['type', 'status', 'sortBy', 'sortOrder', 'groupBy'] as const).map((key) => [
-        key,
-        query?.[key] ?? DEFAULTS?.[key] ?? '',
-    ]);
-    const root = fields.flatMap(([key, value]) => (value?.length ? [`${key}:${[value].flat().join(',')}`] : []));
+    const root = (['type', 'status', 'sortBy', 'sortOrder', 'groupBy'] as const).flatMap((key) => {
+        const value = [query?.[key] ?? DEFAULTS?.[key] ?? ''].flat().join(',');
+        return value ? [`${key}:${value}`] : [];
+    });
     const workspaces = query?.policyID?.length ? [`policyID:${query.policyID.join(',')}`] : [];
     const filters = query?.flatFilters?.map((entry) => buildFilterValuesString(entry.key, entry.filters).trimStart()) ?? [];
     return [...root, ...workspaces, ...filters].join(' ');

@@ -1,0 +1,6 @@
+/** Turns what a search has found into rows and columns. */
+export * from './columns';
+export * from './sections';
+export * from './sorting';
+export type * from './types';
+export * from './values';
