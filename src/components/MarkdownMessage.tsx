@@ -1,8 +1,8 @@
 import {Parser} from '@src/libs/Parser';
 import type {StyleProp} from '@src/styles';
-import {TextWithLinks} from './TextWithLinks';
+import {RenderHTML} from './RenderHTML';
 
-/** A message of the client's own in markdown, links included. */
+/** A message of the client's own in markdown. */
 export function MarkdownMessage({text, style}: {text: string; style?: StyleProp}) {
-    return <TextWithLinks html={Parser.replace(text, {shouldEscapeText: false})} style={style} />;
+    return <RenderHTML html={Parser.replace(text, {shouldEscapeText: false})} style={style} />;
 }
