@@ -8,6 +8,7 @@ import {PAGE_ORIGIN} from './addresses';
 const CONTENT_TYPES: Record<string, string> = {
     '.html': 'text/html; charset=utf-8',
     '.js': 'text/javascript; charset=utf-8',
+    '.mjs': 'text/javascript; charset=utf-8',
     '.css': 'text/css; charset=utf-8',
     '.json': 'application/json',
     '.svg': 'image/svg+xml',
