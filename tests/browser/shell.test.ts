@@ -63,13 +63,19 @@ test('the create menu works by keyboard alone, opens its pane, and the tabs wait
     expect(await page.getByTestId('tab-bar').getAttribute('inert')).not.toBeNull();
 });
 
-test('help docks beside the screens of a very wide window and stays when Escape is pressed', async () => {
+/** Opens a window with the help docked beside its screens. */
+async function openWithHelp() {
     const login = 'ilse@harborandpine.studio';
     const accountID = client.service.world.index.accountOfLogin.get(login) ?? 0;
     client.service.world.change((change) => change.setOwn(accountID, 'nvp_sidePanel', {open: true}));
     const page = await client.signIn(login, {width: 1600, height: 900});
     const panel = page.getByRole('complementary');
     await panel.waitFor();
+    return {page, panel};
+}
+
+test('help docks beside the screens of a very wide window and stays when Escape is pressed', async () => {
+    const {page, panel} = await openWithHelp();
     await page.keyboard.press('Escape');
     await getTab(page, 'Workspaces').click();
     await panel.getByText('A workspace holds').waitFor();
@@ -79,6 +85,20 @@ test('help docks beside the screens of a very wide window and stays when Escape 
     await panel.getByRole('button', {name: 'Close'}).click();
     await panel.waitFor({state: 'detached'});
     await expect.poll(() => client.service.journal.of('CloseSidePanel').length).toBe(1);
+});
+
+test('help lies over the screens of a smaller window as a step of its history', async () => {
+    const {page, panel} = await openWithHelp();
+    await page.setViewportSize({width: 1000, height: 800});
+    await page.getByRole('button', {name: 'Modal Backdrop'}).waitFor();
+    const address = page.url();
+    await page.goBack();
+    await panel.waitFor({state: 'detached'});
+    await page.goForward();
+    await panel.waitFor();
+    await page.keyboard.press('Escape');
+    await panel.waitFor({state: 'detached'});
+    expect(page.url()).toBe(address);
 });
 
 test('a window opened by a link shows what the link names, with the way back under it', async () => {

@@ -14,12 +14,17 @@ const save = (open: boolean) =>
 
 /**
  * Knows whether the help panel is open. The account remembers a docked panel; over the content of a smaller window it only lies when it
- * was opened there and then.
+ * was opened there and then, or docked until the window shrank.
  */
 export function SidePanelProvider({children}: {children: ReactNode}) {
     const {isExtraLargeScreenWidth} = useResponsiveLayout();
     const [sidePanelNVP] = useLodex(LODEXKEYS.NVP_SIDE_PANEL);
     const [isOpenHere, setIsOpenHere] = useState(false);
+    const [wasExtraLarge, setWasExtraLarge] = useState(isExtraLargeScreenWidth);
+    if (wasExtraLarge !== isExtraLargeScreenWidth) {
+        setWasExtraLarge(isExtraLargeScreenWidth);
+        setIsOpenHere(!!sidePanelNVP?.open);
+    }
     const shouldHideSidePanel = isExtraLargeScreenWidth ? !sidePanelNVP?.open : !isOpenHere;
 
     const [settledState, setSettledState] = useState(shouldHideSidePanel);
