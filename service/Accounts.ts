@@ -25,6 +25,8 @@ export interface Token {
     /** The login of the person who acts in this account for its owner. */
     delegate?: string;
     isSupport?: boolean;
+    /** The user ID of the device that holds it. */
+    device?: string;
 }
 
 const BASE_32 = 'ABCDEFGHIJKLMNOPQRSTUVWXYZ234567';
@@ -178,15 +180,30 @@ export class Accounts {
         }
     }
 
+    /** Ends every session of an account but the one with the given token; those devices can't renew theirs either. */
+    endOtherSessions(change: Change, accountID: number, authToken: string) {
+        const device = this.tokenOf(authToken)?.device;
+        for (const [key, token] of this.world.vault.entries('service', 'token_')) {
+            if (fieldsAt(token).accountID === accountID && key !== `token_${authToken}`) {
+                change.note(key, null);
+            }
+        }
+        this.forgetDevices(change, accountID, device);
+    }
+
+    private forgetDevices(change: Change, accountID: number, except?: string) {
+        for (const [key, device] of this.world.vault.entries('service', 'device_')) {
+            if (fieldsAt(device).accountID === accountID && key !== `device_${except}`) {
+                change.note(key, null);
+            }
+        }
+    }
+
     /** Ends an account for good: nobody comes back into it, and its logins are free. */
     close(change: Change, accountID: number) {
         this.changePrivate(change, accountID, {isClosed: true, secondaryLogins: []});
         this.expireTokens(change, accountID);
-        for (const [key, device] of this.world.vault.entries('service', 'device_')) {
-            if (fieldsAt(device).accountID === accountID) {
-                change.note(key, null);
-            }
-        }
+        this.forgetDevices(change, accountID);
     }
 
     /** Adds a person with this login. */

@@ -9,6 +9,9 @@ import {fieldsAt, isFields, textOf} from './records';
 const SECRET = 'local-realtime-secret';
 const ACTIVITY_TIMEOUT_SECONDS = 120;
 
+/** A build may end the name of a person's channel with a suffix of its own. */
+const channelsOf = (accountID: number) => new RegExp(`^${REALTIME_CHANNEL_PREFIX.USER}${accountID}(\\D.*)?$`);
+
 interface Connection {
     socket: WebSocket;
     channels: Set<string>;
@@ -51,9 +54,9 @@ export class Realtime {
         return this.publisher?.authorizeChannel(socketID, channel);
     }
 
-    /** Sends an event to every channel of a person; a build may end the channel's name with a suffix of its own. */
+    /** Sends an event to every channel of a person. */
     async sendToAccount(accountID: number, event: string, data: unknown, exceptSocketID?: string) {
-        const name = new RegExp(`^${REALTIME_CHANNEL_PREFIX.USER}${accountID}(\\D.*)?$`);
+        const name = channelsOf(accountID);
         const channels = new Set(
             [...this.connections.values()].flatMap(({channels: joined}) => [...joined].filter((channel) => name.test(channel))),
         );
@@ -64,9 +67,13 @@ export class Realtime {
         await this.publisher?.trigger(channel, event, data, exceptSocketID ? {socket_id: exceptSocketID} : undefined);
     }
 
-    dropConnections() {
-        for (const {socket} of this.connections.values()) {
-            socket.terminate();
+    /** Cuts off everybody, or the windows of one person. They come back if they may. */
+    dropConnections(accountID?: number) {
+        const name = accountID === undefined ? undefined : channelsOf(accountID);
+        for (const {socket, channels} of this.connections.values()) {
+            if (!name || [...channels].some((channel) => name.test(channel))) {
+                socket.terminate();
+            }
         }
     }
 

@@ -118,11 +118,13 @@ export const securityHandlers: Handlers = {
             lodexData: [mergeUpdate(LODEXKEYS.ACCOUNT, {recoveryCodes: recoveryCodes.join(', '), twoFactorAuthSecretKey: twoFactorSecret})],
         };
     },
-    [SIDE_EFFECT_REQUEST_COMMANDS.TWO_FACTOR_AUTH_VALIDATE]: ({service, change, accountID, text}) => {
+    [SIDE_EFFECT_REQUEST_COMMANDS.TWO_FACTOR_AUTH_VALIDATE]: ({service, change, accountID, authToken, text}) => {
         if (!service.accounts.isRightSecondFactor(change, accountID, text('twoFactorAuthCode'))) {
             return refused({errors: errorNow(WRONG_SECOND_FACTOR)});
         }
         service.accounts.changePrivate(change, accountID, {requiresTwoFactorAuth: true});
+        service.accounts.endOtherSessions(change, accountID, authToken);
+        service.realtime.dropConnections(accountID);
         return {lodexData: [mergeUpdate(LODEXKEYS.ACCOUNT, {requiresTwoFactorAuth: true, errors: null})]};
     },
     [WRITE_COMMANDS.DISABLE_TWO_FACTOR_AUTH]: ({service, change, accountID, text}) => {
@@ -154,14 +156,18 @@ export const securityHandlers: Handlers = {
     [WRITE_COMMANDS.ADD_DELEGATE]: changeDelegate('addDelegate'),
     [WRITE_COMMANDS.UPDATE_DELEGATE_ROLE]: changeDelegate('updateDelegateRole'),
     [WRITE_COMMANDS.REMOVE_DELEGATE]: (call) => setDelegate(call, call.service.accounts.normalize(call.text('delegateEmail')), undefined),
-    [SIDE_EFFECT_REQUEST_COMMANDS.CONNECT_AS_DELEGATE]: ({service, change, accountID, text}) => {
+    [SIDE_EFFECT_REQUEST_COMMANDS.CONNECT_AS_DELEGATE]: ({service, change, accountID, authToken: ownToken, text}) => {
         const {accounts} = service;
         const ownerID = accounts.find(text('to'));
         const delegate = accounts.loginOf(accountID);
         if (ownerID === undefined || !delegates(service, ownerID, 'delegates').some((entry) => textOf(entry.email) === delegate)) {
             return {jsonCode: 401, message: '401 Not authorized'};
         }
-        const {authToken, encryptedAuthToken} = accounts.addToken(change, {accountID: ownerID, delegate});
+        const {authToken, encryptedAuthToken} = accounts.addToken(change, {
+            accountID: ownerID,
+            delegate,
+            device: accounts.tokenOf(ownToken)?.device,
+        });
         return {restrictedToken: authToken, encryptedAuthToken};
     },
     [SIDE_EFFECT_REQUEST_COMMANDS.OPEN_OLD_DECK_LINK]: ({service, change, accountID, authToken}) => ({
@@ -169,12 +175,12 @@ export const securityHandlers: Handlers = {
     }),
     [SIDE_EFFECT_REQUEST_COMMANDS.DISCONNECT_AS_DELEGATE]: ({service, change, authToken}) => {
         const {accounts} = service;
-        const requesterEmail = accounts.tokenOf(authToken)?.delegate ?? '';
+        const {delegate: requesterEmail = '', device} = accounts.tokenOf(authToken) ?? {};
         const requesterID = accounts.find(requesterEmail);
         if (requesterID === undefined) {
             return {jsonCode: 401, message: '401 Not authorized'};
         }
         change.note(`token_${authToken}`, null);
-        return {...accounts.addToken(change, {accountID: requesterID}), requesterID, requesterEmail};
+        return {...accounts.addToken(change, {accountID: requesterID, device}), requesterID, requesterEmail};
     },
 };

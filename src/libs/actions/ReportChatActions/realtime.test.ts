@@ -61,6 +61,13 @@ test('typing shows for a moment after the last event', async () => {
     expect(await typing(1400)).toEqual({[PRIYA]: true, ...valetor});
     expect(await typing(200)).toEqual({[PRIYA]: false, ...valetor});
     expect(await typing(7100)).toEqual({[PRIYA]: false, [CONST.ACCOUNT_ID.VALETOR]: false});
+
+    // What was written ends it at once; what others write does not
+    hear('userIsTyping', CONST.ACCOUNT_ID.VALETOR);
+    await Lodex.merge(`${REPORT}7`, {lastActorAccountID: PRIYA, lastVisibleActionCreated: '2026-01-01 11:00:00.000'});
+    expect(await typing(0)).toMatchObject(valetor);
+    await Lodex.merge(`${REPORT}7`, {lastActorAccountID: CONST.ACCOUNT_ID.VALETOR, lastVisibleActionCreated: '2026-01-01 11:00:01.000'});
+    expect(await typing(0)).toMatchObject({[CONST.ACCOUNT_ID.VALETOR]: false});
 });
 
 test('a leaving event that anybody can send closes a report only once the user has left it', async () => {

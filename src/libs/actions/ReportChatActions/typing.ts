@@ -7,6 +7,7 @@ import {PUSHER_REPORT_EVENT, REALTIME_CHANNEL_PREFIX} from '@src/constants/wire'
 import Log from '@src/libs/Log';
 import {sendEvent, subscribe, unsubscribe} from '@src/libs/Pusher';
 import {getCurrentUserAccountID, getReport, isHiddenForCurrentUser} from '@src/libs/ReportUtils';
+import type {Report} from '@src/types/lodex/Report';
 
 /** What people in a report tell each other at once: that they type, or that somebody leaves. */
 
@@ -16,8 +17,14 @@ const TYPING_LASTS = 1500;
 /** The support agent thinks for a while between its events. */
 const SUPPORT_AGENT_TYPING_LASTS = 10_000;
 
-/** Ends the typing mark of one person in one report. */
-const typingTimers = new Map<string, ReturnType<typeof setTimeout>>();
+interface TypingMark {
+    timer: ReturnType<typeof setTimeout>;
+    /** When the report's newest entry was written, as they typed. */
+    newestEntry: string;
+}
+
+/** The typing marks that show, by report and person. */
+const typingMarks = new Map<string, TypingMark>();
 
 export const getReportChannelName = (reportID: string) => `${REALTIME_CHANNEL_PREFIX.REPORT}${reportID}`;
 
@@ -46,7 +53,25 @@ async function listen(reportID: string, eventName: string, onStatus: (accountID:
     }
 }
 
+/** What follows the records of reports whose channels are heard, by report and event. */
+const connections = new Map<string, Connection>();
+
+function watchReport(reportID: string, eventName: string, callback: (report: Report | undefined) => void) {
+    stopWatchingReport(reportID, eventName);
+    connections.set(`${reportID}-${eventName}`, Lodex.connectWithoutView({key: `${REPORT}${reportID}`, callback}));
+}
+
+function stopWatchingReport(reportID: string, eventName: string) {
+    const key = `${reportID}-${eventName}`;
+    const connection = connections.get(key);
+    if (connection) {
+        Lodex.disconnect(connection);
+        connections.delete(key);
+    }
+}
+
 function stopListening(reportID: string, eventName: string) {
+    stopWatchingReport(reportID, eventName);
     const events = heardEvents.get(reportID);
     events?.delete(eventName);
     if (events?.size) {
@@ -65,28 +90,43 @@ function broadcast(reportID: string, eventName: string) {
     }
 }
 
-/** Shows who types in a report. */
+function clearTypingMark(reportID: string, accountID: string) {
+    const markKey = `${reportID}-${accountID}`;
+    clearTimeout(typingMarks.get(markKey)?.timer);
+    typingMarks.delete(markKey);
+}
+
+function endTyping(reportID: string, accountID: string) {
+    clearTypingMark(reportID, accountID);
+    void Lodex.merge(`${REPORT_USER_IS_TYPING}${reportID}`, {[accountID]: false});
+}
+
+/** Shows who types in a report, until what they have written is there. */
 export async function subscribeToReportTypingEvents(reportID: string | undefined) {
     if (!reportID) {
         return;
     }
     const key = `${REPORT_USER_IS_TYPING}${reportID}` as const;
     void Lodex.set(key, {});
+    watchReport(reportID, USER_IS_TYPING, (report) => {
+        const author = String(report?.lastActorAccountID);
+        const mark = typingMarks.get(`${reportID}-${author}`);
+        if (mark && (report?.lastVisibleActionCreated ?? '') > mark.newestEntry) {
+            endTyping(reportID, author);
+        }
+    });
     await listen(reportID, USER_IS_TYPING, (accountID, isTyping) => {
         if (accountID === String(getCurrentUserAccountID())) {
             return;
         }
-        const timerKey = `${reportID}-${accountID}`;
-        clearTimeout(typingTimers.get(timerKey));
-        typingTimers.delete(timerKey);
+        clearTypingMark(reportID, accountID);
         void Lodex.merge(key, {[accountID]: isTyping});
         if (isTyping) {
-            const stop = () => {
-                typingTimers.delete(timerKey);
-                void Lodex.merge(key, {[accountID]: false});
-            };
             const isSupportAgent = Number(accountID) === CONST.ACCOUNT_ID.VALETOR;
-            typingTimers.set(timerKey, setTimeout(stop, isSupportAgent ? SUPPORT_AGENT_TYPING_LASTS : TYPING_LASTS));
+            typingMarks.set(`${reportID}-${accountID}`, {
+                timer: setTimeout(() => endTyping(reportID, accountID), isSupportAgent ? SUPPORT_AGENT_TYPING_LASTS : TYPING_LASTS),
+                newestEntry: getReport(reportID)?.lastVisibleActionCreated ?? '',
+            });
         }
     });
 }
@@ -102,8 +142,6 @@ export function unsubscribeFromReportTypingEvents(reportID: string | undefined) 
 export function broadcastUserIsTyping(reportID: string) {
     broadcast(reportID, USER_IS_TYPING);
 }
-
-const leavingConnections = new Map<string, Connection>();
 
 /**
  * Notices when the user, in another window or on another device, leaves a report that is open here. Everybody on the channel can send
@@ -123,10 +161,8 @@ export async function subscribeToReportLeavingEvents(reportID: string | undefine
             void Lodex.set(key, true);
         }
     };
-    stopWatchingReport(reportID);
     void Lodex.set(key, false);
-    const connection = Lodex.connectWithoutView({key: `${REPORT}${reportID}`, callback: leaveWhenConfirmed});
-    leavingConnections.set(reportID, connection);
+    watchReport(reportID, USER_IS_LEAVING_ROOM, leaveWhenConfirmed);
     await listen(reportID, USER_IS_LEAVING_ROOM, (accountID) => {
         if (accountID === String(getCurrentUserAccountID())) {
             isHinted = true;
@@ -135,17 +171,8 @@ export async function subscribeToReportLeavingEvents(reportID: string | undefine
     });
 }
 
-function stopWatchingReport(reportID: string) {
-    const connection = leavingConnections.get(reportID);
-    if (connection) {
-        Lodex.disconnect(connection);
-        leavingConnections.delete(reportID);
-    }
-}
-
 export function unsubscribeFromReportLeavingEvents(reportID: string | undefined) {
     if (reportID) {
-        stopWatchingReport(reportID);
         stopListening(reportID, USER_IS_LEAVING_ROOM);
     }
 }
