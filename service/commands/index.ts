@@ -2,6 +2,7 @@ import type {Handlers} from '../Command';
 import {accountHandlers} from './account';
 import {appHandlers} from './app';
 import {commentHandlers} from './comments';
+import {movingHandlers} from './moving';
 import {reportHandlers} from './reports';
 import {roomHandlers} from './rooms';
 import {searchHandlers} from './search';
@@ -22,6 +23,7 @@ export const handlers: Handlers = {
     ...commentHandlers,
     ...roomHandlers,
     ...taskHandlers,
+    ...movingHandlers,
     ...searchHandlers,
     ...settingsHandlers,
     ...securityHandlers,

@@ -20,6 +20,7 @@ import {deleteTask} from '@src/libs/actions/Task';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {
     canEditReportDescription,
+    canEditReportPolicy,
     canJoinChat,
     canModifyTask,
     getChatRoomSubtitle,
@@ -28,6 +29,7 @@ import {
     getParticipantsAccountIDsForDisplay,
     getReportName,
     isChatRoom,
+    isMoneyRequestReport,
     isReportArchived,
     isRootGroupChat,
     isTaskReport,
@@ -56,6 +58,22 @@ function DescriptionRow({report, policy, isArchived, backTo}: ReportPageProps) {
             shouldShowRightIcon
             onPress={() => Navigation.navigate(ROUTES.REPORT_DESCRIPTION.getRoute(reportID, backTo))}
         />
+    );
+}
+
+/** The workspace that pays, and the way to another one. */
+function WorkspaceRow({report, policy, backTo}: ReportPageProps) {
+    const {translate} = useLocalize();
+    return (
+        isMoneyRequestReport(report) &&
+        canEditReportPolicy(report, policy) && (
+            <MenuItemWithTopDescription
+                title={policy?.name}
+                description={translate('workspace.common.workspace')}
+                shouldShowRightIcon
+                onPress={() => Navigation.navigate(ROUTES.REPORT_CHANGE_WORKSPACE.getRoute(report.reportID, backTo))}
+            />
+        )
     );
 }
 
@@ -102,6 +120,7 @@ function ReportDetailsPage(props: ReportPageProps) {
                 </View>
                 <PromotedActionsBar promotedActions={[canJoin ? join(report) : pin(report), share(report, backTo)]} />
                 <DescriptionRow {...props} />
+                <WorkspaceRow {...props} />
                 {getDetailsRows({report, policy, isArchived, backTo, onLeave: askOrLeave, onDelete: () => setIsDeletionAsked(true)}).map(
                     ({key, translationKey, subtitle: rightLabel, action, ...row}) => (
                         <MenuItem key={key} {...row} title={translate(translationKey)} rightLabel={rightLabel} onPress={action} />

@@ -20,7 +20,7 @@ import {
 } from '@src/libs/ReportUtils';
 import type {ChatType, NotificationPreference, Report, RoomVisibility, WriteCapability} from '@src/types/lodex/Report';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
-import type {LodexData} from '@src/types/lodex/Request';
+import {tellInReport} from '../tellInReport';
 import type {CommentAttachment} from './comments';
 import {openReport} from './open';
 import {buildThread, openThread} from './threads';
@@ -51,18 +51,7 @@ export function updateReportName(reportID: string, reportName: string, previousN
     void write(WRITE_COMMANDS.SET_REPORT_NAME, {reportID, reportName}, updates);
 }
 
-/** An entry that tells of a change in the report itself, and goes again when the change is refused. */
-function tellOfChange(reportID: string, reportAction: ReportAction): LodexData {
-    const key = `${REPORT_ACTIONS}${reportID}` as const;
-    const {reportActionID} = reportAction;
-    return {
-        optimisticData: [mergeUpdate(key, {[reportActionID]: reportAction})],
-        successData: [mergeUpdate(key, {[reportActionID]: {pendingAction: null}})],
-        failureData: [mergeUpdate(key, {[reportActionID]: null})],
-    };
-}
-
-/** How the chat list shows that entry. */
+/** How the chat list shows an entry that tells of a change. */
 function lastMessageOf(reportAction: ReportAction) {
     const lastMessageText = getReportActionText(reportAction);
     return {
@@ -83,7 +72,7 @@ export function updatePolicyRoomName({reportID, reportName = ''}: Report, policy
         {reportID, policyRoomName, renamedRoomReportActionID: reportAction.reportActionID},
         joinUpdates(
             optimisticMerge(`${REPORT}${reportID}`, {reportName: policyRoomName}, {pendingFields: ['reportName']}),
-            tellOfChange(reportID, reportAction),
+            tellInReport(reportID, reportAction),
         ),
     );
 }
@@ -101,7 +90,7 @@ export function updatePolicyRoomAvatar(reportID: string, file?: CommentAttachmen
         joinUpdates(
             buildUpdateReportAvatarLodexData(reportID, file),
             optimisticMerge(`${REPORT}${reportID}`, lastMessageOf(reportAction)),
-            tellOfChange(reportID, reportAction),
+            tellInReport(reportID, reportAction),
         ),
     );
 }
@@ -118,7 +107,7 @@ export function updateDescription(reportID: string, currentDescription: string, 
         {reportID, description, reportActionID: reportAction.reportActionID},
         joinUpdates(
             optimisticMerge(`${REPORT}${reportID}`, {description, ...lastMessageOf(reportAction)}, {pendingFields: ['description']}),
-            tellOfChange(reportID, reportAction),
+            tellInReport(reportID, reportAction),
         ),
     );
 }

@@ -6,7 +6,8 @@ import {DateUtils} from '@src/libs/DateUtils';
 import {buildOptimisticTaskReportAction, getParentReport, getParentReportAction} from '@src/libs/ReportUtils';
 import type {Report, StateNum, StatusNum} from '@src/types/lodex/Report';
 import type {LodexData} from '@src/types/lodex/Request';
-import {getOutstandingChildTask, tellInTask} from './shared';
+import {tellInReport} from '../tellInReport';
+import {getOutstandingChildTask} from './shared';
 
 const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
 const {STATE_NUM, STATUS_NUM} = CONST.REPORT;
@@ -37,7 +38,7 @@ export function buildTaskData(task: Report, taskReportID: string = task.reportID
                 statusNum: STATUS_NUM.APPROVED,
                 lastReadTime: DateUtils.getDBTimeWithSkew(),
             }),
-            tellInTask(taskReportID, action, true),
+            tellInReport(taskReportID, action, 'task.messages.error'),
             changeAtParent(task, STATE_NUM.APPROVED, STATUS_NUM.APPROVED, isWaitedFor ? getOutstandingChildTask(task) : undefined),
         ),
         parameters: {taskReportID, completedTaskReportActionID: action.reportActionID},
@@ -65,7 +66,7 @@ export function reopenTask(task: Report, currentUserAccountID: number) {
                 lastMessageText: 'marked as incomplete',
                 lastActorAccountID: action.actorAccountID,
             }),
-            tellInTask(reportID, action, true),
+            tellInReport(reportID, action, 'task.messages.error'),
             changeAtParent(task, STATE_NUM.OPEN, STATUS_NUM.OPEN, isWaitedFor),
         ),
     );

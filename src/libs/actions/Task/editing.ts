@@ -10,8 +10,9 @@ import {
     getParsedComment,
 } from '@src/libs/ReportUtils';
 import type {Report} from '@src/types/lodex/Report';
+import {tellInReport} from '../tellInReport';
 import {getTaskAssigneeChatLodexData} from './assigneeChat';
-import {getOutstandingChildTask, tellInTask} from './shared';
+import {getOutstandingChildTask} from './shared';
 
 const {REPORT} = LODEXKEYS.DARUZUZION;
 
@@ -34,7 +35,7 @@ export function editTask(task: Report, {title, description}: {title?: string; de
             optimisticMerge(`${REPORT}${reportID}`, changes, {
                 pendingFields: [...(title ? ['reportName'] : []), ...(description ? ['description'] : [])],
             }),
-            tellInTask(reportID, action),
+            tellInReport(reportID, action),
         ),
     );
 }
@@ -65,7 +66,7 @@ export function editTaskAssignee(task: Report, assignee: string, assigneeAccount
                 },
                 {pendingFields: ['managerID']},
             ),
-            tellInTask(reportID, action),
+            tellInReport(reportID, action),
             isTouched ? optimisticMerge(`${REPORT}${parent.reportID}`, {hasOutstandingChildTask}) : {},
             chat?.updates ?? {},
         ),

@@ -22,7 +22,8 @@ import {
 import type {Report} from '@src/types/lodex/Report';
 import {deleteReport} from '../ReportChatActions/deleteReport';
 import {notifyNewAction} from '../ReportChatActions/newActions';
-import {getOutstandingChildTask, tellInTask} from './shared';
+import {tellInReport} from '../tellInReport';
+import {getOutstandingChildTask} from './shared';
 
 const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
 const {TYPE} = CONST.REPORT.ACTIONS;
@@ -68,7 +69,7 @@ export function deleteTask(task: Report) {
                       hasOutstandingChildTask: getOutstandingChildTask(task),
                   })
                 : {},
-            tellInTask(reportID, action),
+            tellInReport(reportID, action),
             parentAction && parentChange
                 ? {
                       optimisticData: [mergeUpdate(parentKey, parentChange)],

@@ -1,0 +1,78 @@
+import {useState} from 'react';
+import {useLodex} from '@lodex';
+import {FullPageNotFoundView} from '@src/components/FullPageNotFoundView';
+import {FullScreenLoadingIndicator} from '@src/components/FullScreenLoadingIndicator';
+import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
+import {ScreenWrapper} from '@src/components/ScreenWrapper';
+import {ChoiceListItem, SelectionList} from '@src/components/SelectionList';
+import {withExistingReport} from '@src/components/withExistingReport';
+import type {ReportPageProps} from '@src/components/withExistingReport';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useNetwork} from '@src/hooks/useNetwork';
+import {canMoveReportTo, changeReportWorkspace} from '@src/libs/actions/changeReportWorkspace';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {filterArrayByMatch} from '@src/libs/OptionListUtils';
+import {canEditReportPolicy, isMoneyRequestReport} from '@src/libs/ReportUtils';
+import type {Policy} from '@src/types/lodex/Policy';
+
+const isShown = (policy: Policy | undefined): policy is Policy =>
+    !!policy?.id && policy.type !== CONST.POLICY.TYPE.PERSONAL && policy.pendingAction !== 'delete' && !policy.isJoinRequestPending;
+
+/** Hands a report to another workspace. */
+function ReportChangeWorkspacePage({report, policy: currentPolicy, backTo}: ReportPageProps) {
+    const {translate, localeCompare} = useLocalize();
+    const {isOffline} = useNetwork();
+    const [policies] = useLodex(LODEXKEYS.DARUZUZION.POLICY);
+    const [isLoadingApp] = useLodex(LODEXKEYS.IS_LOADING_APP);
+    const [searchText, setSearchText] = useState('');
+    const rows = Object.values(policies ?? {})
+        .filter(isShown)
+        .filter((policy) => policy.id === report.policyID || canMoveReportTo(report, policy))
+        .map((policy) => ({
+            policy,
+            keyForList: policy.id,
+            text: policy.name,
+            isSelected: policy.id === report.policyID,
+            icons: [{source: policy.avatarURL, name: policy.name, type: CONST.ICON_TYPE_WORKSPACE, id: policy.id}],
+        }))
+        .toSorted((one, other) => localeCompare(one.text, other.text));
+    const hasSearch = rows.length >= CONST.STANDARD_LIST_ITEM_LIMIT;
+    const found = searchText.trim() ? filterArrayByMatch(rows, searchText.trim(), ({text}) => [text]) : rows;
+    const goBack = () => Navigation.goBack(backTo);
+    return (
+        <ScreenWrapper testID="ReportChangeWorkspacePage" includeSafeAreaPaddingBottom={false}>
+            <FullPageNotFoundView
+                shouldShow={!isMoneyRequestReport(report) || !canEditReportPolicy(report, currentPolicy)}
+                onBackButtonPress={goBack}
+            >
+                <HeaderWithBackButton title={translate('iou.changeWorkspace')} onBackButtonPress={goBack} />
+                {isLoadingApp && !isOffline ? (
+                    <FullScreenLoadingIndicator />
+                ) : (
+                    <SelectionList
+                        data={found}
+                        ListItem={ChoiceListItem}
+                        initiallyFocusedItemKey={report.policyID}
+                        shouldShowTextInput={hasSearch}
+                        searchInputOptions={{
+                            label: translate('common.search'),
+                            value: searchText,
+                            onChangeText: setSearchText,
+                            headerMessage: found.length === 0 ? translate('common.noResultsFound') : '',
+                        }}
+                        onSelectRow={({policy}) => {
+                            goBack();
+                            changeReportWorkspace(report, policy);
+                        }}
+                        shouldSingleExecuteRowSelect
+                        addBottomSafeAreaPadding
+                    />
+                )}
+            </FullPageNotFoundView>
+        </ScreenWrapper>
+    );
+}
+
+export default withExistingReport(ReportChangeWorkspacePage);
