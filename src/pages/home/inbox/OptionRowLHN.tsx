@@ -5,7 +5,7 @@ import {Icon} from '@src/components/Icon';
 import {OfflineWithFeedback} from '@src/components/OfflineWithFeedback';
 import {BasePressable} from '@src/components/Pressable';
 import {contextMenuRef} from '@src/components/ReportActionContextMenu/contextMenuRef';
-import {ReportIcons} from '@src/components/ReportIcons';
+import {ReportActionAvatars} from '@src/components/ReportActionAvatars';
 import {Text} from '@src/components/Text';
 import {View} from '@src/components/View';
 import CONST from '@src/constants/CONST';
@@ -98,10 +98,11 @@ export function OptionRowLHN({reportID, optionItem, isOptionFocused, isCompact, 
                             ]}
                             pressStyle={{backgroundColor: ground.active}}
                         >
-                            <ReportIcons
+                            <ReportActionAvatars
                                 icons={optionItem.icons ?? []}
                                 shouldShowSubscript={optionItem.shouldShowSubscript}
-                                isSmall={isCompact}
+                                size={isCompact ? CONST.AVATAR_SIZE.SMALL : CONST.AVATAR_SIZE.DEFAULT}
+                                shouldShowTooltip={false}
                                 ringColor={backgroundColor}
                             />
                             <View style={[styles.flex1, isCompact && [styles.flexRow, styles.alignItemsBaseline, styles.gap2]]}>

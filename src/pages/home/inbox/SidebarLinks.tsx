@@ -12,6 +12,7 @@ import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
 import {setSidebarLoaded} from '@src/libs/actions/App';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {EmptyInbox} from './EmptyInbox';
 import {LHNOptionsList} from './LHNOptionsList';
 import {useInboxOrderedReports} from './useInboxOrderedReports';
 
@@ -53,9 +54,13 @@ export function SidebarLinks() {
                 shouldDisableFocusOptions={shouldUseNarrowLayout}
                 onFirstItemRendered={setSidebarLoaded}
             />
-            {isLoadingApp && orderedReportIDs.length === 0 && (
+            {orderedReportIDs.length === 0 && (
                 <View style={styles.fullScreen}>
-                    <OptionsListSkeletonView shouldAnimate />
+                    {isLoadingApp ? (
+                        <OptionsListSkeletonView shouldAnimate />
+                    ) : (
+                        <EmptyInbox isInFocusMode={priorityMode === CONST.PRIORITY_MODE.GSD} />
+                    )}
                 </View>
             )}
         </View>

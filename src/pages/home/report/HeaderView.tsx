@@ -4,7 +4,7 @@ import {Button} from '@src/components/Button';
 import {HeaderButton} from '@src/components/HeaderWithBackButton/HeaderButton';
 import {ThreeDotsMenu} from '@src/components/HeaderWithBackButton/ThreeDotsMenu';
 import {PressableWithoutFeedback} from '@src/components/Pressable';
-import {ReportIcons} from '@src/components/ReportIcons';
+import {ReportActionAvatars} from '@src/components/ReportActionAvatars';
 import {Text} from '@src/components/Text';
 import {TextLink} from '@src/components/TextLink';
 import {View} from '@src/components/View';
@@ -15,7 +15,6 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
 import {useSearchRouterContext} from '@src/hooks/SearchRouterContext';
 import {useTaskCompletion} from '@src/hooks/useTaskCompletion';
-import {useTheme} from '@src/hooks/useTheme';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
 import {markCommentAsUnread, toggleReportPinned} from '@src/libs/actions/ReportChatActions';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -78,7 +77,6 @@ function openSubject(report: Report, parentAction: ReportAction | undefined) {
 /** Who a conversation is with, where it belongs, and what can be done with the whole of it. */
 export function HeaderView({report}: {report: Report}) {
     const {reportID, parentReportID, parentReportActionID = '', isPinned = false} = report;
-    const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {shouldUseNarrowLayout} = useResponsiveLayout();
@@ -106,10 +104,10 @@ export function HeaderView({report}: {report: Report}) {
                 onPress={() => openSubject(report, parentAction)}
                 style={{borderRadius: '50%'}}
             >
-                <ReportIcons
+                <ReportActionAvatars
                     icons={getIcons(report, personalDetails, policy)}
                     shouldShowSubscript={shouldReportShowSubscript(report, isArchived)}
-                    ringColor={theme.appBG}
+                    shouldShowTooltip={false}
                 />
             </PressableWithoutFeedback>
             <View style={[styles.flex1, {minWidth: 0}]}>
