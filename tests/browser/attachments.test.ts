@@ -6,6 +6,20 @@ const client = setUpClient();
 
 const ZOFIAS_CHAT = '4100000000000001';
 
+/** One page that says "Salary list" to those who know the password "open". */
+const PROTECTED_PDF = [
+    'JVBERi0xLjQKMSAwIG9iago8PC9UeXBlL0NhdGFsb2cvUGFnZXMgMiAwIFI+PgplbmRvYmoKMiAwIG9iago8PC9UeXBlL1BhZ2VzL0tpZHNbMyAwIFJdL0Nv',
+    'dW50IDE+PgplbmRvYmoKMyAwIG9iago8PC9UeXBlL1BhZ2UvUGFyZW50IDIgMCBSL01lZGlhQm94WzAgMCAzMDAgMjAwXS9Db250ZW50cyA0IDAgUi9SZXNv',
+    'dXJjZXM8PC9Gb250PDwvRjEgNSAwIFI+Pj4+Pj4KZW5kb2JqCjQgMCBvYmoKPDwvTGVuZ3RoIDQyPj5zdHJlYW0KguRUeEJtoGheHKAD5+ukok4YaiT8eVom',
+    'P2jzDya/ileSzxSgPjhh9OT5CmVuZHN0cmVhbQplbmRvYmoKNSAwIG9iago8PC9UeXBlL0ZvbnQvU3VidHlwZS9UeXBlMS9CYXNlRm9udC9IZWx2ZXRpY2E+',
+    'PgplbmRvYmoKNiAwIG9iago8PC9GaWx0ZXIvU3RhbmRhcmQvViAxL1IgMi9PIDw4ZWViMDk1ODE5NjYyYTc3NDQ0MmZiMDcyZTNkOWYxOWU5ZDEzMGVjMDlh',
+    'NGQwMDYxZTc4ZmU5MjBmN2FiNjJmPi9VIDxjOTBmM2JlNTA2YTAxYjkwZWU1NzAzOTg0MjA4NTRlZTczZjQyYmI2OGY4NTI1ZTZjNzdiZGZkMWEyYzc1Yjgz',
+    'Pi9QIC00Pj4KZW5kb2JqCnhyZWYKMCA3CjAwMDAwMDAwMDAgNjU1MzUgZiAKMDAwMDAwMDAwOSAwMDAwMCBuIAowMDAwMDAwMDU0IDAwMDAwIG4gCjAwMDAw',
+    'MDAxMDUgMDAwMDAgbiAKMDAwMDAwMDIxNyAwMDAwMCBuIAowMDAwMDAwMzA2IDAwMDAwIG4gCjAwMDAwMDAzNjkgMDAwMDAgbiAKdHJhaWxlcgo8PC9TaXpl',
+    'IDcvUm9vdCAxIDAgUi9FbmNyeXB0IDYgMCBSL0lEWzwzMDMxMzIzMzM0MzUzNjM3MzgzOTYxNjI2MzY0NjU2Nj48MzAzMTMyMzMzNDM1MzYzNzM4Mzk2MTYy',
+    'NjM2NDY1NjY+XT4+CnN0YXJ0eHJlZgo1NTYKJSVFT0Y=',
+].join('');
+
 const getList = (page: Page) => page.getByTestId('report-actions-list').filter({visible: true});
 const getComposer = (page: Page) => page.getByRole('textbox', {name: 'Write something...'}).filter({visible: true});
 
@@ -111,4 +125,19 @@ test('a document shows its pages before it is sent, and is saved by a press', as
     await expect.poll(() => row.getAttribute('aria-disabled')).toBe('false');
     const [download] = await Promise.all([page.waitForEvent('download'), row.click()]);
     expect(download.suggestedFilename()).toBe('invoice.pdf');
+});
+
+test('a protected document opens with its password, and typing it sends nothing', async () => {
+    const page = await client.signIn();
+    await openChat(page);
+    await pick(page, {name: 'salaries.pdf', mimeType: 'application/pdf', buffer: Buffer.from(PROTECTED_PDF, 'base64')});
+    const dialog = page.getByRole('dialog');
+    await dialog.getByText('enter the password').click();
+    await dialog.getByLabel('Password').fill('wrong');
+    await page.keyboard.press('Enter');
+    await dialog.getByText('Incorrect password').waitFor();
+    await dialog.getByLabel('Password').fill('open');
+    await page.keyboard.press('Enter');
+    await dialog.getByText('Salary list').waitFor();
+    expect(client.service.journal.of('AddAttachment')).toEqual([]);
 });

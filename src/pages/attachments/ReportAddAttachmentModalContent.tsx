@@ -4,6 +4,8 @@ import {AttachmentModalContainer} from '@src/components/AttachmentModal';
 import {useAttachmentModalContext} from '@src/components/AttachmentModalContext';
 import {Button} from '@src/components/Button';
 import {View} from '@src/components/View';
+import CONST from '@src/constants/CONST';
+import {useKeyboardShortcut} from '@src/hooks/useKeyboardShortcut';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
 import type {Attachment} from '@src/libs/extractAttachments';
@@ -15,10 +17,34 @@ function convertFileToAttachment(file: FileObject): Attachment {
     return {source: withObjectURL(file).uri, file: {name, type, width, height}};
 }
 
+/** These answer the Enter key themselves, such as the field for the password of a document. */
+const TAKES_ENTER = 'input, textarea, a, [role="button"], [role="link"], [role="menuitem"]';
+
+/** Sends by button, or by the Enter key wherever nothing else waits for it. */
+function SendButton({onPress}: {onPress: () => void}) {
+    const {translate} = useLocalize();
+    const [isPressed, setIsPressed] = useState(false);
+    const send = () => {
+        if (!isPressed) {
+            setIsPressed(true);
+            onPress();
+        }
+    };
+    useKeyboardShortcut(
+        CONST.KEYBOARD_SHORTCUTS.ENTER,
+        ({target}) => {
+            if (!(target instanceof Element && target.closest(TAKES_ENTER))) {
+                send();
+            }
+        },
+        {captureOnInputs: false, shouldPreventDefault: false},
+    );
+    return <Button success large text={translate('common.send')} isDisabled={isPressed} onPress={send} />;
+}
+
 /** Files that are about to be sent, for a last look. */
 export function ReportAddAttachmentModalContent() {
     const styles = useThemeStyles();
-    const {translate} = useLocalize();
     const arrows = useCarouselArrows();
     const {setAttachmentError} = useAttachmentErrors();
     const {getCurrentAttachment} = useAttachmentModalContext();
@@ -26,7 +52,6 @@ export function ReportAddAttachmentModalContent() {
     const [{files = [], onConfirm, onClose}] = useState(() => getCurrentAttachment() ?? {});
     const [attachments] = useState(() => files.map(convertFileToAttachment));
     const [page, setPage] = useState(0);
-    const [isSent, setIsSent] = useState(false);
 
     return (
         <AttachmentModalContainer
@@ -49,14 +74,8 @@ export function ReportAddAttachmentModalContent() {
                         isUploaded={false}
                     />
                     <View style={[styles.flexRow, styles.justifyContentEnd, styles.p5]}>
-                        <Button
-                            success
-                            large
-                            pressOnEnter
-                            text={translate('common.send')}
-                            isDisabled={isSent}
+                        <SendButton
                             onPress={() => {
-                                setIsSent(true);
                                 onConfirm?.(files);
                                 close();
                             }}
