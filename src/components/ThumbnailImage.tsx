@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {icons} from '@src/assets/icons';
 import type {ImageAsset} from '@src/assets/icons';
+import {useNetwork} from '@src/hooks/useNetwork';
 import {useTheme} from '@src/hooks/useTheme';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
 import {useThumbnailDimensions} from '@src/hooks/useThumbnailDimensions';
@@ -34,6 +35,7 @@ export function ThumbnailImage({
 }: ThumbnailImageProps) {
     const theme = useTheme();
     const styles = useThemeStyles();
+    const {isOffline} = useNetwork();
     const {thumbnailDimensionsStyles} = useThumbnailDimensions(imageWidth, imageHeight);
     const source = getAttachmentAddress(previewSourceURL, isAuthTokenRequired);
     const [failedSource, setFailedSource] = useState<string>();
@@ -58,7 +60,7 @@ export function ThumbnailImage({
                     source={source}
                     alt={altText}
                     onError={() => {
-                        if (navigator.onLine) {
+                        if (!isOffline) {
                             setFailedSource(source);
                         }
                     }}

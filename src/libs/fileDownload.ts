@@ -12,6 +12,11 @@ function saveThroughLink(url: string, fileName: string) {
     const link = document.createElement('a');
     link.href = url;
     link.download = cleanFileNameCharacters(fileName) || 'download';
+    // Browsers save files of other sites only when asked there: they must not open in place of the client
+    if (new URL(link.href).origin !== window.location.origin) {
+        link.target = '_blank';
+        link.rel = 'noopener noreferrer';
+    }
     link.style.display = 'none';
     document.body.append(link);
     link.click();

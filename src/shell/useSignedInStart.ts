@@ -9,6 +9,7 @@ import {useSearchRouterContext} from '@src/hooks/SearchRouterContext';
 import * as ActiveClientManager from '@src/libs/ActiveClientManager';
 import {openApp, reconnectApp, setUpPoliciesAndNavigate} from '@src/libs/actions/App';
 import {connect} from '@src/libs/actions/Delegate';
+import {clearDownloads} from '@src/libs/actions/Download';
 import {close} from '@src/libs/actions/ModalActions';
 import {markAllMessagesAsRead} from '@src/libs/actions/ReportChatActions';
 import {onSignedInRootUnmount, runIfActionAllowed, signOutAndRedirectToSignIn} from '@src/libs/actions/Session';
@@ -73,6 +74,7 @@ export function useSignedInStart() {
                 void ActiveClientManager.init();
             }
         }
+        void clearDownloads();
         listenForReconnect();
         const stopReconnecting = onReconnect(() => {
             Log.info('[handleNetworkReconnect] Sending ReconnectApp');

@@ -9,7 +9,7 @@ import type {FileObject} from '@src/libs/FileUtils';
 import Log from '@src/libs/Log';
 import {Button} from '../Button';
 import {FormHelpMessage} from '../FormHelpMessage';
-import {HeaderWithBackButton} from '../HeaderWithBackButton';
+import {HeaderButton, HeaderWithBackButton} from '../HeaderWithBackButton';
 import {Icon} from '../Icon';
 import {Modal} from '../Modal';
 import {Spinner} from '../Spinner';
@@ -112,10 +112,9 @@ function Editor({imageUri, imageName, imageType, isWorkspace = false, onClose, o
                                 onChange={({currentTarget}) => setCrop(zoom(crop, Number(currentTarget.value)))}
                                 style={{flex: 1, minWidth: 0, accentColor: theme.success}}
                             />
-                            <Button
-                                small
+                            <HeaderButton
                                 icon={icons['rotate-left']}
-                                accessibilityLabel={translate('common.rotate')}
+                                label={translate('common.rotate')}
                                 onPress={() => {
                                     setCrop(turn(crop));
                                     setRotation(rotation - 90);

@@ -3,6 +3,7 @@ import {DefaultAttachmentView} from '@src/components/AttachmentView/DefaultAttac
 import {PressableWithoutFeedback} from '@src/components/Pressable';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useLocalFileRelease} from '@src/hooks/useLocalFileRelease';
 import {useNetwork} from '@src/hooks/useNetwork';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
 import {setDownload} from '@src/libs/actions/Download';
@@ -20,6 +21,7 @@ interface BaseAnchorForAttachmentsOnlyProps {
 export function BaseAnchorForAttachmentsOnly({source = '', displayName = '', isDeleted = false}: BaseAnchorForAttachmentsOnlyProps) {
     const styles = useThemeStyles();
     const {isOffline} = useNetwork();
+    useLocalFileRelease(source);
     const fileID = getStoredFileID(source);
     const [isDownloading = false] = useLodex(`${LODEXKEYS.DARUZUZION.DOWNLOAD}${fileID ?? ''}`, {
         selector: (download) => download?.isDownloading,

@@ -9,6 +9,7 @@ import {ThumbnailImage} from '@src/components/ThumbnailImage';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
+import {useLocalFileRelease} from '@src/hooks/useLocalFileRelease';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
 import {getAttachmentAddress, getFileTypeFromSource, getImageFileName} from '@src/libs/FileUtils';
@@ -34,6 +35,7 @@ export function ImageRenderer({node}: TagProps) {
     const attachmentSource = attributes[CONST.ATTACHMENT_SOURCE_ATTRIBUTE] ?? (isOwn ? src : undefined);
     const isAuthTokenRequired = attachmentSource !== undefined;
     const source = String(rewriteUrlOntoApiRoot(attachmentSource || src));
+    useLocalFileRelease(source);
     const name = getImageFileName(attributes[CONST.ATTACHMENT_ORIGINAL_FILENAME_ATTRIBUTE] || getFileNameFromURL(source));
     const isFile = getFileTypeFromSource(source) === CONST.ATTACHMENT_FILE_TYPE.FILE;
     if (!getAttachmentAddress(src)) {

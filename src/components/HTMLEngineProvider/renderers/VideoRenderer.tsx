@@ -5,6 +5,7 @@ import {ShowContextMenuContext} from '@src/components/chatContexts';
 import {VideoPlayerThumbnail} from '@src/components/VideoPlayerThumbnail';
 import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
+import {useLocalFileRelease} from '@src/hooks/useLocalFileRelease';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {getAttachmentAddress} from '@src/libs/FileUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -20,6 +21,7 @@ export function VideoRenderer({node}: TagProps) {
     const {attribs} = node;
     const stored = attribs[CONST.ATTACHMENT_SOURCE_ATTRIBUTE];
     const source = String(rewriteUrlOntoApiRoot(stored || attribs.src || attribs.href || ''));
+    useLocalFileRelease(source);
     const name = attribs[CONST.ATTACHMENT_ORIGINAL_FILENAME_ATTRIBUTE] || getFileNameFromURL(source);
     const isAuthTokenRequired = stored !== undefined;
     if (!getAttachmentAddress(source)) {

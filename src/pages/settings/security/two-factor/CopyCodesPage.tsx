@@ -17,21 +17,13 @@ import {useNetwork} from '@src/hooks/useNetwork';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
 import {quitAndNavigateBack, setCodesAreCopied, toggleTwoFactorAuth} from '@src/libs/actions/Session';
 import {Clipboard} from '@src/libs/Clipboard';
-import {fileDownload} from '@src/libs/fileDownload';
+import {downloadLocalTextFile} from '@src/libs/localTextFile';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {PageProps} from '@src/libs/Navigation/types';
 import {getStepRoute, SETUP_STEPS} from './steps';
 import {TwoFactorAuthWrapper} from './TwoFactorAuthWrapper';
 
-const FILE_NAME = 'two-factor-auth-codes.txt';
-
-function download(text: string) {
-    const address = URL.createObjectURL(new Blob([text], {type: 'text/plain'}));
-    void fileDownload(address, FILE_NAME).finally(() => {
-        // The browser reads the address after the click
-        setTimeout(() => URL.revokeObjectURL(address), CONST.DOWNLOADS_TIMEOUT);
-    });
-}
+const FILE_NAME = 'two-factor-auth-codes';
 
 function Codes({codes}: {codes: readonly string[]}) {
     const styles = useThemeStyles();
@@ -128,7 +120,7 @@ export function CopyCodesPage({route}: PageProps) {
                                 style={styles.flex1}
                                 icon={icons.download}
                                 text={translate('common.download')}
-                                onPress={() => keep(download)}
+                                onPress={() => keep((text) => downloadLocalTextFile(FILE_NAME, text))}
                             />
                         </View>
                     )}
