@@ -37,7 +37,8 @@ afterAll(async () => {
 async function readFoot(): Promise<[message: number, hidden: number]> {
     await page.waitForTimeout(300);
     return page.evaluate(() => {
-        const bottom = document.querySelector('[aria-label=Messages]')?.getBoundingClientRect().bottom ?? 0;
+        const list = document.querySelector('[aria-label=Messages]');
+        const bottom = list ? list.getBoundingClientRect().bottom - parseFloat(getComputedStyle(list).paddingBottom) : 0;
         const messages = Array.from(document.querySelectorAll<HTMLElement>('[data-message]'), (element) => ({
             id: Number(element.dataset.message),
             box: element.getBoundingClientRect(),
@@ -62,13 +63,17 @@ const scroll = async (distance: number) => {
     await page.mouse.wheel(0, distance);
 };
 
-test('a chat at its newest message stays there while messages come in and pictures arrive', async () => {
+test('a chat at its newest message stays there while messages come in, pictures arrive and the window changes', async () => {
     await open();
     expect(await readFoot()).toEqual([1000, 0]);
     await show(1003, 1);
     expect(await readFoot()).toEqual([1003, 0]);
     await grow(1002, 300);
     expect(await readFoot()).toEqual([1003, 0]);
+    for (const height of [450, 475, 700]) {
+        await page.setViewportSize({width: 420, height});
+        expect(await readFoot()).toEqual([1003, 0]);
+    }
 });
 
 test('what one reads stays in its place, whatever comes in around it', async () => {

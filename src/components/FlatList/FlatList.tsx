@@ -127,8 +127,10 @@ export function FlatList<Item>({
         if (!list?.viewportSize) {
             return NOWHERE;
         }
-        const {scrollOffset, viewportSize} = list;
+        const {scrollOffset} = list;
         const contentSize = list.scrollSize + padding;
+        // The virtualizer measures the room inside the padding
+        const viewportSize = list.viewportSize + padding;
         return {offset: inverted ? Math.max(0, contentSize - viewportSize - scrollOffset) : scrollOffset, contentSize, viewportSize};
     };
     const goToBottom = () => {
@@ -192,7 +194,8 @@ export function FlatList<Item>({
 
     const handleScroll = () => {
         const position = getPosition();
-        if (!position.viewportSize) {
+        // A list that grows or shrinks may be moved by that before it is measured; where it belongs is decided then
+        if (!position.viewportSize || Math.abs((scroller.current?.clientHeight ?? 0) - position.viewportSize) > AT_START) {
             return;
         }
         isFollowing.current = inverted && position.offset <= AT_START;

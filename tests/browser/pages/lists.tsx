@@ -44,7 +44,8 @@ function Chat() {
     const data = Array.from({length: newest - oldest + 1}, (_, index) => ({id: newest - index}));
     return (
         <InvertedFlatList
-            style={{height: 600, flex: 'none'}}
+            style={{height: 'calc(100vh - 100px)', flex: 'none'}}
+            contentContainerStyle={{paddingBottom: 12}}
             ref={list}
             aria-label="Messages"
             onViewableItemsChanged={(items) => viewable.splice(0, Infinity, ...items.map(({index}) => index).toSorted((a, b) => a - b))}
