@@ -278,8 +278,8 @@ export const company: SeedCompany = {
         ilse: {
             nvp_tallivo_activePolicyID: HARBOR,
             nvp_savedSearches: {
-                101: {name: 'Norrland, last month', query: 'type:expense tag:Norrland date:last-month'},
-                102: {name: 'Meals over $100', query: 'type:expense category:"Client meals","Team meals" amount>100'},
+                348788275: {name: 'Norrland, last month', query: 'type:expense tag:Norrland date:last-month'},
+                1883497331: {name: 'Meals over $100', query: 'type:expense category:"Client meals","Team meals" amount>10000'},
             },
             nvp_quickActionGlobalCreate: {action: 'requestScan', chatReportID: '4100000000000005', isFirstQuickAction: false},
             private_personalDetails: {

@@ -2,6 +2,7 @@ import {useEffect, useState} from 'react';
 import {NoDropZone} from '@src/components/DragAndDrop';
 import {EmojiPicker} from '@src/components/EmojiPicker';
 import {PopoverReportActionContextMenu} from '@src/components/ReportActionContextMenu';
+import {SearchContextProvider} from '@src/components/Search/SearchContext';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {RootStackNavigator} from '@src/libs/Navigation/navigators/RootStackNavigator';
 import {TopLevelNavigationTabBar} from './NavigationTabBar/TopLevelNavigationTabBar';
@@ -19,21 +20,23 @@ export function AuthScreens() {
     useSignedInStart();
     useGlobalShortcuts();
     return (
-        <NoDropZone>
-            {/* First for the keyboard, wherever it stands */}
-            {isNavigationReady && <TopLevelNavigationTabBar />}
-            <RootStackNavigator />
-            {isNavigationReady && (
-                <>
-                    <SidePanel />
-                    <PriorityModeController />
-                </>
-            )}
-            <SearchRouterModal />
-            <OpenAppFailureModal />
-            <HelmgatePermissionDeniedModal />
-            <PopoverReportActionContextMenu />
-            <EmojiPicker />
-        </NoDropZone>
+        <SearchContextProvider>
+            <NoDropZone>
+                {/* First for the keyboard, wherever it stands */}
+                {isNavigationReady && <TopLevelNavigationTabBar />}
+                <RootStackNavigator />
+                {isNavigationReady && (
+                    <>
+                        <SidePanel />
+                        <PriorityModeController />
+                    </>
+                )}
+                <SearchRouterModal />
+                <OpenAppFailureModal />
+                <HelmgatePermissionDeniedModal />
+                <PopoverReportActionContextMenu />
+                <EmojiPicker />
+            </NoDropZone>
+        </SearchContextProvider>
     );
 }

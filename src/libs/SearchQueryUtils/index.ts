@@ -2,3 +2,7 @@
 export {getCurrentSearchQueryJSON, getShownQuery} from './currentQuery';
 export {buildCannedSearchQuery, buildSearchQueryJSON, buildSearchQueryString, getFilters, getQueryWithUpdatedValues} from './queryJSON';
 export {buildFilterValuesString, sanitizeSearchValue} from './values';
+export * from './readable';
+export * from './substitutions';
+export * from './suggestions';
+export * from './changeFilters';

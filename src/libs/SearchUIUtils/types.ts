@@ -6,6 +6,10 @@ import type {ReportAction} from '@src/types/lodex/ReportAction';
 import type {SearchSortBy} from '@src/types/lodex/Search';
 import type {Transaction} from '@src/types/lodex/Transaction';
 import type {TransactionViolations} from '@src/types/lodex/TransactionViolation';
+import type {ValueOf} from '@src/types/utils/ValueOf';
+
+/** The searches that the menu offers. */
+export type SearchKey = ValueOf<typeof CONST.SEARCH.SEARCH_KEYS>;
 
 type Person = Partial<PersonalDetails>;
 

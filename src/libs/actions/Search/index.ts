@@ -2,4 +2,4 @@
 export {clearLastSearchParams, saveLastSearchParams} from './lastSearch';
 export {deleteSavedSearch, saveSearch} from './savedSearches';
 export {getLodexLoadingData, search} from './search';
-export type {SearchKey, SearchParams} from './search';
+export type {SearchParams} from './search';

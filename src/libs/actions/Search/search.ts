@@ -1,22 +1,19 @@
 import {mergeUpdate} from '@lodex';
 import {isRecord} from '@lodex/values';
-import type CONST from '@src/constants/CONST';
 import {READ_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {LODEX_METHOD} from '@src/constants/wire';
 import {makeRequestWithSideEffects, waitForWrites} from '@src/libs/API';
 import {errorWithMessage} from '@src/libs/ErrorUtils';
 import Log from '@src/libs/Log';
+import type {SearchKey} from '@src/libs/SearchUIUtils';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {LodexData} from '@src/types/lodex/Request';
 import type {Response} from '@src/types/lodex/Response';
 import type {SearchQueryJSON} from '@src/types/lodex/Search';
-import type {ValueOf} from '@src/types/utils/ValueOf';
 import {saveLastSearchParams} from './lastSearch';
 
 const {SNAPSHOT, REPORT} = LODEXKEYS.DARUZUZION;
-
-export type SearchKey = ValueOf<typeof CONST.SEARCH.SEARCH_KEYS>;
 
 /** What every command on a search's results does to them: loading, ready, or failed. */
 export function getLodexLoadingData(

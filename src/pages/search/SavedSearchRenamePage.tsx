@@ -1,0 +1,57 @@
+import {useRoute} from '@react-navigation/core';
+import {FormProvider, InputWrapper} from '@src/components/Form';
+import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
+import {ScreenWrapper} from '@src/components/ScreenWrapper';
+import {TextInput} from '@src/components/TextInput';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {saveSearch} from '@src/libs/actions/Search';
+import {getParam} from '@src/libs/Navigation/helpers/state';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {buildCannedSearchQuery, buildSearchQueryJSON, buildSearchQueryString} from '@src/libs/SearchQueryUtils';
+import {openSearch} from './openSearch';
+
+const {SEARCH_SAVED_SEARCH_RENAME_FORM} = LODEXKEYS.FORMS;
+
+/** Gives a search a name, under which it is kept. */
+export default function SavedSearchRenamePage() {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const route = useRoute();
+    const query = getParam(route, 'q') ?? buildCannedSearchQuery();
+    const rename = (newName: string) => {
+        const queryJSON = buildSearchQueryJSON(query);
+        if (queryJSON) {
+            saveSearch({queryJSON, newName: newName || query});
+        }
+        Navigation.dismissModal();
+        if (queryJSON) {
+            void Navigation.isNavigationReady().then(() => openSearch(buildSearchQueryString(queryJSON), newName));
+        }
+    };
+    return (
+        <ScreenWrapper testID="SavedSearchRenamePage" includeSafeAreaPaddingBottom={false}>
+            <HeaderWithBackButton title={translate('common.rename')} />
+            <FormProvider
+                formID={SEARCH_SAVED_SEARCH_RENAME_FORM}
+                style={styles.ph5}
+                submitButtonText={translate('common.save')}
+                enabledWhenOffline
+                shouldHideFixErrorsAlert
+                addBottomSafeAreaPadding
+                onSubmit={({savedSearchNewName}) => rename(savedSearchNewName.trim())}
+            >
+                <InputWrapper
+                    formID={SEARCH_SAVED_SEARCH_RENAME_FORM}
+                    InputComponent={TextInput}
+                    inputID="savedSearchNewName"
+                    autoFocus
+                    label={translate('search.searchName')}
+                    accessibilityLabel={translate('search.searchName')}
+                    defaultValue={getParam(route, 'name') ?? ''}
+                />
+            </FormProvider>
+        </ScreenWrapper>
+    );
+}

@@ -1,0 +1,40 @@
+import {icons} from '@src/assets/icons';
+import {PopoverMenu} from '@src/components/PopoverMenu';
+import type {PopoverMenuItem} from '@src/components/PopoverMenu';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {openSearch} from './openSearch';
+import {useSearchMenu} from './useSearchMenu';
+
+/** The sidebar's searches, for windows without a sidebar. */
+export function SearchMenuPopover({isVisible, onClose}: {isVisible: boolean; onClose: () => void}) {
+    const {translate} = useLocalize();
+    const {sections, counts, saved, activeKey} = useSearchMenu();
+    const menuItems = sections.flatMap(({translationPath, items}) =>
+        items.map(({key, translationPath: title, icon, query}, index): PopoverMenuItem => ({
+            key,
+            text: translate(title),
+            icon: icons[icon],
+            rightLabel: counts[key] ? String(counts[key]) : undefined,
+            isSelected: key === activeKey,
+            groupTitle: index === 0 && translationPath ? translate(translationPath) : undefined,
+            onSelected: () => openSearch(query),
+        })),
+    );
+    const savedItems = saved.map(({hash, name, query, isActive}, index): PopoverMenuItem => ({
+        key: hash,
+        text: name,
+        icon: icons.bookmark,
+        isSelected: isActive,
+        groupTitle: index === 0 ? translate('search.menu.saved') : undefined,
+        onSelected: () => openSearch(query, name),
+    }));
+    return (
+        <PopoverMenu
+            isVisible={isVisible}
+            anchorPosition={{horizontal: 0, vertical: 0}}
+            menuItems={[...menuItems, ...savedItems]}
+            onItemSelected={onClose}
+            onClose={onClose}
+        />
+    );
+}

@@ -1,0 +1,121 @@
+import {useRoute} from '@react-navigation/core';
+import {useEffect, useRef, useState} from 'react';
+import {useLodex} from '@lodex';
+import {icons} from '@src/assets/icons';
+import {Button} from '@src/components/Button';
+import {HeaderButton} from '@src/components/HeaderWithBackButton/HeaderButton';
+import {ScreenWrapper} from '@src/components/ScreenWrapper';
+import {FullPageErrorView} from '@src/components/Search/FullPageErrorView';
+import {Search} from '@src/components/Search/Search';
+import {useSearchContext} from '@src/components/Search/SearchContext';
+import {SearchField} from '@src/components/Search/SearchField';
+import type {SearchFieldHandle} from '@src/components/Search/SearchField';
+import {SearchFiltersBar} from '@src/components/Search/SearchFiltersBar';
+import {SearchPageFooter} from '@src/components/Search/SearchPageFooter';
+import {View} from '@src/components/View';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useSearchRouterContext} from '@src/hooks/SearchRouterContext';
+import {SearchScopeProvider} from '@src/hooks/SearchScope';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {getParam} from '@src/libs/Navigation/helpers/state';
+import {buildCannedSearchQuery, buildSearchQueryJSON} from '@src/libs/SearchQueryUtils';
+import {getSearchKey} from '@src/libs/SearchUIUtils/typeMenu';
+import {variables} from '@src/styles';
+import {openSearch} from './openSearch';
+import {SearchMenuPopover} from './SearchMenuPopover';
+
+/** What a search has found, with the field that it was typed into and its filters above. */
+export default function SearchPage() {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {isSmallScreenWidth} = useResponsiveLayout();
+    const {registerSearchPageInput, unregisterSearchPageInput} = useSearchRouterContext();
+    const {selectedTransactions, clearSelectedTransactions} = useSearchContext();
+    const route = useRoute();
+    const query = getParam(route, 'q') ?? buildCannedSearchQuery();
+    const queryJSON = buildSearchQueryJSON(query);
+    const [snapshot] = useLodex(queryJSON && `${LODEXKEYS.DARUZUZION.SNAPSHOT}${queryJSON.hash}`);
+    const [isMenuVisible, setIsMenuVisible] = useState(false);
+    const menuButton = useRef<HTMLDivElement>(null);
+
+    const field = useRef<SearchFieldHandle>(null);
+    useEffect(() => {
+        registerSearchPageInput(field);
+        return unregisterSearchPageInput;
+    }, [registerSearchPageInput, unregisterSearchPageInput]);
+
+    const selected = Object.values(selectedTransactions);
+    const {count, total, currency} = snapshot?.search ?? {};
+    const hasSelection = selected.length > 0;
+    return (
+        <ScreenWrapper testID="SearchPage" shouldShowOfflineIndicatorInWideScreen includeSafeAreaPaddingBottom={false}>
+            <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap3, styles.ph5, {minHeight: variables.searchHeaderHeight}]}>
+                {isSmallScreenWidth && (
+                    <View ref={menuButton}>
+                        <HeaderButton
+                            icon={icons.menu}
+                            label={translate('common.reports')}
+                            aria-haspopup="menu"
+                            aria-expanded={isMenuVisible}
+                            onPress={() => setIsMenuVisible(true)}
+                        />
+                        <SearchMenuPopover isVisible={isMenuVisible} onClose={() => setIsMenuVisible(false)} />
+                    </View>
+                )}
+                <View style={[styles.flex1, {minWidth: 0}]}>
+                    <SearchField ref={field} query={query} onSearch={openSearch} />
+                </View>
+            </View>
+            {queryJSON ? (
+                <>
+                    <View
+                        style={[
+                            styles.flexRow,
+                            styles.alignItemsCenter,
+                            styles.gap3,
+                            styles.ph5,
+                            styles.pb2,
+                            styles.overflowAuto,
+                            styles.flexShrink0,
+                        ]}
+                    >
+                        {hasSelection && (
+                            <Button
+                                small
+                                success
+                                text={translate('workspace.common.selected', {count: selected.length})}
+                                accessibilityLabel={`${translate('workspace.common.selected', {count: selected.length})}. ${translate('search.clearSelection')}`}
+                                shouldShowRightIcon
+                                iconRight={icons.close}
+                                onPress={clearSelectedTransactions}
+                            />
+                        )}
+                        <SearchFiltersBar queryJSON={queryJSON} onSearch={openSearch} />
+                    </View>
+                    <SearchScopeProvider>
+                        <View style={[styles.flex1, {minHeight: 0}]}>
+                            <Search key={queryJSON.hash} queryJSON={queryJSON} searchKey={getSearchKey(queryJSON)} onSearch={openSearch} />
+                        </View>
+                    </SearchScopeProvider>
+                    {(hasSelection || !!count) && (
+                        <SearchPageFooter
+                            count={hasSelection ? selected.length : (count ?? 0)}
+                            total={hasSelection ? selected.reduce((sum, entry) => sum + entry.shownAmount, 0) : (total ?? 0)}
+                            currency={hasSelection ? selected[0]?.currency : currency}
+                        />
+                    )}
+                </>
+            ) : (
+                <FullPageErrorView
+                    shouldShow
+                    title={translate('errorPage.title', {isBreakLine: false})}
+                    subtitle={translate('errorPage.wrongTypeSubtitle')}
+                    linkTranslationKey="search.resetFilters"
+                    onLinkPress={() => openSearch(buildCannedSearchQuery())}
+                />
+            )}
+        </ScreenWrapper>
+    );
+}

@@ -1,0 +1,167 @@
+import {useEffect} from 'react';
+import {useLodex} from '@lodex';
+import {icons} from '@src/assets/icons';
+import type {ImageAsset} from '@src/assets/icons';
+import {Header} from '@src/components/Header';
+import {ThreeDotsMenu} from '@src/components/HeaderWithBackButton/ThreeDotsMenu';
+import {Icon} from '@src/components/Icon';
+import {OfflineWithFeedback} from '@src/components/OfflineWithFeedback';
+import {BasePressable} from '@src/components/Pressable';
+import {ScrollView} from '@src/components/ScrollView';
+import {useSearchContext} from '@src/components/Search/SearchContext';
+import {Text} from '@src/components/Text';
+import {View} from '@src/components/View';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useTheme} from '@src/hooks/useTheme';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {variables} from '@src/styles';
+import type {PendingAction} from '@src/types/lodex/OfflineFeedback';
+import {openSearch} from './openSearch';
+import {useDeleteSavedSearch} from './useDeleteSavedSearch';
+import {useSearchMenu} from './useSearchMenu';
+
+interface MenuRowProps {
+    icon: ImageAsset;
+    title: string;
+    count?: number;
+    isActive: boolean;
+    onPress: () => void;
+}
+
+function MenuRow({icon, title, count = 0, isActive, onPress}: MenuRowProps) {
+    const theme = useTheme();
+    const styles = useThemeStyles();
+    return (
+        <BasePressable
+            role={CONST.ROLE.LINK}
+            aria-current={isActive ? 'page' : undefined}
+            accessibilityLabel={count ? `${title}, ${count}` : title}
+            className="focus-inside"
+            style={[
+                styles.flexRow,
+                styles.alignItemsCenter,
+                styles.gap3,
+                styles.ph3,
+                {height: variables.buttonMediumHeight, flex: '1 0 auto', borderRadius: variables.componentBorderRadius, minWidth: 0},
+                isActive && {backgroundColor: theme.sidebarActive},
+            ]}
+            hoverStyle={!isActive && {backgroundColor: theme.sidebarHover}}
+            onPress={onPress}
+        >
+            <Icon src={icon} fill={isActive ? theme.iconHovered : theme.icon} />
+            <Text numberOfLines={1} family={isActive ? 'TLV_NEUE_BOLD' : 'TLV_NEUE'} style={styles.flex1}>
+                {title}
+            </Text>
+            {count > 0 && <Text style={styles.textLabelSupporting}>{count}</Text>}
+        </BasePressable>
+    );
+}
+
+function MenuTitle({children}: {children: string}) {
+    const styles = useThemeStyles();
+    return (
+        <Text role="heading" aria-level={2} style={[styles.textLabelSupporting, styles.ph3, styles.pt4, styles.pb1]}>
+            {children}
+        </Text>
+    );
+}
+
+interface SavedRowProps extends Omit<MenuRowProps, 'icon' | 'count'> {
+    query: string;
+    pendingAction?: PendingAction | null;
+    onDelete: () => void;
+}
+
+function SavedRow({title, query, pendingAction, onDelete, ...row}: SavedRowProps) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const isDisabled = pendingAction === 'delete';
+    return (
+        <OfflineWithFeedback pendingAction={pendingAction}>
+            <View style={[styles.flexRow, styles.alignItemsCenter, styles.pRelative]}>
+                <MenuRow {...row} icon={icons.bookmark} title={title} />
+                <View style={[styles.pAbsolute, {right: 12}]} pointerEvents={isDisabled ? 'none' : 'auto'}>
+                    <ThreeDotsMenu
+                        disabled={isDisabled}
+                        menuItems={[
+                            {
+                                text: translate('common.rename'),
+                                icon: icons.pencil,
+                                shouldCallAfterModalHide: true,
+                                onSelected: () =>
+                                    Navigation.navigate(ROUTES.SEARCH_SAVED_SEARCH_RENAME.getRoute({name: title, jsonQuery: query})),
+                            },
+                            {
+                                text: translate('common.delete'),
+                                icon: icons.trashcan,
+                                shouldCallAfterModalHide: true,
+                                onSelected: onDelete,
+                            },
+                        ]}
+                    />
+                </View>
+            </View>
+        </OfflineWithFeedback>
+    );
+}
+
+/** The searches at hand, beside the results. */
+export default function SearchSidebar() {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {currentSearchHash, setLastSearchType} = useSearchContext();
+    const {sections, counts, saved, activeKey} = useSearchMenu();
+    const {showDeleteModal, deleteModal} = useDeleteSavedSearch();
+    const [type] = useLodex(`${LODEXKEYS.DARUZUZION.SNAPSHOT}${currentSearchHash}`, {selector: (snapshot) => snapshot?.search?.type}, [
+        currentSearchHash,
+    ]);
+    useEffect(() => {
+        if (type) {
+            setLastSearchType(type);
+        }
+    }, [type, setLastSearchType]);
+
+    return (
+        <View testID="SearchSidebar" style={[styles.flex1, {minHeight: 0}]}>
+            <View style={[styles.headerBar, {height: variables.componentSizeLarge, marginTop: variables.headerGap}]}>
+                <Header title={translate('common.reports')} />
+            </View>
+            <ScrollView style={styles.flex1} contentContainerStyle={[styles.ph2, styles.pb4]}>
+                <View role="navigation" accessibilityLabel={translate('common.reports')}>
+                    {sections.map(({translationPath, items}) => (
+                        <View key={translationPath ?? 'types'}>
+                            {!!translationPath && <MenuTitle>{translate(translationPath)}</MenuTitle>}
+                            {items.map(({key, translationPath: title, icon, query}) => (
+                                <MenuRow
+                                    key={key}
+                                    icon={icons[icon]}
+                                    title={translate(title)}
+                                    count={counts[key]}
+                                    isActive={key === activeKey}
+                                    onPress={() => openSearch(query)}
+                                />
+                            ))}
+                        </View>
+                    ))}
+                    {saved.length > 0 && <MenuTitle>{translate('search.menu.saved')}</MenuTitle>}
+                    {saved.map(({hash, name, query, queryJSON, isActive, pendingAction}) => (
+                        <SavedRow
+                            key={hash}
+                            title={name}
+                            query={queryJSON.inputQuery}
+                            isActive={isActive}
+                            pendingAction={pendingAction}
+                            onPress={() => openSearch(query, name)}
+                            onDelete={() => showDeleteModal(hash, queryJSON.hash)}
+                        />
+                    ))}
+                </View>
+            </ScrollView>
+            {deleteModal}
+        </View>
+    );
+}

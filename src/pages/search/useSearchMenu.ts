@@ -1,0 +1,34 @@
+import {useLodex} from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useCurrentUserPersonalDetails} from '@src/hooks/useCurrentUserPersonalDetails';
+import {useSearchContext} from '@src/components/Search/SearchContext';
+import {buildSearchQueryJSON, buildSearchQueryString} from '@src/libs/SearchQueryUtils';
+import {countToDos, getTypeMenuSections} from '@src/libs/SearchUIUtils/typeMenu';
+
+const {POLICY, REPORT} = LODEXKEYS.DARUZUZION;
+
+/** The searches at hand: the fixed ones with their counts, and those that the user has kept. */
+export function useSearchMenu() {
+    const {accountID} = useCurrentUserPersonalDetails();
+    const {currentSearchHash, currentSearchKey} = useSearchContext();
+    const [policies] = useLodex(POLICY);
+    const [counts = {}] = useLodex(REPORT, {selector: (reports) => countToDos(reports, accountID)}, [accountID]);
+    const [savedSearches = {}] = useLodex(LODEXKEYS.SAVED_SEARCHES);
+    const saved = Object.entries(savedSearches).flatMap(([hash, {name, query, pendingAction}]) => {
+        const queryJSON = buildSearchQueryJSON(query);
+        return queryJSON
+            ? [
+                  {
+                      hash,
+                      name: name || query,
+                      queryJSON,
+                      query: buildSearchQueryString(queryJSON),
+                      isActive: queryJSON.hash === currentSearchHash,
+                      pendingAction,
+                  },
+              ]
+            : [];
+    });
+    const isSavedShown = saved.some(({isActive}) => isActive);
+    return {sections: getTypeMenuSections(policies), counts, saved, activeKey: isSavedShown ? undefined : currentSearchKey};
+}
