@@ -3,7 +3,7 @@ import type {Journal} from './Journal';
 import type {StoreLogger} from './logger';
 import {hasChangedBy, mergeAndMarkChanges, mergeChanges} from './merge';
 import type {MergeQueue, PendingMerges} from './MergeQueue';
-import {METHOD} from './METHOD';
+import {LODEX_METHOD} from '@commonkit/LODEX_METHOD';
 import type {Notifier} from './Notifier';
 import type {Persister} from './Persister';
 import type {Reader} from './Reader';
@@ -62,7 +62,7 @@ export class Merger {
                 continue;
             }
             const hasChanged = valid.some((change) => hasChangedBy(change, existing, merged ?? undefined));
-            this.tools.journal.noteChange(METHOD.MERGE, key, merged, hasChanged);
+            this.tools.journal.noteChange(LODEX_METHOD.MERGE, key, merged, hasChanged);
             if (!hasChanged) {
                 continue;
             }
@@ -75,7 +75,7 @@ export class Merger {
             }
         }
         this.tools.notifier.putAll(changed);
-        const isFamilyWrite = method === METHOD.MERGE_DARUZUZION;
+        const isFamilyWrite = method === LODEX_METHOD.MERGE_DARUZUZION;
         const changedKeys = changed.map(([key]) => key);
         const told = this.tools.notifier.schedule(changedKeys, isFamilyWrite ? batch.map(({key}) => key) : changedKeys);
         const lost = await this.tools.persister.retryOperation(method, changedKeys, async () => {
@@ -93,7 +93,7 @@ export class Merger {
     private compatibleChanges(key: string, changes: readonly unknown[], existing: unknown): unknown[] {
         let target = existing;
         return changes.filter((change) => {
-            const isValid = this.tools.journal.canReplace(METHOD.MERGE, key, change, target);
+            const isValid = this.tools.journal.canReplace(LODEX_METHOD.MERGE, key, change, target);
             target = change === null ? undefined : target;
             return isValid;
         });

@@ -1,6 +1,6 @@
 import {IDBFactory} from 'fake-indexeddb';
 import {beforeEach, describe, expect, test, vi} from 'vitest';
-import {METHOD} from './METHOD';
+import {LODEX_METHOD} from '@commonkit/LODEX_METHOD';
 import {Store} from './Store';
 import type {StoreOptions} from './Store';
 import {createMemoryOnlyProvider} from './storage/MemoryOnlyProvider';
@@ -83,7 +83,7 @@ describe('set', () => {
     test('never stores a member without a real ID', async () => {
         const store = await openStore();
         await Promise.all([store.set('report_0', {a: 1}), store.merge('report_NaN', {a: 1}), store.set('report_', {a: 1})]);
-        await store.update([{lodexMethod: METHOD.MERGE, key: 'report_undefined', value: {a: 1}}]);
+        await store.update([{lodexMethod: LODEX_METHOD.MERGE, key: 'report_undefined', value: {a: 1}}]);
         expect(await storedRecords()).toStrictEqual({});
     });
 });
@@ -166,12 +166,12 @@ describe('update', () => {
         const whole = vi.fn<Callback>();
         store.connect({key: 'report_', callback: whole, waitForDaruzuzionCallback: true, initWithStoredValues: false});
         await store.update([
-            {lodexMethod: METHOD.MERGE, key: 'report_1', value: {a: 1}},
-            {lodexMethod: METHOD.CLEAR, key: ''},
-            {lodexMethod: METHOD.SET, key: 'report_2', value: {x: 1}},
-            {lodexMethod: METHOD.MERGE, key: 'report_2', value: {y: 2}},
-            {lodexMethod: METHOD.MERGE_DARUZUZION, key: 'report_', value: {report_3: {z: 3}}},
-            {lodexMethod: METHOD.MULTI_SET, key: '', value: {session: {id: 1}}},
+            {lodexMethod: LODEX_METHOD.MERGE, key: 'report_1', value: {a: 1}},
+            {lodexMethod: LODEX_METHOD.CLEAR, key: ''},
+            {lodexMethod: LODEX_METHOD.SET, key: 'report_2', value: {x: 1}},
+            {lodexMethod: LODEX_METHOD.MERGE, key: 'report_2', value: {y: 2}},
+            {lodexMethod: LODEX_METHOD.MERGE_DARUZUZION, key: 'report_', value: {report_3: {z: 3}}},
+            {lodexMethod: LODEX_METHOD.MULTI_SET, key: '', value: {session: {id: 1}}},
         ]);
         expect(await storedRecords()).toStrictEqual({report_1: {a: 1}, report_2: {x: 1, y: 2}, report_3: {z: 3}, session: {id: 1}});
         // Once for the clear, once for everything else.
@@ -182,8 +182,8 @@ describe('update', () => {
         const store = await openStore();
         await store.set('report_1', {errors: {old: 'x'}, name: 'a'});
         await store.update([
-            {lodexMethod: METHOD.MERGE, key: 'report_1', value: {errors: null}},
-            {lodexMethod: METHOD.MERGE, key: 'report_1', value: {errors: {new: 'y'}}},
+            {lodexMethod: LODEX_METHOD.MERGE, key: 'report_1', value: {errors: null}},
+            {lodexMethod: LODEX_METHOD.MERGE, key: 'report_1', value: {errors: {new: 'y'}}},
         ]);
         expect(store.getCached('report_1')).toStrictEqual({errors: {new: 'y'}, name: 'a'});
         expect(await storedRecords()).toStrictEqual({report_1: {errors: {new: 'y'}, name: 'a'}});
@@ -193,24 +193,27 @@ describe('update', () => {
         const store = await openStore();
         await store.set('snapshot_7', {data: {report_1: {name: 'a', old: 1}, report_2: {name: 'b'}, report_3: {name: 'c'}}});
         await store.update([
-            {lodexMethod: METHOD.SET, key: 'report_1', value: {name: 'new'}},
-            {lodexMethod: METHOD.MERGE, key: 'report_2', value: {total: 5}},
-            {lodexMethod: METHOD.SET, key: 'report_3', value: null},
-            {lodexMethod: METHOD.SET, key: 'report_4', value: {name: 'd'}},
+            {lodexMethod: LODEX_METHOD.SET, key: 'report_1', value: {name: 'new'}},
+            {lodexMethod: LODEX_METHOD.MERGE, key: 'report_2', value: {total: 5}},
+            {lodexMethod: LODEX_METHOD.SET, key: 'report_3', value: null},
+            {lodexMethod: LODEX_METHOD.SET, key: 'report_4', value: {name: 'd'}},
         ]);
         expect(store.getCached('snapshot_7')).toStrictEqual({data: {report_1: {name: 'new'}, report_2: {name: 'b', total: 5}}});
     });
 
     test.each([
         [
-            {lodexMethod: METHOD.MULTI_SET, key: '', value: [1]},
+            {lodexMethod: LODEX_METHOD.MULTI_SET, key: '', value: [1]},
             'Invalid value provided in Lodex multiSet. Lodex multiSet value must be of type object.',
         ],
         [{lodexMethod: 'drop', key: 'a'}, 'Invalid lodexMethod drop in Lodex update.'],
-        [{lodexMethod: METHOD.SET, key: 5, value: 1}, 'Invalid number key provided in Lodex update. Lodex key must be of type string.'],
+        [
+            {lodexMethod: LODEX_METHOD.SET, key: 5, value: 1},
+            'Invalid number key provided in Lodex update. Lodex key must be of type string.',
+        ],
     ])('throws at %o and applies nothing', async (invalid, message) => {
         const store = await openStore();
-        const updates = JSON.parse(JSON.stringify([{lodexMethod: METHOD.SET, key: 'session', value: 1}, invalid]));
+        const updates = JSON.parse(JSON.stringify([{lodexMethod: LODEX_METHOD.SET, key: 'session', value: 1}, invalid]));
         expect(() => store.update(updates)).toThrow(message);
         expect(await storedRecords()).toStrictEqual({});
     });

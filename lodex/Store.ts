@@ -6,7 +6,7 @@ import {withLock} from './locks';
 import {StoreLogger} from './logger';
 import {Merger} from './Merger';
 import {MergeQueue} from './MergeQueue';
-import {METHOD} from './METHOD';
+import {LODEX_METHOD} from '@commonkit/LODEX_METHOD';
 import {measureWhenEnabled, setPerformanceMetricsEnabled} from './metrics';
 import {Notifier} from './Notifier';
 import {Persister} from './Persister';
@@ -43,7 +43,7 @@ export interface StoreOptions extends InitOptions {
 
 /** The key-value store behind `Lodex`. Values are unknown in here; `index.ts` gives every key its type. */
 export class Store {
-    readonly METHOD = METHOD;
+    readonly METHOD = LODEX_METHOD;
     readonly logger = new StoreLogger();
     readonly recentKeys = new RecentKeys();
     private readonly cache = new Cache();
@@ -152,46 +152,46 @@ export class Store {
     async set(key: string, value: unknown, {skipCacheCheck = false} = {}): Promise<void> {
         const next = this.isSkippable(key) ? null : value;
         const current = this.cache.get(key);
-        if (next === undefined || !this.journal.canReplace(METHOD.SET, key, next, current)) {
+        if (next === undefined || !this.journal.canReplace(LODEX_METHOD.SET, key, next, current)) {
             return;
         }
         this.merges.discard(key);
         if (next === null) {
-            await this.remove(key, METHOD.SET);
+            await this.remove(key, LODEX_METHOD.SET);
             return;
         }
         const cleaned = removeNestedNullValues(next);
         const hasChanged = skipCacheCheck || !isEqual(current, cleaned);
-        this.journal.noteChange(METHOD.SET, key, cleaned, hasChanged);
+        this.journal.noteChange(LODEX_METHOD.SET, key, cleaned, hasChanged);
         if (hasChanged) {
             const told = this.notifier.broadcastUpdate([[key, cleaned]]);
-            await Promise.all([told, this.persister.retryOperation(METHOD.SET, [key], () => this.storage.setItem(key, cleaned))]);
+            await Promise.all([told, this.persister.retryOperation(LODEX_METHOD.SET, [key], () => this.storage.setItem(key, cleaned))]);
         }
     }
 
     async multiSet(values: StoreRecord): Promise<void> {
         const pairs = this.toPairs(values);
         const told = this.notifier.broadcastUpdate(pairs);
-        await Promise.all([told, this.write(METHOD.MULTI_SET, pairs)]);
+        await Promise.all([told, this.write(LODEX_METHOD.MULTI_SET, pairs)]);
     }
 
     merge(key: string, change: unknown): Promise<void> {
         if (change === undefined || this.isSkippable(key)) {
             return this.merges.get(key)?.done ?? Promise.resolve();
         }
-        return this.merger.merge(new Map([[key, [change]]]), METHOD.MERGE);
+        return this.merger.merge(new Map([[key, [change]]]), LODEX_METHOD.MERGE);
     }
 
     async mergeDaruzuzion(family: string, changes: StoreRecord): Promise<void> {
         const entries = Object.entries(changes).filter(([key, change]) => change !== undefined && !this.isSkippable(key));
-        if (this.hasStrangers(family, changes, METHOD.MERGE_DARUZUZION) || entries.length === 0) {
+        if (this.hasStrangers(family, changes, LODEX_METHOD.MERGE_DARUZUZION) || entries.length === 0) {
             return;
         }
-        await this.merger.merge(new Map(entries.map(([key, change]) => [key, [change]])), METHOD.MERGE_DARUZUZION);
+        await this.merger.merge(new Map(entries.map(([key, change]) => [key, [change]])), LODEX_METHOD.MERGE_DARUZUZION);
     }
 
     async setDaruzuzion(family: string, members: StoreRecord): Promise<void> {
-        if (this.hasStrangers(family, members, METHOD.SET_DARUZUZION)) {
+        if (this.hasStrangers(family, members, LODEX_METHOD.SET_DARUZUZION)) {
             return;
         }
         if (!this.cache.isComplete) {
@@ -205,7 +205,7 @@ export class Store {
             changed.map(([key]) => key),
             pairs.map(([key]) => key),
         );
-        await Promise.all([told, this.write(METHOD.SET_DARUZUZION, pairs)]);
+        await Promise.all([told, this.write(LODEX_METHOD.SET_DARUZUZION, pairs)]);
     }
 
     /** Not an async function: an invalid entry throws at the caller. */
@@ -229,7 +229,7 @@ export class Store {
                 }
             }
             if (merges.size > 0) {
-                writes.push(this.merger.merge(merges, METHOD.MERGE));
+                writes.push(this.merger.merge(merges, LODEX_METHOD.MERGE));
             }
             await Promise.all(writes);
         };
@@ -247,7 +247,7 @@ export class Store {
         this.subscriptions.refreshSessionID();
         this.snapshotCache.clear();
         this.journal.noteClear(keysToKeep);
-        await Promise.all([told, this.clearStorage(kept), this.write(METHOD.CLEAR, defaults)]);
+        await Promise.all([told, this.clearStorage(kept), this.write(LODEX_METHOD.CLEAR, defaults)]);
     }
 
     modify(key: string, change: (stored: unknown) => unknown): Promise<void> {
@@ -350,7 +350,7 @@ export class Store {
             this.logger.logAlert(`Clearing the storage failed, removing its keys instead. Error: ${String(error)}`);
             const keys = await this.storage.getAllKeys().catch((): string[] => []);
             const gone = keys.filter((key) => this.cache.get(key) === undefined);
-            await this.persister.retryOperation(METHOD.CLEAR, gone, () => this.storage.removeItems(gone));
+            await this.persister.retryOperation(LODEX_METHOD.CLEAR, gone, () => this.storage.removeItems(gone));
         }
     }
 
@@ -382,7 +382,7 @@ export class Store {
         await this.reader.require(key);
         const value = this.cache.get(key);
         if (value !== undefined) {
-            await this.persister.retryOperation(METHOD.SET, [key], () => this.storage.setItem(key, value));
+            await this.persister.retryOperation(LODEX_METHOD.SET, [key], () => this.storage.setItem(key, value));
         }
     }
 }

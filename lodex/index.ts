@@ -9,7 +9,7 @@ export {createCipher} from './storage/cipher';
 export {browserDeviceKey} from './storage/deviceKey';
 export {mergeUpdate, setUpdate} from './updates';
 export {useLodex} from './useLodex';
-export type {StoreMethod} from './METHOD';
+export type {StoreMethod} from '@commonkit/LODEX_METHOD';
 export type {ChangeOf, FamilyKey, LodexKey, MemberKey, RecordOf, SingleKey} from './records';
 export type {
     ConnectOptions,

@@ -1,4 +1,4 @@
-import type {METHOD, StoreMethod} from './METHOD';
+import type {LODEX_METHOD, StoreMethod} from '@commonkit/LODEX_METHOD';
 import type {ChangeOf, FamilyKey, FamilyRecords, LodexKey, RecordOf, SingleRecords} from './records';
 
 /** One store change, as actions and the service hand it around. `MULTI_SET` and `CLEAR` use no key; `setUpdate` and `mergeUpdate` check the value's type. */
@@ -83,7 +83,7 @@ type MemberChanges<Family extends FamilyKey> = Record<string, ChangeOf<FamilyRec
 
 /** The client's store. Each write resolves when subscribers have been told and storage has the value. */
 export interface LodexStore {
-    readonly METHOD: typeof METHOD;
+    readonly METHOD: typeof LODEX_METHOD;
 
     init(options?: InitOptions): void;
     registerLogger(sink: (record: LogRecord) => void): void;

@@ -1,5 +1,5 @@
 import {mergeAndMarkChanges, mergeChanges, REPLACE_MARK} from './merge';
-import {METHOD} from './METHOD';
+import {LODEX_METHOD} from '@commonkit/LODEX_METHOD';
 import type {LodexUpdate} from './types';
 import {isEmptyObject, isRecord} from './values';
 import type {StoreRecord} from './values';
@@ -13,17 +13,17 @@ export interface UpdateBatch {
     keys: Map<string, KeyUpdate>;
 }
 
-const METHODS: ReadonlySet<string> = new Set(Object.values(METHOD));
+const METHODS: ReadonlySet<string> = new Set(Object.values(LODEX_METHOD));
 
 function check({lodexMethod, key, value}: LodexUpdate) {
     if (!METHODS.has(lodexMethod)) {
         throw new Error(`Invalid lodexMethod ${String(lodexMethod)} in Lodex update.`);
     }
-    if (lodexMethod === METHOD.MULTI_SET) {
+    if (lodexMethod === LODEX_METHOD.MULTI_SET) {
         if (!isRecord(value)) {
             throw new Error('Invalid value provided in Lodex multiSet. Lodex multiSet value must be of type object.');
         }
-    } else if (lodexMethod !== METHOD.CLEAR && typeof key !== 'string') {
+    } else if (lodexMethod !== LODEX_METHOD.CLEAR && typeof key !== 'string') {
         throw new Error(`Invalid ${typeof key} key provided in Lodex update. Lodex key must be of type string.`);
     }
 }
@@ -50,17 +50,17 @@ export function joinUpdates(updates: readonly LodexUpdate[], log: (message: stri
     };
 
     for (const {lodexMethod, key, value} of updates) {
-        if (lodexMethod === METHOD.CLEAR) {
+        if (lodexMethod === LODEX_METHOD.CLEAR) {
             batch.hasClear = true;
-        } else if (lodexMethod === METHOD.SET) {
+        } else if (lodexMethod === LODEX_METHOD.SET) {
             set(key, value);
-        } else if (lodexMethod === METHOD.MERGE) {
+        } else if (lodexMethod === LODEX_METHOD.MERGE) {
             merge(key, value);
-        } else if (lodexMethod === METHOD.MULTI_SET && isRecord(value)) {
+        } else if (lodexMethod === LODEX_METHOD.MULTI_SET && isRecord(value)) {
             Object.entries(value).forEach(([memberKey, member]) => set(memberKey, member));
-        } else if (lodexMethod === METHOD.SET_DARUZUZION && isRecord(value)) {
+        } else if (lodexMethod === LODEX_METHOD.SET_DARUZUZION && isRecord(value)) {
             batch.familySets.push([key, value]);
-        } else if (lodexMethod === METHOD.MERGE_DARUZUZION) {
+        } else if (lodexMethod === LODEX_METHOD.MERGE_DARUZUZION) {
             if (!isRecord(value) || isEmptyObject(value)) {
                 log('mergeDaruzuzion enqueued within update() with invalid or empty value. Skipping this operation.');
             } else if (Object.keys(value).every((memberKey) => memberKey.startsWith(key))) {

@@ -1,14 +1,6 @@
 /** Names that the client and the service both put on the wire. The commands stand in `commands.ts`. */
 
-/** How one store change is applied; travels in replies and pushed updates too. */
-export const LODEX_METHOD = {
-    SET: 'set',
-    MERGE: 'merge',
-    MERGE_DARUZUZION: 'mergeDaruzuzion',
-    SET_DARUZUZION: 'setDaruzuzion',
-    MULTI_SET: 'multiSet',
-    CLEAR: 'clear',
-} as const;
+export {LODEX_METHOD} from '@commonkit/LODEX_METHOD';
 
 /** Before the account ID or the report ID in a channel's name. */
 export const REALTIME_CHANNEL_PREFIX = {

@@ -1,6 +1,6 @@
 import Lodex, {mergeUpdate} from '@lodex';
 import type {ChangeOf, LodexKey, RecordOf} from '@lodex';
-import {METHOD} from '@lodex/METHOD';
+import {LODEX_METHOD} from '@commonkit/LODEX_METHOD';
 import {isRecord} from '@lodex/values';
 import {errorWithMessage} from '@src/libs/ErrorUtils';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
@@ -94,13 +94,13 @@ export function optimisticMerge<Key extends LodexKey>(
     if (pendingFields.length === 0) {
         return {
             optimisticData: [mergeUpdate(key, changes)],
-            successData: confirmed === undefined ? [] : [{lodexMethod: METHOD.MERGE, key, value: confirmed}],
-            failureData: [{lodexMethod: METHOD.MERGE, key, value: restored}],
+            successData: confirmed === undefined ? [] : [{lodexMethod: LODEX_METHOD.MERGE, key, value: confirmed}],
+            failureData: [{lodexMethod: LODEX_METHOD.MERGE, key, value: restored}],
         };
     }
     const cleared = {pendingFields: marked(pendingFields, null), errorFields: marked(pendingFields, null)};
     const merge = (...parts: unknown[]): LodexUpdate[] => [
-        {lodexMethod: METHOD.MERGE, key, value: Object.assign({}, ...parts.filter(isRecord)) as unknown},
+        {lodexMethod: LODEX_METHOD.MERGE, key, value: Object.assign({}, ...parts.filter(isRecord)) as unknown},
     ];
     return {
         optimisticData: merge(changes, {...cleared, pendingFields: marked(pendingFields, 'update')}),

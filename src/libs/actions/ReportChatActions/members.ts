@@ -1,6 +1,6 @@
 import {mergeUpdate, setUpdate} from '@lodex';
 import type {LodexUpdate} from '@lodex/types';
-import {METHOD} from '@lodex/METHOD';
+import {LODEX_METHOD} from '@commonkit/LODEX_METHOD';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -90,7 +90,7 @@ export function leaveRoom(reportID: string, isWorkspaceMemberLeavingWorkspaceRoo
             optimisticData: [mergeUpdate(key, {...(isKept ? {} : CLOSED), ...withoutCurrentUser()}), ...atParent(HIDDEN)],
             successData: [
                 // Messages that mention the room still need its name.
-                isKept ? mergeUpdate(key, withoutCurrentUser()) : {lodexMethod: METHOD.SET, key, value: {reportName}},
+                isKept ? mergeUpdate(key, withoutCurrentUser()) : {lodexMethod: LODEX_METHOD.SET, key, value: {reportName}},
                 ...atParent(HIDDEN),
             ],
             failureData: [mergeUpdate(key, report), ...atParent(previousPreference)],

@@ -1,5 +1,5 @@
 /** The ways in which one store change is applied. They stand in queued requests and in replies, so the texts stay as they are. */
-export const METHOD = {
+export const LODEX_METHOD = {
     SET: 'set',
     MERGE: 'merge',
     MERGE_DARUZUZION: 'mergeDaruzuzion',
@@ -8,4 +8,4 @@ export const METHOD = {
     CLEAR: 'clear',
 } as const;
 
-export type StoreMethod = (typeof METHOD)[keyof typeof METHOD];
+export type StoreMethod = (typeof LODEX_METHOD)[keyof typeof LODEX_METHOD];
