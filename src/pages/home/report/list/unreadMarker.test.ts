@@ -65,6 +65,12 @@ describe('the unread marker stands', () => {
             {previousActions: byID([said(20, ME, {pendingAction: 'add', isOptimisticAction: true}), read])},
             undefined,
         ],
+        [
+            'not on an own message that gets its time from the service while it is being sent',
+            [said(20, ME, {pendingAction: 'add', isOptimisticAction: true}), read],
+            {previousActions: byID([said(15, ME, {reportActionID: '20', pendingAction: 'add', isOptimisticAction: true}), read])},
+            undefined,
+        ],
         ['on an own message that was marked as unread', [said(20, ME), read], {previousActions: undefined}, '20'],
         [
             'where it stood when an own message follows what is new',

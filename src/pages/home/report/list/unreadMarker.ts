@@ -47,10 +47,9 @@ export function shouldShowUnreadMarkerOnAction(
     if (author !== currentUserAccountID) {
         return !isNew || scrollOffset >= CONST.REPORT.ACTIONS.ACTION_VISIBLE_THRESHOLD;
     }
-    const wasJustSent =
-        (previous?.pendingAction === 'add' && action.pendingAction !== 'add') ||
-        (!!previous?.isOptimisticAction && !action.isOptimisticAction);
-    return !!previousMarkerActionID || (!isNew && !wasJustSent);
+    // The service may give it a later time before it counts as sent
+    const wasBeingSent = previous?.pendingAction === 'add' || !!previous?.isOptimisticAction;
+    return !!previousMarkerActionID || (!isNew && !wasBeingSent);
 }
 
 /** Where the marker stands in a list with the newest entry first, or -1. Only what is unread is looked at. */
