@@ -1,0 +1,50 @@
+import {InputWrapper} from '@src/components/Form';
+import {TextInput} from '@src/components/TextInput';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {createPolicyCategory, renamePolicyCategory} from '@src/libs/actions/Policy';
+import {getCategoryNameError, getDecodedCategoryName} from '@src/libs/PolicyUtils';
+import {TextPane} from '../common/TextPane';
+import {CATEGORIES_FEATURE, useCategories} from './useCategories';
+
+const FORM_ID = LODEXKEYS.FORMS.WORKSPACE_CATEGORY_FORM;
+
+/** Names a new category, or one that the address names. */
+export default function CategoryNamePage() {
+    const {translate} = useLocalize();
+    const {policyID, categories, categoryName, category} = useCategories();
+    const shownName = getDecodedCategoryName(categoryName);
+    return (
+        <TextPane
+            formID={FORM_ID}
+            inputID="categoryName"
+            testID="CategoryNamePage"
+            title={translate(categoryName ? 'workspace.categories.editCategory' : 'workspace.categories.addCategory')}
+            featureName={CATEGORIES_FEATURE}
+            shouldBeBlocked={!!categoryName && !category}
+            getError={(text) => getCategoryNameError(text, categories, categoryName)}
+            onSave={(text) => {
+                if (!categoryName) {
+                    createPolicyCategory(policyID, text);
+                } else if (text !== shownName) {
+                    renamePolicyCategory(policyID, categoryName, text);
+                }
+            }}
+            getBackRoute={(text) =>
+                categoryName && !text
+                    ? ROUTES.WORKSPACE_CATEGORY_SETTINGS.getRoute(policyID, categoryName)
+                    : ROUTES.WORKSPACE_CATEGORIES.getRoute(policyID)
+            }
+        >
+            <InputWrapper
+                formID={FORM_ID}
+                InputComponent={TextInput}
+                inputID="categoryName"
+                label={translate('common.name')}
+                defaultValue={shownName}
+                autoFocus
+            />
+        </TextPane>
+    );
+}

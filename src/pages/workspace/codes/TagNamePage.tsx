@@ -1,0 +1,55 @@
+import {InputWrapper} from '@src/components/Form';
+import {TextInput} from '@src/components/TextInput';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {createPolicyTag, renamePolicyTag} from '@src/libs/actions/Policy';
+import {getCleanedTagName, getTagNameError} from '@src/libs/PolicyUtils';
+import {TextPane} from '../common/TextPane';
+import {TAGS_FEATURE, useTags} from './useTags';
+
+const FORM_ID = LODEXKEYS.FORMS.WORKSPACE_TAG_FORM;
+
+/** Names a new tag, or one that the address names. */
+export default function TagNamePage() {
+    const {translate} = useLocalize();
+    const {policyID, listIndex, list, tags, tagName, tag} = useTags();
+    const shownName = getCleanedTagName(tagName);
+    return (
+        <TextPane
+            formID={FORM_ID}
+            inputID="tagName"
+            testID="TagNamePage"
+            title={translate(tagName ? 'workspace.tags.editTag' : 'workspace.tags.addTag')}
+            featureName={TAGS_FEATURE}
+            shouldBeBlocked={!!tagName && !tag}
+            getError={(text) =>
+                getTagNameError(
+                    text,
+                    Object.keys(tags).filter((name) => name !== tagName),
+                )
+            }
+            onSave={(text) => {
+                if (!tagName) {
+                    createPolicyTag(policyID, text);
+                } else if (text !== shownName) {
+                    renamePolicyTag(policyID, tagName, text, listIndex);
+                }
+            }}
+            getBackRoute={(text) =>
+                tagName && !text
+                    ? ROUTES.WORKSPACE_TAG_SETTINGS.getRoute(policyID, list?.orderWeight ?? 0, tagName)
+                    : ROUTES.WORKSPACE_TAGS.getRoute(policyID)
+            }
+        >
+            <InputWrapper
+                formID={FORM_ID}
+                InputComponent={TextInput}
+                inputID="tagName"
+                label={translate('common.name')}
+                defaultValue={shownName}
+                autoFocus
+            />
+        </TextPane>
+    );
+}

@@ -1,0 +1,28 @@
+import {useLocalize} from '@src/hooks/useLocalize';
+import {clearPolicyErrorField, setWorkspaceRequiresCategory} from '@src/libs/actions/Policy';
+import {SwitchRow} from '../common/SwitchRow';
+import {WorkspacePane} from '../common/WorkspacePane';
+import {categoryTexts} from './texts';
+import {CATEGORIES_FEATURE, useCategories} from './useCategories';
+
+/** What holds for all categories of a workspace. */
+export default function WorkspaceCategoriesSettingsPage() {
+    const {translate} = useLocalize();
+    const {policyID, policy} = useCategories();
+    return (
+        <WorkspacePane
+            testID="WorkspaceCategoriesSettingsPage"
+            title={translate('workspace.common.settings')}
+            featureName={CATEGORIES_FEATURE}
+        >
+            <SwitchRow
+                label={translate(categoryTexts.isRequired)}
+                isOn={!!policy?.requiresCategory}
+                pendingAction={policy?.pendingFields?.requiresCategory}
+                errors={policy?.errorFields?.requiresCategory}
+                onClose={() => clearPolicyErrorField(policyID, 'requiresCategory')}
+                onToggle={(isOn) => setWorkspaceRequiresCategory(policyID, isOn)}
+            />
+        </WorkspacePane>
+    );
+}

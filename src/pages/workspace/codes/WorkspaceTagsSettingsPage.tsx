@@ -1,0 +1,37 @@
+import {MenuItemWithTopDescription} from '@src/components/MenuItemWithTopDescription';
+import ROUTES from '@src/constants/ROUTES';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {clearPolicyErrorField, setPolicyRequiresTag} from '@src/libs/actions/Policy';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {getCleanedTagName} from '@src/libs/PolicyUtils';
+import {SwitchRow} from '../common/SwitchRow';
+import {WorkspacePane} from '../common/WorkspacePane';
+import {tagTexts} from './texts';
+import {TAGS_FEATURE, useTags} from './useTags';
+
+/** What holds for all tags of a workspace. */
+export default function WorkspaceTagsSettingsPage() {
+    const {translate} = useLocalize();
+    const {policyID, policy, list} = useTags();
+    return (
+        <WorkspacePane testID="WorkspaceTagsSettingsPage" title={translate('workspace.common.settings')} featureName={TAGS_FEATURE}>
+            <SwitchRow
+                label={translate(tagTexts.isRequired)}
+                isOn={!!policy?.requiresTag}
+                pendingAction={policy?.pendingFields?.requiresTag}
+                errors={policy?.errorFields?.requiresTag}
+                onClose={() => clearPolicyErrorField(policyID, 'requiresTag')}
+                onToggle={(isOn) => setPolicyRequiresTag(policyID, isOn)}
+            />
+            {!!list && (
+                <MenuItemWithTopDescription
+                    description={translate('workspace.tags.customTagName')}
+                    title={getCleanedTagName(list.name)}
+                    pendingAction={list.pendingAction}
+                    shouldShowRightIcon
+                    onPress={() => Navigation.navigate(ROUTES.WORKSPACE_TAG_LIST_NAME.getRoute(policyID, list.orderWeight))}
+                />
+            )}
+        </WorkspacePane>
+    );
+}

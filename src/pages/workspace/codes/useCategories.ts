@@ -1,0 +1,21 @@
+import {useLodex} from '@lodex';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {hasAccountingConnection} from '@src/libs/PolicyUtils';
+import {useWorkspace} from '../common/useWorkspace';
+
+export const CATEGORIES_FEATURE = CONST.POLICY.MORE_FEATURES.ARE_CATEGORIES_ENABLED;
+
+/** The categories of the workspace that the address names, and the one that it names. */
+export function useCategories() {
+    const workspace = useWorkspace();
+    const [categories = {}] = useLodex(`${LODEXKEYS.DARUZUZION.POLICY_CATEGORIES}${workspace.policyID}`, {allowDynamicKey: true});
+    const {categoryName = ''} = workspace.params;
+    return {
+        ...workspace,
+        categories,
+        categoryName,
+        category: Object.hasOwn(categories, categoryName) ? categories[categoryName] : undefined,
+        isConnected: hasAccountingConnection(workspace.policy),
+    };
+}

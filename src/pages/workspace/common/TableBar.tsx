@@ -1,0 +1,35 @@
+import {Text} from '@src/components/Text';
+import {View} from '@src/components/View';
+import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {FindField} from './FindField';
+
+interface TableBarProps {
+    /** What the rows are for. */
+    subtitle?: string;
+    findLabel: string;
+    searchText: string;
+    onSearch: (text: string) => void;
+    /** Short tables need no search. */
+    hasSearch: boolean;
+}
+
+/** Stands between a page's header and its table. */
+export function TableBar({subtitle, findLabel, searchText, onSearch, hasSearch}: TableBarProps) {
+    const styles = useThemeStyles();
+    const {shouldUseNarrowLayout} = useResponsiveLayout();
+    return (
+        <View
+            style={[
+                styles.ph5,
+                styles.pt3,
+                styles.pb2,
+                styles.gap3,
+                !shouldUseNarrowLayout && [styles.flexRow, styles.alignItemsCenter, styles.justifyContentBetween],
+            ]}
+        >
+            <Text style={[styles.textSupporting, styles.flexShrink1]}>{subtitle}</Text>
+            {hasSearch && <FindField label={findLabel} value={searchText} onChangeText={onSearch} />}
+        </View>
+    );
+}

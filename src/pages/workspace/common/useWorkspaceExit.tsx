@@ -1,0 +1,59 @@
+import {useState} from 'react';
+import {ConfirmModal} from '@src/components/ConfirmModal';
+import {useCurrentUserPersonalDetails} from '@src/hooks/useCurrentUserPersonalDetails';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {deleteWorkspace, leaveWorkspace} from '@src/libs/actions/Policy';
+import {getLeaveWorkspacePrompt, isUserReimburserForPolicy} from '@src/libs/PolicyUtils';
+import {getDetailsOfAccount} from '@src/libs/ReportUtils';
+import type {Policy} from '@src/types/lodex/Policy';
+
+interface Question {
+    way: 'leave' | 'delete';
+    policy: Policy;
+}
+
+/** Asks before somebody leaves or deletes a workspace, and says who can't. */
+export function useWorkspaceExit(onDone: () => void = () => {}) {
+    const {translate} = useLocalize();
+    const {email = ''} = useCurrentUserPersonalDetails();
+    const [question, setQuestion] = useState<Question>();
+    // The words stay while the dialog fades
+    const [isAsking, setIsAsking] = useState(false);
+
+    const ask = (way: Question['way'], policy: Policy) => {
+        setQuestion({way, policy});
+        setIsAsking(true);
+    };
+    const policy = question?.policy;
+    const isDeleting = question?.way === 'delete';
+    const isRefused = !isDeleting && isUserReimburserForPolicy(policy, email);
+    const owner = getDetailsOfAccount(policy?.ownerAccountID)?.displayName ?? '';
+    const hasCards = !!policy?.areCompanyCardsEnabled || !!policy?.areTallivoCardsEnabled;
+
+    const confirm = () => {
+        setIsAsking(false);
+        if (!policy || isRefused) {
+            return;
+        }
+        (isDeleting ? deleteWorkspace : leaveWorkspace)(policy.id);
+        onDone();
+    };
+    const dialog = (
+        <ConfirmModal
+            danger={!isRefused}
+            isVisible={isAsking}
+            title={translate(isDeleting ? 'workspace.common.delete' : 'common.leave')}
+            prompt={
+                isDeleting
+                    ? translate(hasCards ? 'workspace.common.deleteWithCardsConfirmation' : 'workspace.common.deleteConfirmation')
+                    : getLeaveWorkspacePrompt(policy, email, owner)
+            }
+            confirmText={translate((isRefused && 'common.buttonConfirm') || (isDeleting ? 'common.delete' : 'common.leave'))}
+            cancelText={translate('common.cancel')}
+            shouldShowCancelButton={!isRefused}
+            onConfirm={confirm}
+            onCancel={() => setIsAsking(false)}
+        />
+    );
+    return {ask, dialog};
+}

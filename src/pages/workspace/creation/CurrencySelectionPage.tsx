@@ -1,0 +1,37 @@
+import {useState} from 'react';
+import {useLodex} from '@lodex';
+import {CurrencySelectionList} from '@src/components/CurrencySelectionList';
+import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
+import {ScreenWrapper} from '@src/components/ScreenWrapper';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useCurrentUserPersonalDetails} from '@src/hooks/useCurrentUserPersonalDetails';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {setDraftCurrency} from '@src/libs/actions/Policy';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {useWorkspace} from '../common/useWorkspace';
+
+/** Chooses the currency of a workspace that is about to be created. */
+export default function CurrencySelectionPage() {
+    const {translate} = useLocalize();
+    const {params} = useWorkspace();
+    const {localCurrencyCode = CONST.CURRENCY.USD} = useCurrentUserPersonalDetails();
+    const [draft] = useLodex(LODEXKEYS.FORMS.WORKSPACE_CONFIRMATION_FORM_DRAFT);
+    const [isOpen, setIsOpen] = useState(false);
+    const goBack = () => Navigation.goBack(params.backTo);
+    return (
+        <ScreenWrapper testID="CurrencySelectionPage" includeSafeAreaPaddingBottom onEntryTransitionEnd={() => setIsOpen(true)}>
+            <HeaderWithBackButton title={translate('workspace.editor.currencyInputLabel')} onBackButtonPress={goBack} />
+            <CurrencySelectionList
+                searchInputLabel={translate('common.search')}
+                initiallySelectedCurrencyCode={typeof draft?.currency === 'string' ? draft.currency : localCurrencyCode}
+                didScreenTransitionEnd={isOpen}
+                shouldSingleExecuteRowSelect
+                onSelect={({currencyCode}) => {
+                    setDraftCurrency(currencyCode);
+                    goBack();
+                }}
+            />
+        </ScreenWrapper>
+    );
+}

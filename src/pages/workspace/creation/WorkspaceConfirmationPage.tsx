@@ -1,0 +1,118 @@
+import {useEffect, useState} from 'react';
+import {useLodex} from '@lodex';
+import {icons} from '@src/assets/icons';
+import {Avatar} from '@src/components/Avatar';
+import {AvatarFilePicker} from '@src/components/AvatarCropModal';
+import {Button} from '@src/components/Button';
+import {CurrencySelector} from '@src/components/CurrencySelector';
+import {FormProvider, InputWrapper} from '@src/components/Form';
+import {FormHelpMessage} from '@src/components/FormHelpMessage';
+import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
+import {ScreenWrapper} from '@src/components/ScreenWrapper';
+import {TextInput} from '@src/components/TextInput';
+import {View} from '@src/components/View';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {useCurrentUserPersonalDetails} from '@src/hooks/useCurrentUserPersonalDetails';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {createWorkspaceWithPolicyDraftAndNavigateToIt} from '@src/libs/actions/App';
+import {clearDraftValues} from '@src/libs/actions/FormActions';
+import type {WorkspacePicture} from '@src/libs/actions/Policy';
+import {generateDefaultWorkspaceName, generatePolicyID, getWorkspaceNameError} from '@src/libs/PolicyUtils';
+
+const FORM_ID = LODEXKEYS.FORMS.WORKSPACE_CONFIRMATION_FORM;
+
+/** What a new workspace is called and counts in, before it is created. */
+export default function WorkspaceConfirmationPage() {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {isSmallScreenWidth} = useResponsiveLayout();
+    const {localCurrencyCode = CONST.CURRENCY.USD} = useCurrentUserPersonalDetails();
+    const [introSelected] = useLodex(LODEXKEYS.NVP_INTRO_SELECTED);
+    const [policyID] = useState(generatePolicyID);
+    const [proposedName] = useState(() =>
+        generateDefaultWorkspaceName(new URLSearchParams(window.location.search).get('ownerEmail') ?? ''),
+    );
+    const [picture, setPicture] = useState<WorkspacePicture>();
+
+    // What was typed for an earlier workspace is no proposal for this one
+    useEffect(() => () => clearDraftValues(FORM_ID), []);
+    return (
+        <ScreenWrapper testID="WorkspaceConfirmationPage" includeSafeAreaPaddingBottom shouldShowOfflineIndicatorInWideScreen>
+            <HeaderWithBackButton title={translate('workspace.new.confirmWorkspace')} />
+            <FormProvider
+                formID={FORM_ID}
+                style={[styles.flexGrow1, styles.ph5]}
+                submitButtonText={translate('onboarding.workspace.createWorkspace')}
+                enabledWhenOffline
+                validate={({name, currency}) => ({
+                    name: getWorkspaceNameError(name),
+                    currency: currency ? undefined : 'common.error.fieldRequired',
+                })}
+                onSubmit={({name, currency}) => {
+                    const route = isSmallScreenWidth ? ROUTES.WORKSPACE_INITIAL : ROUTES.WORKSPACE_OVERVIEW;
+                    void createWorkspaceWithPolicyDraftAndNavigateToIt({
+                        introSelected,
+                        policyName: name.trim(),
+                        policyID,
+                        currency,
+                        file: picture,
+                        routeToNavigateAfterCreate: route.getRoute(policyID),
+                    });
+                }}
+            >
+                {({inputValues}) => (
+                    <View style={styles.gap4}>
+                        <AvatarFilePicker
+                            isWorkspace
+                            accessibilityLabel={translate('workspace.common.workspaceAvatar')}
+                            onPicked={(file) => setPicture({uri: file.uri, name: file.name, file})}
+                        >
+                            {({openPicker, errorText}) => (
+                                <View style={[styles.alignItemsCenter, styles.gap4, styles.pt2]}>
+                                    <Avatar
+                                        source={picture?.uri}
+                                        avatarID={policyID}
+                                        name={inputValues.name || proposedName}
+                                        type={CONST.ICON_TYPE_WORKSPACE}
+                                        size={CONST.AVATAR_SIZE.X_LARGE}
+                                    />
+                                    <Button
+                                        small
+                                        icon={icons.camera}
+                                        text={translate('avatarWithImagePicker.uploadPhoto')}
+                                        onPress={openPicker}
+                                    />
+                                    <FormHelpMessage message={errorText} />
+                                </View>
+                            )}
+                        </AvatarFilePicker>
+                        <InputWrapper
+                            formID={FORM_ID}
+                            InputComponent={TextInput}
+                            inputID="name"
+                            label={translate('workspace.common.workspaceName')}
+                            defaultValue={proposedName}
+                            autoFocus
+                            spellCheck={false}
+                        />
+                        <View style={{marginHorizontal: -20}}>
+                            <InputWrapper
+                                formID={FORM_ID}
+                                InputComponent={CurrencySelector}
+                                inputID="currency"
+                                label={translate('workspace.editor.currencyInputLabel')}
+                                defaultValue={localCurrencyCode}
+                                currencySelectorRoute={ROUTES.CURRENCY_SELECTION}
+                                shouldShowCurrencySymbol
+                            />
+                        </View>
+                    </View>
+                )}
+            </FormProvider>
+        </ScreenWrapper>
+    );
+}

@@ -1,0 +1,136 @@
+import {useLodex} from '@lodex';
+import {LottieAnimations} from '@src/assets/animations';
+import {icons} from '@src/assets/icons';
+import {AnimationView} from '@src/components/AnimationView';
+import {Button} from '@src/components/Button';
+import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
+import type {PopoverMenuItem} from '@src/components/PopoverMenu';
+import {ScreenWrapper} from '@src/components/ScreenWrapper';
+import {ScrollView} from '@src/components/ScrollView';
+import {TableListItemSkeleton} from '@src/components/Skeletons';
+import {Text} from '@src/components/Text';
+import {View} from '@src/components/View';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {useCurrentUserPersonalDetails} from '@src/hooks/useCurrentUserPersonalDetails';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useNetwork} from '@src/hooks/useNetwork';
+import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {saveNameValuePair} from '@src/libs/actions/saveNameValuePair';
+import {runIfActionAllowed} from '@src/libs/actions/Session';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {hasPolicyError, isPolicyAdmin, isPolicyOwner, shouldShowPolicy} from '@src/libs/PolicyUtils';
+import type {Policy} from '@src/types/lodex/Policy';
+import {useRestrictedPrimaryPolicy} from '../common/useRestrictedPrimaryPolicy';
+import {useWorkspaceExit} from '../common/useWorkspaceExit';
+import {ColumnHeads, WorkspaceRow} from './WorkspaceRow';
+
+const createWorkspace = runIfActionAllowed(() => Navigation.navigate(ROUTES.WORKSPACE_NEW));
+
+/** What a list without workspaces says, and the way to the first one. */
+function NoWorkspaces({canCreate}: {canCreate: boolean}) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    return (
+        <View style={styles.blockingViewContainer}>
+            <AnimationView source={LottieAnimations.WorkspacePlanet} />
+            <Text role="heading" aria-level={2} style={styles.notFoundTextHeader}>
+                {translate('workspace.emptyWorkspace.title')}
+            </Text>
+            <Text style={[styles.textSupporting, styles.textAlignCenter, {maxWidth: 320}]}>
+                {translate('workspace.emptyWorkspace.subtitle')}
+            </Text>
+            {canCreate && <Button success style={styles.mt4} text={translate('workspace.new.newWorkspace')} onPress={createWorkspace} />}
+        </View>
+    );
+}
+
+/** All workspaces that the user belongs to or wants to join. */
+export default function WorkspacesListPage() {
+    const styles = useThemeStyles();
+    const {translate, localeCompare} = useLocalize();
+    const {isOffline} = useNetwork();
+    const {shouldUseNarrowLayout} = useResponsiveLayout();
+    const {accountID, email = ''} = useCurrentUserPersonalDetails();
+    const [allPolicies] = useLodex(LODEXKEYS.DARUZUZION.POLICY);
+    const [defaultPolicyID] = useLodex(LODEXKEYS.NVP_ACTIVE_POLICY_ID);
+    const [isLoadingReportData = true] = useLodex(LODEXKEYS.IS_LOADING_REPORT_DATA);
+    const {preferredPolicyID, isRestrictedToPreferredPolicy, isRestrictedPolicyCreation} = useRestrictedPrimaryPolicy();
+    const {ask, dialog} = useWorkspaceExit();
+
+    const policies = Object.values(allPolicies ?? {})
+        .flatMap((policy) => (policy && shouldShowPolicy(policy, true, email) ? [policy] : []))
+        .toSorted((one, other) => localeCompare(one.name, other.name));
+    const isLoading = policies.length === 0 && isLoadingReportData && !isOffline;
+    const canCreate = !isRestrictedPolicyCreation;
+    const open = (policy: Policy) =>
+        Navigation.navigate((shouldUseNarrowLayout ? ROUTES.WORKSPACE_INITIAL : ROUTES.WORKSPACE_OVERVIEW).getRoute(policy.id));
+
+    const getMenuItems = (policy: Policy): PopoverMenuItem[] => {
+        const isOwner = isPolicyOwner(policy, accountID);
+        const isPrescribed = isRestrictedToPreferredPolicy && policy.id === preferredPolicyID;
+        const isDefault = policy.id === defaultPolicyID;
+        return [
+            {text: translate('workspace.common.goToWorkspace'), icon: icons.building, onSelected: () => open(policy)},
+            ...(isOwner || isPrescribed
+                ? []
+                : [
+                      {
+                          text: translate('common.leave'),
+                          icon: icons.exit,
+                          shouldCallAfterModalHide: true,
+                          onSelected: runIfActionAllowed(() => ask('leave', policy)),
+                      },
+                  ]),
+            ...(isDefault || policy.isJoinRequestPending || isRestrictedToPreferredPolicy
+                ? []
+                : [
+                      {
+                          text: translate('workspace.common.setAsDefault'),
+                          icon: icons.star,
+                          onSelected: () => saveNameValuePair(LODEXKEYS.NVP_ACTIVE_POLICY_ID, policy.id, defaultPolicyID ?? ''),
+                      },
+                  ]),
+            ...(isOwner
+                ? [
+                      {
+                          text: translate('workspace.common.delete'),
+                          icon: icons.trashcan,
+                          shouldCallAfterModalHide: true,
+                          onSelected: () => ask('delete', policy),
+                      },
+                  ]
+                : []),
+        ];
+    };
+    return (
+        <ScreenWrapper testID="WorkspacesListPage" shouldShowOfflineIndicatorInWideScreen>
+            <HeaderWithBackButton title={translate('common.workspaces')} shouldShowBackButton={false}>
+                {canCreate && policies.length > 0 && (
+                    <Button success icon={icons.plus} text={translate('workspace.new.newWorkspace')} onPress={createWorkspace} />
+                )}
+            </HeaderWithBackButton>
+            {isLoading && <TableListItemSkeleton gradientOpacityEnabled />}
+            {!isLoading && policies.length === 0 && <NoWorkspaces canCreate={canCreate} />}
+            {policies.length > 0 && (
+                <ScrollView style={styles.flex1} contentContainerStyle={styles.pv2} addBottomSafeAreaPadding>
+                    {!shouldUseNarrowLayout && <ColumnHeads />}
+                    <View role="list" accessibilityLabel={translate('common.workspaces')}>
+                        {policies.map((policy) => (
+                            <WorkspaceRow
+                                key={policy.id}
+                                policy={policy}
+                                isDefault={policy.id === defaultPolicyID}
+                                hasError={isPolicyAdmin(policy, email) && hasPolicyError(policy)}
+                                menuItems={getMenuItems(policy)}
+                                onPress={() => open(policy)}
+                            />
+                        ))}
+                    </View>
+                </ScrollView>
+            )}
+            {dialog}
+        </ScreenWrapper>
+    );
+}

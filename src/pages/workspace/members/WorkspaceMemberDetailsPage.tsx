@@ -1,0 +1,94 @@
+import {useState} from 'react';
+import {icons} from '@src/assets/icons';
+import {Avatar} from '@src/components/Avatar';
+import {MenuItem} from '@src/components/MenuItem';
+import {MenuItemWithTopDescription} from '@src/components/MenuItemWithTopDescription';
+import {ScrollView} from '@src/components/ScrollView';
+import {Text} from '@src/components/Text';
+import {View} from '@src/components/View';
+import CONST from '@src/constants/CONST';
+import ROUTES from '@src/constants/ROUTES';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {removeMembers} from '@src/libs/actions/Policy';
+import {formatPhoneNumber} from '@src/libs/LocalePhoneNumber';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {getCurrentUserAccountID} from '@src/libs/ReportUtils';
+import {WorkspacePane} from '../common/WorkspacePane';
+import {RemoveMembersModal} from './RemoveMembersModal';
+import {useMember} from './useMember';
+
+const CUSTOM_FIELDS = ['customField1', 'customField2'] as const;
+
+/** One member of a workspace: the role, what accounting needs to know, the profile and the way out. */
+export default function WorkspaceMemberDetailsPage() {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {policyID, policy, accountID, person, login, member} = useMember();
+    const [isRemoving, setIsRemoving] = useState(false);
+    const shownLogin = formatPhoneNumber(login);
+    const name = formatPhoneNumber(person?.displayName) || shownLogin;
+    const isOwner = login === policy?.owner;
+    const canChange = !isOwner && accountID !== getCurrentUserAccountID();
+    const goBack = () => Navigation.goBack(ROUTES.WORKSPACE_MEMBERS.getRoute(policyID));
+    return (
+        <WorkspacePane
+            testID="WorkspaceMemberDetailsPage"
+            title={translate('common.member')}
+            shouldBeBlocked={!member}
+            onBackButtonPress={goBack}
+        >
+            <ScrollView style={styles.flex1} addBottomSafeAreaPadding>
+                <View style={[styles.alignItemsCenter, styles.ph5, styles.pt2, styles.pb5]}>
+                    <Avatar source={person?.avatar} avatarID={accountID} name={name} size={CONST.AVATAR_SIZE.X_LARGE} />
+                    <Text role="heading" aria-level={2} style={[styles.textHeadline, styles.textAlignCenter, styles.mt4]}>
+                        {name}
+                    </Text>
+                    {shownLogin !== name && <Text style={[styles.textLabelSupporting, styles.mt1]}>{shownLogin}</Text>}
+                </View>
+                <MenuItemWithTopDescription
+                    description={translate('common.role')}
+                    title={isOwner ? translate('common.owner') : translate('workspace.common.roleName', {role: member?.role})}
+                    pendingAction={member?.pendingAction}
+                    interactive={canChange}
+                    shouldShowRightIcon={canChange}
+                    onPress={() => Navigation.navigate(ROUTES.WORKSPACE_MEMBER_ROLE.getRoute(policyID, accountID))}
+                />
+                {CUSTOM_FIELDS.map((field) => (
+                    <MenuItemWithTopDescription
+                        key={field}
+                        description={translate(`workspace.common.${field}`)}
+                        title={member?.[field]}
+                        pendingAction={member?.pendingFields?.[field]}
+                        shouldShowRightIcon
+                        onPress={() => Navigation.navigate(ROUTES.WORKSPACE_MEMBER_CUSTOM_FIELD.getRoute(policyID, accountID, field))}
+                    />
+                ))}
+                <MenuItem
+                    icon={icons.profile}
+                    title={translate('common.profile')}
+                    shouldShowRightIcon
+                    onPress={() => Navigation.navigate(ROUTES.PROFILE.getRoute(accountID, Navigation.getActiveRoute()))}
+                />
+                {canChange && (
+                    <MenuItem
+                        icon={icons['user-minus']}
+                        title={translate('workspace.people.removeWorkspaceMemberButtonTitle')}
+                        onPress={() => setIsRemoving(true)}
+                    />
+                )}
+            </ScrollView>
+            <RemoveMembersModal
+                policy={policy}
+                logins={[login]}
+                isVisible={isRemoving}
+                onCancel={() => setIsRemoving(false)}
+                onConfirm={() => {
+                    setIsRemoving(false);
+                    removeMembers(policyID, [login]);
+                    goBack();
+                }}
+            />
+        </WorkspacePane>
+    );
+}

@@ -1,0 +1,38 @@
+import {SelectionList, SingleSelectListItem} from '@src/components/SelectionList';
+import ROUTES from '@src/constants/ROUTES';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {updateWorkspaceMembersRole} from '@src/libs/actions/Policy';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {getCurrentUserEmail} from '@src/libs/ReportUtils';
+import {WorkspacePane} from '../common/WorkspacePane';
+import {getRoleRows} from './roles';
+import {useMember} from './useMember';
+
+/** Says what a member may do in the workspace. */
+export default function WorkspaceMemberRolePage() {
+    const {translate} = useLocalize();
+    const {policyID, policy, accountID, login, member} = useMember();
+    const goBack = () => Navigation.goBack(ROUTES.WORKSPACE_MEMBER_DETAILS.getRoute(policyID, accountID));
+    return (
+        <WorkspacePane
+            testID="WorkspaceMemberRolePage"
+            title={translate('common.role')}
+            shouldBeBlocked={!member || login === policy?.owner || login === getCurrentUserEmail()}
+            onBackButtonPress={goBack}
+        >
+            <SelectionList
+                data={getRoleRows(translate, member?.role)}
+                ListItem={SingleSelectListItem}
+                initiallyFocusedItemKey={member?.role}
+                isAlternateTextMultilineSupported
+                shouldSingleExecuteRowSelect
+                onSelectRow={({role}) => {
+                    if (role !== member?.role) {
+                        updateWorkspaceMembersRole(policyID, [login], [accountID], role);
+                    }
+                    goBack();
+                }}
+            />
+        </WorkspacePane>
+    );
+}

@@ -1,0 +1,60 @@
+import CONST from '@src/constants/CONST';
+import {formatPhoneNumber} from '@src/libs/LocalePhoneNumber';
+import {filterArrayByMatch} from '@src/libs/OptionListUtils';
+import {getCurrentUserEmail, isStaffLogin} from '@src/libs/ReportUtils';
+import type {PersonalDetailsList} from '@src/types/lodex/PersonalDetails';
+import type {Policy} from '@src/types/lodex/Policy';
+
+interface MemberRowOptions {
+    policy: Policy | undefined;
+    people: PersonalDetailsList | undefined;
+    searchText: string;
+    selectedLogins: readonly string[];
+    localeCompare: (one: string, other: string) => number;
+}
+
+/** The members of a workspace by their names. Nobody removes the owner, or themselves. */
+export function getMemberRows({policy, people, searchText, selectedLogins, localeCompare}: MemberRowOptions) {
+    const ownLogin = getCurrentUserEmail();
+    const owner = policy?.owner ?? '';
+    // Staff who help a customer are no members of the customer's team
+    const isStaffHidden = !!owner && !isStaffLogin(owner) && !isStaffLogin(ownLogin);
+    const personOf = new Map(Object.values(people ?? {}).map((person) => [person?.login, person]));
+    const rows = Object.entries(policy?.employeeList ?? {}).flatMap(([login, employee]) => {
+        const person = personOf.get(login);
+        if (isStaffHidden && isStaffLogin(login)) {
+            return [];
+        }
+        const shownLogin = formatPhoneNumber(login);
+        const text = formatPhoneNumber(person?.displayName) || shownLogin;
+        const hasErrors = Object.values(employee.errors ?? {}).some((error) => error !== null);
+        return [
+            {
+                keyForList: login,
+                login,
+                accountID: person?.accountID ?? CONST.DEFAULT_NUMBER_ID,
+                role: employee.role,
+                text,
+                alternateText: shownLogin === text ? '' : shownLogin,
+                isSelected: selectedLogins.includes(login),
+                isDisabledCheckbox: login === owner || login === ownLogin,
+                isDisabled: employee.pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE || hasErrors,
+                pendingAction: employee.pendingAction,
+                errors: employee.errors,
+                icons: [
+                    {
+                        source: person?.avatarThumbnail || person?.avatar,
+                        name: text,
+                        type: CONST.ICON_TYPE_AVATAR,
+                        id: person?.accountID ?? login,
+                    },
+                ],
+            },
+        ];
+    });
+    return filterArrayByMatch(rows, searchText.trim(), ({text, alternateText}) => [text, alternateText]).toSorted((one, other) =>
+        localeCompare(one.text.toLowerCase(), other.text.toLowerCase()),
+    );
+}
+
+export type MemberRow = ReturnType<typeof getMemberRows>[number];

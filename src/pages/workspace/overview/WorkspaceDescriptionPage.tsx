@@ -1,0 +1,56 @@
+import {FormProvider, InputWrapper} from '@src/components/Form';
+import {Text} from '@src/components/Text';
+import {TextInput} from '@src/components/TextInput';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {updateWorkspaceDescription} from '@src/libs/actions/Policy';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {Parser} from '@src/libs/Parser';
+import {useWorkspace} from '../common/useWorkspace';
+import {WorkspacePane} from '../common/WorkspacePane';
+
+const FORM_ID = LODEXKEYS.FORMS.WORKSPACE_DESCRIPTION_FORM;
+
+/** What members should know of the workspace. */
+export default function WorkspaceDescriptionPage() {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {policyID, policy} = useWorkspace();
+    const label = translate('workspace.editor.descriptionInputLabel');
+    const limit = CONST.DESCRIPTION_LIMIT;
+    return (
+        <WorkspacePane testID="WorkspaceDescriptionPage" title={label}>
+            <FormProvider
+                formID={FORM_ID}
+                style={[styles.flexGrow1, styles.ph5]}
+                submitButtonText={translate('workspace.editor.save')}
+                enabledWhenOffline
+                allowHTML
+                shouldHideFixErrorsAlert
+                validate={({description: {length}}) => ({
+                    description: length > limit ? translate('common.error.characterLimitExceedCounter', {length, limit}) : undefined,
+                })}
+                onSubmit={({description}) => {
+                    updateWorkspaceDescription(policyID, description.trim(), policy?.description);
+                    Navigation.goBack();
+                }}
+            >
+                <Text style={[styles.textSupporting, styles.mb4]}>{translate('workspace.common.descriptionHint')}</Text>
+                <InputWrapper
+                    formID={FORM_ID}
+                    InputComponent={TextInput}
+                    inputID="description"
+                    type="markdown"
+                    multiline
+                    autoGrowHeight
+                    autoFocus
+                    label={label}
+                    accessibilityLabel={label}
+                    defaultValue={Parser.htmlToMarkdown(policy?.description ?? '')}
+                />
+            </FormProvider>
+        </WorkspacePane>
+    );
+}

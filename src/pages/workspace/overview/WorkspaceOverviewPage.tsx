@@ -1,0 +1,196 @@
+import {useState} from 'react';
+import {icons} from '@src/assets/icons';
+import {Avatar} from '@src/components/Avatar';
+import {AvatarFilePicker} from '@src/components/AvatarCropModal';
+import {Button} from '@src/components/Button';
+import {FormHelpMessage} from '@src/components/FormHelpMessage';
+import {MenuItemWithTopDescription} from '@src/components/MenuItemWithTopDescription';
+import {OfflineWithFeedback} from '@src/components/OfflineWithFeedback';
+import type {PopoverMenuItem} from '@src/components/PopoverMenu';
+import {ScrollView} from '@src/components/ScrollView';
+import {Section} from '@src/components/Section';
+import {View} from '@src/components/View';
+import CONST from '@src/constants/CONST';
+import ROUTES from '@src/constants/ROUTES';
+import {useCurrentUserPersonalDetails} from '@src/hooks/useCurrentUserPersonalDetails';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {clearPolicyErrorField, deleteWorkspaceAvatar, updateWorkspaceAvatar} from '@src/libs/actions/Policy';
+import {getCurrencySymbol} from '@src/libs/CurrencyUtils';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {isPendingDeletePolicy, isPolicyAdmin, isPolicyOwner} from '@src/libs/PolicyUtils';
+import type {Policy} from '@src/types/lodex/Policy';
+import {MenuButton} from '../common/MenuButton';
+import {useWorkspace} from '../common/useWorkspace';
+import {useWorkspaceExit} from '../common/useWorkspaceExit';
+import {WorkspacePage} from '../common/WorkspacePage';
+import {ShareWorkspace} from './ShareWorkspace';
+
+const describeAddress = ({address}: Policy) =>
+    address
+        ? [...address.addressStreet.split('\n'), [address.zipCode, address.city].filter(Boolean).join(' '), address.state, address.country]
+              .map((part) => part.trim())
+              .filter(Boolean)
+              .join(', ')
+        : '';
+
+function WorkspacePicture({policy, isReadOnly}: {policy: Policy; isReadOnly: boolean}) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {id, name, avatarURL} = policy;
+    return (
+        <OfflineWithFeedback
+            pendingAction={policy.pendingFields?.avatarURL}
+            errors={policy.errorFields?.avatarURL}
+            errorRowStyles={styles.ph5}
+            onClose={() => clearPolicyErrorField(id, 'avatarURL')}
+        >
+            <AvatarFilePicker
+                isWorkspace
+                accessibilityLabel={translate('workspace.common.workspaceAvatar')}
+                onPicked={(file) => updateWorkspaceAvatar(id, {uri: file.uri, name: file.name, file})}
+            >
+                {({openPicker, errorText}) => (
+                    <View style={[styles.ph5, styles.pb3]}>
+                        <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap4]}>
+                            <Avatar
+                                source={avatarURL}
+                                avatarID={id}
+                                name={name}
+                                type={CONST.ICON_TYPE_WORKSPACE}
+                                size={CONST.AVATAR_SIZE.LARGE}
+                            />
+                            {!isReadOnly && (
+                                <View style={[styles.flexRow, styles.flexWrap, styles.gap2]}>
+                                    <Button small icon={icons.camera} text={translate('profilePage.changePicture')} onPress={openPicker} />
+                                    {!!avatarURL && (
+                                        <Button
+                                            small
+                                            text={translate('avatarWithImagePicker.removePhoto')}
+                                            onPress={() => deleteWorkspaceAvatar(id)}
+                                        />
+                                    )}
+                                </View>
+                            )}
+                        </View>
+                        <FormHelpMessage message={errorText} />
+                    </View>
+                )}
+            </AvatarFilePicker>
+        </OfflineWithFeedback>
+    );
+}
+
+/** What a workspace is: its name, picture, address and currency. Members read here what its admins change. */
+export default function WorkspaceOverviewPage() {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {policyID, policy} = useWorkspace();
+    const {accountID, email = ''} = useCurrentUserPersonalDetails();
+    const [isSharing, setIsSharing] = useState(false);
+    const {ask, dialog} = useWorkspaceExit(() => Navigation.goBack(ROUTES.WORKSPACES_LIST));
+    const isOwner = isPolicyOwner(policy, accountID);
+    const isReadOnly = !isPolicyAdmin(policy, email) || isPendingDeletePolicy(policy);
+
+    const getMenuItems = (workspace: Policy): PopoverMenuItem[] => [
+        ...(isReadOnly
+            ? []
+            : [
+                  {
+                      text: translate('common.invite'),
+                      icon: icons.users,
+                      onSelected: () =>
+                          Navigation.navigate(ROUTES.WORKSPACE_INVITE.getRoute(policyID, Navigation.getActiveRouteWithoutParams())),
+                  },
+                  {
+                      text: translate('common.share'),
+                      icon: icons['qr-code'],
+                      shouldCallAfterModalHide: true,
+                      onSelected: () => setIsSharing(true),
+                  },
+              ]),
+        isOwner
+            ? {
+                  text: translate('common.delete'),
+                  icon: icons.trashcan,
+                  shouldCallAfterModalHide: true,
+                  onSelected: () => ask('delete', workspace),
+              }
+            : {
+                  text: translate('common.leave'),
+                  icon: icons.exit,
+                  shouldCallAfterModalHide: true,
+                  onSelected: () => ask('leave', workspace),
+              },
+    ];
+
+    const currency = policy?.outputCurrency ?? '';
+    const rows = policy
+        ? ([
+              {
+                  field: 'name',
+                  description: translate('workspace.common.workspaceName'),
+                  title: policy.name,
+                  route: ROUTES.WORKSPACE_OVERVIEW_NAME,
+              },
+              {
+                  field: 'description',
+                  description: translate('workspace.editor.descriptionInputLabel'),
+                  title: policy.description ?? '',
+                  shouldRenderAsHTML: true,
+                  numberOfLinesTitle: 0,
+                  route: ROUTES.WORKSPACE_OVERVIEW_DESCRIPTION,
+              },
+              {
+                  field: 'outputCurrency',
+                  description: translate('workspace.editor.currencyInputLabel'),
+                  title: [currency, getCurrencySymbol(currency)].filter(Boolean).join(' - '),
+                  hintText: isReadOnly ? undefined : translate('workspace.editor.currencyInputHelpText'),
+                  route: ROUTES.WORKSPACE_OVERVIEW_CURRENCY,
+              },
+              {
+                  field: 'address',
+                  description: translate('common.companyAddress'),
+                  title: describeAddress(policy),
+                  route: ROUTES.WORKSPACE_OVERVIEW_ADDRESS,
+              },
+          ] as const)
+        : [];
+    return (
+        <WorkspacePage
+            testID="WorkspaceOverviewPage"
+            title={translate('workspace.common.profile')}
+            headerContent={
+                policy && !isPendingDeletePolicy(policy) && <MenuButton text={translate('common.more')} menuItems={getMenuItems(policy)} />
+            }
+        >
+            {policy && (
+                <ScrollView style={styles.flex1} addBottomSafeAreaPadding>
+                    <Section title={translate('workspace.common.workspace')} subtitle={translate('workspace.common.defaultDescription')}>
+                        <WorkspacePicture policy={policy} isReadOnly={isReadOnly} />
+                        {rows
+                            .filter(({title}) => !isReadOnly || !!title)
+                            .map(({field, route, ...row}) => (
+                                <OfflineWithFeedback
+                                    key={field}
+                                    pendingAction={policy.pendingFields?.[field]}
+                                    errors={policy.errorFields?.[field]}
+                                    errorRowStyles={[styles.ph5, styles.pb2]}
+                                    onClose={() => clearPolicyErrorField(policyID, field)}
+                                >
+                                    <MenuItemWithTopDescription
+                                        {...row}
+                                        interactive={!isReadOnly}
+                                        shouldShowRightIcon={!isReadOnly}
+                                        onPress={() => Navigation.navigate(route.getRoute(policyID))}
+                                    />
+                                </OfflineWithFeedback>
+                            ))}
+                    </Section>
+                </ScrollView>
+            )}
+            {policy && <ShareWorkspace policy={policy} isVisible={isSharing} onClose={() => setIsSharing(false)} />}
+            {dialog}
+        </WorkspacePage>
+    );
+}
