@@ -1,5 +1,6 @@
 /** What all videos of the client share. */
 export {PlaybackContextProvider, usePlaybackContext} from './PlaybackContext';
 export type {VideoPlayerHandle} from './PlaybackContext';
-export {useVideoPopoverMenuContext, VideoPopoverMenuContextProvider} from './VideoPopoverMenuContext';
+export {useVideoPopoverMenuContext} from './useVideoPopoverMenuContext';
+export {VideoPopoverMenuContextProvider} from './VideoPopoverMenuContext';
 export {useVolumeContext, VolumeContextProvider} from './VolumeContext';
