@@ -38,6 +38,7 @@ export function PlaceSelectionPage({testID, title, places, selectedCode = '', ba
                 data={found}
                 ListItem={SingleSelectListItem}
                 initiallyFocusedItemKey={selectedCode}
+                shouldShowTextInput
                 searchInputOptions={{
                     label: title,
                     value: searchText,

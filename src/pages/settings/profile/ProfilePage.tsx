@@ -111,7 +111,16 @@ export default function ProfilePage() {
                                 errorRowStyles={styles.ph5}
                                 onClose={() => clearAvatarError(accountID)}
                             >
-                                <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap4, styles.ph5, styles.pb3]}>
+                                <View
+                                    style={[
+                                        styles.flexRow,
+                                        styles.alignItemsCenter,
+                                        styles.gap4,
+                                        styles.ph5,
+                                        styles.pb3,
+                                        shouldUseNarrowLayout && styles.pt2,
+                                    ]}
+                                >
                                     <Avatar
                                         source={avatar}
                                         avatarID={accountID}

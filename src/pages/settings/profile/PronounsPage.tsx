@@ -32,6 +32,7 @@ export default function PronounsPage() {
                 data={found}
                 ListItem={SingleSelectListItem}
                 initiallyFocusedItemKey={current}
+                shouldShowTextInput
                 searchInputOptions={{
                     label: translate('pronounsPage.pronouns'),
                     placeholder: translate('pronounsPage.placeholderText'),

@@ -40,6 +40,7 @@ export default function TimezoneSelectPage() {
                 }))}
                 ListItem={SingleSelectListItem}
                 initiallyFocusedItemKey={timezone.selected}
+                shouldShowTextInput
                 searchInputOptions={{
                     label: translate('timezonePage.timezone'),
                     value: searchText,

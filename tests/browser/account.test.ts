@@ -1,0 +1,75 @@
+import type {Page} from 'playwright-core';
+import {expect, test} from 'vitest';
+import {getTab, setUpClient} from './harness';
+
+const client = setUpClient();
+
+const ILSE = 'ilse@harborandpine.studio';
+const JONAS = 'jonas@harborandpine.studio';
+const NEW_LOGIN = 'ilse.holm@fjordpost.example';
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', {name}).filter({visible: true}).last().click();
+const choose = (page: Page, name: string) => page.getByRole('checkbox', {name}).filter({visible: true}).last().click();
+
+async function openAccount(page: Page, entry: string) {
+    await getTab(page, 'My settings').click();
+    await page.getByRole('button', {name: entry, exact: true}).click();
+}
+
+test('a new name and a new picture reach colleagues at once', async () => {
+    const page = await client.signIn(ILSE);
+    const other = await client.signInElsewhere(JONAS);
+    await openAccount(page, 'Profile');
+    await press(page, /^Display name/);
+    await page.getByLabel('First name').fill('Solveig');
+    await page.keyboard.press('Enter');
+    await page.getByRole('button', {name: /^Display name.*Solveig Brandt/}).waitFor();
+    await other.getByRole('button', {name: /^Amélie, Jonas, Solveig/}).waitFor();
+
+    await press(page, 'Change picture');
+    await page.getByRole('radio', {name: 'Select avatar 3'}).click();
+    await press(page, 'Save');
+    await expect.poll(() => client.service.journal.of('UpdateUserAvatar')).toHaveLength(1);
+    await other.locator('img[src*="letter-avatar"], img[src*="/files/"]').first().waitFor();
+});
+
+test('theme and language change here and are kept by the service', async () => {
+    const page = await client.signIn(ILSE);
+    const getGround = () => page.evaluate(() => getComputedStyle(document.body).backgroundColor);
+    await openAccount(page, 'Preferences');
+    const light = await getGround();
+    await press(page, /^Theme/);
+    await choose(page, 'Dark');
+    await page.getByRole('button', {name: /^Theme.*Dark/}).waitFor();
+    await expect.poll(getGround).not.toBe(light);
+    await press(page, /^Language/);
+    await choose(page, 'Deutsch');
+    await expect.poll(() => client.service.journal.of('UpdatePreferredLocale')[0]?.parameters.value).toBe('de');
+});
+
+test('a further login is added with a code, proved with another, and made the default one', async () => {
+    const page = await client.signIn(ILSE);
+    await openAccount(page, 'Profile');
+    await press(page, /^Contact methods/);
+    await press(page, 'New contact method');
+    await page.getByLabel('Email/Phone number').fill(NEW_LOGIN);
+    await page.keyboard.press('Enter');
+    await client.enterCode(page, ILSE);
+    await page.getByRole('heading', {name: NEW_LOGIN}).waitFor();
+    await client.enterCode(page, NEW_LOGIN);
+    await press(page, 'Set as default');
+    await page.getByRole('button', {name: new RegExp(`^${NEW_LOGIN}.*we'll use this contact method`)}).waitFor();
+    await expect.poll(() => client.service.journal.of('SetContactMethodAsDefault')).toHaveLength(1);
+});
+
+test('whoever closes the account is signed out and can not come back into it', async () => {
+    const page = await client.signIn(ILSE);
+    await openAccount(page, 'Security');
+    await press(page, 'Close account');
+    await page.getByLabel('Enter your default contact method').fill(ILSE);
+    await press(page, 'Close account');
+    await press(page, 'Close account');
+    await page.getByLabel('Phone or email').waitFor();
+    await page.reload();
+    await page.getByLabel('Phone or email').waitFor();
+});
