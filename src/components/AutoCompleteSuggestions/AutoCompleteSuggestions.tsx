@@ -56,15 +56,11 @@ function SuggestionContent({item, prefix}: {item: Suggestion; prefix: string}) {
     const styles = useThemeStyles();
     return (
         <>
-            {item.emoji ? (
-                <Text style={{fontSize: 20, lineHeight: 24, width: 28, textAlign: 'center'}}>{item.emoji}</Text>
-            ) : item.avatar ? (
-                <Avatar {...item.avatar} size={CONST.AVATAR_SIZE.SMALLER} />
-            ) : (
-                <View style={[{width: 28}, styles.alignItemsCenter]}>
-                    <Icon src={icons.bell} fill={theme.iconSuccessFill} />
-                </View>
-            )}
+            <View style={[{width: 24}, styles.flexShrink0, styles.alignItemsCenter]}>
+                {item.emoji && <Text style={{fontSize: 20, lineHeight: 24}}>{item.emoji}</Text>}
+                {item.avatar && <Avatar {...item.avatar} size={CONST.AVATAR_SIZE.SMALLER} />}
+                {!item.emoji && !item.avatar && <Icon src={icons.bell} fill={theme.iconSuccessFill} />}
+            </View>
             <Text numberOfLines={1} style={[styles.ml2, styles.flexShrink0, {maxWidth: item.alternateText ? '60%' : '85%'}]}>
                 <StyledText text={item.text} prefix={prefix} />
             </Text>

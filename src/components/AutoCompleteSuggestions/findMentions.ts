@@ -3,7 +3,7 @@ import CONST from '@src/constants/CONST';
 import {formatPhoneNumber} from '@src/libs/LocalePhoneNumber';
 import {translateLocal} from '@src/libs/Localize';
 import {getEmailDomain} from '@src/libs/LoginUtils';
-import {getMatchRanking, MATCH_RANK} from '@src/libs/OptionListUtils/matching';
+import {getMatchRanking, MATCH_RANK, optionsOrderBy} from '@src/libs/OptionListUtils';
 import {getPolicy, isPaidGroupPolicy} from '@src/libs/PolicyUtils';
 import {
     compareNames,
@@ -55,16 +55,15 @@ function findPeople(prefix: string, reportID: string | undefined, policyID: stri
         // The mention is complete, and the sentence goes on
         return [];
     }
-    return people
-        .toSorted((a, b) => b.closeness - a.closeness || b.rank - a.rank || compareNames(a.name, b.name))
-        .slice(0, MAX_AMOUNT_OF_SUGGESTIONS)
-        .map(({person, login, name}) => ({
-            key: String(person.accountID),
-            text: formatPhoneNumber(name),
-            alternateText: login === name ? undefined : formatPhoneNumber(login),
-            insertion: getMention(login, ownDomain),
-            avatar: {source: person.avatarThumbnail || person.avatar, avatarID: person.accountID, name},
-        }));
+    // Few of perhaps thousands are shown: sorting all of them would hold the keys up
+    const getPlace = ({closeness, rank, name}: (typeof people)[number]) => `${9 - closeness}${9 - rank}${name.toLowerCase()}`;
+    return optionsOrderBy(people, getPlace, MAX_AMOUNT_OF_SUGGESTIONS, undefined, true).map(({person, login, name}) => ({
+        key: String(person.accountID),
+        text: formatPhoneNumber(name),
+        alternateText: login === name ? undefined : formatPhoneNumber(login),
+        insertion: getMention(login, ownDomain),
+        avatar: {source: person.avatarThumbnail || person.avatar, avatarID: person.accountID, name},
+    }));
 }
 
 function findRooms(prefix: string, policyID: string | undefined): Suggestion[] {

@@ -129,7 +129,7 @@ export default function ProfilePage({route}: {route: ProfileRoute}) {
         return <FullScreenLoadingIndicator extraLoadingContext={{context: 'ProfilePage'}} />;
     }
     return (
-        <ScreenWrapper testID="ProfilePage" includeSafeAreaPaddingBottom={false}>
+        <ScreenWrapper testID="PublicProfilePage" includeSafeAreaPaddingBottom={false}>
             <FullPageNotFoundView shouldShow={!person} onBackButtonPress={goBack}>
                 <HeaderWithBackButton title={translate('common.profile')} onBackButtonPress={goBack} />
                 <ScrollView style={styles.flex1} contentContainerStyle={styles.pb5}>

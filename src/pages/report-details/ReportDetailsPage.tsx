@@ -33,6 +33,7 @@ import {
     isReportArchived,
     isRootGroupChat,
     isTaskReport,
+    shouldReportShowSubscript,
 } from '@src/libs/ReportUtils';
 import {isPolicyMember} from '@src/libs/PolicyUtils';
 import {getDetailsRows} from './getDetailsRows';
@@ -112,7 +113,13 @@ function ReportDetailsPage(props: ReportPageProps) {
             <HeaderWithBackButton title={translate('common.details')} onBackButtonPress={() => Navigation.goBack(backTo)} />
             <ScrollView style={styles.flex1} contentContainerStyle={styles.pb5}>
                 <View style={[styles.alignItemsCenter, styles.ph5, styles.pt2, styles.pb5]}>
-                    <ReportActionAvatars reportID={reportID} size={CONST.AVATAR_SIZE.X_LARGE} />
+                    <ReportActionAvatars
+                        reportID={reportID}
+                        size={CONST.AVATAR_SIZE.X_LARGE}
+                        horizontalStacking={
+                            shouldReportShowSubscript(report, isArchived) ? undefined : {maxAvatarsInRow: 3, overlapDivider: 4}
+                        }
+                    />
                     <Text role="heading" aria-level={2} numberOfLines={3} style={[styles.textHeadline, styles.textAlignCenter, styles.mt4]}>
                         {getReportName(report)}
                     </Text>

@@ -137,7 +137,8 @@ export function HeaderView({report}: {report: Report}) {
                     </Text>
                 )}
             </View>
-            {isTaskReport(report) && !report.isDeletedParentAction && <TaskHeaderActionButton report={report} />}
+            {/* A narrow header needs its room for the name; the box beside the title does the same */}
+            {isTaskReport(report) && !report.isDeletedParentAction && !shouldUseNarrowLayout && <TaskHeaderActionButton report={report} />}
             <HeaderButton icon={icons['magnifying-glass']} label={translate('common.search')} onPress={openSearchRouter} />
             <ThreeDotsMenu
                 menuItems={[

@@ -2,6 +2,7 @@ import {useLodex} from '@lodex';
 import {Checkbox} from '@src/components/Checkbox';
 import {MenuItemWithTopDescription} from '@src/components/MenuItemWithTopDescription';
 import {OfflineWithFeedback} from '@src/components/OfflineWithFeedback';
+import {RenderHTML} from '@src/components/RenderHTML';
 import {View} from '@src/components/View';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
@@ -16,7 +17,7 @@ import type {Report} from '@src/types/lodex/Report';
 
 /** How a task begins: what it is about and who has it. Whoever may changes it here. */
 export function TaskView({report}: {report: Report}) {
-    const {reportID, reportName, description, managerID, pendingFields, errorFields, parentReportID} = report;
+    const {reportID, reportName = '', description, managerID, pendingFields, errorFields, parentReportID} = report;
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const [people] = useLodex(managerID ? LODEXKEYS.PERSONAL_DETAILS_LIST : undefined);
@@ -43,10 +44,7 @@ export function TaskView({report}: {report: Report}) {
                     <MenuItemWithTopDescription
                         {...shared}
                         outerWrapperStyle={[styles.flex1, {minWidth: 0}]}
-                        title={reportName}
-                        shouldRenderAsHTML
-                        numberOfLinesTitle={0}
-                        titleStyle={styles.textHeadline}
+                        titleComponent={<RenderHTML html={reportName} style={styles.textHeadline} />}
                         description={translate('task.title')}
                         pendingAction={pendingFields?.reportName}
                         onPress={() => Navigation.navigate(ROUTES.TASK_TITLE.getRoute(reportID, backTo))}
