@@ -1,5 +1,5 @@
 import CONST from '@src/constants/CONST';
-import {isOffline as isClientOffline} from '@src/libs/ReportUtils/store';
+import {isOffline as isClientOffline} from '@src/libs/Network/NetworkStore';
 import type {Report} from '@src/types/lodex/Report';
 import type {ReportAction, ReportActions} from '@src/types/lodex/ReportAction';
 import {isDeletedAction, isIOUActionMatchingTransactionList} from './messages';

@@ -93,7 +93,3 @@ export function getReportActionByID(reportID: string | undefined, reportActionID
 export function getParentReportAction(report: Report | null | undefined): ReportAction | undefined {
     return getReportActionByID(report?.parentReportID, report?.parentReportActionID);
 }
-
-export function isOffline(): boolean {
-    return !!Lodex.getCached(LODEXKEYS.NETWORK)?.isOffline;
-}

@@ -1,6 +1,7 @@
 import CONST from '@src/constants/CONST';
+import {isOffline} from '@src/libs/Network/NetworkStore';
 import {canActionsBeGrouped, isActionOfType} from '@src/libs/ReportActionsUtils';
-import {getParticipantAccountIDs, isOffline, isOneOnOneChat} from '@src/libs/ReportUtils';
+import {getParticipantAccountIDs, isOneOnOneChat} from '@src/libs/ReportUtils';
 import type {Report} from '@src/types/lodex/Report';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
 
