@@ -1,6 +1,4 @@
-import {createImageFromText} from '@src/assets/createImage';
-import wordmarkDark from '@src/assets/logo/wordmark-dark.svg?raw';
-import wordmarkLight from '@src/assets/logo/wordmark-light.svg?raw';
+import {wordmarks} from '@src/assets/logo/wordmarks';
 import CONST from '@src/constants/CONST';
 import {useEnvironment} from '@src/hooks/useEnvironment';
 import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
@@ -11,11 +9,6 @@ import type {StyleProp} from '@src/styles';
 import {ImageSVG} from './ImageSVG';
 import {Text} from './Text';
 import {View} from './View';
-
-const wordmarks = {
-    light: createImageFromText('TallivoWordmarkLight', wordmarkLight),
-    dark: createImageFromText('TallivoWordmarkDark', wordmarkDark),
-};
 
 /** What the pill beside the name says, so that nobody takes a test for the real thing. */
 const PILL_TEXTS: Partial<Record<string, string>> = {

@@ -1,7 +1,6 @@
 import {useImperativeHandle, useRef, useState} from 'react';
 import type {Ref} from 'react';
-import {createImageFromText} from '@src/assets/createImage';
-import wordmark from '@src/assets/logo/wordmark-light.svg?raw';
+import {wordmarks} from '@src/assets/logo/wordmarks';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
 import {useTheme} from '@src/hooks/useTheme';
@@ -32,7 +31,6 @@ export interface QRShareProps extends Pick<
     ref?: Ref<QRShareHandle>;
 }
 
-const Wordmark = createImageFromText('QRShareWordmark', wordmark);
 const PADDING = 2 * variables.qrShareHorizontalPadding;
 
 /** A card to hold out to somebody's phone. */
@@ -84,7 +82,7 @@ export function QRShare({
             >
                 {shouldShowTallivoLogo && (
                     <ImageSVG
-                        src={Wordmark}
+                        src={wordmarks.light}
                         contentFit="contain"
                         width={variables.signInLogoWidth}
                         height={variables.signInLogoHeight}

@@ -1,7 +1,7 @@
+import {wordmarks} from '@src/assets/logo/wordmarks';
 import {ImageSVG} from '@src/components/ImageSVG';
 import {useTheme} from '@src/hooks/useTheme';
 import {variables} from '@src/styles';
-import {wordmarks} from './pictures';
 
 /** The product's name with its mark. */
 export function Wordmark() {

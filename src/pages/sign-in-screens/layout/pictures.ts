@@ -6,8 +6,6 @@ import linkedinLogo from '@phosphor-icons/core/assets/bold/linkedin-logo-bold.sv
 import microphone from '@phosphor-icons/core/assets/bold/microphone-bold.svg?raw';
 import twitterLogo from '@phosphor-icons/core/assets/bold/twitter-logo-bold.svg?raw';
 import {createImageFromText} from '@src/assets/createImage';
-import wordmarkDark from '@src/assets/logo/wordmark-dark.svg?raw';
-import wordmarkLight from '@src/assets/logo/wordmark-light.svg?raw';
 
 /** Pictures that only a visitor sees. */
 export const pictures = {
@@ -18,9 +16,4 @@ export const pictures = {
     LinkedIn: createImageFromText('LinkedIn', linkedinLogo),
     Podcast: createImageFromText('Podcast', microphone),
     Twitter: createImageFromText('Twitter', twitterLogo),
-};
-
-export const wordmarks = {
-    light: createImageFromText('WordmarkLight', wordmarkLight),
-    dark: createImageFromText('WordmarkDark', wordmarkDark),
 };
