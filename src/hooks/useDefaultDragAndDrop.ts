@@ -4,9 +4,10 @@ const EVENTS = ['dragover', 'dragenter', 'dragleave', 'drop'] as const;
 
 /** A file dropped beside a drop zone would otherwise take the place of the client in the window. */
 function refuseDrop(event: DragEvent) {
+    // Drop zones have had their turn: they lie below the document
+    const isTaken = event.defaultPrevented;
     event.preventDefault();
-    // Drop zones have had their turn: they lie below the document.
-    if (event.dataTransfer && !event.defaultPrevented) {
+    if (event.dataTransfer && !isTaken) {
         event.dataTransfer.dropEffect = 'none';
     }
 }
