@@ -8,6 +8,7 @@ import {variables} from '@src/styles';
 import type {InteractionState} from '@src/styles/utils/layout';
 import {PressableWithoutFeedback} from './Pressable';
 import type {PressEvent} from './Pressable';
+import {keepComposerFocus} from './Reactions/keepComposerFocus';
 import {PopoverAnchorTooltip} from './Tooltip';
 import {View} from './View';
 
@@ -21,8 +22,6 @@ interface BaseMiniContextMenuItemProps {
     ref?: Ref<HTMLDivElement>;
 }
 
-const SECONDARY_BUTTON = 2;
-
 /** A small button over a message. Whoever is writing keeps the caret. */
 export function BaseMiniContextMenuItem({
     tooltipText,
@@ -35,13 +34,13 @@ export function BaseMiniContextMenuItem({
     const styles = useThemeStyles();
     const StyleUtils = useStyleUtils();
 
-    const keepComposerFocus = (event: MouseEvent<HTMLElement>) => {
+    const handleMouseDown = (event: MouseEvent<HTMLElement>) => {
         if (!ComposerFocusManager.isFocused() && !ComposerFocusManager.isEditFocused()) {
             blurActiveElement();
             return;
         }
-        if (event.button !== SECONDARY_BUTTON && shouldPreventDefaultFocusOnPress) {
-            event.preventDefault();
+        if (shouldPreventDefaultFocusOnPress) {
+            keepComposerFocus(event);
         }
     };
     return (
@@ -51,7 +50,7 @@ export function BaseMiniContextMenuItem({
                 role={CONST.ROLE.BUTTON}
                 accessibilityLabel={tooltipText}
                 onPress={onPress}
-                onMouseDown={keepComposerFocus}
+                onMouseDown={handleMouseDown}
                 style={({hovered, pressed}) => [
                     styles.reportActionContextMenuMiniButton,
                     StyleUtils.getButtonBackgroundColorStyle(getButtonState(hovered, pressed, isDelayButtonStateComplete), true),

@@ -1,11 +1,10 @@
 import {createContext, useState} from 'react';
 import type {ReactNode} from 'react';
 import {useLodex} from '@lodex';
-import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useCurrentUserPersonalDetails} from '@src/hooks/useCurrentUserPersonalDetails';
 import {useLocalize} from '@src/hooks/useLocalize';
-import type {DelegatedAccess} from '@src/types/lodex/Account';
+import {isDelegateOnlySubmitter} from '@src/libs/isDelegateOnlySubmitter';
 import {ConfirmModal} from './ConfirmModal';
 import {TextWithLinks} from './TextWithLinks';
 
@@ -24,10 +23,6 @@ export const DelegateNoAccessContext = createContext<DelegateNoAccessContextValu
     showDelegateNoAccessModal: () => {},
 });
 
-function isDelegateOnlySubmitter({delegate, delegates}: DelegatedAccess) {
-    return delegates?.find(({email}) => email === delegate)?.role === CONST.DELEGATE_ROLE.SUBMITTER;
-}
-
 /** Tells every screen whether a delegate acts in this account, and refuses what delegates may not do. */
 export function DelegateNoAccessModalProvider({children}: {children: ReactNode}) {
     const {translate} = useLocalize();
@@ -41,7 +36,7 @@ export function DelegateNoAccessModalProvider({children}: {children: ReactNode})
         <DelegateNoAccessContext
             value={{
                 isActingAsDelegate,
-                isDelegateAccessRestricted: isActingAsDelegate && isDelegateOnlySubmitter(delegatedAccess),
+                isDelegateAccessRestricted: isDelegateOnlySubmitter({delegatedAccess}),
                 showDelegateNoAccessModal: () => setIsVisible(true),
             }}
         >

@@ -2,7 +2,7 @@ import CONST from '@src/constants/CONST';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 import {getFocusedField} from './focusedElement';
 
-type RestoreFocusType = ValueOf<typeof CONST.MODAL.RESTORE_FOCUS_TYPE>;
+export type RestoreFocusType = ValueOf<typeof CONST.MODAL.RESTORE_FOCUS_TYPE>;
 
 /** What a modal broke off when it opened. */
 interface Interruption {

@@ -1,5 +1,5 @@
 import CONST from '@src/constants/CONST';
-import {clamp} from '../MultiGestureCanvas/utils';
+import {clamp} from '@src/libs/NumberUtils';
 import type {Point, Size} from '../MultiGestureCanvas/utils';
 
 const {MIN_SCALE, MAX_SCALE} = CONST.AVATAR_CROP_MODAL;

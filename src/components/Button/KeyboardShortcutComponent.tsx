@@ -1,7 +1,6 @@
-import {NavigationContext} from '@react-navigation/core';
-import {use, useSyncExternalStore} from 'react';
 import CONST from '@src/constants/CONST';
 import {useActiveElementRole} from '@src/hooks/useActiveElementRole';
+import {useIsScreenFocused} from '@src/hooks/useIsScreenFocused';
 import {useKeyboardShortcut} from '@src/hooks/useKeyboardShortcut';
 import {validateSubmitShortcut} from './validateSubmitShortcut';
 
@@ -16,18 +15,6 @@ interface KeyboardShortcutComponentProps {
 
 /** Roles of elements that answer the Enter key themselves while they have the focus. */
 const rolesWithEnter = new Set<string>(Object.values(CONST.ROLE).filter((role) => role !== CONST.ROLE.PRESENTATION));
-
-/** Whether the screen around is in front; outside any navigator there is only one. */
-function useIsScreenFocused() {
-    const navigation = use(NavigationContext);
-    return useSyncExternalStore(
-        (onChange) => {
-            const subscriptions = [navigation?.addListener('focus', onChange), navigation?.addListener('blur', onChange)];
-            return () => subscriptions.forEach((unsubscribe) => unsubscribe?.());
-        },
-        () => navigation?.isFocused() ?? true,
-    );
-}
 
 /** Lets the Enter key press a button that asks for it. It draws nothing. */
 export function KeyboardShortcutComponent({

@@ -3,6 +3,7 @@ import type {ReactNode} from 'react';
 import {createPortal} from 'react-dom';
 import CONST from '@src/constants/CONST';
 import {useTheme} from '@src/hooks/useTheme';
+import type {RestoreFocusType} from '@src/libs/ModalFocusManager';
 import {variables} from '@src/styles';
 import type {StyleProp} from '@src/styles';
 import {getThemeVariables} from '@src/styles/themes';
@@ -13,7 +14,7 @@ import type {ModalAnimationIn, ModalAnimationOut} from './animations';
 import {Backdrop} from './Backdrop';
 import {ModalContainer} from './ModalContainer';
 import {FocusKeeper} from './FocusKeeper';
-import type {ModalType, RestoreFocusType} from './types';
+import type {ModalType} from './types';
 
 export interface AnimatedModalProps {
     isVisible: boolean;

@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent, useLayoutEffect, useRef} from 'react';
 import {ModalFocusManager} from '@src/libs/ModalFocusManager';
-import type {RestoreFocusType} from './types';
+import type {RestoreFocusType} from '@src/libs/ModalFocusManager';
 
 /**
  * Holds the focus for a modal as long as it is drawn, and gives it back to the field that it interrupted. Stands before the

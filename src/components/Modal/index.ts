@@ -5,5 +5,5 @@ export type {ModalProps} from './Modal';
 export {ModalProvider} from './ModalProvider';
 export {ModalResultAction} from './PromiseModalContext';
 export type {ModalCloser, ModalResult, ShowModalOptions} from './PromiseModalContext';
-export type {ModalType, RestoreFocusType, WindowPosition} from './types';
+export type {ModalType, WindowPosition} from './types';
 export {useModal} from './useModal';

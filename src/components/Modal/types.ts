@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react';
 import type CONST from '@src/constants/CONST';
+import type {RestoreFocusType} from '@src/libs/ModalFocusManager';
 import type {StyleProp} from '@src/styles';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 import type {FocusTrapForModalProps} from '../FocusTrap';
@@ -7,8 +8,6 @@ import type {LayoutHandler} from '../useLayoutRef';
 import type {ModalAnimationIn, ModalAnimationOut} from './animations';
 
 export type ModalType = ValueOf<typeof CONST.MODAL.MODAL_TYPE>;
-export type RestoreFocusType = ValueOf<typeof CONST.MODAL.RESTORE_FOCUS_TYPE>;
-
 /** Distances from the edges of the window. */
 export interface WindowPosition {
     top?: number;

@@ -1,4 +1,4 @@
 export {MultiGestureCanvas} from './MultiGestureCanvas';
 export type {MultiGestureCanvasHandle} from './MultiGestureCanvas';
-export {clamp, getCanvasFitScale} from './utils';
+export {getCanvasFitScale} from './utils';
 export type {Point, Size} from './utils';

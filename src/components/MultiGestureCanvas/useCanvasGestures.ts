@@ -1,7 +1,8 @@
 import {animate, motionValue} from 'motion/react';
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import type {PointerEvent, RefObject} from 'react';
-import {clamp, getBounds, keepUnderPoint} from './utils';
+import {clamp} from '@src/libs/NumberUtils';
+import {getBounds, keepUnderPoint} from './utils';
 import type {Point, Size} from './utils';
 
 const SPRING_CONFIG = {type: 'spring', stiffness: 500, damping: 45} as const;

@@ -1,3 +1,5 @@
+import {clamp} from '@src/libs/NumberUtils';
+
 export interface Size {
     width: number;
     height: number;
@@ -7,8 +9,6 @@ export interface Point {
     x: number;
     y: number;
 }
-
-export const clamp = (value: number, lowerBound: number, upperBound: number) => Math.min(upperBound, Math.max(lowerBound, value));
 
 /** How far content must shrink to fit into the canvas one way or both. It is never enlarged to fit. */
 export function getCanvasFitScale({canvasSize, contentSize}: {canvasSize: Size; contentSize: Size}) {

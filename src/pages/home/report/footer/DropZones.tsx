@@ -2,6 +2,7 @@ import {useRef} from 'react';
 import type {ReactNode} from 'react';
 import {icons} from '@src/assets/icons';
 import type {ImageAsset} from '@src/assets/icons';
+import {hasFiles} from '@src/components/DragAndDrop';
 import {Icon} from '@src/components/Icon';
 import {Text} from '@src/components/Text';
 import {View} from '@src/components/View';
@@ -11,9 +12,6 @@ import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
 import {useTheme} from '@src/hooks/useTheme';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
 import {variables} from '@src/styles';
-
-/** Texts and links that are dragged go where the page takes them. */
-export const hasFiles = (event: DragEvent) => !!event.dataTransfer?.types.includes('Files');
 
 interface DropZoneWrapperProps {
     onDrop: (event: DragEvent) => void;

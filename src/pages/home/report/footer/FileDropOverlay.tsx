@@ -1,6 +1,7 @@
 import {createPortal} from 'react-dom';
+import {hasFiles} from '@src/components/DragAndDrop';
 import {useDragAndDrop} from '@src/hooks/useDragAndDrop';
-import {DualDropZone, hasFiles} from './DropZones';
+import {DualDropZone} from './DropZones';
 
 interface FileDropOverlayProps {
     /** The part of the screen over which files may be dragged. */
