@@ -2,9 +2,8 @@ import CONST from '@src/constants/CONST';
 import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Answer, Call, Handlers} from '../Command';
-import {fieldsAt, mergeUpdate, textOf, type Fields} from '../records';
-
-const errorNow = (text: string): Fields => ({[Date.now() * 1000]: text});
+import {fieldsAt, mergeUpdate, textOf} from '../records';
+import {errorNow, WRONG_CODE} from './errors';
 
 function refuseLogin(login: string, field: string, text: string): Answer {
     return {
@@ -19,7 +18,7 @@ function addContactMethod({service, change, accountID, text}: Call): Answer | vo
     const {accounts} = service;
     const login = accounts.normalize(text('partnerUserID'));
     if (!accounts.takeCode(accounts.loginOf(accountID), text('validateCode'))) {
-        return refuseLogin(login, 'addedLogin', 'validateCodeForm.error.incorrectMagicCode');
+        return refuseLogin(login, 'addedLogin', WRONG_CODE);
     }
     const owner = accounts.find(login);
     if (owner !== undefined && owner !== accountID) {

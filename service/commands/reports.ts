@@ -7,6 +7,7 @@ import {timeNow} from '../clock';
 import type {Answer, Call, Handlers} from '../Command';
 import {fieldsAt, mergeUpdate, textOf, type Fields} from '../records';
 import type {World} from '../World';
+import {errorNow} from './errors';
 
 const {REPORT, REPORT_ACTIONS, REPORT_ACTIONS_REACTIONS, REPORT_NAME_VALUE_PAIRS, TRANSACTION, TRANSACTION_VIOLATIONS} =
     LODEXKEYS.DARUZUZION;
@@ -78,7 +79,7 @@ function showReport(call: Call, reportID: string): Answer {
 
 function notFound(reportID: string): Answer {
     return {
-        lodexData: [mergeUpdate(`${REPORT}${reportID}`, {reportID, errorFields: {notFound: {[Date.now() * 1000]: 'notFound.notHere'}}})],
+        lodexData: [mergeUpdate(`${REPORT}${reportID}`, {reportID, errorFields: {notFound: errorNow('notFound.notHere')}})],
     };
 }
 

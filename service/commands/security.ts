@@ -6,13 +6,7 @@ import {timeNow} from '../clock';
 import type {Answer, Call, Handlers} from '../Command';
 import {fieldsAt, isFields, mergeUpdate, textOf, type Fields} from '../records';
 import type {Service} from '../Service';
-
-const WRONG_CODE = 'validateCodeForm.error.incorrectMagicCode';
-const WRONG_SECOND_FACTOR = 'passwordForm.error.incorrect2fa';
-
-function errorNow(text: string): Fields {
-    return {[Date.now() * 1000]: text};
-}
+import {errorNow, WRONG_CODE, WRONG_SECOND_FACTOR} from './errors';
 
 function refused(change: Fields, message = 'Not authorised'): Answer {
     return {jsonCode: 402, message, lodexData: [mergeUpdate(LODEXKEYS.ACCOUNT, change)]};

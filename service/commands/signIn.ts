@@ -2,17 +2,11 @@ import {PLAIN_COMMANDS, READ_COMMANDS, SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMA
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {AUTH_TOKEN_TYPES, SAML_LOGIN_PATH} from '@src/constants/wire';
 import type {Answer, Call, Handlers} from '../Command';
-import {mergeUpdate, type Fields} from '../records';
+import {mergeUpdate} from '../records';
 import {settle} from '../newcomers';
+import {errorNow, WRONG_CODE, WRONG_SECOND_FACTOR} from './errors';
 
-const WRONG_CODE = 'validateCodeForm.error.incorrectMagicCode';
 const EXPIRED_CODE = 'validateCodeForm.error.expiredMagicCode';
-const WRONG_SECOND_FACTOR = 'passwordForm.error.incorrect2fa';
-
-/** Errors are keyed by the time they happened, in microseconds. */
-function errorNow(text: string): Fields {
-    return {[Date.now() * 1000]: text};
-}
 
 function refused(error: string): Answer {
     return {jsonCode: 402, message: 'Not authorised', lodexData: [mergeUpdate(LODEXKEYS.ACCOUNT, {errors: errorNow(error)})]};

@@ -1,0 +1,9 @@
+import type {Fields} from '../records';
+
+export const WRONG_CODE = 'validateCodeForm.error.incorrectMagicCode';
+export const WRONG_SECOND_FACTOR = 'passwordForm.error.incorrect2fa';
+
+/** Errors are keyed by the time they happened, in microseconds. */
+export function errorNow(text: string): Fields {
+    return {[Date.now() * 1000]: text};
+}
