@@ -18,7 +18,7 @@ export function useVideoPopoverMenuContext() {
     const {isOffline} = useNetwork();
     const {source, currentPlaybackSpeed, updatePlaybackSpeed} = context;
     const download = () => {
-        const address = getAttachmentAddress(source, true);
+        const address = getAttachmentAddress(source);
         if (address) {
             void fileDownload(address);
         }
@@ -33,7 +33,6 @@ export function useVideoPopoverMenuContext() {
             subMenuItems: CONST.VIDEO_PLAYER.PLAYBACK_SPEEDS.map((speed) => ({
                 text: speed === 1 ? translate('videoPlayer.normal') : String(speed),
                 isSelected: speed === currentPlaybackSpeed,
-                ...(speed === currentPlaybackSpeed && {icon: icons.checkmark}),
                 onSelected: () => updatePlaybackSpeed(speed),
             })),
         },
