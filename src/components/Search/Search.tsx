@@ -72,7 +72,7 @@ export function Search({queryJSON, searchKey, onSearch}: SearchProps) {
     const theme = useTheme();
     const {translate, localeCompare} = useLocalize();
     const {isOffline} = useNetwork();
-    const {isSmallScreenWidth, isLargeScreenWidth} = useResponsiveLayout();
+    const {isSmallScreenWidth, isLargeScreenWidth, isExtraLargeScreenWidth} = useResponsiveLayout();
     const isSelectionModeOn = useMobileSelectionMode();
     const {accountID, email = ''} = useCurrentUserPersonalDetails();
     const {selectedTransactions, setSelectedTransactions, areAllMatchingItemsSelected} = useSearchContext();
@@ -162,7 +162,12 @@ export function Search({queryJSON, searchKey, onSearch}: SearchProps) {
         return <EmptySearchView query={queryJSON} onSearch={onSearch} />;
     }
 
-    const {columns, gridTemplateColumns} = getResultColumns({...getColumnsToShow(accountID, rows), comments: true}, shouldShowYear(rows));
+    const visibility = getColumnsToShow(accountID, rows);
+    const {columns, gridTemplateColumns} = getResultColumns(
+        // Names matter more than tags where there is no room for both
+        isExtraLargeScreenWidth ? visibility : {...visibility, tag: false},
+        shouldShowYear(rows),
+    );
     const table = {columns, gridTemplateColumns};
     const canSelect = expenses.length > 0 && (!isSmallScreenWidth || isSelectionModeOn);
     const items = rows.map((row): ResultItem => {

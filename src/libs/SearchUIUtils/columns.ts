@@ -22,6 +22,7 @@ export function getColumnsToShow(currentAccountID: number | undefined, rows: rea
     const columns: ColumnVisibility = {receipt: true, type: true, date: true, amount: true, action: true};
     for (const expense of getExpensesOf(rows)) {
         const {category, tag, from, to, report} = expense;
+        columns.comments ||= !!expense.reportAction?.childVisibleActionCount;
         columns.merchant ||= !!getMerchantToShow(expense) || isReceiptBeingScanned(expense);
         columns.description ||= !!getDescription(expense);
         columns.category ||= !isCategoryMissing(category);

@@ -159,6 +159,10 @@ function buildReportRows(results: Results, params: SectionsParams): ReportRow[] 
         if (row) {
             row.transactions.push(transaction);
             row.from = getPerson(results.people, row.ownerAccountID);
+            // Not every report says when it began; its newest expense is close to it
+            if (!results.reports.get(row.reportID)?.created && (row.created ?? '') < transaction.date) {
+                row.created = transaction.date;
+            }
         }
     }
     return [...rows.values()];

@@ -50,7 +50,12 @@ export default function SearchPage() {
     const {count, total, currency} = snapshot?.search ?? {};
     const hasSelection = selected.length > 0;
     return (
-        <ScreenWrapper testID="SearchPage" shouldShowOfflineIndicatorInWideScreen includeSafeAreaPaddingBottom={false}>
+        <ScreenWrapper
+            testID="SearchPage"
+            style={{isolation: 'isolate'}}
+            shouldShowOfflineIndicatorInWideScreen
+            includeSafeAreaPaddingBottom={false}
+        >
             <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap3, styles.ph5, {minHeight: variables.searchHeaderHeight}]}>
                 {isSmallScreenWidth && (
                     <View ref={menuButton}>
