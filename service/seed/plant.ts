@@ -53,6 +53,22 @@ export function plantCompany(world: World, change: Change, company: SeedCompany)
         change.merge(LODEXKEYS.PERSONAL_DETAILS_LIST, Object.fromEntries(details.map((entry) => [entry.accountID, entry])));
     }
 
+    /** Everybody has a workspace for personal expenses, which nobody else sees. */
+    function plantPersonalPolicy({accountID, login}: SeedPerson) {
+        const id = `PERSONAL${accountID}`;
+        const role = CONST.POLICY.ROLE.ADMIN;
+        change.set(`${POLICY}${id}`, {
+            id,
+            name: login,
+            type: CONST.POLICY.TYPE.PERSONAL,
+            owner: login,
+            ownerAccountID: accountID,
+            outputCurrency: CONST.CURRENCY.USD,
+            employeeList: {[login]: {email: login, role}},
+        });
+        change.mergeOwn(accountID, `${POLICY}${id}`, {role});
+    }
+
     function plantPolicy({
         id,
         name,
@@ -332,6 +348,7 @@ export function plantCompany(world: World, change: Change, company: SeedCompany)
     }
 
     plantPeople();
+    Object.values(company.people).forEach(plantPersonalPolicy);
     company.policies.forEach(plantPolicy);
     company.chats.forEach(plantChat);
     company.reports.forEach(plantExpenseReport);
