@@ -6,7 +6,7 @@ import {useCurrentUserPersonalDetails} from '@src/hooks/useCurrentUserPersonalDe
 import {useLocalize} from '@src/hooks/useLocalize';
 import {isDelegateOnlySubmitter} from '@src/libs/isDelegateOnlySubmitter';
 import {ConfirmModal} from './ConfirmModal';
-import {TextWithLinks} from './TextWithLinks';
+import {MarkedText} from './MarkedText';
 
 interface DelegateNoAccessContextValue {
     /** Somebody else acts in this account. */
@@ -44,7 +44,7 @@ export function DelegateNoAccessModalProvider({children}: {children: ReactNode})
             <ConfirmModal
                 isVisible={isVisible}
                 title={translate('delegate.notAllowed')}
-                prompt={<TextWithLinks html={translate('delegate.notAllowedMessage', {accountOwnerEmail: login})} />}
+                prompt={<MarkedText html={translate('delegate.notAllowedMessage', {accountOwnerEmail: login})} />}
                 confirmText={translate('common.buttonConfirm')}
                 shouldShowCancelButton={false}
                 onConfirm={hide}

@@ -23,7 +23,7 @@ import type {PressEvent, PressableWithSecondaryInteractionProps} from '../Pressa
 import {PressableWithDelayToggle} from '../PressableWithDelayToggle';
 import {ActivityIndicator} from '../ActivityIndicator';
 import {Text} from '../Text';
-import {TextWithLinks} from '../TextWithLinks';
+import {MarkedText} from '../MarkedText';
 import {View} from '../View';
 import {MenuItemGroupContext} from './MenuItemGroupContext';
 
@@ -152,7 +152,7 @@ function Texts(props: MenuItemProps & {isCurrent: boolean}) {
             {props.titleComponent ??
                 (!!title &&
                     (props.shouldRenderAsHTML ? (
-                        <Suspense fallback={<TextWithLinks {...titleProps} html={title} />}>
+                        <Suspense fallback={<MarkedText {...titleProps} html={title} />}>
                             <Text {...titleProps}>
                                 <RenderHTML html={title} />
                             </Text>

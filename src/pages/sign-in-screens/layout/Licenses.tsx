@@ -1,9 +1,9 @@
 import type {ReactNode} from 'react';
+import {MarkedText} from '@src/components/MarkedText';
 import {View} from '@src/components/View';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
 import {LocalePicker} from './LocalePicker';
-import {MarkedText} from './MarkedText';
 
 interface LicensesProps {
     /** Stands at the other end of the language picker's row. */

@@ -1,12 +1,12 @@
 import {Str} from '@commonkit/str';
 import {useLodex} from '@lodex';
 import {Button} from '@src/components/Button';
+import {MarkedText} from '@src/components/MarkedText';
 import {View} from '@src/components/View';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
 import {discardSignInData} from '@src/libs/actions/Session';
-import {MarkedText} from '../layout/MarkedText';
 import {StepHeader} from '../layout/StepHeader';
 
 /** Says why no magic code comes by mail, and what to do about it. */

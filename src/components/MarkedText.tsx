@@ -1,8 +1,8 @@
 import {Fragment} from 'react';
 import type {ReactNode} from 'react';
-import {Text} from '@src/components/Text';
-import type {TextProps} from '@src/components/Text';
-import {TextLink} from '@src/components/TextLink';
+import {Text} from './Text';
+import type {TextProps} from './Text';
+import {TextLink} from './TextLink';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
 import {flattenStyle} from '@src/styles';
 
