@@ -42,6 +42,10 @@ export function AddressForm({values, submitButtonText, onSubmit}: AddressFormPro
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const form = useRef<FormHandle<typeof FORM_ID>>(null);
+    const getHint = (country: string) => {
+        const example = getPostalCode(country).samples;
+        return example && translate('common.exampleFormat', {example});
+    };
     return (
         <FormProvider
             ref={form}
@@ -123,7 +127,7 @@ export function AddressForm({values, submitButtonText, onSubmit}: AddressFormPro
                             inputID="zipPostCode"
                             label={translate('common.zipPostCode')}
                             defaultValue={values.zipPostCode}
-                            hint={getPostalCode(inputValues.country).samples}
+                            hint={getHint(inputValues.country)}
                             autoCapitalize="characters"
                             spellCheck={false}
                         />

@@ -72,6 +72,7 @@ export const common = {
         timeInPast: 'Please choose a time in the future',
     },
     errorOccurredWhileTryingToPlayVideo: 'An error occurred while trying to play this video.',
+    exampleFormat: ({example}: {example: string}) => `e.g. ${example}`,
     expense: 'Expense',
     expenseReport: 'Expense report',
     expenses: 'Expenses',

@@ -26,6 +26,7 @@ import {convertToDisplayString} from '@src/libs/CurrencyUtils';
 import {getNestedState} from '@src/libs/Navigation/helpers/state';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {AnyState} from '@src/libs/Navigation/types';
+import {getProfilePageBrickRoadIndicator} from '@src/libs/UserUtils';
 import {AccountSwitcher} from './AccountSwitcher/AccountSwitcher';
 import {hasPage} from './hasPage';
 import {SettingsMenu} from './SettingsMenu';
@@ -53,6 +54,9 @@ export default function InitialSettingsPage() {
     const {isSmallScreenWidth} = useResponsiveLayout();
     const currentUserPersonalDetails = useCurrentUserPersonalDetails();
     const [balance] = useLodex(LODEXKEYS.USER_WALLET, {selector: (wallet) => wallet?.currentBalance});
+    const [loginList] = useLodex(LODEXKEYS.LOGIN_LIST);
+    const [privateDetails] = useLodex(LODEXKEYS.PRIVATE_PERSONAL_DETAILS);
+    const [vacationDelegate] = useLodex(LODEXKEYS.NVP_PRIVATE_VACATION_DELEGATE);
     const currentScreen = useRootNavigationState(getCurrentScreen);
     const {isAsking, cancel, signOut} = useSignOut();
     const canRestoreSession = isSupportAuthToken() && hasStashedSession();
@@ -75,6 +79,12 @@ export default function InitialSettingsPage() {
                     icon: icons.profile,
                     screenName: SCREENS.SETTINGS.PROFILE.ROOT,
                     action: openScreen(ROUTES.SETTINGS_PROFILE),
+                    brickRoadIndicator: getProfilePageBrickRoadIndicator(
+                        loginList,
+                        privateDetails,
+                        vacationDelegate,
+                        currentUserPersonalDetails.email,
+                    ),
                 },
                 {
                     translationKey: 'common.wallet',
