@@ -1,13 +1,8 @@
 import {useState} from 'react';
 import type {Ref} from 'react';
-import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
 import {tokenizedSearch} from '@src/libs/tokenizedSearch';
-import {HeaderWithBackButton} from '../HeaderWithBackButton';
-import {MenuItemWithTopDescription} from '../MenuItemWithTopDescription';
-import {Modal} from '../Modal';
-import {ScreenWrapper} from '../ScreenWrapper';
+import {RowWithPane} from '../RowWithPane';
 import {SingleSelectListItem} from '../SelectionList';
 import {SelectionListWithSections} from '../SelectionListWithSections';
 
@@ -34,59 +29,40 @@ export function PickListRow({
     value = '',
     onInputChange,
     onBlur,
-    errorText = '',
+    errorText,
     ref,
 }: PickListRowProps) {
-    const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const [isOpen, setIsOpen] = useState(false);
     const [searchText, setSearchText] = useState('');
-    const title = optionsList[value] ?? '';
 
     const options = Object.entries(optionsList).map(([keyForList, text]) => ({keyForList, text, isSelected: keyForList === value}));
     const found = tokenizedSearch(options, searchText, ({text}) => [text]);
-    const close = () => {
-        setIsOpen(false);
-        onBlur?.();
-    };
     return (
-        <>
-            <MenuItemWithTopDescription
-                ref={ref}
-                shouldShowRightIcon
-                title={title}
-                description={description}
-                descriptionTextStyle={!title && styles.textNormal}
-                errorText={errorText}
-                brickRoadIndicator={errorText ? CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR : undefined}
-                onPress={() => setIsOpen(true)}
-            />
-            <Modal
-                type={CONST.MODAL.MODAL_TYPE.RIGHT_DOCKED}
-                isVisible={isOpen}
-                accessibilityLabel={modalHeaderTitle}
-                enableEdgeToEdgeBottomSafeAreaPadding
-                onClose={close}
-                onModalHide={() => setSearchText('')}
-            >
-                <ScreenWrapper includePaddingTop={false} enableEdgeToEdgeBottomSafeAreaPadding testID="PickListRow">
-                    <HeaderWithBackButton title={modalHeaderTitle} onBackButtonPress={close} />
-                    <SelectionListWithSections
-                        sections={[{data: found}]}
-                        ListItem={SingleSelectListItem}
-                        textInputLabel={searchInputTitle}
-                        textInputValue={searchText}
-                        onChangeText={setSearchText}
-                        headerMessage={found.length === 0 ? translate('common.noResultsFound') : undefined}
-                        initiallyFocusedOptionKey={value}
-                        addBottomSafeAreaPadding
-                        onSelectRow={({keyForList}) => {
-                            onInputChange?.(keyForList);
-                            close();
-                        }}
-                    />
-                </ScreenWrapper>
-            </Modal>
-        </>
+        <RowWithPane
+            ref={ref}
+            title={optionsList[value]}
+            description={description}
+            paneTitle={modalHeaderTitle}
+            errorText={errorText}
+            onBlur={onBlur}
+            onPaneHide={() => setSearchText('')}
+        >
+            {(close) => (
+                <SelectionListWithSections
+                    sections={[{data: found}]}
+                    ListItem={SingleSelectListItem}
+                    textInputLabel={searchInputTitle}
+                    textInputValue={searchText}
+                    onChangeText={setSearchText}
+                    headerMessage={found.length === 0 ? translate('common.noResultsFound') : undefined}
+                    initiallyFocusedOptionKey={value}
+                    addBottomSafeAreaPadding
+                    onSelectRow={({keyForList}) => {
+                        onInputChange?.(keyForList);
+                        close();
+                    }}
+                />
+            )}
+        </RowWithPane>
     );
 }
