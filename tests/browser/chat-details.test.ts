@@ -99,5 +99,5 @@ test('a task is written by keyboard, stands in its chat and is ticked off', asyn
     await page.getByRole('button', {name: 'Task: Book the night train'}).click();
     await page.getByRole('button', {name: 'Mark as incomplete'}).waitFor();
     expect(getPath(page)).not.toBe(`/r/${ROOM}`);
-    expect(client.service.journal.of('CompleteTask')).toHaveLength(1);
+    await expect.poll(() => client.service.journal.of('CompleteTask')).toHaveLength(1);
 });
