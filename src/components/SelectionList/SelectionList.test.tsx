@@ -1,4 +1,4 @@
-import {screen} from '@testing-library/react';
+import {fireEvent, screen} from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import {beforeAll, expect, test, vi} from 'vitest';
 import Lodex from '@lodex';
@@ -47,7 +47,10 @@ test('Enter in the search field chooses the row that typing has led to, and only
         confirmButtonConfig: {showButton: true, text: 'Save', onConfirm},
     });
     await screen.findByText('Parking');
-    await user.type(screen.getByRole('textbox', {name: 'Search'}), 'a{Enter}');
+    const field = screen.getByRole('textbox', {name: 'Search'});
+    await user.type(field, 'a');
+    const isLeftToOthers = fireEvent.keyDown(field, {key: 'Enter'});
+    expect(isLeftToOthers, 'a composer that gets the focus now would begin a new line').toBe(false);
     expect([chosen(), onConfirm.mock.calls.length]).toEqual([['Airfare'], 0]);
     await user.keyboard('{Enter}');
     expect([chosen(), onConfirm.mock.calls.length]).toEqual([['Airfare'], 1]);

@@ -163,8 +163,9 @@ export function SelectionListCore<Item extends ListItem>({
         if (!row || row.isDisabled || (hasConfirmButton && !isRowOffered)) {
             return;
         }
-        // The confirm button must not take the same press
+        // The confirm button must not take the same press, nor a text field that gets the focus from it
         event.stopPropagation();
+        event.preventDefault();
         choose(row.item, row.place);
     };
     const focusFirstRow = () => {

@@ -91,7 +91,7 @@ export function HeaderView({report}: {report: Report}) {
     );
 
     const name = getReportName(report);
-    const subtitle = getChatRoomSubtitle(report, false, isArchived);
+    const subtitle = getChatRoomSubtitle(report, true, isArchived);
     const parent = parentReportID ? getParentNavigationSubtitle(report) : {};
     return (
         <View style={[styles.headerBar, styles.borderBottom]}>
@@ -120,7 +120,7 @@ export function HeaderView({report}: {report: Report}) {
                     <Text role="heading" aria-level={1} numberOfLines={1} style={styles.textStrong}>
                         {name}
                     </Text>
-                    {!!subtitle && (
+                    {!!subtitle && subtitle !== name && (
                         <Text numberOfLines={1} style={styles.textLabelSupporting}>
                             {subtitle}
                         </Text>
