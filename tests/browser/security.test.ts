@@ -65,6 +65,7 @@ const readDisk = (page: Page) =>
     });
 
 test('a second factor is switched on, asked for, replaced by a recovery code and switched off; nothing of it can be read on disk', async () => {
+    const otherPage = await client.signInElsewhere(ILSE);
     const page = await client.signIn(ILSE);
     await openSecurity(page);
     await press(page, 'Two-factor authentication');
@@ -89,6 +90,7 @@ test('a second factor is switched on, asked for, replaced by a recovery code and
     await page.getByText('Incorrect two-factor authentication code.').waitFor();
     await page.keyboard.type(client.service.twoFactorCode(ILSE));
     await page.getByText('Congrats!').waitFor();
+    await otherPage.getByLabel('Phone or email').waitFor();
     await press(page, 'Got it');
     await press(page, 'Back');
 
@@ -134,6 +136,30 @@ test('a login that is not proved yet is proved before it gets a second factor', 
     await expect.poll(() => client.service.journal.of('ResendValidateCode')).toHaveLength(1);
     await client.enterCode(page, login);
     await seeHeading(page, 'Keep these recovery codes safe!');
+});
+
+test('somebody gets access to an account, gets more of it, and loses it', async () => {
+    const page = await client.signIn(ILSE);
+    await openSecurity(page);
+    await press(page, 'Add sidekar');
+    await page.getByText('Jonas Brückner').filter({visible: true}).last().click();
+    await seeHeading(page, 'Access level');
+    await page.getByText('Limited', {exact: true}).filter({visible: true}).last().click();
+    await page.getByText('Confirm your sidekar below.').waitFor();
+    await press(page, 'Add sidekar');
+    await client.enterCode(page, ILSE);
+    await press(page, /^Jonas.*Limited/);
+
+    await page.getByRole('menuitem', {name: 'Change access level'}).click();
+    await seeHeading(page, 'Access level');
+    await page.getByText('Full', {exact: true}).last().click();
+    await client.enterCode(page, ILSE);
+    await press(page, /^Jonas.*Full/);
+
+    await page.getByRole('menuitem', {name: 'Remove sidekar'}).click();
+    await press(page, 'Remove sidekar');
+    await expect.poll(() => client.service.journal.of('RemoveDelegate').length).toBe(1);
+    await page.getByText('These members can access your account').waitFor({state: 'detached'});
 });
 
 test('a delegate acts in an account until the token runs out, and can go back before', async () => {
