@@ -9,6 +9,11 @@ export function escapeText(text: string | null | undefined): string {
     return text ? text.replace(/[&<>"'`]/g, (character) => ENTITIES[character] ?? character) : '';
 }
 
+/** Enough between tags, where quotes mean nothing: ordinary texts stay as they were typed. */
+export function escapeContent(text: string): string {
+    return text.replace(/[&<>]/g, (character) => escapeText(character));
+}
+
 /** Undoes `escapeText`; a blank written as an entity comes back too. */
 export function unescapeText(text: string | null | undefined): string {
     return text ? text.replace(/&(?:amp|lt|gt|quot|#x27|#x60|#32);/g, (entity) => CHARACTERS[entity] ?? entity) : '';

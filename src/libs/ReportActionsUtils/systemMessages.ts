@@ -1,4 +1,4 @@
-import {escapeText} from '@commonkit/escapeText';
+import {escapeContent, escapeText} from '@commonkit/escapeText';
 import CONST from '@src/constants/CONST';
 import CONFIG from '@src/constants/CONFIG';
 import ROUTES from '@src/constants/ROUTES';
@@ -17,7 +17,10 @@ import {getReportActionMessageText} from './messages';
 import {getOriginalMessage, isActionOfType, isInviteOrRemovedAction} from './types';
 import type {MaybeAction} from './types';
 
-/** Sentences about what happened, made in the reader's language from what an entry carries. */
+/*
+ * Sentences about what happened, made in the reader's language from what an entry carries. Other people write names, reasons and values:
+ * each is escaped where it enters markup.
+ */
 
 const {TYPE} = CONST.REPORT.ACTIONS;
 const {ROOM_CHANGE_LOG, POLICY_CHANGE_LOG} = TYPE;
@@ -25,8 +28,6 @@ const INVALID_CREDENTIALS = 'Invalid credentials';
 const CARD_STATES_WITHOUT_PAGE = new Set([5, 6, 7]);
 const ISSUED_CARD_STATE = 2;
 
-/** Other people write names, reasons and values: each is escaped where it enters markup. */
-const escapeContent = (text: string) => text.replace(/[&<>]/g, (character) => escapeText(character));
 const muted = (html: string) => `<muted-text>${html}</muted-text>`;
 const ownAddress = environmentURL.replace(/\/$/, '');
 const httpsOnly = (address: string | undefined) => (address?.startsWith('https://') ? address : '');
