@@ -1,38 +1,14 @@
-import fs from 'node:fs';
-import os from 'node:os';
-import path from 'node:path';
-import {chromium} from 'playwright-core';
-import type {Browser, Locator, Page} from 'playwright-core';
-import {build} from 'vite';
-import {afterAll, beforeAll, beforeEach, expect, test} from 'vitest';
-import {startPageServer} from '../../desktop/shell/pageServer';
+import type {Locator, Page} from 'playwright-core';
+import {beforeEach, expect, test} from 'vitest';
+import {setUpPage} from './builtPage';
 
-const pages = fs.mkdtempSync(path.join(os.tmpdir(), 'forms-page-'));
+const site = setUpPage('forms');
 
-let browser: Browser;
 let page: Page;
-let server: Awaited<ReturnType<typeof startPageServer>>;
 
-beforeAll(async () => {
-    const root = path.resolve(import.meta.dirname, 'pages');
-    await build({
-        root,
-        configFile: path.resolve(import.meta.dirname, '../../vite.config.ts'),
-        envDir: path.resolve(import.meta.dirname, '../..'),
-        logLevel: 'error',
-        build: {outDir: pages, emptyOutDir: true, minify: false, rollupOptions: {input: path.join(root, 'forms.html')}},
-    });
-    server = await startPageServer({directory: pages, file: 'forms'});
-    browser = await chromium.launch({executablePath: process.env.BROWSER_PATH ?? '/usr/bin/chromium', args: ['--no-sandbox']});
-});
 beforeEach(async () => {
-    page = await browser.newPage({viewport: {width: 420, height: 900}});
-    await page.goto(server.url);
-});
-afterAll(async () => {
-    await browser?.close();
-    await server?.stop();
-    fs.rmSync(pages, {recursive: true, force: true});
+    page = await site.browser.newPage({viewport: {width: 420, height: 900}});
+    await page.goto(site.url);
 });
 
 const press = async (...keys: string[]) => {

@@ -1,13 +1,8 @@
-import fs from 'node:fs';
 import {createRequire} from 'node:module';
-import os from 'node:os';
-import path from 'node:path';
 import type {AxeResults, RunOptions} from 'axe-core';
-import {chromium} from 'playwright-core';
-import type {Browser, Page} from 'playwright-core';
-import {build} from 'vite';
-import {afterAll, beforeAll, expect, test} from 'vitest';
-import {startPageServer} from '../../desktop/shell/pageServer';
+import type {Page} from 'playwright-core';
+import {expect, test} from 'vitest';
+import {setUpPage} from './builtPage';
 
 declare global {
     interface Window {
@@ -16,34 +11,13 @@ declare global {
     }
 }
 
-const pages = fs.mkdtempSync(path.join(os.tmpdir(), 'gallery-page-'));
+const site = setUpPage('gallery');
 const axeFile = createRequire(import.meta.url).resolve('axe-core/axe.min.js');
 /** More stops than the page has: whoever gets there walks in a circle that leaves something out. */
 const MAX_STOPS = 600;
 
-let browser: Browser;
-let server: Awaited<ReturnType<typeof startPageServer>>;
-
-beforeAll(async () => {
-    const root = path.resolve(import.meta.dirname, 'pages');
-    await build({
-        root,
-        configFile: path.resolve(import.meta.dirname, '../../vite.config.ts'),
-        envDir: path.resolve(import.meta.dirname, '../..'),
-        logLevel: 'error',
-        build: {outDir: pages, emptyOutDir: true, minify: false, rollupOptions: {input: path.join(root, 'gallery.html')}},
-    });
-    server = await startPageServer({directory: pages, file: 'gallery'});
-    browser = await chromium.launch({executablePath: process.env.BROWSER_PATH ?? '/usr/bin/chromium', args: ['--no-sandbox']});
-});
-afterAll(async () => {
-    await browser?.close();
-    await server?.stop();
-    fs.rmSync(pages, {recursive: true, force: true});
-});
-
 async function openGallery(query: string, width: number) {
-    const page = await browser.newPage({viewport: {width, height: 1000}, reducedMotion: 'reduce'});
+    const page = await site.browser.newPage({viewport: {width, height: 1000}, reducedMotion: 'reduce'});
     const problems: string[] = [];
     page.on('pageerror', (error) => problems.push(error.stack || error.message));
     page.on('console', (message) => {
@@ -52,7 +26,7 @@ async function openGallery(query: string, width: number) {
             problems.push(message.text());
         }
     });
-    await page.goto(`${server.url}?${query}`);
+    await page.goto(`${site.url}?${query}`);
     await page.getByRole('heading', {name: 'Gallery'}).waitFor();
     await page.addStyleTag({content: '*, *::before, *::after {transition: none !important; animation: none !important}'});
     await page.addScriptTag({path: axeFile});

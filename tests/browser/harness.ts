@@ -1,10 +1,10 @@
 import path from 'node:path';
-import {chromium} from 'playwright-core';
 import type {Browser, BrowserContext, BrowserContextOptions, Page} from 'playwright-core';
 import {afterAll, afterEach, beforeAll, beforeEach, expect} from 'vitest';
 import {startPageServer} from '../../desktop/shell/pageServer';
 import {startService} from '../../service';
 import type {RunningService, ServiceOptions} from '../../service';
+import {launchBrowser} from './launchBrowser';
 
 /** The built client: `npm run build` makes it. Another folder may be named while several people build. */
 const PAGES = process.env.CLIENT_PAGES ?? path.resolve(import.meta.dirname, '../../dist/client');
@@ -34,7 +34,7 @@ export function setUpClient(options: ServiceOptions = {}) {
     const problems: string[] = [];
 
     beforeAll(async () => {
-        browser = await chromium.launch({executablePath: process.env.BROWSER_PATH ?? '/usr/bin/chromium', args: ['--no-sandbox']});
+        browser = await launchBrowser();
     });
     afterAll(() => browser?.close());
 

@@ -1,37 +1,13 @@
-import fs from 'node:fs';
-import os from 'node:os';
-import path from 'node:path';
-import {chromium} from 'playwright-core';
-import type {Browser, Page} from 'playwright-core';
-import {build} from 'vite';
-import {afterAll, afterEach, beforeAll, expect, test} from 'vitest';
-import {startPageServer} from '../../desktop/shell/pageServer';
+import type {Page} from 'playwright-core';
+import {afterEach, expect, test} from 'vitest';
+import {setUpPage} from './builtPage';
 import type {ListsWindow} from './pages/lists';
 
-const pages = fs.mkdtempSync(path.join(os.tmpdir(), 'lists-page-'));
+const site = setUpPage('lists');
 
-let browser: Browser;
 let page: Page;
-let server: Awaited<ReturnType<typeof startPageServer>>;
 
-beforeAll(async () => {
-    const root = path.resolve(import.meta.dirname, 'pages');
-    await build({
-        root,
-        configFile: path.resolve(import.meta.dirname, '../../vite.config.ts'),
-        envDir: path.resolve(import.meta.dirname, '../..'),
-        logLevel: 'error',
-        build: {outDir: pages, emptyOutDir: true, minify: false, rollupOptions: {input: path.join(root, 'lists.html')}},
-    });
-    server = await startPageServer({directory: pages, file: 'lists'});
-    browser = await chromium.launch({executablePath: process.env.BROWSER_PATH ?? '/usr/bin/chromium', args: ['--no-sandbox']});
-});
 afterEach(() => page.close());
-afterAll(async () => {
-    await browser?.close();
-    await server?.stop();
-    fs.rmSync(pages, {recursive: true, force: true});
-});
 
 /** The lowest message in view and how much of it is hidden below, once the list has come to rest. */
 async function readFoot(): Promise<[message: number, hidden: number]> {
@@ -49,8 +25,8 @@ async function readFoot(): Promise<[message: number, hidden: number]> {
 }
 
 async function open(linked = '') {
-    page = await browser.newPage({viewport: {width: 420, height: 700}});
-    await page.goto(`${server.url}${linked && `?linked=${linked}`}`);
+    page = await site.browser.newPage({viewport: {width: 420, height: 700}});
+    await page.goto(`${site.url}${linked && `?linked=${linked}`}`);
     await page.locator('[data-message]').first().waitFor();
 }
 

@@ -1,45 +1,20 @@
-import fs from 'node:fs';
-import os from 'node:os';
-import path from 'node:path';
-import {chromium, type Browser, type BrowserContext, type Page} from 'playwright-core';
-import {build} from 'vite';
-import {afterAll, afterEach, beforeAll, expect, test} from 'vitest';
+import type {BrowserContext, Page} from 'playwright-core';
+import {afterEach, expect, test} from 'vitest';
 import NAVIGATORS from '../../src/constants/NAVIGATORS';
 import SCREENS from '../../src/constants/SCREENS';
-import {startPageServer} from '../../desktop/shell/pageServer';
+import {setUpPage} from './builtPage';
 import type {NavigationWindow} from './pages/navigation';
 
-const pages = fs.mkdtempSync(path.join(os.tmpdir(), 'navigation-page-'));
+const site = setUpPage('navigation');
 
-let browser: Browser;
 let context: BrowserContext;
-let server: Awaited<ReturnType<typeof startPageServer>>;
-
-beforeAll(async () => {
-    const root = path.resolve(import.meta.dirname, 'pages');
-    await build({
-        root,
-        configFile: path.resolve(import.meta.dirname, '../../vite.config.ts'),
-        envDir: path.resolve(import.meta.dirname, '../..'),
-        logLevel: 'error',
-        build: {outDir: pages, emptyOutDir: true, minify: false, rollupOptions: {input: path.join(root, 'navigation.html')}},
-    });
-    server = await startPageServer({directory: pages, file: 'navigation'});
-    browser = await chromium.launch({executablePath: process.env.BROWSER_PATH ?? '/usr/bin/chromium', args: ['--no-sandbox']});
-});
 
 afterEach(() => context.close());
 
-afterAll(async () => {
-    await browser?.close();
-    await server?.stop();
-    fs.rmSync(pages, {recursive: true, force: true});
-});
-
 async function open(address: string, width: number): Promise<Page> {
-    context = await browser.newContext({viewport: {width, height: 800}, reducedMotion: 'reduce'});
+    context = await site.browser.newContext({viewport: {width, height: 800}, reducedMotion: 'reduce'});
     const page = await context.newPage();
-    await page.goto(new URL(address, server.url).href);
+    await page.goto(new URL(address, site.url).href);
     return page;
 }
 

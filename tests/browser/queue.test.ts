@@ -1,12 +1,8 @@
 import {randomInt} from 'node:crypto';
-import fs from 'node:fs';
-import os from 'node:os';
-import path from 'node:path';
-import {chromium, type Browser, type BrowserContext, type Page} from 'playwright-core';
-import {build} from 'vite';
-import {afterAll, afterEach, beforeAll, beforeEach, expect, test, vi} from 'vitest';
-import {startPageServer} from '../../desktop/shell/pageServer';
+import type {BrowserContext, Page} from 'playwright-core';
+import {afterEach, beforeEach, expect, test, vi} from 'vitest';
 import {startService, type RunningService} from '../../service';
+import {buildPage} from './builtPage';
 import type {TestClient} from './pages/queue';
 
 declare global {
@@ -16,35 +12,17 @@ declare global {
 }
 
 const LOGIN = 'ilse@harborandpine.studio';
-const pages = fs.mkdtempSync(path.join(os.tmpdir(), 'queue-page-'));
+const site = buildPage('queue');
 
-let browser: Browser;
 let context: BrowserContext;
 let service: RunningService;
-let server: Awaited<ReturnType<typeof startPageServer>>;
+let server: Awaited<ReturnType<typeof site.serve>>;
 let reportID: string;
-
-beforeAll(async () => {
-    const root = path.resolve(import.meta.dirname, 'pages');
-    await build({
-        root,
-        configFile: path.resolve(import.meta.dirname, '../../vite.config.ts'),
-        envDir: path.resolve(import.meta.dirname, '../..'),
-        logLevel: 'error',
-        build: {outDir: pages, emptyOutDir: true, minify: false, rollupOptions: {input: path.join(root, 'queue.html')}},
-    });
-    browser = await chromium.launch({executablePath: process.env.BROWSER_PATH ?? '/usr/bin/chromium', args: ['--no-sandbox']});
-});
-
-afterAll(async () => {
-    await browser?.close();
-    fs.rmSync(pages, {recursive: true, force: true});
-});
 
 beforeEach(async () => {
     service = await startService({quiet: true});
-    server = await startPageServer({directory: pages, file: 'queue', serviceURL: service.url});
-    context = await browser.newContext();
+    server = await site.serve(service.url);
+    context = await site.browser.newContext();
     const account = service.world.index.accountOfLogin.get(LOGIN) ?? 0;
     [reportID = ''] = service.world.homesOf(account, 'report_');
 });

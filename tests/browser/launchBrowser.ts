@@ -1,0 +1,4 @@
+import {chromium} from 'playwright-core';
+
+export const launchBrowser = () =>
+    chromium.launch({executablePath: process.env.BROWSER_PATH ?? '/usr/bin/chromium', args: ['--no-sandbox']});
