@@ -1,57 +1,41 @@
-import {createContext, use, useEffect, useState} from 'react';
+import {createContext, use, useState} from 'react';
 import type {ReactNode} from 'react';
-import {useCurrentReportID} from '@src/hooks/useCurrentReportID';
 import type {FileObject} from '@src/libs/FileUtils';
 
-/** What an address can't carry of a file that is about to be shown. */
+/** What an address can't carry of files that are about to be shown. */
 export interface CurrentAttachment {
-    source?: string;
-    originalFileName?: string;
-    headerTitle?: string;
     /** Picked files that wait for the user's word. */
-    files?: FileObject[];
+    files: FileObject[];
     /** Sends them. */
-    onConfirm?: (files: FileObject[]) => void;
-    onShow?: () => void;
+    onConfirm: (files: FileObject[]) => void;
+    /** Called when the view is gone, whether or not they were sent. */
     onClose?: () => void;
 }
 
 interface AttachmentModalContextValue {
-    isAttachmentHidden: (id: string) => boolean | undefined;
-    updateHiddenAttachments: (id: string, isHidden: boolean) => void;
     setCurrentAttachment: (attachment: CurrentAttachment | undefined) => void;
     getCurrentAttachment: () => CurrentAttachment | undefined;
 }
 
-export const AttachmentModalContext = createContext<AttachmentModalContextValue>({
-    isAttachmentHidden: () => false,
-    updateHiddenAttachments: () => {},
+const AttachmentModalContext = createContext<AttachmentModalContextValue>({
     setCurrentAttachment: () => {},
     getCurrentAttachment: () => undefined,
 });
 
 export const useAttachmentModalContext = () => use(AttachmentModalContext);
 
-function createValue() {
-    const hidden = new Map<string, boolean>();
+function createValue(): AttachmentModalContextValue {
     let current: CurrentAttachment | undefined;
     return {
-        hidden,
-        value: {
-            isAttachmentHidden: (id: string) => hidden.get(id),
-            updateHiddenAttachments: (id: string, isHidden: boolean) => void hidden.set(id, isHidden),
-            setCurrentAttachment: (attachment: CurrentAttachment | undefined) => {
-                current = attachment;
-            },
-            getCurrentAttachment: () => current,
+        setCurrentAttachment: (attachment) => {
+            current = attachment;
         },
+        getCurrentAttachment: () => current,
     };
 }
 
 /** Carries files from the page that has them to the one that shows them. Setting them draws nothing anew. */
 export function AttachmentModalContextProvider({children}: {children: ReactNode}) {
-    const [{hidden, value}] = useState(createValue);
-    const reportID = useCurrentReportID();
-    useEffect(() => hidden.clear(), [hidden, reportID]);
+    const [value] = useState(createValue);
     return <AttachmentModalContext value={value}>{children}</AttachmentModalContext>;
 }

@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {AttachmentCarousel, useAttachmentErrors, useCarouselArrows} from '@src/components/AttachmentCarousel';
 import {AttachmentModalContainer} from '@src/components/AttachmentModal';
 import {useAttachmentModalContext} from '@src/components/AttachmentModalContext';
+import type {CurrentAttachment} from '@src/components/AttachmentModalContext';
 import {Button} from '@src/components/Button';
 import {View} from '@src/components/View';
 import CONST from '@src/constants/CONST';
@@ -11,6 +12,8 @@ import {useThemeStyles} from '@src/hooks/useThemeStyles';
 import type {Attachment} from '@src/libs/extractAttachments';
 import {withObjectURL} from '@src/libs/FileUtils';
 import type {FileObject} from '@src/libs/FileUtils';
+
+const NOTHING: CurrentAttachment = {files: [], onConfirm: () => {}};
 
 function convertFileToAttachment(file: FileObject): Attachment {
     const {name, type, width, height} = file;
@@ -49,7 +52,7 @@ export function ReportAddAttachmentModalContent() {
     const {setAttachmentError} = useAttachmentErrors();
     const {getCurrentAttachment} = useAttachmentModalContext();
     // They don't outlive the page: whoever loads its address anew has to pick them again
-    const [{files = [], onConfirm, onClose}] = useState(() => getCurrentAttachment() ?? {});
+    const [{files, onConfirm, onClose}] = useState(() => getCurrentAttachment() ?? NOTHING);
     const [attachments] = useState(() => files.map(convertFileToAttachment));
     const [page, setPage] = useState(0);
 
@@ -76,7 +79,7 @@ export function ReportAddAttachmentModalContent() {
                     <View style={[styles.flexRow, styles.justifyContentEnd, styles.p5]}>
                         <SendButton
                             onPress={() => {
-                                onConfirm?.(files);
+                                onConfirm(files);
                                 close();
                             }}
                         />
