@@ -20,6 +20,8 @@ const KEYS_TO_DROP = [
     LODEXKEYS.IS_USING_IMPORTED_STATE,
 ];
 
+const NO_TOKEN = 'imported';
+
 /** The records in a file. Throws for a file that holds anything else. */
 function readDump(text: string): StoreDump {
     const content: unknown = JSON.parse(text);
@@ -33,6 +35,11 @@ function readDump(text: string): StoreDump {
     );
 }
 
+function readSession(dump: StoreDump): object | undefined {
+    const session = dump[LODEXKEYS.SESSION];
+    return typeof session === 'object' && session !== null ? session : undefined;
+}
+
 /** Shows the records of somebody else's client, offline, until the user ends that. Nothing is touched unless the file can be read. */
 export async function importLodexState(text: string): Promise<void> {
     const dump = readDump(text);
@@ -43,7 +50,11 @@ export async function importLodexState(text: string): Promise<void> {
     }
     await setShouldForceOffline(true);
     await Lodex.clear(KEYS_TO_PRESERVE);
-    await Lodex.multiSet(dump);
+    // Without a token the client would ask for a sign-in, which there is none for
+    await Lodex.multiSet({
+        ...dump,
+        [LODEXKEYS.SESSION]: {...session, ...readSession(dump), authToken: NO_TOKEN, encryptedAuthToken: NO_TOKEN},
+    });
     await setImportedStateFlag(true);
     Navigation.navigate(ROUTES.HOME);
 }
