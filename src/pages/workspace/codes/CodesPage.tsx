@@ -3,6 +3,7 @@ import {icons} from '@src/assets/icons';
 import {Button} from '@src/components/Button';
 import {ConfirmModal} from '@src/components/ConfirmModal';
 import {BlockingMessageView} from '@src/components/BlockingMessageView';
+import {ThreeDotsMenu} from '@src/components/HeaderWithBackButton';
 import {Icon} from '@src/components/Icon';
 import type {PopoverMenuItem} from '@src/components/PopoverMenu';
 import {SelectionList} from '@src/components/SelectionList';
@@ -154,13 +155,12 @@ export function CodesPage({
     ];
 
     const addButton = !isConnected && <Button success icon={icons.plus} text={translate(texts.add)} onPress={onAdd} />;
+    const moreItems = [{text: translate('workspace.common.settings'), icon: icons.settings, onSelected: onOpenSettings}];
     const actions = (
         <>
-            <MenuButton
-                text={translate('common.more')}
-                menuItems={[{text: translate('workspace.common.settings'), icon: icons.settings, onSelected: onOpenSettings}]}
-            />
+            {!shouldUseNarrowLayout && <MenuButton text={translate('common.more')} menuItems={moreItems} />}
             {addButton}
+            {shouldUseNarrowLayout && <ThreeDotsMenu menuItems={moreItems} />}
         </>
     );
     const toggle = ({name}: Row) =>

@@ -3,6 +3,7 @@ import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
 import {ScreenWrapper} from '@src/components/ScreenWrapper';
 import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
 import Navigation from '@src/libs/Navigation/Navigation';
+import type {Style} from '@src/styles';
 import {PageAccessGuard} from './PageAccessGuard';
 import type {PageAccessGuardProps} from './PageAccessGuard';
 
@@ -13,11 +14,14 @@ interface WorkspacePageProps extends PageAccessGuardProps {
     headerContent?: ReactNode;
 }
 
+/** Raised parts of a page, such as the head of its table, stay under the panes that lie over it. */
+const ISOLATED: Style = {isolation: 'isolate'};
+
 /** The frame of the pages beside a workspace's sidebar. */
 export function WorkspacePage({testID, title, headerContent, children, ...guard}: WorkspacePageProps) {
     const {shouldUseNarrowLayout} = useResponsiveLayout();
     return (
-        <ScreenWrapper testID={testID} shouldShowOfflineIndicatorInWideScreen>
+        <ScreenWrapper testID={testID} shouldShowOfflineIndicatorInWideScreen style={ISOLATED}>
             <PageAccessGuard {...guard}>
                 <HeaderWithBackButton
                     title={title}
