@@ -5,7 +5,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
 import {openReport} from '@src/libs/actions/ReportChatActions/open';
-import {canAccessReport} from '@src/libs/ReportUtils/attention';
+import {canAccessReport} from '@src/libs/ReportUtils/listing';
 import {isArchivedReport} from '@src/libs/ReportUtils/kinds';
 import type {Report} from '@src/types/lodex/Report';
 import type {ReportAction} from '@src/types/lodex/ReportAction';

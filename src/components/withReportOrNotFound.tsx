@@ -5,7 +5,7 @@ import {useLodex} from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {openReport} from '@src/libs/actions/ReportChatActions/open';
-import {canAccessReport} from '@src/libs/ReportUtils/attention';
+import {canAccessReport} from '@src/libs/ReportUtils/listing';
 import {isArchivedReport} from '@src/libs/ReportUtils/kinds';
 import type {Policy} from '@src/types/lodex/Policy';
 import type {Report} from '@src/types/lodex/Report';

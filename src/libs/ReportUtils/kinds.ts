@@ -171,3 +171,8 @@ export function isReportManager(report: ReportOrID): boolean {
     const managerID = toReport(report)?.managerID;
     return !!managerID && managerID === getCurrentUserAccountID();
 }
+
+/** Whether a report is approved, paid or closed. */
+export function isFinishedReport(report: ReportOrID): boolean {
+    return isSettled(report) || isReportApproved(report) || isClosedReport(report);
+}

@@ -6,7 +6,7 @@ import {formatPhoneNumber} from '@src/libs/LocalePhoneNumber';
 import {translateLocal} from '@src/libs/Localize';
 import {areEmailsFromSamePrivateDomain} from '@src/libs/LoginUtils';
 import {Parser} from '@src/libs/Parser';
-import {getPolicy, getSubmitToAccountID, isPolicyAdmin} from '@src/libs/PolicyUtils';
+import {getPolicy, isPolicyAdmin} from '@src/libs/PolicyUtils';
 import {
     getLinkedTransactionID,
     getOriginalMessage,
@@ -45,36 +45,30 @@ import {
     isChatRoom,
     isChatThread,
     isClosedReport,
-    isDefaultRoom,
-    isDomainRoom,
     isExpenseReport,
     isGroupChat,
     isInvoiceReport,
     isInvoiceRoom,
-    isIOUReport,
     isMoneyRequestReport,
     isOpenExpenseReport,
     isOpenInvoiceReport,
     isPolicyExpenseChat,
     isProcessingReport,
     isReportApproved,
-    isReportManager,
     isSelfDM,
     isSettled,
     isTaskReport,
-    isUserCreatedPolicyRoom,
 } from './kinds';
 import {getFormattedAmount, getIOUReportActionDisplayMessage, getMoneyRequestSpendBreakdown} from './money';
 import {getDisplayNameForParticipant, getParticipantsAccountIDsForDisplay} from './participants';
 import {getPolicyName} from './policyName';
-import {hasNonReimbursableTransactions, isReportArchived as isArchivedInStore, isValetorChatReport} from './predicates';
+import {hasNonReimbursableTransactions, isReportArchived as isArchivedInStore} from './predicates';
 import {
     getCurrentUserAccountID,
     getCurrentUserEmail,
     getDetailsOfAccount,
     getParentReport,
     getParentReportAction,
-    getPersonalDetailsList,
     getReport,
     getReportMetadata,
     getReportOrDraftReport,
@@ -456,80 +450,4 @@ export function isClosedExpenseReportWithNoExpenses(
         !report?.transactionCount &&
         !transactions.some(({reportID}) => reportID === report?.reportID)
     );
-}
-
-/** Comes before a line about a report, and says whose it is. */
-export function getReportSubtitlePrefix(report: Report | null | undefined): string {
-    if (!isChatRoom(report) && !isPolicyExpenseChat(report)) {
-        return '';
-    }
-    const policyName = getPolicyName({report, returnEmptyIfNotFound: true});
-    return policyName ? `${policyName} ${CONST.DOT_SEPARATOR} ` : '';
-}
-
-export function getChatRoomSubtitle(report: Report | null | undefined, shouldIncludeSubmitter = false, isReportArchived = false): string {
-    if (!report || isChatThread(report)) {
-        return '';
-    }
-    if (isSelfDM(report)) {
-        return translateLocal('reportActionsView.yourSpace');
-    }
-    if (isInvoiceRoom(report)) {
-        return translateLocal('workspace.common.invoices');
-    }
-    if (isValetorChatReport(report)) {
-        return translateLocal('reportActionsView.valetorSupport');
-    }
-    if (!isDefaultRoom(report) && !isUserCreatedPolicyRoom(report) && !isPolicyExpenseChat(report)) {
-        return '';
-    }
-    if (isDomainRoom(report)) {
-        return report.reportName?.slice(1) ?? '';
-    }
-    if (report.isOwnPolicyExpenseChat || isExpenseReport(report)) {
-        const approver = getDetailsOfAccount(getSubmitToAccountID(getPolicy(report.policyID), report));
-        const name = approver?.displayName || approver?.login;
-        return name && shouldIncludeSubmitter
-            ? `${getReportSubtitlePrefix(report)}${translateLocal('iou.submitsTo', {name})}`
-            : getPolicyName({report});
-    }
-    return isReportArchived ? (report.oldPolicyName ?? '') : getPolicyName({report});
-}
-
-export interface ParentNavigationSubtitle {
-    reportName?: string;
-    workspaceName?: string;
-}
-
-/** What stands above a thread and leads to where it hangs. */
-export function getParentNavigationSubtitle(
-    report: Report | null | undefined,
-    isParentReportArchived = false,
-    reportAttributes?: Record<string, ReportAttributes>,
-): ParentNavigationSubtitle {
-    if (!report || (report.hasParentAccess === false && !isReportManager(report))) {
-        return {};
-    }
-    const parentReport = getParentReport(report);
-    if (!parentReport) {
-        const {ownerAccountID: accountID} = report;
-        const displayName =
-            getDisplayNameForParticipant({accountID, shouldRemoveDomain: true}) || (getPersonalDetailsList()[accountID ?? 0]?.login ?? '');
-        if (isExpenseReport(report)) {
-            return {
-                reportName: translateLocal('workspace.common.policyExpenseChatName', {displayName}),
-                workspaceName: getPolicyName({report}),
-            };
-        }
-        return isIOUReport(report) ? {reportName: displayName} : {};
-    }
-    if (isInvoiceReport(report) || isInvoiceRoom(parentReport)) {
-        const reportName = `${getPolicyName({report: parentReport})} & ${getInvoicePayerName(parentReport)}`;
-        const isArchived = isArchivedNonExpenseReport(parentReport, isParentReportArchived);
-        return {reportName: isArchived ? `${reportName} (${translateLocal('common.archived')})` : reportName};
-    }
-    return {
-        reportName: getReportName(parentReport, undefined, undefined, undefined, undefined, reportAttributes),
-        workspaceName: getPolicyName({report: parentReport, returnEmptyIfNotFound: true}),
-    };
 }

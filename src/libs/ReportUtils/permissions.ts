@@ -1,27 +1,16 @@
-import CONST from '@src/constants/CONST';
-import ROUTES from '@src/constants/ROUTES';
 import Lodex from '@lodex';
+import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
 import {isReportMessageAttachment} from '@src/libs/isReportMessageAttachment';
 import Log from '@src/libs/Log';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {Permissions} from '@src/libs/Permissions';
-import {getAccountIDsOfLogins, getLoginsOfAccounts} from '@src/libs/PersonalDetailsUtils';
-import {
-    getDefaultApprover,
-    getForwardsToAccount,
-    getPolicy,
-    getRuleApprovers,
-    getSubmitToAccountID,
-    isInstantSubmitEnabled,
-    isPolicyAdmin,
-    isSubmitAndClose,
-} from '@src/libs/PolicyUtils';
+import {getPolicy, isInstantSubmitEnabled, isPolicyAdmin, isSubmitAndClose} from '@src/libs/PolicyUtils';
 import {
     getLinkedTransactionID,
     getOriginalMessage,
     getReportActionMessage,
-    getSortedReportActions,
     isActionOfType,
     isDeletedAction,
     isDeletedParentAction,
@@ -34,7 +23,6 @@ import {
 import {
     areAmountAndDateLocked,
     canDeleteCardTransactionByLiabilityType,
-    getReportTransactions,
     getTransaction,
     isAlwaysDeletable,
     isDistanceRequest,
@@ -46,7 +34,6 @@ import {
 } from '@src/libs/TransactionUtils';
 import type {OutstandingReportsByPolicyID} from '@src/types/lodex/Derived';
 import type {Policy} from '@src/types/lodex/Policy';
-import type {PolicyReportField} from '@src/types/lodex/PolicyReportField';
 import type {Report} from '@src/types/lodex/Report';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
 import type {Transaction} from '@src/types/lodex/Transaction';
@@ -55,6 +42,7 @@ import type {ValueOf} from '@src/types/utils/ValueOf';
 import {
     isClosedReport,
     isExpenseReport,
+    isFinishedReport,
     isInvoiceReport,
     isIOUReport,
     isMoneyRequestReport,
@@ -75,15 +63,13 @@ import {
     isReportArchived,
     isTrackExpenseReport,
 } from './predicates';
-import {getAllReportActions, getCurrentUserAccountID, getCurrentUserEmail, getReport, getReportOrDraftReport} from './store';
+import {getAllReportActions, getReport, getReportOrDraftReport} from './store';
 
 /** What the signed-in user may do with expenses, messages and reports. */
 
 const {TYPE} = CONST.REPORT.ACTIONS;
 const {EDIT_REQUEST_FIELD} = CONST;
 type EditRequestField = ValueOf<typeof EDIT_REQUEST_FIELD>;
-
-const isDone = (report: Report | undefined) => isSettled(report) || isReportApproved(report) || isClosedReport(report);
 
 export function getLinkedTransaction(reportAction: ReportAction | undefined): Transaction | undefined {
     return getTransaction(getLinkedTransactionID(reportAction));
@@ -124,7 +110,7 @@ export function canEditMoneyRequest(
     if (workspace?.type === CONST.POLICY.TYPE.CORPORATE && isProcessingReport(moneyReport) && isCurrentUserSubmitter(moneyReport)) {
         return isAwaitingFirstLevelApproval(moneyReport);
     }
-    return !isDone(moneyReport) && isOwn;
+    return !isFinishedReport(moneyReport) && isOwn;
 }
 
 /** Fields whose change other people have to agree with once a report is on its way. */
@@ -288,7 +274,7 @@ export function canAddOrDeleteTransactions(report: Report | undefined, isArchive
     if (isInstantSubmitEnabled(getPolicy(report?.policyID)) && isProcessingReport(report)) {
         return isAwaitingFirstLevelApproval(report);
     }
-    return !isDone(report);
+    return !isFinishedReport(report);
 }
 
 export function canAddTransaction(report: Report | undefined, isArchived?: boolean): boolean {
@@ -355,7 +341,7 @@ export function canHoldUnholdReportAction(
     if (!report || !isMoneyRequestAction(reportAction) || isInvoiceReport(report)) {
         return {canHoldRequest: false, canUnholdRequest: false};
     }
-    const mayChange = !isDone(report) && !isDeletedParentAction(reportAction);
+    const mayChange = !isFinishedReport(report) && !isDeletedParentAction(reportAction);
     const isHeld = isOnHold(transaction);
     const isOwn = isActionCreator(reportAction);
     const isHolder = isActionCreator(holdReportAction);
@@ -435,78 +421,4 @@ export function isMoneyRequestReportEligibleForMerge(reportID: string, isAdmin: 
         return isOpenReport(report) || (isIOUReport(report) && isProcessingReport(report)) || isAwaitingFirstLevelApproval(report);
     }
     return isReportManager(report) && isExpenseReport(report) && isProcessingReport(report);
-}
-
-/** Everybody who has to approve a report, by login and in order. */
-export function getApprovalChain(policy: Policy | undefined, expenseReport: Report | undefined): string[] {
-    if (isSubmitAndClose(policy)) {
-        return [];
-    }
-    const [submitter] = getLoginsOfAccounts([expenseReport?.ownerAccountID ?? CONST.DEFAULT_NUMBER_ID]);
-    const transactions = getReportTransactions(expenseReport?.reportID);
-    const chain = new Set(getRuleApprovers(policy, transactions).filter((approver) => approver !== submitter));
-    const visited = new Set<string>();
-    let approver = (submitter && policy?.employeeList?.[submitter]?.submitsTo) || getDefaultApprover(policy);
-    while (approver && !visited.has(approver)) {
-        visited.add(approver);
-        chain.add(approver);
-        approver = getForwardsToAccount(policy, approver, expenseReport?.total ?? 0);
-    }
-    const approvers = [...chain];
-    return approvers.at(-1) === submitter && policy?.preventSelfApproval ? approvers.slice(0, -1) : approvers;
-}
-
-export function getNextApproverAccountID(report: Report | undefined, isUnapproved = false): number | undefined {
-    const currentAccountID = getCurrentUserAccountID();
-    const newestFirst = isProcessingReport(report)
-        ? getSortedReportActions(Object.values(getAllReportActions(report?.reportID)), true)
-        : [];
-    const latest = newestFirst.find((action) => isActionOfType(action, TYPE.SUBMITTED, TYPE.TAKE_CONTROL));
-    if (isActionOfType(latest, TYPE.TAKE_CONTROL) && latest.actorAccountID) {
-        return latest.actorAccountID === currentAccountID && !isUnapproved ? undefined : latest.actorAccountID;
-    }
-    const policy = getPolicy(report?.policyID);
-    const chain = getApprovalChain(policy, report);
-    const submitTo = getSubmitToAccountID(policy, report, getReportTransactions(report?.reportID));
-    if (isUnapproved) {
-        return chain.includes(getCurrentUserEmail()) ? currentAccountID : (report?.managerID ?? submitTo);
-    }
-    if (chain.length === 0) {
-        return submitTo;
-    }
-    const next = chain[chain.indexOf(getCurrentUserEmail()) + 1];
-    return next === undefined ? undefined : getAccountIDsOfLogins([next])[0];
-}
-
-// Report fields
-
-export function isReportFieldOfTypeTitle(reportField: PolicyReportField | undefined): boolean {
-    return reportField?.fieldID === CONST.REPORT_FIELD_TITLE_FIELD_ID;
-}
-
-/** Where a field stands in a report's list of fields. */
-export function getReportFieldKey(fieldID: string): string {
-    return fieldID === CONST.REPORT_FIELD_TITLE_FIELD_ID ? fieldID : `tallivo_${fieldID}`;
-}
-
-export function isReportFieldDisabled(
-    report: Report | undefined,
-    reportField: PolicyReportField | undefined,
-    policy: Policy | undefined,
-): boolean {
-    if (isInvoiceReport(report) || (isDone(report) && !isPolicyAdmin(policy))) {
-        return true;
-    }
-    return isReportFieldOfTypeTitle(reportField) ? !reportField?.deletable : reportField?.type === CONST.REPORT_FIELD_TYPES.FORMULA;
-}
-
-export function getAvailableReportFields(report: Report, policyReportFields: readonly PolicyReportField[]): PolicyReportField[] {
-    const ownFields = Object.values(report.fieldList ?? {});
-    if (isSettled(report)) {
-        return ownFields;
-    }
-    const fieldIDs = new Set([...policyReportFields, ...ownFields].map(({fieldID}) => fieldID));
-    return [...fieldIDs].flatMap(
-        (fieldID) => report.fieldList?.[getReportFieldKey(fieldID)] ?? policyReportFields.find((field) => field.fieldID === fieldID) ?? [],
-    );
 }

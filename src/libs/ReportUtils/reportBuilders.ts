@@ -1,6 +1,6 @@
 import {format} from 'date-fns';
-import Lodex, {mergeUpdate, setUpdate} from '@lodex';
-import type {LodexUpdate} from '@lodex';
+import type {Extras} from '@commonkit/TallivoMark';
+import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {convertToDisplayString} from '@src/libs/CurrencyUtils';
@@ -18,22 +18,15 @@ import {
 } from '@src/libs/PolicyUtils';
 import type {Policy} from '@src/types/lodex/Policy';
 import type {ChatType, NotificationPreference, Participants, Report, RoomVisibility, WriteCapability} from '@src/types/lodex/Report';
-import type {ReportAction, ReportActions} from '@src/types/lodex/ReportAction';
-import type {PendingChatMember} from '@src/types/lodex/ReportMetadata';
-import type {Extras} from '@commonkit/TallivoMark';
-import {buildOptimisticCreatedReportAction, buildOptimisticIOUReportAction} from './actionBuilders';
-import type {IOUReportActionParams} from './actionBuilders';
 import {getParsedComment} from './comments';
 import {generateReportID} from './generateReportID';
 import {isWorkspaceChatType} from './kinds';
 import {getPolicyName} from './policyName';
-import {getTransactionReportName} from './names';
-import {getRoom} from './predicates';
-import {getCurrentUserAccountID, getCurrentUserEmail, getDetailsOfAccount, getReport, getReportOrDraftReport} from './store';
+import {getCurrentUserAccountID, getCurrentUserEmail, getDetailsOfAccount, getReport} from './store';
 
 /** Reports as they show until the service sends its own. */
 
-const {CHAT_TYPE, NOTIFICATION_PREFERENCE, ROLE, STATE_NUM, STATUS_NUM, TYPE, WORKSPACE_CHAT_ROOMS} = CONST.REPORT;
+const {CHAT_TYPE, NOTIFICATION_PREFERENCE, ROLE, STATE_NUM, STATUS_NUM, TYPE} = CONST.REPORT;
 const {HIDDEN, ALWAYS, MUTE} = NOTIFICATION_PREFERENCE;
 const OPEN = {stateNum: STATE_NUM.OPEN, statusNum: STATUS_NUM.OPEN} as const;
 const SUBMITTED = {stateNum: STATE_NUM.SUBMITTED, statusNum: STATUS_NUM.SUBMITTED} as const;
@@ -376,188 +369,4 @@ export function buildOptimisticTaskReport(
         lastVisibleActionCreated: DateUtils.getDBTime(),
         hasParentAccess: true,
     };
-}
-
-const {REPORT, REPORT_ACTIONS, REPORT_DRAFT, REPORT_METADATA} = LODEXKEYS.DARUZUZION;
-
-interface AnnounceChat {
-    announceChatReportID: string;
-    announceChatReportActionID: string;
-    announceChatData: Record<'lodexOptimisticData' | 'lodexSuccessData' | 'lodexFailureData', LodexUpdate[]>;
-}
-
-/** A workspace gets its #announce room with the third member. */
-export function buildOptimisticAnnounceChat(policyID: string, accountIDs: readonly number[]): AnnounceChat {
-    if (accountIDs.length < 3 || getRoom(CHAT_TYPE.POLICY_ANNOUNCE, policyID)) {
-        return {
-            announceChatReportID: '',
-            announceChatReportActionID: '',
-            announceChatData: {lodexOptimisticData: [], lodexSuccessData: [], lodexFailureData: []},
-        };
-    }
-    const chat = buildOptimisticChatReport({
-        participantList: accountIDs,
-        reportName: WORKSPACE_CHAT_ROOMS.ANNOUNCE,
-        chatType: CHAT_TYPE.POLICY_ANNOUNCE,
-        policyID,
-        oldPolicyName: getPolicy(policyID)?.name,
-        writeCapability: CONST.REPORT.WRITE_CAPABILITIES.ADMINS,
-    });
-    const {reportID} = chat;
-    const created = buildOptimisticCreatedReportAction(CONST.POLICY.OWNER_EMAIL_FAKE);
-    const settled = () => [
-        mergeUpdate(`${REPORT}${reportID}`, {pendingFields: {addWorkspaceRoom: null}, pendingAction: null}),
-        mergeUpdate(`${REPORT_METADATA}${reportID}`, {isOptimisticReport: false}),
-        mergeUpdate(`${REPORT_ACTIONS}${reportID}`, {[created.reportActionID]: {pendingAction: null}}),
-    ];
-    return {
-        announceChatReportID: reportID,
-        announceChatReportActionID: created.reportActionID,
-        announceChatData: {
-            lodexOptimisticData: [
-                setUpdate(`${REPORT}${reportID}`, {...chat, pendingFields: {addWorkspaceRoom: CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD}}),
-                setUpdate(`${REPORT_DRAFT}${reportID}`, null),
-                setUpdate(`${REPORT_ACTIONS}${reportID}`, {[created.reportActionID]: created}),
-            ],
-            lodexSuccessData: settled(),
-            lodexFailureData: settled(),
-        },
-    };
-}
-
-/** The entry that each member being added to a chat or removed from it has in the chat's metadata. */
-export function getPendingChatMembers(
-    accountIDs: readonly number[],
-    previousPendingChatMembers: readonly PendingChatMember[],
-    pendingAction: PendingChatMember['pendingAction'],
-): PendingChatMember[] {
-    return [...previousPendingChatMembers, ...accountIDs.map((accountID) => ({accountID: String(accountID), pendingAction}))];
-}
-
-interface WorkspaceChats {
-    adminsChatReportID: string;
-    adminsChatData: Report;
-    adminsReportActionData: ReportActions;
-    adminsCreatedReportActionID: string;
-    expenseChatReportID: string;
-    expenseChatData: Report;
-    expenseReportActionData: ReportActions;
-    expenseCreatedReportActionID: string;
-    pendingChatMembers: PendingChatMember[];
-}
-
-/** Whether somebody belongs to the maker's staff. */
-export function isStaffLogin(login: string): boolean {
-    const {TALLIVO_EMAIL_DOMAIN, TALLIVO_TEAM_EMAIL_DOMAIN} = CONST.EMAIL;
-    return login.endsWith(TALLIVO_EMAIL_DOMAIN) || login.endsWith(TALLIVO_TEAM_EMAIL_DOMAIN);
-}
-
-export function buildOptimisticWorkspaceChats(policyID: string, policyName: string, expenseReportID?: string): WorkspaceChats {
-    const accountID = getCurrentUserAccountID();
-    const email = getCurrentUserEmail();
-    const participantList = accountID ? [accountID] : [];
-    const shared = {participantList, policyID, oldPolicyName: policyName};
-    const adminsChatData = buildOptimisticChatReport({
-        ...shared,
-        reportName: WORKSPACE_CHAT_ROOMS.ADMINS,
-        chatType: CHAT_TYPE.POLICY_ADMINS,
-        isPinned: !isStaffLogin(email),
-    });
-    const expenseChatData = buildOptimisticChatReport({
-        ...shared,
-        reportName: '',
-        chatType: CHAT_TYPE.POLICY_EXPENSE_CHAT,
-        ownerAccountID: accountID,
-        isOwnPolicyExpenseChat: true,
-        optimisticReportID: expenseReportID,
-    });
-    const adminsCreated = buildOptimisticCreatedReportAction(CONST.POLICY.OWNER_EMAIL_FAKE);
-    const expenseCreated = buildOptimisticCreatedReportAction(email);
-    return {
-        adminsChatReportID: adminsChatData.reportID,
-        adminsChatData,
-        adminsReportActionData: {[adminsCreated.reportActionID]: adminsCreated},
-        adminsCreatedReportActionID: adminsCreated.reportActionID,
-        expenseChatReportID: expenseChatData.reportID,
-        expenseChatData,
-        expenseReportActionData: {[expenseCreated.reportActionID]: expenseCreated},
-        expenseCreatedReportActionID: expenseCreated.reportActionID,
-        pendingChatMembers: getPendingChatMembers(participantList, [], CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD),
-    };
-}
-
-/** The thread about one expense. */
-export function buildTransactionThread(
-    reportAction: ReportAction | undefined,
-    moneyRequestReport: Report | undefined,
-    existingTransactionThreadReportID?: string,
-    optimisticReportID?: string,
-): Report {
-    const shared = {
-        parentReportActionID: reportAction?.reportActionID,
-        parentReportID: moneyRequestReport?.reportID,
-        reportName: getTransactionReportName({reportAction}),
-        policyID: moneyRequestReport?.policyID,
-    };
-    const existing = getReportOrDraftReport(existingTransactionThreadReportID);
-    if (existing) {
-        return {...existing, ...shared};
-    }
-    const people = new Set([getCurrentUserAccountID(), reportAction?.actorAccountID]);
-    return buildOptimisticChatReport({
-        ...shared,
-        participantList: [...people].filter((accountID) => !!accountID).map(Number),
-        notificationPreference: HIDDEN,
-        optimisticReportID,
-    });
-}
-
-interface MoneyRequestEntitiesParams extends Omit<IOUReportActionParams, 'iouReportID' | 'created' | 'linkedExpenseReportAction'> {
-    iouReport: Report;
-    payeeEmail: string;
-    existingTransactionThreadReportID?: string;
-    linkedTrackedExpenseReportAction?: ReportAction;
-    optimisticCreatedReportActionID?: string;
-    shouldGenerateTransactionThreadReport?: boolean;
-}
-
-type MoneyRequestEntities = [
-    createdActionForChat: ReportAction<'CREATED'>,
-    createdActionForIOUReport: ReportAction<'CREATED'>,
-    iouAction: ReportAction<'IOU'>,
-    transactionThread: Report | undefined,
-    createdActionForTransactionThread: ReportAction<'CREATED'> | undefined,
-];
-
-/** Everything that one new expense adds to its chat and report. */
-export function buildOptimisticMoneyRequestEntities({
-    iouReport,
-    payeeEmail,
-    existingTransactionThreadReportID,
-    linkedTrackedExpenseReportAction,
-    optimisticCreatedReportActionID,
-    shouldGenerateTransactionThreadReport = true,
-    ...params
-}: MoneyRequestEntitiesParams): MoneyRequestEntities {
-    const createdActionForChat = buildOptimisticCreatedReportAction(payeeEmail, undefined, optimisticCreatedReportActionID);
-    const now = Date.now();
-    // Before the expense, whose place is below it.
-    const createdActionForIOUReport = buildOptimisticCreatedReportAction(payeeEmail, DateUtils.getDBTime(now - 1));
-    const iouAction = buildOptimisticIOUReportAction({
-        ...params,
-        iouReportID: iouReport.reportID,
-        created: DateUtils.getDBTime(now),
-        linkedExpenseReportAction: linkedTrackedExpenseReportAction,
-    });
-    const transactionThread = shouldGenerateTransactionThreadReport
-        ? buildTransactionThread(iouAction, iouReport, existingTransactionThreadReportID)
-        : undefined;
-    const needsCreatedAction = !!transactionThread && !existingTransactionThreadReportID;
-    return [
-        createdActionForChat,
-        createdActionForIOUReport,
-        {...iouAction, childReportID: existingTransactionThreadReportID ?? transactionThread?.reportID},
-        transactionThread,
-        needsCreatedAction ? buildOptimisticCreatedReportAction(payeeEmail) : undefined,
-    ];
 }
