@@ -2,12 +2,13 @@ import {useLodex} from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getCombinedReportActions, shouldReportActionBeVisible} from '@src/libs/ReportActionsUtils';
 import {useNetwork} from '@src/hooks/useNetwork';
-import {canUserPerformWriteAction} from '@src/libs/ReportUtils';
+import {canUserPerformWriteAction, getCurrentUserAccountID} from '@src/libs/ReportUtils';
 import type {Report} from '@src/types/lodex/Report';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
 import type {ReportMetadata} from '@src/types/lodex/ReportMetadata';
 import {useReportIsArchived} from '../useReportIsArchived';
 import {useTransactionThreadReportID} from '../useTransactionThreadReportID';
+import {keepUnsentNewest} from './keepUnsentNewest';
 import {ReportActionsList} from './ReportActionsList';
 import {ReportActionsSkeletonView} from './ReportActionsSkeletonView';
 import {useLoadReportActions} from './useLoadReportActions';
@@ -39,7 +40,10 @@ export function ReportActionsView({report, reportMetadata, reportActionID}: Repo
 
     const canWrite = canUserPerformWriteAction(report, isReportArchived);
     const allActions = threadID ? getCombinedReportActions(own.reportActions, threadID, thread.reportActions, reportID) : own.reportActions;
-    const visibleActions = allActions.filter((action) => shouldReportActionBeVisible(action, action.reportActionID, canWrite));
+    const visibleActions = keepUnsentNewest(
+        allActions.filter((action) => shouldReportActionBeVisible(action, action.reportActionID, canWrite)),
+        getCurrentUserAccountID(),
+    );
     const ownIDs = threadID ? new Set(own.sortedAllReportActions.map((action) => action.reportActionID)) : undefined;
 
     const {loadOlderChats, loadNewerChats} = useLoadReportActions({
