@@ -73,7 +73,8 @@ function setVacationDelegate({service, change, accountID, text}: Call): Answer |
     const delegate = accounts.normalize(text('vacationDelegateEmail'));
     const isMissing = world
         .homesOf(accountID, 'policy_')
-        .some((policyID) => !fieldsAt(world.view(accountID, `${LODEXKEYS.DARUZUZION.POLICY}${policyID}`), 'employeeList')[delegate]);
+        .map((policyID) => fieldsAt(world.view(accountID, `${LODEXKEYS.DARUZUZION.POLICY}${policyID}`)))
+        .some((policy) => policy.type !== CONST.POLICY.TYPE.PERSONAL && !fieldsAt(policy, 'employeeList')[delegate]);
     if (isMissing && text('overridePolicyDiffWarning') !== 'true') {
         return {jsonCode: CONST.JSON_CODE.POLICY_DIFF_WARNING, message: 'Not on all workspaces'};
     }

@@ -5,7 +5,7 @@ import {ScreenWrapper} from '@src/components/ScreenWrapper';
 import {Text} from '@src/components/Text';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {updateGeneralSettings} from '@src/libs/actions/updateGeneralSettings';
+import {updateGeneralSettings} from '@src/libs/actions/Policy';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {usePaymentCurrency} from './usePaymentCurrency';
 
