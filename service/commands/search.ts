@@ -58,8 +58,12 @@ const SORTED_BY: Record<string, string | undefined> = {date: 'created', amount: 
 
 function compare(sortBy: string) {
     const field = SORTED_BY[sortBy] ?? sortBy;
-    const valueOf = ({report, transaction, action}: Item) => {
-        const value = (transaction ?? action ?? report)[field] ?? report[field];
+    const valueOf = ({report, transaction, transactions = [], action}: Item) => {
+        const newestExpense = transactions
+            .map(({created}) => textOf(created))
+            .sort()
+            .at(-1);
+        const value = (transaction ?? action ?? report)[field] ?? report[field] ?? (field === 'created' ? newestExpense : undefined);
         return typeof value === 'number' ? Math.abs(value) : textOf(value);
     };
     return (a: Item, b: Item) => {

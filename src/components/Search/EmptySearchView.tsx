@@ -1,14 +1,23 @@
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useMemoizedLazyIllustrations} from '@src/hooks/useMemoizedLazyIllustrations';
 import {buildCannedSearchQuery} from '@src/libs/SearchQueryUtils';
+import type {SearchKey} from '@src/libs/SearchUIUtils';
 import type {SearchQueryJSON} from '@src/types/lodex/Search';
 import {BlockingMessageView} from '../BlockingMessageView';
+import {useIsPredefinedOrSavedSearch} from './useIsPredefinedOrSavedSearch';
 
-/** Stands in for results that there are none of. A search with filters offers to go without them. */
-export function EmptySearchView({query, onSearch}: {query: SearchQueryJSON; onSearch: (text: string) => void}) {
+interface EmptySearchViewProps {
+    query: SearchQueryJSON;
+    searchKey?: SearchKey;
+    onSearch: (text: string) => void;
+}
+
+/** Stands in for results that there are none of. A search that somebody typed offers to go without its filters. */
+export function EmptySearchView({query, searchKey, onSearch}: EmptySearchViewProps) {
     const {translate} = useLocalize();
     const {FolderOpen} = useMemoizedLazyIllustrations(['FolderOpen']);
-    const hasFilters = !!query.filters || !!query.status.length || !!query.policyID;
+    const isFromMenu = useIsPredefinedOrSavedSearch(searchKey, query.similarSearchHash);
+    const hasFilters = !isFromMenu && (!!query.filters || query.status.length > 0 || !!query.policyID);
     return (
         <BlockingMessageView
             testID="EmptySearchView"
@@ -16,7 +25,9 @@ export function EmptySearchView({query, onSearch}: {query: SearchQueryJSON; onSe
             iconWidth={120}
             iconHeight={120}
             title={translate('search.emptyResults.title')}
-            subtitle={hasFilters ? translate('search.emptyResults.subtitle') : undefined}
+            subtitle={
+                hasFilters ? translate('search.emptyResults.subtitle') : isFromMenu ? translate('search.emptyResults.allDone') : undefined
+            }
             linkTranslationKey={hasFilters ? 'search.resetFilters' : undefined}
             onLinkPress={() => onSearch(buildCannedSearchQuery({type: query.type}))}
         />

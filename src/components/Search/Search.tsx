@@ -159,7 +159,7 @@ export function Search({queryJSON, searchKey, onSearch}: SearchProps) {
         );
     }
     if (rows.length === 0) {
-        return <EmptySearchView query={queryJSON} onSearch={onSearch} />;
+        return <EmptySearchView query={queryJSON} searchKey={searchKey} onSearch={onSearch} />;
     }
 
     const visibility = getColumnsToShow(accountID, rows);

@@ -215,7 +215,6 @@ export function SearchField({query = '', isAlone = false, onSearch, onDone, ref}
                     />
                 )}
             </View>
-            {hasError && <FormHelpMessage message={translate('errorPage.wrongTypeSubtitle')} />}
             {isOpen && (
                 <View
                     style={
@@ -234,13 +233,19 @@ export function SearchField({query = '', isAlone = false, onSearch, onDone, ref}
                               }
                     }
                 >
-                    <SuggestionList
-                        id={listID}
-                        text={draft ? text : ''}
-                        names={names}
-                        onFocusedItemChange={(item, id) => setFocusedRow(item && id ? {item, id} : undefined)}
-                        onChoose={choose}
-                    />
+                    {hasError ? (
+                        <View style={styles.p4}>
+                            <FormHelpMessage message={translate('errorPage.wrongTypeSubtitle')} />
+                        </View>
+                    ) : (
+                        <SuggestionList
+                            id={listID}
+                            text={draft ? text : ''}
+                            names={names}
+                            onFocusedItemChange={(item, id) => setFocusedRow(item && id ? {item, id} : undefined)}
+                            onChoose={choose}
+                        />
+                    )}
                 </View>
             )}
         </View>

@@ -86,7 +86,7 @@ export function useSearchSuggestions(typedText: string, names: QueryNames): Sugg
         text: suggestion.text,
         suggestion,
     }));
-    return [{items: [find, ...suggested]}, ...(isQuery ? [] : [{items: options.map(toItem)}])].filter(({items}) => items.length > 0);
+    return [{items: [...suggested, find]}, ...(isQuery ? [] : [{items: options.map(toItem)}])].filter(({items}) => items.length > 0);
 }
 
 const toItem = (option: OptionData): SuggestionItem => ({

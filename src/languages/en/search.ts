@@ -9,6 +9,7 @@ export const search = {
     deleteSavedSearch: 'Delete saved search',
     deleteSavedSearchConfirm: 'Are you sure you want to delete this search?',
     emptyResults: {
+        allDone: 'There is nothing for you to do here.',
         subtitle: 'Nothing matches this search. Try fewer filters.',
         title: 'Nothing to show',
     },

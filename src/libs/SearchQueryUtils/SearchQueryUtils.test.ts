@@ -1,7 +1,20 @@
 import {describe, expect, it, vi} from 'vitest';
-import {buildCannedSearchQuery, buildSearchQueryJSON, buildSearchQueryString, getQueryWithUpdatedValues, sanitizeSearchValue} from '.';
+import type {Policy} from '@src/types/lodex/Policy';
+import {
+    buildCannedSearchQuery,
+    buildSearchQueryJSON,
+    buildSearchQueryString,
+    buildSubstitutionsMap,
+    buildUserReadableQueryString,
+    getQueryWithSubstitutions,
+    getQueryWithUpdatedValues,
+    getUpdatedSubstitutionsMap,
+    getValueSuggestions,
+    sanitizeSearchValue,
+} from '.';
 
-vi.mock('@src/libs/PersonalDetailsUtils', () => ({
+vi.mock('@src/libs/PersonalDetailsUtils', async (importOriginal) => ({
+    ...(await importOriginal<object>()),
     personalDetailsForLogin: (login: string) => (login === 'zofia@studio.example' ? {accountID: 7} : undefined),
 }));
 
@@ -115,5 +128,41 @@ describe('telling queries apart', () => {
             isSameRecent,
             isSimilar,
         ]);
+    });
+});
+
+describe('putting a query into words', () => {
+    const names = {
+        personalDetails: {7: {accountID: 7, displayName: 'Zofia, W.'}, 8: {accountID: 8, displayName: 'Me'}},
+        policies: {policy_A1: {id: 'A1', name: 'Harbor & Pine'} as Policy},
+        currentUserAccountID: 8,
+    };
+
+    it.each([
+        ['status:drafts group-by:from workspace:A1', 'type:expense status:draft group-by:from workspace:"Harbor & Pine"'],
+        ['from:7,8,9 amount>1250', 'type:expense from:"Zofia, W.",me,9 amount>12.5'],
+        ['expense-type:perDiem merchant:drafts', 'type:expense expense-type:per-diem merchant:drafts'],
+    ])('%s, and back', (text, readable) => {
+        const query = buildSearchQueryJSON(text);
+        if (!query) {
+            throw new Error('The query must parse');
+        }
+        expect(buildUserReadableQueryString(query, names)).toBe(readable);
+        const typed = getQueryWithSubstitutions(readable, buildSubstitutionsMap(query, names));
+        expect(buildSearchQueryJSON(getQueryWithUpdatedValues(typed) ?? '')?.hash).toBe(query.hash);
+    });
+
+    it('remembers only names that are still there', () => {
+        expect(getUpdatedSubstitutionsMap('from:Ana to:Bo', {'from:Ana': '1', 'from:Bo': '2'})).toEqual({'from:Ana': '1'});
+    });
+
+    it.each([
+        ['type:expense-report status:', ['draft', 'outstanding', 'approved', 'done', 'paid']],
+        ['type:expense-report status:paid,d', ['draft', 'done', 'outstanding', 'approved']],
+        ['from:"zof', ['Zofia, W.']],
+        ['from:Zofia ', []],
+        ['zof', []],
+    ])('suggests what may follow %s', (text, values) => {
+        expect(getValueSuggestions(text, names).map((suggestion) => suggestion.text)).toEqual(values);
     });
 });

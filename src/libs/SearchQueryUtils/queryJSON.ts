@@ -2,6 +2,7 @@ import CONST from '@src/constants/CONST';
 import {convertToBackendAmount} from '@src/libs/CurrencyUtils';
 import Log from '@src/libs/Log';
 import {personalDetailsForLogin} from '@src/libs/PersonalDetailsUtils';
+import {getCurrentUserAccountID} from '@src/libs/ReportUtils/store';
 import {isFilterKey} from '@src/libs/SearchParser/keys';
 import {parse} from '@src/libs/SearchParser/searchParser';
 import type {SearchFilterEntry, SearchFilterNode, SearchQueryJSON} from '@src/types/lodex/Search';
@@ -84,6 +85,9 @@ function toServerValue(key: string, value: string, shouldSkipAmountConversion: b
     if (AMOUNT_KEYS.has(key)) {
         const amount = value.trim() ? Number(value) : Number.NaN;
         return shouldSkipAmountConversion || Number.isNaN(amount) ? value : String(convertToBackendAmount(amount));
+    }
+    if (value === CONST.SEARCH.ME && CONST.USER_VALUED_FILTER_KEYS.includes(key)) {
+        return String(getCurrentUserAccountID() ?? value);
     }
     if (LOGIN_KEYS.has(key)) {
         return String(personalDetailsForLogin(value)?.accountID ?? value);

@@ -75,7 +75,12 @@ function getReadableFilters({key, filters}: SearchFilterEntry, names: QueryNames
     }
     return filters.map(({operator, value}) => ({
         operator,
-        value: getFilterDisplayValue(key, getUserFriendlyValue(String(value)), names),
+        // Elsewhere such a value is somebody's own word
+        value: getFilterDisplayValue(
+            key,
+            key === SYNTAX_FILTER_KEYS.EXPENSE_TYPE ? getUserFriendlyValue(String(value)) : String(value),
+            names,
+        ),
     }));
 }
 

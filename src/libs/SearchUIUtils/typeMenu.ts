@@ -5,10 +5,10 @@ import {buildSearchQueryJSON, buildSearchQueryString} from '@src/libs/SearchQuer
 import type {PlainTranslationPath} from '@src/languages/types';
 import type {Policy} from '@src/types/lodex/Policy';
 import type {Report} from '@src/types/lodex/Report';
-import type {SearchQueryJSON} from '@src/types/lodex/Search';
+import type {SearchDataType, SearchQueryJSON} from '@src/types/lodex/Search';
 import type {SearchKey} from './types';
 
-const {SEARCH_KEYS, REPORT_STATUS_NUMS} = CONST.SEARCH;
+const {DATA_TYPES, SEARCH_KEYS, REPORT_STATUS_NUMS} = CONST.SEARCH;
 
 export interface TypeMenuItem {
     key: SearchKey;
@@ -68,15 +68,22 @@ export function getTypeMenuSections(policies: Record<string, Policy | undefined>
     ];
 }
 
-/** The menu's search that a query is, if it is one of them. */
-export function getSearchKey(query: Pick<SearchQueryJSON, 'similarSearchHash' | 'hash'> | undefined): SearchKey | undefined {
-    const all = [...DATA_ITEMS, ...TO_DO_ITEMS, ...ACCOUNTING_ITEMS];
-    const shapes = all.map(({key, query: text}) => ({key, parsed: buildSearchQueryJSON(text)}));
-    return (
-        shapes.find(({parsed}) => parsed?.hash === query?.hash) ??
-        shapes.find(({parsed}) => parsed?.recentSearchHash !== undefined && parsed.similarSearchHash === query?.similarSearchHash)
-    )?.key;
-}
+const KEYS_BY_HASH: ReadonlyMap<number | undefined, SearchKey> = new Map(
+    [...DATA_ITEMS, ...TO_DO_ITEMS, ...ACCOUNTING_ITEMS].map(({key, query}) => [buildSearchQueryJSON(query)?.recentSearchHash, key]),
+);
+
+const KEYS_BY_TYPE: Partial<Record<SearchDataType, SearchKey>> = {
+    [DATA_TYPES.EXPENSE]: SEARCH_KEYS.EXPENSES,
+    [DATA_TYPES.EXPENSE_REPORT]: SEARCH_KEYS.REPORTS,
+    [DATA_TYPES.CHAT]: SEARCH_KEYS.CHATS,
+};
+
+/** The menu's search that a query is, whatever its order, if it is one of them. */
+export const getSearchKey = (query: SearchQueryJSON | undefined): SearchKey | undefined => KEYS_BY_HASH.get(query?.recentSearchHash);
+
+/** The entry of the menu to which a search belongs: filters don't lead out of it. */
+export const getMenuKey = (query: SearchQueryJSON | undefined): SearchKey | undefined =>
+    getSearchKey(query) ?? (query && KEYS_BY_TYPE[query.type]);
 
 /** How many reports wait for the user to submit, approve or pay them. */
 export function countToDos(reports: Record<string, Report | undefined> | undefined, accountID: number): Partial<Record<SearchKey, number>> {

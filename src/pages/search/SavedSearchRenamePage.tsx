@@ -20,6 +20,7 @@ export default function SavedSearchRenamePage() {
     const {translate} = useLocalize();
     const route = useRoute();
     const query = getParam(route, 'q') ?? buildCannedSearchQuery();
+    const name = getParam(route, 'name') ?? '';
     const rename = (newName: string) => {
         const queryJSON = buildSearchQueryJSON(query);
         if (queryJSON) {
@@ -32,7 +33,7 @@ export default function SavedSearchRenamePage() {
     };
     return (
         <ScreenWrapper testID="SavedSearchRenamePage" includeSafeAreaPaddingBottom={false}>
-            <HeaderWithBackButton title={translate('common.rename')} />
+            <HeaderWithBackButton title={translate(name ? 'common.rename' : 'search.saveSearch')} />
             <FormProvider
                 formID={SEARCH_SAVED_SEARCH_RENAME_FORM}
                 style={styles.ph5}
@@ -49,7 +50,7 @@ export default function SavedSearchRenamePage() {
                     autoFocus
                     label={translate('search.searchName')}
                     accessibilityLabel={translate('search.searchName')}
-                    defaultValue={getParam(route, 'name') ?? ''}
+                    defaultValue={name}
                 />
             </FormProvider>
         </ScreenWrapper>

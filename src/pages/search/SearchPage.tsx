@@ -14,17 +14,26 @@ import {SearchFiltersBar} from '@src/components/Search/SearchFiltersBar';
 import {SearchPageFooter} from '@src/components/Search/SearchPageFooter';
 import {View} from '@src/components/View';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
 import {useSearchRouterContext} from '@src/hooks/SearchRouterContext';
 import {SearchScopeProvider} from '@src/hooks/SearchScope';
+import {useHandleSelectionMode} from '@src/hooks/useHandleSelectionMode';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {turnOffMobileSelectionMode} from '@src/libs/actions/MobileSelectionMode';
 import {getParam} from '@src/libs/Navigation/helpers/state';
+import Navigation from '@src/libs/Navigation/Navigation';
 import {buildCannedSearchQuery, buildSearchQueryJSON} from '@src/libs/SearchQueryUtils';
 import {getSearchKey} from '@src/libs/SearchUIUtils/typeMenu';
 import {variables} from '@src/styles';
 import {openSearch} from './openSearch';
 import {SearchMenuPopover} from './SearchMenuPopover';
+
+function useIsSaved(hash: number | undefined) {
+    const [isSaved = false] = useLodex(LODEXKEYS.SAVED_SEARCHES, {selector: (saved) => hash !== undefined && !!saved?.[hash]}, [hash]);
+    return isSaved;
+}
 
 /** What a search has found, with the field that it was typed into and its filters above. */
 export default function SearchPage() {
@@ -47,6 +56,9 @@ export default function SearchPage() {
     }, [registerSearchPageInput, unregisterSearchPageInput]);
 
     const selected = Object.values(selectedTransactions);
+    useHandleSelectionMode(selected);
+    const isSaved = useIsSaved(queryJSON?.hash);
+    const canBeSaved = !!queryJSON && !isSaved && !getSearchKey(queryJSON);
     const {count, total, currency} = snapshot?.search ?? {};
     const hasSelection = selected.length > 0;
     return (
@@ -94,10 +106,25 @@ export default function SearchPage() {
                                 accessibilityLabel={`${translate('workspace.common.selected', {count: selected.length})}. ${translate('search.clearSelection')}`}
                                 shouldShowRightIcon
                                 iconRight={icons.close}
-                                onPress={clearSelectedTransactions}
+                                onPress={() => {
+                                    clearSelectedTransactions();
+                                    turnOffMobileSelectionMode();
+                                }}
                             />
                         )}
                         <SearchFiltersBar queryJSON={queryJSON} onSearch={openSearch} />
+                        {canBeSaved && (
+                            <Button
+                                small
+                                link
+                                icon={icons.bookmark}
+                                text={translate('search.saveSearch')}
+                                style={styles.flexShrink0}
+                                onPress={() =>
+                                    Navigation.navigate(ROUTES.SEARCH_SAVED_SEARCH_RENAME.getRoute({name: '', jsonQuery: query}))
+                                }
+                            />
+                        )}
                     </View>
                     <SearchScopeProvider>
                         <View style={[styles.flex1, {minHeight: 0}]}>

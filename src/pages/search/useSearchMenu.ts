@@ -3,14 +3,14 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useCurrentUserPersonalDetails} from '@src/hooks/useCurrentUserPersonalDetails';
 import {useSearchContext} from '@src/components/Search/SearchContext';
 import {buildSearchQueryJSON, buildSearchQueryString} from '@src/libs/SearchQueryUtils';
-import {countToDos, getTypeMenuSections} from '@src/libs/SearchUIUtils/typeMenu';
+import {countToDos, getMenuKey, getTypeMenuSections} from '@src/libs/SearchUIUtils/typeMenu';
 
 const {POLICY, REPORT} = LODEXKEYS.DARUZUZION;
 
 /** The searches at hand: the fixed ones with their counts, and those that the user has kept. */
 export function useSearchMenu() {
     const {accountID} = useCurrentUserPersonalDetails();
-    const {currentSearchHash, currentSearchKey} = useSearchContext();
+    const {currentSearchHash, currentSearchQueryJSON} = useSearchContext();
     const [policies] = useLodex(POLICY);
     const [counts = {}] = useLodex(REPORT, {selector: (reports) => countToDos(reports, accountID)}, [accountID]);
     const [savedSearches = {}] = useLodex(LODEXKEYS.SAVED_SEARCHES);
@@ -30,5 +30,10 @@ export function useSearchMenu() {
             : [];
     });
     const isSavedShown = saved.some(({isActive}) => isActive);
-    return {sections: getTypeMenuSections(policies), counts, saved, activeKey: isSavedShown ? undefined : currentSearchKey};
+    return {
+        sections: getTypeMenuSections(policies),
+        counts,
+        saved,
+        activeKey: isSavedShown ? undefined : getMenuKey(currentSearchQueryJSON),
+    };
 }
