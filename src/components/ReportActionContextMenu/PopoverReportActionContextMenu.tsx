@@ -4,6 +4,7 @@ import {PopoverWithMeasuredContent} from '@src/components/Popover';
 import type {AnchorAlignment, AnchorPosition} from '@src/components/Popover';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {deleteReportComment} from '@src/libs/actions/ReportChatActions';
+import {onSignOut} from '@src/libs/actions/Session';
 import {calculateAnchorPosition} from '@src/libs/calculateAnchorPosition';
 import {ComposerFocusManager} from '@src/libs/ComposerFocusManager';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
@@ -116,6 +117,8 @@ export function PopoverReportActionContextMenu() {
         contextMenuRef.setInstance(mounted);
         return () => contextMenuRef.setInstance(null);
     }, [instance]);
+
+    useEffect(() => onSignOut(() => contextMenuRef.hideContextMenu()), []);
 
     const finishHiding = () => {
         const callbacks = [menu?.callbacks?.onHide, ...afterHide.current];
