@@ -75,7 +75,6 @@ export function WorkspaceRow({policy, isDefault, hasError, menuItems, onPress}: 
                 <BasePressable
                     className="focus-inside"
                     role="button"
-                    accessibilityLabel={[name, ownerName, isDefault && translate('common.default')].filter(Boolean).join(', ')}
                     disabled={isDisabled}
                     style={[styles.optionRow, styles.flex1, styles.mnw0, styles.userSelectNone]}
                     hoverStyle={styles.hoveredComponentBG}
