@@ -1,7 +1,7 @@
 const BROWSERS = {EDGE: 'Edge', CHROME: 'Chrome', SAFARI: 'Safari', OPERA: 'Opera', EXPLORER: 'Explorer', MOZILLA: 'Mozilla'} as const;
 const MOBILE_PLATFORMS = {iOS: 'iOS', android: 'android'} as const;
 
-export function detectBrowser(userAgent: string, vendor: string, hasOperaObject: boolean): string {
+function detectBrowser(userAgent: string, vendor: string, hasOperaObject: boolean): string {
     const rules: Array<[boolean, string]> = [
         [userAgent.includes('Edge'), BROWSERS.EDGE],
         [userAgent.includes('Chrome'), BROWSERS.CHROME],
@@ -13,7 +13,7 @@ export function detectBrowser(userAgent: string, vendor: string, hasOperaObject:
     return rules.find(([applies]) => applies)?.[1] ?? '';
 }
 
-export function detectMobilePlatform(userAgent: string): string {
+function detectMobilePlatform(userAgent: string): string {
     if (/iPhone|iPad|iPod/.test(userAgent)) {
         return MOBILE_PLATFORMS.iOS;
     }

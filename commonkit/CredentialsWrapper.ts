@@ -9,17 +9,18 @@ export type DeviceStorage = {
     remove: (key: string) => Promise<unknown>;
 };
 
+const CREDENTIALS_KEY = 'DEVICE_SESSION_CREDENTIALS';
+const TALLIVO_PARTNER_PREFIX = 'tallivo.';
+
 /** What the client names itself by when its device signs in. The password comes from the build's settings. */
 export function getLoginPartnerDetails(partnerPassword: string) {
     return {
-        CREDENTIALS_KEY: 'DEVICE_SESSION_CREDENTIALS',
-        TALLIVO_PARTNER_PREFIX: 'tallivo.',
+        CREDENTIALS_KEY,
+        TALLIVO_PARTNER_PREFIX,
         PARTNER_NAME: 'chat-tallivo-com',
         PARTNER_PASSWORD: partnerPassword,
     } as const;
 }
-
-const {CREDENTIALS_KEY, TALLIVO_PARTNER_PREFIX} = getLoginPartnerDetails('');
 
 function isPair(value: unknown): value is DeviceCredentials {
     return (

@@ -6,11 +6,11 @@ import {TLD_REGEX} from './TLD_REGEX';
 export const SMS_DOMAIN = '@tallivo.sms';
 
 /** File name endings (without the dot) that the client shows as pictures or plays as films. */
-export const IMAGE_EXTENSIONS = ['jpg', 'jpeg', 'png', 'gif', 'webp', 'svg', 'bmp', 'tif', 'tiff', 'heic', 'heif', 'avif'];
+const IMAGE_EXTENSIONS = ['jpg', 'jpeg', 'png', 'gif', 'webp', 'svg', 'bmp', 'tif', 'tiff', 'heic', 'heif', 'avif'];
 export const VIDEO_EXTENSIONS = ['mp4', 'mov', 'avi', 'wmv', 'flv', 'mkv', 'webm', '3gp', 'm4v', 'mpg', 'mpeg', 'ogv'];
 
 /** What an e-mail address may hold before its "@": no dot at either end, none twice. */
-export const EMAIL_LOCAL_PART = "[\\w%+\\-](?:['&]?[\\w%+\\-]|\\.(?=[\\w%+\\-])){0,63}";
+const EMAIL_LOCAL_PART = "[\\w%+\\-](?:['&]?[\\w%+\\-]|\\.(?=[\\w%+\\-])){0,63}";
 const EMAIL_DOMAIN = '(?:[a-z\\d](?:[a-z\\d\\-]{0,61}[a-z\\d])?\\.){1,20}[a-z][a-z\\d\\-]{0,61}[a-z\\d]';
 
 /** Finds e-mail addresses in a text. */

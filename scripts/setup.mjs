@@ -29,7 +29,7 @@ function isProgram(file) {
 }
 
 /** The Chromium-family browser that draws the client: from the setting BROWSER, from PATH, or from the usual places. */
-export function findBrowser() {
+function findBrowser() {
     if (process.env.BROWSER_PATH) {
         return process.env.BROWSER_PATH;
     }

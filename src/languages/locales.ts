@@ -6,9 +6,9 @@ export type Locale = (typeof LOCALES)[keyof typeof LOCALES];
 const {EN, ES, DE, FR, IT, JA, NL, PL, PT_BR, ZH_HANS} = LOCALES;
 
 /** Languages with emoji names of their own. */
-export const FULLY_SUPPORTED_LOCALES: readonly Locale[] = [EN, ES];
+const FULLY_SUPPORTED_LOCALES: readonly Locale[] = [EN, ES];
 
-export const PARTIALLY_SUPPORTED_LOCALES: readonly Locale[] = [DE, FR, IT, JA, NL, PL, PT_BR, ZH_HANS];
+const PARTIALLY_SUPPORTED_LOCALES: readonly Locale[] = [DE, FR, IT, JA, NL, PL, PT_BR, ZH_HANS];
 
 /** What each language calls itself; shown untranslated. */
 export const LOCALE_NAMES: Record<Locale, string> = {

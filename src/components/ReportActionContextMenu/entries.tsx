@@ -34,7 +34,7 @@ import type {ContextMenuConditions, ContextMenuEntry, ContextMenuPayload} from '
 
 const {LINK, EMAIL, REPORT, REPORT_ACTION} = CONST.CONTEXT_MENU_TYPES;
 const {TYPE} = CONST.REPORT.ACTIONS;
-export const OVERFLOW_ENTRY = 'menu';
+const OVERFLOW_ENTRY = 'menu';
 
 /** The entry of a report, if that is what the menu is for and it still says something. */
 const getEntry = ({type, reportAction}: ContextMenuConditions) =>
@@ -66,7 +66,7 @@ function copyMessage({reportAction, selection}: ContextMenuPayload) {
 }
 
 /** Everything that can be done with an entry, a link or a chat, in the order of the menu. */
-export const contextMenuEntries: readonly ContextMenuEntry[] = [
+const contextMenuEntries: readonly ContextMenuEntry[] = [
     {
         name: 'emojiReaction',
         isAnonymousAction: false,

@@ -32,7 +32,7 @@ const DEPENDENCIES = [
 ] as const;
 
 /** What lists show of one report; nothing for a record that can't be listed. */
-export function getReportAttributes(reportID: string): ReportAttributes | undefined {
+function getReportAttributes(reportID: string): ReportAttributes | undefined {
     const report = getReport(reportID);
     if (!isUsableReportRecord(report)) {
         return undefined;

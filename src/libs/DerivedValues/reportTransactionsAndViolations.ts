@@ -9,7 +9,7 @@ const {TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
 const KEY = LODEXKEYS.DERIVED.REPORT_TRANSACTIONS_AND_VIOLATIONS;
 
 /** The same entries with some of them filed anew; `reportOf` tells where each lay and is brought up to date. */
-export function fileTransactions(
+function fileTransactions(
     current: ReportTransactionsAndViolations,
     transactionKeys: Iterable<string>,
     reportOf: Map<string, string>,

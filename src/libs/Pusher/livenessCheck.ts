@@ -64,7 +64,7 @@ export function checkForLatePongReplies() {
     Log.info(`[Pusher PINGPONG] Last PONG event was ${silence} ms ago so not going offline`);
 }
 
-export function stopLivenessCheck() {
+function stopLivenessCheck() {
     clearInterval(pingTimer);
     clearInterval(checkTimer);
     clearTimeout(checkDelay);

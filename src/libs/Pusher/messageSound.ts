@@ -29,7 +29,7 @@ function getSound(message: Record<string, unknown>): MessageSound | undefined {
 }
 
 /** The sound of a batch of new entries: that of the first one that has any. */
-export function chooseSound(updates: readonly LodexUpdate[]): MessageSound | undefined {
+function chooseSound(updates: readonly LodexUpdate[]): MessageSound | undefined {
     const actions = updates.flatMap(({value}) => (isRecord(value) ? Object.values(value) : [])).filter(isRecord);
     if (actions.some(({actionName}) => actionName === CONST.REPORT.ACTIONS.TYPE.TASK_COMPLETED)) {
         return 'success';

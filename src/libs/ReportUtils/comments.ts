@@ -20,7 +20,7 @@ export function getCurrentUserPrivateDomain(): string {
 }
 
 /** Everybody who can be mentioned. */
-export function getMentionableLogins(): string[] {
+function getMentionableLogins(): string[] {
     return Object.values(getPersonalDetailsList()).map((details) => details?.login ?? '');
 }
 

@@ -38,7 +38,7 @@ async function readLastUpdateID(): Promise<number> {
 }
 
 /** A client that has applied nothing yet misses nothing: it is about to load everything. */
-export function isMissingUpdates(previousUpdateID: number, lastUpdateID: number): boolean {
+function isMissingUpdates(previousUpdateID: number, lastUpdateID: number): boolean {
     return lastUpdateID > 0 && previousUpdateID > lastUpdateID;
 }
 

@@ -19,7 +19,7 @@ export async function requestShortLivedAuthToken(): Promise<string | undefined> 
 }
 
 /** The address of a page of the older web product that opens signed in. */
-export async function buildOldDeckURL(path: string): Promise<string> {
+async function buildOldDeckURL(path: string): Promise<string> {
     const address = `${CONFIG.TALLIVO.TALLIVO_URL}${path}`;
     const shortLivedAuthToken = await requestShortLivedAuthToken().catch((error: unknown) => {
         Log.hmmm('[Link] The page opens signed out', {error});

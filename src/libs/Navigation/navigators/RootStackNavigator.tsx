@@ -15,7 +15,7 @@ import type {Scene} from './types';
 import {useRootNavigatorScreenOptions} from './useRootNavigatorScreenOptions';
 
 /** The stack that holds every signed-in view and the modals over them. */
-export const RootStack = createPlatformStackNavigator(createRouter);
+const RootStack = createPlatformStackNavigator(createRouter);
 
 type Kind = keyof ReturnType<typeof useRootNavigatorScreenOptions>;
 

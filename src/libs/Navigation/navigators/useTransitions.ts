@@ -20,7 +20,7 @@ type Transitions = {
 const moves = (scene: Scene | undefined) => !!scene && scene.options.animation !== Animations.NONE;
 
 /** Which screens come in and which leave when the state changes from one to the other. */
-export function getTransitions(previous: Transitions, state: StackState, scenes: Scene[]): Transitions {
+function getTransitions(previous: Transitions, state: StackState, scenes: Scene[]): Transitions {
     const leaving = previous.leaving.filter((scene) => !state.routes.some((route) => route.key === scene.key));
     const before = previous.scenes[previous.state.index];
     const after = scenes[state.index];

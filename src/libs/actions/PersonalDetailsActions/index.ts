@@ -1,10 +1,5 @@
 /** What a user changes about the own name, picture and address. */
-export {
-    CardRevealError,
-    clearPersonalDetailsErrors,
-    setPersonalDetailsAndRevealTallivoCard,
-    updatePersonalDetailsAndShipTallivoCards,
-} from './cardHolder';
+export {clearPersonalDetailsErrors, setPersonalDetailsAndRevealTallivoCard, updatePersonalDetailsAndShipTallivoCards} from './cardHolder';
 export {clearPhoneNumberError, updateAddress, updateDateOfBirth, updateLegalName, updatePhoneNumber} from './privateDetails';
 export {
     clearAvatarError,

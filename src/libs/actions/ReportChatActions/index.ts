@@ -9,7 +9,7 @@ export {clearAllRelatedReportActionErrors} from './errors';
 export * from './members';
 export {navigateToMostRecentReport} from './navigateToMostRecentReport';
 export {notifyNewAction, subscribeToNewActionEvent} from './newActions';
-export {shouldShowReportActionNotification, showReportActionNotification} from './notifications';
+export {showReportActionNotification} from './notifications';
 export {openReport} from './open';
 export type {OpenReportOptions} from './open';
 export {handlePreexistingReport, SWITCH_TO_PREEXISTING_REPORT_EVENT} from './preexisting';

@@ -47,7 +47,7 @@ function findObjection(reportID: string, reportAction: ReportAction): [reason: s
     return isWhisperActionTargetedToOthers(reportAction) ? ['No notification because the action is whispered to someone else'] : undefined;
 }
 
-export function shouldShowReportActionNotification(reportID: string, reportAction: ReportAction, isRemote = false): boolean {
+function shouldShowReportActionNotification(reportID: string, reportAction: ReportAction, isRemote = false): boolean {
     const objection = findObjection(reportID, reportAction);
     if (objection) {
         const [reason, details] = objection;

@@ -44,7 +44,7 @@ interface DropZoneProps {
 }
 
 /** Says what becomes of a file that is dropped here. */
-export function DropZone({icon, title, kind, onDrop}: DropZoneProps) {
+function DropZone({icon, title, kind, onDrop}: DropZoneProps) {
     const theme = useTheme();
     const styles = useThemeStyles();
     const ground = kind === 'receipt' ? theme.receiptDropBG : theme.attachmentDropBG;
