@@ -35,7 +35,7 @@ import type {Report} from '@src/types/lodex/Report';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
 import {useReportIsArchived} from './useReportIsArchived';
 
-const {PERSONAL_DETAILS_LIST, DARUZUZION} = LODEXKEYS;
+const {DERIVED, PERSONAL_DETAILS_LIST, DARUZUZION} = LODEXKEYS;
 
 /** A chat between two people has no details of its own but the other one's profile. */
 function openDetails(report: Report) {
@@ -90,7 +90,11 @@ export function HeaderView({report}: {report: Report}) {
         [parentReportActionID],
     );
 
-    const name = getReportName(report);
+    // The name may come from other records, such as the message of a thread
+    const [knownName] = useLodex(DERIVED.REPORT_ATTRIBUTES, {selector: (attributes) => attributes?.reports[reportID]?.reportName}, [
+        reportID,
+    ]);
+    const name = knownName || getReportName(report);
     const subtitle = getChatRoomSubtitle(report, true, isArchived);
     const parent = parentReportID ? getParentNavigationSubtitle(report) : {};
     return (

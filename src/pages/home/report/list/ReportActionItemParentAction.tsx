@@ -1,7 +1,7 @@
 import {useLodex} from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/Report';
-import {ReportActionItem} from '../item';
+import {StoredReportActionItem} from './StoredReportActionItem';
 import {ThreadDivider} from './ThreadDivider';
 
 const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
@@ -32,7 +32,7 @@ export function ReportActionItemParentAction({report, isLinkDisabled, visitedRep
     return (
         <>
             <ReportActionItemParentAction report={parentReport} isLinkDisabled={isLinkDisabled} visitedReportIDs={visited} />
-            <ReportActionItem action={reportAction} report={parentReport} index={0} displayAsGroup={false} />
+            <StoredReportActionItem action={reportAction} report={parentReport} index={0} displayAsGroup={false} />
             <ThreadDivider ancestor={{report: parentReport, reportAction, shouldDisplayNewMarker}} isLinkDisabled={isLinkDisabled} />
         </>
     );

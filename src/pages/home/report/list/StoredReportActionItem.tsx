@@ -1,0 +1,32 @@
+import {useLodex} from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {getLinkedTransactionID} from '@src/libs/ReportActionsUtils';
+import {getOriginalReportID} from '@src/libs/ReportUtils';
+import {ReportActionItem} from '../item';
+import type {ReportActionItemProps} from '../item';
+
+const {REPORT_ACTIONS_DRAFTS, REPORT_ACTIONS_REACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
+
+/** An entry with what is stored beside it: its reactions, and how the user is changing it. */
+export function StoredReportActionItem(props: ReportActionItemProps) {
+    const {action, report} = props;
+    const {reportActionID} = action;
+    const transactionID = getLinkedTransactionID(action);
+    const [draftMessage] = useLodex(
+        `${REPORT_ACTIONS_DRAFTS}${getOriginalReportID(report?.reportID, action)}`,
+        {selector: (drafts) => drafts?.[reportActionID]?.message, allowDynamicKey: true},
+        [reportActionID],
+    );
+    const [emojiReactions] = useLodex(`${REPORT_ACTIONS_REACTIONS}${reportActionID}`);
+    const [linkedTransactionRouteError] = useLodex(transactionID ? `${TRANSACTION}${transactionID}` : undefined, {
+        selector: (transaction) => transaction?.errorFields?.route ?? undefined,
+    });
+    return (
+        <ReportActionItem
+            {...props}
+            draftMessage={draftMessage}
+            emojiReactions={emojiReactions}
+            linkedTransactionRouteError={linkedTransactionRouteError}
+        />
+    );
+}
