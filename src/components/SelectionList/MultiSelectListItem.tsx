@@ -1,24 +1,18 @@
-import {Checkbox} from '../Checkbox';
+import {useThemeStyles} from '@src/hooks/useThemeStyles';
 import {ChoiceListItem} from './ChoiceListItem';
+import {RowCheckbox} from './RowCheckbox';
 import type {ListItem, ListItemProps} from './types';
 
 /** A row with a checkbox at its end, for lists of which several rows may be chosen. */
 export function MultiSelectListItem<Item extends ListItem>(props: ListItemProps<Item>) {
-    const {item, isDisabled, onSelectRow} = props;
+    const styles = useThemeStyles();
+    const {item, isDisabled, isAlternateTextMultilineSupported, onSelectRow} = props;
     return (
         <ChoiceListItem
             {...props}
             onLongPressRow={undefined}
-            rightHandSideComponent={
-                <Checkbox
-                    accessibilityLabel={item.text ?? ''}
-                    isChecked={item.isSelected}
-                    disabled={isDisabled}
-                    shouldSelectOnPressEnter
-                    tabIndex={-1}
-                    onPress={() => onSelectRow(item)}
-                />
-            }
+            wrapperStyle={[isAlternateTextMultilineSupported && styles.pv3, props.wrapperStyle]}
+            rightHandSideComponent={<RowCheckbox item={item} isDisabled={isDisabled} onSelectRow={onSelectRow} />}
         />
     );
 }

@@ -1,6 +1,6 @@
 import {variables} from '@src/styles';
-import {Checkbox} from '../Checkbox';
 import {ChoiceListItem} from './ChoiceListItem';
+import {RowCheckbox} from './RowCheckbox';
 import type {ListItem, ListItemProps} from './types';
 
 /** A row with a round mark at its end, for lists of which one row is chosen. */
@@ -11,14 +11,11 @@ export function SingleSelectListItem<Item extends ListItem>(props: ListItemProps
             {...props}
             onLongPressRow={undefined}
             rightHandSideComponent={
-                <Checkbox
-                    accessibilityLabel={item.text ?? ''}
-                    isChecked={item.isSelected}
-                    disabled={isDisabled}
+                <RowCheckbox
+                    item={item}
+                    isDisabled={isDisabled}
+                    onSelectRow={onSelectRow}
                     containerBorderRadius={variables.componentBorderRadiusRounded}
-                    shouldSelectOnPressEnter
-                    tabIndex={-1}
-                    onPress={() => onSelectRow(item)}
                 />
             }
         />
