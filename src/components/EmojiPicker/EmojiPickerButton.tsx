@@ -65,10 +65,7 @@ export function EmojiPickerButton({
                 disabled={isDisabled}
                 onPress={press}
                 style={({hovered, pressed}) => [
-                    styles.alignItemsCenter,
-                    styles.justifyContentCenter,
-                    styles.borderRadiusNormal,
-                    {width: 38, height: 38},
+                    styles.composerButton,
                     hovered && styles.hoveredComponentBG,
                     pressed && styles.activeComponentBG,
                 ]}

@@ -45,6 +45,13 @@ export const createButtonStyles = (theme: ThemeColors) =>
             alignItems: 'center',
             justifyContent: 'center',
         },
+        composerButton: {
+            width: 38,
+            height: 38,
+            borderRadius: variables.componentBorderRadius,
+            alignItems: 'center',
+            justifyContent: 'center',
+        },
         reportActionContextMenuMiniButton: {
             width: 28,
             height: 28,

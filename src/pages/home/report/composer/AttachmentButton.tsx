@@ -24,10 +24,7 @@ export function AttachmentButton({onFilesChosen}: {onFilesChosen: (files: FileOb
                         accessibilityLabel={label}
                         onPress={() => openPicker({onPicked: onFilesChosen})}
                         style={({hovered, pressed}) => [
-                            styles.alignItemsCenter,
-                            styles.justifyContentCenter,
-                            styles.borderRadiusNormal,
-                            {width: 38, height: 38},
+                            styles.composerButton,
                             hovered && styles.hoveredComponentBG,
                             pressed && styles.activeComponentBG,
                         ]}

@@ -6,7 +6,6 @@ import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useTheme} from '@src/hooks/useTheme';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {variables} from '@src/styles';
 
 interface SendButtonProps {
     isDisabled: boolean;
@@ -27,9 +26,7 @@ export function SendButton({isDisabled, handleSendMessage}: SendButtonProps) {
                 // The text field keeps the focus, so that the next message can be typed at once
                 onMouseDown={(event) => event.preventDefault()}
                 style={({pressed, hovered}) => [
-                    styles.alignItemsCenter,
-                    styles.justifyContentCenter,
-                    {width: 38, height: 38, borderRadius: variables.componentBorderRadius},
+                    styles.composerButton,
                     !isDisabled && !pressed && {backgroundColor: hovered ? theme.successHover : theme.success},
                     isDisabled && styles.cursorDisabled,
                 ]}
