@@ -24,6 +24,7 @@ export const workspacePages = {
     [WORKSPACE.CATEGORY_SETTINGS]: () => import('./codes/CategorySettingsPage'),
     [WORKSPACE.CATEGORY_CREATE]: () => import('./codes/CategoryNamePage'),
     [WORKSPACE.CATEGORY_EDIT]: () => import('./codes/CategoryNamePage'),
+    [WORKSPACE.CATEGORY_APPROVER]: () => import('./codes/CategoryApproverPage'),
     [WORKSPACE.CATEGORY_GL_CODE]: () => import('./codes/CategoryGLCodePage'),
     [WORKSPACE.TAGS]: () => import('./codes/WorkspaceTagsPage'),
     [WORKSPACE.TAGS_SETTINGS]: () => import('./codes/WorkspaceTagsSettingsPage'),
@@ -32,5 +33,6 @@ export const workspacePages = {
     [WORKSPACE.TAG_SETTINGS]: () => import('./codes/TagSettingsPage'),
     [WORKSPACE.TAG_CREATE]: () => import('./codes/TagNamePage'),
     [WORKSPACE.TAG_EDIT]: () => import('./codes/TagNamePage'),
+    [WORKSPACE.TAG_APPROVER]: () => import('./codes/TagApproverPage'),
     [WORKSPACE.TAG_GL_CODE]: () => import('./codes/TagGLCodePage'),
 };

@@ -11,6 +11,7 @@ import {
     addMembersToWorkspace,
     createWorkspace,
     deleteWorkspace,
+    dismissWorkspaceError,
     leaveWorkspace,
     removeMembers,
     renamePolicyCategory,
@@ -52,6 +53,16 @@ test('a workspace that is renamed before it was sent is created with its last na
     await waitForIdle();
     expect(getPolicy(policyID)).toBeUndefined();
     expect(getReportNameValuePairs(expenseChatReportID)?.private_isArchived).toBeTruthy();
+});
+
+test('a workspace that the service refuses stays with its error until it is put away, without its chats', async () => {
+    refuse('CreateWorkspace');
+    const {policyID, expenseChatReportID} = createWorkspace({policyName: 'Nowhere'});
+    await waitForIdle();
+    expect([!!getPolicy(policyID)?.errors, getReport(expenseChatReportID)]).toEqual([true, undefined]);
+    dismissWorkspaceError(policyID, getPolicy(policyID)?.pendingAction);
+    await untilShown();
+    expect(getPolicy(policyID)).toBeUndefined();
 });
 
 test('the old name and currency stand again when the service refuses', async () => {

@@ -8,6 +8,7 @@ import {
 } from '@src/libs/actions/Policy';
 import {getDecodedCategoryName, isLastEnabled} from '@src/libs/PolicyUtils';
 import {SwitchRow} from '../common/SwitchRow';
+import {ApproverRow} from './ApproverRow';
 import {CodePane} from './CodePane';
 import {categoryTexts} from './texts';
 import {CATEGORIES_FEATURE, useCategories} from './useCategories';
@@ -37,6 +38,12 @@ export default function CategorySettingsPage() {
                 isOn={!!category?.areCommentsRequired}
                 pendingAction={category?.pendingFields?.areCommentsRequired}
                 onToggle={(isOn) => setPolicyCategoryDescriptionRequired(policyID, categoryName, isOn)}
+            />
+            <ApproverRow
+                policy={policy}
+                field="category"
+                value={categoryName}
+                route={ROUTES.WORKSPACE_CATEGORY_APPROVER.getRoute(policyID, categoryName)}
             />
         </CodePane>
     );

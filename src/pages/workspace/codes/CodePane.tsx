@@ -60,7 +60,7 @@ export function CodePane({
         <WorkspacePane testID={testID} title={shownName} featureName={featureName} shouldBeBlocked={!code} onBackButtonPress={goBack}>
             <ScrollView style={styles.flex1} addBottomSafeAreaPadding>
                 <SwitchRow
-                    label={translate(texts.enable[0])}
+                    label={translate('workspace.common.enabled')}
                     isOn={enabled}
                     pendingAction={pendingFields?.enabled}
                     errors={errors}

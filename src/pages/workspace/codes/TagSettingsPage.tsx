@@ -1,6 +1,7 @@
 import ROUTES from '@src/constants/ROUTES';
 import {clearPolicyTagErrors, deletePolicyTags, setWorkspaceTagEnabled} from '@src/libs/actions/Policy';
 import {getCleanedTagName, isLastEnabled} from '@src/libs/PolicyUtils';
+import {ApproverRow} from './ApproverRow';
 import {CodePane} from './CodePane';
 import {tagTexts} from './texts';
 import {TAGS_FEATURE, useTags} from './useTags';
@@ -25,6 +26,15 @@ export default function TagSettingsPage() {
             onSetEnabled={(isEnabled) => setWorkspaceTagEnabled(policyID, [tagName], isEnabled, listIndex)}
             onDelete={() => deletePolicyTags(policyID, [tagName])}
             onDismissError={() => clearPolicyTagErrors(policyID, tagName, listIndex)}
-        />
+        >
+            {!!policy?.areRulesEnabled && (
+                <ApproverRow
+                    policy={policy}
+                    field="tag"
+                    value={tagName}
+                    route={ROUTES.WORKSPACE_TAG_APPROVER.getRoute(policyID, orderWeight, tagName)}
+                />
+            )}
+        </CodePane>
     );
 }

@@ -107,7 +107,9 @@ export default function WorkspaceMembersPage() {
             }
         >
             <TableBar
-                subtitle={translate('workspace.people.workspaceMembersCount', {count: members.length})}
+                subtitle={translate('workspace.people.workspaceMembersCount', {
+                    count: Object.values(policy?.employeeList ?? {}).filter(isStaying).length,
+                })}
                 findLabel={translate('workspace.people.findMember')}
                 searchText={searchText}
                 onSearch={setSearchText}

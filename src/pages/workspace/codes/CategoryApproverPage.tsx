@@ -1,0 +1,33 @@
+import ROUTES from '@src/constants/ROUTES';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {setPolicyCategoryApprover} from '@src/libs/actions/Policy';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {getApproverRule} from '@src/libs/PolicyUtils';
+import {WorkspacePane} from '../common/WorkspacePane';
+import {WorkspaceMembersSelectionList} from '../members/WorkspaceMembersSelectionList';
+import {CATEGORIES_FEATURE, useCategories} from './useCategories';
+
+/** Chooses who approves the expenses of a category. Choosing the same person again leaves it to the workspace. */
+export default function CategoryApproverPage() {
+    const {translate} = useLocalize();
+    const {policyID, policy, categoryName, category} = useCategories();
+    const goBack = () => Navigation.goBack(ROUTES.WORKSPACE_CATEGORY_SETTINGS.getRoute(policyID, categoryName));
+    return (
+        <WorkspacePane
+            testID="CategoryApproverPage"
+            title={translate('workspace.rules.categoryRules.approver')}
+            featureName={CATEGORIES_FEATURE}
+            shouldBeBlocked={!category}
+            onBackButtonPress={goBack}
+        >
+            <WorkspaceMembersSelectionList
+                policy={policy}
+                selectedApprover={getApproverRule(policy, 'category', categoryName)?.approver ?? ''}
+                setApprover={(login) => {
+                    setPolicyCategoryApprover(policyID, categoryName, login);
+                    goBack();
+                }}
+            />
+        </WorkspacePane>
+    );
+}

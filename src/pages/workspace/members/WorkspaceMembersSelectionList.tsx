@@ -1,0 +1,41 @@
+import {useState} from 'react';
+import {useLodex} from '@lodex';
+import {SelectionList, SingleSelectListItem} from '@src/components/SelectionList';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useLocalize} from '@src/hooks/useLocalize';
+import type {Policy} from '@src/types/lodex/Policy';
+import {getMemberRows} from './getMemberRows';
+import {MemberRightIcon} from './MemberRightIcon';
+
+interface WorkspaceMembersSelectionListProps {
+    policy: Policy | undefined;
+    /** A login. */
+    selectedApprover: string;
+    setApprover: (login: string) => void;
+}
+
+/** Chooses one member of a workspace as an approver. */
+export function WorkspaceMembersSelectionList({policy, selectedApprover, setApprover}: WorkspaceMembersSelectionListProps) {
+    const {translate, localeCompare} = useLocalize();
+    const [people] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
+    const [searchText, setSearchText] = useState('');
+    const rows = getMemberRows({policy, people, searchText, selectedLogins: [selectedApprover], localeCompare});
+    return (
+        <SelectionList
+            data={rows}
+            ListItem={SingleSelectListItem}
+            initiallyFocusedItemKey={selectedApprover}
+            shouldShowTextInput
+            searchInputOptions={{
+                label: translate('selectionList.nameEmailOrPhoneNumber'),
+                value: searchText,
+                onChangeText: setSearchText,
+                headerMessage: searchText && rows.length === 0 ? translate('common.noResultsFound') : '',
+            }}
+            rightHandSideComponent={({role, login}) => <MemberRightIcon role={role} owner={policy?.owner} login={login} />}
+            shouldSingleExecuteRowSelect
+            onSelectRow={({login}) => setApprover(login)}
+            addBottomSafeAreaPadding
+        />
+    );
+}
