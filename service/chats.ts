@@ -1,4 +1,6 @@
 import {randomBytes} from 'node:crypto';
+import {escapeText} from '@commonkit/escapeText';
+import {Str} from '@commonkit/str';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Change} from './Change';
@@ -21,20 +23,7 @@ export function plainText(html: string): string {
         .replace(/<(img|video)\b[^>]*>([^<]*<\/video>)?/g, '[Attachment]')
         .replace(/<br\s*\/?>|<\/(p|h1|blockquote|pre)>/g, '\n')
         .replace(/<[^>]+>/g, '');
-    const entities: Record<string, string> = {
-        '&lt;': '<',
-        '&gt;': '>',
-        '&quot;': '"',
-        '&#39;': "'",
-        '&#x27;': "'",
-        '&nbsp;': ' ',
-        '&amp;': '&',
-    };
-    return text.replace(/&(lt|gt|quot|#39|#x27|nbsp|amp);/g, (entity) => entities[entity] ?? entity).trim();
-}
-
-export function escapeHTML(text: string): string {
-    return text.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('>', '&gt;').replaceAll('"', '&quot;');
+    return Str.htmlDecode(text).trim();
 }
 
 export function messageOf(action: unknown): Fields {
@@ -68,7 +57,7 @@ export function lastMessageFields(action: Fields | undefined): Fields {
     const text = textOf(message.text) || plainText(textOf(message.html));
     return {
         lastMessageText: text,
-        lastMessageHtml: textOf(message.html) || escapeHTML(text),
+        lastMessageHtml: textOf(message.html) || escapeText(text),
         lastActorAccountID: action?.actorAccountID ?? 0,
         lastVisibleActionCreated: textOf(action?.created),
         lastActionType: textOf(action?.actionName),

@@ -1,5 +1,5 @@
+import {escapeText} from '@commonkit/escapeText';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {escapeHTML} from './chats';
 import type {StoredFile} from './Files';
 import {textOf} from './records';
 import type {World} from './World';
@@ -12,7 +12,7 @@ export function drawReceipt(world: World, name: string): StoredFile | undefined 
     }
     const amount = (Math.abs(Number(transaction.amount)) / 100).toFixed(2);
     const [merchant, category, date] = [transaction.merchant, transaction.category, transaction.created].map((text) =>
-        escapeHTML(textOf(text)),
+        escapeText(textOf(text)),
     );
     const lines = [96, 78, 88, 60].map((width, line) => `<rect x="28" y="${112 + line * 20}" width="${width}" height="6"/>`).join('');
     const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 240 320" font-family="monospace" font-size="11" fill="#1d2a24">

@@ -55,6 +55,12 @@ it('takes a comment once, and answers a second try as one for a known record', a
     expect(service.record(ILSE, `${REPORT}${CHAT}`)).toMatchObject({lastMessageText: 'Hello'});
 });
 
+it('shows a message below the name of its chat as it was typed', async () => {
+    const ilse = await TestClient.signIn(service, ILSE);
+    await ilse.send('AddComment', comment('901', 'Tea &amp; <strong>Ada&#x27;s</strong> &#x60;cake'));
+    expect(service.record(ILSE, `${REPORT}${CHAT}`)).toMatchObject({lastMessageText: "Tea & Ada's `cake"});
+});
+
 it('answers 407 once a token has ended, until the device signs in again', async () => {
     const ilse = await TestClient.signIn(service, ILSE);
     service.expireTokens(ILSE);

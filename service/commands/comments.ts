@@ -1,14 +1,15 @@
 import {imageSize} from 'image-size';
+import {escapeText} from '@commonkit/escapeText';
 import CONST from '@src/constants/CONST';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {addAction, comment, escapeHTML, messageOf, plainText, refreshLastMessage} from '../chats';
+import {addAction, comment, messageOf, plainText, refreshLastMessage} from '../chats';
 import {timeNow} from '../clock';
 import {ALREADY_EXISTS, type Answer, type Call, type Handlers} from '../Command';
 import {fieldsAt, textOf} from '../records';
+import {REFUSED} from './errors';
 
 const {REPORT_ACTIONS, REPORT_ACTIONS_REACTIONS} = LODEXKEYS.DARUZUZION;
-const REFUSED: Answer = {jsonCode: 403, message: 'Not allowed here'};
 
 /** Lets clients keep a place for a picture before they have loaded it. */
 function sizeAttributes(picture: Buffer): string {
@@ -27,8 +28,8 @@ function attachmentHTML({service, file}: Call): string {
     if (!sent) {
         return '';
     }
-    const source = escapeHTML(service.files.add(sent));
-    const name = escapeHTML(sent.name);
+    const source = escapeText(service.files.add(sent));
+    const name = escapeText(sent.name);
     const data = `data-tallivo-source="${source}" data-name="${name}"`;
     if (sent.type.startsWith('image/')) {
         return `<img src="${source}" alt="${name}" ${data}${sizeAttributes(sent.bytes)}/>`;

@@ -1,7 +1,8 @@
+import {escapeText} from '@commonkit/escapeText';
 import CONST from '@src/constants/CONST';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {addAction, comment, createChat, escapeHTML} from '../chats';
+import {addAction, comment, createChat} from '../chats';
 import type {Answer, Call, Handlers} from '../Command';
 import {fieldsAt, isFields, textOf, type Fields} from '../records';
 
@@ -90,7 +91,7 @@ function moveReport(call: Call): Answer | void {
             change.merge(`${REPORT}${threadID}`, {policyID: policy.id});
         }
     }
-    const html = `changed the workspace to ${escapeHTML(textOf(policy.name))}`;
+    const html = `changed the workspace to ${escapeText(textOf(policy.name))}`;
     const told = comment(world, accountID, html, {
         reportActionID: text('changePolicyReportActionID'),
         actionName: isIOU ? ACTIONS.TYPE.MOVED : ACTIONS.TYPE.CHANGE_POLICY,

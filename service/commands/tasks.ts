@@ -5,11 +5,11 @@ import {addAction, comment, createChat, createdAction, lastMessageFields, messag
 import {timeNow} from '../clock';
 import {ALREADY_EXISTS, type Answer, type Call, type Handler, type Handlers} from '../Command';
 import {fieldsAt, textOf, type Fields} from '../records';
+import {REFUSED} from './errors';
 
 const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
 const {STATE_NUM, STATUS_NUM, TYPE} = CONST.REPORT;
 const ACTION = CONST.REPORT.ACTIONS.TYPE;
-const REFUSED: Answer = {jsonCode: 403, message: 'Not allowed here'};
 const OPEN = {stateNum: STATE_NUM.OPEN, statusNum: STATUS_NUM.OPEN};
 const DONE = {stateNum: STATE_NUM.APPROVED, statusNum: STATUS_NUM.APPROVED};
 

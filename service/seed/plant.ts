@@ -1,3 +1,4 @@
+import {escapeText} from '@commonkit/escapeText';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {PersonalDetails} from '@src/types/lodex/PersonalDetails';
@@ -5,7 +6,7 @@ import type {Policy} from '@src/types/lodex/Policy';
 import type {Participants, Report} from '@src/types/lodex/Report';
 import type {Transaction} from '@src/types/lodex/Transaction';
 import type {Change} from '../Change';
-import {comment, createdAction, escapeHTML, isVisible, lastMessageFields, sortedActions} from '../chats';
+import {comment, createdAction, isVisible, lastMessageFields, sortedActions} from '../chats';
 import {fieldsAt, textOf, type Fields} from '../records';
 import type {World} from '../World';
 import type {SeedChat, SeedCompany, SeedExpense, SeedMessage, SeedPerson, SeedPolicy, SeedReport} from './format';
@@ -148,7 +149,7 @@ export function plantCompany(world: World, change: Change, company: SeedCompany)
         const reportActionID = `${reportID}${String(position).padStart(3, '0')}`;
         const withMentions = html.replace(/@\{(\w+)\}/g, (_, name: string) => {
             const {accountID, name: fullName} = person(name);
-            return `<mention-user accountID="${accountID}">@${escapeHTML(fullName)}</mention-user>`;
+            return `<mention-user accountID="${accountID}">@${escapeText(fullName)}</mention-user>`;
         });
         const created = timeline.time(at, position);
         const action = comment(world, idOf(who), withMentions, {reportActionID, created});
@@ -276,7 +277,7 @@ export function plantCompany(world: World, change: Change, company: SeedCompany)
         const {accountID} = person(report.owner);
         const text = `${merchant}, ${(amount / 100).toFixed(2)} ${currency}`;
         const entry = {
-            ...comment(world, accountID, escapeHTML(text), {reportActionID, created}),
+            ...comment(world, accountID, escapeText(text), {reportActionID, created}),
             actionName: ACTIONS.TYPE.IOU,
             originalMessage: {
                 type: CONST.IOU.REPORT_ACTION_TYPE.CREATE,
@@ -328,7 +329,7 @@ export function plantCompany(world: World, change: Change, company: SeedCompany)
         expenses.forEach((expense, position) => plantExpense(report, position + 1, expense));
         change.merge(`${REPORT_ACTIONS}${chatID}`, {
             [previewID]: {
-                ...comment(world, idOf(owner), escapeHTML(name), {reportActionID: previewID, created: timeline.time(at)}),
+                ...comment(world, idOf(owner), escapeText(name), {reportActionID: previewID, created: timeline.time(at)}),
                 actionName: ACTIONS.TYPE.REPORT_PREVIEW,
                 originalMessage: {linkedReportID: reportID},
                 childReportID: reportID,
