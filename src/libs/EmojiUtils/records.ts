@@ -1,4 +1,5 @@
 import CONST from '@src/constants/CONST';
+import type {FrequentlyUsedEmoji} from '@src/types/lodex/Profile';
 import type {ReportActionReaction} from '@src/types/lodex/ReportActionReactions';
 import {emojis, getNameTable, toEmojiLocale} from './data';
 import {hasAccountIDEmojiReacted} from './reactions';
@@ -24,13 +25,6 @@ export const getPreferredEmojiCode = getEmojiCodeWithSkinColor;
 export function getEmojiNameForLocale(name: string, locale: string): string {
     const emoji = findEmojiByName(name);
     return (emoji && getNameTable(toEmojiLocale(locale))?.get(emoji.code)?.name) ?? name;
-}
-
-export interface FrequentlyUsedEmoji {
-    code?: string;
-    name?: string;
-    count: number;
-    lastUpdatedAt: number;
 }
 
 /** The emoji that somebody uses most, latest first among equals. One that was stored twice counts once. */

@@ -20,12 +20,13 @@ import {
     shouldReportShowSubscript,
 } from '@src/libs/ReportUtils';
 import type {Icon} from '@src/libs/ReportUtils';
+import type {AttributesByID} from '@src/types/lodex/Derived';
 import type {PersonalDetails, PersonalDetailsList} from '@src/types/lodex/PersonalDetails';
 import type {Report} from '@src/types/lodex/Report';
 import {getAlternateText} from './alternateText';
 import type {PreviewConfig} from './alternateText';
 import {getLastMessageTextForReport} from './lastMessage';
-import type {AttributesByID, OptionData} from './types';
+import type {OptionData} from './types';
 
 export interface OptionConfig extends PreviewConfig {
     /** The row is about the person, not about the chat with that person. */

@@ -10,5 +10,5 @@ export * from './lists';
 export * from './matching';
 export * from './ordering';
 export * from './participantOptions';
-export type {AttributesByID, OptionData, OptionList, OptionSet} from './types';
+export type {OptionData, OptionList, OptionSet} from './types';
 export * from './validOptions';

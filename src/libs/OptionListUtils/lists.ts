@@ -1,11 +1,12 @@
 import {Str} from '@commonkit/str';
 import CONST from '@src/constants/CONST';
 import {translateLocal} from '@src/libs/Localize';
+import type {AttributesByID} from '@src/types/lodex/Derived';
 import type {PersonalDetailsList} from '@src/types/lodex/PersonalDetails';
 import {getPersonalDetailSearchTerms} from './filtering';
 import {readPhoneNumber} from './inviteOptions';
 import {getParticipantsOption, getPolicyExpenseReportOption} from './participantOptions';
-import type {AttributesByID, OptionData, OptionList} from './types';
+import type {OptionData, OptionList} from './types';
 
 /** What stands below the search field of a list; empty when the list speaks for itself. */
 export function getHeaderMessage(

@@ -18,12 +18,13 @@ import {
     isInvoiceRoom,
     isSelfDM,
 } from '@src/libs/ReportUtils';
+import type {AttributesByID} from '@src/types/lodex/Derived';
 import type {PersonalDetails, PersonalDetailsList} from '@src/types/lodex/PersonalDetails';
 import type {Report} from '@src/types/lodex/Report';
 import type {Attendee} from '@src/types/lodex/Transaction';
 import {getWorkspaceChatText} from './alternateText';
 import {createOption, getPersonIcon} from './createOption';
-import type {AttributesByID, OptionData} from './types';
+import type {OptionData} from './types';
 
 /** Somebody, or a chat, that was chosen earlier. */
 export interface OptionParticipant {

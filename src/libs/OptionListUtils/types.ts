@@ -1,4 +1,3 @@
-import type {ReportAttributes} from '@src/types/lodex/Derived';
 import type {Errors, PendingAction} from '@src/types/lodex/OfflineFeedback';
 import type {CustomStatus, PersonalDetails} from '@src/types/lodex/PersonalDetails';
 import type {NotificationPreference, Report} from '@src/types/lodex/Report';
@@ -69,9 +68,6 @@ export interface OptionData {
     /** Invites a login that has no account yet. */
     isOptimisticAccount?: boolean;
 }
-
-/** What is derived from each report, by report ID. */
-export type AttributesByID = Record<string, ReportAttributes>;
 
 /** Everybody and everything that lists choose from. */
 export interface OptionList {

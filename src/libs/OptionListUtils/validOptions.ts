@@ -21,6 +21,7 @@ import {getCurrentUserAccountID} from '@src/libs/ReportUtils/store';
 import {endSpan, startSpan} from '@src/libs/spans';
 import {Performance} from '@src/libs/Telemetry/Performance';
 import {Timing} from '@src/libs/Telemetry/Timing';
+import type {AttributesByID} from '@src/types/lodex/Derived';
 import type {PersonalDetailsList} from '@src/types/lodex/PersonalDetails';
 import type {Report} from '@src/types/lodex/Report';
 import {getAlternateText, getWorkspaceChatText} from './alternateText';
@@ -31,7 +32,7 @@ import {isCurrentUser} from './inviteOptions';
 import {getLatestActions} from './latestActions';
 import {optionsOrderBy} from './ordering';
 import {getApproverOfReport} from './participantOptions';
-import type {AttributesByID, OptionData, OptionList, OptionSet} from './types';
+import type {OptionData, OptionList, OptionSet} from './types';
 
 const CREATE_OPTION_LIST = 'createOptionList';
 

@@ -22,7 +22,7 @@ import {
     hasVisibleViolationsForUser,
 } from '@src/libs/TransactionUtils';
 import type {AllTransactionViolations} from '@src/libs/TransactionUtils';
-import type {ReportAttributes} from '@src/types/lodex/Derived';
+import type {AttributesByID} from '@src/types/lodex/Derived';
 import type {Errors} from '@src/types/lodex/OfflineFeedback';
 import type {Report} from '@src/types/lodex/Report';
 import type {ReportAction, ReportActions} from '@src/types/lodex/ReportAction';
@@ -117,7 +117,7 @@ export function hasReportErrorsOtherThanFailedReceipt(
     chatReport: Report | undefined,
     doesReportHaveViolations: boolean,
     transactionViolations: AllTransactionViolations | undefined,
-    reportAttributes?: Record<string, ReportAttributes>,
+    reportAttributes?: AttributesByID,
 ): boolean {
     if (doesReportHaveViolations) {
         return true;

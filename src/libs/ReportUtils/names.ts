@@ -33,7 +33,7 @@ import {
     isReceiptBeingScanned,
 } from '@src/libs/TransactionUtils';
 import type {Transactions} from '@src/libs/TransactionUtils';
-import type {ReportAttributes} from '@src/types/lodex/Derived';
+import type {AttributesByID} from '@src/types/lodex/Derived';
 import type {PersonalDetailsList} from '@src/types/lodex/PersonalDetails';
 import type {Policy} from '@src/types/lodex/Policy';
 import type {Report} from '@src/types/lodex/Report';
@@ -412,7 +412,7 @@ export function getReportName(
     parentReportAction: ReportAction | undefined = getParentReportAction(report),
     invoiceReceiverPolicy?: Policy,
     reports?: Reports,
-    reportAttributes?: Record<string, ReportAttributes>,
+    reportAttributes?: AttributesByID,
     transactions?: Transactions,
     isReportArchived: boolean = isArchivedInStore(report?.reportID),
 ): string {

@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import {translateLocal} from '@src/libs/Localize';
 import {getPolicy, getSubmitToAccountID} from '@src/libs/PolicyUtils';
-import type {ReportAttributes} from '@src/types/lodex/Derived';
+import type {AttributesByID} from '@src/types/lodex/Derived';
 import type {Report} from '@src/types/lodex/Report';
 import {
     isArchivedNonExpenseReport,
@@ -73,7 +73,7 @@ export interface ParentNavigationSubtitle {
 export function getParentNavigationSubtitle(
     report: Report | null | undefined,
     isParentReportArchived = false,
-    reportAttributes?: Record<string, ReportAttributes>,
+    reportAttributes?: AttributesByID,
 ): ParentNavigationSubtitle {
     if (!report || (report.hasParentAccess === false && !isReportManager(report))) {
         return {};

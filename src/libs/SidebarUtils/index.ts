@@ -26,5 +26,5 @@ export const SidebarUtils = {
     updateReportsToDisplayInLHN,
 };
 
-export type {AttributesByID, DisplayedReports, DraftComments, ListedReport} from './listing';
+export type {DisplayedReports, DraftComments, ListedReport} from './listing';
 export type {WelcomeMessage} from './getWelcomeMessage';

@@ -15,7 +15,8 @@ import type {Reports} from '@src/libs/ReportUtils';
 import {getReportActionByID} from '@src/libs/ReportUtils/store';
 import {Performance} from '@src/libs/Telemetry/Performance';
 import type {AllTransactionViolations} from '@src/libs/TransactionUtils';
-import type {ReportAttributes} from '@src/types/lodex/Derived';
+import type {AttributesByID} from '@src/types/lodex/Derived';
+import type {PriorityMode} from '@src/types/lodex/Profile';
 import type {Report} from '@src/types/lodex/Report';
 import type {ReportNameValuePairs} from '@src/types/lodex/ReportNameValuePairs';
 
@@ -27,10 +28,8 @@ const UNSUPPORTED_TYPES = new Set<string | undefined>(Object.values(CONST.REPORT
 export type ListedReport = Report & {hasErrorsOtherThanFailedReceipt?: boolean};
 /** By key. The order of the entries decides between reports that are otherwise equal. */
 export type DisplayedReports = Record<string, ListedReport>;
-export type AttributesByID = Record<string, ReportAttributes>;
 export type DraftComments = Record<string, string | undefined>;
 export type AllNameValuePairs = Record<string, ReportNameValuePairs | undefined>;
-type PriorityMode = 'default' | 'gsd';
 type Compare = (a: string, b: string) => number;
 
 interface DisplayDecision {

@@ -1,10 +1,8 @@
 import CONST from '@src/constants/CONST';
 import {DateUtils} from '@src/libs/DateUtils';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {MaybeTransaction} from './kinds';
 
 /** What an expense shows in each of its fields; an edited value wins over the one from before. */
-
-type MaybeTransaction = Transaction | null | undefined;
 
 /** The amount as people read it. On an expense report spending is stored negative, so that money given back is negative here. */
 export function getAmount(

@@ -1,5 +1,5 @@
 /** Questions about single expenses. */
 export * from './fields';
+export * from './kinds';
 export * from './records';
-export * from './tests';
 export * from './violations';

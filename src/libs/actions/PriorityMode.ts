@@ -3,9 +3,7 @@ import {WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {joinUpdates, optimisticMerge, write} from '@src/libs/API';
 import Navigation from '@src/libs/Navigation/Navigation';
-import type {ValueOf} from '@src/types/utils/ValueOf';
-
-type PriorityMode = ValueOf<typeof CONST.PRIORITY_MODE>;
+import type {PriorityMode} from '@src/types/lodex/Profile';
 
 /** Chooses whether the inbox lists everything or only what needs attention. A switch that the client makes by itself leaves the screen as it is. */
 export function updateChatPriorityMode(value: PriorityMode, automatic = false) {

@@ -12,9 +12,11 @@ export interface ReportAttributes {
     reportErrors: Errors;
 }
 
+/** What is derived from each report, by report ID. */
+export type AttributesByID = Record<string, ReportAttributes>;
+
 export interface ReportAttributesDerivedValue {
-    /** By report ID. */
-    reports: Record<string, ReportAttributes>;
+    reports: AttributesByID;
     /** The language that the names are in. */
     locale: string | null;
 }

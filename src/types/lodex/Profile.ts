@@ -10,6 +10,9 @@ export interface FrequentlyUsedEmoji {
     lastUpdatedAt: number;
 }
 
+/** Whether the inbox lists everything or only what needs attention. */
+export type PriorityMode = ValueOf<typeof CONST.PRIORITY_MODE>;
+
 /** Who answers for the user while away. */
 export interface VacationDelegate {
     /** Login of whoever chose the delegate. */

@@ -37,6 +37,7 @@ import type {
     Currency,
     FrequentlyUsedEmoji,
     NewGroupChatDraft,
+    PriorityMode,
     QuickAction,
     ScheduleCallDraft,
     TravelProvisioning,
@@ -218,7 +219,7 @@ declare module '@lodex/records' {
         [LODEXKEYS.FORMS.ONBOARDING_WORK_EMAIL_FORM]: FormState & {onboardingWorkEmail?: string};
         [LODEXKEYS.NVP_TRY_NEW_DECK]: TryNewDeck;
         [LODEXKEYS.NVP_MUTED_PLATFORMS]: Record<string, boolean>;
-        [LODEXKEYS.NVP_PRIORITY_MODE]: 'default' | 'gsd';
+        [LODEXKEYS.NVP_PRIORITY_MODE]: PriorityMode;
         [LODEXKEYS.NVP_BLOCKED_FROM_VALETOR]: {expiresAt?: string};
         [LODEXKEYS.NVP_BLOCKED_FROM_CHAT]: string;
         [LODEXKEYS.NVP_PRIVATE_PUSH_NOTIFICATION_ID]: string;

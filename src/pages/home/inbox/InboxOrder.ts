@@ -1,9 +1,11 @@
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {arraysEqual} from '@src/libs/arraysEqual';
 import {SidebarUtils} from '@src/libs/SidebarUtils';
-import type {AttributesByID, DisplayedReports, DraftComments} from '@src/libs/SidebarUtils';
+import type {DisplayedReports, DraftComments} from '@src/libs/SidebarUtils';
 import type {AllTransactionViolations} from '@src/libs/TransactionUtils';
 import type {Reports} from '@src/libs/ReportUtils';
+import type {AttributesByID} from '@src/types/lodex/Derived';
+import type {PriorityMode} from '@src/types/lodex/Profile';
 import type {ReportNameValuePairs} from '@src/types/lodex/ReportNameValuePairs';
 
 const {REPORT, REPORT_DRAFT_COMMENT, REPORT_NAME_VALUE_PAIRS} = LODEXKEYS.DARUZUZION;
@@ -12,7 +14,7 @@ const {REPORT, REPORT_DRAFT_COMMENT, REPORT_NAME_VALUE_PAIRS} = LODEXKEYS.DARUZU
 export interface InboxRecords {
     reports: Reports;
     currentReportID: string;
-    priorityMode: 'default' | 'gsd';
+    priorityMode: PriorityMode;
     betas: readonly string[] | undefined;
     transactionViolations: AllTransactionViolations | undefined;
     reportNameValuePairs: Record<string, ReportNameValuePairs | undefined> | undefined;

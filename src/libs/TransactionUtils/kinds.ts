@@ -5,7 +5,7 @@ import type {Transaction} from '@src/types/lodex/Transaction';
 
 const {RECEIPT_STATE, REQUEST_TYPE} = CONST.IOU;
 
-type MaybeTransaction = Transaction | null | undefined;
+export type MaybeTransaction = Transaction | null | undefined;
 
 export function hasDistanceCustomUnit(transaction: MaybeTransaction): boolean {
     return transaction?.comment?.customUnit?.name === CONST.CUSTOM_UNITS.NAME_DISTANCE;
