@@ -1,6 +1,6 @@
 import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
 import {useSidePanelOffset} from '@src/hooks/SidePanelOffsetContext';
-import {useStyleUtils} from '@src/hooks/useStyleUtils';
+import {useStyleUtils} from '@src/hooks/useThemeStyles';
 import {variables} from '@src/styles';
 import type {Style} from '@src/styles';
 import type {CardStyles, TransitionProps} from './types';

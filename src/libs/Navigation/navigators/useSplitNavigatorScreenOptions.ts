@@ -1,5 +1,5 @@
 import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
-import {useStyleUtils} from '@src/hooks/useStyleUtils';
+import {useStyleUtils} from '@src/hooks/useThemeStyles';
 import {useTheme} from '@src/hooks/useTheme';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
 import {Animations} from './types';

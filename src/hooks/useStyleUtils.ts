@@ -1,1 +1,0 @@
-export {useStyleUtils} from './useThemeStyles';
