@@ -54,7 +54,7 @@ export class BrowserHistory {
     start(): () => void {
         const state = this.#options.getState();
         if (state) {
-            this.#write('replaceState', this.#index, this.#createEntry(state), window.location.pathname + window.location.search);
+            this.#write('replaceState', this.#index, this.#createEntry(state), window.location.href);
         }
         window.addEventListener('popstate', this.#handlePopState);
         return () => window.removeEventListener('popstate', this.#handlePopState);
