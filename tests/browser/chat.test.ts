@@ -61,6 +61,10 @@ test('what one person writes stands there at once, and a moment later with the o
     await zofia.keyboard.press('Enter');
     await getList(ilse).getByText('Running late').waitFor();
     await expect.poll(() => getList(ilse).getByText('On my way').count()).toBe(0);
+
+    await getList(ilse).getByText('Running late').hover();
+    await getList(ilse).getByRole('button', {name: ':+1:'}).click();
+    await getList(zofia).getByRole('button', {name: '👍 1'}).waitFor();
 });
 
 test('messages written without a connection survive a restart and arrive once, in order', async () => {

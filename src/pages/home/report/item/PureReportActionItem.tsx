@@ -216,13 +216,11 @@ export function PureReportActionItem({
             {shouldDisplayNewMarker && (
                 <UnreadActionIndicator reportActionID={reportActionID} shouldHideThreadDividerLine={shouldHideThreadDividerLine} />
             )}
-            <Hoverable shouldHandleScroll isDisabled={isEditing} shouldFreezeCapture={isMenuActive}>
-                {(isHovered) => (
-                    <AttachmentContext value={{type: CONST.ATTACHMENT_TYPE.REPORT, reportID: originalReportID ?? shownReportID}}>
-                        {draw(isHovered)}
-                    </AttachmentContext>
-                )}
-            </Hoverable>
+            <AttachmentContext value={{type: CONST.ATTACHMENT_TYPE.REPORT, reportID: originalReportID ?? shownReportID}}>
+                <Hoverable shouldHandleScroll isDisabled={isEditing} shouldFreezeCapture={isMenuActive}>
+                    {draw}
+                </Hoverable>
+            </AttachmentContext>
         </ShowContextMenuContext>
     );
 }
