@@ -1,4 +1,4 @@
-import {useRoute} from '@react-navigation/core';
+import {useNavigationState, useRoute} from '@react-navigation/core';
 import {useEffect, useRef, useState} from 'react';
 import {useLodex} from '@lodex';
 import {icons} from '@src/assets/icons';
@@ -15,6 +15,7 @@ import {SearchPageFooter} from '@src/components/Search/SearchPageFooter';
 import {View} from '@src/components/View';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
+import SCREENS from '@src/constants/SCREENS';
 import {useSearchRouterContext} from '@src/hooks/SearchRouterContext';
 import {SearchScopeProvider} from '@src/hooks/SearchScope';
 import {useHandleSelectionMode} from '@src/hooks/useHandleSelectionMode';
@@ -35,8 +36,15 @@ function useIsSaved(hash: number | undefined) {
     return isSaved;
 }
 
-/** What a search has found, with the field that it was typed into and its filters above. */
+/** Only the newest search is drawn. Going back draws the one before again, from the results that the store still has. */
 export default function SearchPage() {
+    const {key} = useRoute();
+    const isNewest = useNavigationState(({routes}) => routes.findLast(({name}) => name === SCREENS.SEARCH.ROOT)?.key === key);
+    return isNewest && <SearchResultsPage />;
+}
+
+/** What a search has found, with the field that it was typed into and its filters above. */
+function SearchResultsPage() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {isSmallScreenWidth} = useResponsiveLayout();

@@ -1,6 +1,7 @@
 import {useLodex} from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useCurrentUserPersonalDetails} from '@src/hooks/useCurrentUserPersonalDetails';
+import {useLocalize} from '@src/hooks/useLocalize';
 import {useSearchContext} from '@src/components/Search/SearchContext';
 import {buildSearchQueryJSON, buildSearchQueryString} from '@src/libs/SearchQueryUtils';
 import {countToDos, getMenuKey, getTypeMenuSections} from '@src/libs/SearchUIUtils/typeMenu';
@@ -9,6 +10,7 @@ const {POLICY, REPORT} = LODEXKEYS.DARUZUZION;
 
 /** The searches at hand: the fixed ones with their counts, and those that the user has kept. */
 export function useSearchMenu() {
+    const {localeCompare} = useLocalize();
     const {accountID} = useCurrentUserPersonalDetails();
     const {currentSearchHash, currentSearchQueryJSON} = useSearchContext();
     const [policies] = useLodex(POLICY);
@@ -29,6 +31,7 @@ export function useSearchMenu() {
               ]
             : [];
     });
+    saved.sort((a, b) => localeCompare(a.name, b.name));
     const isSavedShown = saved.some(({isActive}) => isActive);
     return {
         sections: getTypeMenuSections(policies),
