@@ -1,4 +1,5 @@
 import {icons} from '@src/assets/icons';
+import {MEGABYTE} from '@src/constants/const/defaults';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useTheme} from '@src/hooks/useTheme';
@@ -28,8 +29,6 @@ interface UploadFileProps {
     setError: (error: string) => void;
 }
 
-const BYTES_PER_MEGABYTE = 1024 * 1024;
-
 /** A field of a form that takes documents. */
 export function UploadFile({
     buttonText,
@@ -37,7 +36,7 @@ export function UploadFile({
     onUpload,
     onRemove,
     acceptedFileTypes = ['pdf', 'jpg', 'jpeg', 'png'],
-    maxTotalSize = 5 * BYTES_PER_MEGABYTE,
+    maxTotalSize = 5 * MEGABYTE,
     errorText = '',
     setError,
 }: UploadFileProps) {
@@ -50,9 +49,7 @@ export function UploadFile({
             return translate('attachmentPicker.notAllowedExtension');
         }
         const size = [...uploadedFiles, ...files].reduce((sum, file) => sum + file.size, 0);
-        return size > maxTotalSize
-            ? translate('attachmentPicker.sizeExceededWithLimit', {maxUploadSizeInMB: maxTotalSize / BYTES_PER_MEGABYTE})
-            : '';
+        return size > maxTotalSize ? translate('attachmentPicker.sizeExceededWithLimit', {maxUploadSizeInMB: maxTotalSize / MEGABYTE}) : '';
     };
     const take = (picked: FileObject[]) => {
         // Files are told apart by name

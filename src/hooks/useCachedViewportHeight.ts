@@ -1,12 +1,9 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
 import CONST from '@src/constants/CONST';
+import {isField} from '@src/libs/focusedElement';
 import {useDebouncedState} from './useDebouncedState';
 
 const initialHeight = typeof window === 'undefined' ? 0 : (window.visualViewport?.height ?? window.innerHeight);
-
-function isTextField(target: EventTarget | null) {
-    return target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement;
-}
 
 /** The height that is left above an on-screen keyboard, known as soon as a field is entered and not only once the keyboard is up. */
 export function useCachedViewportHeight(isNeeded: boolean, windowHeight: number): number {
@@ -17,8 +14,8 @@ export function useCachedViewportHeight(isNeeded: boolean, windowHeight: number)
         if (!isNeeded) {
             return undefined;
         }
-        const enter = ({target}: FocusEvent) => isTextField(target) && setHeight(reducedHeight.current);
-        const leave = ({target}: FocusEvent) => isTextField(target) && setHeight(initialHeight);
+        const enter = ({target}: FocusEvent) => isField(target) && setHeight(reducedHeight.current);
+        const leave = ({target}: FocusEvent) => isField(target) && setHeight(initialHeight);
         window.addEventListener('focusin', enter);
         window.addEventListener('focusout', leave);
         return () => {

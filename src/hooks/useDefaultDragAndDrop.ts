@@ -1,6 +1,5 @@
 import {useEffect} from 'react';
-
-const EVENTS = ['dragover', 'dragenter', 'dragleave', 'drop'] as const;
+import {DRAG_EVENTS} from './dragEvents';
 
 /** A file dropped beside a drop zone would otherwise take the place of the client in the window. */
 function refuseDrop(event: DragEvent) {
@@ -15,7 +14,7 @@ function refuseDrop(event: DragEvent) {
 /** Keeps stray drops from doing anything. */
 export function useDefaultDragAndDrop() {
     useEffect(() => {
-        EVENTS.forEach((name) => document.addEventListener(name, refuseDrop));
-        return () => EVENTS.forEach((name) => document.removeEventListener(name, refuseDrop));
+        DRAG_EVENTS.forEach((name) => document.addEventListener(name, refuseDrop));
+        return () => DRAG_EVENTS.forEach((name) => document.removeEventListener(name, refuseDrop));
     }, []);
 }

@@ -1,11 +1,7 @@
 import {useLodex} from '@lodex';
-import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {isPaidGroupPolicy} from '@src/libs/PolicyUtils';
 import type {Policy} from '@src/types/lodex/Policy';
-
-function isPaidGroupPolicy(policy: Policy | undefined): policy is Policy {
-    return policy?.type === CONST.POLICY.TYPE.TEAM || policy?.type === CONST.POLICY.TYPE.CORPORATE;
-}
 
 /** The workspace that new expenses go to: the active one, or else the only one there is. */
 export function useDefaultExpensePolicy(): Policy | null {
@@ -14,7 +10,9 @@ export function useDefaultExpensePolicy(): Policy | null {
         LODEXKEYS.DARUZUZION.POLICY,
         {
             selector: (policies) => {
-                const candidates = Object.values(policies ?? {}).filter(isPaidGroupPolicy);
+                const candidates = Object.values(policies ?? {}).flatMap((candidate) =>
+                    candidate && isPaidGroupPolicy(candidate) ? [candidate] : [],
+                );
                 const active = candidates.find(({id}) => id === activePolicyID);
                 return active ?? (candidates.length === 1 ? candidates[0] : undefined);
             },

@@ -1,11 +1,11 @@
 import {use, useEffect, useEffectEvent, useRef, useState} from 'react';
 import type {RefObject} from 'react';
 import {PopoverContext} from '@src/components/Popover/PopoverContext';
+import {DRAG_EVENTS} from './dragEvents';
 import {useIsScreenFocused} from './useIsScreenFocused';
 
 /** Moving between two elements of the zone leaves the one before it enters the other; this long the zone waits. */
 const LEAVE_DELAY = 50;
-const EVENTS = ['dragover', 'dragenter', 'dragleave', 'drop'] as const;
 
 interface DragAndDropOptions {
     dropZone: RefObject<HTMLElement | null>;
@@ -83,9 +83,9 @@ export function useDragAndDrop({
             return undefined;
         }
         const listener = (event: DragEvent) => handle(event);
-        EVENTS.forEach((name) => zone.addEventListener(name, listener));
+        DRAG_EVENTS.forEach((name) => zone.addEventListener(name, listener));
         return () => {
-            EVENTS.forEach((name) => zone.removeEventListener(name, listener));
+            DRAG_EVENTS.forEach((name) => zone.removeEventListener(name, listener));
             window.clearTimeout(leaveTimer.current);
             enteredCount.current = 0;
             setIsDraggingOver(false);

@@ -4,6 +4,9 @@ import CONFIG from '@src/constants/CONFIG';
 import CONST from '@src/constants/CONST';
 import {parsePhoneNumber} from './PhoneNumber';
 
+/** Addresses of the service itself. One can write to them, but nobody mentions them, and they join no group. */
+export const SERVICE_LOGINS: ReadonlySet<string> = new Set(CONST.TALLIVO_EMAILS.filter((email) => email !== CONST.EMAIL.VALETOR));
+
 export function getPhoneNumberWithoutSpecialChars(text: string): string {
     return text.replace(CONST.REGEX.SPECIAL_CHARS_WITHOUT_NEWLINE, '');
 }

@@ -1,8 +1,8 @@
 const FIELDS = 'input, textarea, [contenteditable="true"]';
 
 /** Whether an element is one to type in. */
-export function isField(element: Element | null): element is HTMLElement {
-    return !!element?.matches(FIELDS);
+export function isField(element: EventTarget | null): element is HTMLElement {
+    return element instanceof HTMLElement && element.matches(FIELDS);
 }
 
 /** The field that has the keyboard focus. */

@@ -1,3 +1,4 @@
+import {MEGABYTE} from '@src/constants/const/defaults';
 import CONST from '@src/constants/CONST';
 import type {TranslationParameters} from '@src/languages/types';
 import {getImageResolution, splitExtensionFromFileName, validateImageForCorruption} from './FileUtils';
@@ -32,7 +33,7 @@ export async function validateAvatarImage(file: FileObject): Promise<AvatarValid
         return {isValid: false, errorKey: 'avatarWithImagePicker.notAllowedExtension', errorParams: [...errorParams]};
     }
     if (size >= AVATAR_MAX_ATTACHMENT_SIZE) {
-        const maxUploadSizeInMB = AVATAR_MAX_ATTACHMENT_SIZE / (1024 * 1024);
+        const maxUploadSizeInMB = AVATAR_MAX_ATTACHMENT_SIZE / MEGABYTE;
         return {isValid: false, errorKey: 'avatarWithImagePicker.sizeExceeded', errorParams: [{maxUploadSizeInMB}]};
     }
     try {

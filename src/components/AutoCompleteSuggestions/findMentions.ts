@@ -2,7 +2,7 @@ import {Str} from '@commonkit/str';
 import CONST from '@src/constants/CONST';
 import {formatPhoneNumber} from '@src/libs/LocalePhoneNumber';
 import {translateLocal} from '@src/libs/Localize';
-import {getEmailDomain} from '@src/libs/LoginUtils';
+import {getEmailDomain, SERVICE_LOGINS} from '@src/libs/LoginUtils';
 import {getMatchRanking, MATCH_RANK, optionsOrderBy} from '@src/libs/OptionListUtils';
 import {getPolicy, isPaidGroupPolicy} from '@src/libs/PolicyUtils';
 import {
@@ -18,7 +18,6 @@ import type {PersonalDetails} from '@src/types/lodex/PersonalDetails';
 import type {Suggestion, SuggestionSet} from './types';
 
 const {HERE_TEXT, MAX_AMOUNT_OF_SUGGESTIONS} = CONST.AUTO_COMPLETE_SUGGESTER;
-const SYSTEM_LOGINS = new Set<string>(CONST.TALLIVO_EMAILS.filter((email) => email !== CONST.EMAIL.VALETOR));
 
 /** A first and a last name may be typed, so one space is part of the piece. */
 const TYPED_PERSON = /(?<![\p{L}\p{N}@./-])@([^\s@/:]*(?: [\p{L}\p{N}][^\s@/:]*)?)$/u;
@@ -43,7 +42,7 @@ function findPeople(prefix: string, reportID: string | undefined, policyID: stri
     const participants = getReport(reportID)?.participants ?? {};
     const colleagues = getPolicy(policyID)?.employeeList ?? {};
     const people = Object.values(getPersonalDetailsList()).flatMap((person) => {
-        if (!person?.login || person.accountID === ownAccountID || SYSTEM_LOGINS.has(person.login)) {
+        if (!person?.login || person.accountID === ownAccountID || SERVICE_LOGINS.has(person.login)) {
             return [];
         }
         const rank = prefix ? getRank(person, prefix) : 1;

@@ -2,7 +2,7 @@ import {STATES} from '@commonkit/STATES';
 
 /** Names, limits and waiting times that the screens share. Times are in milliseconds, sizes of files in bytes. */
 
-const MEGABYTE = 1024 * 1024;
+export const MEGABYTE = 1024 * 1024;
 
 const EMPTY_ARRAY: readonly never[] = Object.freeze([]);
 const EMPTY_OBJECT: Readonly<Record<string, never>> = Object.freeze({});

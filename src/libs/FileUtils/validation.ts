@@ -1,4 +1,5 @@
 import {Str} from '@commonkit/str';
+import {MEGABYTE} from '@src/constants/const/defaults';
 import CONST from '@src/constants/CONST';
 import {translateLocal} from '@src/libs/Localize';
 import type {ValueOf} from '@src/types/utils/ValueOf';
@@ -6,7 +7,6 @@ import {hasHeicOrHeifExtension, splitExtensionFromFileName} from './names';
 import type {FileRecord} from './types';
 
 const {API_ATTACHMENT_VALIDATIONS, FILE_VALIDATION_ERRORS} = CONST;
-const BYTES_PER_MEGABYTE = 1024 * 1024;
 const RECEIPT_EXTENSIONS: readonly string[] = API_ATTACHMENT_VALIDATIONS.ALLOWED_RECEIPT_EXTENSIONS;
 
 /** Why a file is refused; empty when it is not. */
@@ -48,7 +48,7 @@ export function getFileValidationErrorText(
     {fileType = '', maxUploadSizeInMB}: ErrorTextParameters = {},
     isValidatingReceipts = false,
 ): {title: string; reason: string} {
-    const limit = {maxUploadSizeInMB: maxUploadSizeInMB ?? getSizeLimit(isValidatingReceipts) / BYTES_PER_MEGABYTE};
+    const limit = {maxUploadSizeInMB: maxUploadSizeInMB ?? getSizeLimit(isValidatingReceipts) / MEGABYTE};
     const attachmentError = translateLocal('attachmentPicker.attachmentError');
     const someFail = translateLocal('attachmentPicker.someFilesCantBeUploaded');
     switch (error) {

@@ -2,6 +2,7 @@ import {Str} from '@commonkit/str';
 import CONST from '@src/constants/CONST';
 import {KEY_COMMAND} from '@src/constants/keyCommands';
 import {getOperatingSystem} from '../getOperatingSystem';
+import {isField} from '@src/libs/focusedElement';
 import {isEnterWhileComposition} from './isEnterWhileComposition';
 import {addListener} from './KeyCommand';
 import type {KeyTrigger} from './KeyCommand';
@@ -63,14 +64,6 @@ function getPlatformEquivalentForKeys(keys: readonly string[]): string[] {
     return keys.map((key) => specificKeys[key]?.[operatingSystem] ?? specificKeys[key]?.DEFAULT ?? key);
 }
 
-function isTextField(target: EventTarget | null) {
-    return (
-        target instanceof HTMLInputElement ||
-        target instanceof HTMLTextAreaElement ||
-        (target instanceof HTMLElement && target.contentEditable === 'true')
-    );
-}
-
 /** Walks the chain as it is now: who subscribes or leaves meanwhile counts from the next key on. */
 function dispatch(trigger: KeyTrigger, event: KeyboardEvent) {
     if (isEnterWhileComposition(event)) {
@@ -79,7 +72,7 @@ function dispatch(trigger: KeyTrigger, event: KeyboardEvent) {
     const {target} = event;
     const nodeName = target instanceof Node ? target.nodeName : '';
     for (const handler of chains.get(getDisplayName(trigger.input, MODIFIERS_OF_FLAG[trigger.modifierFlags ?? ''] ?? [])) ?? []) {
-        if (handler.excludedNodes.includes(nodeName) || (!handler.captureOnInputs && isTextField(target))) {
+        if (handler.excludedNodes.includes(nodeName) || (!handler.captureOnInputs && isField(target))) {
             continue;
         }
         const {shouldBubble} = handler;

@@ -13,14 +13,12 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useTheme} from '@src/hooks/useTheme';
 import {mergeNewGroupChatDraft, navigateToAndOpenReport} from '@src/libs/actions/ReportChatActions';
 import Log from '@src/libs/Log';
+import {SERVICE_LOGINS} from '@src/libs/LoginUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {filterAndOrderOptions, formatSectionsFromSearchTerm, getHeaderMessage, getParticipantsOption} from '@src/libs/OptionListUtils';
 import type {OptionData} from '@src/libs/OptionListUtils';
 import {getCurrentUserAccountID, getCurrentUserEmail, getPersonalDetailsList} from '@src/libs/ReportUtils';
 import {useChatOptions} from './useChatOptions';
-
-/** Addresses of the service itself. One can write to them, but they join no group. */
-const SYSTEM_LOGINS = new Set(CONST.TALLIVO_EMAILS.filter((email) => email !== CONST.EMAIL.VALETOR));
 
 /** A row of the list, which knows nothing of tooltips that are null. */
 type Row = Omit<OptionData, 'tooltipText' | 'keyForList'> & {keyForList: string};
@@ -49,7 +47,7 @@ function saveSelection(selection: readonly Row[]) {
 function AddToGroupButton({option, isFocused, onPress}: {option: Row; isFocused: boolean; onPress: () => void}) {
     const theme = useTheme();
     const {translate} = useLocalize();
-    if (option.isSelfDM || (option.login && SYSTEM_LOGINS.has(option.login))) {
+    if (option.isSelfDM || (option.login && SERVICE_LOGINS.has(option.login))) {
         return null;
     }
     if (option.isSelected) {
@@ -116,7 +114,7 @@ export function NewChatPage() {
             return;
         }
         if (selection.length > 0 && option) {
-            if (!option.login || !SYSTEM_LOGINS.has(option.login)) {
+            if (!option.login || !SERVICE_LOGINS.has(option.login)) {
                 toggle(option);
             }
             return;
