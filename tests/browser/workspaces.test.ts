@@ -30,7 +30,11 @@ test('a workspace is created with the keyboard, renamed and deleted', async () =
     await page.keyboard.press('Enter');
     await page.getByText("You'll need to give your workspace a name").waitFor();
     await name.fill('Night Shift');
-    await page.keyboard.press('Enter');
+    await page.getByRole('button', {name: /^Default currency/}).press('Enter');
+    await page.getByTestId('CurrencySelectionPage').getByLabel('Search').fill('nok');
+    await page.getByRole('group', {name: /^NOK/}).click();
+    await page.getByRole('button', {name: /^Default currency NOK/}).waitFor();
+    await name.press('Enter');
 
     const overview = page.getByTestId('WorkspaceOverviewPage');
     await overview.getByRole('button', {name: /Night Shift/}).click();
@@ -38,7 +42,7 @@ test('a workspace is created with the keyboard, renamed and deleted', async () =
     await page.keyboard.press('Enter');
     await overview.getByText('Day Shift').waitFor();
     const policyID = /workspaces\/(\w+)/.exec(page.url())?.[1];
-    await expect.poll(() => getPolicy(policyID).name).toBe('Day Shift');
+    await expect.poll(() => getPolicy(policyID)).toMatchObject({name: 'Day Shift', outputCurrency: 'NOK'});
 
     await overview.getByRole('button', {name: 'More'}).click();
     await page.getByRole('menuitem', {name: 'Delete'}).click();

@@ -1,5 +1,8 @@
 import {useState} from 'react';
+import {useLodex} from '@lodex';
 import {ConfirmModal} from '@src/components/ConfirmModal';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useCurrentUserPersonalDetails} from '@src/hooks/useCurrentUserPersonalDetails';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {deleteWorkspace, leaveWorkspace} from '@src/libs/actions/Policy';
@@ -28,7 +31,12 @@ export function useWorkspaceExit(onDone: () => void = () => {}) {
     const isDeleting = question?.way === 'delete';
     const isRefused = !isDeleting && isUserReimburserForPolicy(policy, email);
     const owner = getDetailsOfAccount(policy?.ownerAccountID)?.displayName ?? '';
-    const hasCards = !!policy?.areCompanyCardsEnabled || !!policy?.areTallivoCardsEnabled;
+    const cardsKey = `${LODEXKEYS.DARUZUZION.WORKSPACE_CARDS_LIST}${policy?.workspaceAccountID ?? CONST.DEFAULT_NUMBER_ID}_`;
+    const [hasCards = false] = useLodex(
+        LODEXKEYS.DARUZUZION.WORKSPACE_CARDS_LIST,
+        {selector: (lists) => Object.keys(lists ?? {}).some((key) => key.startsWith(cardsKey))},
+        [cardsKey],
+    );
 
     const confirm = () => {
         setIsAsking(false);

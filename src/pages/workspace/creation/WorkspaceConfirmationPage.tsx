@@ -31,6 +31,10 @@ export default function WorkspaceConfirmationPage() {
     const {translate} = useLocalize();
     const {isSmallScreenWidth} = useResponsiveLayout();
     const {localCurrencyCode = CONST.CURRENCY.USD} = useCurrentUserPersonalDetails();
+    // The currency is chosen on a page of its own, which leaves it in the draft
+    const [currency = localCurrencyCode] = useLodex(LODEXKEYS.FORMS.WORKSPACE_CONFIRMATION_FORM_DRAFT, {
+        selector: (draft) => (typeof draft?.currency === 'string' && draft.currency ? draft.currency : undefined),
+    });
     const [introSelected] = useLodex(LODEXKEYS.NVP_INTRO_SELECTED);
     const [policyID] = useState(generatePolicyID);
     const [proposedName] = useState(() =>
@@ -48,11 +52,8 @@ export default function WorkspaceConfirmationPage() {
                 style={[styles.flexGrow1, styles.ph5]}
                 submitButtonText={translate('onboarding.workspace.createWorkspace')}
                 enabledWhenOffline
-                validate={({name, currency}) => ({
-                    name: getWorkspaceNameError(name),
-                    currency: currency ? undefined : 'common.error.fieldRequired',
-                })}
-                onSubmit={({name, currency}) => {
+                validate={({name}) => ({name: getWorkspaceNameError(name)})}
+                onSubmit={({name}) => {
                     const route = isSmallScreenWidth ? ROUTES.WORKSPACE_INITIAL : ROUTES.WORKSPACE_OVERVIEW;
                     void createWorkspaceWithPolicyDraftAndNavigateToIt({
                         introSelected,
@@ -100,12 +101,9 @@ export default function WorkspaceConfirmationPage() {
                             spellCheck={false}
                         />
                         <View style={{marginHorizontal: -20}}>
-                            <InputWrapper
-                                formID={FORM_ID}
-                                InputComponent={CurrencySelector}
-                                inputID="currency"
+                            <CurrencySelector
+                                value={currency}
                                 label={translate('workspace.editor.currencyInputLabel')}
-                                defaultValue={localCurrencyCode}
                                 currencySelectorRoute={ROUTES.CURRENCY_SELECTION}
                                 shouldShowCurrencySymbol
                             />
