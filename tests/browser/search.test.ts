@@ -89,7 +89,7 @@ test('the field over other screens finds people, and closes with the browser’s
         .getByRole('heading', {name: /Priya Raman/})
         .first()
         .waitFor();
-    await router.waitFor({state: 'detached'});
+    expect(await router.count()).toBe(0);
 });
 
 test('offline the last results stay, and a search that waits starts by itself', async () => {
