@@ -1,8 +1,8 @@
 import {Str} from '@commonkit/str';
 import CONST from '@src/constants/CONST';
 import {KEY_COMMAND} from '@src/constants/keyCommands';
+import {isField} from '../focusedElement';
 import {getOperatingSystem} from '../getOperatingSystem';
-import {isField} from '@src/libs/focusedElement';
 import {isEnterWhileComposition} from './isEnterWhileComposition';
 import {addListener} from './KeyCommand';
 import type {KeyTrigger} from './KeyCommand';
