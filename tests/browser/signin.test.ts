@@ -65,6 +65,15 @@ test('a magic link in a second window signs both in', async () => {
     expect(client.service.journal.of('SigninUserWithLink')).toHaveLength(1);
 });
 
+test('somebody else who signs in beside a second window gets to a chat as well', async () => {
+    const first = await client.signIn(KNOWN);
+    const second = await client.open('settings/profile');
+    await second.getByRole('button', {name: 'Sign out'}).click();
+    await client.enterLogin(first, 'zofia@harborandpine.studio');
+    await client.enterCode(first, 'zofia@harborandpine.studio');
+    await first.getByRole('textbox', {name: 'Write something...'}).waitFor();
+});
+
 test('a magic link opened where nobody began to sign in only shows its code, until it is asked for more', async () => {
     const page = await client.open('v/5101/123456');
     await seeText(page, '123456');

@@ -4,6 +4,7 @@ import {useLodex} from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {usePermissions} from '@src/hooks/usePermissions';
+import {isEmptyObject} from '@src/types/utils/EmptyObject';
 import {findLastAccessedReport} from './findLastAccessedReport';
 
 /** Chooses a report for a screen that was opened without one. */
@@ -14,10 +15,14 @@ export function useInitialReport(reportID: string, openOnAdminRoom = false) {
     // What there is to choose from may still be on its way
     const [isLoadingApp] = useLodex(LODEXKEYS.IS_LOADING_APP);
     const [isLoadingReportData] = useLodex(LODEXKEYS.IS_LOADING_REPORT_DATA);
+    // Where another window loads the account, its reports can come in after the word that it is loaded
+    const [hasReports] = useLodex(reportID ? undefined : LODEXKEYS.DARUZUZION.REPORT, {
+        selector: (reports) => !isEmptyObject(reports ?? {}),
+    });
     useEffect(() => {
         const found = reportID ? undefined : findLastAccessedReport(!canSeeDomainRooms, openOnAdminRoom);
         if (found) {
             navigation.dispatch(CommonActions.setParams({reportID: found.reportID}));
         }
-    }, [reportID, openOnAdminRoom, canSeeDomainRooms, navigation, isLoadingApp, isLoadingReportData]);
+    }, [reportID, openOnAdminRoom, canSeeDomainRooms, navigation, isLoadingApp, isLoadingReportData, hasReports]);
 }
