@@ -1,6 +1,7 @@
 /** Rules about the entries of a report: which show, in what order, and what they are. */
 export * from './mentions';
 export * from './messages';
+export * from './oldDeckMessages';
 export * from './oneTransactionThread';
 export * from './sorting';
 export * from './systemMessages';
