@@ -12,5 +12,5 @@ it.each([
     ['an empty form', {addressLine1: ' ', city: '', country: '', zipPostCode: ''}, ['addressLine1', 'city', 'country']],
 ])('checks %s', (_name, change, wrong) => {
     const errors = Object.entries(validateAddress({...address, ...change})).flatMap(([name, error]) => (error ? name : []));
-    expect(errors.toSorted()).toEqual(wrong.toSorted());
+    expect(new Set(errors)).toEqual(new Set(wrong));
 });
