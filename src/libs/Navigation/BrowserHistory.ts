@@ -1,7 +1,7 @@
 import type {NavigationState} from '@react-navigation/core';
 import CONST from '@src/constants/CONST';
 import {getPathFromState} from './helpers/getPathFromState';
-import {getFocusedRoute, listScreens} from './helpers/state';
+import {getNestedState} from './helpers/state';
 import {getStateFromPath} from './linkingConfig/getStateFromPath';
 import type {AnyState} from './types';
 
@@ -29,9 +29,27 @@ const readIndex = (): number | undefined => {
         : undefined;
 };
 
+/** The key of the focused screen, or of the view that is still loading it. */
+function getFocusedKey(state: AnyState | undefined): string | undefined {
+    const route = state?.routes[state.index ?? state.routes.length - 1];
+    return route && (getFocusedKey(getNestedState(route)) ?? route.key);
+}
+
 function getStep(state: NavigationState & {history?: unknown[]}): string | undefined {
-    const key = getFocusedRoute(state)?.key;
+    const key = getFocusedKey(state);
     return state.history?.at(-1) === SIDE_PANEL ? `${key}+${SIDE_PANEL}` : key;
+}
+
+/** The keys of all routes, those that hold others included: a view that is still loading has no screen of its own yet. */
+function listKeys(state: AnyState | undefined): Array<string | undefined> {
+    return (state?.routes ?? []).flatMap((route) => [route.key, ...listKeys(getNestedState(route))]);
+}
+
+/** Whether the focused screen lies in the view with the given key. */
+function isFocusedWithin(state: AnyState | undefined, key: string | undefined): boolean {
+    const route = state?.routes[state.index ?? state.routes.length - 1];
+    const nested = route && getNestedState(route);
+    return !!nested && (route.key === key || isFocusedWithin(nested, key));
 }
 
 /**
@@ -93,7 +111,7 @@ export class BrowserHistory {
     async #follow(state: NavigationState) {
         const entry = this.#createEntry(state);
         const current = this.#entries[this.#index];
-        if (current && current.step === entry.step) {
+        if (current?.step && (current.step === entry.step || isFocusedWithin(state, current.step))) {
             if (current.path === entry.path) {
                 this.#entries[this.#index] = entry;
             } else {
@@ -110,7 +128,7 @@ export class BrowserHistory {
         }
 
         // Steps whose screens are gone must not come back: the new step takes the place of the first of them.
-        const alive = new Set(listScreens(state).map((route) => route.key));
+        const alive = new Set(listKeys(state));
         const isAlive = (other: Entry | undefined) => !!other?.step && alive.has(other.step);
         const lastAlive = this.#entries.slice(0, this.#index + 1).findLastIndex(isAlive);
         if (lastAlive === -1 || lastAlive === this.#index - 1) {
