@@ -4,6 +4,7 @@ import {MenuItemWithTopDescription} from '@src/components/MenuItemWithTopDescrip
 import {ScreenWrapper} from '@src/components/ScreenWrapper';
 import {ScrollView} from '@src/components/ScrollView';
 import {Section} from '@src/components/Section';
+import {SwitchRow} from '@src/components/SwitchRow';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
@@ -14,7 +15,6 @@ import {LOCALE_NAMES} from '@src/languages/locales';
 import {togglePlatformMute, updateNewsletterSubscription} from '@src/libs/actions/UserAccountActions';
 import {getPlatform} from '@src/libs/getPlatform';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {SwitchRow} from '../SwitchRow';
 import {THEMES} from './themes';
 import {usePaymentCurrency} from './usePaymentCurrency';
 

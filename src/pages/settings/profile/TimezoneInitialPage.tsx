@@ -1,4 +1,5 @@
 import {MenuItemWithTopDescription} from '@src/components/MenuItemWithTopDescription';
+import {SwitchRow} from '@src/components/SwitchRow';
 import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
 import {useCurrentUserPersonalDetails} from '@src/hooks/useCurrentUserPersonalDetails';
@@ -7,7 +8,6 @@ import {updateAutomaticTimezone} from '@src/libs/actions/PersonalDetailsActions'
 import {DateUtils} from '@src/libs/DateUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {SettingsPane} from '../SettingsPane';
-import {SwitchRow} from '../SwitchRow';
 
 /** Whether the user's zone follows the device, or which one it is. */
 export default function TimezoneInitialPage() {

@@ -4,6 +4,7 @@ import {useLodex} from '@lodex';
 import {icons} from '@src/assets/icons';
 import {Button} from '@src/components/Button';
 import {FlatList} from '@src/components/FlatList';
+import {SwitchRow} from '@src/components/SwitchRow';
 import {Text} from '@src/components/Text';
 import {TextInput} from '@src/components/TextInput';
 import {View} from '@src/components/View';
@@ -22,7 +23,6 @@ import {SafeString} from '@src/libs/SafeString';
 import {variables} from '@src/styles';
 import type {StoredLog} from '@src/types/lodex/StoredLog';
 import {SettingsPane} from '../SettingsPane';
-import {SwitchRow} from '../SwitchRow';
 import {createLogFile} from './logFile';
 
 const {ERROR} = CONST.DEBUG_CONSOLE.LEVELS;

@@ -1,9 +1,9 @@
 import {icons} from '@src/assets/icons';
 import {Button} from '@src/components/Button';
+import {SwitchRow} from '@src/components/SwitchRow';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {formatBytes} from '@src/libs/formatBytes';
 import Log from '@src/libs/Log';
-import {SwitchRow} from '../SwitchRow';
 import {TestToolRow} from './TestToolRow';
 import {useTroubleshootRecording} from './useTroubleshootRecording';
 

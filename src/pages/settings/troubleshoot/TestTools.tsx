@@ -1,11 +1,11 @@
 import {useLodex} from '@lodex';
 import {Button} from '@src/components/Button';
+import {SwitchRow} from '@src/components/SwitchRow';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useEnvironment} from '@src/hooks/useEnvironment';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {invalidateAuthToken, invalidateCredentials, setIsDebugModeEnabled, setShouldUseStagingServer} from '@src/libs/actions/Troubleshoot';
 import {setShouldFailAllRequests, setShouldForceOffline} from '@src/libs/Network/networkState';
-import {SwitchRow} from '../SwitchRow';
 import {TestToolRow} from './TestToolRow';
 
 /** Puts the client into states that are rare by themselves. */

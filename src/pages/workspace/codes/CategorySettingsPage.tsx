@@ -1,3 +1,4 @@
+import {SwitchRow} from '@src/components/SwitchRow';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {
@@ -7,7 +8,6 @@ import {
     setWorkspaceCategoryEnabled,
 } from '@src/libs/actions/Policy';
 import {getDecodedCategoryName, isLastEnabled} from '@src/libs/PolicyUtils';
-import {SwitchRow} from '../common/SwitchRow';
 import {ApproverRow} from './ApproverRow';
 import {CodePane} from './CodePane';
 import {categoryTexts} from './texts';

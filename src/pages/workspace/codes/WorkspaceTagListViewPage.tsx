@@ -1,10 +1,10 @@
 import {SelectionList, SingleSelectListItem} from '@src/components/SelectionList';
+import {SwitchRow} from '@src/components/SwitchRow';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {setWorkspaceTagRequired} from '@src/libs/actions/Policy';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getCleanedTagName} from '@src/libs/PolicyUtils';
-import {SwitchRow} from '../common/SwitchRow';
 import {WorkspacePane} from '../common/WorkspacePane';
 import {TAGS_FEATURE, useTags} from './useTags';
 

@@ -1,8 +1,8 @@
+import {FindField} from '@src/components/FindField';
 import {Text} from '@src/components/Text';
 import {View} from '@src/components/View';
 import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {FindField} from './FindField';
 
 interface TableBarProps {
     /** What the rows are for. */

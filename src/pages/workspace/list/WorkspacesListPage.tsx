@@ -16,13 +16,13 @@ import {useCurrentUserPersonalDetails} from '@src/hooks/useCurrentUserPersonalDe
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useNetwork} from '@src/hooks/useNetwork';
 import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
+import {useRestrictedPrimaryPolicy} from '@src/hooks/useRestrictedPrimaryPolicy';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
 import {saveNameValuePair} from '@src/libs/actions/saveNameValuePair';
 import {runIfActionAllowed} from '@src/libs/actions/Session';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {hasPolicyError, isPolicyAdmin, isPolicyOwner, shouldShowPolicy} from '@src/libs/PolicyUtils';
 import type {Policy} from '@src/types/lodex/Policy';
-import {useRestrictedPrimaryPolicy} from '../common/useRestrictedPrimaryPolicy';
 import {useWorkspaceExit} from '../common/useWorkspaceExit';
 import {ColumnHeads, WorkspaceRow} from './WorkspaceRow';
 

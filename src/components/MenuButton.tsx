@@ -1,9 +1,9 @@
 import {useRef, useState} from 'react';
 import {icons} from '@src/assets/icons';
-import {Button} from '@src/components/Button';
-import {PopoverMenu} from '@src/components/PopoverMenu';
-import type {PopoverMenuItem} from '@src/components/PopoverMenu';
-import {View} from '@src/components/View';
+import {Button} from './Button';
+import {PopoverMenu} from './PopoverMenu';
+import type {PopoverMenuItem} from './PopoverMenu';
+import {View} from './View';
 
 interface MenuButtonProps {
     text: string;

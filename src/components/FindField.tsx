@@ -1,11 +1,11 @@
 import {useState} from 'react';
 import {icons} from '@src/assets/icons';
-import {Icon} from '@src/components/Icon';
-import {View} from '@src/components/View';
 import {useTheme} from '@src/hooks/useTheme';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
 import {toCSS, variables} from '@src/styles';
 import {FontUtils} from '@src/styles/FontUtils';
+import {Icon} from './Icon';
+import {View} from './View';
 
 interface FindFieldProps {
     label: string;
