@@ -89,7 +89,7 @@ test('the field over other screens finds people, and closes with the browser’s
         .getByRole('heading', {name: /Priya Raman/})
         .first()
         .waitFor();
-    expect(await router.count()).toBe(0);
+    await expect.poll(() => router.count()).toBe(0);
 });
 
 test('offline the last results stay, and a search that waits starts by itself', async () => {
