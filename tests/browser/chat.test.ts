@@ -19,6 +19,8 @@ async function openChat(page: Page, reportID = ZOFIAS_CHAT) {
     await page.locator('#splash').waitFor({state: 'detached'});
 }
 
+const getMarker = (page: Page) => getList(page).getByRole('separator', {name: 'New message line indicator'});
+
 /** Goes to a chat by the inbox. */
 const switchTo = (page: Page, reportID: string) => page.locator(`[data-report-id="${reportID}"]`).click();
 
@@ -87,6 +89,7 @@ test('messages written without a connection survive a restart and arrive once, i
     await expect.poll(() => getSent(), {timeout: 20_000}).toEqual(texts);
     const places = await Promise.all(texts.map((text) => getTop(page, text)));
     expect(places).toEqual(places.toSorted((one, other) => Number(one) - Number(other)));
+    expect(await getMarker(page).count(), 'own messages are no news').toBe(0);
 });
 
 test('older messages come in above what is read, and nothing jumps', async () => {
@@ -131,7 +134,7 @@ test('a line stands before what is new, and a button leads to what comes in mean
     const page = await client.signIn();
     await letPriyaSay(...Array.from({length: 25}, (_, index) => `Earlier ${String(index + 1)}.`));
     await openChat(page, PRIYAS_CHAT);
-    const marker = page.getByRole('separator', {name: 'New message line indicator'});
+    const marker = getMarker(page);
     await getList(page).getByText('Earlier 25.').waitFor();
     await expect.poll(() => client.service.journal.of('ReadNewestAction').length).toBeGreaterThan(0);
 

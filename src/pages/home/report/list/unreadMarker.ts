@@ -48,7 +48,8 @@ export function shouldShowUnreadMarkerOnAction(
         return !isNew || scrollOffset >= CONST.REPORT.ACTIONS.ACTION_VISIBLE_THRESHOLD;
     }
     // The service may give it a later time before it counts as sent
-    const wasBeingSent = previous?.pendingAction === 'add' || !!previous?.isOptimisticAction;
+    const before = previous ?? opened?.actions?.[action.reportActionID];
+    const wasBeingSent = before?.pendingAction === 'add' || !!before?.isOptimisticAction;
     return !!previousMarkerActionID || (!isNew && !wasBeingSent);
 }
 

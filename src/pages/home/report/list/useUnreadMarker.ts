@@ -100,7 +100,8 @@ export function useUnreadMarker({
             previousMarkerActionID: previous.actionID,
             scrollOffset: getScrollOffset(),
         });
-        const newest = actions[0]?.created ?? '';
+        // Messages on their way stand first, with times older than those of what has arrived
+        const newest = actions.reduce((latest, {created}) => (created > latest ? created : latest), '');
         return {
             actions,
             actionsByID,
