@@ -1,10 +1,10 @@
 import {Str} from '@commonkit/str';
 import Lodex from '@lodex';
+import {APP_VERSION} from '@src/constants/APP_VERSION';
 import {DESKTOP_EVENTS} from '@src/constants/desktopEvents';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getDesktopBridge} from '@src/libs/desktopBridge';
 import Log from '@src/libs/Log';
-import {APP_VERSION} from '@src/libs/Network/enhanceParameters';
 
 /** Goes on serving this window when changing accounts has taken the ID out of the store. */
 let knownID: string | undefined;

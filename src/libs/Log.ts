@@ -1,9 +1,8 @@
 import {Logger} from '@commonkit/Logger';
 import type {LogPacket, LogReply} from '@commonkit/Logger';
+import {APP_VERSION} from '@src/constants/APP_VERSION';
 import CONST from '@src/constants/CONST';
 
-/** Absent in processes that run without a bundle. */
-const APP_VERSION = (typeof __APP_VERSION__ === 'undefined' ? undefined : __APP_VERSION__) ?? '0';
 const FLUSH_INTERVAL = 10 * 60 * 1000;
 /** Batches made before the network layer is there wait for it; more than these are not worth keeping. */
 const MAX_WAITING_PACKETS = 20;

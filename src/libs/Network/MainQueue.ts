@@ -1,8 +1,8 @@
+import {APP_VERSION} from '@src/constants/APP_VERSION';
 import CONST from '@src/constants/CONST';
 import Log from '@src/libs/Log';
 import type {Request, RequestData, RequestParameters} from '@src/types/lodex/Request';
 import type {Response} from '@src/types/lodex/Response';
-import {APP_VERSION} from './enhanceParameters';
 import {isAuthenticating, isOffline} from './NetworkStore';
 import {processWithMiddleware} from './pipeline';
 import {isRunning} from './SequentialQueue';

@@ -1,12 +1,11 @@
 import Lodex from '@lodex';
+import {APP_VERSION} from '@src/constants/APP_VERSION';
 import CONFIG from '@src/constants/CONFIG';
 import CONST from '@src/constants/CONST';
 import {PLAIN_COMMANDS, READ_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {RequestParameters} from '@src/types/lodex/Request';
 import {getAuthToken, getCurrentUserEmail} from './NetworkStore';
-
-export const APP_VERSION = (typeof __APP_VERSION__ === 'undefined' ? undefined : __APP_VERSION__) ?? '';
 
 /** Whoever sends one of these has no session, or must not need one. */
 const COMMANDS_WITHOUT_TOKEN = new Set<string>([

@@ -1,9 +1,9 @@
+import {APP_VERSION} from '@src/constants/APP_VERSION';
 import {READ_COMMANDS} from '@src/constants/commands';
 import {read} from '@src/libs/API';
 import {getEnvironment, isDevelopment} from '@src/libs/Environment';
 import {getPlatform} from '@src/libs/getPlatform';
 import Log from '@src/libs/Log';
-import {APP_VERSION} from '@src/libs/Network/enhanceParameters';
 import {PerformanceTraces} from './PerformanceTraces';
 
 type StartedTiming = {startTime: number; shouldUseFirebase: boolean};
