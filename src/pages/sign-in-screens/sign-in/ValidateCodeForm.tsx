@@ -25,8 +25,8 @@ import {getLatestErrorMessage} from '@src/libs/ErrorUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {StepHeader} from '../layout/StepHeader';
 import {ChangeTallivoLoginLink} from './ChangeTallivoLoginLink';
-import {getCodeError} from './getCodeError';
-import type {CodeKind} from './getCodeError';
+import {getCodeError} from '@src/libs/getCodeError';
+import type {CodeKind} from '@src/libs/getCodeError';
 import {isSecondFactorNeeded} from './getSignInStep';
 import {ResendCode} from './ResendCode';
 

@@ -12,7 +12,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
 import {clearAccountMessages, toggleTwoFactorAuth, validateTwoFactorAuth} from '@src/libs/actions/Session';
 import {getLatestErrorMessage} from '@src/libs/ErrorUtils';
-import {getCodeError} from './getCodeError';
+import {getCodeError} from '@src/libs/getCodeError';
 
 export interface TwoFactorAuthFormHandle {
     validateAndSubmitForm: () => void;
@@ -58,7 +58,7 @@ export function TwoFactorAuthForm({validateInsteadOfDisable, ref}: TwoFactorAuth
         if (account?.isLoading) {
             return;
         }
-        const error = getCodeError(enteredCode, isRecoveryCode);
+        const error = getCodeError(isRecoveryCode ? 'recoveryCode' : 'twoFactorAuthCode', enteredCode);
         setFormError(error ?? '');
         if (error) {
             return;
