@@ -71,5 +71,5 @@ test('whoever closes the account is signed out and can not come back into it', a
     await press(page, 'Close account');
     await page.getByLabel('Phone or email').waitFor();
     await page.reload();
-    await page.getByLabel('Phone or email').waitFor();
+    await expect.poll(() => page.getByLabel('Phone or email').isVisible()).toBe(true);
 });
