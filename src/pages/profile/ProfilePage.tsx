@@ -16,6 +16,7 @@ import {View} from '@src/components/View';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
+import {useCustomStatus} from '@src/hooks/useCustomStatus';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
 import type {TranslationPath} from '@src/languages/types';
@@ -123,7 +124,7 @@ export default function ProfilePage({route}: {route: ProfileRoute}) {
     const goBack = () => Navigation.goBack(backTo);
     const isUser = accountID === getCurrentUserAccountID();
     const name = formatPhoneNumber(getDisplayNameForParticipant({accountID: person?.accountID ?? accountID}));
-    const {emojiCode = '', text = ''} = person?.status ?? {};
+    const {emojiCode = '', text = ''} = useCustomStatus(person?.status, isUser ? undefined : person?.timezone?.selected) ?? {};
     const status = `${emojiCode} ${text}`.trim();
     if (!person && isValid && isLoading) {
         return <FullScreenLoadingIndicator extraLoadingContext={{context: 'ProfilePage'}} />;

@@ -6,6 +6,7 @@ import {View} from '@src/components/View';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useCurrentUserPersonalDetails} from '@src/hooks/useCurrentUserPersonalDetails';
+import {useCustomStatus} from '@src/hooks/useCustomStatus';
 import {useTheme} from '@src/hooks/useTheme';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
 import {variables} from '@src/styles';
@@ -17,7 +18,7 @@ const SIZE = variables.avatarSizeSmall;
 function Corner() {
     const styles = useThemeStyles();
     const theme = useTheme();
-    const {status} = useCurrentUserPersonalDetails();
+    const status = useCustomStatus(useCurrentUserPersonalDetails().status);
     const [delegateEmail] = useLodex(LODEXKEYS.ACCOUNT, {selector: (account) => account?.delegatedAccess?.delegate?.toLowerCase()});
     const [delegate] = useLodex(
         LODEXKEYS.PERSONAL_DETAILS_LIST,

@@ -14,6 +14,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useCurrentUserPersonalDetails} from '@src/hooks/useCurrentUserPersonalDetails';
+import {useCustomStatus} from '@src/hooks/useCustomStatus';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
@@ -33,7 +34,8 @@ export default function ProfilePage() {
     const {translate, formatPhoneNumber} = useLocalize();
     const {shouldUseNarrowLayout} = useResponsiveLayout();
     const user = useCurrentUserPersonalDetails();
-    const {accountID, avatar, displayName, email = '', status, timezone = CONST.DEFAULT_TIME_ZONE} = user;
+    const {accountID, avatar, displayName, email = '', timezone = CONST.DEFAULT_TIME_ZONE} = user;
+    const status = useCustomStatus(user.status);
     const [privateDetails] = useLodex(LODEXKEYS.PRIVATE_PERSONAL_DETAILS);
     const [loginList] = useLodex(LODEXKEYS.LOGIN_LIST);
     const [hasDelegateError = false] = useLodex(LODEXKEYS.NVP_PRIVATE_VACATION_DELEGATE, {selector: (delegate) => !!delegate?.errors});

@@ -11,6 +11,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useCurrentUserPersonalDetails} from '@src/hooks/useCurrentUserPersonalDetails';
+import {useCustomStatus} from '@src/hooks/useCustomStatus';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
 import {clearCustomStatus, clearStatusDraft, saveCustomStatus} from '@src/libs/actions/UserAccountActions';
@@ -30,7 +31,8 @@ const SPEECH_BALLOON = '💬';
 export default function StatusPage() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const {status, timezone = CONST.DEFAULT_TIME_ZONE} = useCurrentUserPersonalDetails();
+    const {status: savedStatus, timezone = CONST.DEFAULT_TIME_ZONE} = useCurrentUserPersonalDetails();
+    const status = useCustomStatus(savedStatus);
     const [vacationDelegate] = useLodex(LODEXKEYS.NVP_PRIVATE_VACATION_DELEGATE);
     const {clearAfter, isValid} = useStatusClearAfter();
     const [isRefused, setIsRefused] = useState(false);

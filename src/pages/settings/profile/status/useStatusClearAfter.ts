@@ -2,13 +2,14 @@ import {useLodex} from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useCurrentUserPersonalDetails} from '@src/hooks/useCurrentUserPersonalDetails';
+import {useCustomStatus} from '@src/hooks/useCustomStatus';
 import {DateUtils} from '@src/libs/DateUtils';
 
 const {NEVER} = CONST.CUSTOM_STATUS_TYPES;
 
 /** When the status that is being written goes away by itself: "never", or a moment. */
 export function useStatusClearAfter() {
-    const {status} = useCurrentUserPersonalDetails();
+    const status = useCustomStatus(useCurrentUserPersonalDetails().status);
     const [draft] = useLodex(LODEXKEYS.CUSTOM_STATUS_DRAFT);
     const clearAfter = draft?.clearAfter ?? (status?.clearAfter || NEVER);
     return {clearAfter, isValid: clearAfter === NEVER || DateUtils.isTimeAtLeastOneMinuteInFuture({dateTimeString: clearAfter})};

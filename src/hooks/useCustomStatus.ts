@@ -1,0 +1,31 @@
+import {TZDate} from '@date-fns/tz';
+import {parse} from 'date-fns';
+import {useEffect, useState} from 'react';
+import CONST from '@src/constants/CONST';
+import type {CustomStatus} from '@src/types/lodex/PersonalDetails';
+
+/** Timers can't wait longer. */
+const LONGEST_WAIT = 2 ** 31 - 1;
+
+function getEnd(clearAfter: string | undefined, timezone: string | undefined): number {
+    const now = timezone ? new TZDate(Date.now(), timezone) : new Date();
+    const end = clearAfter ? parse(clearAfter, CONST.DATE.FNS_DATE_TIME_FORMAT_STRING, now).getTime() : Number.NaN;
+    return Number.isNaN(end) ? Infinity : end;
+}
+
+/**
+ * A status for as long as it holds: it goes away by itself when its time has come.
+ * That time is a local one, so the status of somebody else needs their time zone.
+ */
+export function useCustomStatus(status: CustomStatus | null | undefined, timezone?: string): CustomStatus | undefined {
+    const [now, setNow] = useState(Date.now);
+    const end = getEnd(status?.clearAfter, timezone);
+    useEffect(() => {
+        if (end <= now || end === Infinity) {
+            return;
+        }
+        const timer = window.setTimeout(() => setNow(Date.now()), Math.min(Math.max(end - Date.now(), 0), LONGEST_WAIT));
+        return () => window.clearTimeout(timer);
+    }, [end, now]);
+    return status && end > now ? status : undefined;
+}
