@@ -2,6 +2,7 @@
 export * from './alternateText';
 export * from './createOption';
 export * from './filtering';
+export * from './findRowsByName';
 export * from './heap';
 export * from './inviteOptions';
 export * from './lastMessage';
@@ -10,5 +11,6 @@ export * from './lists';
 export * from './matching';
 export * from './ordering';
 export * from './participantOptions';
+export * from './toPersonRow';
 export type {OptionData, OptionList, OptionSet} from './types';
 export * from './validOptions';

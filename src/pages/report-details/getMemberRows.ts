@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
 import {formatPhoneNumber} from '@src/libs/LocalePhoneNumber';
-import {filterArrayByMatch} from '@src/libs/OptionListUtils';
+import {findRowsByName} from '@src/libs/OptionListUtils';
 import {getCurrentUserAccountID, getDisplayNameForParticipant, getParticipantsList} from '@src/libs/ReportUtils';
 import type {PersonalDetailsList} from '@src/types/lodex/PersonalDetails';
 import type {Report} from '@src/types/lodex/Report';
@@ -42,9 +42,7 @@ export function getMemberRows({report, people, reportMetadata, searchText, selec
             },
         ];
     });
-    return filterArrayByMatch(rows, searchText.trim(), ({text, alternateText}) => [text, alternateText]).toSorted((one, other) =>
-        localeCompare(one.text.toLowerCase(), other.text.toLowerCase()),
-    );
+    return findRowsByName(rows, searchText, localeCompare);
 }
 
 export type MemberRow = ReturnType<typeof getMemberRows>[number];

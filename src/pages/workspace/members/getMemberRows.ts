@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
 import {formatPhoneNumber} from '@src/libs/LocalePhoneNumber';
-import {filterArrayByMatch} from '@src/libs/OptionListUtils';
+import {findRowsByName} from '@src/libs/OptionListUtils';
 import {getCurrentUserEmail, isStaffLogin} from '@src/libs/ReportUtils';
 import type {PersonalDetailsList} from '@src/types/lodex/PersonalDetails';
 import type {Policy} from '@src/types/lodex/Policy';
@@ -52,9 +52,7 @@ export function getMemberRows({policy, people, searchText, selectedLogins, local
             },
         ];
     });
-    return filterArrayByMatch(rows, searchText.trim(), ({text, alternateText}) => [text, alternateText]).toSorted((one, other) =>
-        localeCompare(one.text.toLowerCase(), other.text.toLowerCase()),
-    );
+    return findRowsByName(rows, searchText, localeCompare);
 }
 
 export type MemberRow = ReturnType<typeof getMemberRows>[number];
