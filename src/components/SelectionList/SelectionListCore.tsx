@@ -221,7 +221,8 @@ export function SelectionListCore<Item extends ListItem>({
     const hasSkeleton = showLoadingPlaceholder && items.length === 0;
     const hasSelectAll = canSelectMultiple && !!onSelectAll && !aboveListHeaderMessage;
     return (
-        <View style={[styles.flex1, style]}>
+        // The raised header stays under the panes that lie over the list
+        <View style={[styles.flex1, {isolation: 'isolate'}, style]}>
             <SearchInput
                 inputRef={input}
                 options={searchInputOptions}

@@ -3,7 +3,6 @@ import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
 import {ScreenWrapper} from '@src/components/ScreenWrapper';
 import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
 import Navigation from '@src/libs/Navigation/Navigation';
-import type {Style} from '@src/styles';
 import {PageAccessGuard} from './PageAccessGuard';
 import type {PageAccessGuardProps} from './PageAccessGuard';
 
@@ -14,14 +13,11 @@ interface WorkspacePageProps extends PageAccessGuardProps {
     headerContent?: ReactNode;
 }
 
-/** Raised parts of a page, such as the head of its table, stay under the panes that lie over it. */
-const ISOLATED: Style = {isolation: 'isolate'};
-
 /** The frame of the pages beside a workspace's sidebar. */
 export function WorkspacePage({testID, title, headerContent, children, ...guard}: WorkspacePageProps) {
     const {shouldUseNarrowLayout} = useResponsiveLayout();
     return (
-        <ScreenWrapper testID={testID} shouldShowOfflineIndicatorInWideScreen style={ISOLATED}>
+        <ScreenWrapper testID={testID} shouldShowOfflineIndicatorInWideScreen>
             <PageAccessGuard {...guard}>
                 <HeaderWithBackButton
                     title={title}
