@@ -1,8 +1,7 @@
 import CONST from '@src/constants/CONST';
-import type {Policy, PolicyFeatureName} from '@src/types/lodex/Policy';
+import type {PolicyFeatureName} from '@src/types/lodex/Policy';
+import type {MaybePolicy} from './MaybePolicy';
 import {isPolicyMember} from './roles';
-
-type MaybePolicy = Policy | null | undefined;
 
 /** Whether a workspace is being deleted or left. */
 export function isPendingDeletePolicy(policy: MaybePolicy): boolean {

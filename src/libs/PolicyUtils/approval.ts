@@ -1,15 +1,13 @@
 import CONST from '@src/constants/CONST';
 import {getLoginsOfAccounts, personalDetailsForLogin} from '@src/libs/PersonalDetailsUtils';
-import type {Policy} from '@src/types/lodex/Policy';
 import type {Report} from '@src/types/lodex/Report';
 import type {Transaction} from '@src/types/lodex/Transaction';
+import type {MaybePolicy} from './MaybePolicy';
 
 /** Who approves the reports of a workspace, and when they are submitted. */
 
 const {APPROVAL_MODE, AUTO_REPORTING_FREQUENCIES, TYPE} = CONST.POLICY;
 const NO_ACCOUNT = -1;
-
-type MaybePolicy = Policy | null | undefined;
 
 /** Whether reports are submitted as soon as they have an expense. */
 export function isInstantSubmitEnabled(policy: MaybePolicy): boolean {

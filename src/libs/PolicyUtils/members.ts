@@ -1,11 +1,9 @@
 import CONST from '@src/constants/CONST';
 import {personalDetailsForLogin} from '@src/libs/PersonalDetailsUtils';
 import {getCurrentUserEmail} from '@src/libs/ReportUtils/store';
-import type {Policy} from '@src/types/lodex/Policy';
 import type {PolicyEmployee, PolicyEmployeeList} from '@src/types/lodex/PolicyEmployee';
 import {getDefaultApprover} from './approval';
-
-type MaybePolicy = Policy | null | undefined;
+import type {MaybePolicy} from './MaybePolicy';
 
 const hasEntries = (record: object | null | undefined) => Object.values(record ?? {}).some((entry) => entry !== null);
 

@@ -1,10 +1,8 @@
 import CONST from '@src/constants/CONST';
 import {getCurrentUserEmail} from '@src/libs/ReportUtils/store';
-import type {Policy} from '@src/types/lodex/Policy';
+import type {MaybePolicy} from './MaybePolicy';
 
 const {ROLE, TYPE} = CONST.POLICY;
-
-type MaybePolicy = Policy | null | undefined;
 
 /** Whether people share the workspace and pay for it. */
 export function isPaidGroupPolicy(policy: MaybePolicy): boolean {

@@ -17,35 +17,21 @@ import {useScrollOffsets} from '@src/hooks/ScrollOffsetContext';
 import {useCurrentUserPersonalDetails} from '@src/hooks/useCurrentUserPersonalDetails';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
-import {useRootNavigationState} from '@src/hooks/useRootNavigationState';
+import {useScreenBesideSidebar} from '@src/hooks/useScreenBesideSidebar';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {openExternalLink} from '@src/libs/actions/Link';
 import {hasStashedSession, isSupportAuthToken} from '@src/libs/actions/Session';
 import {openInitialSettingsPage} from '@src/libs/actions/UserAccountActions';
 import {convertToDisplayString} from '@src/libs/CurrencyUtils';
-import {getNestedState} from '@src/libs/Navigation/helpers/state';
 import Navigation from '@src/libs/Navigation/Navigation';
-import type {AnyState} from '@src/libs/Navigation/types';
 import {getProfilePageBrickRoadIndicator} from '@src/libs/UserUtils';
 import {AccountSwitcher} from './AccountSwitcher/AccountSwitcher';
 import {hasPage} from './hasPage';
+import {openWebPage} from './openWebPage';
 import {SettingsMenu} from './SettingsMenu';
 import type {SettingsMenuSection} from './types';
 import {useSignOut} from './useSignOut';
 
-function getCurrentScreen(state: AnyState | undefined): string | undefined {
-    const tab = state?.routes.findLast(({name}) => name === NAVIGATORS.SETTINGS_SPLIT_NAVIGATOR);
-    return tab && getNestedState(tab)?.routes.at(-1)?.name;
-}
-
 const openScreen = (route: string) => () => Navigation.navigate(route);
-
-const openWebPage = (link: string) => ({
-    link,
-    action: () => openExternalLink(link),
-    iconRight: icons['new-window'],
-    shouldShowRightIcon: true,
-});
 
 /** The sidebar of the account tab. */
 export default function InitialSettingsPage() {
@@ -57,7 +43,7 @@ export default function InitialSettingsPage() {
     const [loginList] = useLodex(LODEXKEYS.LOGIN_LIST);
     const [privateDetails] = useLodex(LODEXKEYS.PRIVATE_PERSONAL_DETAILS);
     const [vacationDelegate] = useLodex(LODEXKEYS.NVP_PRIVATE_VACATION_DELEGATE);
-    const currentScreen = useRootNavigationState(getCurrentScreen);
+    const currentScreen = useScreenBesideSidebar(NAVIGATORS.SETTINGS_SPLIT_NAVIGATOR);
     const {isAsking, cancel, signOut} = useSignOut();
     const canRestoreSession = isSupportAuthToken() && hasStashedSession();
 

@@ -11,12 +11,10 @@ import SCREENS from '@src/constants/SCREENS';
 import {useCurrentUserPersonalDetails} from '@src/hooks/useCurrentUserPersonalDetails';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
-import {useRootNavigationState} from '@src/hooks/useRootNavigationState';
+import {useScreenBesideSidebar} from '@src/hooks/useScreenBesideSidebar';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
 import type {PlainTranslationPath} from '@src/languages/types';
-import {getNestedState} from '@src/libs/Navigation/helpers/state';
 import Navigation from '@src/libs/Navigation/Navigation';
-import type {AnyState} from '@src/libs/Navigation/types';
 import {isPendingDeletePolicy, isPolicyAdmin, isPolicyFeatureEnabled} from '@src/libs/PolicyUtils';
 import type {Policy, PolicyFeatureName} from '@src/types/lodex/Policy';
 import {PageAccessGuard} from './common/PageAccessGuard';
@@ -119,11 +117,6 @@ const ENTRIES: readonly Entry[] = [
     },
 ];
 
-function getCurrentScreen(state: AnyState | undefined): string | undefined {
-    const tab = state?.routes.findLast(({name}) => name === NAVIGATORS.WORKSPACE_SPLIT_NAVIGATOR);
-    return tab && getNestedState(tab)?.routes.at(-1)?.name;
-}
-
 /** The sidebar of a workspace: those of its pages that there are for the user. */
 export default function WorkspaceInitialPage() {
     const styles = useThemeStyles();
@@ -131,7 +124,7 @@ export default function WorkspaceInitialPage() {
     const {isSmallScreenWidth} = useResponsiveLayout();
     const {email = ''} = useCurrentUserPersonalDetails();
     const {policyID, policy} = useWorkspace();
-    const currentScreen = useRootNavigationState(getCurrentScreen);
+    const currentScreen = useScreenBesideSidebar(NAVIGATORS.WORKSPACE_SPLIT_NAVIGATOR);
     const isAdmin = isPolicyAdmin(policy, email);
     const entries = ENTRIES.filter(
         ({screen, feature, isForEverybody = false}) =>

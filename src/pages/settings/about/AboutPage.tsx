@@ -12,14 +12,12 @@ import {getUrlWithBackToParam} from '@src/constants/navigation/route';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {openExternalLink} from '@src/libs/actions/Link';
 import {navigateToValetorChat} from '@src/libs/actions/ReportChatActions/navigateToValetorChat';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {openWebPage} from '../openWebPage';
 import {SettingsMenu} from '../SettingsMenu';
 import type {SettingsMenuItem} from '../types';
 import {getVersionLabel} from './getVersionLabel';
-
-const openWebPage = (link: string) => ({link, iconRight: icons['new-window'], action: () => openExternalLink(link)});
 
 const ITEMS: readonly SettingsMenuItem[] = [
     {

@@ -19,10 +19,10 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
 import {clearAvatarError} from '@src/libs/actions/PersonalDetailsActions';
+import {describeAddress} from '@src/libs/describeAddress';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {pickCurrentAddress} from '@src/libs/PersonalDetailsUtils';
 import {getLoginListBrickRoadIndicator} from '@src/libs/UserUtils';
-import {describeAddress} from './describeAddress';
 import {getPronounsKey} from './getPronounsKey';
 import {ShareProfile} from './ShareProfile';
 

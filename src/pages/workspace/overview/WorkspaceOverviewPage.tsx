@@ -18,6 +18,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
 import {clearPolicyErrorField, deleteWorkspaceAvatar, updateWorkspaceAvatar} from '@src/libs/actions/Policy';
 import {getCurrencySymbol} from '@src/libs/CurrencyUtils';
+import {describeAddress} from '@src/libs/describeAddress';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {isPendingDeletePolicy, isPolicyAdmin, isPolicyOwner} from '@src/libs/PolicyUtils';
 import type {Policy} from '@src/types/lodex/Policy';
@@ -26,13 +27,7 @@ import {useWorkspaceExit} from '../common/useWorkspaceExit';
 import {WorkspacePage} from '../common/WorkspacePage';
 import {ShareWorkspace} from './ShareWorkspace';
 
-const describeAddress = ({address}: Policy) =>
-    address
-        ? [...address.addressStreet.split('\n'), [address.zipCode, address.city].filter(Boolean).join(' '), address.state, address.country]
-              .map((part) => part.trim())
-              .filter(Boolean)
-              .join(', ')
-        : '';
+const getAddressLine = ({address}: Policy) => address && describeAddress({...address, street: address.addressStreet, zip: address.zipCode});
 
 function WorkspacePicture({policy, isReadOnly}: {policy: Policy; isReadOnly: boolean}) {
     const styles = useThemeStyles();
@@ -151,7 +146,7 @@ export default function WorkspaceOverviewPage() {
               {
                   field: 'address',
                   description: translate('common.companyAddress'),
-                  title: describeAddress(policy),
+                  title: getAddressLine(policy),
                   route: ROUTES.WORKSPACE_OVERVIEW_ADDRESS,
               },
           ] as const)
