@@ -168,6 +168,8 @@ export class IDBKeyValProvider implements StorageProvider {
     private readonly logger: StoreLogger;
     private database: Promise<IDBDatabase> | undefined;
     private jobs: Job[] = [];
+    /** The write on its way. Later ones wait for it together, so that fast typing is never more than two writes ahead of the disk. */
+    private writing: Promise<void> | undefined;
 
     constructor(logger: StoreLogger) {
         this.logger = logger;
@@ -258,8 +260,12 @@ export class IDBKeyValProvider implements StorageProvider {
         for (let isSecondTry = false; ; isSecondTry = true) {
             try {
                 const database = await this.connect();
-                while (this.jobs.length > 0) {
-                    this.runGroup(database);
+                for (let [first] = this.jobs; first; [first] = this.jobs) {
+                    if (this.writing && isWrite(first)) {
+                        await this.writing;
+                    } else {
+                        this.runGroup(database);
+                    }
                 }
                 return;
             } catch (error) {
@@ -310,6 +316,15 @@ export class IDBKeyValProvider implements StorageProvider {
                     refused.set(key, error);
                 }
             }
+            // Without it the database would ask this page for more, and a page that closes could not answer.
+            transaction.commit();
+        });
+        const ended = new Promise<void>((resolve) => {
+            transaction.addEventListener('complete', () => resolve());
+            transaction.addEventListener('abort', () => resolve());
+        });
+        this.writing = ended.then(() => {
+            this.writing = undefined;
         });
         transaction.oncomplete = () => {
             for (const job of jobs) {
