@@ -2,10 +2,8 @@ import {useState} from 'react';
 import type {ReactNode, Ref} from 'react';
 import CONST from '@src/constants/CONST';
 import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {HeaderWithBackButton} from './HeaderWithBackButton';
 import {MenuItemWithTopDescription} from './MenuItemWithTopDescription';
-import {Modal} from './Modal';
-import {ScreenWrapper} from './ScreenWrapper';
+import {ModalPane} from './ModalPane';
 
 interface RowWithPaneProps {
     /** The value as the row shows it. */
@@ -51,19 +49,9 @@ export function RowWithPane({
                 brickRoadIndicator={errorText ? CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR : undefined}
                 onPress={() => setIsOpen(true)}
             />
-            <Modal
-                type={CONST.MODAL.MODAL_TYPE.RIGHT_DOCKED}
-                isVisible={isOpen}
-                accessibilityLabel={paneTitle}
-                enableEdgeToEdgeBottomSafeAreaPadding
-                onClose={close}
-                onModalHide={onPaneHide}
-            >
-                <ScreenWrapper includePaddingTop={false} enableEdgeToEdgeBottomSafeAreaPadding testID="RowWithPane">
-                    <HeaderWithBackButton title={paneTitle} onBackButtonPress={close} />
-                    {children(close)}
-                </ScreenWrapper>
-            </Modal>
+            <ModalPane testID="RowWithPane" title={paneTitle} isVisible={isOpen} onClose={close} onModalHide={onPaneHide}>
+                {children(close)}
+            </ModalPane>
         </>
     );
 }

@@ -1,12 +1,7 @@
 import type {Ref} from 'react';
+import {ChoiceList} from '@src/components/ChoiceList';
+import type {Choice} from '@src/components/ChoiceList';
 import {RowWithPane} from '@src/components/RowWithPane';
-import {SelectionList, SingleSelectListItem} from '@src/components/SelectionList';
-
-export interface Choice {
-    value: string;
-    label: string;
-    explanation?: string;
-}
 
 interface ChoiceRowProps {
     choices: readonly Choice[];
@@ -21,22 +16,15 @@ interface ChoiceRowProps {
 
 /** A form's row whose value is one of a few. */
 export function ChoiceRow({choices, label, value = '', onInputChange, onBlur, errorText, ref}: ChoiceRowProps) {
-    const title = choices.find((choice) => choice.value === value)?.label;
+    const title = choices.find((choice) => choice.value === value)?.text;
     return (
         <RowWithPane ref={ref} title={title} description={label} errorText={errorText} onBlur={onBlur}>
             {(close) => (
-                <SelectionList
-                    data={choices.map((choice) => ({
-                        keyForList: choice.value,
-                        text: choice.label,
-                        alternateText: choice.explanation,
-                        isSelected: choice.value === value,
-                    }))}
-                    ListItem={SingleSelectListItem}
-                    initiallyFocusedItemKey={value}
-                    addBottomSafeAreaPadding
-                    onSelectRow={({keyForList}) => {
-                        onInputChange?.(keyForList);
+                <ChoiceList
+                    choices={choices}
+                    value={value}
+                    onSelect={(chosen) => {
+                        onInputChange?.(chosen);
                         close();
                     }}
                 />

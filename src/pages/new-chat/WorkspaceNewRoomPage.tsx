@@ -1,5 +1,6 @@
 import {useEffect, useRef} from 'react';
 import {useLodex} from '@lodex';
+import type {Choice} from '@src/components/ChoiceList';
 import {FormProvider, InputWrapper} from '@src/components/Form';
 import type {FormValuesOf} from '@src/components/Form';
 import {RoomNameInput} from '@src/components/RoomNameInput';
@@ -16,7 +17,6 @@ import {buildOptimisticChatReport, getAllReports, getCurrentUserAccountID, getPa
 import type {Policy} from '@src/types/lodex/Policy';
 import type {RoomVisibility, WriteCapability} from '@src/types/lodex/Report';
 import {ChoiceRow} from './ChoiceRow';
-import type {Choice} from './ChoiceRow';
 import {EmptyWorkspaceView} from './EmptyWorkspaceView';
 import {validateRoom} from './validateRoom';
 
@@ -30,7 +30,7 @@ type RoomValues = FormValuesOf<typeof NEW_ROOM_FORM>;
 const pickWorkspaces = (policies: Record<string, Policy | undefined> | undefined): Choice[] =>
     Object.values(policies ?? {}).flatMap((policy) =>
         policy && policy.type !== CONST.POLICY.TYPE.PERSONAL && policy.pendingAction !== 'delete'
-            ? [{value: policy.id, label: policy.name}]
+            ? [{value: policy.id, text: policy.name}]
             : [],
     );
 
@@ -66,7 +66,7 @@ export function WorkspaceNewRoomPage() {
     if (workspaces.length === 0) {
         return <EmptyWorkspaceView />;
     }
-    const choices = workspaces.toSorted((a, b) => localeCompare(a.label, b.label));
+    const choices = workspaces.toSorted((a, b) => localeCompare(a.text, b.text));
     const likelyWorkspace = choices.find(({value}) => value === activePolicyID) ?? (choices.length === 1 ? choices[0] : undefined);
     return (
         <FormProvider
@@ -105,7 +105,7 @@ export function WorkspaceNewRoomPage() {
                 label={translate('writeCapabilityPage.label')}
                 choices={Object.values(WRITE_CAPABILITIES).map((value) => ({
                     value,
-                    label: translate(`writeCapabilityPage.writeCapability.${value}`),
+                    text: translate(`writeCapabilityPage.writeCapability.${value}`),
                 }))}
                 defaultValue={WRITE_CAPABILITIES.ALL}
             />
@@ -116,8 +116,8 @@ export function WorkspaceNewRoomPage() {
                 label={translate('newRoomPage.visibility')}
                 choices={OFFERED_VISIBILITIES.map((value) => ({
                     value,
-                    label: translate(`newRoomPage.visibilityOptions.${value}`),
-                    explanation: translate(`newRoomPage.${value}Description`),
+                    text: translate(`newRoomPage.visibilityOptions.${value}`),
+                    alternateText: translate(`newRoomPage.${value}Description`),
                 }))}
                 defaultValue={VISIBILITY.RESTRICTED}
             />

@@ -1,13 +1,14 @@
 import type {ReactNode} from 'react';
+import {ChoiceList} from '@src/components/ChoiceList';
+import type {Choice} from '@src/components/ChoiceList';
 import {FullPageNotFoundView} from '@src/components/FullPageNotFoundView';
 import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
 import {ScreenWrapper} from '@src/components/ScreenWrapper';
-import {SelectionList, SingleSelectListItem} from '@src/components/SelectionList';
 
 interface ChoicePageProps<Value extends string> {
     testID: string;
     title: string;
-    choices: ReadonlyArray<{value: Value; text: string; alternateText?: string}>;
+    choices: ReadonlyArray<Choice<Value>>;
     value: Value | undefined;
     /** Whether the report has no such setting for the user. */
     isNotFound: boolean;
@@ -18,19 +19,12 @@ interface ChoicePageProps<Value extends string> {
 
 /** A setting of which one of a few values is chosen. */
 export function ChoicePage<Value extends string>(props: ChoicePageProps<Value>) {
-    const {testID, title, choices, value: chosen, isNotFound, onChoose, onBackButtonPress, children} = props;
+    const {testID, title, choices, value, isNotFound, onChoose, onBackButtonPress, children} = props;
     return (
         <ScreenWrapper testID={testID} includeSafeAreaPaddingBottom={false}>
             <FullPageNotFoundView shouldShow={isNotFound} onBackButtonPress={onBackButtonPress}>
                 <HeaderWithBackButton title={title} onBackButtonPress={onBackButtonPress} />
-                <SelectionList
-                    data={choices.map((choice) => ({...choice, keyForList: choice.value, isSelected: choice.value === chosen}))}
-                    ListItem={SingleSelectListItem}
-                    initiallyFocusedItemKey={chosen}
-                    shouldSingleExecuteRowSelect
-                    onSelectRow={({value}) => onChoose(value)}
-                    addBottomSafeAreaPadding
-                />
+                <ChoiceList choices={choices} value={value} onSelect={onChoose} />
                 {children}
             </FullPageNotFoundView>
         </ScreenWrapper>

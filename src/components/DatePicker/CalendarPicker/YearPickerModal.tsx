@@ -2,9 +2,7 @@ import {startOfToday} from 'date-fns';
 import {useState} from 'react';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {HeaderWithBackButton} from '../../HeaderWithBackButton';
-import {Modal} from '../../Modal';
-import {ScreenWrapper} from '../../ScreenWrapper';
+import {ModalPane} from '../../ModalPane';
 import type {ListItem} from '../../SelectionList';
 import {SectionedChoiceListItem, SelectionListWithSections} from '../../SelectionListWithSections';
 
@@ -36,35 +34,31 @@ export function YearPickerModal({
     const [searchText, setSearchText] = useState('');
     const found = years.filter(({text}) => text.includes(searchText)).toSorted((a, b) => b.value - a.value);
     return (
-        <Modal
-            type={CONST.MODAL.MODAL_TYPE.RIGHT_DOCKED}
+        <ModalPane
+            testID="YearPickerModal"
+            title={translate('yearPickerPage.year')}
             isVisible={isVisible}
-            accessibilityLabel={translate('yearPickerPage.year')}
             shouldHandleNavigationBack
-            enableEdgeToEdgeBottomSafeAreaPadding
             onClose={onClose}
             onModalHide={() => {
                 setSearchText('');
                 onClose();
             }}
         >
-            <ScreenWrapper includePaddingTop={false} enableEdgeToEdgeBottomSafeAreaPadding testID="YearPickerModal">
-                <HeaderWithBackButton title={translate('yearPickerPage.year')} onBackButtonPress={onClose} />
-                <SelectionListWithSections
-                    sections={[{data: found}]}
-                    ListItem={SectionedChoiceListItem}
-                    textInputLabel={translate('yearPickerPage.selectYear')}
-                    textInputValue={searchText}
-                    textInputMaxLength={4}
-                    inputMode="numeric"
-                    onChangeText={(text) => setSearchText(text.replaceAll(CONST.REGEX.NON_NUMERIC, '').trim())}
-                    headerMessage={found.length === 0 ? translate('common.noResultsFound') : undefined}
-                    initiallyFocusedOptionKey={String(currentYear)}
-                    showScrollIndicator
-                    addBottomSafeAreaPadding
-                    onSelectRow={({value}) => onYearChange?.(value)}
-                />
-            </ScreenWrapper>
-        </Modal>
+            <SelectionListWithSections
+                sections={[{data: found}]}
+                ListItem={SectionedChoiceListItem}
+                textInputLabel={translate('yearPickerPage.selectYear')}
+                textInputValue={searchText}
+                textInputMaxLength={4}
+                inputMode="numeric"
+                onChangeText={(text) => setSearchText(text.replaceAll(CONST.REGEX.NON_NUMERIC, '').trim())}
+                headerMessage={found.length === 0 ? translate('common.noResultsFound') : undefined}
+                initiallyFocusedOptionKey={String(currentYear)}
+                showScrollIndicator
+                addBottomSafeAreaPadding
+                onSelectRow={({value}) => onYearChange?.(value)}
+            />
+        </ModalPane>
     );
 }

@@ -17,8 +17,8 @@ export default function PriorityModePage() {
             explanation={translate('priorityModePage.explainerText')}
             choices={Object.values(CONST.PRIORITY_MODE).map((value) => ({
                 value,
-                label: translate(`priorityModePage.priorityModes.${value}.label`),
-                explanation: translate(`priorityModePage.priorityModes.${value}.description`),
+                text: translate(`priorityModePage.priorityModes.${value}.label`),
+                alternateText: translate(`priorityModePage.priorityModes.${value}.description`),
             }))}
             value={priorityMode}
             onSelect={(value) => (value === priorityMode ? Navigation.goBack() : updateChatPriorityMode(value))}

@@ -15,7 +15,7 @@ export default function ThemePage() {
             testID="ThemePage"
             title={translate('themePage.theme')}
             explanation={translate('themePage.chooseThemeBelowOrSync')}
-            choices={THEMES.map((value) => ({value, label: translate(`themePage.themes.${value}.label`)}))}
+            choices={THEMES.map((value) => ({value, text: translate(`themePage.themes.${value}.label`)}))}
             value={theme}
             onSelect={saveThemePreference}
         />

@@ -1,14 +1,11 @@
 import {useRef} from 'react';
 import {icons} from '@src/assets/icons';
-import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
 import {MenuItem} from '@src/components/MenuItem';
-import {Modal} from '@src/components/Modal';
+import {ModalPane} from '@src/components/ModalPane';
 import {QRShareWithDownload} from '@src/components/QRShare';
 import type {QRShareWithDownloadHandle} from '@src/components/QRShare';
-import {ScreenWrapper} from '@src/components/ScreenWrapper';
 import {ScrollView} from '@src/components/ScrollView';
 import {View} from '@src/components/View';
-import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
 import {useCurrentUserPersonalDetails} from '@src/hooks/useCurrentUserPersonalDetails';
 import {useLocalize} from '@src/hooks/useLocalize';
@@ -35,31 +32,22 @@ export function ShareProfile({isVisible, onClose}: ShareProfileProps) {
         card.current?.download().catch((error: unknown) => Log.warn('[Profile] The code was not saved', {error: String(error)}));
     };
     return (
-        <Modal
-            type={CONST.MODAL.MODAL_TYPE.RIGHT_DOCKED}
-            isVisible={isVisible}
-            accessibilityLabel={translate('common.share')}
-            enableEdgeToEdgeBottomSafeAreaPadding
-            onClose={onClose}
-        >
-            <ScreenWrapper includePaddingTop={false} enableEdgeToEdgeBottomSafeAreaPadding testID="ShareProfile">
-                <HeaderWithBackButton title={translate('common.share')} onBackButtonPress={onClose} />
-                <ScrollView style={styles.flex1} addBottomSafeAreaPadding>
-                    <View style={[styles.ph5, styles.pb4]}>
-                        <QRShareWithDownload ref={card} url={url} title={displayName} subtitle={login ?? email} />
-                    </View>
-                    <MenuItem
-                        icon={isReady ? icons.copy : icons.checkmark}
-                        title={translate(isReady ? 'qrCodes.copy' : 'qrCodes.copied')}
-                        success={!isReady}
-                        onPress={() => {
-                            Clipboard.setString(url);
-                            rest();
-                        }}
-                    />
-                    <MenuItem icon={icons.download} title={translate('common.download')} onPress={save} />
-                </ScrollView>
-            </ScreenWrapper>
-        </Modal>
+        <ModalPane testID="ShareProfile" title={translate('common.share')} isVisible={isVisible} onClose={onClose}>
+            <ScrollView style={styles.flex1} addBottomSafeAreaPadding>
+                <View style={[styles.ph5, styles.pb4]}>
+                    <QRShareWithDownload ref={card} url={url} title={displayName} subtitle={login ?? email} />
+                </View>
+                <MenuItem
+                    icon={isReady ? icons.copy : icons.checkmark}
+                    title={translate(isReady ? 'qrCodes.copy' : 'qrCodes.copied')}
+                    success={!isReady}
+                    onPress={() => {
+                        Clipboard.setString(url);
+                        rest();
+                    }}
+                />
+                <MenuItem icon={icons.download} title={translate('common.download')} onPress={save} />
+            </ScrollView>
+        </ModalPane>
     );
 }
