@@ -89,8 +89,11 @@ test('a group gathers people, loses one again, and begins under its own name', a
     const selector = page.getByTestId('NewChatSelectorPage');
     const confirmation = page.getByTestId('NewChatConfirmPage');
     await selector.getByRole('group', {name: 'Astrid Moen'}).getByRole('button', {name: 'Add to group'}).click();
-    await selector.getByRole('group', {name: 'David Osei'}).click();
-    await selector.getByRole('group', {name: 'Elin Berg'}).click();
+    // Whoever is chosen moves to the top, and the other rows with them
+    for (const name of ['David Osei', 'Elin Berg']) {
+        await selector.getByRole('group', {name}).click();
+        await selector.getByRole('checkbox', {name}).first().waitFor();
+    }
     await selector.getByRole('button', {name: 'Next'}).click();
     await confirmation.getByRole('group', {name: 'David Osei'}).click();
     await confirmation.getByRole('group', {name: 'David Osei'}).waitFor({state: 'detached'});
@@ -124,7 +127,7 @@ test('a room gets a name that its workspace does not have yet', async () => {
     }
     await page.getByLabel('Room name').fill('spring move');
     await create.click();
-    await page.getByText('#spring-move').first().waitFor();
+    await page.getByText('#spring-move').filter({visible: true}).first().waitFor();
     await expect
         .poll(() => client.service.journal.of('AddWorkspaceRoom')[0]?.parameters)
         .toMatchObject({reportName: '#spring-move', writeCapability: 'all', visibility: 'restricted'});
