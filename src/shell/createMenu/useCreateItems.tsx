@@ -5,10 +5,12 @@ import {ReportActionAvatars} from '@src/components/ReportActionAvatars';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
+import SCREENS from '@src/constants/SCREENS';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useTheme} from '@src/hooks/useTheme';
 import {runIfActionAllowed} from '@src/libs/actions/Session';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {getOptionalPage} from '@src/libs/Navigation/navigators/pages';
 import {getReportName} from '@src/libs/ReportUtils/names';
 import {getDisplayNameForParticipant} from '@src/libs/ReportUtils/participants';
 import type {Report} from '@src/types/lodex/Report';
@@ -33,7 +35,8 @@ function useQuickAction(): PopoverMenuItem[] {
     const reportID = quickAction?.chatReportID;
     const [report] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT}${reportID ?? ''}`);
     const kind = quickAction?.action && QUICK_ACTIONS[quickAction.action];
-    if (!kind || !reportID || !report) {
+    const screen = quickAction?.action === CONST.QUICK_ACTIONS.ASSIGN_TASK ? SCREENS.NEW_TASK.ROOT : SCREENS.MONEY_REQUEST.CREATE;
+    if (!kind || !reportID || !report || !getOptionalPage(screen)) {
         return [];
     }
     const accountID = getOtherParticipant(report, session?.accountID);
@@ -58,16 +61,25 @@ function useQuickAction(): PopoverMenuItem[] {
     ];
 }
 
-/** Everything that the create button offers to begin. */
+/** Everything that the create button offers to begin. What has no page stays away rather than leading nowhere. */
 export function useCreateItems(): PopoverMenuItem[] {
     const {translate} = useLocalize();
     const quickAction = useQuickAction();
-    const items: PopoverMenuItem[] = [
-        {text: translate('iou.createExpense'), icon: icons.receipt, onSelected: () => startExpense(MANUAL)},
-        {text: translate('iou.trackDistance'), icon: icons.distance, onSelected: () => startExpense(DISTANCE)},
-        {text: translate('sidebarScreen.fabNewChat'), icon: icons['chat-bubble'], onSelected: open(ROUTES.NEW)},
-        {text: translate('quickAction.assignTask'), icon: icons.task, onSelected: open(ROUTES.NEW_TASK)},
-        {text: translate('travel.bookTravel'), icon: icons.travel, onSelected: open(ROUTES.TRAVEL_MY_TRIPS)},
+    const {MONEY_REQUEST, NEW_CHAT, NEW_TASK, TRAVEL} = SCREENS;
+    const items: Array<[screen: string, item: PopoverMenuItem]> = [
+        [MONEY_REQUEST.CREATE, {text: translate('iou.createExpense'), icon: icons.receipt, onSelected: () => startExpense(MANUAL)}],
+        [
+            MONEY_REQUEST.DISTANCE_CREATE,
+            {text: translate('iou.trackDistance'), icon: icons.distance, onSelected: () => startExpense(DISTANCE)},
+        ],
+        [NEW_CHAT.ROOT, {text: translate('sidebarScreen.fabNewChat'), icon: icons['chat-bubble'], onSelected: open(ROUTES.NEW)}],
+        [NEW_TASK.ROOT, {text: translate('quickAction.assignTask'), icon: icons.task, onSelected: open(ROUTES.NEW_TASK)}],
+        [TRAVEL.MY_TRIPS, {text: translate('travel.bookTravel'), icon: icons.travel, onSelected: open(ROUTES.TRAVEL_MY_TRIPS)}],
     ];
-    return [...items.map((item) => ({...item, onSelected: runIfActionAllowed(() => item.onSelected?.())})), ...quickAction];
+    return [
+        ...items
+            .filter(([screen]) => getOptionalPage(screen))
+            .map(([, item]) => ({...item, onSelected: runIfActionAllowed(() => item.onSelected?.())})),
+        ...quickAction,
+    ];
 }
