@@ -74,7 +74,11 @@ export function SearchField({query = '', isAlone = false, onSearch, onDone, ref}
     const substitutions = draft?.substitutions ?? (parsed ? buildSubstitutionsMap(parsed, names) : {});
 
     useImperativeHandle(ref, () => ({
-        focus: () => input.current?.focus(),
+        focus: () => {
+            input.current?.focus();
+            // Whoever calls the field up wants to search for something else.
+            input.current?.select();
+        },
         blur: () => input.current?.blur(),
         isFocused: () => document.activeElement === input.current,
     }));
