@@ -1,11 +1,7 @@
 import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
-import {useTheme} from '@src/hooks/useTheme';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
 import {variables} from '@src/styles';
-import {Checkbox} from '../Checkbox';
-import {SelectionRowBase} from '../SelectionList';
 import type {ListItemProps} from '../SelectionList';
-import {View} from '../View';
+import {TableRow} from '../SelectionListWithSections';
 import {ChatResult, GroupResult, ReportResult, TaskResult} from './OtherRows';
 import {TransactionItemRow} from './TransactionItemRow';
 import type {ResultItem} from './types';
@@ -38,31 +34,10 @@ function Result({item, onSelectRow}: Pick<ListItemProps<ResultItem>, 'item' | 'o
 
 /** A row of the results, whatever was searched for. */
 export function ResultListItem(props: ListItemProps<ResultItem>) {
-    const theme = useTheme();
-    const styles = useThemeStyles();
-    const {item, isFocused, isDisabled, canSelectMultiple, isNextSelected, isLast, onCheckboxPress, onSelectRow} = props;
-    const hasLine = !isLast && !isNextSelected && !item.isSelected;
-    const isExpense = item.row.kind === 'expense';
+    const {item, onSelectRow} = props;
     return (
-        <SelectionRowBase
-            {...props}
-            wrapperStyle={[{minHeight: isExpense ? variables.tableRowHeight : variables.optionRowHeight}, props.wrapperStyle]}
-        >
-            {canSelectMultiple && (
-                <Checkbox
-                    accessibilityLabel={item.text ?? ''}
-                    isChecked={item.isSelected}
-                    isIndeterminate={item.isIndeterminate}
-                    disabled={isDisabled || item.isDisabledCheckbox}
-                    style={{margin: -2}}
-                    tabIndex={isFocused ? 0 : -1}
-                    onPress={() => (onCheckboxPress ?? onSelectRow)(item)}
-                />
-            )}
+        <TableRow row={props} minHeight={item.row.kind === 'expense' ? variables.tableRowHeight : variables.optionRowHeight}>
             <Result item={item} onSelectRow={onSelectRow} />
-            {hasLine && (
-                <View style={[styles.pAbsolute, {left: 12, right: 12, bottom: 0, height: 1, backgroundColor: theme.borderLighter}]} />
-            )}
-        </SelectionRowBase>
+        </TableRow>
     );
 }

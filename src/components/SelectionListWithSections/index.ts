@@ -6,4 +6,5 @@ export {SelectionListWithModal} from './SelectionListWithModal';
 export type {SelectionListWithModalProps} from './SelectionListWithModal';
 export {SelectionListWithSections} from './SelectionListWithSections';
 export {TableListItem} from './TableListItem';
+export {TableRow} from './TableRow';
 export type {SelectionListWithSectionsProps} from './types';
