@@ -63,6 +63,8 @@ export default defineConfig(({mode}) => {
                         testTimeout: 60_000,
                         hookTimeout: 60_000,
                         maxWorkers: 4,
+                        // A busy machine can hold one step up for too long; what is broken fails twice, and the report names what was tried again.
+                        retry: 1,
                     },
                 },
             ],

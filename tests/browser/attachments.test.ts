@@ -88,7 +88,7 @@ test('pictures are looked at, sent with the text, opened, turned over by key and
     expect(download.suggestedFilename()).toBe('door.png');
     await page.keyboard.press('Escape');
     await dialog.waitFor({state: 'detached'});
-    expect(new URL(page.url()).pathname).toBe(`/r/${ZOFIAS_CHAT}`);
+    await expect.poll(() => new URL(page.url()).pathname).toBe(`/r/${ZOFIAS_CHAT}`);
 });
 
 test('a pasted file that is too large says so, and the others go on', async () => {
