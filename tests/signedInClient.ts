@@ -1,13 +1,13 @@
 import {vi} from 'vitest';
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {isReady} from '@src/libs/ActiveClientManager';
-import {openApp} from '@src/libs/actions/App';
-import {startReportChat} from '@src/libs/actions/ReportChatActions/start';
-import {beginSignIn, signIn} from '@src/libs/actions/Session';
-import {startSession} from '@src/libs/actions/startSession';
-import {startAPI} from '@src/libs/API/start';
-import {waitForIdle} from '@src/libs/Network/SequentialQueue';
+import {isReady} from '@src/libs/server/ActiveClientManager';
+import {openApp} from '@src/libs/actions/platform/App';
+import {startReportChat} from '@src/libs/actions/reports/ReportChatActions/start';
+import {beginSignIn, signIn} from '@src/libs/actions/people/Session';
+import {startSession} from '@src/libs/actions/people/startSession';
+import {startAPI} from '@src/libs/server/API/start';
+import {waitForIdle} from '@src/libs/server/Network/SequentialQueue';
 import {startService} from '../service';
 
 /** Somebody of the seeded company who knows every kind of chat. */

@@ -9,7 +9,7 @@ const DEPLOYED = {
 async function build(settings: Record<string, string>, page?: {origin: string; hostname: string; port: string}) {
     vi.stubGlobal('__BUILD_ENV__', settings);
     vi.stubGlobal('location', page);
-    const [{default: CONFIG}, environment] = await Promise.all([import('./CONFIG'), import('../libs/Environment')]);
+    const [{default: CONFIG}, environment] = await Promise.all([import('./CONFIG'), import('@src/libs/platform/Environment')]);
     return {CONFIG, environment};
 }
 

@@ -2,15 +2,15 @@ import {act, render, renderHook} from '@testing-library/react';
 import {afterEach, beforeEach, expect, it, vi} from 'vitest';
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {useAutoFocusInput} from './useAutoFocusInput';
-import {useDebounce} from './useDebounce';
-import {useDeepCompareRef} from './useDeepCompareRef';
-import {useDragAndDrop} from './useDragAndDrop';
-import {useFilteredSelection} from './useFilteredSelection';
-import {useInitialValue} from './useInitialValue';
-import {useSearchResults} from './useSearchResults';
-import {SidePanelContext} from './useSidePanel';
-import type {SidePanelContextValue} from './useSidePanel';
+import {useAutoFocusInput} from '@src/hooks/focus/useAutoFocusInput';
+import {useDebounce} from '@src/hooks/timing/useDebounce';
+import {useDeepCompareRef} from '@src/hooks/basics/useDeepCompareRef';
+import {useDragAndDrop} from '@src/hooks/files/useDragAndDrop';
+import {useFilteredSelection} from '@src/hooks/lists/useFilteredSelection';
+import {useInitialValue} from '@src/hooks/basics/useInitialValue';
+import {useSearchResults} from '@src/hooks/lists/useSearchResults';
+import {SidePanelContext} from '@src/hooks/layout/useSidePanel';
+import type {SidePanelContextValue} from '@src/hooks/layout/useSidePanel';
 
 const ignore = () => {};
 const NO_SIDE_PANEL: SidePanelContextValue = {

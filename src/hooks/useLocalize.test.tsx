@@ -1,7 +1,7 @@
 import {act, render, screen} from '@testing-library/react';
 import {expect, it} from 'vitest';
 import Lodex from '@lodex';
-import {LocaleContextProvider} from '@src/components/LocaleContextProvider';
+import {LocaleContextProvider} from '@src/components/providers/LocaleContextProvider';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 // Fetched here, so that the time it takes does not count as the time of a test.
 import '@src/languages/en';

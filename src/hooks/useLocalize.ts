@@ -1,5 +1,5 @@
 import {use} from 'react';
-import {LocaleContext} from './LocaleContext';
+import {LocaleContext} from '@src/hooks/formats/LocaleContext';
 
 /** Texts, numbers and dates in the user's language. */
 export function useLocalize() {

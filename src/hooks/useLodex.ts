@@ -4,7 +4,7 @@ import type {LodexKey, RecordOf, UseLodexOptions, UseLodexResult} from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {SearchResults} from '@src/types/lodex/Search';
-import {SearchHashContext, useIsOnSearch} from './SearchScope';
+import {SearchHashContext, useIsOnSearch} from '@src/hooks/search/SearchScope';
 
 const {SNAPSHOT} = LODEXKEYS.DARUZUZION;
 

@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
-import {getSortedReportActions, isActionOfType} from '@src/libs/ReportActionsUtils';
-import {isArchivedReport} from '@src/libs/ReportUtils/kinds';
-import {mapLodexDaruzuzionItems} from '@src/libs/storeReading';
+import {getSortedReportActions, isActionOfType} from '@src/libs/reports/ReportActionsUtils';
+import {isArchivedReport} from '@src/libs/reports/ReportUtils/kinds';
+import {mapLodexDaruzuzionItems} from '@src/libs/store/storeReading';
 import type {ReportAttributesDerivedValue} from '@src/types/lodex/Derived';
 import type {ReportActions} from '@src/types/lodex/ReportAction';
 import type {ReportNameValuePairs} from '@src/types/lodex/ReportNameValuePairs';

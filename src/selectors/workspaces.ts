@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
-import {isPolicyOwner} from '@src/libs/PolicyUtils';
-import {mapLodexDaruzuzionItems} from '@src/libs/storeReading';
+import {isPolicyOwner} from '@src/libs/workspaces/PolicyUtils';
+import {mapLodexDaruzuzionItems} from '@src/libs/store/storeReading';
 import type {PersonalDetails, PersonalDetailsList} from '@src/types/lodex/PersonalDetails';
 import type {Policy} from '@src/types/lodex/Policy';
 import type {PolicyReportField} from '@src/types/lodex/PolicyReportField';

@@ -1,17 +1,17 @@
 import Lodex from '@lodex';
-import {registerHandOverCheck} from '@src/libs/ActiveClientManager';
+import {registerHandOverCheck} from '@src/libs/server/ActiveClientManager';
 import {IntlStore} from '@src/languages/IntlStore';
-import {startSession} from '@src/libs/actions/startSession';
-import {startAPI} from '@src/libs/API/start';
-import {startLogging} from '@src/libs/Console/startLogging';
-import {startDesktopMessages} from '@src/libs/desktopMessages';
-import {getOfferedLocale} from '@src/libs/Localize';
-import Log from '@src/libs/Log';
+import {startSession} from '@src/libs/actions/people/startSession';
+import {startAPI} from '@src/libs/server/API/start';
+import {startLogging} from '@src/libs/diagnostics/Console/startLogging';
+import {startDesktopMessages} from '@src/libs/platform/desktopMessages';
+import {getOfferedLocale} from '@src/libs/formats/Localize';
+import Log from '@src/libs/diagnostics/Log';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {listenForReconnect} from '@src/libs/Network/connection';
-import {isOpeningRouteInDesktop, resetIsOpeningRouteInDesktop} from '@src/libs/openRouteInDesktopApp';
-import {registerClientHandlers} from '@src/libs/Pusher/clientHandlers';
-import {Timing} from '@src/libs/Telemetry/Timing';
+import {listenForReconnect} from '@src/libs/server/Network/connection';
+import {isOpeningRouteInDesktop, resetIsOpeningRouteInDesktop} from '@src/libs/platform/openRouteInDesktopApp';
+import {registerClientHandlers} from '@src/libs/server/Pusher/clientHandlers';
+import {Timing} from '@src/libs/diagnostics/Telemetry/Timing';
 import {preloadForUser, wasSignedIn} from '@src/shell/loadForUser';
 import {storeOptions} from './storeOptions';
 

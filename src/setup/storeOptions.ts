@@ -2,7 +2,7 @@ import {browserDeviceKey, createCipher} from '@lodex';
 import type {InitOptions} from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {handleLostWrite} from '@src/libs/Network/lostWrites';
+import {handleLostWrite} from '@src/libs/server/Network/lostWrites';
 
 const {DARUZUZION, FORMS} = LODEXKEYS;
 

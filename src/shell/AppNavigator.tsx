@@ -1,5 +1,5 @@
 import {lazy, Suspense} from 'react';
-import {lazyRetry} from '@src/libs/lazyRetry';
+import {lazyRetry} from '@src/libs/platform/lazyRetry';
 import {loadForUser} from './loadForUser';
 
 async function startAuthScreens() {

@@ -1,8 +1,8 @@
 import {useEffect, useState} from 'react';
-import {NoDropZone} from '@src/components/DragAndDrop';
-import {EmojiPicker} from '@src/components/EmojiPicker';
-import {PopoverReportActionContextMenu} from '@src/components/ReportActionContextMenu';
-import {SearchContextProvider} from '@src/components/Search/SearchContext';
+import {NoDropZone} from '@src/components/media/DragAndDrop';
+import {EmojiPicker} from '@src/components/reports/EmojiPicker';
+import {PopoverReportActionContextMenu} from '@src/components/reports/ReportActionContextMenu';
+import {SearchContextProvider} from '@src/components/search/SearchContext';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {RootStackNavigator} from '@src/libs/Navigation/navigators/RootStackNavigator';
 import {TopLevelNavigationTabBar} from './NavigationTabBar/TopLevelNavigationTabBar';

@@ -1,8 +1,8 @@
 import {useSyncExternalStore} from 'react';
 import type {ReactNode} from 'react';
 import {Str} from '@commonkit/str';
-import {LocaleProvider} from '@src/components/LocaleProvider';
-import type {CreatePersonalFormats} from '@src/hooks/LocaleContext';
+import {LocaleProvider} from '@src/components/providers/LocaleProvider';
+import type {CreatePersonalFormats} from '@src/hooks/formats/LocaleContext';
 
 /** Enough for pages without a user: nothing there has a date, and a phone number looks as it was typed. */
 const createPlainFormats: CreatePersonalFormats = ({locale}) => ({
@@ -17,7 +17,7 @@ const listeners = new Set<() => void>();
 
 /** Brings the formats of users. */
 export async function loadPersonalFormats() {
-    const {createPersonalFormats} = await import('@src/hooks/createPersonalFormats');
+    const {createPersonalFormats} = await import('@src/hooks/formats/createPersonalFormats');
     createFormats = createPersonalFormats;
     listeners.forEach((listener) => listener());
 }

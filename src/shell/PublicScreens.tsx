@@ -1,4 +1,4 @@
-import {NoDropZone} from '@src/components/DragAndDrop/NoDropZone';
+import {NoDropZone} from '@src/components/media/DragAndDrop/NoDropZone';
 import NAVIGATORS from '@src/constants/NAVIGATORS';
 import SCREENS from '@src/constants/SCREENS';
 import {createModalNavigator} from '@src/libs/Navigation/navigators/createModalNavigator';

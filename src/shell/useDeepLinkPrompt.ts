@@ -3,12 +3,12 @@ import Lodex, {useLodex} from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
-import {useInitialURL} from '@src/hooks/InitialURLContext';
-import {promptToOpenInDesktopApp} from '@src/libs/actions/DeepLink';
-import {getDesktopBridge} from '@src/libs/desktopBridge';
-import {isDevelopment} from '@src/libs/Environment';
-import {getOperatingSystem} from '@src/libs/getOperatingSystem';
-import {getSession, isAnonymousUser} from '@src/libs/SessionUtils';
+import {useInitialURL} from '@src/hooks/navigation/InitialURLContext';
+import {promptToOpenInDesktopApp} from '@src/libs/actions/platform/DeepLink';
+import {getDesktopBridge} from '@src/libs/platform/desktopBridge';
+import {isDevelopment} from '@src/libs/platform/Environment';
+import {getOperatingSystem} from '@src/libs/platform/getOperatingSystem';
+import {getSession, isAnonymousUser} from '@src/libs/people/SessionUtils';
 
 /** Other products wait in the browser for these to finish. */
 const STAYING: readonly string[] = [`/${ROUTES.CONNECTION_COMPLETE}`, `/${ROUTES.BANK_CONNECTION_COMPLETE}`];

@@ -1,7 +1,7 @@
 import {isRecord} from '@lodex/values';
 import CONST from '@src/constants/CONST';
-import Log from '@src/libs/Log';
-import * as Pusher from '@src/libs/Pusher';
+import Log from '@src/libs/diagnostics/Log';
+import * as Pusher from '@src/libs/server/Pusher';
 
 const {ENSURE_BUG_BOT, PUSHER_ERROR, WEB_SOCKET_ERROR} = CONST.ERROR;
 const TAG = '[PusherConnectionManager]';

@@ -3,7 +3,7 @@ import {useEffect, useRef, useState} from 'react';
 import type {ReactNode} from 'react';
 import CONST from '@src/constants/CONST';
 import NAVIGATORS from '@src/constants/NAVIGATORS';
-import Log from '@src/libs/Log';
+import Log from '@src/libs/diagnostics/Log';
 import {BrowserHistory} from './BrowserHistory';
 import {getPathFromState} from './helpers/getPathFromState';
 import {isFullScreenName, isWorkspacesTabScreenName} from './helpers/routeNames';

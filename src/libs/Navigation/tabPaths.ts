@@ -1,5 +1,5 @@
 import CONST from '@src/constants/CONST';
-import Log from '@src/libs/Log';
+import Log from '@src/libs/diagnostics/Log';
 import {findNavigationStateFromPath} from './helpers/getNavigationStateFromPath';
 import {maskPath} from './helpers/paths';
 import type {AnyState} from './types';

@@ -1,5 +1,5 @@
 import SCREENS from '@src/constants/SCREENS';
-import Log from '@src/libs/Log';
+import Log from '@src/libs/diagnostics/Log';
 import type {PageProps} from '@src/libs/Navigation/types';
 import {ProfileAvatarModalContent, ReportAvatarModalContent, WorkspaceAvatarModalContent} from './AvatarModalContents';
 import {ReportAddAttachmentModalContent} from './ReportAddAttachmentModalContent';

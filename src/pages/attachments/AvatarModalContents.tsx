@@ -1,18 +1,18 @@
 import {useEffect, useState} from 'react';
 import {useLodex} from '@lodex';
-import {AttachmentModalContainer, useDownloadAttachment} from '@src/components/AttachmentModal';
-import {Avatar} from '@src/components/Avatar';
-import type {AvatarProps} from '@src/components/Avatar';
-import {ImageView} from '@src/components/ImageView';
-import {View} from '@src/components/View';
+import {AttachmentModalContainer, useDownloadAttachment} from '@src/components/media/AttachmentModal';
+import {Avatar} from '@src/components/media/Avatar';
+import type {AvatarProps} from '@src/components/media/Avatar';
+import {ImageView} from '@src/components/media/ImageView';
+import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {openPublicProfilePage} from '@src/libs/actions/PersonalDetailsActions';
-import {getFullSizeAvatar} from '@src/libs/getFullSizeAvatar';
-import {getValidatedImageSource} from '@src/libs/getValidatedImageSource';
-import {isValidAccountIDForRoute} from '@src/libs/isValidAccountIDForRoute';
-import {getDisplayNameForParticipant, getIcons, getReportName} from '@src/libs/ReportUtils';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {openPublicProfilePage} from '@src/libs/actions/people/PersonalDetailsActions';
+import {getFullSizeAvatar} from '@src/libs/people/getFullSizeAvatar';
+import {getValidatedImageSource} from '@src/libs/files/getValidatedImageSource';
+import {isValidAccountIDForRoute} from '@src/libs/people/isValidAccountIDForRoute';
+import {getDisplayNameForParticipant, getIcons, getReportName} from '@src/libs/reports/ReportUtils';
 import type {AttachmentRouteParams} from './types';
 
 interface AvatarModalProps extends Pick<AvatarProps, 'avatarID' | 'type'> {

@@ -1,17 +1,17 @@
 import {useState} from 'react';
-import {AttachmentCarousel, useAttachmentErrors, useCarouselArrows} from '@src/components/AttachmentCarousel';
-import {AttachmentModalContainer} from '@src/components/AttachmentModal';
-import {useAttachmentModalContext} from '@src/components/AttachmentModalContext';
-import type {CurrentAttachment} from '@src/components/AttachmentModalContext';
-import {Button} from '@src/components/Button';
-import {View} from '@src/components/View';
+import {AttachmentCarousel, useAttachmentErrors, useCarouselArrows} from '@src/components/media/AttachmentCarousel';
+import {AttachmentModalContainer} from '@src/components/media/AttachmentModal';
+import {useAttachmentModalContext} from '@src/components/media/AttachmentModalContext';
+import type {CurrentAttachment} from '@src/components/media/AttachmentModalContext';
+import {Button} from '@src/components/controls/Button';
+import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
-import {useKeyboardShortcut} from '@src/hooks/useKeyboardShortcut';
+import {useKeyboardShortcut} from '@src/hooks/focus/useKeyboardShortcut';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import type {Attachment} from '@src/libs/extractAttachments';
-import {withObjectURL} from '@src/libs/FileUtils';
-import type {FileObject} from '@src/libs/FileUtils';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import type {Attachment} from '@src/libs/files/extractAttachments';
+import {withObjectURL} from '@src/libs/files/FileUtils';
+import type {FileObject} from '@src/libs/files/FileUtils';
 
 const NOTHING: CurrentAttachment = {files: [], onConfirm: () => {}};
 

@@ -1,16 +1,16 @@
 import {useState} from 'react';
 import {useLodex} from '@lodex';
-import {AttachmentCarousel, useCarouselArrows} from '@src/components/AttachmentCarousel';
-import {AttachmentModalContainer, useDownloadAttachment} from '@src/components/AttachmentModal';
-import {TextLink} from '@src/components/TextLink';
-import {View} from '@src/components/View';
+import {AttachmentCarousel, useCarouselArrows} from '@src/components/media/AttachmentCarousel';
+import {AttachmentModalContainer, useDownloadAttachment} from '@src/components/media/AttachmentModal';
+import {TextLink} from '@src/components/controls/TextLink';
+import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {extractAttachments} from '@src/libs/extractAttachments';
-import type {Attachment} from '@src/libs/extractAttachments';
-import {isLocalFileSource} from '@src/libs/FileUtils';
-import {isArchivedReport} from '@src/libs/ReportUtils';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {extractAttachments} from '@src/libs/files/extractAttachments';
+import type {Attachment} from '@src/libs/files/extractAttachments';
+import {isLocalFileSource} from '@src/libs/files/FileUtils';
+import {isArchivedReport} from '@src/libs/reports/ReportUtils';
 import type {AttachmentRouteParams} from './types';
 
 const {REPORT, REPORT_ACTIONS, REPORT_NAME_VALUE_PAIRS} = LODEXKEYS.DARUZUZION;

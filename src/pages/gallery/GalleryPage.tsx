@@ -1,13 +1,13 @@
 import {useState} from 'react';
-import {Button} from '@src/components/Button';
-import {Header} from '@src/components/Header';
-import {LocaleContextProvider} from '@src/components/LocaleContextProvider';
-import {ScrollView} from '@src/components/ScrollView';
-import {Text} from '@src/components/Text';
-import {ThemeProvider} from '@src/components/ThemeProvider';
-import {ThemeStylesProvider} from '@src/components/ThemeStylesProvider';
-import {View} from '@src/components/View';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {Button} from '@src/components/controls/Button';
+import {Header} from '@src/components/screen/Header';
+import {LocaleContextProvider} from '@src/components/providers/LocaleContextProvider';
+import {ScrollView} from '@src/components/controls/ScrollView';
+import {Text} from '@src/components/controls/Text';
+import {ThemeProvider} from '@src/components/providers/ThemeProvider';
+import {ThemeStylesProvider} from '@src/components/providers/ThemeStylesProvider';
+import {View} from '@src/components/controls/View';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import type {ThemeName} from '@src/styles';
 import type {GallerySection} from './types';
 

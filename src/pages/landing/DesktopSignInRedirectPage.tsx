@@ -1,17 +1,17 @@
 import {useEffect} from 'react';
 import {useLodex} from '@lodex';
-import {ImageSVG} from '@src/components/ImageSVG';
-import {Text} from '@src/components/Text';
-import {TextLink} from '@src/components/TextLink';
-import {View} from '@src/components/View';
+import {ImageSVG} from '@src/components/media/ImageSVG';
+import {Text} from '@src/components/controls/Text';
+import {TextLink} from '@src/components/controls/TextLink';
+import {View} from '@src/components/controls/View';
 import {icons} from '@src/assets/icons';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useMemoizedLazyIllustrations} from '@src/hooks/useMemoizedLazyIllustrations';
-import {useTheme} from '@src/hooks/useTheme';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {beginDeepLinkRedirect} from '@src/libs/actions/DeepLink';
+import {useMemoizedLazyIllustrations} from '@src/hooks/theme/useMemoizedLazyIllustrations';
+import {useTheme} from '@src/hooks/theme/useTheme';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {beginDeepLinkRedirect} from '@src/libs/actions/platform/DeepLink';
 import Navigation from '@src/libs/Navigation/Navigation';
 
 /** Stays in the browser while the desktop app takes over who has signed in here. */

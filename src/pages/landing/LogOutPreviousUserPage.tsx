@@ -1,17 +1,17 @@
 import {useRoute} from '@react-navigation/core';
 import {useEffect, useEffectEvent} from 'react';
 import {useLodex} from '@lodex';
-import {FullScreenLoadingIndicator} from '@src/components/FullScreenLoadingIndicator';
+import {FullScreenLoadingIndicator} from '@src/components/feedback/FullScreenLoadingIndicator';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
-import {useInitialURL} from '@src/hooks/InitialURLContext';
-import {navigateToExitTo} from '@src/libs/actions/App';
-import {signInWithShortLivedToken, signInWithSupportToken, signOutAndRedirectToSignIn} from '@src/libs/actions/Session';
+import {useInitialURL} from '@src/hooks/navigation/InitialURLContext';
+import {navigateToExitTo} from '@src/libs/actions/platform/App';
+import {signInWithShortLivedToken, signInWithSupportToken, signOutAndRedirectToSignIn} from '@src/libs/actions/people/Session';
 import {getParam} from '@src/libs/Navigation/helpers/state';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {getLastShortAuthToken} from '@src/libs/Network/NetworkStore';
-import {getSession, isLoggingInAsNewUser} from '@src/libs/SessionUtils';
+import {getLastShortAuthToken} from '@src/libs/server/Network/NetworkStore';
+import {getSession, isLoggingInAsNewUser} from '@src/libs/people/SessionUtils';
 
 /** Takes over a user whom another client hands over, and signs out whoever was here before. */
 export default function LogOutPreviousUserPage() {

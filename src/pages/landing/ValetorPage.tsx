@@ -1,12 +1,12 @@
 import {useIsFocused} from '@react-navigation/core';
 import {useEffect} from 'react';
 import {useLodex} from '@lodex';
-import {ScreenWrapper} from '@src/components/ScreenWrapper';
-import {OptionsListSkeletonView, ReportHeaderSkeletonView} from '@src/components/Skeletons';
+import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
+import {OptionsListSkeletonView, ReportHeaderSkeletonView} from '@src/components/feedback/Skeletons';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
-import {navigateToAndOpenReport} from '@src/libs/actions/ReportChatActions';
+import {navigateToAndOpenReport} from '@src/libs/actions/reports/ReportChatActions';
 import Navigation from '@src/libs/Navigation/Navigation';
 
 /** Leads to the chat with the support agent, as soon as it is known which one that is. */

@@ -1,7 +1,7 @@
 import type {Ref} from 'react';
-import {ChoiceList} from '@src/components/ChoiceList';
-import type {Choice} from '@src/components/ChoiceList';
-import {RowWithPane} from '@src/components/RowWithPane';
+import {ChoiceList} from '@src/components/lists/ChoiceList';
+import type {Choice} from '@src/components/lists/ChoiceList';
+import {RowWithPane} from '@src/components/forms/RowWithPane';
 
 interface ChoiceRowProps {
     choices: readonly Choice[];

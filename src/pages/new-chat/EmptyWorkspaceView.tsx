@@ -1,11 +1,11 @@
-import {BlockingMessageView} from '@src/components/BlockingMessageView';
-import {Button} from '@src/components/Button';
-import {FixedFooter} from '@src/components/FixedFooter';
-import {View} from '@src/components/View';
+import {BlockingMessageView} from '@src/components/feedback/BlockingMessageView';
+import {Button} from '@src/components/controls/Button';
+import {FixedFooter} from '@src/components/screen/FixedFooter';
+import {View} from '@src/components/controls/View';
 import ROUTES, {getUrlWithBackToParam} from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useMemoizedLazyIllustrations} from '@src/hooks/useMemoizedLazyIllustrations';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {useMemoizedLazyIllustrations} from '@src/hooks/theme/useMemoizedLazyIllustrations';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {variables} from '@src/styles';
 

@@ -1,11 +1,11 @@
-import {AvatarButtonWithIcon} from '@src/components/AvatarButtonWithIcon';
-import {AvatarFilePicker} from '@src/components/AvatarCropModal';
-import {Button} from '@src/components/Button';
-import {FormHelpMessage} from '@src/components/FormHelpMessage';
-import {View} from '@src/components/View';
+import {AvatarButtonWithIcon} from '@src/components/media/AvatarButtonWithIcon';
+import {AvatarFilePicker} from '@src/components/media/AvatarCropModal';
+import {Button} from '@src/components/controls/Button';
+import {FormHelpMessage} from '@src/components/forms/FormHelpMessage';
+import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 
 interface GroupAvatarPickerProps {
     source: string | null | undefined;

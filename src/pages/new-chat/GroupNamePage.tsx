@@ -1,16 +1,16 @@
 import {useLodex} from '@lodex';
-import {FormProvider, InputWrapper} from '@src/components/Form';
-import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
-import {ScreenWrapper} from '@src/components/ScreenWrapper';
-import {TextInput} from '@src/components/TextInput';
+import {FormProvider, InputWrapper} from '@src/components/forms/Form';
+import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
+import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
+import {TextInput} from '@src/components/controls/TextInput';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {mergeNewGroupChatDraft} from '@src/libs/actions/ReportChatActions';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {mergeNewGroupChatDraft} from '@src/libs/actions/reports/ReportChatActions';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {getGroupChatName} from '@src/libs/ReportUtils';
+import {getGroupChatName} from '@src/libs/reports/ReportUtils';
 
 const {NEW_CHAT_NAME_FORM} = LODEXKEYS.FORMS;
 const {TITLE_CHARACTER_LIMIT} = CONST;

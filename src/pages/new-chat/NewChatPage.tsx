@@ -1,23 +1,28 @@
 import {useState} from 'react';
 import Lodex, {useLodex} from '@lodex';
 import {icons} from '@src/assets/icons';
-import {Button} from '@src/components/Button';
-import {Icon} from '@src/components/Icon';
-import {PressableWithoutFeedback} from '@src/components/Pressable';
-import {ChoiceListItem} from '@src/components/SelectionList';
-import {SelectionListWithSections} from '@src/components/SelectionListWithSections';
+import {Button} from '@src/components/controls/Button';
+import {Icon} from '@src/components/controls/Icon';
+import {PressableWithoutFeedback} from '@src/components/controls/Pressable';
+import {ChoiceListItem} from '@src/components/lists/SelectionList';
+import {SelectionListWithSections} from '@src/components/lists/SelectionListWithSections';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useTheme} from '@src/hooks/useTheme';
-import {mergeNewGroupChatDraft, navigateToAndOpenReport} from '@src/libs/actions/ReportChatActions';
-import Log from '@src/libs/Log';
-import {SERVICE_LOGINS} from '@src/libs/LoginUtils';
+import {useTheme} from '@src/hooks/theme/useTheme';
+import {mergeNewGroupChatDraft, navigateToAndOpenReport} from '@src/libs/actions/reports/ReportChatActions';
+import Log from '@src/libs/diagnostics/Log';
+import {SERVICE_LOGINS} from '@src/libs/people/LoginUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {filterAndOrderOptions, formatSectionsFromSearchTerm, getHeaderMessage, getParticipantsOption} from '@src/libs/OptionListUtils';
-import type {OptionData} from '@src/libs/OptionListUtils';
-import {getCurrentUserAccountID, getCurrentUserEmail, getPersonalDetailsList} from '@src/libs/ReportUtils';
+import {
+    filterAndOrderOptions,
+    formatSectionsFromSearchTerm,
+    getHeaderMessage,
+    getParticipantsOption,
+} from '@src/libs/reports/OptionListUtils';
+import type {OptionData} from '@src/libs/reports/OptionListUtils';
+import {getCurrentUserAccountID, getCurrentUserEmail, getPersonalDetailsList} from '@src/libs/reports/ReportUtils';
 import {useChatOptions} from './useChatOptions';
 
 /** A row of the list, which knows nothing of tooltips that are null. */

@@ -1,14 +1,14 @@
 import {useRoute} from '@react-navigation/core';
 import {useEffect, useState} from 'react';
 import Lodex from '@lodex';
-import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
-import {ScreenWrapper} from '@src/components/ScreenWrapper';
+import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
+import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import SCREENS from '@src/constants/SCREENS';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {clearNewGroupChatDraft, setNewRoomFormLoading} from '@src/libs/actions/ReportChatActions';
-import {setSelectedTab} from '@src/libs/actions/Tab';
+import {clearNewGroupChatDraft, setNewRoomFormLoading} from '@src/libs/actions/reports/ReportChatActions';
+import {setSelectedTab} from '@src/libs/actions/interface/Tab';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {NewChatPage} from './NewChatPage';
 import {TAB_ICONS, TabBar} from './TabBar';

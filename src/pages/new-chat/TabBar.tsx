@@ -1,13 +1,13 @@
 import type {KeyboardEvent, Ref} from 'react';
 import {icons} from '@src/assets/icons';
 import type {ImageAsset} from '@src/assets/icons';
-import {Icon} from '@src/components/Icon';
-import {PressableWithoutFeedback} from '@src/components/Pressable';
-import {Text} from '@src/components/Text';
-import {View} from '@src/components/View';
+import {Icon} from '@src/components/controls/Icon';
+import {PressableWithoutFeedback} from '@src/components/controls/Pressable';
+import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
-import {useTheme} from '@src/hooks/useTheme';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {useTheme} from '@src/hooks/theme/useTheme';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 
 export interface TabDefinition<Name extends string> {
     name: Name;

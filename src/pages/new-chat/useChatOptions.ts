@@ -1,11 +1,11 @@
 import {useDeferredValue} from 'react';
 import {useLodex} from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {memoize} from '@src/libs/memoize';
-import {createOptionList, getValidOptions} from '@src/libs/OptionListUtils';
-import type {OptionList, OptionSet} from '@src/libs/OptionListUtils';
-import {isOneOnOneChat, isSelfDM} from '@src/libs/ReportUtils';
-import type {Reports} from '@src/libs/ReportUtils';
+import {memoize} from '@src/libs/basics/memoize';
+import {createOptionList, getValidOptions} from '@src/libs/reports/OptionListUtils';
+import type {OptionList, OptionSet} from '@src/libs/reports/OptionListUtils';
+import {isOneOnOneChat, isSelfDM} from '@src/libs/reports/ReportUtils';
+import type {Reports} from '@src/libs/reports/ReportUtils';
 
 /** Chats with one person: a new chat with that person opens them. */
 const pickDirectChats = (reports: Reports | undefined): Reports =>

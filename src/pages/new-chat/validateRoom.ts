@@ -1,10 +1,10 @@
-import type {FormErrorsOf, FormValuesOf} from '@src/components/Form';
+import type {FormErrorsOf, FormValuesOf} from '@src/components/forms/Form';
 import CONST from '@src/constants/CONST';
 import type LODEXKEYS from '@src/constants/LODEXKEYS';
-import {translateLocal} from '@src/libs/Localize';
-import {getParsedCommentLength} from '@src/libs/ReportUtils';
-import type {Reports} from '@src/libs/ReportUtils';
-import {getRoomNameError} from '@src/libs/roomNames';
+import {translateLocal} from '@src/libs/formats/Localize';
+import {getParsedCommentLength} from '@src/libs/reports/ReportUtils';
+import type {Reports} from '@src/libs/reports/ReportUtils';
+import {getRoomNameError} from '@src/libs/reports/roomNames';
 
 type FormID = typeof LODEXKEYS.FORMS.NEW_ROOM_FORM;
 

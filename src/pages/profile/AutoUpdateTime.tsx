@@ -1,8 +1,8 @@
 import {useEffect, useEffectEvent, useState} from 'react';
-import {MenuItemWithTopDescription} from '@src/components/MenuItemWithTopDescription';
+import {MenuItemWithTopDescription} from '@src/components/lists/MenuItemWithTopDescription';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {DateUtils} from '@src/libs/DateUtils';
-import {Timers} from '@src/libs/Timers';
+import {DateUtils} from '@src/libs/formats/DateUtils';
+import {Timers} from '@src/libs/basics/Timers';
 import type {Timezone} from '@src/types/lodex/PersonalDetails';
 
 /** What time it is where somebody is, right to the minute. */

@@ -2,27 +2,27 @@ import {useEffect} from 'react';
 import {Str} from '@commonkit/str';
 import {useLodex} from '@lodex';
 import {icons} from '@src/assets/icons';
-import {FullPageNotFoundView} from '@src/components/FullPageNotFoundView';
-import {FullScreenLoadingIndicator} from '@src/components/FullScreenLoadingIndicator';
-import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
-import {MenuItem} from '@src/components/MenuItem';
-import {MenuItemWithTopDescription} from '@src/components/MenuItemWithTopDescription';
-import {PromotedActionsBar, promotedActionBuilders} from '@src/components/PromotedActionsBar';
-import {ProfileAvatar} from '@src/components/ReportActionAvatars';
-import {ScreenWrapper} from '@src/components/ScreenWrapper';
-import {ScrollView} from '@src/components/ScrollView';
-import {Text} from '@src/components/Text';
-import {View} from '@src/components/View';
+import {FullPageNotFoundView} from '@src/components/feedback/FullPageNotFoundView';
+import {FullScreenLoadingIndicator} from '@src/components/feedback/FullScreenLoadingIndicator';
+import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
+import {MenuItem} from '@src/components/lists/MenuItem';
+import {MenuItemWithTopDescription} from '@src/components/lists/MenuItemWithTopDescription';
+import {PromotedActionsBar, promotedActionBuilders} from '@src/components/reports/PromotedActionsBar';
+import {ProfileAvatar} from '@src/components/reports/ReportActionAvatars';
+import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
+import {ScrollView} from '@src/components/controls/ScrollView';
+import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
-import {useCustomStatus} from '@src/hooks/useCustomStatus';
+import {useCustomStatus} from '@src/hooks/people/useCustomStatus';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import type {TranslationPath} from '@src/languages/types';
-import {openPublicProfilePage} from '@src/libs/actions/PersonalDetailsActions';
-import {isValidAccountIDForRoute} from '@src/libs/isValidAccountIDForRoute';
-import {navigateToReportPrivateNotes} from '@src/libs/navigateToReportPrivateNotes';
+import {openPublicProfilePage} from '@src/libs/actions/people/PersonalDetailsActions';
+import {isValidAccountIDForRoute} from '@src/libs/people/isValidAccountIDForRoute';
+import {navigateToReportPrivateNotes} from '@src/libs/reports/navigateToReportPrivateNotes';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {
     getChatByParticipants,
@@ -30,7 +30,7 @@ import {
     getDisplayNameForParticipant,
     getReportNotificationPreference,
     isHiddenForCurrentUser,
-} from '@src/libs/ReportUtils';
+} from '@src/libs/reports/ReportUtils';
 import type {PersonalDetails} from '@src/types/lodex/PersonalDetails';
 import {AutoUpdateTime} from './AutoUpdateTime';
 

@@ -1,13 +1,13 @@
-import {FullPageNotFoundView} from '@src/components/FullPageNotFoundView';
-import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
-import {InviteList} from '@src/components/InviteList';
-import {ScreenWrapper} from '@src/components/ScreenWrapper';
-import {withExistingReport} from '@src/components/withExistingReport';
-import type {ReportPageProps} from '@src/components/withExistingReport';
+import {FullPageNotFoundView} from '@src/components/feedback/FullPageNotFoundView';
+import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
+import {InviteList} from '@src/components/people/InviteList';
+import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
+import {withExistingReport} from '@src/components/reports/withExistingReport';
+import type {ReportPageProps} from '@src/components/reports/withExistingReport';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {inviteToRoom} from '@src/libs/actions/ReportChatActions';
+import {inviteToRoom} from '@src/libs/actions/reports/ReportChatActions';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {canInviteToChat, getDetailsOfAccount, getParticipantsAccountIDsForDisplay, getReportName} from '@src/libs/ReportUtils';
+import {canInviteToChat, getDetailsOfAccount, getParticipantsAccountIDsForDisplay, getReportName} from '@src/libs/reports/ReportUtils';
 import {getMemberRoutes} from './memberRoutes';
 
 /** Brings people into a chat. */

@@ -1,20 +1,20 @@
 import {icons} from '@src/assets/icons';
-import {Avatar} from '@src/components/Avatar';
-import {FullPageNotFoundView} from '@src/components/FullPageNotFoundView';
-import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
-import {MenuItem} from '@src/components/MenuItem';
-import {MenuItemWithTopDescription} from '@src/components/MenuItemWithTopDescription';
-import {ScreenWrapper} from '@src/components/ScreenWrapper';
-import {Text} from '@src/components/Text';
-import {View} from '@src/components/View';
-import {withExistingReport} from '@src/components/withExistingReport';
-import type {ReportPageProps} from '@src/components/withExistingReport';
+import {Avatar} from '@src/components/media/Avatar';
+import {FullPageNotFoundView} from '@src/components/feedback/FullPageNotFoundView';
+import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
+import {MenuItem} from '@src/components/lists/MenuItem';
+import {MenuItemWithTopDescription} from '@src/components/lists/MenuItemWithTopDescription';
+import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
+import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
+import {withExistingReport} from '@src/components/reports/withExistingReport';
+import type {ReportPageProps} from '@src/components/reports/withExistingReport';
 import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {removeFromRoom} from '@src/libs/actions/ReportChatActions';
-import {formatPhoneNumber} from '@src/libs/LocalePhoneNumber';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {removeFromRoom} from '@src/libs/actions/reports/ReportChatActions';
+import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {
     canChangeRoles,
@@ -23,7 +23,7 @@ import {
     getDetailsOfAccount,
     getDisplayNameForParticipant,
     isGroupChat,
-} from '@src/libs/ReportUtils';
+} from '@src/libs/reports/ReportUtils';
 import {getMemberRoutes} from './memberRoutes';
 
 /** One member of a chat: the role, the profile and the way out. */

@@ -1,22 +1,22 @@
 import {useEffect} from 'react';
-import {FormProvider, InputWrapper} from '@src/components/Form';
+import {FormProvider, InputWrapper} from '@src/components/forms/Form';
 import {useLodex} from '@lodex';
-import {FullScreenLoadingIndicator} from '@src/components/FullScreenLoadingIndicator';
-import {FullPageNotFoundView} from '@src/components/FullPageNotFoundView';
-import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
-import {MessagesRow} from '@src/components/MessagesRow';
-import {ScreenWrapper} from '@src/components/ScreenWrapper';
-import {Text} from '@src/components/Text';
-import {TextInput} from '@src/components/TextInput';
-import {withExistingReport} from '@src/components/withExistingReport';
-import type {ReportPageProps} from '@src/components/withExistingReport';
+import {FullScreenLoadingIndicator} from '@src/components/feedback/FullScreenLoadingIndicator';
+import {FullPageNotFoundView} from '@src/components/feedback/FullPageNotFoundView';
+import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
+import {MessagesRow} from '@src/components/feedback/MessagesRow';
+import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
+import {Text} from '@src/components/controls/Text';
+import {TextInput} from '@src/components/controls/TextInput';
+import {withExistingReport} from '@src/components/reports/withExistingReport';
+import type {ReportPageProps} from '@src/components/reports/withExistingReport';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useNetwork} from '@src/hooks/useNetwork';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {getReportPrivateNote, updatePrivateNotes} from '@src/libs/actions/ReportChatActions';
-import {Parser} from '@src/libs/Parser';
-import {getCurrentUserAccountID, getParsedComment, goBackFromPrivateNotes} from '@src/libs/ReportUtils';
+import {useNetwork} from '@src/hooks/basics/useNetwork';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {getReportPrivateNote, updatePrivateNotes} from '@src/libs/actions/reports/ReportChatActions';
+import {Parser} from '@src/libs/text/Parser';
+import {getCurrentUserAccountID, getParsedComment, goBackFromPrivateNotes} from '@src/libs/reports/ReportUtils';
 
 const {PRIVATE_NOTES_FORM} = LODEXKEYS.FORMS;
 

@@ -1,20 +1,20 @@
 import {useEffect} from 'react';
 import {useLodex} from '@lodex';
-import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
-import {MenuItemWithTopDescription} from '@src/components/MenuItemWithTopDescription';
-import {ScreenWrapper} from '@src/components/ScreenWrapper';
-import {ScrollView} from '@src/components/ScrollView';
-import {Text} from '@src/components/Text';
-import {withExistingReport} from '@src/components/withExistingReport';
-import type {ReportPageProps} from '@src/components/withExistingReport';
+import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
+import {MenuItemWithTopDescription} from '@src/components/lists/MenuItemWithTopDescription';
+import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
+import {ScrollView} from '@src/components/controls/ScrollView';
+import {Text} from '@src/components/controls/Text';
+import {withExistingReport} from '@src/components/reports/withExistingReport';
+import type {ReportPageProps} from '@src/components/reports/withExistingReport';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {getReportPrivateNote} from '@src/libs/actions/ReportChatActions';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {getReportPrivateNote} from '@src/libs/actions/reports/ReportChatActions';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {getCurrentUserAccountID, goBackToDetailsPage} from '@src/libs/ReportUtils';
+import {getCurrentUserAccountID, goBackToDetailsPage} from '@src/libs/reports/ReportUtils';
 
 /** What people noted down about a chat. Everybody writes their own. */
 function PrivateNotesListPage({report, backTo}: ReportPageProps) {

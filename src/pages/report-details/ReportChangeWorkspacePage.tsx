@@ -1,20 +1,20 @@
 import {useState} from 'react';
 import {useLodex} from '@lodex';
-import {FullPageNotFoundView} from '@src/components/FullPageNotFoundView';
-import {FullScreenLoadingIndicator} from '@src/components/FullScreenLoadingIndicator';
-import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
-import {ScreenWrapper} from '@src/components/ScreenWrapper';
-import {ChoiceListItem, SelectionList} from '@src/components/SelectionList';
-import {withExistingReport} from '@src/components/withExistingReport';
-import type {ReportPageProps} from '@src/components/withExistingReport';
+import {FullPageNotFoundView} from '@src/components/feedback/FullPageNotFoundView';
+import {FullScreenLoadingIndicator} from '@src/components/feedback/FullScreenLoadingIndicator';
+import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
+import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
+import {ChoiceListItem, SelectionList} from '@src/components/lists/SelectionList';
+import {withExistingReport} from '@src/components/reports/withExistingReport';
+import type {ReportPageProps} from '@src/components/reports/withExistingReport';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useNetwork} from '@src/hooks/useNetwork';
-import {canMoveReportTo, changeReportWorkspace} from '@src/libs/actions/changeReportWorkspace';
+import {useNetwork} from '@src/hooks/basics/useNetwork';
+import {canMoveReportTo, changeReportWorkspace} from '@src/libs/actions/reports/changeReportWorkspace';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {filterArrayByMatch} from '@src/libs/OptionListUtils';
-import {canEditReportPolicy, isMoneyRequestReport} from '@src/libs/ReportUtils';
+import {filterArrayByMatch} from '@src/libs/reports/OptionListUtils';
+import {canEditReportPolicy, isMoneyRequestReport} from '@src/libs/reports/ReportUtils';
 import type {Policy} from '@src/types/lodex/Policy';
 
 const isShown = (policy: Policy | undefined): policy is Policy =>

@@ -1,22 +1,28 @@
-import {FormProvider, InputWrapper} from '@src/components/Form';
-import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
-import {RenderHTML} from '@src/components/RenderHTML';
-import {ScreenWrapper} from '@src/components/ScreenWrapper';
-import {ScrollView} from '@src/components/ScrollView';
-import {Text} from '@src/components/Text';
-import {TextInput} from '@src/components/TextInput';
-import {withExistingReport} from '@src/components/withExistingReport';
-import type {ReportPageProps} from '@src/components/withExistingReport';
+import {FormProvider, InputWrapper} from '@src/components/forms/Form';
+import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
+import {RenderHTML} from '@src/components/reports/RenderHTML';
+import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
+import {ScrollView} from '@src/components/controls/ScrollView';
+import {Text} from '@src/components/controls/Text';
+import {TextInput} from '@src/components/controls/TextInput';
+import {withExistingReport} from '@src/components/reports/withExistingReport';
+import type {ReportPageProps} from '@src/components/reports/withExistingReport';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {updateDescription} from '@src/libs/actions/ReportChatActions';
-import {editTask} from '@src/libs/actions/Task';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {updateDescription} from '@src/libs/actions/reports/ReportChatActions';
+import {editTask} from '@src/libs/actions/reports/Task';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {Parser} from '@src/libs/Parser';
-import {canEditReportDescription, canModifyTask, getParsedCommentLength, isReportArchived, isTaskReport} from '@src/libs/ReportUtils';
+import {Parser} from '@src/libs/text/Parser';
+import {
+    canEditReportDescription,
+    canModifyTask,
+    getParsedCommentLength,
+    isReportArchived,
+    isTaskReport,
+} from '@src/libs/reports/ReportUtils';
 
 const {REPORT_DESCRIPTION_FORM} = LODEXKEYS.FORMS;
 

@@ -1,22 +1,22 @@
 import {useState} from 'react';
-import {ConfirmModal} from '@src/components/ConfirmModal';
-import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
-import {MenuItem} from '@src/components/MenuItem';
-import {MenuItemWithTopDescription} from '@src/components/MenuItemWithTopDescription';
-import {PromotedActionsBar, promotedActionBuilders} from '@src/components/PromotedActionsBar';
-import {ReportActionAvatars} from '@src/components/ReportActionAvatars';
-import {ScreenWrapper} from '@src/components/ScreenWrapper';
-import {ScrollView} from '@src/components/ScrollView';
-import {Text} from '@src/components/Text';
-import {View} from '@src/components/View';
-import {withExistingReport} from '@src/components/withExistingReport';
-import type {ReportPageProps} from '@src/components/withExistingReport';
+import {ConfirmModal} from '@src/components/layers/ConfirmModal';
+import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
+import {MenuItem} from '@src/components/lists/MenuItem';
+import {MenuItemWithTopDescription} from '@src/components/lists/MenuItemWithTopDescription';
+import {PromotedActionsBar, promotedActionBuilders} from '@src/components/reports/PromotedActionsBar';
+import {ReportActionAvatars} from '@src/components/reports/ReportActionAvatars';
+import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
+import {ScrollView} from '@src/components/controls/ScrollView';
+import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
+import {withExistingReport} from '@src/components/reports/withExistingReport';
+import type {ReportPageProps} from '@src/components/reports/withExistingReport';
 import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {leaveGroupChat, leaveRoom} from '@src/libs/actions/ReportChatActions';
-import {deleteTask} from '@src/libs/actions/Task';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {leaveGroupChat, leaveRoom} from '@src/libs/actions/reports/ReportChatActions';
+import {deleteTask} from '@src/libs/actions/reports/Task';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {
     canEditReportDescription,
@@ -34,8 +34,8 @@ import {
     isRootGroupChat,
     isTaskReport,
     shouldReportShowSubscript,
-} from '@src/libs/ReportUtils';
-import {isPolicyMember} from '@src/libs/PolicyUtils';
+} from '@src/libs/reports/ReportUtils';
+import {isPolicyMember} from '@src/libs/workspaces/PolicyUtils';
 import {getDetailsRows} from './getDetailsRows';
 
 /** What a room or task is for, and the way to change that. */

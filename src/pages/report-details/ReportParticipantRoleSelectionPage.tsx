@@ -1,15 +1,15 @@
-import {FullPageNotFoundView} from '@src/components/FullPageNotFoundView';
-import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
-import {ScreenWrapper} from '@src/components/ScreenWrapper';
-import {SelectionList, SingleSelectListItem} from '@src/components/SelectionList';
-import {withExistingReport} from '@src/components/withExistingReport';
-import type {ReportPageProps} from '@src/components/withExistingReport';
+import {FullPageNotFoundView} from '@src/components/feedback/FullPageNotFoundView';
+import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
+import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
+import {SelectionList, SingleSelectListItem} from '@src/components/lists/SelectionList';
+import {withExistingReport} from '@src/components/reports/withExistingReport';
+import type {ReportPageProps} from '@src/components/reports/withExistingReport';
 import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {updateGroupChatMemberRoles} from '@src/libs/actions/ReportChatActions';
+import {updateGroupChatMemberRoles} from '@src/libs/actions/reports/ReportChatActions';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {canChangeRoles} from '@src/libs/ReportUtils';
+import {canChangeRoles} from '@src/libs/reports/ReportUtils';
 
 /** Makes a member of a group an admin of it, or takes that back. */
 function ReportParticipantRoleSelectionPage({report, accountID, backTo}: ReportPageProps) {

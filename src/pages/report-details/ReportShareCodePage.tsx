@@ -1,16 +1,16 @@
-import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
-import {MenuItemWithTopDescription} from '@src/components/MenuItemWithTopDescription';
-import {QRShare} from '@src/components/QRShare';
-import {ScreenWrapper} from '@src/components/ScreenWrapper';
-import {ScrollView} from '@src/components/ScrollView';
-import {View} from '@src/components/View';
-import {withExistingReport} from '@src/components/withExistingReport';
-import type {ReportPageProps} from '@src/components/withExistingReport';
+import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
+import {MenuItemWithTopDescription} from '@src/components/lists/MenuItemWithTopDescription';
+import {QRShare} from '@src/components/media/QRShare';
+import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
+import {ScrollView} from '@src/components/controls/ScrollView';
+import {View} from '@src/components/controls/View';
+import {withExistingReport} from '@src/components/reports/withExistingReport';
+import type {ReportPageProps} from '@src/components/reports/withExistingReport';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {getChatRoomSubtitle, getReportName, getReportURLForCurrentContext} from '@src/libs/ReportUtils';
+import {getChatRoomSubtitle, getReportName, getReportURLForCurrentContext} from '@src/libs/reports/ReportUtils';
 
 /** Leads others to a report, by a code for their phones or by its address. */
 function ReportShareCodePage({report, isArchived, backTo}: ReportPageProps) {

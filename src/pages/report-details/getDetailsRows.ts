@@ -3,8 +3,8 @@ import type {ImageAsset} from '@src/assets/icons';
 import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
 import type {PlainTranslationPath} from '@src/languages/types';
-import {reopenTask} from '@src/libs/actions/Task';
-import {navigateToReportPrivateNotes} from '@src/libs/navigateToReportPrivateNotes';
+import {reopenTask} from '@src/libs/actions/reports/Task';
+import {navigateToReportPrivateNotes} from '@src/libs/reports/navigateToReportPrivateNotes';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {
     canActionTask,
@@ -24,7 +24,7 @@ import {
     isSystemChat,
     isTaskReport,
     isValetorChatReport,
-} from '@src/libs/ReportUtils';
+} from '@src/libs/reports/ReportUtils';
 import type {Policy} from '@src/types/lodex/Policy';
 import type {Report} from '@src/types/lodex/Report';
 import {getMemberRoutes} from './memberRoutes';

@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
-import {formatPhoneNumber} from '@src/libs/LocalePhoneNumber';
-import {findRowsByName} from '@src/libs/OptionListUtils';
-import {getCurrentUserAccountID, getDisplayNameForParticipant, getParticipantsList} from '@src/libs/ReportUtils';
+import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
+import {findRowsByName} from '@src/libs/reports/OptionListUtils';
+import {getCurrentUserAccountID, getDisplayNameForParticipant, getParticipantsList} from '@src/libs/reports/ReportUtils';
 import type {PersonalDetailsList} from '@src/types/lodex/PersonalDetails';
 import type {Report} from '@src/types/lodex/Report';
 import type {ReportMetadata} from '@src/types/lodex/ReportMetadata';

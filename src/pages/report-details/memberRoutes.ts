@@ -1,5 +1,5 @@
 import ROUTES from '@src/constants/ROUTES';
-import {isChatThread, isUserCreatedPolicyRoom} from '@src/libs/ReportUtils';
+import {isChatThread, isUserCreatedPolicyRoom} from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/Report';
 
 /** People come and go in rooms and threads; all others have fixed participants or are groups. */

@@ -1,9 +1,9 @@
 import type {ReactNode} from 'react';
-import {ChoiceList} from '@src/components/ChoiceList';
-import type {Choice} from '@src/components/ChoiceList';
-import {FullPageNotFoundView} from '@src/components/FullPageNotFoundView';
-import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
-import {ScreenWrapper} from '@src/components/ScreenWrapper';
+import {ChoiceList} from '@src/components/lists/ChoiceList';
+import type {Choice} from '@src/components/lists/ChoiceList';
+import {FullPageNotFoundView} from '@src/components/feedback/FullPageNotFoundView';
+import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
+import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
 
 interface ChoicePageProps<Value extends string> {
     testID: string;

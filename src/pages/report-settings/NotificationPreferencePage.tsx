@@ -1,8 +1,8 @@
-import {withExistingReport} from '@src/components/withExistingReport';
-import type {ReportPageProps} from '@src/components/withExistingReport';
+import {withExistingReport} from '@src/components/reports/withExistingReport';
+import type {ReportPageProps} from '@src/components/reports/withExistingReport';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {updateNotificationPreference} from '@src/libs/actions/ReportChatActions';
+import {updateNotificationPreference} from '@src/libs/actions/reports/ReportChatActions';
 import {
     getReportNotificationPreference,
     goBackToDetailsPage,
@@ -10,7 +10,7 @@ import {
     isHiddenForCurrentUser,
     isMoneyRequestReport,
     isSelfDM,
-} from '@src/libs/ReportUtils';
+} from '@src/libs/reports/ReportUtils';
 import {ChoicePage} from './ChoicePage';
 
 const {ALWAYS, DAILY, MUTE} = CONST.REPORT.NOTIFICATION_PREFERENCE;

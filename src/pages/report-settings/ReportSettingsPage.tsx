@@ -1,9 +1,9 @@
-import {FullPageNotFoundView} from '@src/components/FullPageNotFoundView';
-import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
-import {MenuItemWithTopDescription} from '@src/components/MenuItemWithTopDescription';
-import {ScreenWrapper} from '@src/components/ScreenWrapper';
-import {withExistingReport} from '@src/components/withExistingReport';
-import type {ReportPageProps} from '@src/components/withExistingReport';
+import {FullPageNotFoundView} from '@src/components/feedback/FullPageNotFoundView';
+import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
+import {MenuItemWithTopDescription} from '@src/components/lists/MenuItemWithTopDescription';
+import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
+import {withExistingReport} from '@src/components/reports/withExistingReport';
+import type {ReportPageProps} from '@src/components/reports/withExistingReport';
 import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
@@ -18,7 +18,7 @@ import {
     isGroupChat,
     isSelfDM,
     mayChangeWriteCapability,
-} from '@src/libs/ReportUtils';
+} from '@src/libs/reports/ReportUtils';
 
 /** The settings of a report, each with its value. What the user can't change stands there to be read. */
 function ReportSettingsPage({report, policy, isArchived, backTo}: ReportPageProps) {

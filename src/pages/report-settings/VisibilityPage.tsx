@@ -1,11 +1,11 @@
 import {useState} from 'react';
-import {ConfirmModal} from '@src/components/ConfirmModal';
-import {withExistingReport} from '@src/components/withExistingReport';
-import type {ReportPageProps} from '@src/components/withExistingReport';
+import {ConfirmModal} from '@src/components/layers/ConfirmModal';
+import {withExistingReport} from '@src/components/reports/withExistingReport';
+import type {ReportPageProps} from '@src/components/reports/withExistingReport';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {updateRoomVisibility} from '@src/libs/actions/ReportChatActions';
-import {canChangeVisibility, goBackToDetailsPage} from '@src/libs/ReportUtils';
+import {updateRoomVisibility} from '@src/libs/actions/reports/ReportChatActions';
+import {canChangeVisibility, goBackToDetailsPage} from '@src/libs/reports/ReportUtils';
 import type {RoomVisibility} from '@src/types/lodex/Report';
 import {ChoicePage} from './ChoicePage';
 

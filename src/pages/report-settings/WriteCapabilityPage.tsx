@@ -1,11 +1,11 @@
-import {withExistingReport} from '@src/components/withExistingReport';
-import type {ReportPageProps} from '@src/components/withExistingReport';
+import {withExistingReport} from '@src/components/reports/withExistingReport';
+import type {ReportPageProps} from '@src/components/reports/withExistingReport';
 import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {updateWriteCapability} from '@src/libs/actions/ReportChatActions';
+import {updateWriteCapability} from '@src/libs/actions/reports/ReportChatActions';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {mayChangeWriteCapability} from '@src/libs/ReportUtils';
+import {mayChangeWriteCapability} from '@src/libs/reports/ReportUtils';
 import {ChoicePage} from './ChoicePage';
 
 const {WRITE_CAPABILITIES} = CONST.REPORT;

@@ -1,15 +1,15 @@
 import {useRoute} from '@react-navigation/core';
-import {FormProvider, InputWrapper} from '@src/components/Form';
-import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
-import {ScreenWrapper} from '@src/components/ScreenWrapper';
-import {TextInput} from '@src/components/TextInput';
+import {FormProvider, InputWrapper} from '@src/components/forms/Form';
+import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
+import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
+import {TextInput} from '@src/components/controls/TextInput';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {saveSearch} from '@src/libs/actions/Search';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {saveSearch} from '@src/libs/actions/search';
 import {getParam} from '@src/libs/Navigation/helpers/state';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {buildCannedSearchQuery, buildSearchQueryJSON, buildSearchQueryString} from '@src/libs/SearchQueryUtils';
+import {buildCannedSearchQuery, buildSearchQueryJSON, buildSearchQueryString} from '@src/libs/search/SearchQueryUtils';
 import {openSearch} from './openSearch';
 
 const {SEARCH_SAVED_SEARCH_RENAME_FORM} = LODEXKEYS.FORMS;

@@ -1,6 +1,6 @@
 import {icons} from '@src/assets/icons';
-import {PopoverMenu} from '@src/components/PopoverMenu';
-import type {PopoverMenuItem} from '@src/components/PopoverMenu';
+import {PopoverMenu} from '@src/components/layers/PopoverMenu';
+import type {PopoverMenuItem} from '@src/components/layers/PopoverMenu';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {openSearch} from './openSearch';
 import {useSearchMenu} from './useSearchMenu';

@@ -1,8 +1,8 @@
-import {SearchField} from '@src/components/Search/SearchField';
-import {View} from '@src/components/View';
-import {useSearchRouterContext} from '@src/hooks/SearchRouterContext';
-import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {SearchField} from '@src/components/search/SearchField';
+import {View} from '@src/components/controls/View';
+import {useSearchRouterContext} from '@src/hooks/search/SearchRouterContext';
+import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {openSearch} from './openSearch';
 
 const WIDTH = 480;

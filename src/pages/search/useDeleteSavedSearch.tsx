@@ -1,9 +1,9 @@
 import {useState} from 'react';
-import {ConfirmModal} from '@src/components/ConfirmModal';
-import {useSearchContext} from '@src/components/Search/SearchContext';
+import {ConfirmModal} from '@src/components/layers/ConfirmModal';
+import {useSearchContext} from '@src/components/search/SearchContext';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {deleteSavedSearch} from '@src/libs/actions/Search';
-import {buildCannedSearchQuery} from '@src/libs/SearchQueryUtils';
+import {deleteSavedSearch} from '@src/libs/actions/search';
+import {buildCannedSearchQuery} from '@src/libs/search/SearchQueryUtils';
 import {openSearch} from './openSearch';
 
 /** Asks before a kept search goes. When it is the one on screen, the usual search takes its place. */

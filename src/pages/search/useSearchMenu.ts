@@ -1,10 +1,10 @@
 import {useLodex} from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {useCurrentUserPersonalDetails} from '@src/hooks/useCurrentUserPersonalDetails';
+import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useSearchContext} from '@src/components/Search/SearchContext';
-import {buildSearchQueryJSON, buildSearchQueryString} from '@src/libs/SearchQueryUtils';
-import {countToDos, getMenuKey, getTypeMenuSections} from '@src/libs/SearchUIUtils/typeMenu';
+import {useSearchContext} from '@src/components/search/SearchContext';
+import {buildSearchQueryJSON, buildSearchQueryString} from '@src/libs/search/SearchQueryUtils';
+import {countToDos, getMenuKey, getTypeMenuSections} from '@src/libs/search/SearchUIUtils/typeMenu';
 
 const {POLICY, REPORT} = LODEXKEYS.DARUZUZION;
 

@@ -1,5 +1,5 @@
-import {ChoiceList} from '@src/components/ChoiceList';
-import type {ChoiceListProps} from '@src/components/ChoiceList';
+import {ChoiceList} from '@src/components/lists/ChoiceList';
+import type {ChoiceListProps} from '@src/components/lists/ChoiceList';
 import {SettingsPane} from './SettingsPane';
 import type {SettingsPaneProps} from './SettingsPane';
 

@@ -1,7 +1,7 @@
-import {ChoiceListItem} from '@src/components/SelectionList';
-import {SelectionListWithSections} from '@src/components/SelectionListWithSections';
+import {ChoiceListItem} from '@src/components/lists/SelectionList';
+import {SelectionListWithSections} from '@src/components/lists/SelectionListWithSections';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {usePeopleSearch} from '@src/hooks/usePeopleSearch';
+import {usePeopleSearch} from '@src/hooks/people/usePeopleSearch';
 
 interface PersonListProps {
     /** Who is not offered, beside the service's own addresses. */

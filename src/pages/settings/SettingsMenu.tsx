@@ -1,5 +1,5 @@
-import {MenuItem} from '@src/components/MenuItem';
-import {contextMenuRef} from '@src/components/ReportActionContextMenu';
+import {MenuItem} from '@src/components/lists/MenuItem';
+import {contextMenuRef} from '@src/components/reports/ReportActionContextMenu';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
 import type {StyleProp} from '@src/styles';

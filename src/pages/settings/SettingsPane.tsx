@@ -1,10 +1,10 @@
 import type {ReactNode} from 'react';
-import {DelegateNoAccessWrapper} from '@src/components/DelegateNoAccessWrapper';
-import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
-import {ScreenWrapper} from '@src/components/ScreenWrapper';
-import {Text} from '@src/components/Text';
+import {DelegateNoAccessWrapper} from '@src/components/people/DelegateNoAccessWrapper';
+import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
+import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
+import {Text} from '@src/components/controls/Text';
 import CONST from '@src/constants/CONST';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 
 export interface SettingsPaneProps {
     testID: string;

@@ -9,5 +9,5 @@ export {troubleshootPages} from './troubleshoot/screens';
 /** The account tab. */
 export const settingsPages = {
     [SCREENS.SETTINGS.ROOT]: () => import('./InitialSettingsPage'),
-    [SCREENS.SETTINGS.WALLET.VERIFY_ACCOUNT]: () => import('@src/components/VerifyAccount/VerifyAccountPage'),
+    [SCREENS.SETTINGS.WALLET.VERIFY_ACCOUNT]: () => import('@src/components/people/VerifyAccount/VerifyAccountPage'),
 };

@@ -1,5 +1,5 @@
 import type {ImageAsset} from '@src/assets/icons';
-import type {MenuItemProps} from '@src/components/MenuItem';
+import type {MenuItemProps} from '@src/components/lists/MenuItem';
 import type {PlainTranslationPath} from '@src/languages/types';
 
 /** One entry of the menus of the account tab. */

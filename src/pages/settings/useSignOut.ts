@@ -1,6 +1,6 @@
 import {useState} from 'react';
-import {useNetwork} from '@src/hooks/useNetwork';
-import {signOutAndRedirectToSignIn} from '@src/libs/actions/Session';
+import {useNetwork} from '@src/hooks/basics/useNetwork';
+import {signOutAndRedirectToSignIn} from '@src/libs/actions/people/Session';
 
 /** Signs out. What was changed offline would go with the account, so there the user is asked first. */
 export function useSignOut() {

@@ -1,13 +1,13 @@
 import {useLodex} from '@lodex';
-import {ChoiceListItem} from '@src/components/SelectionList';
-import {SelectionListWithSections} from '@src/components/SelectionListWithSections';
+import {ChoiceListItem} from '@src/components/lists/SelectionList';
+import {SelectionListWithSections} from '@src/components/lists/SelectionListWithSections';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {useCurrentUserPersonalDetails} from '@src/hooks/useCurrentUserPersonalDetails';
+import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {usePeopleSearch} from '@src/hooks/usePeopleSearch';
-import type {AssigneeDetails} from '@src/libs/actions/Task';
-import {getParticipantsOption, toPersonRow} from '@src/libs/OptionListUtils';
-import type {PersonRow} from '@src/libs/OptionListUtils';
+import {usePeopleSearch} from '@src/hooks/people/usePeopleSearch';
+import type {AssigneeDetails} from '@src/libs/actions/reports/Task';
+import {getParticipantsOption, toPersonRow} from '@src/libs/reports/OptionListUtils';
+import type {PersonRow} from '@src/libs/reports/OptionListUtils';
 
 interface AssigneeListProps {
     chosenAccountID: number | undefined;

@@ -1,10 +1,10 @@
 import {useLodex} from '@lodex';
-import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
-import {ScreenWrapper} from '@src/components/ScreenWrapper';
+import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
+import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {clearAssignee, setAssigneeValue} from '@src/libs/actions/Task';
+import {clearAssignee, setAssigneeValue} from '@src/libs/actions/reports/Task';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {AssigneeList} from './AssigneeList';
 

@@ -1,21 +1,21 @@
 import {useState} from 'react';
 import {useLodex} from '@lodex';
-import {Button} from '@src/components/Button';
-import {FixedFooter} from '@src/components/FixedFooter';
-import {FormHelpMessage} from '@src/components/FormHelpMessage';
-import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
-import {MenuItemWithTopDescription} from '@src/components/MenuItemWithTopDescription';
-import {ScreenWrapper} from '@src/components/ScreenWrapper';
-import {ScrollView} from '@src/components/ScrollView';
+import {Button} from '@src/components/controls/Button';
+import {FixedFooter} from '@src/components/screen/FixedFooter';
+import {FormHelpMessage} from '@src/components/forms/FormHelpMessage';
+import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
+import {MenuItemWithTopDescription} from '@src/components/lists/MenuItemWithTopDescription';
+import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
+import {ScrollView} from '@src/components/controls/ScrollView';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {createTask} from '@src/libs/actions/Task';
-import {formatPhoneNumber} from '@src/libs/LocalePhoneNumber';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {createTask} from '@src/libs/actions/reports/Task';
+import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {getDisplayNameForParticipant, getParsedComment, getReport, getReportName} from '@src/libs/ReportUtils';
+import {getDisplayNameForParticipant, getParsedComment, getReport, getReportName} from '@src/libs/reports/ReportUtils';
 
 const open = (route: string) => () => Navigation.navigate(route);
 

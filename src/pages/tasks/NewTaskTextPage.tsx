@@ -1,13 +1,13 @@
 import {useRoute} from '@react-navigation/core';
 import {useLodex} from '@lodex';
-import {FullScreenLoadingIndicator} from '@src/components/FullScreenLoadingIndicator';
-import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
-import {ScreenWrapper} from '@src/components/ScreenWrapper';
+import {FullScreenLoadingIndicator} from '@src/components/feedback/FullScreenLoadingIndicator';
+import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
+import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import SCREENS from '@src/constants/SCREENS';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {setNewTaskDescription, setNewTaskTitle} from '@src/libs/actions/Task';
+import {setNewTaskDescription, setNewTaskTitle} from '@src/libs/actions/reports/Task';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {TaskTextForm} from './TaskTextForm';
 

@@ -1,12 +1,12 @@
-import {FullPageNotFoundView} from '@src/components/FullPageNotFoundView';
-import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
-import {ScreenWrapper} from '@src/components/ScreenWrapper';
-import {withExistingReport} from '@src/components/withExistingReport';
-import type {ReportPageProps} from '@src/components/withExistingReport';
+import {FullPageNotFoundView} from '@src/components/feedback/FullPageNotFoundView';
+import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
+import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
+import {withExistingReport} from '@src/components/reports/withExistingReport';
+import type {ReportPageProps} from '@src/components/reports/withExistingReport';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {editTaskAssignee, getAssigneeChat} from '@src/libs/actions/Task';
+import {editTaskAssignee, getAssigneeChat} from '@src/libs/actions/reports/Task';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {canModifyTask, isReportArchived} from '@src/libs/ReportUtils';
+import {canModifyTask, isReportArchived} from '@src/libs/reports/ReportUtils';
 import {AssigneeList} from './AssigneeList';
 
 /** Gives a task to somebody else. A press on whoever has it leaves it to nobody. */

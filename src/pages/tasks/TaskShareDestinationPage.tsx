@@ -1,14 +1,14 @@
 import {useState} from 'react';
 import {useLodex} from '@lodex';
-import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
-import {ScreenWrapper} from '@src/components/ScreenWrapper';
-import {ChoiceListItem, SelectionList} from '@src/components/SelectionList';
+import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
+import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
+import {ChoiceListItem, SelectionList} from '@src/components/lists/SelectionList';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {setShareDestinationValue} from '@src/libs/actions/Task';
+import {setShareDestinationValue} from '@src/libs/actions/reports/Task';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {filterArrayByMatch} from '@src/libs/OptionListUtils';
+import {filterArrayByMatch} from '@src/libs/reports/OptionListUtils';
 import {
     canUserPerformWriteAction,
     getAllReports,
@@ -21,7 +21,7 @@ import {
     isReportArchived,
     isSystemChat,
     isValetorChatReport,
-} from '@src/libs/ReportUtils';
+} from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/Report';
 
 const canHoldTask = (report: Report) =>

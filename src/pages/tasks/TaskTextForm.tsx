@@ -1,10 +1,10 @@
-import {FormProvider, InputWrapper} from '@src/components/Form';
-import {TextInput} from '@src/components/TextInput';
+import {FormProvider, InputWrapper} from '@src/components/forms/Form';
+import {TextInput} from '@src/components/controls/TextInput';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {getParsedComment} from '@src/libs/ReportUtils';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {getParsedComment} from '@src/libs/reports/ReportUtils';
 
 interface TaskTextFormProps {
     kind: 'title' | 'description';

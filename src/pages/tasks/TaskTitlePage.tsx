@@ -1,14 +1,14 @@
 import {useEffect} from 'react';
-import {FullPageNotFoundView} from '@src/components/FullPageNotFoundView';
-import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
-import {ScreenWrapper} from '@src/components/ScreenWrapper';
-import {withExistingReport} from '@src/components/withExistingReport';
-import type {ReportPageProps} from '@src/components/withExistingReport';
+import {FullPageNotFoundView} from '@src/components/feedback/FullPageNotFoundView';
+import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
+import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
+import {withExistingReport} from '@src/components/reports/withExistingReport';
+import type {ReportPageProps} from '@src/components/reports/withExistingReport';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {editTask} from '@src/libs/actions/Task';
+import {editTask} from '@src/libs/actions/reports/Task';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {Parser} from '@src/libs/Parser';
-import {canModifyTask, isReportArchived, isTaskReport} from '@src/libs/ReportUtils';
+import {Parser} from '@src/libs/text/Parser';
+import {canModifyTask, isReportArchived, isTaskReport} from '@src/libs/reports/ReportUtils';
 import {TaskTextForm} from './TaskTextForm';
 
 /** Gives a task another title. */

@@ -1,13 +1,13 @@
 import type {ReactNode} from 'react';
 import {icons} from '@src/assets/icons';
 import type {ImageAsset} from '@src/assets/icons';
-import {Icon} from '@src/components/Icon';
-import {View} from '@src/components/View';
+import {Icon} from '@src/components/controls/Icon';
+import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
-import {useTheme} from '@src/hooks/useTheme';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
+import {useTheme} from '@src/hooks/theme/useTheme';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {NAVIGATION_TABS} from '@src/libs/Navigation/helpers/tabs';
 import type {NavigationTab} from '@src/libs/Navigation/helpers/tabs';
 import {variables} from '@src/styles';

@@ -1,10 +1,10 @@
 import type {ReactNode} from 'react';
-import {PressableWithoutFeedback} from '@src/components/Pressable';
-import {Text} from '@src/components/Text';
-import {View} from '@src/components/View';
-import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
-import {useTheme} from '@src/hooks/useTheme';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {PressableWithoutFeedback} from '@src/components/controls/Pressable';
+import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
+import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
+import {useTheme} from '@src/hooks/theme/useTheme';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 
 interface TabProps {
     label: string;

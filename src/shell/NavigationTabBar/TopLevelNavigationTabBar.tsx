@@ -1,12 +1,12 @@
 import {use, useEffect, useState} from 'react';
-import {View} from '@src/components/View';
+import {View} from '@src/components/controls/View';
 import NAVIGATORS from '@src/constants/NAVIGATORS';
 import SCREENS from '@src/constants/SCREENS';
-import {FullScreenBlockingViewContext} from '@src/hooks/FullScreenBlockingViewContext';
-import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
-import {useRootNavigationState} from '@src/hooks/useRootNavigationState';
-import {useTheme} from '@src/hooks/useTheme';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {FullScreenBlockingViewContext} from '@src/hooks/layout/FullScreenBlockingViewContext';
+import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
+import {useRootNavigationState} from '@src/hooks/navigation/useRootNavigationState';
+import {useTheme} from '@src/hooks/theme/useTheme';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {isFullScreenName, isSidebarScreenName, isSplitNavigatorName} from '@src/libs/Navigation/helpers/routeNames';
 import {getFocusedRoute, getParam} from '@src/libs/Navigation/helpers/state';
 import {FULLSCREEN_TO_TAB, NAVIGATION_TABS} from '@src/libs/Navigation/helpers/tabs';

@@ -1,7 +1,7 @@
 import {useLodex} from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {useTheme} from '@src/hooks/useTheme';
+import {useTheme} from '@src/hooks/theme/useTheme';
 import {getAccountStatus, getPolicyStatus} from './indicatorStatus';
 import type {IndicatorStatus} from './indicatorStatus';
 

@@ -3,10 +3,10 @@ import type {ReactNode} from 'react';
 import {useLodex} from '@lodex';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {SidePanelOffsetContext} from '@src/hooks/SidePanelOffsetContext';
-import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
-import {SidePanelContext} from '@src/hooks/useSidePanel';
-import {optimisticMerge, write} from '@src/libs/API';
+import {SidePanelOffsetContext} from '@src/hooks/layout/SidePanelOffsetContext';
+import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
+import {SidePanelContext} from '@src/hooks/layout/useSidePanel';
+import {optimisticMerge, write} from '@src/libs/server/API';
 import {motion, variables} from '@src/styles';
 
 const save = (open: boolean) =>

@@ -1,8 +1,8 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
 import CONST from '@src/constants/CONST';
-import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
-import {useRootNavigationState} from '@src/hooks/useRootNavigationState';
-import {useSidePanel} from '@src/hooks/useSidePanel';
+import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
+import {useRootNavigationState} from '@src/hooks/navigation/useRootNavigationState';
+import {useSidePanel} from '@src/hooks/layout/useSidePanel';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {navigationRef} from '@src/libs/Navigation/navigationRef';
 

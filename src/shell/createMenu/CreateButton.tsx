@@ -1,15 +1,15 @@
 import {useEffect, useRef, useState} from 'react';
 import {icons} from '@src/assets/icons';
-import {Icon} from '@src/components/Icon';
-import {PopoverMenu} from '@src/components/PopoverMenu';
-import {PressableWithoutFeedback} from '@src/components/Pressable';
-import {Tooltip} from '@src/components/Tooltip';
-import {View} from '@src/components/View';
+import {Icon} from '@src/components/controls/Icon';
+import {PopoverMenu} from '@src/components/layers/PopoverMenu';
+import {PressableWithoutFeedback} from '@src/components/controls/Pressable';
+import {Tooltip} from '@src/components/layers/Tooltip';
+import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
-import {useTheme} from '@src/hooks/useTheme';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
+import {useTheme} from '@src/hooks/theme/useTheme';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {variables} from '@src/styles';
 import {useCreateItems} from './useCreateItems';
 

@@ -3,7 +3,7 @@ import type {ImageAsset} from '@src/assets/icons';
 import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
 import type {TranslationPath} from '@src/languages/types';
-import {getIconForIOUType} from '@src/libs/getIconForIOUType';
+import {getIconForIOUType} from '@src/libs/expenses/getIconForIOUType';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 import {startExpense} from './startExpense';

@@ -1,8 +1,8 @@
 import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
-import {setSelectedTab} from '@src/libs/actions/Tab';
+import {setSelectedTab} from '@src/libs/actions/interface/Tab';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {rand64} from '@src/libs/NumberUtils';
+import {rand64} from '@src/libs/basics/NumberUtils';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 
 type ExpenseType = ValueOf<typeof CONST.IOU.TYPE>;

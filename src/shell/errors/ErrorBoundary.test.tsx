@@ -1,12 +1,12 @@
 import {screen, waitFor} from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import {afterEach, beforeEach, expect, it, vi} from 'vitest';
-import {renderWithLayers} from '@src/components/Modal/renderWithLayers';
+import {renderWithLayers} from '@src/components/layers/Modal/renderWithLayers';
 import CONST from '@src/constants/CONST';
 import {ErrorBoundary} from './ErrorBoundary';
 
 // Without a start page there is nothing to take away
-vi.mock('@src/libs/BootSplash', () => ({BootSplash: {hide: () => Promise.resolve()}}));
+vi.mock('@src/libs/platform/BootSplash', () => ({BootSplash: {hide: () => Promise.resolve()}}));
 
 const reload = vi.fn<() => void>();
 const logError = vi.fn<(...details: unknown[]) => void>();

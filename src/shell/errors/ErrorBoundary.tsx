@@ -1,9 +1,9 @@
 import {Component} from 'react';
 import type {ErrorInfo, ReactNode} from 'react';
 import CONST from '@src/constants/CONST';
-import {useSplashScreenStateContext} from '@src/hooks/SplashScreenStateContext';
-import {BootSplash} from '@src/libs/BootSplash';
-import Log from '@src/libs/Log';
+import {useSplashScreenStateContext} from '@src/hooks/navigation/SplashScreenStateContext';
+import {BootSplash} from '@src/libs/platform/BootSplash';
+import Log from '@src/libs/diagnostics/Log';
 import {GenericErrorPage} from './GenericErrorPage';
 import {UpdateRequiredPage} from './UpdateRequiredPage';
 

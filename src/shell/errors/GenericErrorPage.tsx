@@ -1,12 +1,12 @@
 import {useLodex} from '@lodex';
-import {Button} from '@src/components/Button';
-import {Text} from '@src/components/Text';
-import {TextLink} from '@src/components/TextLink';
+import {Button} from '@src/components/controls/Button';
+import {Text} from '@src/components/controls/Text';
+import {TextLink} from '@src/components/controls/TextLink';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {signOutAndRedirectToSignIn} from '@src/libs/actions/Session';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {signOutAndRedirectToSignIn} from '@src/libs/actions/people/Session';
 import {MessagePage} from './MessagePage';
 import {isChunkLoadError, refreshPage} from './refreshPage';
 

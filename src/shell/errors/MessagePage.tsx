@@ -1,10 +1,10 @@
 import type {ReactNode} from 'react';
 import type {IllustrationName} from '@src/assets/illustrations';
-import {ImageSVG} from '@src/components/ImageSVG';
-import {Text} from '@src/components/Text';
-import {View} from '@src/components/View';
-import {useMemoizedLazyIllustrations} from '@src/hooks/useMemoizedLazyIllustrations';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {ImageSVG} from '@src/components/media/ImageSVG';
+import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
+import {useMemoizedLazyIllustrations} from '@src/hooks/theme/useMemoizedLazyIllustrations';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 
 interface MessagePageProps {
     illustration: IllustrationName;

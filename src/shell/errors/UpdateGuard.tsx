@@ -1,11 +1,11 @@
 import {useState} from 'react';
 import type {ReactNode} from 'react';
 import {useLodex} from '@lodex';
-import {ConfirmModal} from '@src/components/ConfirmModal';
+import {ConfirmModal} from '@src/components/layers/ConfirmModal';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {updateApp} from '@src/libs/actions/App/update';
+import {updateApp} from '@src/libs/actions/platform/App/update';
 
 /** Asks once whether a new version may be installed. */
 function UpdateAppModal() {

@@ -1,9 +1,9 @@
-import {Button} from '@src/components/Button';
-import {Text} from '@src/components/Text';
+import {Button} from '@src/components/controls/Button';
+import {Text} from '@src/components/controls/Text';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {updateApp} from '@src/libs/actions/App/update';
-import {getDesktopBridge} from '@src/libs/desktopBridge';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {updateApp} from '@src/libs/actions/platform/App/update';
+import {getDesktopBridge} from '@src/libs/platform/desktopBridge';
 import {MessagePage} from './MessagePage';
 
 /** Shown when the service no longer understands this version. */

@@ -1,5 +1,5 @@
 import Lodex, {useLodex} from '@lodex';
-import {ConfirmModal} from '@src/components/ConfirmModal';
+import {ConfirmModal} from '@src/components/layers/ConfirmModal';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
 

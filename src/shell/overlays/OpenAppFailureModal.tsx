@@ -1,11 +1,11 @@
 import {useLodex} from '@lodex';
-import {ConfirmModal} from '@src/components/ConfirmModal';
-import {Text} from '@src/components/Text';
-import {TextLink} from '@src/components/TextLink';
+import {ConfirmModal} from '@src/components/layers/ConfirmModal';
+import {Text} from '@src/components/controls/Text';
+import {TextLink} from '@src/components/controls/TextLink';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {openApp, setIsOpenAppFailureModalOpen} from '@src/libs/actions/App';
+import {openApp, setIsOpenAppFailureModalOpen} from '@src/libs/actions/platform/App';
 
 /** Says that the account could not be loaded, and offers to try again. */
 export function OpenAppFailureModal() {

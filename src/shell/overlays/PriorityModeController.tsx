@@ -1,18 +1,18 @@
 import {useEffect, useRef, useState} from 'react';
 import {useLodex} from '@lodex';
-import {ConfirmModal} from '@src/components/ConfirmModal';
-import {RenderHTML} from '@src/components/RenderHTML';
+import {ConfirmModal} from '@src/components/layers/ConfirmModal';
+import {RenderHTML} from '@src/components/reports/RenderHTML';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import SCREENS from '@src/constants/SCREENS';
-import {useEnvironment} from '@src/hooks/useEnvironment';
+import {useEnvironment} from '@src/hooks/basics/useEnvironment';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useRootNavigationState} from '@src/hooks/useRootNavigationState';
-import {updateChatPriorityMode} from '@src/libs/actions/PriorityMode';
-import {getIsNarrowLayout} from '@src/libs/getIsNarrowLayout';
-import Log from '@src/libs/Log';
+import {useRootNavigationState} from '@src/hooks/navigation/useRootNavigationState';
+import {updateChatPriorityMode} from '@src/libs/actions/people/PriorityMode';
+import {getIsNarrowLayout} from '@src/libs/platform/getIsNarrowLayout';
+import Log from '@src/libs/diagnostics/Log';
 import {getFocusedRoute} from '@src/libs/Navigation/helpers/state';
-import {isUsableReportRecord} from '@src/libs/ReportUtils/predicates';
+import {isUsableReportRecord} from '@src/libs/reports/ReportUtils/predicates';
 
 const {GSD} = CONST.PRIORITY_MODE;
 

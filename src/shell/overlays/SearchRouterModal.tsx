@@ -1,11 +1,11 @@
 import {Suspense} from 'react';
-import {Modal} from '@src/components/Modal';
-import {View} from '@src/components/View';
+import {Modal} from '@src/components/layers/Modal';
+import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
-import {useSearchRouterContext} from '@src/hooks/SearchRouterContext';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
+import {useSearchRouterContext} from '@src/hooks/search/SearchRouterContext';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {getOptionalPage} from '@src/libs/Navigation/navigators/pages';
 
 const {CENTERED_SWIPEABLE_TO_RIGHT, POPOVER} = CONST.MODAL.MODAL_TYPE;

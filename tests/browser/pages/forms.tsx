@@ -1,8 +1,8 @@
 import {createRoot} from 'react-dom/client';
 import Lodex from '../../../lodex';
-import {LocaleContextProvider} from '../../../src/components/LocaleContextProvider';
-import {ThemeProvider} from '../../../src/components/ThemeProvider';
-import {ThemeStylesProvider} from '../../../src/components/ThemeStylesProvider';
+import {LocaleContextProvider} from '../../../src/components/providers/LocaleContextProvider';
+import {ThemeProvider} from '../../../src/components/providers/ThemeProvider';
+import {ThemeStylesProvider} from '../../../src/components/providers/ThemeStylesProvider';
 import LODEXKEYS from '../../../src/constants/LODEXKEYS';
 import {section} from '../../../src/pages/gallery/sections/Forms';
 

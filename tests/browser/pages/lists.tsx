@@ -1,11 +1,11 @@
 import {useEffect, useRef, useState} from 'react';
 import {createRoot} from 'react-dom/client';
 import Lodex from '../../../lodex';
-import type {ListHandle} from '../../../src/components/FlatList';
-import {InvertedFlatList} from '../../../src/components/InvertedFlatList';
-import {LocaleContextProvider} from '../../../src/components/LocaleContextProvider';
-import {ThemeProvider} from '../../../src/components/ThemeProvider';
-import {ThemeStylesProvider} from '../../../src/components/ThemeStylesProvider';
+import type {ListHandle} from '../../../src/components/lists/FlatList';
+import {InvertedFlatList} from '../../../src/components/lists/InvertedFlatList';
+import {LocaleContextProvider} from '../../../src/components/providers/LocaleContextProvider';
+import {ThemeProvider} from '../../../src/components/providers/ThemeProvider';
+import {ThemeStylesProvider} from '../../../src/components/providers/ThemeStylesProvider';
 import LODEXKEYS from '../../../src/constants/LODEXKEYS';
 
 export interface ListsWindow extends Window {

@@ -1,9 +1,9 @@
 /** The client's navigation alone: no area registers its pages here, so that every screen is a plain one. */
 import {createRoot} from 'react-dom/client';
 import Lodex from '@lodex';
-import {LocaleContextProvider} from '@src/components/LocaleContextProvider';
-import {ThemeProvider} from '@src/components/ThemeProvider';
-import {ThemeStylesProvider} from '@src/components/ThemeStylesProvider';
+import {LocaleContextProvider} from '@src/components/providers/LocaleContextProvider';
+import {ThemeProvider} from '@src/components/providers/ThemeProvider';
+import {ThemeStylesProvider} from '@src/components/providers/ThemeStylesProvider';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {NavigationRoot} from '@src/libs/Navigation/NavigationRoot';

@@ -2,15 +2,15 @@
 import Lodex, {browserDeviceKey, createCipher} from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import * as ActiveClientManager from '@src/libs/ActiveClientManager';
-import * as API from '@src/libs/API';
-import {startAPI} from '@src/libs/API/start';
-import {registerLogPrinter} from '@src/libs/Log';
-import {listenForReconnect} from '@src/libs/Network/connection';
-import {setShouldForceOffline} from '@src/libs/Network/networkState';
-import * as PersistedRequests from '@src/libs/Network/PersistedRequests';
-import * as Pusher from '@src/libs/Pusher';
-import {subscribeToUserEvents} from '@src/libs/Pusher/userEvents';
+import * as ActiveClientManager from '@src/libs/server/ActiveClientManager';
+import * as API from '@src/libs/server/API';
+import {startAPI} from '@src/libs/server/API/start';
+import {registerLogPrinter} from '@src/libs/diagnostics/Log';
+import {listenForReconnect} from '@src/libs/server/Network/connection';
+import {setShouldForceOffline} from '@src/libs/server/Network/networkState';
+import * as PersistedRequests from '@src/libs/server/Network/PersistedRequests';
+import * as Pusher from '@src/libs/server/Pusher';
+import {subscribeToUserEvents} from '@src/libs/server/Pusher/userEvents';
 
 const logLines: string[] = [];
 registerLogPrinter((text) => void logLines.push(text));

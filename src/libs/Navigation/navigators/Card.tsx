@@ -1,8 +1,8 @@
 import {Activity, useLayoutEffect, useRef} from 'react';
-import {Overlay} from '@src/components/Overlay';
-import {View} from '@src/components/View';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {useWindowDimensions} from '@src/hooks/useWindowDimensions';
+import {Overlay} from '@src/components/layers/Overlay';
+import {View} from '@src/components/controls/View';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useWindowDimensions} from '@src/hooks/layout/useWindowDimensions';
 import {motion, toCSS} from '@src/styles';
 import type {Style} from '@src/styles';
 import {Freeze} from './Freeze';

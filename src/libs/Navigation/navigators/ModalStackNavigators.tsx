@@ -1,12 +1,12 @@
 import {useRoute} from '@react-navigation/core';
 import type {ComponentType} from 'react';
-import {Overlay} from '@src/components/Overlay';
-import {View} from '@src/components/View';
+import {Overlay} from '@src/components/layers/Overlay';
+import {View} from '@src/components/controls/View';
 import SCREENS from '@src/constants/SCREENS';
 import {RIGHT_MODAL_STACKS} from '@src/constants/navigation/stacks';
-import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {useWideRHPContext} from '@src/hooks/WideRHPContext';
+import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useWideRHPContext} from '@src/hooks/layout/WideRHPContext';
 import {createPlatformStackNavigator} from './createPlatformStackNavigator';
 import {getPage} from './pages';
 import {Animations} from './types';

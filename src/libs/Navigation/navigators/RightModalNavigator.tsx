@@ -1,5 +1,5 @@
 import NAVIGATORS from '@src/constants/NAVIGATORS';
-import {NarrowPaneContextProvider} from '@src/hooks/NarrowPaneContext';
+import {NarrowPaneContextProvider} from '@src/hooks/layout/NarrowPaneContext';
 import {createPlatformStackNavigator} from './createPlatformStackNavigator';
 import {ModalStackNavigators} from './ModalStackNavigators';
 import {useLeaveByEscape} from './useLeaveByEscape';

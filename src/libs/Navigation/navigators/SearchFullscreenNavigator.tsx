@@ -1,6 +1,6 @@
 import NAVIGATORS from '@src/constants/NAVIGATORS';
 import SCREENS from '@src/constants/SCREENS';
-import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
+import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {createPlatformStackNavigator} from './createPlatformStackNavigator';
 import {getOptionalPage, getPage} from './pages';
 import {SplitLayout} from './SplitLayout';

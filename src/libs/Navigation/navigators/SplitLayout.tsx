@@ -1,9 +1,9 @@
 import type {ReactNode} from 'react';
-import {View} from '@src/components/View';
-import {useSidePanelOffset} from '@src/hooks/SidePanelOffsetContext';
-import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
-import {useTheme} from '@src/hooks/useTheme';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {View} from '@src/components/controls/View';
+import {useSidePanelOffset} from '@src/hooks/layout/SidePanelOffsetContext';
+import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
+import {useTheme} from '@src/hooks/theme/useTheme';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {variables} from '@src/styles';
 import type {Style} from '@src/styles';
 

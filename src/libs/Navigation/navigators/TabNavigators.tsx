@@ -1,6 +1,6 @@
 import {useRoute} from '@react-navigation/core';
 import {useState} from 'react';
-import {FocusTrapForScreen} from '@src/components/FocusTrap/FocusTrapForScreen';
+import {FocusTrapForScreen} from '@src/components/layers/FocusTrap/FocusTrapForScreen';
 import CONST from '@src/constants/CONST';
 import NAVIGATORS from '@src/constants/NAVIGATORS';
 import SCREENS from '@src/constants/SCREENS';

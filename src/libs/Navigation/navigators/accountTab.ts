@@ -1,6 +1,6 @@
 import NAVIGATORS from '@src/constants/NAVIGATORS';
 import SCREENS from '@src/constants/SCREENS';
-import {getIsNarrowLayout} from '@src/libs/getIsNarrowLayout';
+import {getIsNarrowLayout} from '@src/libs/platform/getIsNarrowLayout';
 import {getFocusedRoute} from '../helpers/state';
 import {getSettingsTabStateFromSessionStorage} from '../tabPaths';
 

@@ -1,10 +1,10 @@
 import {useNavigation} from '@react-navigation/core';
 import type {ComponentType} from 'react';
-import {Overlay} from '@src/components/Overlay';
-import {View} from '@src/components/View';
-import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
-import {useTheme} from '@src/hooks/useTheme';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {Overlay} from '@src/components/layers/Overlay';
+import {View} from '@src/components/controls/View';
+import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
+import {useTheme} from '@src/hooks/theme/useTheme';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {variables} from '@src/styles';
 import {isOnboardingFlowName} from '../helpers/routeNames';
 import {createPlatformStackNavigator} from './createPlatformStackNavigator';

@@ -1,11 +1,11 @@
 import {lazy} from 'react';
 import type {ComponentType} from 'react';
 import {icons} from '@src/assets/icons';
-import {BlockingMessageView} from '@src/components/BlockingMessageView';
+import {BlockingMessageView} from '@src/components/feedback/BlockingMessageView';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useNetwork} from '@src/hooks/useNetwork';
-import {useTheme} from '@src/hooks/useTheme';
-import Log from '@src/libs/Log';
+import {useNetwork} from '@src/hooks/basics/useNetwork';
+import {useTheme} from '@src/hooks/theme/useTheme';
+import Log from '@src/libs/diagnostics/Log';
 import Navigation from '../Navigation';
 
 /** Loads the module of a page on demand; its default export is the page. */

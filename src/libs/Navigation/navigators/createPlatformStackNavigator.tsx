@@ -1,7 +1,7 @@
 import {createNavigatorFactory, StackRouter} from '@react-navigation/core';
 import type {ComponentType} from 'react';
-import {View} from '@src/components/View';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {View} from '@src/components/controls/View';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {Cards} from './Cards';
 import type {Scene, StackOptions} from './types';
 import {useStack} from './useStack';

@@ -17,7 +17,7 @@ const loaders = new Map(
 
 const pages = new Map<string, ComponentType>();
 
-const NotFoundPage = createPage(async () => ({default: (await import('@src/components/NotFoundPage')).NotFoundPage}));
+const NotFoundPage = createPage(async () => ({default: (await import('@src/components/screen/NotFoundPage')).NotFoundPage}));
 
 /** What an area registered under a name, made the first time it is asked for. */
 export function getOptionalPage(name: string): ComponentType | undefined {

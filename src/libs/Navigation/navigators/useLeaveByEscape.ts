@@ -1,7 +1,7 @@
 import {use} from 'react';
-import {useEscapeKey} from '@src/components/Modal/useEscapeKey';
-import {PopoverContext} from '@src/components/Popover/PopoverContext';
-import {useIsScreenFocused} from '@src/hooks/useIsScreenFocused';
+import {useEscapeKey} from '@src/components/layers/Modal/useEscapeKey';
+import {PopoverContext} from '@src/components/layers/Popover/PopoverContext';
+import {useIsScreenFocused} from '@src/hooks/navigation/useIsScreenFocused';
 import Navigation from '../Navigation';
 
 /** Lets the Escape key take one step back out of whatever lies over the full-screen view. Menus and dialogs above it go first. */

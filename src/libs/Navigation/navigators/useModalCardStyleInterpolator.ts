@@ -1,6 +1,6 @@
-import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
-import {useSidePanelOffset} from '@src/hooks/SidePanelOffsetContext';
-import {useStyleUtils} from '@src/hooks/useThemeStyles';
+import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
+import {useSidePanelOffset} from '@src/hooks/layout/SidePanelOffsetContext';
+import {useStyleUtils} from '@src/hooks/theme/useThemeStyles';
 import {variables} from '@src/styles';
 import type {Style} from '@src/styles';
 import type {CardStyles, TransitionProps} from './types';

@@ -1,6 +1,6 @@
-import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {useWideRHPContext} from '@src/hooks/WideRHPContext';
+import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useWideRHPContext} from '@src/hooks/layout/WideRHPContext';
 import {forHorizontalSlide} from './interpolators';
 import type {CardStyleInterpolator, StackOptions} from './types';
 

@@ -1,6 +1,6 @@
 import {CommonActions} from '@react-navigation/core';
 import {useEffect} from 'react';
-import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
+import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {navigationRef} from '../navigationRef';
 import type {StackNavigation} from './types';
 

@@ -1,4 +1,4 @@
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {forHorizontalSlide} from './interpolators';
 import {Animations, Presentation} from './types';
 import type {StackOptions} from './types';

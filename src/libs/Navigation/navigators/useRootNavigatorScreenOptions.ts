@@ -1,8 +1,8 @@
-import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
-import {useStyleUtils} from '@src/hooks/useThemeStyles';
-import {useTheme} from '@src/hooks/useTheme';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {useWideRHPContext} from '@src/hooks/WideRHPContext';
+import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
+import {useStyleUtils} from '@src/hooks/theme/useThemeStyles';
+import {useTheme} from '@src/hooks/theme/useTheme';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useWideRHPContext} from '@src/hooks/layout/WideRHPContext';
 import {variables} from '@src/styles';
 import {Animations, Presentation} from './types';
 import type {StackOptions} from './types';

@@ -1,7 +1,7 @@
-import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
-import {useStyleUtils} from '@src/hooks/useThemeStyles';
-import {useTheme} from '@src/hooks/useTheme';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
+import {useStyleUtils} from '@src/hooks/theme/useThemeStyles';
+import {useTheme} from '@src/hooks/theme/useTheme';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {Animations} from './types';
 import type {StackOptions} from './types';
 import {useModalCardStyleInterpolator} from './useModalCardStyleInterpolator';

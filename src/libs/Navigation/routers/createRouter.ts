@@ -10,8 +10,8 @@ import type {
 } from '@react-navigation/core';
 import CONST from '@src/constants/CONST';
 import NAVIGATORS from '@src/constants/NAVIGATORS';
-import {Growl} from '@src/libs/Growl';
-import {translateLocal} from '@src/libs/Localize';
+import {Growl} from '@src/libs/platform/Growl';
+import {translateLocal} from '@src/libs/formats/Localize';
 import {getPathFromState} from '../helpers/getPathFromState';
 import {isFullScreenName, isOnboardingFlowName} from '../helpers/routeNames';
 import {getFocusedRoute} from '../helpers/state';

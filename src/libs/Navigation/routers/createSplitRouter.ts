@@ -10,7 +10,7 @@ import type {
 } from '@react-navigation/core';
 import {pick} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
-import {getIsNarrowLayout} from '@src/libs/getIsNarrowLayout';
+import {getIsNarrowLayout} from '@src/libs/platform/getIsNarrowLayout';
 import {getParamsFromRoute} from '../linkingConfig/normalizedConfigs';
 import {getPreservedNavigatorState} from '../preservedNavigatorStates';
 import type {AnyRoute, AnyState} from '../types';

@@ -2,7 +2,7 @@ import type {ParamListBase, RouterConfigOptions, StackNavigationState} from '@re
 import {afterEach, describe, expect, it, vi} from 'vitest';
 import NAVIGATORS from '@src/constants/NAVIGATORS';
 import SCREENS from '@src/constants/SCREENS';
-import {Growl} from '@src/libs/Growl';
+import {Growl} from '@src/libs/platform/Growl';
 import type {AnyRoute} from '../types';
 import {createRouter} from './createRouter';
 import {createSplitRouter} from './createSplitRouter';

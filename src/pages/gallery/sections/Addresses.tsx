@@ -1,10 +1,10 @@
 import {useState} from 'react';
-import {AddressSearch, BaseLocationErrorMessage, CurrentLocationButton} from '@src/components/AddressSearch';
-import {CaretWrapper} from '@src/components/CaretWrapper';
-import {RoomNameInput} from '@src/components/RoomNameInput';
-import {Text} from '@src/components/Text';
-import {View} from '@src/components/View';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {AddressSearch, BaseLocationErrorMessage, CurrentLocationButton} from '@src/components/forms/AddressSearch';
+import {CaretWrapper} from '@src/components/controls/CaretWrapper';
+import {RoomNameInput} from '@src/components/reports/RoomNameInput';
+import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import type {GallerySection} from '../types';
 
 const RECENT = [{lat: 50.0617, lng: 19.9373, name: 'Café Mirabel', address: 'Rynek 14, Kraków, Poland'}];

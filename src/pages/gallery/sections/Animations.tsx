@@ -1,7 +1,7 @@
 import {LottieAnimations} from '@src/assets/animations';
-import {AnimationView} from '@src/components/AnimationView';
-import {View} from '@src/components/View';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {AnimationView} from '@src/components/media/AnimationView';
+import {View} from '@src/components/controls/View';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import type {GallerySection} from '../types';
 
 function Animations() {

@@ -1,9 +1,9 @@
 import {icons} from '@src/assets/icons';
-import {Avatar} from '@src/components/Avatar';
-import {View} from '@src/components/View';
+import {Avatar} from '@src/components/media/Avatar';
+import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
-import {useTheme} from '@src/hooks/useTheme';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {useTheme} from '@src/hooks/theme/useTheme';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import type {GallerySection} from '../types';
 
 function Avatars() {

@@ -1,8 +1,8 @@
 import {icons} from '@src/assets/icons';
-import {Button} from '@src/components/Button';
-import {TextLink} from '@src/components/TextLink';
-import {View} from '@src/components/View';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {Button} from '@src/components/controls/Button';
+import {TextLink} from '@src/components/controls/TextLink';
+import {View} from '@src/components/controls/View';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import type {GallerySection} from '../types';
 
 const looks = [{text: 'Cancel'}, {text: 'Submit', success: true}, {text: 'Delete', danger: true}];

@@ -1,12 +1,12 @@
 import {useState} from 'react';
 import {icons} from '@src/assets/icons';
-import {Badge} from '@src/components/Badge';
-import {Checkbox} from '@src/components/Checkbox';
-import {RadioButton} from '@src/components/RadioButton';
-import {SelectCircle} from '@src/components/SelectCircle';
-import {Spinner} from '@src/components/Spinner';
-import {View} from '@src/components/View';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {Badge} from '@src/components/controls/Badge';
+import {Checkbox} from '@src/components/controls/Checkbox';
+import {RadioButton} from '@src/components/controls/RadioButton';
+import {SelectCircle} from '@src/components/controls/SelectCircle';
+import {Spinner} from '@src/components/feedback/Spinner';
+import {View} from '@src/components/controls/View';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import type {GallerySection} from '../types';
 
 function Choices() {

@@ -1,10 +1,10 @@
 import {useState} from 'react';
-import {CalendarPicker, DatePicker} from '@src/components/DatePicker';
-import {Text} from '@src/components/Text';
-import {TimePicker} from '@src/components/TimePicker';
-import {View} from '@src/components/View';
-import {useTheme} from '@src/hooks/useTheme';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {CalendarPicker, DatePicker} from '@src/components/forms/DatePicker';
+import {Text} from '@src/components/controls/Text';
+import {TimePicker} from '@src/components/forms/TimePicker';
+import {View} from '@src/components/controls/View';
+import {useTheme} from '@src/hooks/theme/useTheme';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import type {GallerySection} from '../types';
 
 const MIN_DATE = new Date(2023, 2, 9);

@@ -1,12 +1,12 @@
 import {useState} from 'react';
 import {icons} from '@src/assets/icons';
-import {Button} from '@src/components/Button';
-import {FeatureList} from '@src/components/FeatureList';
-import {FeatureTrainingModal} from '@src/components/FeatureTrainingModal';
-import {TallivoWordmark} from '@src/components/TallivoWordmark';
-import {View} from '@src/components/View';
-import {useMemoizedLazyIllustrations} from '@src/hooks/useMemoizedLazyIllustrations';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {Button} from '@src/components/controls/Button';
+import {FeatureList} from '@src/components/lists/FeatureList';
+import {FeatureTrainingModal} from '@src/components/layers/FeatureTrainingModal';
+import {TallivoWordmark} from '@src/components/media/TallivoWordmark';
+import {View} from '@src/components/controls/View';
+import {useMemoizedLazyIllustrations} from '@src/hooks/theme/useMemoizedLazyIllustrations';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import type {GallerySection} from '../types';
 
 function Features() {

@@ -1,12 +1,12 @@
 import {useState} from 'react';
-import {Avatar} from '@src/components/Avatar';
-import {MessagesRow} from '@src/components/MessagesRow';
-import {OfflineWithFeedback} from '@src/components/OfflineWithFeedback';
-import {SkeletonViewContentLoader} from '@src/components/SkeletonViewContentLoader';
-import {SpacerView} from '@src/components/SpacerView';
-import {Text} from '@src/components/Text';
-import {View} from '@src/components/View';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {Avatar} from '@src/components/media/Avatar';
+import {MessagesRow} from '@src/components/feedback/MessagesRow';
+import {OfflineWithFeedback} from '@src/components/feedback/OfflineWithFeedback';
+import {SkeletonViewContentLoader} from '@src/components/feedback/SkeletonViewContentLoader';
+import {SpacerView} from '@src/components/controls/SpacerView';
+import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import type {GallerySection} from '../types';
 
 function Expense({name, amount}: {name: string; amount: string}) {

@@ -1,8 +1,8 @@
 import {useState} from 'react';
 import {icons} from '@src/assets/icons';
-import {TextInput} from '@src/components/TextInput';
-import {View} from '@src/components/View';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {TextInput} from '@src/components/controls/TextInput';
+import {View} from '@src/components/controls/View';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import type {GallerySection} from '../types';
 
 const AMOUNT = {

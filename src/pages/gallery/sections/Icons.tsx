@@ -2,10 +2,10 @@ import {useEffect, useState} from 'react';
 import {bankIcons, cardIcons, icons} from '@src/assets/icons';
 import type {ImageAsset} from '@src/assets/icons';
 import {illustrationSet} from '@src/assets/illustrations';
-import {Icon} from '@src/components/Icon';
-import {View} from '@src/components/View';
-import {useTheme} from '@src/hooks/useTheme';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {Icon} from '@src/components/controls/Icon';
+import {View} from '@src/components/controls/View';
+import {useTheme} from '@src/hooks/theme/useTheme';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import type {GallerySection} from '../types';
 
 function Pictures({pictures, width, height = width}: {pictures: Record<string, ImageAsset>; width: number; height?: number}) {

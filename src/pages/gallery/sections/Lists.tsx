@@ -1,23 +1,23 @@
 import {useEffect, useState} from 'react';
 import Lodex from '@lodex';
-import {Button} from '@src/components/Button';
-import {CurrencySelectionList} from '@src/components/CurrencySelectionList';
-import {FlatList} from '@src/components/FlatList';
-import {InvertedFlatList} from '@src/components/InvertedFlatList';
-import {MultiSelectListItem, SelectionList, SingleSelectListItem} from '@src/components/SelectionList';
-import {OptionsListSkeletonView, ReportHeaderSkeletonView} from '@src/components/Skeletons';
+import {Button} from '@src/components/controls/Button';
+import {CurrencySelectionList} from '@src/components/forms/CurrencySelectionList';
+import {FlatList} from '@src/components/lists/FlatList';
+import {InvertedFlatList} from '@src/components/lists/InvertedFlatList';
+import {MultiSelectListItem, SelectionList, SingleSelectListItem} from '@src/components/lists/SelectionList';
+import {OptionsListSkeletonView, ReportHeaderSkeletonView} from '@src/components/feedback/Skeletons';
 import {
     ListColumnHeader,
     ListItemRightCaretWithLabel,
     SelectionListWithModal,
     SelectionListWithSections,
     TableListItem,
-} from '@src/components/SelectionListWithSections';
-import {Text} from '@src/components/Text';
-import {View} from '@src/components/View';
+} from '@src/components/lists/SelectionListWithSections';
+import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import Log from '@src/libs/Log';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import Log from '@src/libs/diagnostics/Log';
 import type {GallerySection} from '../types';
 
 const CATEGORIES = [

@@ -1,8 +1,8 @@
 import {icons} from '@src/assets/icons';
-import {MenuItem} from '@src/components/MenuItem';
-import {View} from '@src/components/View';
+import {MenuItem} from '@src/components/lists/MenuItem';
+import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import type {GallerySection} from '../types';
 
 const press = () => {};

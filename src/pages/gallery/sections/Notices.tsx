@@ -1,13 +1,13 @@
-import {Button} from '@src/components/Button';
-import {CopyTextToClipboard} from '@src/components/CopyTextToClipboard';
-import {BlockingMessageView} from '@src/components/BlockingMessageView';
-import {FullScreenLoadingIndicator} from '@src/components/FullScreenLoadingIndicator';
-import {GrowlNotification} from '@src/components/GrowlNotification';
-import {View} from '@src/components/View';
+import {Button} from '@src/components/controls/Button';
+import {CopyTextToClipboard} from '@src/components/controls/CopyTextToClipboard';
+import {BlockingMessageView} from '@src/components/feedback/BlockingMessageView';
+import {FullScreenLoadingIndicator} from '@src/components/feedback/FullScreenLoadingIndicator';
+import {GrowlNotification} from '@src/components/feedback/GrowlNotification';
+import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
-import {useMemoizedLazyIllustrations} from '@src/hooks/useMemoizedLazyIllustrations';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {Growl} from '@src/libs/Growl';
+import {useMemoizedLazyIllustrations} from '@src/hooks/theme/useMemoizedLazyIllustrations';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {Growl} from '@src/libs/platform/Growl';
 import type {GallerySection} from '../types';
 
 function Notices() {

@@ -1,17 +1,17 @@
 import {NavigationRouteContext} from '@react-navigation/core';
 import {useEffect, useState} from 'react';
 import Lodex, {useLodex} from '@lodex';
-import {CategorySelector} from '@src/components/CategorySelector';
-import {CurrencySelector} from '@src/components/CurrencySelector';
-import {ConfirmationStep, DateOfBirthStep, PushRowFieldsStep, SingleFieldStep, StateSelector} from '@src/components/StepForms';
-import {View} from '@src/components/View';
+import {CategorySelector} from '@src/components/workspaces/CategorySelector';
+import {CurrencySelector} from '@src/components/forms/CurrencySelector';
+import {ConfirmationStep, DateOfBirthStep, PushRowFieldsStep, SingleFieldStep, StateSelector} from '@src/components/forms/StepForms';
+import {View} from '@src/components/controls/View';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {useStepFormSubmit} from '@src/hooks/useStepFormSubmit';
-import {useSubStep} from '@src/hooks/useSubStep';
-import type {SubStepProps} from '@src/hooks/useSubStep';
-import {useTheme} from '@src/hooks/useTheme';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import Log from '@src/libs/Log';
+import {useStepFormSubmit} from '@src/hooks/forms/useStepFormSubmit';
+import {useSubStep} from '@src/hooks/forms/useSubStep';
+import type {SubStepProps} from '@src/hooks/forms/useSubStep';
+import {useTheme} from '@src/hooks/theme/useTheme';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import Log from '@src/libs/diagnostics/Log';
 import type {GallerySection} from '../types';
 
 const FORM_ID = LODEXKEYS.FORMS.ADD_PAYMENT_CARD_FORM;

@@ -1,6 +1,6 @@
-import {Text} from '@src/components/Text';
+import {Text} from '@src/components/controls/Text';
 import CONST from '@src/constants/CONST';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import type {GallerySection} from '../types';
 
 const entries = [

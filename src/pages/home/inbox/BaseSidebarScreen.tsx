@@ -1,16 +1,16 @@
 import {useEffect} from 'react';
 import {icons} from '@src/assets/icons';
-import {Header} from '@src/components/Header';
-import {HeaderButton} from '@src/components/HeaderWithBackButton/HeaderButton';
-import {ScreenWrapper} from '@src/components/ScreenWrapper';
-import {View} from '@src/components/View';
+import {Header} from '@src/components/screen/Header';
+import {HeaderButton} from '@src/components/screen/HeaderWithBackButton/HeaderButton';
+import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
+import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
-import {useSearchRouterContext} from '@src/hooks/SearchRouterContext';
+import {useSearchRouterContext} from '@src/hooks/search/SearchRouterContext';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {variables} from '@src/styles';
-import {Performance} from '@src/libs/Telemetry/Performance';
+import {Performance} from '@src/libs/diagnostics/Telemetry/Performance';
 import {SidebarLinks} from './SidebarLinks';
 
 /** The inbox: every conversation of the user, beside the open one or by itself on a narrow window. */

@@ -1,8 +1,8 @@
-import {BlockingMessageView} from '@src/components/BlockingMessageView';
+import {BlockingMessageView} from '@src/components/feedback/BlockingMessageView';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useMemoizedLazyIllustrations} from '@src/hooks/useMemoizedLazyIllustrations';
-import {runIfActionAllowed} from '@src/libs/actions/Session';
+import {useMemoizedLazyIllustrations} from '@src/hooks/theme/useMemoizedLazyIllustrations';
+import {runIfActionAllowed} from '@src/libs/actions/people/Session';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {variables} from '@src/styles';
 

@@ -1,9 +1,9 @@
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {arraysEqual} from '@src/libs/arraysEqual';
-import {SidebarUtils} from '@src/libs/SidebarUtils';
-import type {DisplayedReports, DraftComments} from '@src/libs/SidebarUtils';
-import type {AllTransactionViolations} from '@src/libs/TransactionUtils';
-import type {Reports} from '@src/libs/ReportUtils';
+import {arraysEqual} from '@src/libs/basics/arraysEqual';
+import {SidebarUtils} from '@src/libs/reports/SidebarUtils';
+import type {DisplayedReports, DraftComments} from '@src/libs/reports/SidebarUtils';
+import type {AllTransactionViolations} from '@src/libs/expenses/TransactionUtils';
+import type {Reports} from '@src/libs/reports/ReportUtils';
 import type {AttributesByID} from '@src/types/lodex/Derived';
 import type {PriorityMode} from '@src/types/lodex/Profile';
 import type {ReportNameValuePairs} from '@src/types/lodex/ReportNameValuePairs';

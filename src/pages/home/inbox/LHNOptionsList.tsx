@@ -1,10 +1,10 @@
 import {useRoute} from '@react-navigation/core';
 import {useEffect, useEffectEvent, useRef} from 'react';
 import type {FocusEvent, KeyboardEvent} from 'react';
-import {FlatList} from '@src/components/FlatList';
-import type {ListHandle} from '@src/components/FlatList';
-import {useScrollOffsets} from '@src/hooks/ScrollOffsetContext';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {FlatList} from '@src/components/lists/FlatList';
+import type {ListHandle} from '@src/components/lists/FlatList';
+import {useScrollOffsets} from '@src/hooks/layout/ScrollOffsetContext';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {variables} from '@src/styles';
 import {CurrentRowContext} from './CurrentRowContext';
 import {OptionRowLHNData} from './OptionRowLHNData';

@@ -1,19 +1,19 @@
 import type {ReactNode} from 'react';
 import {icons} from '@src/assets/icons';
-import {Hoverable} from '@src/components/Hoverable';
-import {Icon} from '@src/components/Icon';
-import {OfflineWithFeedback} from '@src/components/OfflineWithFeedback';
-import {BasePressable} from '@src/components/Pressable';
-import {contextMenuRef} from '@src/components/ReportActionContextMenu/contextMenuRef';
-import {ReportActionAvatars} from '@src/components/ReportActionAvatars';
-import {Text} from '@src/components/Text';
-import {View} from '@src/components/View';
+import {Hoverable} from '@src/components/controls/Hoverable';
+import {Icon} from '@src/components/controls/Icon';
+import {OfflineWithFeedback} from '@src/components/feedback/OfflineWithFeedback';
+import {BasePressable} from '@src/components/controls/Pressable';
+import {contextMenuRef} from '@src/components/reports/ReportActionContextMenu/contextMenuRef';
+import {ReportActionAvatars} from '@src/components/reports/ReportActionAvatars';
+import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
-import {useTheme} from '@src/hooks/useTheme';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import type {OptionData} from '@src/libs/OptionListUtils';
+import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
+import {useTheme} from '@src/hooks/theme/useTheme';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import type {OptionData} from '@src/libs/reports/OptionListUtils';
 
 export interface OptionRowLHNProps {
     reportID: string;

@@ -1,5 +1,5 @@
 import {use} from 'react';
-import {View} from '@src/components/View';
+import {View} from '@src/components/controls/View';
 import {variables} from '@src/styles';
 import {CurrentRowContext} from './CurrentRowContext';
 import {OptionRowLHN} from './OptionRowLHN';

@@ -2,9 +2,9 @@ import {useDeferredValue, useState} from 'react';
 import {useLodex} from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {useCurrentReportID} from '@src/hooks/useCurrentReportID';
+import {useCurrentReportID} from '@src/hooks/reports/useCurrentReportID';
 import {useLocalize} from '@src/hooks/useLocalize';
-import type {DraftComments} from '@src/libs/SidebarUtils';
+import type {DraftComments} from '@src/libs/reports/SidebarUtils';
 import {InboxOrder} from './InboxOrder';
 
 const {REPORT, REPORT_DRAFT_COMMENT, REPORT_NAME_VALUE_PAIRS, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;

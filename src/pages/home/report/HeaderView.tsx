@@ -1,22 +1,22 @@
 import {useLodex} from '@lodex';
 import {icons} from '@src/assets/icons';
-import {Button} from '@src/components/Button';
-import {HeaderButton} from '@src/components/HeaderWithBackButton/HeaderButton';
-import {ThreeDotsMenu} from '@src/components/HeaderWithBackButton/ThreeDotsMenu';
-import {PressableWithoutFeedback} from '@src/components/Pressable';
-import {ReportActionAvatars} from '@src/components/ReportActionAvatars';
-import {Text} from '@src/components/Text';
-import {TextLink} from '@src/components/TextLink';
-import {View} from '@src/components/View';
+import {Button} from '@src/components/controls/Button';
+import {HeaderButton} from '@src/components/screen/HeaderWithBackButton/HeaderButton';
+import {ThreeDotsMenu} from '@src/components/screen/HeaderWithBackButton/ThreeDotsMenu';
+import {PressableWithoutFeedback} from '@src/components/controls/Pressable';
+import {ReportActionAvatars} from '@src/components/reports/ReportActionAvatars';
+import {Text} from '@src/components/controls/Text';
+import {TextLink} from '@src/components/controls/TextLink';
+import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
-import {useSearchRouterContext} from '@src/hooks/SearchRouterContext';
-import {useTaskCompletion} from '@src/hooks/useTaskCompletion';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {markCommentAsUnread, toggleReportPinned} from '@src/libs/actions/ReportChatActions';
+import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
+import {useSearchRouterContext} from '@src/hooks/search/SearchRouterContext';
+import {useTaskCompletion} from '@src/hooks/reports/useTaskCompletion';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {markCommentAsUnread, toggleReportPinned} from '@src/libs/actions/reports/ReportChatActions';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {
     getChatRoomSubtitle,
@@ -30,7 +30,7 @@ import {
     isOneOnOneChat,
     isTaskReport,
     shouldReportShowSubscript,
-} from '@src/libs/ReportUtils';
+} from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/Report';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
 import {useReportIsArchived} from './useReportIsArchived';

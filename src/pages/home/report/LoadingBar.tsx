@@ -1,9 +1,9 @@
 import './loading-bar.css';
 import {useLodex} from '@lodex';
-import {View} from '@src/components/View';
+import {View} from '@src/components/controls/View';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {useNetwork} from '@src/hooks/useNetwork';
+import {useNetwork} from '@src/hooks/basics/useNetwork';
 import type {Request} from '@src/types/lodex/Request';
 
 const LOADING_COMMANDS = new Set<string>([

@@ -1,11 +1,11 @@
 import {useLodex} from '@lodex';
-import {Text} from '@src/components/Text';
+import {Text} from '@src/components/controls/Text';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {useIsAnonymousUser} from '@src/hooks/useIsAnonymousUser';
+import {useIsAnonymousUser} from '@src/hooks/people/useIsAnonymousUser';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
-import {DateUtils} from '@src/libs/DateUtils';
-import {canUserPerformWriteAction, isArchivedNonExpenseReport, isSystemChat} from '@src/libs/ReportUtils';
+import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
+import {DateUtils} from '@src/libs/formats/DateUtils';
+import {canUserPerformWriteAction, isArchivedNonExpenseReport, isSystemChat} from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/Report';
 import {ReportActionCompose} from './composer/ReportActionCompose';
 import {AnonymousReportFooter} from './footer/AnonymousReportFooter';

@@ -7,7 +7,7 @@ import {
     isHiddenForCurrentUser,
     isReportArchived,
     isSystemChat,
-} from '@src/libs/ReportUtils';
+} from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/Report';
 
 /** The report to begin with: the admins' room if the address asks for it, else the one that the user looked at last. */

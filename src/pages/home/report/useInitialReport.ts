@@ -3,7 +3,7 @@ import {useEffect} from 'react';
 import {useLodex} from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {usePermissions} from '@src/hooks/usePermissions';
+import {usePermissions} from '@src/hooks/people/usePermissions';
 import {isEmptyObject} from '@src/types/utils/EmptyObject';
 import {findLastAccessedReport} from './findLastAccessedReport';
 

@@ -5,12 +5,12 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import SCREENS from '@src/constants/SCREENS';
-import {setShouldShowComposeInput} from '@src/libs/actions/Composer';
+import {setShouldShowComposeInput} from '@src/libs/actions/interface/Composer';
 import {
     navigateToMostRecentReport,
     subscribeToReportLeavingEvents,
     unsubscribeFromReportLeavingEvents,
-} from '@src/libs/actions/ReportChatActions';
+} from '@src/libs/actions/reports/ReportChatActions';
 import {getFocusedRoute, getParam} from '@src/libs/Navigation/helpers/state';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {navigationRef} from '@src/libs/Navigation/navigationRef';
@@ -23,7 +23,7 @@ import {
     isMoneyRequestReport,
     isPolicyExpenseChat,
     isUserCreatedPolicyRoom,
-} from '@src/libs/ReportUtils';
+} from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/Report';
 
 const {OPEN, CLOSED} = CONST.REPORT.STATUS_NUM;

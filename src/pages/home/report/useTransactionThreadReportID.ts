@@ -1,8 +1,8 @@
 import {useLodex} from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {useNetwork} from '@src/hooks/useNetwork';
-import {findOneTransactionThreadReportID} from '@src/libs/ReportActionsUtils';
-import {isMoneyRequestReport} from '@src/libs/ReportUtils';
+import {useNetwork} from '@src/hooks/basics/useNetwork';
+import {findOneTransactionThreadReportID} from '@src/libs/reports/ReportActionsUtils';
+import {isMoneyRequestReport} from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/Report';
 
 const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;

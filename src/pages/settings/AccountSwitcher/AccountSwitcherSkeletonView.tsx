@@ -1,6 +1,6 @@
-import {SkeletonViewContentLoader} from '@src/components/SkeletonViewContentLoader';
+import {SkeletonViewContentLoader} from '@src/components/feedback/SkeletonViewContentLoader';
 import CONST from '@src/constants/CONST';
-import {useStyleUtils, useThemeStyles} from '@src/hooks/useThemeStyles';
+import {useStyleUtils, useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import type {AvatarSizeName} from '@src/styles/utils';
 
 const BAR = {height: 8, rx: 4};

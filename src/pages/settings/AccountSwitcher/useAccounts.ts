@@ -1,11 +1,11 @@
 import {Str} from '@commonkit/str';
 import {useLodex} from '@lodex';
-import type {PopoverMenuItem} from '@src/components/PopoverMenu';
+import type {PopoverMenuItem} from '@src/components/layers/PopoverMenu';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {connect, disconnect} from '@src/libs/actions/Delegate';
-import {getLatestErrorMessage} from '@src/libs/ErrorUtils';
+import {connect, disconnect} from '@src/libs/actions/people/Delegate';
+import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
 import type {Errors} from '@src/types/lodex/OfflineFeedback';
 import type {PersonalDetails} from '@src/types/lodex/PersonalDetails';
 

@@ -1,11 +1,11 @@
 import {icons} from '@src/assets/icons';
-import {QRShare} from '@src/components/QRShare';
-import {ScrollView} from '@src/components/ScrollView';
-import {View} from '@src/components/View';
+import {QRShare} from '@src/components/media/QRShare';
+import {ScrollView} from '@src/components/controls/ScrollView';
+import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {openExternalLink} from '@src/libs/actions/Link';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {openExternalLink} from '@src/libs/actions/platform/Link';
 import {SettingsMenu} from '../SettingsMenu';
 import {SettingsPane} from '../SettingsPane';
 

@@ -1,11 +1,11 @@
-import {ScrollView} from '@src/components/ScrollView';
-import {Text} from '@src/components/Text';
-import {View} from '@src/components/View';
+import {ScrollView} from '@src/components/controls/ScrollView';
+import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useTheme} from '@src/hooks/useTheme';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {KeyboardShortcut} from '@src/libs/KeyboardShortcut';
+import {useTheme} from '@src/hooks/theme/useTheme';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {KeyboardShortcut} from '@src/libs/focus/KeyboardShortcut';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {PageProps} from '@src/libs/Navigation/types';
 import {variables} from '@src/styles';

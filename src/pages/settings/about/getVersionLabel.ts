@@ -1,7 +1,7 @@
 import {APP_VERSION} from '@src/constants/APP_VERSION';
 import CONFIG from '@src/constants/CONFIG';
 import CONST from '@src/constants/CONST';
-import {isInternalTestBuild} from '@src/libs/Environment';
+import {isInternalTestBuild} from '@src/libs/platform/Environment';
 
 const FLAVORS: Partial<Record<string, string>> = {
     [CONST.ENVIRONMENT.DEV]: ' Develop',

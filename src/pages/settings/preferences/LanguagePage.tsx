@@ -1,8 +1,8 @@
-import {FullPageOfflineBlockingView} from '@src/components/FullPageOfflineBlockingView';
-import {SelectionList, SingleSelectListItem} from '@src/components/SelectionList';
+import {FullPageOfflineBlockingView} from '@src/components/feedback/FullPageOfflineBlockingView';
+import {SelectionList, SingleSelectListItem} from '@src/components/lists/SelectionList';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {LOCALE_NAMES, SORTED_LOCALES} from '@src/languages/locales';
-import {setPreferredLanguage} from '@src/libs/actions/App';
+import {setPreferredLanguage} from '@src/libs/actions/platform/App';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {SettingsPane} from '../SettingsPane';
 

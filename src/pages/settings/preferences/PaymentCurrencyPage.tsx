@@ -1,11 +1,11 @@
 import {useState} from 'react';
-import {CurrencySelectionList} from '@src/components/CurrencySelectionList';
-import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
-import {ScreenWrapper} from '@src/components/ScreenWrapper';
-import {Text} from '@src/components/Text';
+import {CurrencySelectionList} from '@src/components/forms/CurrencySelectionList';
+import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
+import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
+import {Text} from '@src/components/controls/Text';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {updateGeneralSettings} from '@src/libs/actions/Policy';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {updateGeneralSettings} from '@src/libs/actions/workspaces';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {usePaymentCurrency} from './usePaymentCurrency';
 

@@ -2,7 +2,7 @@ import {useLodex} from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {updateChatPriorityMode} from '@src/libs/actions/PriorityMode';
+import {updateChatPriorityMode} from '@src/libs/actions/people/PriorityMode';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {ChoicePane} from '../ChoicePane';
 

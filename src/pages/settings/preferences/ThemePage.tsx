@@ -2,7 +2,7 @@ import {useLodex} from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {saveThemePreference} from '@src/libs/actions/UserAccountActions';
+import {saveThemePreference} from '@src/libs/actions/people/UserAccountActions';
 import {ChoicePane} from '../ChoicePane';
 import {THEMES} from './themes';
 

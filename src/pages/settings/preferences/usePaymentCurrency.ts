@@ -1,7 +1,7 @@
 import {useLodex} from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {usePersonalPolicy} from '@src/hooks/usePersonalPolicy';
+import {usePersonalPolicy} from '@src/hooks/workspaces/usePersonalPolicy';
 
 /** The workspace that the user has for personal expenses, and what these are converted to. */
 export function usePaymentCurrency() {

@@ -1,13 +1,13 @@
 import {startOfToday, subYears} from 'date-fns';
 import {useLodex} from '@lodex';
-import {DatePicker} from '@src/components/DatePicker';
-import {FormProvider, InputWrapper} from '@src/components/Form';
+import {DatePicker} from '@src/components/forms/DatePicker';
+import {FormProvider, InputWrapper} from '@src/components/forms/Form';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {updateDateOfBirth} from '@src/libs/actions/PersonalDetailsActions';
-import {getAgeRequirementError} from '@src/libs/getAgeRequirementError';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {updateDateOfBirth} from '@src/libs/actions/people/PersonalDetailsActions';
+import {getAgeRequirementError} from '@src/libs/validation/getAgeRequirementError';
 import {PrivateDetailsPane} from './PrivateDetailsPane';
 
 const FORM_ID = LODEXKEYS.FORMS.DATE_OF_BIRTH_FORM;

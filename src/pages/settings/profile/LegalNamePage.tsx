@@ -1,12 +1,12 @@
 import {useLodex} from '@lodex';
-import {FormProvider, InputWrapper} from '@src/components/Form';
-import {TextInput} from '@src/components/TextInput';
-import {View} from '@src/components/View';
+import {FormProvider, InputWrapper} from '@src/components/forms/Form';
+import {TextInput} from '@src/components/controls/TextInput';
+import {View} from '@src/components/controls/View';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {useCurrentUserPersonalDetails} from '@src/hooks/useCurrentUserPersonalDetails';
+import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {updateLegalName} from '@src/libs/actions/PersonalDetailsActions';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {updateLegalName} from '@src/libs/actions/people/PersonalDetailsActions';
 import {PrivateDetailsPane} from './PrivateDetailsPane';
 import {getLegalNameError} from './nameErrors';
 

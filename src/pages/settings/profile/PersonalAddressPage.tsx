@@ -1,10 +1,10 @@
 import {useLodex} from '@lodex';
-import {AddressPage} from '@src/components/AddressForm';
+import {AddressPage} from '@src/components/forms/AddressForm';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {updateAddress} from '@src/libs/actions/PersonalDetailsActions';
-import {normalizeCountryCode} from '@src/libs/countries';
-import {pickCurrentAddress} from '@src/libs/PersonalDetailsUtils';
+import {updateAddress} from '@src/libs/actions/people/PersonalDetailsActions';
+import {normalizeCountryCode} from '@src/libs/formats/countries';
+import {pickCurrentAddress} from '@src/libs/people/PersonalDetailsUtils';
 
 /** Where the user lives. */
 export default function PersonalAddressPage() {

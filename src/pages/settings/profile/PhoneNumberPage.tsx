@@ -1,15 +1,15 @@
 import {useLodex} from '@lodex';
-import {FormProvider, InputWrapper} from '@src/components/Form';
-import {OfflineWithFeedback} from '@src/components/OfflineWithFeedback';
-import {TextInput} from '@src/components/TextInput';
+import {FormProvider, InputWrapper} from '@src/components/forms/Form';
+import {OfflineWithFeedback} from '@src/components/feedback/OfflineWithFeedback';
+import {TextInput} from '@src/components/controls/TextInput';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {clearPhoneNumberError, updatePhoneNumber} from '@src/libs/actions/PersonalDetailsActions';
-import {formatE164PhoneNumber, getPhoneNumberWithoutSpecialChars} from '@src/libs/LoginUtils';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {clearPhoneNumberError, updatePhoneNumber} from '@src/libs/actions/people/PersonalDetailsActions';
+import {formatE164PhoneNumber, getPhoneNumberWithoutSpecialChars} from '@src/libs/people/LoginUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {parsePhoneNumber} from '@src/libs/PhoneNumber';
+import {parsePhoneNumber} from '@src/libs/formats/PhoneNumber';
 import {PrivateDetailsPane} from './PrivateDetailsPane';
 
 const FORM_ID = LODEXKEYS.FORMS.PROFILE_SETTINGS_FORM;

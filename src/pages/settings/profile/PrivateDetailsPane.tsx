@@ -1,5 +1,5 @@
 import {useLodex} from '@lodex';
-import {FullScreenLoadingIndicator} from '@src/components/FullScreenLoadingIndicator';
+import {FullScreenLoadingIndicator} from '@src/components/feedback/FullScreenLoadingIndicator';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {SettingsPane} from '../SettingsPane';
 import type {SettingsPaneProps} from '../SettingsPane';

@@ -1,9 +1,9 @@
 import {useState} from 'react';
-import {SelectionList, SingleSelectListItem} from '@src/components/SelectionList';
+import {SelectionList, SingleSelectListItem} from '@src/components/lists/SelectionList';
 import CONST from '@src/constants/CONST';
-import {useCurrentUserPersonalDetails} from '@src/hooks/useCurrentUserPersonalDetails';
+import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {updatePronouns} from '@src/libs/actions/PersonalDetailsActions';
+import {updatePronouns} from '@src/libs/actions/people/PersonalDetailsActions';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {SettingsPane} from '../SettingsPane';
 import {getPronounsKey} from './getPronounsKey';

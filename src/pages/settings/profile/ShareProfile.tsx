@@ -1,19 +1,19 @@
 import {useRef} from 'react';
 import {icons} from '@src/assets/icons';
-import {MenuItem} from '@src/components/MenuItem';
-import {ModalPane} from '@src/components/ModalPane';
-import {QRShareWithDownload} from '@src/components/QRShare';
-import type {QRShareWithDownloadHandle} from '@src/components/QRShare';
-import {ScrollView} from '@src/components/ScrollView';
-import {View} from '@src/components/View';
+import {MenuItem} from '@src/components/lists/MenuItem';
+import {ModalPane} from '@src/components/layers/ModalPane';
+import {QRShareWithDownload} from '@src/components/media/QRShare';
+import type {QRShareWithDownloadHandle} from '@src/components/media/QRShare';
+import {ScrollView} from '@src/components/controls/ScrollView';
+import {View} from '@src/components/controls/View';
 import ROUTES from '@src/constants/ROUTES';
-import {useCurrentUserPersonalDetails} from '@src/hooks/useCurrentUserPersonalDetails';
+import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {useThrottledButtonState} from '@src/hooks/useThrottledButtonState';
-import {Clipboard} from '@src/libs/Clipboard';
-import {environmentURL} from '@src/libs/Environment';
-import Log from '@src/libs/Log';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useThrottledButtonState} from '@src/hooks/timing/useThrottledButtonState';
+import {Clipboard} from '@src/libs/platform/Clipboard';
+import {environmentURL} from '@src/libs/platform/Environment';
+import Log from '@src/libs/diagnostics/Log';
 
 interface ShareProfileProps {
     isVisible: boolean;

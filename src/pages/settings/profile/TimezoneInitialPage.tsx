@@ -1,11 +1,11 @@
-import {MenuItemWithTopDescription} from '@src/components/MenuItemWithTopDescription';
-import {SwitchRow} from '@src/components/SwitchRow';
+import {MenuItemWithTopDescription} from '@src/components/lists/MenuItemWithTopDescription';
+import {SwitchRow} from '@src/components/lists/SwitchRow';
 import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
-import {useCurrentUserPersonalDetails} from '@src/hooks/useCurrentUserPersonalDetails';
+import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {updateAutomaticTimezone} from '@src/libs/actions/PersonalDetailsActions';
-import {DateUtils} from '@src/libs/DateUtils';
+import {updateAutomaticTimezone} from '@src/libs/actions/people/PersonalDetailsActions';
+import {DateUtils} from '@src/libs/formats/DateUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {SettingsPane} from '../SettingsPane';
 

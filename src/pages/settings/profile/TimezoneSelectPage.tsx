@@ -1,10 +1,10 @@
 import {useState} from 'react';
-import {SelectionList, SingleSelectListItem} from '@src/components/SelectionList';
+import {SelectionList, SingleSelectListItem} from '@src/components/lists/SelectionList';
 import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
-import {useCurrentUserPersonalDetails} from '@src/hooks/useCurrentUserPersonalDetails';
+import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {updateSelectedTimezone} from '@src/libs/actions/PersonalDetailsActions';
+import {updateSelectedTimezone} from '@src/libs/actions/people/PersonalDetailsActions';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {SettingsPane} from '../SettingsPane';
 

@@ -1,5 +1,5 @@
 import CONST from '@src/constants/CONST';
-import {translateLocal} from '@src/libs/Localize';
+import {translateLocal} from '@src/libs/formats/Localize';
 
 /** Letters as passports have them, with the signs that join and shorten names. */
 const LEGAL_NAME = /^[\p{Script=Latin}\p{M} .'’-]*$/u;

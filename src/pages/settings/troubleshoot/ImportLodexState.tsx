@@ -1,13 +1,13 @@
 import {useState} from 'react';
 import {icons} from '@src/assets/icons';
-import {AttachmentPicker} from '@src/components/AttachmentPicker';
-import {DecisionModal} from '@src/components/DecisionModal';
-import {MenuItem} from '@src/components/MenuItem';
+import {AttachmentPicker} from '@src/components/media/AttachmentPicker';
+import {DecisionModal} from '@src/components/layers/DecisionModal';
+import {MenuItem} from '@src/components/lists/MenuItem';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
-import {importLodexState} from '@src/libs/actions/importLodexState';
-import {releaseObjectURL} from '@src/libs/FileUtils';
-import type {FileObject} from '@src/libs/FileUtils';
+import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
+import {importLodexState} from '@src/libs/actions/diagnostics/importLodexState';
+import {releaseObjectURL} from '@src/libs/files/FileUtils';
+import type {FileObject} from '@src/libs/files/FileUtils';
 
 interface ImportLodexStateProps {
     setIsLoading: (isLoading: boolean) => void;

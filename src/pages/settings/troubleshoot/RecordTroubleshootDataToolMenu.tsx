@@ -1,9 +1,9 @@
 import {icons} from '@src/assets/icons';
-import {Button} from '@src/components/Button';
-import {SwitchRow} from '@src/components/SwitchRow';
+import {Button} from '@src/components/controls/Button';
+import {SwitchRow} from '@src/components/lists/SwitchRow';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {formatBytes} from '@src/libs/formatBytes';
-import Log from '@src/libs/Log';
+import {formatBytes} from '@src/libs/formats/formatBytes';
+import Log from '@src/libs/diagnostics/Log';
 import {TestToolRow} from './TestToolRow';
 import {useTroubleshootRecording} from './useTroubleshootRecording';
 

@@ -1,16 +1,16 @@
 import {useDeferredValue} from 'react';
 import Lodex, {useLodex} from '@lodex';
-import {ChoiceListItem} from '@src/components/SelectionList';
-import {SelectionListWithSections} from '@src/components/SelectionListWithSections';
+import {ChoiceListItem} from '@src/components/lists/SelectionList';
+import {SelectionListWithSections} from '@src/components/lists/SelectionListWithSections';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
-import {useCurrentUserPersonalDetails} from '@src/hooks/useCurrentUserPersonalDetails';
-import {useDebouncedState} from '@src/hooks/useDebouncedState';
+import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
+import {useDebouncedState} from '@src/hooks/timing/useDebouncedState';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {addAttachmentWithComment} from '@src/libs/actions/ReportChatActions';
+import {addAttachmentWithComment} from '@src/libs/actions/reports/ReportChatActions';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {createOptionList, filterAndOrderOptions, getHeaderMessage, getValidOptions} from '@src/libs/OptionListUtils';
+import {createOptionList, filterAndOrderOptions, getHeaderMessage, getValidOptions} from '@src/libs/reports/OptionListUtils';
 import {SettingsPane} from '../SettingsPane';
 import {createLogFile} from './logFile';
 

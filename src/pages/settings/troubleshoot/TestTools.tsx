@@ -1,11 +1,16 @@
 import {useLodex} from '@lodex';
-import {Button} from '@src/components/Button';
-import {SwitchRow} from '@src/components/SwitchRow';
+import {Button} from '@src/components/controls/Button';
+import {SwitchRow} from '@src/components/lists/SwitchRow';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {useEnvironment} from '@src/hooks/useEnvironment';
+import {useEnvironment} from '@src/hooks/basics/useEnvironment';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {invalidateAuthToken, invalidateCredentials, setIsDebugModeEnabled, setShouldUseStagingServer} from '@src/libs/actions/Troubleshoot';
-import {setShouldFailAllRequests, setShouldForceOffline} from '@src/libs/Network/networkState';
+import {
+    invalidateAuthToken,
+    invalidateCredentials,
+    setIsDebugModeEnabled,
+    setShouldUseStagingServer,
+} from '@src/libs/actions/diagnostics/Troubleshoot';
+import {setShouldFailAllRequests, setShouldForceOffline} from '@src/libs/server/Network/networkState';
 import {TestToolRow} from './TestToolRow';
 
 /** Puts the client into states that are rare by themselves. */

@@ -1,9 +1,9 @@
-import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
-import {ScreenWrapper} from '@src/components/ScreenWrapper';
-import {ScrollView} from '@src/components/ScrollView';
+import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
+import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
+import {ScrollView} from '@src/components/controls/ScrollView';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {toggleTestToolsModal} from '@src/libs/actions/TestTools';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {toggleTestToolsModal} from '@src/libs/actions/diagnostics/TestTools';
 import {TestTools} from './TestTools';
 
 /** The same tools over any page, for a key. */

@@ -1,5 +1,5 @@
-import {parseStringifiedMessages} from '@src/libs/Console';
-import {appendTimeToFileName, makeFile} from '@src/libs/FileUtils';
+import {parseStringifiedMessages} from '@src/libs/diagnostics/Console';
+import {appendTimeToFileName, makeFile} from '@src/libs/files/FileUtils';
 import type {StoredLog} from '@src/types/lodex/StoredLog';
 
 /** The stored lines as a file that people can read. */

@@ -1,5 +1,5 @@
-import {makeFile, releaseObjectURL} from '@src/libs/FileUtils';
-import {fileDownload} from '@src/libs/fileDownload';
+import {makeFile, releaseObjectURL} from '@src/libs/files/FileUtils';
+import {fileDownload} from '@src/libs/files/fileDownload';
 
 /** Hands something that was made here to the user as a download. */
 export async function saveFile(contents: Blob, name: string) {

@@ -3,11 +3,11 @@ import {useRef, useState} from 'react';
 import Lodex, {useLodex} from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {setShouldRecordTroubleshootData} from '@src/libs/actions/Troubleshoot';
-import {disableLoggingAndFlushLogs, setShouldStoreLogs} from '@src/libs/Console';
-import {appendTimeToFileName} from '@src/libs/FileUtils';
-import Log from '@src/libs/Log';
-import {maskLodexState, readFromLodexDatabase} from '@src/libs/StoreDump';
+import {setShouldRecordTroubleshootData} from '@src/libs/actions/diagnostics/Troubleshoot';
+import {disableLoggingAndFlushLogs, setShouldStoreLogs} from '@src/libs/diagnostics/Console';
+import {appendTimeToFileName} from '@src/libs/files/FileUtils';
+import Log from '@src/libs/diagnostics/Log';
+import {maskLodexState, readFromLodexDatabase} from '@src/libs/store/StoreDump';
 import type {StoredLog} from '@src/types/lodex/StoredLog';
 import {saveFile} from './saveFile';
 

@@ -1,8 +1,8 @@
 import {useEffect, useState} from 'react';
-import {View} from '@src/components/View';
+import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
-import {isAnonymousUser} from '@src/libs/actions/Session';
-import Log from '@src/libs/Log';
+import {isAnonymousUser} from '@src/libs/actions/people/Session';
+import Log from '@src/libs/diagnostics/Log';
 
 const loadPicture = async (isSmallScreen: boolean) =>
     (isSmallScreen ? await import('./background-narrow.svg?url') : await import('./background-wide.svg?url')).default;

@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react';
-import {MarkedText} from '@src/components/MarkedText';
-import {View} from '@src/components/View';
+import {MarkedText} from '@src/components/controls/MarkedText';
+import {View} from '@src/components/controls/View';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {LocalePicker} from './LocalePicker';
 
 interface LicensesProps {

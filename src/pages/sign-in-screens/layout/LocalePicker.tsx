@@ -1,20 +1,20 @@
 import {lazy, Suspense, useRef, useState} from 'react';
 import {useLodex} from '@lodex';
 import {icons} from '@src/assets/icons';
-import {Button} from '@src/components/Button';
-import {usePopoverPosition} from '@src/components/Popover';
-import {Text} from '@src/components/Text';
-import {View} from '@src/components/View';
+import {Button} from '@src/components/controls/Button';
+import {usePopoverPosition} from '@src/components/layers/Popover';
+import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useTheme} from '@src/hooks/useTheme';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {useTheme} from '@src/hooks/theme/useTheme';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {isSupportedLocale, LOCALE_NAMES, SORTED_LOCALES} from '@src/languages/locales';
-import {isValidateCodeFormSubmitting} from '@src/libs/actions/Session';
-import {setPreferredLanguage} from '@src/libs/actions/App/setPreferredLanguage';
+import {isValidateCodeFormSubmitting} from '@src/libs/actions/people/Session';
+import {setPreferredLanguage} from '@src/libs/actions/platform/App/setPreferredLanguage';
 
-const PopoverMenu = lazy(async () => ({default: (await import('@src/components/PopoverMenu')).PopoverMenu}));
+const PopoverMenu = lazy(async () => ({default: (await import('@src/components/layers/PopoverMenu')).PopoverMenu}));
 
 const {ANCHOR_ORIGIN_HORIZONTAL, ANCHOR_ORIGIN_VERTICAL} = CONST.MODAL;
 const ABOVE = {horizontal: ANCHOR_ORIGIN_HORIZONTAL.LEFT, vertical: ANCHOR_ORIGIN_VERTICAL.BOTTOM};

@@ -1,8 +1,8 @@
-import {Text} from '@src/components/Text';
-import {View} from '@src/components/View';
+import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {colors, variables} from '@src/styles';
 
 export interface SignInHeroCopyProps {

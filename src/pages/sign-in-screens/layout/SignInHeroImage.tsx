@@ -1,7 +1,7 @@
 import {LottieAnimations} from '@src/assets/animations';
-import {AnimationView} from '@src/components/AnimationView';
-import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {AnimationView} from '@src/components/media/AnimationView';
+import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {variables} from '@src/styles';
 
 export function SignInHeroImage() {

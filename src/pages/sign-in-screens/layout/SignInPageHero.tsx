@@ -1,6 +1,6 @@
-import {View} from '@src/components/View';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {useWindowDimensions} from '@src/hooks/useWindowDimensions';
+import {View} from '@src/components/controls/View';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useWindowDimensions} from '@src/hooks/layout/useWindowDimensions';
 import {variables} from '@src/styles';
 import {SignInHeroCopy} from './SignInHeroCopy';
 import type {SignInHeroCopyProps} from './SignInHeroCopy';

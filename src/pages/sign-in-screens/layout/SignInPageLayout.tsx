@@ -1,9 +1,9 @@
 import {useState} from 'react';
 import type {ReactNode} from 'react';
-import {View} from '@src/components/View';
-import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
-import {useTheme} from '@src/hooks/useTheme';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {View} from '@src/components/controls/View';
+import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
+import {useTheme} from '@src/hooks/theme/useTheme';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {colors, variables} from '@src/styles';
 import {BackgroundImage} from './BackgroundImage';
 import {Licenses} from './Licenses';

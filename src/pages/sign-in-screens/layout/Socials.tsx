@@ -1,10 +1,10 @@
-import {Icon} from '@src/components/Icon';
-import {PressableWithoutFeedback} from '@src/components/Pressable';
-import {View} from '@src/components/View';
+import {Icon} from '@src/components/controls/Icon';
+import {PressableWithoutFeedback} from '@src/components/controls/Pressable';
+import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
-import {useTheme} from '@src/hooks/useTheme';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {openExternalLink} from '@src/libs/actions/Link';
+import {useTheme} from '@src/hooks/theme/useTheme';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {openExternalLink} from '@src/libs/actions/platform/Link';
 import {variables} from '@src/styles';
 import {pictures} from './pictures';
 

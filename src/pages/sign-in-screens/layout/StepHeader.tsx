@@ -1,6 +1,6 @@
-import {Text} from '@src/components/Text';
-import {View} from '@src/components/View';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 
 /** Says where somebody has got to on the way in, and what comes next. */
 export function StepHeader({title, description}: {title: string; description?: string}) {

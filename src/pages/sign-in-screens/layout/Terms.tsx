@@ -1,6 +1,6 @@
-import {MarkedText} from '@src/components/MarkedText';
+import {MarkedText} from '@src/components/controls/MarkedText';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 
 /** What somebody agrees to by signing in. */
 export function Terms() {

@@ -1,6 +1,6 @@
 import {wordmarks} from '@src/assets/logo/wordmarks';
-import {ImageSVG} from '@src/components/ImageSVG';
-import {useTheme} from '@src/hooks/useTheme';
+import {ImageSVG} from '@src/components/media/ImageSVG';
+import {useTheme} from '@src/hooks/theme/useTheme';
 import {variables} from '@src/styles';
 
 /** The product's name with its mark. */

@@ -1,6 +1,6 @@
-import {Button} from '@src/components/Button';
+import {Button} from '@src/components/controls/Button';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import Navigation from '@src/libs/Navigation/Navigation';
 
 /** The way on from a link that leads nowhere. */

@@ -1,15 +1,15 @@
 import {useRoute} from '@react-navigation/core';
 import {useEffect} from 'react';
 import {useLodex} from '@lodex';
-import {FullScreenLoadingIndicator} from '@src/components/FullScreenLoadingIndicator';
+import {FullScreenLoadingIndicator} from '@src/components/feedback/FullScreenLoadingIndicator';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
-import {putAccountError, signInWithShortLivedToken, signInWithSupportToken} from '@src/libs/actions/Session';
-import Log from '@src/libs/Log';
+import {putAccountError, signInWithShortLivedToken, signInWithSupportToken} from '@src/libs/actions/people/Session';
+import Log from '@src/libs/diagnostics/Log';
 import {findNavigationStateFromPath} from '@src/libs/Navigation/helpers/getNavigationStateFromPath';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {getLastShortAuthToken} from '@src/libs/Network/NetworkStore';
+import {getLastShortAuthToken} from '@src/libs/server/Network/NetworkStore';
 import {readParams} from './readParams';
 import {SessionExpiredPage} from './SessionExpiredPage';
 

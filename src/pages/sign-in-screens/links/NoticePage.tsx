@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
-import {Text} from '@src/components/Text';
-import {View} from '@src/components/View';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {Wordmark} from '../layout/Wordmark';
 
 interface NoticePageProps {

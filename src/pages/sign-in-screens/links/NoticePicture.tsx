@@ -1,6 +1,6 @@
 import type {IllustrationName} from '@src/assets/illustrations';
-import {Icon} from '@src/components/Icon';
-import {useMemoizedLazyIllustrations} from '@src/hooks/useMemoizedLazyIllustrations';
+import {Icon} from '@src/components/controls/Icon';
+import {useMemoizedLazyIllustrations} from '@src/hooks/theme/useMemoizedLazyIllustrations';
 
 export function NoticePicture({name}: {name: IllustrationName}) {
     const {[name]: picture} = useMemoizedLazyIllustrations([name]);

@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
-import {Text} from '@src/components/Text';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {Text} from '@src/components/controls/Text';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 
 export function NoticeText({children}: {children: ReactNode}) {
     const styles = useThemeStyles();

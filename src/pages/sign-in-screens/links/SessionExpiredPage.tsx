@@ -1,4 +1,4 @@
-import {TextLink} from '@src/components/TextLink';
+import {TextLink} from '@src/components/controls/TextLink';
 import {useLocalize} from '@src/hooks/useLocalize';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {NoticePage} from './NoticePage';

@@ -1,11 +1,11 @@
 import {useRoute} from '@react-navigation/core';
 import {useEffect, useRef} from 'react';
 import {useLodex} from '@lodex';
-import {FullScreenLoadingIndicator} from '@src/components/FullScreenLoadingIndicator';
+import {FullScreenLoadingIndicator} from '@src/components/feedback/FullScreenLoadingIndicator';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
-import {clearAccountMessages, unlinkLogin} from '@src/libs/actions/Session';
+import {clearAccountMessages, unlinkLogin} from '@src/libs/actions/people/Session';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {readParams} from './readParams';
 

@@ -1,5 +1,5 @@
 import {LottieAnimations} from '@src/assets/animations';
-import {AnimationView} from '@src/components/AnimationView';
+import {AnimationView} from '@src/components/media/AnimationView';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {NoticePage} from '../links/NoticePage';
 import {NoticeText} from '../links/NoticeText';

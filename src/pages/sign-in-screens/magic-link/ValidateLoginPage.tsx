@@ -1,11 +1,11 @@
 import {useRoute} from '@react-navigation/core';
 import {useEffect} from 'react';
 import {useLodex} from '@lodex';
-import {FullScreenLoadingIndicator} from '@src/components/FullScreenLoadingIndicator';
+import {FullScreenLoadingIndicator} from '@src/components/feedback/FullScreenLoadingIndicator';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {navigateToExitTo, prepareAutoAuthState, signInWithValidateCode} from '@src/libs/actions/Session';
+import {navigateToExitTo, prepareAutoAuthState, signInWithValidateCode} from '@src/libs/actions/people/Session';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {Session} from '@src/types/lodex/Session';
 import {readParams} from '../links/readParams';

@@ -1,9 +1,9 @@
 import {useLodex} from '@lodex';
-import {Text} from '@src/components/Text';
-import {TextLink} from '@src/components/TextLink';
+import {Text} from '@src/components/controls/Text';
+import {TextLink} from '@src/components/controls/TextLink';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 
 /** Names the login and offers the way back, for somebody whose login it is not. */
 export function ChangeTallivoLoginLink({onPress}: {onPress: () => void}) {

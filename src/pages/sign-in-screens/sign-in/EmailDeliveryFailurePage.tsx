@@ -1,12 +1,12 @@
 import {Str} from '@commonkit/str';
 import {useLodex} from '@lodex';
-import {Button} from '@src/components/Button';
-import {MarkedText} from '@src/components/MarkedText';
-import {View} from '@src/components/View';
+import {Button} from '@src/components/controls/Button';
+import {MarkedText} from '@src/components/controls/MarkedText';
+import {View} from '@src/components/controls/View';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {discardSignInData} from '@src/libs/actions/Session';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {discardSignInData} from '@src/libs/actions/people/Session';
 import {StepHeader} from '../layout/StepHeader';
 
 /** Says why no magic code comes by mail, and what to do about it. */

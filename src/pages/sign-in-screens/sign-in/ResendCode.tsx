@@ -1,16 +1,16 @@
 import {useState} from 'react';
 import {useLodex} from '@lodex';
-import {DotMessageList} from '@src/components/DotMessageList';
-import {MarkedText} from '@src/components/MarkedText';
-import {Text} from '@src/components/Text';
-import {TextLink} from '@src/components/TextLink';
-import {View} from '@src/components/View';
+import {DotMessageList} from '@src/components/feedback/DotMessageList';
+import {MarkedText} from '@src/components/controls/MarkedText';
+import {Text} from '@src/components/controls/Text';
+import {TextLink} from '@src/components/controls/TextLink';
+import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {useCodeCountdown} from '@src/hooks/useCodeCountdown';
+import {useCodeCountdown} from '@src/hooks/timing/useCodeCountdown';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {resendValidateCode} from '@src/libs/actions/Session';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {resendValidateCode} from '@src/libs/actions/people/Session';
 
 interface ResendCodeProps {
     /** The code was refused: nobody has to wait for another one. */

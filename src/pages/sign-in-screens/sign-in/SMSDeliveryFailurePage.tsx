@@ -1,13 +1,13 @@
 import {useState} from 'react';
 import {Str} from '@commonkit/str';
 import {useLodex} from '@lodex';
-import {Button} from '@src/components/Button';
-import {FormSubmitWithAlert} from '@src/components/FormSubmitWithAlert';
-import {View} from '@src/components/View';
+import {Button} from '@src/components/controls/Button';
+import {FormSubmitWithAlert} from '@src/components/forms/FormSubmitWithAlert';
+import {View} from '@src/components/controls/View';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {discardSignInData, resendValidateCode, resetSMSDeliveryFailureStatus} from '@src/libs/actions/Session';
-import {getLatestErrorMessage} from '@src/libs/ErrorUtils';
+import {discardSignInData, resendValidateCode, resetSMSDeliveryFailureStatus} from '@src/libs/actions/people/Session';
+import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
 import {StepHeader} from '../layout/StepHeader';
 import {ChangeTallivoLoginLink} from './ChangeTallivoLoginLink';
 import {readTimeData} from './readTimeData';

@@ -1,14 +1,14 @@
 import {useEffect, useRef} from 'react';
 import {useLodex} from '@lodex';
-import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
-import {ScreenWrapper} from '@src/components/ScreenWrapper';
+import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
+import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import SCREENS from '@src/constants/SCREENS';
-import {useTheme} from '@src/hooks/useTheme';
-import {openApp} from '@src/libs/actions/App';
+import {useTheme} from '@src/hooks/theme/useTheme';
+import {openApp} from '@src/libs/actions/platform/App';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {waitForIdle} from '@src/libs/Network/SequentialQueue';
+import {waitForIdle} from '@src/libs/server/Network/SequentialQueue';
 import {SignInPage} from './SignInPage';
 import type {SignInPageHandle} from './SignInPage';
 

@@ -3,7 +3,7 @@ import type {ComponentType, Ref} from 'react';
 import {useLodex} from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {discardSignInData} from '@src/libs/actions/Session';
+import {discardSignInData} from '@src/libs/actions/people/Session';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {SignInPageLayout} from '../layout/SignInPageLayout';
 import {EmailDeliveryFailurePage} from './EmailDeliveryFailurePage';

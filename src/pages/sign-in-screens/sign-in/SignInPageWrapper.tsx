@@ -1,6 +1,6 @@
 import type {Ref} from 'react';
-import {ScreenWrapper} from '@src/components/ScreenWrapper';
-import {useTheme} from '@src/hooks/useTheme';
+import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
+import {useTheme} from '@src/hooks/theme/useTheme';
 import {SignInPage} from './SignInPage';
 import type {SignInPageHandle} from './SignInPage';
 

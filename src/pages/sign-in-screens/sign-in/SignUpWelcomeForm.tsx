@@ -1,13 +1,13 @@
 import {useLodex} from '@lodex';
-import {Button} from '@src/components/Button';
-import {FormHelpMessage} from '@src/components/FormHelpMessage';
-import {View} from '@src/components/View';
+import {Button} from '@src/components/controls/Button';
+import {FormHelpMessage} from '@src/components/forms/FormHelpMessage';
+import {View} from '@src/components/controls/View';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useNetwork} from '@src/hooks/useNetwork';
-import {setReadyToShowAuthScreens} from '@src/libs/actions/HybridApp';
-import {discardSignInData, signUpUser} from '@src/libs/actions/Session';
-import {getLatestErrorMessage} from '@src/libs/ErrorUtils';
+import {useNetwork} from '@src/hooks/basics/useNetwork';
+import {setReadyToShowAuthScreens} from '@src/libs/actions/platform/HybridApp';
+import {discardSignInData, signUpUser} from '@src/libs/actions/people/Session';
+import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
 import {StepHeader} from '../layout/StepHeader';
 import {ChangeTallivoLoginLink} from './ChangeTallivoLoginLink';
 

@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {View} from '@src/components/View';
+import {View} from '@src/components/controls/View';
 
 /** Holds a step that keeps what was typed into it while another one shows. Neither eye, key nor screen reader finds it then. */
 export function ToggleVisibilityView({isVisible = false, children}: {isVisible?: boolean; children: ReactNode}) {

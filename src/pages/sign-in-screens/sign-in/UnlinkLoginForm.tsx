@@ -1,15 +1,15 @@
 import {Str} from '@commonkit/str';
 import {useLodex} from '@lodex';
-import {Button} from '@src/components/Button';
-import {DotMessageList} from '@src/components/DotMessageList';
-import {Text} from '@src/components/Text';
-import {View} from '@src/components/View';
+import {Button} from '@src/components/controls/Button';
+import {DotMessageList} from '@src/components/feedback/DotMessageList';
+import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useNetwork} from '@src/hooks/useNetwork';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {discardSignInData, requestUnlinkValidationLink} from '@src/libs/actions/Session';
+import {useNetwork} from '@src/hooks/basics/useNetwork';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {discardSignInData, requestUnlinkValidationLink} from '@src/libs/actions/people/Session';
 import {StepHeader} from '../layout/StepHeader';
 
 /** Offers to take a login out of the account that it belongs to. */

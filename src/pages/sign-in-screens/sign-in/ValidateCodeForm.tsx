@@ -1,32 +1,32 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {Str} from '@commonkit/str';
 import {useLodex} from '@lodex';
-import {Button} from '@src/components/Button';
-import {MagicCodeInput} from '@src/components/MagicCodeInput';
-import type {MagicCodeInputHandle} from '@src/components/MagicCodeInput';
-import {TextInput} from '@src/components/TextInput';
-import type {TextInputElement} from '@src/components/TextInput';
-import {TextLink} from '@src/components/TextLink';
-import {Text} from '@src/components/Text';
-import {View} from '@src/components/View';
+import {Button} from '@src/components/controls/Button';
+import {MagicCodeInput} from '@src/components/forms/MagicCodeInput';
+import type {MagicCodeInputHandle} from '@src/components/forms/MagicCodeInput';
+import {TextInput} from '@src/components/controls/TextInput';
+import type {TextInputElement} from '@src/components/controls/TextInput';
+import {TextLink} from '@src/components/controls/TextLink';
+import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useNetwork} from '@src/hooks/useNetwork';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {useNetwork} from '@src/hooks/basics/useNetwork';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {
     clearAccountMessages,
     discardSignInData,
     isValidateCodeFormSubmitting,
     signIn,
     signInWithValidateCode,
-} from '@src/libs/actions/Session';
-import {getLatestErrorMessage} from '@src/libs/ErrorUtils';
+} from '@src/libs/actions/people/Session';
+import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {StepHeader} from '../layout/StepHeader';
 import {ChangeTallivoLoginLink} from './ChangeTallivoLoginLink';
-import {getCodeError} from '@src/libs/getCodeError';
-import type {CodeKind} from '@src/libs/getCodeError';
+import {getCodeError} from '@src/libs/validation/getCodeError';
+import type {CodeKind} from '@src/libs/validation/getCodeError';
 import {isSecondFactorNeeded} from './getSignInStep';
 import {ResendCode} from './ResendCode';
 

@@ -1,6 +1,6 @@
 import {Str} from '@commonkit/str';
 import type {TranslationPath} from '@src/languages/types';
-import {getPhoneLogin, isPhoneShaped, validateNumber} from '@src/libs/LoginUtils';
+import {getPhoneLogin, isPhoneShaped, validateNumber} from '@src/libs/people/LoginUtils';
 
 type LoginError = TranslationPath &
     ('common.pleaseEnterEmailOrPhoneNumber' | 'common.error.phoneNumber' | 'loginForm.error.invalidFormatEmailLogin');

@@ -1,7 +1,7 @@
 import CONFIG from '@src/constants/CONFIG';
 import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
-import {openExternalLink} from '@src/libs/actions/Link';
+import {openExternalLink} from '@src/libs/actions/platform/Link';
 import {IconButton} from './IconButton';
 
 const ADDRESS = `${CONFIG.TALLIVO.NEW_TALLIVO_URL}${ROUTES.APPLE_SIGN_IN}`;

@@ -1,8 +1,8 @@
-import {Button} from '@src/components/Button';
+import {Button} from '@src/components/controls/Button';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useTheme} from '@src/hooks/useTheme';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {useTheme} from '@src/hooks/theme/useTheme';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 import {pictures} from '../layout/pictures';
 

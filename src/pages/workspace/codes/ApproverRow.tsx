@@ -1,9 +1,9 @@
 import {useLodex} from '@lodex';
-import {MenuItemWithTopDescription} from '@src/components/MenuItemWithTopDescription';
+import {MenuItemWithTopDescription} from '@src/components/lists/MenuItemWithTopDescription';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {getApproverRule} from '@src/libs/PolicyUtils';
+import {getApproverRule} from '@src/libs/workspaces/PolicyUtils';
 import type {Policy} from '@src/types/lodex/Policy';
 
 interface ApproverRowProps {

@@ -1,8 +1,8 @@
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {setPolicyCategoryApprover} from '@src/libs/actions/Policy';
+import {setPolicyCategoryApprover} from '@src/libs/actions/workspaces';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {getApproverRule} from '@src/libs/PolicyUtils';
+import {getApproverRule} from '@src/libs/workspaces/PolicyUtils';
 import {WorkspacePane} from '../common/WorkspacePane';
 import {WorkspaceMembersSelectionList} from '../members/WorkspaceMembersSelectionList';
 import {CATEGORIES_FEATURE, useCategories} from './useCategories';

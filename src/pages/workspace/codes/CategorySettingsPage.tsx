@@ -1,4 +1,4 @@
-import {SwitchRow} from '@src/components/SwitchRow';
+import {SwitchRow} from '@src/components/lists/SwitchRow';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {
@@ -6,8 +6,8 @@ import {
     deleteWorkspaceCategories,
     setPolicyCategoryDescriptionRequired,
     setWorkspaceCategoryEnabled,
-} from '@src/libs/actions/Policy';
-import {getDecodedCategoryName, isLastEnabled} from '@src/libs/PolicyUtils';
+} from '@src/libs/actions/workspaces';
+import {getDecodedCategoryName, isLastEnabled} from '@src/libs/workspaces/PolicyUtils';
 import {ApproverRow} from './ApproverRow';
 import {CodePane} from './CodePane';
 import {categoryTexts} from './texts';

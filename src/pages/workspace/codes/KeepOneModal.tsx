@@ -1,4 +1,4 @@
-import {ConfirmModal} from '@src/components/ConfirmModal';
+import {ConfirmModal} from '@src/components/layers/ConfirmModal';
 import {useLocalize} from '@src/hooks/useLocalize';
 import type {CodeTexts} from './texts';
 

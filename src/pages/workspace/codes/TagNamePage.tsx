@@ -1,10 +1,10 @@
-import {InputWrapper} from '@src/components/Form';
-import {TextInput} from '@src/components/TextInput';
+import {InputWrapper} from '@src/components/forms/Form';
+import {TextInput} from '@src/components/controls/TextInput';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {createPolicyTag, renamePolicyTag} from '@src/libs/actions/Policy';
-import {getCleanedTagName, getTagNameError} from '@src/libs/PolicyUtils';
+import {createPolicyTag, renamePolicyTag} from '@src/libs/actions/workspaces';
+import {getCleanedTagName, getTagNameError} from '@src/libs/workspaces/PolicyUtils';
 import {TextPane} from '../common/TextPane';
 import {TAGS_FEATURE, useTags} from './useTags';
 

@@ -1,6 +1,6 @@
 import ROUTES from '@src/constants/ROUTES';
-import {clearPolicyTagErrors, deletePolicyTags, setWorkspaceTagEnabled} from '@src/libs/actions/Policy';
-import {getCleanedTagName, isLastEnabled} from '@src/libs/PolicyUtils';
+import {clearPolicyTagErrors, deletePolicyTags, setWorkspaceTagEnabled} from '@src/libs/actions/workspaces';
+import {getCleanedTagName, isLastEnabled} from '@src/libs/workspaces/PolicyUtils';
 import {ApproverRow} from './ApproverRow';
 import {CodePane} from './CodePane';
 import {tagTexts} from './texts';

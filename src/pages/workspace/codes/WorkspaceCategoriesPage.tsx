@@ -1,7 +1,7 @@
 import ROUTES from '@src/constants/ROUTES';
-import {clearCategoryErrors, deleteWorkspaceCategories, setWorkspaceCategoryEnabled} from '@src/libs/actions/Policy';
+import {clearCategoryErrors, deleteWorkspaceCategories, setWorkspaceCategoryEnabled} from '@src/libs/actions/workspaces';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {getDecodedCategoryName} from '@src/libs/PolicyUtils';
+import {getDecodedCategoryName} from '@src/libs/workspaces/PolicyUtils';
 import {CodesPage} from './CodesPage';
 import {categoryTexts} from './texts';
 import {CATEGORIES_FEATURE, useCategories} from './useCategories';

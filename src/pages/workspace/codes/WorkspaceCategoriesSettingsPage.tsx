@@ -1,6 +1,6 @@
-import {SwitchRow} from '@src/components/SwitchRow';
+import {SwitchRow} from '@src/components/lists/SwitchRow';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {clearPolicyErrorField, setWorkspaceRequiresCategory} from '@src/libs/actions/Policy';
+import {clearPolicyErrorField, setWorkspaceRequiresCategory} from '@src/libs/actions/workspaces';
 import {WorkspacePane} from '../common/WorkspacePane';
 import {categoryTexts} from './texts';
 import {CATEGORIES_FEATURE, useCategories} from './useCategories';

@@ -1,10 +1,10 @@
-import {SelectionList, SingleSelectListItem} from '@src/components/SelectionList';
-import {SwitchRow} from '@src/components/SwitchRow';
+import {SelectionList, SingleSelectListItem} from '@src/components/lists/SelectionList';
+import {SwitchRow} from '@src/components/lists/SwitchRow';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {setWorkspaceTagRequired} from '@src/libs/actions/Policy';
+import {setWorkspaceTagRequired} from '@src/libs/actions/workspaces';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {getCleanedTagName} from '@src/libs/PolicyUtils';
+import {getCleanedTagName} from '@src/libs/workspaces/PolicyUtils';
 import {WorkspacePane} from '../common/WorkspacePane';
 import {TAGS_FEATURE, useTags} from './useTags';
 

@@ -1,7 +1,7 @@
 import ROUTES from '@src/constants/ROUTES';
-import {clearPolicyTagErrors, deletePolicyTags, setWorkspaceTagEnabled} from '@src/libs/actions/Policy';
+import {clearPolicyTagErrors, deletePolicyTags, setWorkspaceTagEnabled} from '@src/libs/actions/workspaces';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {getCleanedTagName} from '@src/libs/PolicyUtils';
+import {getCleanedTagName} from '@src/libs/workspaces/PolicyUtils';
 import {CodesPage} from './CodesPage';
 import {TagListsPage} from './TagListsPage';
 import {tagTexts} from './texts';

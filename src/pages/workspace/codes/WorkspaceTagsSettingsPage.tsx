@@ -1,10 +1,10 @@
-import {MenuItemWithTopDescription} from '@src/components/MenuItemWithTopDescription';
-import {SwitchRow} from '@src/components/SwitchRow';
+import {MenuItemWithTopDescription} from '@src/components/lists/MenuItemWithTopDescription';
+import {SwitchRow} from '@src/components/lists/SwitchRow';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {clearPolicyErrorField, setPolicyRequiresTag} from '@src/libs/actions/Policy';
+import {clearPolicyErrorField, setPolicyRequiresTag} from '@src/libs/actions/workspaces';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {getCleanedTagName} from '@src/libs/PolicyUtils';
+import {getCleanedTagName} from '@src/libs/workspaces/PolicyUtils';
 import {WorkspacePane} from '../common/WorkspacePane';
 import {tagTexts} from './texts';
 import {TAGS_FEATURE, useTags} from './useTags';

@@ -1,7 +1,7 @@
 import {useLodex} from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {hasAccountingConnection} from '@src/libs/PolicyUtils';
+import {hasAccountingConnection} from '@src/libs/workspaces/PolicyUtils';
 import {useWorkspace} from '../common/useWorkspace';
 
 export const CATEGORIES_FEATURE = CONST.POLICY.MORE_FEATURES.ARE_CATEGORIES_ENABLED;

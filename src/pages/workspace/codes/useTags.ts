@@ -1,7 +1,7 @@
 import {useLodex} from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {getTagLists, hasAccountingConnection} from '@src/libs/PolicyUtils';
+import {getTagLists, hasAccountingConnection} from '@src/libs/workspaces/PolicyUtils';
 import {useWorkspace} from '../common/useWorkspace';
 
 export const TAGS_FEATURE = CONST.POLICY.MORE_FEATURES.ARE_TAGS_ENABLED;

@@ -1,8 +1,8 @@
-import {FindField} from '@src/components/FindField';
-import {Text} from '@src/components/Text';
-import {View} from '@src/components/View';
-import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {FindField} from '@src/components/controls/FindField';
+import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
+import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 
 interface TableBarProps {
     /** What the rows are for. */

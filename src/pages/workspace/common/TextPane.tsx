@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react';
-import {FormProvider} from '@src/components/Form';
-import type {FormErrorsOf, InputIDOf, KnownFormID} from '@src/components/Form';
+import {FormProvider} from '@src/components/forms/Form';
+import type {FormErrorsOf, InputIDOf, KnownFormID} from '@src/components/forms/Form';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {PolicyFeatureName} from '@src/types/lodex/Policy';
 import {WorkspacePane} from './WorkspacePane';

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
-import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
-import {ScreenWrapper} from '@src/components/ScreenWrapper';
-import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
+import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
+import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
+import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {PageAccessGuard} from './PageAccessGuard';
 import type {PageAccessGuardProps} from './PageAccessGuard';

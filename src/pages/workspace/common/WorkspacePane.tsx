@@ -1,5 +1,5 @@
-import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
-import {ScreenWrapper} from '@src/components/ScreenWrapper';
+import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
+import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
 import CONST from '@src/constants/CONST';
 import {PageAccessGuard} from './PageAccessGuard';
 import type {PageAccessGuardProps} from './PageAccessGuard';

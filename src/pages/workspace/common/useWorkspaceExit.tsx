@@ -1,13 +1,13 @@
 import {useState} from 'react';
 import {useLodex} from '@lodex';
-import {ConfirmModal} from '@src/components/ConfirmModal';
+import {ConfirmModal} from '@src/components/layers/ConfirmModal';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {useCurrentUserPersonalDetails} from '@src/hooks/useCurrentUserPersonalDetails';
+import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {deleteWorkspace, leaveWorkspace} from '@src/libs/actions/Policy';
-import {getLeaveWorkspacePrompt, isUserReimburserForPolicy} from '@src/libs/PolicyUtils';
-import {getDetailsOfAccount} from '@src/libs/ReportUtils';
+import {deleteWorkspace, leaveWorkspace} from '@src/libs/actions/workspaces';
+import {getLeaveWorkspacePrompt, isUserReimburserForPolicy} from '@src/libs/workspaces/PolicyUtils';
+import {getDetailsOfAccount} from '@src/libs/reports/ReportUtils';
 import type {Policy} from '@src/types/lodex/Policy';
 
 interface Question {

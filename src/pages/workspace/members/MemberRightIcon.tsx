@@ -1,4 +1,4 @@
-import {Badge} from '@src/components/Badge';
+import {Badge} from '@src/components/controls/Badge';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
 import type {PolicyRole} from '@src/types/lodex/PolicyEmployee';

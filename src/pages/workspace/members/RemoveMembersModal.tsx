@@ -1,7 +1,7 @@
-import {ConfirmModal} from '@src/components/ConfirmModal';
+import {ConfirmModal} from '@src/components/layers/ConfirmModal';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {resolveDisplayNameOrFallback, personalDetailsForLogin} from '@src/libs/PersonalDetailsUtils';
-import {isApprover, isPreferredExporter, isUserReimburserForPolicy} from '@src/libs/PolicyUtils';
+import {resolveDisplayNameOrFallback, personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
+import {isApprover, isPreferredExporter, isUserReimburserForPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {Policy} from '@src/types/lodex/Policy';
 
 interface RemoveMembersModalProps {

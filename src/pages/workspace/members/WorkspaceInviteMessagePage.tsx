@@ -1,24 +1,24 @@
 import {useLodex} from '@lodex';
-import {FormProvider, InputWrapper} from '@src/components/Form';
-import {MenuItemWithTopDescription} from '@src/components/MenuItemWithTopDescription';
-import {RadioButtons} from '@src/components/RadioButtons';
-import {Text} from '@src/components/Text';
-import {TextInput} from '@src/components/TextInput';
-import {View} from '@src/components/View';
+import {FormProvider, InputWrapper} from '@src/components/forms/Form';
+import {MenuItemWithTopDescription} from '@src/components/lists/MenuItemWithTopDescription';
+import {RadioButtons} from '@src/components/forms/RadioButtons';
+import {Text} from '@src/components/controls/Text';
+import {TextInput} from '@src/components/controls/TextInput';
+import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {clearDraftValues} from '@src/libs/actions/FormActions';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {clearDraftValues} from '@src/libs/actions/interface/FormActions';
 import {
     addMembersToWorkspace,
     setWorkspaceInviteMembersDraft,
     setWorkspaceInviteMessageDraft,
     setWorkspaceInviteRoleDraft,
-} from '@src/libs/actions/Policy';
+} from '@src/libs/actions/workspaces';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {getMemberAccountIDsForWorkspace} from '@src/libs/PolicyUtils';
+import {getMemberAccountIDsForWorkspace} from '@src/libs/workspaces/PolicyUtils';
 import {useWorkspace} from '../common/useWorkspace';
 import {WorkspacePane} from '../common/WorkspacePane';
 import {getRoleRows} from './roles';

@@ -1,11 +1,11 @@
-import {FormProvider, InputWrapper} from '@src/components/Form';
-import {Text} from '@src/components/Text';
-import {TextInput} from '@src/components/TextInput';
+import {FormProvider, InputWrapper} from '@src/components/forms/Form';
+import {Text} from '@src/components/controls/Text';
+import {TextInput} from '@src/components/controls/TextInput';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {updateMemberCustomField} from '@src/libs/actions/Policy';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {updateMemberCustomField} from '@src/libs/actions/workspaces';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {WorkspacePane} from '../common/WorkspacePane';
 import {useMember} from './useMember';

@@ -1,9 +1,9 @@
-import {SelectionList, SingleSelectListItem} from '@src/components/SelectionList';
+import {SelectionList, SingleSelectListItem} from '@src/components/lists/SelectionList';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {updateWorkspaceMembersRole} from '@src/libs/actions/Policy';
+import {updateWorkspaceMembersRole} from '@src/libs/actions/workspaces';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {getCurrentUserEmail} from '@src/libs/ReportUtils';
+import {getCurrentUserEmail} from '@src/libs/reports/ReportUtils';
 import {WorkspacePane} from '../common/WorkspacePane';
 import {getRoleRows} from './roles';
 import {useMember} from './useMember';

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {useLodex} from '@lodex';
-import {SelectionList, SingleSelectListItem} from '@src/components/SelectionList';
+import {SelectionList, SingleSelectListItem} from '@src/components/lists/SelectionList';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
 import type {Policy} from '@src/types/lodex/Policy';

@@ -1,12 +1,12 @@
-import {MenuItemWithTopDescription} from '@src/components/MenuItemWithTopDescription';
-import {ModalPane} from '@src/components/ModalPane';
-import {QRShare} from '@src/components/QRShare';
-import {ScrollView} from '@src/components/ScrollView';
-import {View} from '@src/components/View';
+import {MenuItemWithTopDescription} from '@src/components/lists/MenuItemWithTopDescription';
+import {ModalPane} from '@src/components/layers/ModalPane';
+import {QRShare} from '@src/components/media/QRShare';
+import {ScrollView} from '@src/components/controls/ScrollView';
+import {View} from '@src/components/controls/View';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {environmentURL} from '@src/libs/Environment';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {environmentURL} from '@src/libs/platform/Environment';
 import type {Policy} from '@src/types/lodex/Policy';
 
 interface ShareWorkspaceProps {

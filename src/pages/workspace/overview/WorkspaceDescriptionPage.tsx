@@ -1,13 +1,13 @@
-import {FormProvider, InputWrapper} from '@src/components/Form';
-import {Text} from '@src/components/Text';
-import {TextInput} from '@src/components/TextInput';
+import {FormProvider, InputWrapper} from '@src/components/forms/Form';
+import {Text} from '@src/components/controls/Text';
+import {TextInput} from '@src/components/controls/TextInput';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {updateWorkspaceDescription} from '@src/libs/actions/Policy';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {updateWorkspaceDescription} from '@src/libs/actions/workspaces';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {Parser} from '@src/libs/Parser';
+import {Parser} from '@src/libs/text/Parser';
 import {useWorkspace} from '../common/useWorkspace';
 import {WorkspacePane} from '../common/WorkspacePane';
 

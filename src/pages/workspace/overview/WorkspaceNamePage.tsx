@@ -1,11 +1,11 @@
-import {FormProvider, InputWrapper} from '@src/components/Form';
-import {TextInput} from '@src/components/TextInput';
+import {FormProvider, InputWrapper} from '@src/components/forms/Form';
+import {TextInput} from '@src/components/controls/TextInput';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {updateGeneralSettings} from '@src/libs/actions/Policy';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {updateGeneralSettings} from '@src/libs/actions/workspaces';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {getWorkspaceNameError} from '@src/libs/PolicyUtils';
+import {getWorkspaceNameError} from '@src/libs/workspaces/PolicyUtils';
 import {useWorkspace} from '../common/useWorkspace';
 import {WorkspacePane} from '../common/WorkspacePane';
 

@@ -1,6 +1,6 @@
-import {RenderHTML} from '@src/components/RenderHTML';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {addAttachmentIDsToHtml} from '@src/libs/addAttachmentIDsToHtml';
+import {RenderHTML} from '@src/components/reports/RenderHTML';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {addAttachmentIDsToHtml} from '@src/libs/files/addAttachmentIDsToHtml';
 
 interface AttachmentCommentFragmentProps {
     html: string;

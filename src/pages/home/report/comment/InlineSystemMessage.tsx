@@ -1,9 +1,9 @@
 import {icons} from '@src/assets/icons';
-import {Icon} from '@src/components/Icon';
-import {Text} from '@src/components/Text';
-import {View} from '@src/components/View';
-import {useTheme} from '@src/hooks/useTheme';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {Icon} from '@src/components/controls/Icon';
+import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
+import {useTheme} from '@src/hooks/theme/useTheme';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 
 /** A short word on something that is wrong with an entry. */
 export function InlineSystemMessage({message}: {message: string}) {

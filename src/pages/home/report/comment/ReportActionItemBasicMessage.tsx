@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react';
 import {Str} from '@commonkit/str';
-import {Text} from '@src/components/Text';
-import {View} from '@src/components/View';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {TextWithEmojiFragment} from './TextWithEmojiFragment';
 
 interface ReportActionItemBasicMessageProps {

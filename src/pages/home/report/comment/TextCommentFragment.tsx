@@ -1,10 +1,10 @@
 import {useEffect} from 'react';
-import {RenderHTML} from '@src/components/RenderHTML';
-import {Text} from '@src/components/Text';
+import {RenderHTML} from '@src/components/reports/RenderHTML';
+import {Text} from '@src/components/controls/Text';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {Timing} from '@src/libs/Telemetry/Timing';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {Timing} from '@src/libs/diagnostics/Telemetry/Timing';
 import {FontUtils} from '@src/styles';
 import type {StyleProp} from '@src/styles';
 import type {ReportActionMessage} from '@src/types/lodex/ReportActionMessage';

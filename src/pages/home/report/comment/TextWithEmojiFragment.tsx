@@ -1,6 +1,6 @@
-import {EmojiWithTooltip} from '@src/components/EmojiWithTooltip';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {splitTextWithEmojis} from '@src/libs/EmojiUtils';
+import {EmojiWithTooltip} from '@src/components/reports/EmojiWithTooltip';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {splitTextWithEmojis} from '@src/libs/text/EmojiUtils';
 import type {StyleProp} from '@src/styles';
 
 interface TextWithEmojiFragmentProps {

@@ -1,6 +1,6 @@
 import {expect, test} from 'vitest';
 import {getShownPreviews, getPreviewSize} from '../item/LinkPreviewer';
-import {addAttachmentIDsToHtml} from '@src/libs/addAttachmentIDsToHtml';
+import {addAttachmentIDsToHtml} from '@src/libs/files/addAttachmentIDsToHtml';
 import {getFragmentDrawing} from './commentHTML';
 
 test.each([

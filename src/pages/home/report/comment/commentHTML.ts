@@ -1,8 +1,8 @@
 import CONST from '@src/constants/CONST';
-import {addAttachmentIDsToHtml} from '@src/libs/addAttachmentIDsToHtml';
-import {containsOnlyEmojis} from '@src/libs/containsOnlyEmojis';
-import {adjustTallivoLinksForEnv} from '@src/libs/Environment';
-import {Parser} from '@src/libs/Parser';
+import {addAttachmentIDsToHtml} from '@src/libs/files/addAttachmentIDsToHtml';
+import {containsOnlyEmojis} from '@src/libs/text/containsOnlyEmojis';
+import {adjustTallivoLinksForEnv} from '@src/libs/platform/Environment';
+import {Parser} from '@src/libs/text/Parser';
 import type {ReportActionMessage} from '@src/types/lodex/ReportActionMessage';
 
 /** How a piece of a message is drawn: as a plain text, which most are, or as comment HTML. */

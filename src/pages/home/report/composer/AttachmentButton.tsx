@@ -1,13 +1,13 @@
 import {icons} from '@src/assets/icons';
-import {AttachmentPicker} from '@src/components/AttachmentPicker';
-import {Icon} from '@src/components/Icon';
-import {PressableWithoutFeedback} from '@src/components/Pressable';
-import {Tooltip} from '@src/components/Tooltip';
+import {AttachmentPicker} from '@src/components/media/AttachmentPicker';
+import {Icon} from '@src/components/controls/Icon';
+import {PressableWithoutFeedback} from '@src/components/controls/Pressable';
+import {Tooltip} from '@src/components/layers/Tooltip';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useTheme} from '@src/hooks/useTheme';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import type {FileObject} from '@src/libs/FileUtils';
+import {useTheme} from '@src/hooks/theme/useTheme';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import type {FileObject} from '@src/libs/files/FileUtils';
 
 /** Chooses files to send. */
 export function AttachmentButton({onFilesChosen}: {onFilesChosen: (files: FileObject[]) => void}) {

@@ -1,13 +1,13 @@
 import {useRef} from 'react';
 import type {Ref} from 'react';
-import {mergeRefs} from '@src/components/mergeRefs';
-import {MarkdownTextInput} from '@src/components/TextInput/MarkdownTextInput';
-import type {InnerTextInputProps, TextInputElement, TextSelection} from '@src/components/TextInput/types';
+import {mergeRefs} from '@src/components/controls/mergeRefs';
+import {MarkdownTextInput} from '@src/components/controls/TextInput/MarkdownTextInput';
+import type {InnerTextInputProps, TextInputElement, TextSelection} from '@src/components/controls/TextInput/types';
 import CONST from '@src/constants/CONST';
-import {useHtmlPaste} from '@src/hooks/useHtmlPaste';
-import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {canSkipTriggerHotkeys} from '@src/libs/ComposerUtils';
+import {useHtmlPaste} from '@src/hooks/focus/useHtmlPaste';
+import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {canSkipTriggerHotkeys} from '@src/libs/text/ComposerUtils';
 import {variables} from '@src/styles';
 import {useEmojiCodes} from './useEmojiCodes';
 

@@ -1,9 +1,9 @@
 import {useEffect, useEffectEvent, useState} from 'react';
-import {Text} from '@src/components/Text';
+import {Text} from '@src/components/controls/Text';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {DateUtils} from '@src/libs/DateUtils';
-import {Timers} from '@src/libs/Timers';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {DateUtils} from '@src/libs/formats/DateUtils';
+import {Timers} from '@src/libs/basics/Timers';
 import type {PersonalDetails} from '@src/types/lodex/PersonalDetails';
 
 /** What time it is where the other person is. */

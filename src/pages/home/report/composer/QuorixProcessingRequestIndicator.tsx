@@ -1,8 +1,8 @@
 import {useLodex} from '@lodex';
-import {Text} from '@src/components/Text';
+import {Text} from '@src/components/controls/Text';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {useNetwork} from '@src/hooks/useNetwork';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {useNetwork} from '@src/hooks/basics/useNetwork';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useTypingParticipants} from './useTypingParticipants';
 
 /** Says what the assistant is busy with in this report. */

@@ -3,37 +3,37 @@ import {throttle} from 'es-toolkit';
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {PubSub} from '@commonkit/PubSub';
 import Lodex from '@lodex';
-import {useSuggestions} from '@src/components/AutoCompleteSuggestions';
-import {useAttachmentModalContext} from '@src/components/AttachmentModalContext';
-import {EmojiPickerButton} from '@src/components/EmojiPicker';
-import {ExceededCommentLength} from '@src/components/ExceededCommentLength';
-import {Text} from '@src/components/Text';
-import type {TextInputElement, TextSelection} from '@src/components/TextInput/types';
-import {View} from '@src/components/View';
+import {useSuggestions} from '@src/components/forms/AutoCompleteSuggestions';
+import {useAttachmentModalContext} from '@src/components/media/AttachmentModalContext';
+import {EmojiPickerButton} from '@src/components/reports/EmojiPicker';
+import {ExceededCommentLength} from '@src/components/reports/ExceededCommentLength';
+import {Text} from '@src/components/controls/Text';
+import type {TextInputElement, TextSelection} from '@src/components/controls/TextInput/types';
+import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
-import {useCurrentUserPersonalDetails} from '@src/hooks/useCurrentUserPersonalDetails';
-import {useFilesValidation} from '@src/hooks/useFilesValidation';
+import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
+import {useFilesValidation} from '@src/hooks/files/useFilesValidation';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
-import {useTheme} from '@src/hooks/useTheme';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {areAllModalsHidden} from '@src/libs/actions/ModalActions';
+import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
+import {useTheme} from '@src/hooks/theme/useTheme';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {areAllModalsHidden} from '@src/libs/actions/interface/ModalActions';
 import {
     addActions,
     addAttachmentWithComment,
     broadcastUserIsTyping,
     saveReportDraftComment,
     SWITCH_TO_PREEXISTING_REPORT_EVENT,
-} from '@src/libs/actions/ReportChatActions';
-import type {SwitchToPreexistingReport} from '@src/libs/actions/ReportChatActions';
-import {focusComposerWithDelay} from '@src/libs/composerFocus';
-import {ComposerFocusManager} from '@src/libs/ComposerFocusManager';
-import {insertText} from '@src/libs/ComposerUtils';
-import {canUseTouchScreen} from '@src/libs/DeviceCapabilities';
-import {addImageSize, releaseObjectURL} from '@src/libs/FileUtils';
-import type {FileObject} from '@src/libs/FileUtils';
+} from '@src/libs/actions/reports/ReportChatActions';
+import type {SwitchToPreexistingReport} from '@src/libs/actions/reports/ReportChatActions';
+import {focusComposerWithDelay} from '@src/libs/focus/composerFocus';
+import {ComposerFocusManager} from '@src/libs/focus/ComposerFocusManager';
+import {insertText} from '@src/libs/text/ComposerUtils';
+import {canUseTouchScreen} from '@src/libs/platform/DeviceCapabilities';
+import {addImageSize, releaseObjectURL} from '@src/libs/files/FileUtils';
+import type {FileObject} from '@src/libs/files/FileUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {variables} from '@src/styles';
 import type {Report} from '@src/types/lodex/Report';

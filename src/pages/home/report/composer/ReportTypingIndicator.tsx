@@ -1,10 +1,10 @@
 import {useLodex} from '@lodex';
-import {Text} from '@src/components/Text';
+import {Text} from '@src/components/controls/Text';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useNetwork} from '@src/hooks/useNetwork';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {getDisplayNameForParticipant} from '@src/libs/ReportUtils';
+import {useNetwork} from '@src/hooks/basics/useNetwork';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {getDisplayNameForParticipant} from '@src/libs/reports/ReportUtils';
 import {TextWithEllipsis} from './TextWithEllipsis';
 import {useTypingParticipants} from './useTypingParticipants';
 

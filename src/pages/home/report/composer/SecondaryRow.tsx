@@ -1,10 +1,10 @@
 import {useLodex} from '@lodex';
-import {View} from '@src/components/View';
+import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {useNetwork} from '@src/hooks/useNetwork';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {getCurrentUserAccountID, getReportRecipientAccountIDs, isOneOnOneChat} from '@src/libs/ReportUtils';
+import {useNetwork} from '@src/hooks/basics/useNetwork';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {getCurrentUserAccountID, getReportRecipientAccountIDs, isOneOnOneChat} from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/Report';
 import {ParticipantLocalTime} from './ParticipantLocalTime';
 import {QuorixProcessingRequestIndicator} from './QuorixProcessingRequestIndicator';

@@ -1,11 +1,11 @@
 import {icons} from '@src/assets/icons';
-import {Icon} from '@src/components/Icon';
-import {PressableWithoutFeedback} from '@src/components/Pressable';
-import {Tooltip} from '@src/components/Tooltip';
+import {Icon} from '@src/components/controls/Icon';
+import {PressableWithoutFeedback} from '@src/components/controls/Pressable';
+import {Tooltip} from '@src/components/layers/Tooltip';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useTheme} from '@src/hooks/useTheme';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {useTheme} from '@src/hooks/theme/useTheme';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 
 interface SendButtonProps {
     isDisabled: boolean;

@@ -1,7 +1,7 @@
-import {setReportActionEditDraft} from '@src/libs/actions/ReportChatActions';
-import {Parser} from '@src/libs/Parser';
-import {getReportActionHtml, getSortedReportActions, isMoneyRequestAction} from '@src/libs/ReportActionsUtils';
-import {canEditReportAction, getAllReportActions} from '@src/libs/ReportUtils';
+import {setReportActionEditDraft} from '@src/libs/actions/reports/ReportChatActions';
+import {Parser} from '@src/libs/text/Parser';
+import {getReportActionHtml, getSortedReportActions, isMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
+import {canEditReportAction, getAllReportActions} from '@src/libs/reports/ReportUtils';
 
 /** Opens the user's newest message for editing. Tells whether there is one. */
 export function editLastMessage(reportID: string): boolean {

@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react';
 import CONST from '@src/constants/CONST';
-import {getParsedCommentLength} from '@src/libs/ReportUtils';
+import {getParsedCommentLength} from '@src/libs/reports/ReportUtils';
 
 const {MAX_COMMENT_LENGTH} = CONST;
 /** Markup, such as a short address that becomes a link, makes no text longer than this many times. */

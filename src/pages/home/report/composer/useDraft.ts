@@ -1,6 +1,6 @@
 import {throttle} from 'es-toolkit';
 import {useEffect, useState} from 'react';
-import {saveReportDraftComment} from '@src/libs/actions/ReportChatActions';
+import {saveReportDraftComment} from '@src/libs/actions/reports/ReportChatActions';
 
 /** Typing must not wait for the store, and a reload must not lose more than a moment of it. */
 const SAVE_INTERVAL = 300;

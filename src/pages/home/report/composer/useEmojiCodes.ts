@@ -3,7 +3,7 @@ import {useLodex} from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {loadEmojis, replaceAndExtractEmojis} from '@src/libs/EmojiUtils';
+import {loadEmojis, replaceAndExtractEmojis} from '@src/libs/text/EmojiUtils';
 
 const HAS_CODE = /:[^\s:]+:/;
 

@@ -1,8 +1,8 @@
 import {useEffect} from 'react';
 import type {RefObject} from 'react';
-import {isField} from '@src/libs/focusedElement';
-import {useIsScreenFocused} from '@src/hooks/useIsScreenFocused';
-import {areAllModalsHidden} from '@src/libs/actions/ModalActions';
+import {isField} from '@src/libs/focus/focusedElement';
+import {useIsScreenFocused} from '@src/hooks/navigation/useIsScreenFocused';
+import {areAllModalsHidden} from '@src/libs/actions/interface/ModalActions';
 
 /** Who starts to type while no field has the focus wants to write a message. */
 export function useFocusOnTyping(input: RefObject<HTMLElement | null>) {

@@ -1,15 +1,15 @@
-import {Avatar} from '@src/components/Avatar';
-import {Button} from '@src/components/Button';
-import {PressableWithoutFeedback} from '@src/components/Pressable';
-import {Text} from '@src/components/Text';
-import {View} from '@src/components/View';
+import {Avatar} from '@src/components/media/Avatar';
+import {Button} from '@src/components/controls/Button';
+import {PressableWithoutFeedback} from '@src/components/controls/Pressable';
+import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {signOutAndRedirectToSignIn} from '@src/libs/actions/Session';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {signOutAndRedirectToSignIn} from '@src/libs/actions/people/Session';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {getIcons, getReportName} from '@src/libs/ReportUtils';
+import {getIcons, getReportName} from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/Report';
 
 /** Asks a visitor of a public room to sign in and join. */

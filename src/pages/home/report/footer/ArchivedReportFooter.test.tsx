@@ -1,8 +1,8 @@
 import {screen} from '@testing-library/react';
 import {beforeAll, expect, test} from 'vitest';
 import Lodex from '@lodex';
-import {LocaleContextProvider} from '@src/components/LocaleContextProvider';
-import {renderInTheme} from '@src/components/renderInTheme';
+import {LocaleContextProvider} from '@src/components/providers/LocaleContextProvider';
+import {renderInTheme} from '@src/components/providers/renderInTheme';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 // Fetched here, so that the time it takes does not count as the time of a test
 import '@src/languages/en';

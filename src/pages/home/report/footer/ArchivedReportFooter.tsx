@@ -1,12 +1,12 @@
 import {escapeText} from '@commonkit/escapeText';
 import {useLodex} from '@lodex';
-import {RenderHTML} from '@src/components/RenderHTML';
-import {Text} from '@src/components/Text';
+import {RenderHTML} from '@src/components/reports/RenderHTML';
+import {Text} from '@src/components/controls/Text';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {getOriginalMessage, isActionOfType} from '@src/libs/ReportActionsUtils';
-import {getCurrentUserAccountID, getDisplayNameForParticipant, getPolicyName} from '@src/libs/ReportUtils';
+import {getOriginalMessage, isActionOfType} from '@src/libs/reports/ReportActionsUtils';
+import {getCurrentUserAccountID, getDisplayNameForParticipant, getPolicyName} from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/Report';
 import type {ReportActions} from '@src/types/lodex/ReportAction';
 import {FooterBanner} from './FooterBanner';

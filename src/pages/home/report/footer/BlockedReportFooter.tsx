@@ -1,4 +1,4 @@
-import {RenderHTML} from '@src/components/RenderHTML';
+import {RenderHTML} from '@src/components/reports/RenderHTML';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {FooterBanner} from './FooterBanner';
 

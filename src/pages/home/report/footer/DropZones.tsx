@@ -2,15 +2,15 @@ import {useRef} from 'react';
 import type {ReactNode} from 'react';
 import {icons} from '@src/assets/icons';
 import type {ImageAsset} from '@src/assets/icons';
-import {hasFiles} from '@src/components/DragAndDrop';
-import {Icon} from '@src/components/Icon';
-import {Text} from '@src/components/Text';
-import {View} from '@src/components/View';
-import {useDragAndDrop} from '@src/hooks/useDragAndDrop';
+import {hasFiles} from '@src/components/media/DragAndDrop';
+import {Icon} from '@src/components/controls/Icon';
+import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
+import {useDragAndDrop} from '@src/hooks/files/useDragAndDrop';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
-import {useTheme} from '@src/hooks/useTheme';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
+import {useTheme} from '@src/hooks/theme/useTheme';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {variables} from '@src/styles';
 
 interface DropZoneWrapperProps {

@@ -1,6 +1,6 @@
 import {createPortal} from 'react-dom';
-import {hasFiles} from '@src/components/DragAndDrop';
-import {useDragAndDrop} from '@src/hooks/useDragAndDrop';
+import {hasFiles} from '@src/components/media/DragAndDrop';
+import {useDragAndDrop} from '@src/hooks/files/useDragAndDrop';
 import {DualDropZone} from './DropZones';
 
 interface FileDropOverlayProps {

@@ -1,11 +1,11 @@
 import type {ReactNode} from 'react';
 import {icons} from '@src/assets/icons';
 import type {ImageAsset} from '@src/assets/icons';
-import {Icon} from '@src/components/Icon';
-import {View} from '@src/components/View';
-import {useResponsiveLayout} from '@src/hooks/useResponsiveLayout';
-import {useTheme} from '@src/hooks/useTheme';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {Icon} from '@src/components/controls/Icon';
+import {View} from '@src/components/controls/View';
+import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
+import {useTheme} from '@src/hooks/theme/useTheme';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 
 /** Stands in the place of the composer and says why nothing can be written. */
 export function FooterBanner({icon = icons.info, children}: {icon?: ImageAsset; children: ReactNode}) {

@@ -1,12 +1,12 @@
 import {useLodex} from '@lodex';
 import {icons} from '@src/assets/icons';
-import {RenderHTML} from '@src/components/RenderHTML';
+import {RenderHTML} from '@src/components/reports/RenderHTML';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {environmentURL} from '@src/libs/Environment';
-import {isPolicyAdmin} from '@src/libs/PolicyUtils';
+import {environmentURL} from '@src/libs/platform/Environment';
+import {isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils';
 import type {Policy} from '@src/types/lodex/Policy';
 import {FooterBanner} from './FooterBanner';
 

@@ -1,7 +1,7 @@
-import {Button} from '@src/components/Button';
-import {View} from '@src/components/View';
+import {Button} from '@src/components/controls/Button';
+import {View} from '@src/components/controls/View';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import type {TranslationPath} from '@src/languages/types';
 
 export interface ActionableItem {

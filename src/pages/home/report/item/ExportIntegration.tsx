@@ -1,7 +1,7 @@
-import {Text} from '@src/components/Text';
-import {TextLink} from '@src/components/TextLink';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {getExportIntegrationActionFragments} from '@src/libs/ReportActionsUtils';
+import {Text} from '@src/components/controls/Text';
+import {TextLink} from '@src/components/controls/TextLink';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {getExportIntegrationActionFragments} from '@src/libs/reports/ReportActionsUtils';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
 
 /** Where a report was exported to. */

@@ -1,13 +1,13 @@
 import {useLodex} from '@lodex';
-import {Button} from '@src/components/Button';
-import {RenderHTML} from '@src/components/RenderHTML';
+import {Button} from '@src/components/controls/Button';
+import {RenderHTML} from '@src/components/reports/RenderHTML';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {getCardIssuedMessage, shouldShowAddMissingDetails} from '@src/libs/ReportActionsUtils';
-import {getCurrentUserAccountID} from '@src/libs/ReportUtils';
+import {getCardIssuedMessage, shouldShowAddMissingDetails} from '@src/libs/reports/ReportActionsUtils';
+import {getCurrentUserAccountID} from '@src/libs/reports/ReportUtils';
 import type {OriginalMessageCard} from '@src/types/lodex/OriginalMessage';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
 

@@ -1,9 +1,9 @@
-import {getSafeAddress, openAppLink} from '@src/libs/openAppLink';
-import {Image} from '@src/components/Image';
-import {Text} from '@src/components/Text';
-import {TextLink} from '@src/components/TextLink';
-import {View} from '@src/components/View';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {getSafeAddress, openAppLink} from '@src/libs/platform/openAppLink';
+import {Image} from '@src/components/media/Image';
+import {Text} from '@src/components/controls/Text';
+import {TextLink} from '@src/components/controls/TextLink';
+import {View} from '@src/components/controls/View';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import type {LinkMetadata} from '@src/types/lodex/ReportAction';
 
 interface LinkPreviewerProps {

@@ -1,19 +1,24 @@
 import {use} from 'react';
 import {useLodex} from '@lodex';
-import {Button} from '@src/components/Button';
-import {ShouldOpenReportInRHPContext} from '@src/components/chatContexts';
-import {Text} from '@src/components/Text';
-import {View} from '@src/components/View';
+import {Button} from '@src/components/controls/Button';
+import {ShouldOpenReportInRHPContext} from '@src/components/reports/chatContexts';
+import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {createTransactionThreadReport} from '@src/libs/actions/ReportChatActions';
-import {convertToDisplayString} from '@src/libs/CurrencyUtils';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {createTransactionThreadReport} from '@src/libs/actions/reports/ReportChatActions';
+import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {getOriginalMessage, getReportActionMessageText, isMoneyRequestAction, isSplitBillAction} from '@src/libs/ReportActionsUtils';
-import {getReport} from '@src/libs/ReportUtils';
-import {getStoredMerchant} from '@src/libs/TransactionUtils';
+import {
+    getOriginalMessage,
+    getReportActionMessageText,
+    isMoneyRequestAction,
+    isSplitBillAction,
+} from '@src/libs/reports/ReportActionsUtils';
+import {getReport} from '@src/libs/reports/ReportUtils';
+import {getStoredMerchant} from '@src/libs/expenses/TransactionUtils';
 import type {Report} from '@src/types/lodex/Report';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
 import {ReportPreviewSlip} from './ReportPreviewSlip';

@@ -1,7 +1,7 @@
 import {isEqual, pick} from 'es-toolkit';
 import {memo} from 'react';
-import {getOriginalReportID, getReport, isArchivedNonExpenseReport} from '@src/libs/ReportUtils';
-import {isCreatedAction} from '@src/libs/ReportActionsUtils';
+import {getOriginalReportID, getReport, isArchivedNonExpenseReport} from '@src/libs/reports/ReportUtils';
+import {isCreatedAction} from '@src/libs/reports/ReportActionsUtils';
 import {PureReportActionItem} from './PureReportActionItem';
 import {ReportActionItemCreated} from './ReportActionItemCreated';
 import type {ReportActionItemProps} from './types';

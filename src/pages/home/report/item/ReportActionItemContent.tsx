@@ -1,9 +1,9 @@
 import CONST from '@src/constants/CONST';
-import {getSystemMessageHtml, isActionOfType, isMoneyRequestAction, isReportPreviewAction} from '@src/libs/ReportActionsUtils';
-import {getReportName, isCreatedTaskReportAction} from '@src/libs/ReportUtils';
+import {getSystemMessageHtml, isActionOfType, isMoneyRequestAction, isReportPreviewAction} from '@src/libs/reports/ReportActionsUtils';
+import {getReportName, isCreatedTaskReportAction} from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/Report';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
-import {RenderHTML} from '@src/components/RenderHTML';
+import {RenderHTML} from '@src/components/reports/RenderHTML';
 import {ActionableItemButtons} from './ActionableItemButtons';
 import {ExportIntegration} from './ExportIntegration';
 import {getWhisperItems} from './getWhisperItems';

@@ -1,8 +1,8 @@
 import {useLodex} from '@lodex';
-import {Text} from '@src/components/Text';
+import {Text} from '@src/components/controls/Text';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import type {StyleProp} from '@src/styles';
 
 function Time({created, style}: {created: string; style?: StyleProp}) {

@@ -1,14 +1,19 @@
 import {useState} from 'react';
-import {Button} from '@src/components/Button';
-import {RenderHTML} from '@src/components/RenderHTML';
-import {Text} from '@src/components/Text';
-import {View} from '@src/components/View';
+import {Button} from '@src/components/controls/Button';
+import {RenderHTML} from '@src/components/reports/RenderHTML';
+import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useNetwork} from '@src/hooks/useNetwork';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {isReportMessageAttachment} from '@src/libs/isReportMessageAttachment';
-import {getReportActionMessageFragments, isDeletedParentAction, isHiddenByModeration, isPendingRemove} from '@src/libs/ReportActionsUtils';
+import {useNetwork} from '@src/hooks/basics/useNetwork';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {isReportMessageAttachment} from '@src/libs/reports/isReportMessageAttachment';
+import {
+    getReportActionMessageFragments,
+    isDeletedParentAction,
+    isHiddenByModeration,
+    isPendingRemove,
+} from '@src/libs/reports/ReportActionsUtils';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
 import {AttachmentCommentFragment} from '../comment/AttachmentCommentFragment';
 import {TextCommentFragment} from '../comment/TextCommentFragment';

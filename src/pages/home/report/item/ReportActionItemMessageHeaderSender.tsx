@@ -1,7 +1,7 @@
-import {Text} from '@src/components/Text';
-import {UserDetailsTooltip} from '@src/components/UserDetailsTooltip';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import type {Icon} from '@src/libs/ReportUtils';
+import {Text} from '@src/components/controls/Text';
+import {UserDetailsTooltip} from '@src/components/people/UserDetailsTooltip';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import type {Icon} from '@src/libs/reports/ReportUtils';
 import {TextWithEmojiFragment} from '../comment/TextWithEmojiFragment';
 
 interface ReportActionItemMessageHeaderSenderProps {

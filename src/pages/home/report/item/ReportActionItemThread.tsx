@@ -1,14 +1,14 @@
 import type {SyntheticEvent} from 'react';
-import {PressableWithSecondaryInteraction} from '@src/components/Pressable';
-import {ReportActionAvatars} from '@src/components/ReportActionAvatars';
-import {Text} from '@src/components/Text';
+import {PressableWithSecondaryInteraction} from '@src/components/controls/Pressable';
+import {ReportActionAvatars} from '@src/components/reports/ReportActionAvatars';
+import {Text} from '@src/components/controls/Text';
 import CONST from '@src/constants/CONST';
-import {useCurrentReportID} from '@src/hooks/useCurrentReportID';
+import {useCurrentReportID} from '@src/hooks/reports/useCurrentReportID';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useTheme} from '@src/hooks/useTheme';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {navigateToAndOpenChildReport} from '@src/libs/actions/ReportChatActions';
-import {Timing} from '@src/libs/Telemetry/Timing';
+import {useTheme} from '@src/hooks/theme/useTheme';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {navigateToAndOpenChildReport} from '@src/libs/actions/reports/ReportChatActions';
+import {Timing} from '@src/libs/diagnostics/Telemetry/Timing';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
 import {ReportActionItemDate} from './ReportActionItemDate';
 

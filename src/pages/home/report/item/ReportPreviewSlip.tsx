@@ -1,14 +1,14 @@
 import {icons} from '@src/assets/icons';
-import {Button} from '@src/components/Button';
-import {Icon} from '@src/components/Icon';
-import {Text} from '@src/components/Text';
-import {View} from '@src/components/View';
+import {Button} from '@src/components/controls/Button';
+import {Icon} from '@src/components/controls/Icon';
+import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useReportExpensesAndViolations} from '@src/hooks/useReportExpensesAndViolations';
-import {useTheme} from '@src/hooks/useTheme';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {useReportExpensesAndViolations} from '@src/hooks/expenses/useReportExpensesAndViolations';
+import {useTheme} from '@src/hooks/theme/useTheme';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import type {TranslationPath} from '@src/languages/types';
-import {convertToDisplayString} from '@src/libs/CurrencyUtils';
+import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {
     getMoneyRequestSpendBreakdown,
     getReportName,
@@ -17,8 +17,8 @@ import {
     isProcessingReport,
     isReportApproved,
     isSettled,
-} from '@src/libs/ReportUtils';
-import {getAmount, getCurrency, getStoredMerchant} from '@src/libs/TransactionUtils';
+} from '@src/libs/reports/ReportUtils';
+import {getAmount, getCurrency, getStoredMerchant} from '@src/libs/expenses/TransactionUtils';
 import type {ThemeColors} from '@src/styles';
 import type {Report} from '@src/types/lodex/Report';
 

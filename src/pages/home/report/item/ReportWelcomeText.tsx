@@ -1,16 +1,16 @@
 import {Fragment} from 'react';
 import {useLodex} from '@lodex';
-import {RenderHTML} from '@src/components/RenderHTML';
-import {Text} from '@src/components/Text';
-import {TextLink} from '@src/components/TextLink';
-import {UserDetailsTooltip} from '@src/components/UserDetailsTooltip';
-import {View} from '@src/components/View';
+import {RenderHTML} from '@src/components/reports/RenderHTML';
+import {Text} from '@src/components/controls/Text';
+import {TextLink} from '@src/components/controls/TextLink';
+import {UserDetailsTooltip} from '@src/components/people/UserDetailsTooltip';
+import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {environmentURL} from '@src/libs/Environment';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {environmentURL} from '@src/libs/platform/Environment';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {
     getDisplayNamesWithTooltips,
@@ -23,8 +23,8 @@ import {
     isSelfDM,
     isSystemChat,
     isValetorChatReport,
-} from '@src/libs/ReportUtils';
-import {SidebarUtils} from '@src/libs/SidebarUtils';
+} from '@src/libs/reports/ReportUtils';
+import {SidebarUtils} from '@src/libs/reports/SidebarUtils';
 import type {Policy} from '@src/types/lodex/Policy';
 import type {Report} from '@src/types/lodex/Report';
 import {useReportIsArchived} from '../useReportIsArchived';

@@ -1,7 +1,7 @@
-import {RenderHTML} from '@src/components/RenderHTML';
+import {RenderHTML} from '@src/components/reports/RenderHTML';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {getReportActionHtml} from '@src/libs/ReportActionsUtils';
+import {getReportActionHtml} from '@src/libs/reports/ReportActionsUtils';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
 import {ReportActionItemBasicMessage} from '../comment/ReportActionItemBasicMessage';
 

@@ -1,18 +1,18 @@
 import {useLodex} from '@lodex';
-import {Checkbox} from '@src/components/Checkbox';
-import {MenuItemWithTopDescription} from '@src/components/MenuItemWithTopDescription';
-import {OfflineWithFeedback} from '@src/components/OfflineWithFeedback';
-import {RenderHTML} from '@src/components/RenderHTML';
-import {View} from '@src/components/View';
+import {Checkbox} from '@src/components/controls/Checkbox';
+import {MenuItemWithTopDescription} from '@src/components/lists/MenuItemWithTopDescription';
+import {OfflineWithFeedback} from '@src/components/feedback/OfflineWithFeedback';
+import {RenderHTML} from '@src/components/reports/RenderHTML';
+import {View} from '@src/components/controls/View';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useTaskCompletion} from '@src/hooks/useTaskCompletion';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {clearTaskErrors} from '@src/libs/actions/Task';
-import {formatPhoneNumber} from '@src/libs/LocalePhoneNumber';
+import {useTaskCompletion} from '@src/hooks/reports/useTaskCompletion';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {clearTaskErrors} from '@src/libs/actions/reports/Task';
+import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {canModifyTask, getDisplayNameForParticipant, isReportArchived} from '@src/libs/ReportUtils';
+import {canModifyTask, getDisplayNameForParticipant, isReportArchived} from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/Report';
 
 /** How a task begins: what it is about and who has it. Whoever may changes it here. */

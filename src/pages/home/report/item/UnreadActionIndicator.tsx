@@ -1,9 +1,9 @@
-import {Text} from '@src/components/Text';
-import {View} from '@src/components/View';
+import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useTheme} from '@src/hooks/useTheme';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {useTheme} from '@src/hooks/theme/useTheme';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 
 interface UnreadActionIndicatorProps {
     reportActionID: string;

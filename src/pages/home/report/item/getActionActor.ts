@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
-import {getManagerOnVacation, getVacationer} from '@src/libs/ReportActionsUtils';
-import {getDisplayNameForParticipant, getWorkspaceIcon} from '@src/libs/ReportUtils';
-import type {Icon} from '@src/libs/ReportUtils';
+import {getManagerOnVacation, getVacationer} from '@src/libs/reports/ReportActionsUtils';
+import {getDisplayNameForParticipant, getWorkspaceIcon} from '@src/libs/reports/ReportUtils';
+import type {Icon} from '@src/libs/reports/ReportUtils';
 import type {PersonalDetails} from '@src/types/lodex/PersonalDetails';
 import type {Report} from '@src/types/lodex/Report';
 import type {ReportAction} from '@src/types/lodex/ReportAction';

@@ -2,14 +2,14 @@ import {
     dismissTrackExpenseActionableWhisper,
     resolveActionableMentionWhisper,
     resolveActionableReportMentionWhisper,
-} from '@src/libs/actions/ReportChatActions/whispers';
+} from '@src/libs/actions/reports/ReportChatActions/whispers';
 import {
     isActionableMentionWhisper,
     isActionableReportMentionWhisper,
     isActionableTrackExpense,
     isResolvedActionableWhisper,
-} from '@src/libs/ReportActionsUtils';
-import {isPolicyExpenseChat} from '@src/libs/ReportUtils';
+} from '@src/libs/reports/ReportActionsUtils';
+import {isPolicyExpenseChat} from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/Report';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
 import type {ActionableItem} from './ActionableItemButtons';

@@ -1,10 +1,10 @@
 import {memo} from 'react';
 import {icons} from '@src/assets/icons';
-import {Button} from '@src/components/Button';
-import {View} from '@src/components/View';
+import {Button} from '@src/components/controls/Button';
+import {View} from '@src/components/controls/View';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useTheme} from '@src/hooks/useTheme';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {useTheme} from '@src/hooks/theme/useTheme';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {motion} from '@src/styles';
 
 const ACTIVE_OFFSET = 12;

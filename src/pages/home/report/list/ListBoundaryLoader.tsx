@@ -1,12 +1,12 @@
 import {useState} from 'react';
-import {ActivityIndicator} from '@src/components/ActivityIndicator';
-import {Button} from '@src/components/Button';
-import {Text} from '@src/components/Text';
-import {View} from '@src/components/View';
+import {ActivityIndicator} from '@src/components/feedback/ActivityIndicator';
+import {Button} from '@src/components/controls/Button';
+import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useNetwork} from '@src/hooks/useNetwork';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {useNetwork} from '@src/hooks/basics/useNetwork';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 import {ReportActionsSkeletonView} from './ReportActionsSkeletonView';
 

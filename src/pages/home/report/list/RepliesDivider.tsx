@@ -1,11 +1,11 @@
 import {icons} from '@src/assets/icons';
-import {Icon} from '@src/components/Icon';
-import {Text} from '@src/components/Text';
-import {View} from '@src/components/View';
+import {Icon} from '@src/components/controls/Icon';
+import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useTheme} from '@src/hooks/useTheme';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {useTheme} from '@src/hooks/theme/useTheme';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 
 /** Stands between the message that a thread grew out of and its first reply. */
 export function RepliesDivider({shouldHideThreadDividerLine}: {shouldHideThreadDividerLine: boolean}) {

@@ -1,6 +1,6 @@
 import {memo} from 'react';
-import {isCreatedAction} from '@src/libs/ReportActionsUtils';
-import {isChatThread, isExpenseRequest} from '@src/libs/ReportUtils';
+import {isCreatedAction} from '@src/libs/reports/ReportActionsUtils';
+import {isChatThread, isExpenseRequest} from '@src/libs/reports/ReportUtils';
 import type {ReportActionItemProps} from '../item';
 import {RepliesDivider} from './RepliesDivider';
 import {ReportActionItemParentAction} from './ReportActionItemParentAction';

@@ -1,9 +1,9 @@
-import {SkeletonViewContentLoader} from '@src/components/SkeletonViewContentLoader';
-import {View} from '@src/components/View';
+import {SkeletonViewContentLoader} from '@src/components/feedback/SkeletonViewContentLoader';
+import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
-import {useTheme} from '@src/hooks/useTheme';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {useWindowDimensions} from '@src/hooks/useWindowDimensions';
+import {useTheme} from '@src/hooks/theme/useTheme';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useWindowDimensions} from '@src/hooks/layout/useWindowDimensions';
 
 type RowCount = 1 | 2 | 3;
 

@@ -1,8 +1,8 @@
 import {useLodex} from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {getCombinedReportActions, shouldReportActionBeVisible} from '@src/libs/ReportActionsUtils';
-import {useNetwork} from '@src/hooks/useNetwork';
-import {canUserPerformWriteAction, getCurrentUserAccountID} from '@src/libs/ReportUtils';
+import {getCombinedReportActions, shouldReportActionBeVisible} from '@src/libs/reports/ReportActionsUtils';
+import {useNetwork} from '@src/hooks/basics/useNetwork';
+import {canUserPerformWriteAction, getCurrentUserAccountID} from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/Report';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
 import type {ReportMetadata} from '@src/types/lodex/ReportMetadata';

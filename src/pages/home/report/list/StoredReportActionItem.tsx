@@ -1,7 +1,7 @@
 import {useLodex} from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {getLinkedTransactionID} from '@src/libs/ReportActionsUtils';
-import {getOriginalReportID} from '@src/libs/ReportUtils';
+import {getLinkedTransactionID} from '@src/libs/reports/ReportActionsUtils';
+import {getOriginalReportID} from '@src/libs/reports/ReportUtils';
 import {ReportActionItem} from '../item';
 import type {ReportActionItemProps} from '../item';
 

@@ -2,7 +2,7 @@ import {useNavigation, useRoute} from '@react-navigation/core';
 import {useEffect, useEffectEvent, useRef} from 'react';
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {subscribeToReportTypingEvents, unsubscribeFromReportTypingEvents} from '@src/libs/actions/ReportChatActions';
+import {subscribeToReportTypingEvents, unsubscribeFromReportTypingEvents} from '@src/libs/actions/reports/ReportChatActions';
 import {getParam} from '@src/libs/Navigation/helpers/state';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {Report} from '@src/types/lodex/Report';

@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
-import {isOffline} from '@src/libs/Network/NetworkStore';
-import {canActionsBeGrouped, isActionOfType} from '@src/libs/ReportActionsUtils';
-import {getParticipantAccountIDs, isOneOnOneChat} from '@src/libs/ReportUtils';
+import {isOffline} from '@src/libs/server/Network/NetworkStore';
+import {canActionsBeGrouped, isActionOfType} from '@src/libs/reports/ReportActionsUtils';
+import {getParticipantAccountIDs, isOneOnOneChat} from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/Report';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
 

@@ -1,5 +1,5 @@
 import CONST from '@src/constants/CONST';
-import {isCreatedAction, isReportPreviewAction} from '@src/libs/ReportActionsUtils';
+import {isCreatedAction, isReportPreviewAction} from '@src/libs/reports/ReportActionsUtils';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
 
 export interface UnreadMarkerContext {

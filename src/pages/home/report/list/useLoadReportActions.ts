@@ -1,7 +1,7 @@
 import {useRef} from 'react';
-import {useIsScreenFocused} from '@src/hooks/useIsScreenFocused';
-import {useNetwork} from '@src/hooks/useNetwork';
-import {getNewerActions, getOlderActions} from '@src/libs/actions/ReportChatActions';
+import {useIsScreenFocused} from '@src/hooks/navigation/useIsScreenFocused';
+import {useNetwork} from '@src/hooks/basics/useNetwork';
+import {getNewerActions, getOlderActions} from '@src/libs/actions/reports/ReportChatActions';
 import type {Report} from '@src/types/lodex/Report';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
 

@@ -1,8 +1,8 @@
 import {useLodex} from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {getContinuousChain} from '@src/libs/Pagination/pages';
-import {getSortedReportActionsForDisplay} from '@src/libs/ReportActionsUtils';
-import {canUserPerformWriteAction} from '@src/libs/ReportUtils';
+import {getContinuousChain} from '@src/libs/server/Pagination/pages';
+import {getSortedReportActionsForDisplay} from '@src/libs/reports/ReportActionsUtils';
+import {canUserPerformWriteAction} from '@src/libs/reports/ReportUtils';
 import type {Pages, ReportAction} from '@src/types/lodex/ReportAction';
 import {useReportIsArchived} from '../useReportIsArchived';
 

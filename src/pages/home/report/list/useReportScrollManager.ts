@@ -1,5 +1,5 @@
 import {use} from 'react';
-import {ActionListContext} from '@src/components/chatContexts';
+import {ActionListContext} from '@src/components/reports/chatContexts';
 
 /** Moves the list of the chat around. Outside a chat there is nothing to move. */
 export function useReportScrollManager() {

@@ -1,9 +1,9 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import type {RefObject} from 'react';
-import type {ListScrollEvent} from '@src/components/FlatList';
+import type {ListScrollEvent} from '@src/components/lists/FlatList';
 import CONST from '@src/constants/CONST';
-import {useIsScreenFocused} from '@src/hooks/useIsScreenFocused';
-import {readNewestAction} from '@src/libs/actions/ReportChatActions';
+import {useIsScreenFocused} from '@src/hooks/navigation/useIsScreenFocused';
+import {readNewestAction} from '@src/libs/actions/reports/ReportChatActions';
 
 interface ScrollTracking {
     reportID: string;

@@ -2,12 +2,12 @@ import {useNavigation} from '@react-navigation/core';
 import {useEffect, useState} from 'react';
 import {PubSub} from '@commonkit/PubSub';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useNetwork} from '@src/hooks/useNetwork';
-import {READ_NEWEST_ACTION_EVENT, UNREAD_ACTION_EVENT} from '@src/libs/actions/ReportChatActions';
-import {DateUtils} from '@src/libs/DateUtils';
+import {useNetwork} from '@src/hooks/basics/useNetwork';
+import {READ_NEWEST_ACTION_EVENT, UNREAD_ACTION_EVENT} from '@src/libs/actions/reports/ReportChatActions';
+import {DateUtils} from '@src/libs/formats/DateUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {wasMessageReceivedWhileOffline} from '@src/libs/ReportActionsUtils';
-import {getAllReportActions, getCurrentUserAccountID, getReport} from '@src/libs/ReportUtils';
+import {wasMessageReceivedWhileOffline} from '@src/libs/reports/ReportActionsUtils';
+import {getAllReportActions, getCurrentUserAccountID, getReport} from '@src/libs/reports/ReportUtils';
 import type {ReportAction, ReportActions} from '@src/types/lodex/ReportAction';
 import {findUnreadMarkerIndex} from './unreadMarker';
 

@@ -1,10 +1,10 @@
-import {PressableWithoutFeedback} from '@src/components/Pressable';
-import {Text} from '@src/components/Text';
-import {View} from '@src/components/View';
+import {PressableWithoutFeedback} from '@src/components/controls/Pressable';
+import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useTheme} from '@src/hooks/useTheme';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {useTheme} from '@src/hooks/theme/useTheme';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {letterAvatars} from '@src/styles/letterAvatars';
 import {getLetterAvatarID} from './drawLetterAvatar';
 import type {LetterColors} from './drawLetterAvatar';

@@ -1,4 +1,4 @@
-import {drawToFile} from '@src/libs/FileUtils';
+import {drawToFile} from '@src/libs/files/FileUtils';
 import {FontUtils} from '@src/styles/FontUtils';
 import type {letterAvatars} from '@src/styles/letterAvatars';
 

@@ -1,18 +1,18 @@
 import {useState} from 'react';
 import {useLodex} from '@lodex';
 import {icons} from '@src/assets/icons';
-import {ConfirmModal} from '@src/components/ConfirmModal';
-import {FullPageNotFoundView} from '@src/components/FullPageNotFoundView';
-import {MenuItem} from '@src/components/MenuItem';
-import {OfflineWithFeedback} from '@src/components/OfflineWithFeedback';
-import {ScrollView} from '@src/components/ScrollView';
-import {Text} from '@src/components/Text';
-import {ValidateCodeActionForm} from '@src/components/ValidateCodeAction';
+import {ConfirmModal} from '@src/components/layers/ConfirmModal';
+import {FullPageNotFoundView} from '@src/components/feedback/FullPageNotFoundView';
+import {MenuItem} from '@src/components/lists/MenuItem';
+import {OfflineWithFeedback} from '@src/components/feedback/OfflineWithFeedback';
+import {ScrollView} from '@src/components/controls/ScrollView';
+import {Text} from '@src/components/controls/Text';
+import {ValidateCodeActionForm} from '@src/components/people/ValidateCodeAction';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {getUrlWithBackToParam} from '@src/constants/navigation/route';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {
     clearLoginErrorField,
     clearNewContactMethodError,
@@ -20,7 +20,7 @@ import {
     requestContactMethodValidateCode,
     setContactMethodAsDefault,
     validateSecondaryLogin,
-} from '@src/libs/actions/UserAccountActions';
+} from '@src/libs/actions/people/UserAccountActions';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {PageProps} from '@src/libs/Navigation/types';
 import {SettingsPane} from '../../SettingsPane';

@@ -1,16 +1,16 @@
 import {useLodex} from '@lodex';
-import {Button} from '@src/components/Button';
-import {FixedFooter} from '@src/components/FixedFooter';
-import {MenuItem} from '@src/components/MenuItem';
-import {ScrollView} from '@src/components/ScrollView';
+import {Button} from '@src/components/controls/Button';
+import {FixedFooter} from '@src/components/screen/FixedFooter';
+import {MenuItem} from '@src/components/lists/MenuItem';
+import {ScrollView} from '@src/components/controls/ScrollView';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {getUrlWithBackToParam, withQuery} from '@src/constants/navigation/route';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {PageProps} from '@src/libs/Navigation/types';
-import {getContactMethodsOptions} from '@src/libs/UserUtils';
+import {getContactMethodsOptions} from '@src/libs/people/UserUtils';
 import {SettingsPane} from '../../SettingsPane';
 import {useDefaultLogin} from './useDefaultLogin';
 

@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent} from 'react';
 import {useLodex} from '@lodex';
-import {ValidateCodeActionContent} from '@src/components/ValidateCodeAction';
+import {ValidateCodeActionContent} from '@src/components/people/ValidateCodeAction';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {getUrlWithBackToParam} from '@src/constants/navigation/route';
@@ -10,7 +10,7 @@ import {
     clearNewContactMethodError,
     clearPendingContactAction,
     requestValidateCodeAction,
-} from '@src/libs/actions/UserAccountActions';
+} from '@src/libs/actions/people/UserAccountActions';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {PageProps} from '@src/libs/Navigation/types';
 import {decodeContactMethodRouteParam} from './decodeContactMethodRouteParam';

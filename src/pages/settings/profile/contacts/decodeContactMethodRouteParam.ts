@@ -1,4 +1,4 @@
-import {addSMSDomainIfPhoneNumber} from '@src/libs/LocalePhoneNumber';
+import {addSMSDomainIfPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 
 /** An address that went through several hands may be encoded more than once: "%2525" is "%" in three coats. */
 const REPEATED_ENCODING = /%(25)+/g;

@@ -1,6 +1,6 @@
 import {useLodex} from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {getContactMethod} from '@src/libs/UserUtils';
+import {getContactMethod} from '@src/libs/people/UserUtils';
 
 /** The login by which the account is known, and to which its codes go. */
 export function useDefaultLogin(): string {

@@ -1,16 +1,16 @@
 import {useEffect, useRef} from 'react';
 import {icons} from '@src/assets/icons';
-import {Icon} from '@src/components/Icon';
-import {PressableWithoutFeedback} from '@src/components/Pressable';
-import {Text} from '@src/components/Text';
-import {Tooltip} from '@src/components/Tooltip';
-import {View} from '@src/components/View';
+import {Icon} from '@src/components/controls/Icon';
+import {PressableWithoutFeedback} from '@src/components/controls/Pressable';
+import {Text} from '@src/components/controls/Text';
+import {Tooltip} from '@src/components/layers/Tooltip';
+import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useTheme} from '@src/hooks/useTheme';
-import {useStyleUtils, useThemeStyles} from '@src/hooks/useThemeStyles';
-import {hideEmojiPicker, isEmojiPickerVisible, resetEmojiPopoverAnchor, showEmojiPicker} from '@src/libs/emojiPickerHandle';
-import {getButtonState} from '@src/libs/getButtonState';
+import {useTheme} from '@src/hooks/theme/useTheme';
+import {useStyleUtils, useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {hideEmojiPicker, isEmojiPickerVisible, resetEmojiPopoverAnchor, showEmojiPicker} from '@src/libs/text/emojiPickerHandle';
+import {getButtonState} from '@src/libs/platform/getButtonState';
 import {variables} from '@src/styles';
 
 interface EmojiPickerButtonDropdownProps {

@@ -1,16 +1,16 @@
 import {startOfToday} from 'date-fns';
 import {useLodex} from '@lodex';
-import {DatePicker} from '@src/components/DatePicker';
-import {FormProvider, InputWrapper} from '@src/components/Form';
-import {FullScreenLoadingIndicator} from '@src/components/FullScreenLoadingIndicator';
+import {DatePicker} from '@src/components/forms/DatePicker';
+import {FormProvider, InputWrapper} from '@src/components/forms/Form';
+import {FullScreenLoadingIndicator} from '@src/components/feedback/FullScreenLoadingIndicator';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {saveDraftClearAfterDate} from '@src/libs/actions/UserAccountActions';
-import {DateUtils} from '@src/libs/DateUtils';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {saveDraftClearAfterDate} from '@src/libs/actions/people/UserAccountActions';
+import {DateUtils} from '@src/libs/formats/DateUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {isValidDate} from '@src/libs/ValidationChecks';
+import {isValidDate} from '@src/libs/validation/ValidationChecks';
 import {SettingsPane} from '../../SettingsPane';
 
 const FORM_ID = LODEXKEYS.FORMS.SETTINGS_STATUS_CLEAR_DATE_FORM;

@@ -1,11 +1,11 @@
 import {useLodex} from '@lodex';
-import {FullScreenLoadingIndicator} from '@src/components/FullScreenLoadingIndicator';
-import {TimePicker} from '@src/components/TimePicker';
+import {FullScreenLoadingIndicator} from '@src/components/feedback/FullScreenLoadingIndicator';
+import {TimePicker} from '@src/components/forms/TimePicker';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {saveDraftClearAfterDate} from '@src/libs/actions/UserAccountActions';
-import {DateUtils} from '@src/libs/DateUtils';
+import {saveDraftClearAfterDate} from '@src/libs/actions/people/UserAccountActions';
+import {DateUtils} from '@src/libs/formats/DateUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {SettingsPane} from '../../SettingsPane';
 

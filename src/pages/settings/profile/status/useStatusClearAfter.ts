@@ -1,9 +1,9 @@
 import {useLodex} from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {useCurrentUserPersonalDetails} from '@src/hooks/useCurrentUserPersonalDetails';
-import {useCustomStatus} from '@src/hooks/useCustomStatus';
-import {DateUtils} from '@src/libs/DateUtils';
+import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
+import {useCustomStatus} from '@src/hooks/people/useCustomStatus';
+import {DateUtils} from '@src/libs/formats/DateUtils';
 
 const {NEVER} = CONST.CUSTOM_STATUS_TYPES;
 

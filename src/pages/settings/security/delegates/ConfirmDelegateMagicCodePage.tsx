@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
-import {addDelegate} from '@src/libs/actions/Delegate';
+import {addDelegate} from '@src/libs/actions/people/Delegate';
 import type {PageProps} from '@src/libs/Navigation/types';
 import {DelegateMagicCodePage} from './DelegateMagicCodePage';
 import {readRole} from './readRole';

@@ -1,11 +1,11 @@
 import {useEffect, useEffectEvent} from 'react';
 import {useLodex} from '@lodex';
-import {ValidateCodeActionContent} from '@src/components/ValidateCodeAction';
+import {ValidateCodeActionContent} from '@src/components/people/ValidateCodeAction';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {clearDelegateErrorsByField} from '@src/libs/actions/Delegate';
-import {requestValidateCodeAction, resetActionCodeSentState} from '@src/libs/actions/UserAccountActions';
+import {clearDelegateErrorsByField} from '@src/libs/actions/people/Delegate';
+import {requestValidateCodeAction, resetActionCodeSentState} from '@src/libs/actions/people/UserAccountActions';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {Delegate, DelegatedAccess} from '@src/types/lodex/Account';
 import {isEmptyObject} from '@src/types/utils/EmptyObject';

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
-import {DelegateNoAccessWrapper} from '@src/components/DelegateNoAccessWrapper';
-import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
-import {ScreenWrapper} from '@src/components/ScreenWrapper';
+import {DelegateNoAccessWrapper} from '@src/components/people/DelegateNoAccessWrapper';
+import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
+import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
 import CONST from '@src/constants/CONST';
 
 interface DelegatePageProps {

@@ -1,9 +1,9 @@
-import {SelectionList, SingleSelectListItem} from '@src/components/SelectionList';
-import {Text} from '@src/components/Text';
-import {TextLink} from '@src/components/TextLink';
+import {SelectionList, SingleSelectListItem} from '@src/components/lists/SelectionList';
+import {Text} from '@src/components/controls/Text';
+import {TextLink} from '@src/components/controls/TextLink';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import type {DelegateRole} from '@src/types/lodex/Account';
 
 interface RoleListProps {

@@ -1,5 +1,5 @@
 import ROUTES from '@src/constants/ROUTES';
-import {updateDelegateRole} from '@src/libs/actions/Delegate';
+import {updateDelegateRole} from '@src/libs/actions/people/Delegate';
 import type {PageProps} from '@src/libs/Navigation/types';
 import {DelegateMagicCodePage} from './DelegateMagicCodePage';
 import {readRole} from './readRole';

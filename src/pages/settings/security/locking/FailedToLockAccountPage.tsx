@@ -1,11 +1,11 @@
-import {ConfirmationPage} from '@src/components/ConfirmationPage';
-import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
-import {ScreenWrapper} from '@src/components/ScreenWrapper';
-import {ScrollView} from '@src/components/ScrollView';
+import {ConfirmationPage} from '@src/components/screen/ConfirmationPage';
+import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
+import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
+import {ScrollView} from '@src/components/controls/ScrollView';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useMemoizedLazyIllustrations} from '@src/hooks/useMemoizedLazyIllustrations';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
+import {useMemoizedLazyIllustrations} from '@src/hooks/theme/useMemoizedLazyIllustrations';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import Navigation from '@src/libs/Navigation/Navigation';
 
 /** The service did not lock the account: a person has to help. */

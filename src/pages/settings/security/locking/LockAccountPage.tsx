@@ -1,20 +1,20 @@
 import {useEffect, useState} from 'react';
 import {useLodex} from '@lodex';
-import {Button} from '@src/components/Button';
-import {ConfirmModal} from '@src/components/ConfirmModal';
-import {FixedFooter} from '@src/components/FixedFooter';
-import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
-import {ScreenWrapper} from '@src/components/ScreenWrapper';
-import {ScrollView} from '@src/components/ScrollView';
-import {Text} from '@src/components/Text';
+import {Button} from '@src/components/controls/Button';
+import {ConfirmModal} from '@src/components/layers/ConfirmModal';
+import {FixedFooter} from '@src/components/screen/FixedFooter';
+import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
+import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
+import {ScrollView} from '@src/components/controls/ScrollView';
+import {Text} from '@src/components/controls/Text';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useNetwork} from '@src/hooks/useNetwork';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {lockAccount} from '@src/libs/actions/UserAccountActions';
-import Log from '@src/libs/Log';
+import {useNetwork} from '@src/hooks/basics/useNetwork';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {lockAccount} from '@src/libs/actions/people/UserAccountActions';
+import Log from '@src/libs/diagnostics/Log';
 import Navigation from '@src/libs/Navigation/Navigation';
 
 /** Locks the account of whoever has noticed something odd. */

@@ -1,12 +1,12 @@
-import {ConfirmationPage} from '@src/components/ConfirmationPage';
-import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
-import {ScreenWrapper} from '@src/components/ScreenWrapper';
-import {ScrollView} from '@src/components/ScrollView';
+import {ConfirmationPage} from '@src/components/screen/ConfirmationPage';
+import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
+import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
+import {ScrollView} from '@src/components/controls/ScrollView';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useMemoizedLazyIllustrations} from '@src/hooks/useMemoizedLazyIllustrations';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {requestAccountUnlock} from '@src/libs/actions/UserAccountActions';
+import {useMemoizedLazyIllustrations} from '@src/hooks/theme/useMemoizedLazyIllustrations';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {requestAccountUnlock} from '@src/libs/actions/people/UserAccountActions';
 import Navigation from '@src/libs/Navigation/Navigation';
 
 /** Only the support team opens a locked account again. */

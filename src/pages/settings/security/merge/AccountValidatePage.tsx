@@ -1,10 +1,10 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 import {useLodex} from '@lodex';
-import {ConfirmModal} from '@src/components/ConfirmModal';
-import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
-import {RenderHTML} from '@src/components/RenderHTML';
-import {ScreenWrapper} from '@src/components/ScreenWrapper';
-import {ValidateCodeActionForm} from '@src/components/ValidateCodeAction';
+import {ConfirmModal} from '@src/components/layers/ConfirmModal';
+import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
+import {RenderHTML} from '@src/components/reports/RenderHTML';
+import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
+import {ValidateCodeActionForm} from '@src/components/people/ValidateCodeAction';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
@@ -14,7 +14,7 @@ import {
     clearMergeWithValidateCode,
     mergeWithValidateCode,
     requestValidationCodeForAccountMerge,
-} from '@src/libs/actions/MergeAccounts';
+} from '@src/libs/actions/people/MergeAccounts';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {PageProps} from '@src/libs/Navigation/types';
 import {getRefusal} from './results';

@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import type {PlainTranslationPath} from '@src/languages/types';
 import type {ValueOf} from '@src/types/utils/ValueOf';
-import {getLatestErrorMessage} from '@src/libs/ErrorUtils';
+import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
 import type {Errors} from '@src/types/lodex/OfflineFeedback';
 
 export type MergeResult = ValueOf<typeof CONST.MERGE_ACCOUNT_RESULTS>;

@@ -1,6 +1,6 @@
 import {beforeAll, expect, test} from 'vitest';
 import {IntlStore} from '@src/languages/IntlStore';
-import {translateLocal} from '@src/libs/Localize';
+import {translateLocal} from '@src/libs/formats/Localize';
 import {validatePhoneOrEmail} from './validatePhoneOrEmail';
 
 beforeAll(() => IntlStore.load('en'));

@@ -1,8 +1,8 @@
 import {Str} from '@commonkit/str';
-import type {FormErrorsOf, FormValuesOf} from '@src/components/Form';
+import type {FormErrorsOf, FormValuesOf} from '@src/components/forms/Form';
 import type LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {useLocalize} from '@src/hooks/useLocalize';
-import {getPhoneLogin, isPhoneShaped, validateNumber} from '@src/libs/LoginUtils';
+import {getPhoneLogin, isPhoneShaped, validateNumber} from '@src/libs/people/LoginUtils';
 
 type FormID = typeof LODEXKEYS.FORMS.MERGE_ACCOUNT_DETAILS_FORM;
 

@@ -1,10 +1,10 @@
-import {ConfirmationPage} from '@src/components/ConfirmationPage';
+import {ConfirmationPage} from '@src/components/screen/ConfirmationPage';
 import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useMemoizedLazyIllustrations} from '@src/hooks/useMemoizedLazyIllustrations';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {quitAndNavigateBack} from '@src/libs/actions/Session';
+import {useMemoizedLazyIllustrations} from '@src/hooks/theme/useMemoizedLazyIllustrations';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {quitAndNavigateBack} from '@src/libs/actions/people/Session';
 import {TwoFactorAuthWrapper} from './TwoFactorAuthWrapper';
 
 export default function DisabledPage() {

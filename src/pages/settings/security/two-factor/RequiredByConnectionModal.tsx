@@ -1,4 +1,4 @@
-import {ConfirmModal} from '@src/components/ConfirmModal';
+import {ConfirmModal} from '@src/components/layers/ConfirmModal';
 import {useLocalize} from '@src/hooks/useLocalize';
 
 /** Says that a connection of a workspace does without no second factor. */

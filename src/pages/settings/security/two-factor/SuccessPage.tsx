@@ -1,13 +1,13 @@
 import {useEffect} from 'react';
 import {LottieAnimations} from '@src/assets/animations';
-import {ConfirmationPage} from '@src/components/ConfirmationPage';
+import {ConfirmationPage} from '@src/components/screen/ConfirmationPage';
 import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
-import {useEnvironment} from '@src/hooks/useEnvironment';
+import {useEnvironment} from '@src/hooks/basics/useEnvironment';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {openExternalLink} from '@src/libs/actions/Link';
-import {clearTwoFactorAuthData, quitAndNavigateBack} from '@src/libs/actions/Session';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {openExternalLink} from '@src/libs/actions/platform/Link';
+import {clearTwoFactorAuthData, quitAndNavigateBack} from '@src/libs/actions/people/Session';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {PageProps} from '@src/libs/Navigation/types';
 import {SETUP_STEPS} from './steps';

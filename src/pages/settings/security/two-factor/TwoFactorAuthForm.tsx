@@ -1,18 +1,18 @@
 import {useEffect, useImperativeHandle, useRef, useState} from 'react';
 import type {Ref} from 'react';
 import {useLodex} from '@lodex';
-import {MagicCodeInput} from '@src/components/MagicCodeInput';
-import type {MagicCodeInputHandle} from '@src/components/MagicCodeInput';
-import {Text} from '@src/components/Text';
-import {TextInput} from '@src/components/TextInput';
-import type {TextInputElement} from '@src/components/TextInput';
-import {TextLink} from '@src/components/TextLink';
+import {MagicCodeInput} from '@src/components/forms/MagicCodeInput';
+import type {MagicCodeInputHandle} from '@src/components/forms/MagicCodeInput';
+import {Text} from '@src/components/controls/Text';
+import {TextInput} from '@src/components/controls/TextInput';
+import type {TextInputElement} from '@src/components/controls/TextInput';
+import {TextLink} from '@src/components/controls/TextLink';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {clearAccountMessages, toggleTwoFactorAuth, validateTwoFactorAuth} from '@src/libs/actions/Session';
-import {getLatestErrorMessage} from '@src/libs/ErrorUtils';
-import {getCodeError} from '@src/libs/getCodeError';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {clearAccountMessages, toggleTwoFactorAuth, validateTwoFactorAuth} from '@src/libs/actions/people/Session';
+import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
+import {getCodeError} from '@src/libs/validation/getCodeError';
 
 export interface TwoFactorAuthFormHandle {
     validateAndSubmitForm: () => void;

@@ -1,19 +1,19 @@
 import {use} from 'react';
 import type {ReactNode} from 'react';
 import {useLodex} from '@lodex';
-import {DelegateNoAccessContext} from '@src/components/DelegateNoAccessModalProvider';
-import {DelegateNoAccessWrapper} from '@src/components/DelegateNoAccessWrapper';
-import {FullPageNotFoundView} from '@src/components/FullPageNotFoundView';
-import {FullPageOfflineBlockingView} from '@src/components/FullPageOfflineBlockingView';
-import {HeaderWithBackButton} from '@src/components/HeaderWithBackButton';
-import {ScreenWrapper} from '@src/components/ScreenWrapper';
-import {Text} from '@src/components/Text';
+import {DelegateNoAccessContext} from '@src/components/people/DelegateNoAccessModalProvider';
+import {DelegateNoAccessWrapper} from '@src/components/people/DelegateNoAccessWrapper';
+import {FullPageNotFoundView} from '@src/components/feedback/FullPageNotFoundView';
+import {FullPageOfflineBlockingView} from '@src/components/feedback/FullPageOfflineBlockingView';
+import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
+import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
+import {Text} from '@src/components/controls/Text';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import {quitAndNavigateBack} from '@src/libs/actions/Session';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {quitAndNavigateBack} from '@src/libs/actions/people/Session';
 import type {Account} from '@src/types/lodex/Account';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 

@@ -1,4 +1,4 @@
-import {VerifyAccountPageBase} from '@src/components/VerifyAccount';
+import {VerifyAccountPageBase} from '@src/components/people/VerifyAccount';
 import ROUTES from '@src/constants/ROUTES';
 import type {PageProps} from '@src/libs/Navigation/types';
 

@@ -1,9 +1,0 @@
-import {useThemeStyles} from '@src/hooks/useThemeStyles';
-import type {StyleProp} from '@src/styles';
-import {View} from './View';
-
-/** Free room at the top of a window without a title bar, by which it can be moved. */
-export function HeaderGap({styles: extraStyles}: {styles?: StyleProp}) {
-    const styles = useThemeStyles();
-    return <View style={[styles.headerGap, extraStyles]} />;
-}

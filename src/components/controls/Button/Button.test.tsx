@@ -1,0 +1,81 @@
+import {NavigationContext} from '@react-navigation/core';
+import {screen} from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import type {ContextType, ReactNode} from 'react';
+import {expect, test, vi} from 'vitest';
+import {renderInTheme} from '@src/components/providers/renderInTheme';
+import {Button} from '.';
+
+function BackgroundScreen({children}: {children: ReactNode}) {
+    const navigation = {isFocused: () => false, addListener: () => () => {}} as unknown as ContextType<typeof NavigationContext>;
+    return <NavigationContext value={navigation}>{children}</NavigationContext>;
+}
+
+const editor = {'aria-label': 'field', 'aria-multiline': true, role: 'presentation', tabIndex: 0, contentEditable: true};
+
+test.each([
+    ['a one-line field', <input key="i" aria-label="field" />, 1],
+    ['a multi-line field', <textarea key="t" aria-label="field" />, 0],
+    ['a one-time code', <input key="c" aria-label="field" autoComplete="one-time-code" />, 0],
+    ['a multi-line editor', <div key="e" {...editor} />, 0],
+    ['another button', <Button key="b" accessibilityLabel="field" text="Other" />, 0],
+])('Enter in %s', async (_name, field, presses) => {
+    const onPress = vi.fn<() => void>();
+    renderInTheme(
+        <>
+            {field}
+            <Button text="Save" pressOnEnter onPress={onPress} />
+        </>,
+    );
+    screen.getByLabelText('field').focus();
+    await userEvent.keyboard('{Enter}');
+    expect(onPress).toHaveBeenCalledTimes(presses);
+});
+
+test('the button in front gets the key, also when it cannot be pressed', async () => {
+    const presses: string[] = [];
+    const button = (text: string, props = {}) => (
+        <Button key={text} text={text} pressOnEnter onPress={() => presses.push(text)} {...props} />
+    );
+    const pressEnter = async (...buttons: ReactNode[]) => {
+        const {unmount} = renderInTheme(buttons);
+        await userEvent.keyboard('{Enter}');
+        unmount();
+        return presses.splice(0);
+    };
+    const behind = {enterKeyEventListenerPriority: 1};
+    expect(await pressEnter(button('first'), button('second'))).toEqual(['second']);
+    expect(await pressEnter(button('first'), button('second', behind))).toEqual(['first']);
+    expect(await pressEnter(button('first', behind), button('second', behind), button('third', behind))).toEqual(['first']);
+    expect(await pressEnter(button('first'), button('second', {isDisabled: true}))).toEqual([]);
+    expect(await pressEnter(button('first'), button('second', {isLoading: true}))).toEqual([]);
+    expect(await pressEnter(button('first'), button('second', {allowBubble: true}))).toEqual(['second', 'first']);
+});
+
+test('a screen behind another one hears Enter only on request', async () => {
+    const onPress = vi.fn<() => void>();
+    const {unmount} = renderInTheme(
+        <BackgroundScreen>
+            <Button text="Save" pressOnEnter onPress={onPress} />
+        </BackgroundScreen>,
+    );
+    await userEvent.keyboard('{Enter}');
+    unmount();
+    expect(onPress).not.toHaveBeenCalled();
+    renderInTheme(
+        <BackgroundScreen>
+            <Button text="Save" pressOnEnter isPressOnEnterActive onPress={onPress} />
+        </BackgroundScreen>,
+    );
+    await userEvent.keyboard('{Enter}');
+    expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+test('a loading button keeps its name and its place but answers nothing', async () => {
+    const onPress = vi.fn<() => void>();
+    renderInTheme(<Button text="Pay" secondLineText="Personal account" isLoading onPress={onPress} />);
+    const button = screen.getByRole('button', {name: 'Pay'});
+    await userEvent.click(button);
+    expect(onPress).not.toHaveBeenCalled();
+    expect([screen.getByText('Pay').style.opacity, screen.getByText('Personal account').style.opacity]).toEqual(['0', '0']);
+});

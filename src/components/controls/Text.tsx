@@ -1,0 +1,80 @@
+import {use} from 'react';
+import type {ComponentPropsWithRef, ReactNode} from 'react';
+import CONST from '@src/constants/CONST';
+import {useTheme} from '@src/hooks/theme/useTheme';
+import {containsOnlyEmojis} from '@src/libs/text/containsOnlyEmojis';
+import {flattenStyle, FontUtils, toCSS, variables} from '@src/styles';
+import type {FontFamilyKey, Style, StyleProp} from '@src/styles';
+import {CustomStylesForChildrenContext} from '@src/components/providers/CustomStylesForChildrenProvider';
+import {domProps, pointerEventsStyle} from './domProps';
+import type {KitProps} from './domProps';
+import {useLayoutRef} from './useLayoutRef';
+import type {LayoutHandler} from './useLayoutRef';
+
+export interface TextProps extends KitProps, Omit<ComponentPropsWithRef<'span'>, 'style' | 'color'> {
+    color?: string;
+    fontSize?: number;
+    textAlign?: Style['textAlign'];
+    family?: FontFamilyKey;
+    /** Lines after which the text is cut with an ellipsis; 0 sets no limit. */
+    numberOfLines?: number;
+    /** Whether text of the normal size gets the normal line height. */
+    shouldUseDefaultLineHeight?: boolean;
+    onPress?: ComponentPropsWithRef<'span'>['onClick'];
+    onLayout?: LayoutHandler;
+}
+
+function isOnlyEmojis(children: ReactNode) {
+    if (typeof children === 'string') {
+        return containsOnlyEmojis(children.replace(CONST.UNICODE.LTR, ''));
+    }
+    return (
+        Array.isArray(children) &&
+        children.length > 0 &&
+        children.every((child) => child === null || child === undefined || (typeof child === 'string' && containsOnlyEmojis(child)))
+    );
+}
+
+function cutAfter(lines: number | undefined) {
+    if (!lines) {
+        return {};
+    }
+    return lines === 1 ? {className: 'text text-cut'} : {className: 'text text-clamped', style: {WebkitLineClamp: lines}};
+}
+
+/** Every text of the client. */
+export function Text({
+    color,
+    fontSize = variables.fontSizeNormal,
+    textAlign = 'left',
+    family = 'TLV_NEUE',
+    numberOfLines,
+    shouldUseDefaultLineHeight = true,
+    onPress,
+    onClick,
+    onLayout,
+    style,
+    children,
+    ref,
+    ...props
+}: TextProps) {
+    const theme = useTheme();
+    const customStyle = use(CustomStylesForChildrenContext);
+    const layoutRef = useLayoutRef(onLayout, ref);
+    const cut = cutAfter(numberOfLines);
+
+    const base: StyleProp = {color: color ?? theme.text, fontSize, textAlign, ...FontUtils.fontFamily.platform[family]};
+    const ownStyle = flattenStyle([base, cut.style, pointerEventsStyle(props.pointerEvents), style, customStyle]);
+    if (ownStyle.lineHeight === undefined && ownStyle.fontSize === variables.fontSizeNormal && shouldUseDefaultLineHeight) {
+        ownStyle.lineHeight = variables.fontSizeNormalHeight;
+    }
+    if (isOnlyEmojis(children)) {
+        ownStyle.fontFamily = FontUtils.fontFamily.single.CUSTOM_EMOJI_FONT.fontFamily;
+    }
+
+    return (
+        <span {...domProps({...props, onClick: onPress ?? onClick}, cut.className ?? 'text')} ref={layoutRef} style={toCSS(ownStyle)}>
+            {children}
+        </span>
+    );
+}

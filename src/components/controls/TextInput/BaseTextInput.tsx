@@ -1,0 +1,267 @@
+import {useId, useRef, useState} from 'react';
+import {useTheme} from '@src/hooks/theme/useTheme';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {claimTouchPanResponder} from '@src/libs/platform/claimTouchPanResponder';
+import {isInputAutoFilled} from '@src/libs/platform/isInputAutoFilled';
+import {flattenStyle, variables} from '@src/styles';
+import type {StyleProp} from '@src/styles';
+import {FormHelpMessage} from '@src/components/forms/FormHelpMessage';
+import {Icon} from '../Icon';
+import {ActivityIndicator} from '@src/components/feedback/ActivityIndicator';
+import {Text} from '../Text';
+import {View} from '../View';
+import {MarkdownTextInput} from './MarkdownTextInput';
+import {RNMaskedTextInputWithRef} from './RNMaskedTextInputWithRef';
+import {RNTextInputWithRef} from './RNTextInputWithRef';
+import {TextInputClearButton} from './TextInputClearButton';
+import {TextInputLabel} from './TextInputLabel';
+import {TextInputMeasurement} from './TextInputMeasurement';
+import type {TextInputElement, TextInputProps} from './types';
+
+/** The frame, label, marks and help line of a text field. */
+export function BaseTextInput({
+    label = '',
+    value,
+    defaultValue = '',
+    uncontrolled = false,
+    placeholder = '',
+    errorText = '',
+    hint,
+    icon,
+    iconLeft,
+    iconContainerStyle,
+    prefixCharacter = '',
+    suffixCharacter = '',
+    prefixContainerStyle,
+    prefixStyle,
+    suffixContainerStyle,
+    suffixStyle,
+    shouldUseDefaultLineHeightForPrefix = true,
+    forceActiveLabel = false,
+    disableKeyboard = false,
+    hideFocusedState = false,
+    autoGrow = false,
+    autoGrowExtraSpace = 0,
+    autoGrowMarginSide,
+    autoGrowHeight = false,
+    maxAutoGrowHeight,
+    contentWidth,
+    shouldInterceptSwipe = false,
+    inputID: _inputID,
+    type = 'default',
+    excludedMarkdownStyles,
+    mask,
+    customNotations,
+    allowedKeys,
+    validationRegex,
+    shouldShowClearButton = false,
+    shouldHideClearButton = false,
+    onClearInput,
+    isLoading = false,
+    loadingSpinnerStyle,
+    shouldUseDisabledStyles = true,
+    containerStyles,
+    textInputContainerStyles,
+    touchableInputWrapperStyle,
+    inputStyle,
+    shouldApplyPaddingToContainer = false,
+    multiline = false,
+    disabled = false,
+    id,
+    accessibilityLabel,
+    onInputChange,
+    onChangeText,
+    onFocus,
+    onBlur,
+    ref,
+    ...inputProps
+}: TextInputProps) {
+    const theme = useTheme();
+    const styles = useThemeStyles();
+    const ownID = useId();
+    const inputID = id ?? ownID;
+    const helpID = `${inputID}-help`;
+
+    const input = useRef<TextInputElement>(null);
+    const [ownValue, setOwnValue] = useState(value ?? defaultValue);
+    const [isFocused, setIsFocused] = useState(false);
+    const [isHovered, setIsHovered] = useState(false);
+    const [isAutoFilled, setIsAutoFilled] = useState(false);
+    const [width, setWidth] = useState<number | null>(null);
+    const [textWidth, setTextWidth] = useState(0);
+    const [textHeight, setTextHeight] = useState(0);
+
+    const shownValue = uncontrolled || value === undefined ? ownValue : value;
+    const hasLabel = !!label;
+    const isLabelActive = forceActiveLabel || isFocused || isAutoFilled || !!shownValue || !!prefixCharacter || !!suffixCharacter;
+    const hasHelp = !!errorText || !!hint;
+    const isMultiline = multiline || autoGrowHeight;
+
+    const changeText = (text: string) => {
+        setOwnValue(text);
+        onChangeText?.(text);
+        onInputChange?.(text);
+    };
+    const clearText = () => {
+        changeText('');
+        onClearInput?.();
+    };
+
+    // The label keeps its place above a field of several lines while their text scrolls, so its room belongs to the frame.
+    const labelRoom = variables.inputHeight - variables.lineHeightNormal - 8;
+    const centred = (variables.inputHeight - variables.lineHeightNormal) / 2;
+    const framePadding: StyleProp = shouldApplyPaddingToContainer
+        ? [styles.ph3, hasLabel ? {paddingTop: labelRoom, paddingBottom: 8} : {paddingVertical: centred}]
+        : isMultiline && hasLabel && {paddingTop: labelRoom};
+    const textStyle: StyleProp = [
+        {flex: 1, minWidth: 0, width: '100%', border: 0, margin: 0, backgroundColor: 'transparent', resize: 'none'},
+        inputStyle,
+        isMultiline && {maxHeight: maxAutoGrowHeight ?? 'none'},
+        isMultiline && hasLabel && {paddingTop: 0, minHeight: 0},
+        shouldApplyPaddingToContainer && {padding: 0},
+        !!prefixCharacter && {paddingLeft: 0},
+        !!suffixCharacter && {paddingRight: 0},
+        disabled && shouldUseDisabledStyles && styles.textInputDisabledText,
+    ];
+    const size: StyleProp = [
+        autoGrow && !autoGrowHeight && {flex: 'none', width: textWidth + autoGrowExtraSpace},
+        autoGrowHeight && {flex: 'none', height: textHeight},
+    ];
+    const sign = {
+        color: theme.text,
+        fontSize: Number(flattenStyle(inputStyle).fontSize ?? variables.fontSizeNormal),
+        lineHeight: flattenStyle(inputStyle).lineHeight,
+    };
+    const signRoom = hasLabel && !isMultiline ? {paddingTop: labelRoom, paddingBottom: 8} : styles.justifyContentCenter;
+
+    const innerProps = {
+        ...inputProps,
+        id: inputID,
+        disabled,
+        multiline: isMultiline,
+        accessibilityLabel: accessibilityLabel ?? (label ? undefined : placeholder || undefined),
+        'aria-invalid': !!errorText || undefined,
+        'aria-describedby': hasHelp ? helpID : undefined,
+        inputMode: disableKeyboard ? ('none' as const) : inputProps.inputMode,
+        // the label stands where the placeholder would
+        placeholder: hasLabel && !isLabelActive ? '' : placeholder,
+        value: shownValue,
+        onChangeText: changeText,
+        style: [textStyle, size],
+        onFocus: (event: Parameters<NonNullable<typeof onFocus>>[0]) => {
+            setIsFocused(true);
+            onFocus?.(event);
+        },
+        onBlur: (event: Parameters<NonNullable<typeof onBlur>>[0]) => {
+            setIsFocused(false);
+            onBlur?.(event);
+        },
+        ref: (element: TextInputElement | null) => {
+            input.current = element;
+            if (typeof ref === 'function') {
+                ref(element);
+            } else if (ref) {
+                ref.current = element;
+            }
+        },
+    };
+
+    return (
+        <>
+            <View style={containerStyles}>
+                <View
+                    {...(shouldInterceptSwipe && claimTouchPanResponder)}
+                    style={[
+                        styles.textInputContainer,
+                        isHovered && !disabled && styles.textInputHovered,
+                        framePadding,
+                        textInputContainerStyles,
+                        isFocused && !hideFocusedState && styles.textInputFocused,
+                        !!errorText && (isFocused && inputProps.readOnly ? styles.textInputErrorFocused : styles.textInputError),
+                        disabled && shouldUseDisabledStyles && [styles.textInputDisabled, styles.cursorDisabled],
+                        autoGrow && {alignSelf: 'flex-start'},
+                        autoGrowMarginSide === 'left' && {marginLeft: 'auto'},
+                        autoGrowMarginSide === 'right' && {marginRight: 'auto'},
+                        touchableInputWrapperStyle,
+                    ]}
+                    onPointerEnter={() => setIsHovered(true)}
+                    onPointerLeave={() => setIsHovered(false)}
+                    onMouseDown={(event) => {
+                        // a press beside the text, on the frame or a sign, is meant for the field
+                        if (event.target !== input.current && !event.defaultPrevented) {
+                            event.preventDefault();
+                            input.current?.focus();
+                        }
+                    }}
+                    onAnimationStart={() => setIsAutoFilled(isInputAutoFilled(input.current))}
+                    onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}
+                >
+                    {hasLabel && (
+                        <TextInputLabel
+                            for={inputID}
+                            label={label}
+                            isDisabled={disabled && shouldUseDisabledStyles}
+                            labelTranslateY={isLabelActive ? variables.labelActiveTranslateY : variables.INACTIVE_LABEL_TRANSLATE_Y}
+                            labelScale={isLabelActive ? variables.labelActiveScale : variables.labelInactiveScale}
+                        />
+                    )}
+                    {!!iconLeft && (
+                        <View style={[styles.pl3, styles.justifyContentCenter, iconContainerStyle]}>
+                            <Icon src={iconLeft} fill={theme.icon} />
+                        </View>
+                    )}
+                    {!!prefixCharacter && (
+                        <View style={[signRoom, !shouldApplyPaddingToContainer && styles.pl3, prefixContainerStyle]}>
+                            <Text aria-hidden shouldUseDefaultLineHeight={shouldUseDefaultLineHeightForPrefix} style={[sign, prefixStyle]}>
+                                {prefixCharacter}
+                            </Text>
+                        </View>
+                    )}
+                    {type === 'markdown' && <MarkdownTextInput {...innerProps} excludedMarkdownStyles={excludedMarkdownStyles} />}
+                    {type === 'default' && <RNTextInputWithRef {...innerProps} />}
+                    {type === 'mask' && (
+                        <RNMaskedTextInputWithRef {...innerProps} {...{mask, customNotations, allowedKeys, validationRegex}} />
+                    )}
+                    {!!suffixCharacter && (
+                        <View style={[signRoom, !shouldApplyPaddingToContainer && styles.pr3, suffixContainerStyle]}>
+                            <Text aria-hidden style={[sign, suffixStyle]}>
+                                {suffixCharacter}
+                            </Text>
+                        </View>
+                    )}
+                    {shouldShowClearButton && !shouldHideClearButton && !disabled && !!shownValue && (
+                        <TextInputClearButton style={[styles.alignSelfCenter, styles.mr2]} onPressButton={clearText} />
+                    )}
+                    {isLoading && (
+                        <ActivityIndicator style={[styles.alignSelfCenter, styles.mr3, styles.flexShrink0, loadingSpinnerStyle]} />
+                    )}
+                    {!!icon && (
+                        <View style={[styles.pr3, styles.justifyContentCenter, iconContainerStyle]}>
+                            <Icon src={icon} fill={theme.icon} />
+                        </View>
+                    )}
+                </View>
+                {hasHelp && (
+                    <View nativeID={helpID}>
+                        <FormHelpMessage isError={!!errorText} message={errorText || hint} />
+                    </View>
+                )}
+            </View>
+            {(autoGrow || autoGrowHeight || !!contentWidth) && (
+                <TextInputMeasurement
+                    value={shownValue}
+                    placeholder={placeholder}
+                    contentWidth={contentWidth}
+                    autoGrow={autoGrow}
+                    autoGrowHeight={autoGrowHeight}
+                    maxAutoGrowHeight={maxAutoGrowHeight}
+                    width={width}
+                    inputStyle={[textStyle, {flex: 'none', width: 'auto', height: 'auto'}]}
+                    isPrefixCharacterPaddingCalculated
+                    onSetTextInputWidth={setTextWidth}
+                    onSetTextInputHeight={setTextHeight}
+                />
+            )}
+        </>
+    );
+}

@@ -1,0 +1,79 @@
+import {screen, waitFor} from '@testing-library/react';
+import {userEvent} from '@testing-library/user-event';
+import {useState} from 'react';
+import {beforeAll, expect, it, vi} from 'vitest';
+import Lodex from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {IntlStore} from '@src/languages/IntlStore';
+import {LocaleContextProvider} from '@src/components/providers/LocaleContextProvider';
+import {renderInTheme} from '@src/components/providers/renderInTheme';
+import {applyMask} from './mask';
+import {TextInput} from './TextInput';
+
+beforeAll(async () => {
+    Lodex.init({keys: LODEXKEYS});
+    await IntlStore.load('en');
+});
+
+const AMOUNT = {
+    mask: '[09999999].[09]',
+    allowedKeys: '0123456789.,-',
+    validationRegex: String.raw`^-?(?!.*[.,].*[.,])\d{0,8}(?:[.,]\d{0,2})?$`,
+};
+const SIGNED_AMOUNT = {
+    ...AMOUNT,
+    mask: '[~][99999999],[09]',
+    customNotations: [{character: '~', characterSet: '0123456789.-', isOptional: true}],
+};
+
+it.each([
+    [AMOUNT, '12345678.90', '12345678.90'],
+    [AMOUNT, '123456789', undefined],
+    [AMOUNT, '1.2.3', undefined],
+    [AMOUNT, '1.234', undefined],
+    [AMOUNT, '$ 12,5', '12.5'],
+    [SIGNED_AMOUNT, '-12.5', '-12,5'],
+    [SIGNED_AMOUNT, '1-2', undefined],
+    [{mask: '[00]-[0000000]'}, '123456789', '12-3456789'],
+])('lays what fits into the mask (%#: %s)', (mask, typed, expected) => {
+    expect(applyMask(typed, mask)).toBe(expected);
+});
+
+it('keeps text and caret where a masked field refuses a key', async () => {
+    const onInputChange = vi.fn<(value: string) => void>();
+    renderInTheme(
+        <LocaleContextProvider>
+            <TextInput label="Amount" type="mask" {...AMOUNT} defaultValue="12345678" onInputChange={onInputChange} />
+        </LocaleContextProvider>,
+    );
+    const field = await screen.findByLabelText<HTMLInputElement>('Amount');
+    await userEvent.type(field, '9', {initialSelectionStart: 3});
+    expect(field.value).toBe('12345678');
+    expect(onInputChange).not.toHaveBeenCalled();
+    await waitFor(() => expect(field.selectionStart).toBe(3));
+});
+
+function Search({onClear}: {onClear: () => void}) {
+    const [value, setValue] = useState('Lisbon');
+    return (
+        <TextInput label="Search" value={value} onChangeText={setValue} shouldShowClearButton onClearInput={onClear} hint="common.save" />
+    );
+}
+
+it('is emptied by its button, which leaves the caret in the field and goes away', async () => {
+    const onClear = vi.fn<() => void>();
+    renderInTheme(
+        <LocaleContextProvider>
+            <Search onClear={onClear} />
+        </LocaleContextProvider>,
+    );
+    const field = await screen.findByLabelText<HTMLInputElement>('Search');
+    expect(field).toHaveProperty('className', expect.stringContaining('fs-mask'));
+    expect(document.getElementById(field.getAttribute('aria-describedby') ?? '')?.textContent).toBe('Save');
+    await userEvent.click(field);
+    await userEvent.click(screen.getByRole('button', {name: 'Clear'}));
+    expect(field.value).toBe('');
+    expect(document.activeElement).toBe(field);
+    expect(onClear).toHaveBeenCalledOnce();
+    expect(screen.queryByRole('button')).toBeNull();
+});

@@ -1,0 +1,77 @@
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useMessageText} from '@src/hooks/reports/useMessageText';
+import {useStyleUtils, useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import type {StyleProp} from '@src/styles';
+import type {ReceiptError} from '@src/types/lodex/Transaction';
+import {Text} from '@src/components/controls/Text';
+import {TextLink} from '@src/components/controls/TextLink';
+import {View} from '@src/components/controls/View';
+
+/** A text, the key of one, or a receipt that could not be uploaded. */
+export type DotMessage = string | ReceiptError;
+
+export interface DotMessageListProps {
+    /** By the time at which they came up. */
+    messages: Record<string, DotMessage | null | undefined>;
+    type: 'error' | 'success';
+    /** Gives up a receipt that could not be uploaded. */
+    dismissError?: () => void;
+    style?: StyleProp;
+    textStyles?: StyleProp;
+}
+
+function save({source, filename}: ReceiptError) {
+    const link = document.createElement('a');
+    link.href = source ?? '';
+    link.download = filename;
+    link.click();
+}
+
+/** Notices behind one dot, the oldest first. The same notice shows once. */
+export function DotMessageList({messages, type, dismissError, style, textStyles}: DotMessageListProps) {
+    const styles = useThemeStyles();
+    const StyleUtils = useStyleUtils();
+    const {translate} = useLocalize();
+    const getMessageText = useMessageText();
+
+    const lines = new Map<string, ReceiptError | undefined>();
+    for (const [, message] of Object.entries(messages).toSorted(([a], [b]) => Number(a) - Number(b))) {
+        if (typeof message === 'string' && message) {
+            lines.set(getMessageText(message), undefined);
+        } else if (typeof message === 'object' && message) {
+            lines.set(translate('iou.error.receiptFailureMessageShort'), message);
+        }
+    }
+    if (lines.size === 0) {
+        return null;
+    }
+    const isError = type === 'error';
+    return (
+        <View role={isError ? 'alert' : 'status'} style={[styles.flexRow, styles.alignItemsStart, styles.gap2, style]}>
+            <View style={[styles.dotIndicator, isError ? styles.dotIndicatorDanger : styles.dotIndicatorSuccess, {marginTop: 4}]} />
+            <View style={[styles.flex1, styles.gap1]}>
+                {[...lines].map(([text, receipt]) => (
+                    <Text key={text} style={[StyleUtils.getDotIndicatorTextStyles(isError), styles.breakWord, textStyles]}>
+                        {text}
+                        {!!receipt?.source && (
+                            <>
+                                {' '}
+                                <TextLink style={styles.textLabel} onPress={() => save(receipt)}>
+                                    {translate('common.download')}
+                                </TextLink>
+                            </>
+                        )}
+                        {!!receipt && !!dismissError && (
+                            <>
+                                {' '}
+                                <TextLink style={styles.textLabel} onPress={dismissError}>
+                                    {translate('iou.dismissReceiptError')}
+                                </TextLink>
+                            </>
+                        )}
+                    </Text>
+                ))}
+            </View>
+        </View>
+    );
+}

@@ -1,0 +1,53 @@
+import {icons} from '@src/assets/icons';
+import CONST from '@src/constants/CONST';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useTheme} from '@src/hooks/theme/useTheme';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {variables} from '@src/styles';
+import type {StyleProp} from '@src/styles';
+import {DotMessageList} from './DotMessageList';
+import type {DotMessageListProps} from './DotMessageList';
+import {Icon} from '@src/components/controls/Icon';
+import {PressableWithoutFeedback} from '@src/components/controls/Pressable';
+import {Tooltip} from '@src/components/layers/Tooltip';
+import {View} from '@src/components/controls/View';
+
+interface MessagesRowProps {
+    /** Texts, or keys of texts, by their time stamps. */
+    messages?: DotMessageListProps['messages'];
+    type: DotMessageListProps['type'];
+    onClose?: () => void;
+    containerStyles?: StyleProp;
+    canDismiss?: boolean;
+    dismissError?: () => void;
+}
+
+/** Notices beside the thing that they are about, with a button that puts them away. */
+export function MessagesRow({messages = {}, type, onClose = () => {}, containerStyles, canDismiss = true, dismissError}: MessagesRowProps) {
+    const theme = useTheme();
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    if (Object.keys(messages).length === 0) {
+        return null;
+    }
+    return (
+        <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap2, containerStyles]}>
+            <DotMessageList messages={messages} type={type} dismissError={dismissError} style={styles.flex1} />
+            {canDismiss && (
+                <Tooltip text={translate('common.close')}>
+                    <PressableWithoutFeedback
+                        role={CONST.ROLE.BUTTON}
+                        accessibilityLabel={translate('common.close')}
+                        style={({hovered}) => [
+                            {padding: 6, borderRadius: variables.componentBorderRadiusSmall},
+                            hovered && {backgroundColor: theme.activeComponentBG},
+                        ]}
+                        onPress={onClose}
+                    >
+                        <Icon src={icons.close} small fill={theme.icon} />
+                    </PressableWithoutFeedback>
+                </Tooltip>
+            )}
+        </View>
+    );
+}

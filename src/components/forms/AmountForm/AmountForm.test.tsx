@@ -1,0 +1,93 @@
+import {act, fireEvent, screen} from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import {useState} from 'react';
+import {beforeAll, expect, test, vi} from 'vitest';
+import Lodex from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {IntlStore} from '@src/languages/IntlStore';
+import {LocaleContextProvider} from '@src/components/providers/LocaleContextProvider';
+import {renderInTheme} from '@src/components/providers/renderInTheme';
+import {fromLocaleAmount, readAmount} from './readAmount';
+import {AmountForm, AmountWithoutCurrencyInput, BigNumberPad} from '.';
+import type {AmountFormProps} from '.';
+
+beforeAll(async () => {
+    Lodex.init({keys: LODEXKEYS});
+    await IntlStore.load('en');
+});
+
+const show = (children: React.ReactNode) => renderInTheme(<LocaleContextProvider>{children}</LocaleContextProvider>);
+
+test.each([
+    ['en', '1,234.56', 2, '1234.56'],
+    ['en', '12,5', 2, '12.5'],
+    ['en', '1,,5', 2, '1.5'],
+    ['en', ' 1 2 ', 2, '12'],
+    ['en', '.5', 2, '0.5'],
+    ['en', '12.', 2, '12.'],
+    ['en', '12.345', 2, undefined],
+    ['en', '12.', 0, undefined],
+    ['en', '123456789', 2, undefined],
+    ['en', '-5', 2, undefined],
+    ['de', '12,5', 2, '12.5'],
+    ['de', '1.234,5', 2, '1234.5'],
+    ['en', '', 2, ''],
+] as const)('%s: "%s" with %i decimals is %s', (locale, text, decimals, number) => {
+    expect(readAmount(fromLocaleAmount(text, locale), {decimals})).toBe(number);
+});
+
+function Amount(props: AmountFormProps) {
+    const [value, setValue] = useState('12');
+    return <AmountForm label="Amount" value={value} onInputChange={setValue} {...props} />;
+}
+
+const field = () => screen.getByRole<HTMLInputElement>('textbox');
+
+/** What a browser does for a key: it changes the text, and the caret goes along. */
+function edit(text: string, caret: number, key = '') {
+    field().setSelectionRange(caret, caret);
+    fireEvent.keyDown(field(), {key});
+    fireEvent.change(field(), {target: {value: text}});
+}
+
+test.each([false, true])('the caret stays where the typing is (as a field of a form: %s)', (displayAsTextInput) => {
+    show(<Amount displayAsTextInput={displayAsTextInput} />);
+    act(() => field().focus());
+    edit('172', 1);
+    expect([field().value, field().selectionStart]).toEqual(['172', 2]);
+    edit('17x2', 2);
+    expect([field().value, field().selectionStart]).toEqual(['172', 2]);
+    edit('17', 2, 'Delete');
+    expect([field().value, field().selectionStart]).toEqual(['17', 2]);
+});
+
+test('a typed minus flips the sign beside the number, and deleting at the start takes it away', async () => {
+    const toggleNegative = vi.fn<() => void>();
+    const clearNegative = vi.fn<() => void>();
+    show(<Amount isNegative allowFlippingAmount toggleNegative={toggleNegative} clearNegative={clearNegative} />);
+    await userEvent.type(field(), '-', {initialSelectionStart: 0, initialSelectionEnd: 0});
+    expect([field().value, toggleNegative.mock.calls.length]).toEqual(['12', 1]);
+    await userEvent.type(field(), '{Backspace}', {initialSelectionStart: 0, initialSelectionEnd: 0});
+    expect(clearNegative).toHaveBeenCalledTimes(1);
+});
+
+test('an amount without a currency may be negative and takes either separator', async () => {
+    const onInputChange = vi.fn<(text: string) => void>();
+    show(<AmountWithoutCurrencyInput label="Rate" uncontrolled shouldAllowNegative onInputChange={onInputChange} />);
+    await userEvent.type(field(), '-12,5');
+    expect(onInputChange).toHaveBeenLastCalledWith('-12.5');
+});
+
+test('holding the delete key of the keypad repeats it, and no other', () => {
+    vi.useFakeTimers();
+    const press = vi.fn<(key: string) => void>();
+    show(<BigNumberPad numberPressed={press} />);
+    for (const key of ['button_<', 'button_1']) {
+        fireEvent.pointerDown(screen.getByTestId(key), {button: 0});
+        act(() => void vi.advanceTimersByTime(850));
+        fireEvent.pointerUp(screen.getByTestId(key));
+        act(() => void vi.advanceTimersByTime(500));
+    }
+    vi.useRealTimers();
+    expect(press.mock.calls).toEqual([['<'], ['<'], ['<']]);
+});

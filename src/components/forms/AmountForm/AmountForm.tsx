@@ -1,0 +1,43 @@
+import CONST from '@src/constants/CONST';
+import {getCurrencyDecimals, getLocalizedCurrencySymbol} from '@src/libs/formats/CurrencyUtils';
+import {NumberWithSymbolForm} from './NumberWithSymbolForm';
+import type {NumberWithSymbolFormProps} from './NumberWithSymbolForm';
+
+export interface AmountFormProps extends Omit<
+    NumberWithSymbolFormProps,
+    'symbol' | 'symbolPosition' | 'hideSymbol' | 'onSymbolButtonPress' | 'isSymbolPressable' | 'maxLength' | 'decimals'
+> {
+    /** Code of the currency. */
+    currency?: string;
+    /** Most digits before the point. */
+    amountMaxLength?: number;
+    /** Most digits after the point; the currency's own unless given. */
+    decimals?: number;
+    onCurrencyButtonPress?: () => void;
+    isCurrencyPressable?: boolean;
+    hideCurrencySymbol?: boolean;
+}
+
+/** The amount of a form, with its currency in front. */
+export function AmountForm({
+    currency = CONST.CURRENCY.USD,
+    amountMaxLength,
+    decimals = getCurrencyDecimals(currency),
+    onCurrencyButtonPress,
+    isCurrencyPressable = true,
+    hideCurrencySymbol = false,
+    ...props
+}: AmountFormProps) {
+    return (
+        <NumberWithSymbolForm
+            {...props}
+            symbol={getLocalizedCurrencySymbol(currency) ?? ''}
+            symbolPosition={CONST.TEXT_INPUT_SYMBOL_POSITION.PREFIX}
+            hideSymbol={hideCurrencySymbol}
+            onSymbolButtonPress={onCurrencyButtonPress}
+            isSymbolPressable={isCurrencyPressable}
+            maxLength={amountMaxLength}
+            decimals={decimals}
+        />
+    );
+}

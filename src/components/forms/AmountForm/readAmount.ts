@@ -1,0 +1,38 @@
+import type {Locale} from '@src/languages/locales';
+import {
+    addLeadingZero,
+    handleNegativeAmountFlipping,
+    replaceAllDigits,
+    replaceCommasWithPeriod,
+    stripCommaFromAmount,
+    stripSpacesFromAmount,
+    validateAmount,
+} from '@src/libs/formats/AmountInputUtils';
+import {fromLocaleDigit, toLocaleDigit} from '@src/libs/formats/LocaleDigitUtils';
+
+/** The typed text in plain digits, whatever the language writes. */
+export function fromLocaleAmount(text: string, locale: Locale): string {
+    return addLeadingZero(replaceAllDigits(text, (character) => fromLocaleDigit(locale, character)));
+}
+
+/** Number text as the language writes it, character by character, so that the caret keeps its place. */
+export function toLocaleAmount(number: string, locale: Locale): string {
+    return replaceAllDigits(number, (character) => toLocaleDigit(locale, character));
+}
+
+export interface AmountLimits {
+    decimals: number;
+    /** Most digits before the point. */
+    maxLength?: number;
+    /** Whether a typed minus flips the sign beside the field. */
+    allowFlippingAmount?: boolean;
+    toggleNegative?: () => void;
+}
+
+/** The number text that a typed text stands for, or undefined when it must not be taken. */
+export function readAmount(text: string, {decimals, maxLength, allowFlippingAmount = false, toggleNegative}: AmountLimits) {
+    const compact = stripSpacesFromAmount(text);
+    const withPoint = compact.includes('.') ? stripCommaFromAmount(compact) : replaceCommasWithPeriod(compact);
+    const number = handleNegativeAmountFlipping(withPoint, allowFlippingAmount, toggleNegative);
+    return validateAmount(number, decimals, maxLength) ? number : undefined;
+}

@@ -1,0 +1,72 @@
+import {expect, test} from 'vitest';
+import Lodex from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {IntlStore} from '@src/languages/IntlStore';
+import {loadEmojis} from '@src/libs/text/EmojiUtils';
+import {findEmojis} from './findEmojis';
+import {findMentions} from './findMentions';
+import {getStyledTextArray} from './getStyledTextArray';
+import {placeSuggestions} from './placement';
+
+const person = (accountID: number, login: string, displayName: string) => ({accountID, login, displayName});
+
+async function fillStore() {
+    Lodex.init({keys: LODEXKEYS});
+    await IntlStore.load('en');
+    await Lodex.multiSet({
+        [LODEXKEYS.SESSION]: {accountID: 1, email: 'ilse@pine.studio'},
+        [LODEXKEYS.PERSONAL_DETAILS_LIST]: {
+            1: person(1, 'ilse@pine.studio', 'Ilse Brandt'),
+            2: person(2, 'tomas@pine.studio', 'Tomás Peña'),
+            3: person(3, 'tora@lumen.example', 'Tora Lind'),
+            4: person(4, '+4791234567@tallivo.sms', 'Toril'),
+        },
+        [`${LODEXKEYS.DARUZUZION.REPORT}7`]: {reportID: '7', participants: {1: {}, 3: {}}},
+    });
+}
+
+test('a colon opens the emoji only at the start of a piece with two letters more', async () => {
+    await loadEmojis('en');
+    const find = (text: string) => findEmojis(text, 'en', -1)?.items.length ?? 0;
+    expect(find('nice :joy')).toBeGreaterThan(0);
+    expect(find('nice~:joy')).toBeGreaterThan(0);
+    expect(['nice :j', 'nice:joy', ':joy: :', 'at 10:30'].map(find)).toEqual([0, 0, 0, 0]);
+    expect(findEmojis('ok :+1', 'en', 2)?.items.find(({key}) => key === '+1')?.insertion).toMatch(/^👍./u);
+});
+
+test('people of the chat come first, colleagues go by their short name, and the user is left out', async () => {
+    await fillStore();
+    const found = findMentions('thanks @to', '7');
+    expect(found?.start).toBe(7);
+    expect(found?.items.map(({insertion}) => insertion)).toEqual([
+        '@tora@lumen.example',
+        '@tomas',
+        expect.stringMatching(/^@\+4791234567/),
+    ]);
+    expect(findMentions('@he', '7')?.items[0]?.insertion).toBe('@here');
+    expect(findMentions('@tomas pena', '7')?.items).toHaveLength(0);
+    expect(['mail@to', 'plain', '@ilse'].flatMap((text) => findMentions(text, '7')?.items ?? [])).toEqual([]);
+});
+
+test('the typed part is marked whatever its accents and signs', () => {
+    expect(getStyledTextArray('Tomás Peña', 'pen')).toEqual([
+        {text: 'Tomás ', isColored: false},
+        {text: 'Peñ', isColored: true},
+        {text: 'a', isColored: false},
+    ]);
+    expect(getStyledTextArray('a+b', '+')[1]).toEqual({text: '+', isColored: true});
+});
+
+test('the list stays in the window: over the composer, smaller, or below it', () => {
+    const place = (y: number) =>
+        placeSuggestions({
+            window: {width: 1000, height: 800},
+            composer: {x: 0, y, width: 1000, height: 48},
+            signX: 900,
+            count: 20,
+            isNarrow: false,
+        });
+    expect(place(700)).toMatchObject({left: 700, width: 300, height: 200, bottom: 106});
+    expect(place(150)).toMatchObject({height: 100, bottom: 656});
+    expect(place(60)).toMatchObject({height: 200, bottom: 800 - 114 - 216});
+});

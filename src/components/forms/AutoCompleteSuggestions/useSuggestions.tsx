@@ -1,0 +1,106 @@
+import {useId, useState, useSyncExternalStore} from 'react';
+import type {KeyboardEvent, RefObject} from 'react';
+import {useLodex} from '@lodex';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useLocalize} from '@src/hooks/useLocalize';
+import type {TextInputElement, TextSelection} from '@src/components/controls/TextInput/types';
+import {AutoCompleteSuggestions} from './AutoCompleteSuggestions';
+import {findEmojis} from './findEmojis';
+import {findMentions} from './findMentions';
+
+interface SuggestionOptions {
+    field: RefObject<TextInputElement | null>;
+    /** Whatever the list stands over; the field itself if not given. */
+    composer?: RefObject<HTMLElement | null>;
+    value: string;
+    /** The chat that is written in: its people come first. */
+    reportID?: string;
+    /** Its workspace, whose rooms can be mentioned. */
+    policyID?: string;
+    onChange: (text: string, selection: TextSelection) => void;
+}
+
+function subscribe(onChange: () => void) {
+    document.addEventListener('selectionchange', onChange);
+    document.addEventListener('focusout', onChange);
+    return () => {
+        document.removeEventListener('selectionchange', onChange);
+        document.removeEventListener('focusout', onChange);
+    };
+}
+
+/** Where the caret stands in a field; nothing while something is selected, or while the field lacks the focus. */
+function readCaret(element: TextInputElement | null): number | undefined {
+    const isCaret = !!element && document.activeElement === element && element.selectionStart === element.selectionEnd;
+    return isCaret ? (element.selectionStart ?? undefined) : undefined;
+}
+
+/** Offers emoji after a ":", people after an "@" and rooms after a "#" while somebody writes. */
+export function useSuggestions({field, composer, value, reportID, policyID, onChange}: SuggestionOptions) {
+    const listID = useId();
+    const {preferredLocale} = useLocalize();
+    const [skinTone = CONST.EMOJI_DEFAULT_SKIN_TONE] = useLodex(LODEXKEYS.PREFERRED_EMOJI_SKIN_TONE);
+    const caret = useSyncExternalStore(subscribe, () => readCaret(field.current));
+    const textBeforeCaret = value.slice(0, caret ?? 0);
+    const [closedAt, setClosedAt] = useState<string>();
+    const [highlight, setHighlight] = useState({text: '', index: 0});
+    const index = highlight.text === textBeforeCaret ? highlight.index : 0;
+
+    const found =
+        textBeforeCaret && textBeforeCaret !== closedAt
+            ? (findEmojis(textBeforeCaret, preferredLocale, skinTone) ?? findMentions(textBeforeCaret, reportID, policyID))
+            : undefined;
+    const suggestions = found && found.items.length > 0 ? found : undefined;
+
+    const close = () => setClosedAt(textBeforeCaret);
+    const select = (selected: number) => {
+        const insertion = suggestions?.items[selected]?.insertion;
+        if (!suggestions || insertion === undefined) {
+            return;
+        }
+        const before = `${value.slice(0, suggestions.start)}${insertion} `;
+        onChange(before + value.slice(textBeforeCaret.length).replace(/^ +/, ''), {start: before.length});
+    };
+    /** Tells whether the key was for the list. */
+    const handleKey = (event: KeyboardEvent<HTMLElement>): boolean => {
+        if (!suggestions || event.nativeEvent.isComposing) {
+            return false;
+        }
+        const {length} = suggestions.items;
+        const moveTo = (next: number) => setHighlight({text: textBeforeCaret, index: (next + length) % length});
+        const actions: Partial<Record<string, () => void>> = {
+            ArrowDown: () => moveTo(index + 1),
+            ArrowUp: () => moveTo(index - 1),
+            Enter: event.shiftKey ? undefined : () => select(index),
+            Tab: event.shiftKey ? undefined : () => select(index),
+            Escape: close,
+        };
+        const act = actions[event.key];
+        if (!act) {
+            return false;
+        }
+        event.preventDefault();
+        event.stopPropagation();
+        act();
+        return true;
+    };
+    const getOptionID = (option: number) => `${listID}-${option}`;
+    return {
+        handleKey,
+        /** Tells screen readers of the list; for the text field. */
+        fieldProps: {
+            'aria-autocomplete': 'list',
+            'aria-controls': suggestions && listID,
+            'aria-activedescendant': suggestions && getOptionID(index),
+        } as const,
+        list: suggestions && (
+            <AutoCompleteSuggestions
+                {...{listID, getOptionID, suggestions, field, composer}}
+                highlightedIndex={index}
+                onSelect={select}
+                onClose={close}
+            />
+        ),
+    };
+}

@@ -1,0 +1,39 @@
+import {screen, waitFor} from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import {expect, test, vi} from 'vitest';
+import {renderWithLayers} from '@src/components/layers/Modal/renderWithLayers';
+import {DatePicker} from '.';
+
+const minDate = new Date(2024, 1, 10);
+const maxDate = new Date(2026, 4, 20);
+
+async function openCalendar(props: {defaultValue?: string; onInputChange: (day: string) => void}) {
+    renderWithLayers(<DatePicker label="Date" minDate={minDate} maxDate={maxDate} {...props} />);
+    (await screen.findByRole('combobox', {name: 'Date'})).focus();
+    await userEvent.keyboard('{Enter}');
+    await waitFor(() => expect(document.activeElement?.role).toBe('gridcell'));
+}
+
+test('a day is found and chosen by keys, and stays within the bounds', async () => {
+    const onInputChange = vi.fn<(day: string) => void>();
+    await openCalendar({defaultValue: '2024-02-28', onInputChange});
+    await userEvent.keyboard('{ArrowRight}{ArrowRight}{Enter}');
+    expect(onInputChange).toHaveBeenLastCalledWith('2024-03-01');
+    await waitFor(() => expect(screen.queryByRole('grid')).toBeNull());
+
+    await userEvent.click(screen.getByRole('combobox', {name: 'Date'}));
+    await waitFor(() => expect(document.activeElement?.getAttribute('aria-label')).toBe('Friday, March 1, 2024'));
+    await userEvent.keyboard('{PageUp}{PageUp}{Enter}');
+    expect(onInputChange).toHaveBeenLastCalledWith('2024-02-10');
+});
+
+test('days and months out of bounds cannot be reached by mouse', async () => {
+    const onInputChange = vi.fn<(day: string) => void>();
+    await openCalendar({defaultValue: '2024-02-12', onInputChange});
+    expect(screen.getByRole('button', {name: 'Previous'}).getAttribute('aria-disabled')).toBe('true');
+    await userEvent.click(screen.getByRole('gridcell', {name: 'Friday, February 9, 2024'}));
+    expect(onInputChange).not.toHaveBeenCalled();
+    await userEvent.click(screen.getByRole('button', {name: 'Next'}));
+    await userEvent.click(screen.getByRole('gridcell', {name: 'Sunday, March 31, 2024'}));
+    expect(onInputChange).toHaveBeenCalledWith('2024-03-31');
+});

@@ -1,0 +1,140 @@
+import {useRef, useState} from 'react';
+import type {KeyboardEvent} from 'react';
+import {icons} from '@src/assets/icons';
+import CONST from '@src/constants/CONST';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {variables} from '@src/styles';
+import {Modal} from '@src/components/layers/Modal';
+import type {WindowPosition} from '@src/components/layers/Modal';
+import {TextInput} from '@src/components/controls/TextInput';
+import type {TextInputProps} from '@src/components/controls/TextInput';
+import {View} from '@src/components/controls/View';
+import {CalendarPicker, findShownDay} from './CalendarPicker/CalendarPicker';
+
+export interface DatePickerProps extends Pick<
+    TextInputProps,
+    'inputID' | 'label' | 'placeholder' | 'autoFocus' | 'errorText' | 'hint' | 'disabled' | 'accessibilityLabel' | 'name' | 'testID' | 'ref'
+> {
+    /** The chosen day, as "yyyy-MM-dd"; without it the field keeps its own. */
+    value?: string;
+    defaultValue?: string;
+    onInputChange?: (day: string) => void;
+    onBlur?: () => void;
+    /** The earliest and the latest day that can be chosen. */
+    minDate?: Date;
+    maxDate?: Date;
+}
+
+const CALENDAR_HEIGHT = 100 + CONST.MAX_CALENDAR_PICKER_ROWS * CONST.CALENDAR_PICKER_DAY_HEIGHT;
+const OPENING_KEYS = new Set(['Enter', ' ', 'ArrowDown']);
+
+/** Below the field, above it where there is no room, and always inside the window. */
+function getCalendarPosition(field: HTMLElement): WindowPosition {
+    const {left, top, bottom} = field.getBoundingClientRect();
+    const gap = variables.popoverMenuPadding;
+    const horizontal = {left: Math.max(Math.min(left, window.innerWidth - CONST.POPOVER_DROPDOWN_WIDTH - gap), gap)};
+    if (bottom + gap + CALENDAR_HEIGHT <= window.innerHeight) {
+        return {...horizontal, top: bottom + gap};
+    }
+    if (top - gap - CALENDAR_HEIGHT >= 0) {
+        return {...horizontal, bottom: window.innerHeight - top + gap};
+    }
+    return {...horizontal, bottom: gap};
+}
+
+/** A date, chosen from a calendar. */
+export function DatePicker({
+    value,
+    defaultValue = '',
+    onInputChange,
+    onBlur,
+    minDate,
+    maxDate,
+    disabled = false,
+    ...props
+}: DatePickerProps) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {isSmallScreenWidth} = useResponsiveLayout();
+    const field = useRef<HTMLDivElement>(null);
+    const calendar = useRef<HTMLDivElement>(null);
+    const [ownValue, setOwnValue] = useState(defaultValue);
+    const [position, setPosition] = useState<WindowPosition>();
+    const [isOpen, setIsOpen] = useState(false);
+    const [caret, setCaret] = useState({start: 0, end: 0});
+    const shownValue = value ?? ownValue;
+
+    const open = () => {
+        if (field.current && !disabled) {
+            setPosition(getCalendarPosition(field.current));
+            setIsOpen(true);
+        }
+    };
+    const close = () => {
+        setIsOpen(false);
+        onBlur?.();
+    };
+    const openByKey = (event: KeyboardEvent<HTMLElement>) => {
+        if (OPENING_KEYS.has(event.key)) {
+            event.preventDefault();
+            event.stopPropagation();
+            open();
+        }
+    };
+
+    return (
+        <>
+            <View ref={field} onClick={open}>
+                <TextInput
+                    placeholder={translate('common.dateFormat')}
+                    {...props}
+                    readOnly
+                    disabled={disabled}
+                    icon={icons.calendar}
+                    value={shownValue}
+                    inputStyle={styles.cursorPointer}
+                    role={CONST.ROLE.COMBOBOX}
+                    aria-haspopup="dialog"
+                    aria-expanded={isOpen}
+                    selection={caret}
+                    onSelectionChange={({start, end}) => {
+                        // The focus comes back with the whole text selected, as if it could be typed over
+                        if (start !== end) {
+                            setCaret({start: 0, end: 0});
+                        }
+                    }}
+                    onKeyPress={openByKey}
+                    onBlur={() => {
+                        // The calendar takes the focus and gives it back: the field is left only with the calendar closed
+                        if (!isOpen) {
+                            onBlur?.();
+                        }
+                    }}
+                />
+            </View>
+            <Modal
+                type={isSmallScreenWidth ? CONST.MODAL.MODAL_TYPE.BOTTOM_DOCKED : CONST.MODAL.MODAL_TYPE.POPOVER}
+                popoverAnchorPosition={position}
+                isVisible={isOpen}
+                initialFocus={() => findShownDay(calendar.current) ?? false}
+                onClose={close}
+                accessibilityLabel={props.label ?? props.accessibilityLabel ?? translate('common.date')}
+            >
+                <View ref={calendar} style={[styles.ph4, styles.pv2, !isSmallScreenWidth && {width: CONST.POPOVER_DROPDOWN_WIDTH}]}>
+                    <CalendarPicker
+                        value={shownValue}
+                        minDate={minDate}
+                        maxDate={maxDate}
+                        onSelected={(day) => {
+                            setOwnValue(day);
+                            onInputChange?.(day);
+                            close();
+                        }}
+                    />
+                </View>
+            </Modal>
+        </>
+    );
+}

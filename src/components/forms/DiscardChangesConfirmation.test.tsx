@@ -1,0 +1,46 @@
+import {BaseNavigationContainer, StackActions} from '@react-navigation/core';
+import {act, screen, waitFor} from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import {expect, it} from 'vitest';
+import {navigationRef} from '@src/libs/Navigation/navigationRef';
+import {createPlatformStackNavigator} from '@src/libs/Navigation/navigators/createPlatformStackNavigator';
+import {DiscardChangesConfirmation} from './DiscardChangesConfirmation';
+import {renderWithLayers} from '@src/components/layers/Modal/renderWithLayers';
+
+const Stack = createPlatformStackNavigator();
+let hasChanges = true;
+
+const Page = () => null;
+
+function Editor() {
+    return <DiscardChangesConfirmation getHasUnsavedChanges={() => hasChanges} />;
+}
+
+const getScreens = () => navigationRef.getRootState()?.routes.map(({name}) => name);
+const leave = () => act(() => navigationRef.dispatch(StackActions.replace('Other')));
+
+it('leaves a screen with unsaved changes only where the user agrees, by the way that was asked for', async () => {
+    renderWithLayers(
+        <BaseNavigationContainer ref={navigationRef} initialState={{routes: [{name: 'List'}, {name: 'Editor'}]}}>
+            <Stack.Navigator>
+                <Stack.Screen name="List" getComponent={() => Page} />
+                <Stack.Screen name="Editor" getComponent={() => Editor} />
+                <Stack.Screen name="Other" getComponent={() => Page} />
+            </Stack.Navigator>
+        </BaseNavigationContainer>,
+    );
+    await waitFor(() => expect(navigationRef.isReady()).toBe(true));
+    leave();
+    await userEvent.click(await screen.findByRole('button', {name: 'Cancel'}));
+    await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+    expect(getScreens()).toEqual(['List', 'Editor']);
+
+    leave();
+    await userEvent.click(await screen.findByRole('button', {name: 'Discard changes'}));
+    await waitFor(() => expect(getScreens()).toEqual(['List', 'Other']));
+
+    hasChanges = false;
+    act(() => navigationRef.dispatch(StackActions.push('Editor')));
+    leave();
+    expect(getScreens()).toEqual(['List', 'Other', 'Other']);
+});

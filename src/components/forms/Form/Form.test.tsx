@@ -1,0 +1,173 @@
+import {act, fireEvent, render, screen, waitFor} from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import type {ReactNode} from 'react';
+import {afterEach, beforeAll, expect, test, vi} from 'vitest';
+import Lodex from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {IntlStore} from '@src/languages/IntlStore';
+import {setErrorFields, setErrors} from '@src/libs/actions/interface/FormActions';
+import {AmountForm, AmountWithoutCurrencyInput} from '../AmountForm';
+import {CheckboxWithLabel} from '../CheckboxWithLabel';
+import {LocaleContextProvider} from '@src/components/providers/LocaleContextProvider';
+import {RadioButtons} from '../RadioButtons';
+import {TextInput} from '@src/components/controls/TextInput';
+import {ThemeProvider} from '@src/components/providers/ThemeProvider';
+import {ThemeStylesProvider} from '@src/components/providers/ThemeStylesProvider';
+import {FormProvider, InputWrapper} from '.';
+import type {FormValuesOf} from '.';
+
+const FORM_ID = LODEXKEYS.FORMS.DEBUG_DETAILS_FORM;
+type Expense = FormValuesOf<typeof FORM_ID>;
+
+const CURRENCIES = [
+    {label: 'Euro', value: 'EUR'},
+    {label: 'Dollar', value: 'USD'},
+];
+
+function ExpenseForm({onSubmit, isLoading}: {onSubmit: (values: Expense) => void; isLoading?: boolean}) {
+    return (
+        <FormProvider
+            formID={FORM_ID}
+            submitButtonText="Create"
+            isLoading={isLoading}
+            onSubmit={onSubmit}
+            validate={({merchant, amount, currency, billable}) => ({
+                ...(!merchant && {merchant: 'common.error.fieldRequired'}),
+                ...(!Number(amount) && {amount: 'Enter an amount'}),
+                ...(!currency && {currency: 'common.error.pleaseSelectOne'}),
+                ...(!billable && {billable: 'common.error.acceptTerms'}),
+            })}
+        >
+            {({inputValues}) => (
+                <>
+                    <InputWrapper formID={FORM_ID} InputComponent={TextInput} inputID="merchant" label="Merchant" shouldSaveDraft />
+                    <InputWrapper formID={FORM_ID} InputComponent={TextInput} inputID="comment" label="Comment" autoGrowHeight />
+                    <InputWrapper formID={FORM_ID} InputComponent={AmountForm} inputID="amount" label="Amount" displayAsTextInput />
+                    <InputWrapper formID={FORM_ID} InputComponent={AmountWithoutCurrencyInput} inputID="taxAmount" label="Tax" />
+                    <InputWrapper formID={FORM_ID} InputComponent={RadioButtons} inputID="currency" items={CURRENCIES} shouldSaveDraft />
+                    <InputWrapper formID={FORM_ID} InputComponent={CheckboxWithLabel} inputID="billable" label="Billable" shouldSaveDraft />
+                    <output>{`${inputValues.merchant} ${inputValues.amount}`}</output>
+                </>
+            )}
+        </FormProvider>
+    );
+}
+
+function show(children: ReactNode) {
+    return render(children, {
+        wrapper: ({children: content}) => (
+            <ThemeProvider theme="light">
+                <ThemeStylesProvider>
+                    <LocaleContextProvider>{content}</LocaleContextProvider>
+                </ThemeStylesProvider>
+            </ThemeProvider>
+        ),
+    });
+}
+
+beforeAll(async () => {
+    Lodex.init({keys: LODEXKEYS});
+    await IntlStore.load('en');
+});
+afterEach(() => Lodex.clear());
+
+const field = (name: string) => screen.findByLabelText<HTMLInputElement>(name);
+const press = async (name: string) => userEvent.click(await screen.findByRole('button', {name}));
+
+test('a form with every kind of input checks, keeps its draft, shows what the service says, and submits once', async () => {
+    const onSubmit = vi.fn<(values: Expense) => void>();
+    const {unmount} = show(<ExpenseForm onSubmit={onSubmit} />);
+
+    await press('Create');
+    expect(onSubmit).not.toHaveBeenCalled();
+    expect(screen.getAllByText(/This field is required|Enter an amount|Please select one|Please accept/)).toHaveLength(4);
+    await userEvent.click(screen.getByRole('link', {name: 'Show me'}));
+    expect(document.activeElement).toBe(await field('Merchant'));
+
+    await userEvent.type(await field('Merchant'), ' Café Mirabel ');
+    await userEvent.click(screen.getByRole('radio', {name: 'Dollar'}));
+    await userEvent.click(screen.getByText('Billable'));
+    expect(screen.queryAllByText(/This field is required|Please select one|Please accept/)).toHaveLength(0);
+    await userEvent.type(await field('Amount'), '118.20');
+    await userEvent.type(await field('Tax'), '12,5');
+    expect(screen.getByRole('status').textContent).toBe(' Café Mirabel  118.20');
+
+    // Pressed twice, as impatient people do
+    await userEvent.dblClick(screen.getByRole('button', {name: 'Create'}));
+    expect(onSubmit.mock.calls).toEqual([
+        [{merchant: 'Café Mirabel', comment: '', amount: '118.20', taxAmount: '12.5', currency: 'USD', billable: true}],
+    ]);
+
+    act(() => {
+        setErrors(FORM_ID, {1: 'The service is tired'});
+        setErrorFields(FORM_ID, {merchant: {1: 'old', 2: 'This merchant is closed'}});
+    });
+    await screen.findByText('This merchant is closed');
+    expect(screen.queryByText('The service is tired')).toBeNull();
+    await userEvent.type(await field('Merchant'), '!');
+    await waitFor(() => expect(screen.queryByText('This merchant is closed')).toBeNull());
+
+    unmount();
+    show(<ExpenseForm onSubmit={onSubmit} />);
+    await waitFor(async () => expect((await field('Merchant')).value).toBe(' Café Mirabel !'));
+    expect(screen.getByRole('radio', {name: 'Dollar'}).getAttribute('aria-checked')).toBe('true');
+    expect(screen.getByRole('checkbox').getAttribute('aria-checked')).toBe('true');
+    expect((await field('Amount')).value).toBe('');
+});
+
+test('Enter in a field submits once, and not at all while the form cannot', async () => {
+    const onSubmit = vi.fn<(values: Expense) => void>();
+    const {rerender} = show(<ExpenseForm onSubmit={onSubmit} isLoading />);
+    await userEvent.click(await screen.findByRole('radio', {name: 'Euro'}));
+    await userEvent.click(screen.getByRole('checkbox'));
+    await userEvent.type(await field('Merchant'), 'Hotel Aurora');
+    await userEvent.type(await field('Comment'), 'One{Enter}Two');
+    await userEvent.type(await field('Amount'), '864{Enter}');
+    expect(onSubmit).not.toHaveBeenCalled();
+    rerender(<ExpenseForm onSubmit={onSubmit} />);
+    await userEvent.type(await field('Amount'), '{Enter}');
+    expect(onSubmit).toHaveBeenCalledTimes(1);
+    expect(onSubmit.mock.calls[0]?.[0].comment).toBe('One\nTwo');
+});
+
+test('a field is corrected once it has been left, and then while it is mended', async () => {
+    show(<ExpenseForm onSubmit={() => {}} />);
+    const merchant = await field('Merchant');
+    await userEvent.type(merchant, '<b>Bar</b>');
+    expect(screen.queryByText(/leave out angle/)).toBeNull();
+    await userEvent.tab();
+    await screen.findByText(/leave out angle/);
+    await userEvent.clear(merchant);
+    await screen.findByText('This field is required');
+    await userEvent.type(merchant, 'A <-> B');
+    expect(screen.queryByText(/leave out angle|is required/)).toBeNull();
+});
+
+test('an error comes up only when the mouse is released, so that nothing moves under it', async () => {
+    show(<ExpenseForm onSubmit={() => {}} />);
+    (await field('Merchant')).focus();
+    const dollar = screen.getByRole('radio', {name: 'Dollar'});
+    fireEvent.pointerDown(dollar);
+    act(() => dollar.focus());
+    expect(screen.queryByText('This field is required')).toBeNull();
+    fireEvent.pointerUp(dollar);
+    await screen.findByText('This field is required');
+});
+
+test('an input outside any form says so', () => {
+    vi.spyOn(console, 'error').mockImplementation(() => {});
+    const input = <InputWrapper formID={FORM_ID} InputComponent={TextInput} inputID="merchant" />;
+    expect(() => show(input)).toThrow('Registered input should be wrapped with FormWrapper');
+});
+
+test('names and values are checked by the compiler', () => {
+    const inputs = [
+        // @ts-expect-error -- the form has no such input
+        <InputWrapper key="1" formID={FORM_ID} InputComponent={TextInput} inputID="merchnat" />,
+        // @ts-expect-error -- a text field cannot hold a tick
+        <InputWrapper key="2" formID={FORM_ID} InputComponent={TextInput} inputID="billable" />,
+        // @ts-expect-error -- the control knows no such property
+        <InputWrapper key="3" formID={FORM_ID} InputComponent={TextInput} inputID="merchant" lable="Merchant" />,
+    ];
+    expect(inputs).toHaveLength(3);
+});

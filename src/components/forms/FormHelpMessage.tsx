@@ -1,0 +1,64 @@
+import {lazy, Suspense} from 'react';
+import type {ReactNode} from 'react';
+import {icons} from '@src/assets/icons';
+import {useMessageText} from '@src/hooks/reports/useMessageText';
+import {useTheme} from '@src/hooks/theme/useTheme';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import type {StyleProp} from '@src/styles';
+import {Icon} from '@src/components/controls/Icon';
+import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
+
+// The first page has a field and no such message.
+const MarkdownMessage = lazy(async () => ({default: (await import('@src/components/reports/MarkdownMessage')).MarkdownMessage}));
+
+export interface FormHelpMessageProps {
+    /** A text or the key of one. */
+    message?: string;
+    /** Shown instead of the message. */
+    children?: ReactNode;
+    isError?: boolean;
+    shouldShowRedDotIndicator?: boolean;
+    /** The message is markdown, and may carry links. */
+    shouldRenderMessageAsHTML?: boolean;
+    isInfo?: boolean;
+    style?: StyleProp;
+}
+
+/** The line under an input: what is wrong with it, or what helps to fill it in. */
+export function FormHelpMessage({
+    message = '',
+    children,
+    isError = true,
+    shouldShowRedDotIndicator = true,
+    shouldRenderMessageAsHTML = false,
+    isInfo = false,
+    style,
+}: FormHelpMessageProps) {
+    const theme = useTheme();
+    const styles = useThemeStyles();
+    const getMessageText = useMessageText();
+    if (!message && !children) {
+        return null;
+    }
+    const text = getMessageText(message);
+    const textStyle = [isError ? styles.formError : styles.formHelp, {marginTop: 0}, styles.breakWord];
+    return (
+        <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap2, {marginTop: 6}, style]}>
+            {isError && shouldShowRedDotIndicator && (
+                <View style={[styles.dotIndicator, styles.dotIndicatorDanger, styles.alignSelfStart, {marginTop: 4}]} />
+            )}
+            {isInfo && <Icon src={icons.info} small fill={theme.icon} />}
+            <View style={styles.flex1}>
+                {children ??
+                    (shouldRenderMessageAsHTML ? (
+                        <Suspense fallback={null}>
+                            <MarkdownMessage text={text} style={textStyle} />
+                        </Suspense>
+                    ) : (
+                        <Text style={textStyle}>{text}</Text>
+                    ))}
+            </View>
+        </View>
+    );
+}

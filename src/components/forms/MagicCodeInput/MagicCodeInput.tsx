@@ -1,0 +1,238 @@
+import './magic-code-input.css';
+import {use, useEffect, useImperativeHandle, useRef, useState} from 'react';
+import type {KeyboardEvent, PointerEvent, Ref} from 'react';
+import CONST from '@src/constants/CONST';
+import {ScreenWrapperStatusContext} from '@src/hooks/navigation/ScreenWrapperStatusContext';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useTheme} from '@src/hooks/theme/useTheme';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {FormHelpMessage} from '../FormHelpMessage';
+import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
+import {composeToString, decomposeString, deleteFromBoxes, fillBoxes, isAllDigits} from './boxes';
+
+export interface MagicCodeInputHandle {
+    focus: () => void;
+    blur: () => void;
+    /** Empties every box and starts again at the first one. */
+    clear: () => void;
+    /** Back to the first box, as after a wrong code. */
+    resetFocus: () => void;
+    /** A key of an on-screen keypad: a digit, or "<" to delete. */
+    pressKey: (key: string) => void;
+}
+
+export interface MagicCodeInputProps {
+    value?: string;
+    /** Number of boxes. */
+    maxLength?: number;
+    /** Hears the code after every edit, with a space for each empty box. */
+    onChangeText?: (code: string) => void;
+    /** Hears the code when its last box is filled, and when Enter is pressed. */
+    onFulfill?: (code: string) => void;
+    /** Whether a complete code goes off without Enter. */
+    shouldSubmitOnComplete?: boolean;
+    /** A text or the key of one. */
+    errorText?: string;
+    hasError?: boolean;
+    autoFocus?: boolean;
+    autoComplete?: 'one-time-code' | 'off';
+    /** The code comes from an on-screen keypad: the field itself need not have the focus. */
+    isDisableKeyboard?: boolean;
+    name?: string;
+    accessibilityLabel?: string;
+    testID?: string;
+    ref?: Ref<MagicCodeInputHandle>;
+}
+
+/** Enter right after the last digit means the code that has just gone off. */
+const RESUBMIT_DELAY = 500;
+
+/** Boxes for the digits of a one-time code. One unseen field behind them takes what is typed, pasted or filled in. */
+export function MagicCodeInput({
+    value = '',
+    maxLength = CONST.MAGIC_CODE_LENGTH,
+    onChangeText = () => {},
+    onFulfill = () => {},
+    shouldSubmitOnComplete = true,
+    errorText = '',
+    hasError = false,
+    autoFocus = true,
+    autoComplete = 'one-time-code',
+    isDisableKeyboard = false,
+    name,
+    accessibilityLabel,
+    testID,
+    ref,
+}: MagicCodeInputProps) {
+    const theme = useTheme();
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const input = useRef<HTMLInputElement>(null);
+    const [focusedIndex, setFocusedIndex] = useState<number>();
+    /** Where the next digit goes; it outlives the focus. */
+    const position = useRef(0);
+    /** Whether the box for the coming focus is chosen. Otherwise it goes where the code is to be continued. */
+    const isPlaced = useRef(false);
+    const lastSubmit = useRef({code: '', time: 0});
+    const isScreenStill = use(ScreenWrapperStatusContext)?.didScreenTransitionEnd ?? true;
+    /** Several digits may come before the parent has given the first one back. */
+    const latest = useRef<{given: string; code: string}>({given: value, code: value});
+
+    const getBoxes = () => {
+        if (latest.current.given !== value) {
+            latest.current = {given: value, code: value};
+        }
+        return decomposeString(latest.current.code, maxLength);
+    };
+    const moveTo = (index: number) => {
+        position.current = index;
+        setFocusedIndex(index);
+    };
+    const focusAt = (index: number) => {
+        moveTo(index);
+        isPlaced.current = true;
+        input.current?.focus();
+        isPlaced.current = false;
+    };
+    const change = (code: string) => {
+        latest.current = {given: value, code};
+        onChangeText(code);
+    };
+    const submit = (code: string) => {
+        const {code: lastCode, time} = lastSubmit.current;
+        if (code === lastCode && Date.now() - time < RESUBMIT_DELAY) {
+            return;
+        }
+        lastSubmit.current = {code, time: Date.now()};
+        onFulfill(code);
+    };
+
+    const type = (text: string) => {
+        const digits = text.trim();
+        if (!isAllDigits(digits)) {
+            return;
+        }
+        const boxes = getBoxes();
+        const filled = fillBoxes(boxes, position.current, digits);
+        // A refused code that is typed over is a mixture of both until its last digit
+        const isMixture = isAllDigits(composeToString(boxes)) && position.current + digits.length < maxLength;
+        const code = composeToString(filled.boxes);
+        if (isDisableKeyboard && focusedIndex === undefined) {
+            position.current = filled.position;
+        } else {
+            moveTo(filled.position);
+        }
+        change(code);
+        if (shouldSubmitOnComplete && isAllDigits(code) && !isMixture) {
+            submit(code);
+        }
+    };
+    const deleteBackwards = () => {
+        const boxes = getBoxes();
+        if (focusedIndex === undefined && isDisableKeyboard) {
+            const cut = isAllDigits(boxes[position.current] ?? '') ? position.current : Math.max(0, position.current - 1);
+            focusAt(cut);
+            change(composeToString(boxes.slice(0, cut)));
+            return;
+        }
+        if (focusedIndex === undefined) {
+            focusAt(0);
+            return;
+        }
+        const rest = deleteFromBoxes(boxes, focusedIndex);
+        focusAt(rest.position);
+        change(composeToString(rest.boxes));
+    };
+    const listenToKey = (event: KeyboardEvent<HTMLInputElement>) => {
+        const index = focusedIndex ?? 0;
+        if (event.key === 'Backspace') {
+            event.preventDefault();
+            deleteBackwards();
+        } else if (event.key === 'ArrowLeft' || event.key === 'ArrowRight') {
+            event.preventDefault();
+            focusAt(event.key === 'ArrowLeft' ? Math.max(0, index - 1) : Math.min(index + 1, maxLength - 1));
+        } else if (event.key === 'Enter') {
+            submit(composeToString(getBoxes()));
+        } else if (event.key === 'Tab') {
+            const target = event.shiftKey ? index - 1 : index + 1;
+            if (target >= 0 && target < maxLength) {
+                event.preventDefault();
+                focusAt(target);
+            }
+        }
+    };
+    const pressBox = (event: PointerEvent<HTMLDivElement>) => {
+        const {left, width} = event.currentTarget.getBoundingClientRect();
+        const index = Math.floor(((event.clientX - left) * maxLength) / Math.max(width, 1));
+        isPlaced.current = true;
+        moveTo(Math.min(Math.max(index, 0), maxLength - 1));
+    };
+
+    useEffect(() => {
+        if (autoFocus && isScreenStill) {
+            input.current?.focus({preventScroll: true});
+        }
+    }, [autoFocus, isScreenStill]);
+    useImperativeHandle(ref, () => ({
+        focus: () => input.current?.focus(),
+        blur: () => input.current?.blur(),
+        clear: () => {
+            focusAt(0);
+            change('');
+        },
+        resetFocus: () => focusAt(0),
+        pressKey: (key) => (key === '<' ? deleteBackwards() : type(key)),
+    }));
+
+    const isWrong = hasError || !!errorText;
+    const boxes = decomposeString(value, maxLength);
+    return (
+        <View testID={testID}>
+            <View style={[styles.flexRow, styles.gap2]} onPointerDown={pressBox}>
+                {boxes.map((digit, index) => (
+                    <View
+                        // The boxes are their places
+                        // oxlint-disable-next-line react/no-array-index-key
+                        key={index}
+                        aria-hidden
+                        style={[
+                            styles.textInputContainer,
+                            styles.flex1,
+                            styles.alignItemsCenter,
+                            styles.justifyContentCenter,
+                            isWrong && styles.textInputError,
+                            index === focusedIndex && styles.textInputFocused,
+                        ]}
+                    >
+                        <Text style={[styles.textXLarge, styles.textStrong]}>{digit}</Text>
+                        {index === focusedIndex && digit === CONST.MAGIC_CODE_EMPTY_CHAR && (
+                            <View className="magic-code-cursor" style={{backgroundColor: theme.text}} />
+                        )}
+                    </View>
+                ))}
+                <input
+                    ref={input}
+                    className={`magic-code-field ${CONST.FULLSTORY.CLASS.MASK}`}
+                    name={name}
+                    aria-label={[accessibilityLabel ?? translate('form.magicCode'), value.trim()].filter(Boolean).join(' ')}
+                    aria-invalid={isWrong || undefined}
+                    inputMode={isDisableKeyboard ? 'none' : 'numeric'}
+                    autoComplete={autoComplete}
+                    value=""
+                    onChange={(event) => type(event.currentTarget.value)}
+                    onKeyDown={listenToKey}
+                    onFocus={() => {
+                        if (!isPlaced.current) {
+                            const firstEmpty = getBoxes().indexOf(CONST.MAGIC_CODE_EMPTY_CHAR);
+                            moveTo(firstEmpty < 0 ? maxLength - 1 : firstEmpty);
+                        }
+                        isPlaced.current = false;
+                    }}
+                    onBlur={() => setFocusedIndex(undefined)}
+                />
+            </View>
+            <FormHelpMessage message={errorText} />
+        </View>
+    );
+}

@@ -1,0 +1,97 @@
+import CONST from '@src/constants/CONST';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useNetwork} from '@src/hooks/basics/useNetwork';
+import {useSafeAreaInsets} from '@src/hooks/layout/useSafeAreaInsets';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {Button} from '@src/components/controls/Button';
+import {FormHelpMessage} from '../FormHelpMessage';
+import {MenuItemWithTopDescription} from '@src/components/lists/MenuItemWithTopDescription';
+import {ScrollView} from '@src/components/controls/ScrollView';
+import {Text} from '@src/components/controls/Text';
+import {TextLink} from '@src/components/controls/TextLink';
+import {View} from '@src/components/controls/View';
+import {StepHeading} from './StepHeading';
+
+export interface SummaryItem {
+    /** The question. */
+    description: string;
+    /** The answer. */
+    title: string;
+    shouldShowRightIcon?: boolean;
+    /** Opens the step that asks for it again. */
+    onPress: () => void;
+}
+
+interface ConfirmationStepProps {
+    pageTitle: string;
+    summaryItems: readonly SummaryItem[];
+    /** Names the terms of the identity check. */
+    showOnfidoLinks?: boolean;
+    onfidoLinksTitle?: string;
+    isLoading?: boolean;
+    error?: string;
+    onNext: () => void;
+    shouldApplySafeAreaPaddingBottom?: boolean;
+}
+
+/** All answers of a flow, each leading back to its step. */
+export function ConfirmationStep({
+    pageTitle,
+    summaryItems,
+    showOnfidoLinks = false,
+    onfidoLinksTitle,
+    isLoading = false,
+    error = '',
+    onNext,
+    shouldApplySafeAreaPaddingBottom = true,
+}: ConfirmationStepProps) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {isOffline} = useNetwork();
+    const {bottom} = useSafeAreaInsets();
+    const padding = shouldApplySafeAreaPaddingBottom && {paddingBottom: bottom + Number(styles.pb5.paddingBottom)};
+    return (
+        <ScrollView style={styles.flex1} contentContainerStyle={[styles.flexGrow1, padding]}>
+            <View style={styles.ph5}>
+                <StepHeading>{pageTitle}</StepHeading>
+            </View>
+            {summaryItems.map(({description, title, shouldShowRightIcon, onPress}) => (
+                <MenuItemWithTopDescription
+                    key={`${title}_${description}`}
+                    description={description}
+                    title={title}
+                    shouldShowRightIcon={shouldShowRightIcon}
+                    onPress={onPress}
+                />
+            ))}
+            {showOnfidoLinks && (
+                <Text style={[styles.textLabelSupporting, styles.ph5, styles.mt3]}>
+                    {onfidoLinksTitle}{' '}
+                    <TextLink style={[styles.textLabel, styles.textUnderline]} href={CONST.ONFIDO_FACIAL_SCAN_POLICY_URL}>
+                        {translate('onfidoStep.facialScan')}
+                    </TextLink>
+                    {', '}
+                    <TextLink style={[styles.textLabel, styles.textUnderline]} href={CONST.ONFIDO_PRIVACY_POLICY_URL}>
+                        {translate('common.privacy')}
+                    </TextLink>
+                    {` ${translate('common.and')} `}
+                    <TextLink style={[styles.textLabel, styles.textUnderline]} href={CONST.ONFIDO_TERMS_OF_SERVICE_URL}>
+                        {translate('common.termsOfService')}
+                    </TextLink>
+                </Text>
+            )}
+            <View style={[styles.flex1, styles.justifyContentEnd, styles.ph5, styles.mt5]}>
+                {!!error && <FormHelpMessage message={error} style={styles.mb3} />}
+                <Button
+                    success
+                    large
+                    pressOnEnter
+                    text={translate('common.confirm')}
+                    isLoading={isLoading}
+                    isDisabled={isOffline}
+                    onPress={onNext}
+                />
+            </View>
+        </ScrollView>
+    );
+}

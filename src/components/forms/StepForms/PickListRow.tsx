@@ -1,0 +1,68 @@
+import {useState} from 'react';
+import type {Ref} from 'react';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {tokenizedSearch} from '@src/libs/text/tokenizedSearch';
+import {RowWithPane} from '../RowWithPane';
+import {SingleSelectListItem} from '@src/components/lists/SelectionList';
+import {SelectionListWithSections} from '@src/components/lists/SelectionListWithSections';
+
+export interface PickListRowProps {
+    /** The shown text of each value that can be chosen. */
+    optionsList: Readonly<Record<string, string>>;
+    /** Names the row. */
+    description: string;
+    modalHeaderTitle: string;
+    searchInputTitle: string;
+    value?: string;
+    onInputChange?: (value: string) => void;
+    onBlur?: () => void;
+    errorText?: string;
+    ref?: Ref<HTMLDivElement>;
+}
+
+/** A form's row whose value is chosen from a list that can be searched. */
+export function PickListRow({
+    optionsList,
+    description,
+    modalHeaderTitle,
+    searchInputTitle,
+    value = '',
+    onInputChange,
+    onBlur,
+    errorText,
+    ref,
+}: PickListRowProps) {
+    const {translate} = useLocalize();
+    const [searchText, setSearchText] = useState('');
+
+    const options = Object.entries(optionsList).map(([keyForList, text]) => ({keyForList, text, isSelected: keyForList === value}));
+    const found = tokenizedSearch(options, searchText, ({text}) => [text]);
+    return (
+        <RowWithPane
+            ref={ref}
+            title={optionsList[value]}
+            description={description}
+            paneTitle={modalHeaderTitle}
+            errorText={errorText}
+            onBlur={onBlur}
+            onPaneHide={() => setSearchText('')}
+        >
+            {(close) => (
+                <SelectionListWithSections
+                    sections={[{data: found}]}
+                    ListItem={SingleSelectListItem}
+                    textInputLabel={searchInputTitle}
+                    textInputValue={searchText}
+                    onChangeText={setSearchText}
+                    headerMessage={found.length === 0 ? translate('common.noResultsFound') : undefined}
+                    initiallyFocusedOptionKey={value}
+                    addBottomSafeAreaPadding
+                    onSelectRow={({keyForList}) => {
+                        onInputChange?.(keyForList);
+                        close();
+                    }}
+                />
+            )}
+        </RowWithPane>
+    );
+}

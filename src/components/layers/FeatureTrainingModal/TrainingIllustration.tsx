@@ -1,0 +1,89 @@
+import {useState} from 'react';
+import {LottieAnimations} from '@src/assets/animations';
+import type {Animation} from '@src/assets/animations';
+import type {ImageAsset} from '@src/assets/icons';
+import CONST from '@src/constants/CONST';
+import {useNetwork} from '@src/hooks/basics/useNetwork';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import type {StyleProp} from '@src/styles';
+import {AnimationView} from '@src/components/media/AnimationView';
+import {Image} from '@src/components/media/Image';
+import {ImageSVG} from '@src/components/media/ImageSVG';
+import {View} from '@src/components/controls/View';
+
+export interface TrainingIllustrationProps {
+    /** A vector picture, or the address of another. */
+    image?: ImageAsset | string;
+    contentFitImage?: 'contain' | 'cover';
+    imageWidth?: number | string;
+    imageHeight?: number | string;
+    /** Plays over and over, without sound. */
+    videoURL?: string;
+    /** Shows where there is no picture, and in place of a video that can't be played. */
+    animation?: Animation;
+    animationStyle?: StyleProp;
+    illustrationAspectRatio?: number;
+    illustrationInnerContainerStyle?: StyleProp;
+}
+
+/** The picture, video or animation at the head of a training. */
+export function TrainingIllustration({
+    image,
+    contentFitImage = 'contain',
+    imageWidth,
+    imageHeight,
+    videoURL,
+    animation = LottieAnimations.Hands,
+    animationStyle,
+    illustrationAspectRatio,
+    illustrationInnerContainerStyle,
+}: TrainingIllustrationProps) {
+    const styles = useThemeStyles();
+    const {isOffline} = useNetwork();
+    const [videoRatio, setVideoRatio] = useState<number>();
+    const [hasVideoFailed, setHasVideoFailed] = useState(false);
+    const isVideoShown = !!videoURL && !hasVideoFailed && (!isOffline || !!videoRatio);
+    const aspectRatio = illustrationAspectRatio ?? videoRatio ?? CONST.ILLUSTRATION_ASPECT_RATIO;
+    return (
+        <View
+            style={[
+                styles.w100,
+                styles.alignItemsCenter,
+                styles.justifyContentCenter,
+                illustrationInnerContainerStyle,
+                (!!image || !!videoURL) && {aspectRatio},
+            ]}
+        >
+            {typeof image === 'string' && (
+                <Image source={image} resizeMode={contentFitImage} style={styles.featureTrainingModalImage} testID="Image" />
+            )}
+            {!!image && typeof image !== 'string' && (
+                <ImageSVG src={image} contentFit={contentFitImage} width={imageWidth} height={imageHeight} testID="ImageSVG" />
+            )}
+            {isVideoShown && (
+                <View style={[styles.onboardingVideoPlayer, styles.w100, {aspectRatio}]}>
+                    <video
+                        src={videoURL}
+                        autoPlay
+                        loop
+                        muted
+                        playsInline
+                        aria-hidden
+                        style={{width: '100%', height: '100%', objectFit: 'cover'}}
+                        onLoadedMetadata={({currentTarget: {videoWidth, videoHeight}}) => {
+                            if (videoWidth && videoHeight) {
+                                setVideoRatio(videoWidth / videoHeight);
+                            }
+                        }}
+                        onError={() => setHasVideoFailed(true)}
+                    />
+                </View>
+            )}
+            {!isVideoShown && (!image || !!videoURL) && (
+                <View style={[styles.w100, styles.alignItemsCenter, !!videoURL && {aspectRatio}]}>
+                    <AnimationView autoPlay loop source={animation} style={[styles.h100, {maxHeight: 240}, animationStyle]} />
+                </View>
+            )}
+        </View>
+    );
+}

@@ -1,0 +1,78 @@
+import {createFocusTrap} from 'focus-trap';
+import type {Options} from 'focus-trap';
+import {useEffect, useEffectEvent, useInsertionEffect, useRef} from 'react';
+import type {ReactNode} from 'react';
+import {blurActiveElement, isField} from '@src/libs/focus/focusedElement';
+import {findReturnTarget, rememberOpener} from './returnTarget';
+import {trapStack} from './trapStack';
+
+export interface FocusTrapForModalProps {
+    children?: ReactNode;
+    /** Whether the trap holds the focus. */
+    active: boolean;
+    /** What takes the focus first; false focuses nothing until a key asks for it. */
+    initialFocus?: Options['initialFocus'];
+    /** Whether the page stays where it is when something in the trap takes the focus. */
+    shouldPreventScroll?: boolean;
+    /** Whether the focus goes back to where it was. */
+    shouldReturnFocus?: boolean;
+}
+
+/** Keeps the keyboard focus inside its children. */
+export function FocusTrapForModal({
+    children,
+    active,
+    initialFocus = false,
+    shouldPreventScroll = false,
+    shouldReturnFocus = true,
+}: FocusTrapForModalProps) {
+    const container = useRef<HTMLDivElement>(null);
+    const opener = useRef<Element>(null);
+
+    // The earliest moment: a field among the children may take the focus as soon as it is drawn
+    useInsertionEffect(() => {
+        opener.current = active ? document.activeElement : null;
+    }, [active]);
+
+    // The composer, or another field outside, that has taken the focus by now keeps it
+    const getReturnTarget = useEffectEvent((element: HTMLElement) => {
+        const focused = document.activeElement;
+        const hasMovedOn = isField(focused) && !element.contains(focused);
+        return (shouldReturnFocus && !hasMovedOn && findReturnTarget(element)) || false;
+    });
+    const createTrap = useEffectEvent((element: HTMLElement) =>
+        createFocusTrap(element, {
+            trapStack,
+            initialFocus,
+            preventScroll: shouldPreventScroll,
+            fallbackFocus: document.body,
+            clickOutsideDeactivates: true,
+            escapeDeactivates: false,
+            onActivate: () => {
+                if (!element.contains(document.activeElement)) {
+                    blurActiveElement();
+                }
+            },
+            setReturnFocus: () => getReturnTarget(element),
+        }),
+    );
+
+    useEffect(() => {
+        const element = container.current;
+        if (!active || !element) {
+            return undefined;
+        }
+        rememberOpener(element, opener.current);
+        const trap = createTrap(element);
+        trap.activate();
+        return () => {
+            trap.deactivate();
+        };
+    }, [active]);
+
+    return (
+        <div ref={container} data-focus-trap style={{display: 'contents'}}>
+            {children}
+        </div>
+    );
+}

@@ -1,0 +1,77 @@
+import {useIsFocused, useRoute} from '@react-navigation/core';
+import {createFocusTrap} from 'focus-trap';
+import type {FocusTrap, Options} from 'focus-trap';
+import {useEffect, useEffectEvent, useRef} from 'react';
+import type {ReactNode} from 'react';
+import CONST from '@src/constants/CONST';
+import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
+import {blurActiveElement, isField} from '@src/libs/focus/focusedElement';
+import {isTrappedScreen} from './trappedScreens';
+import {trapStack} from './trapStack';
+
+export interface FocusTrapForScreenProps {
+    children?: ReactNode;
+    focusTrapSettings?: {
+        /** Overrules whether the screen is trapped. */
+        active?: boolean;
+        /** Areas that hold the focus together, in place of the screen's own content. */
+        containerElements?: HTMLElement[];
+        focusTrapOptions?: Options;
+    };
+}
+
+function createScreenTrap(elements: HTMLElement[], options: Options | undefined) {
+    return createFocusTrap(elements, {
+        onActivate: () => {
+            if (!isField(document.activeElement)) {
+                blurActiveElement();
+            }
+        },
+        trapStack,
+        allowOutsideClick: true,
+        escapeDeactivates: false,
+        fallbackFocus: document.body,
+        // An element that takes the focus while the screen still comes in would scroll it
+        checkCanFocusTrap: () => new Promise((resolve) => setTimeout(resolve, CONST.ANIMATED_TRANSITION)),
+        initialFocus: false,
+        setReturnFocus: false,
+        ...options,
+    });
+}
+
+/** Keeps the keyboard focus inside the screen in front, where its kind and the layout ask for that. */
+export function FocusTrapForScreen({children, focusTrapSettings = {}}: FocusTrapForScreenProps) {
+    const {active, containerElements, focusTrapOptions} = focusTrapSettings;
+    const isFocused = useIsFocused();
+    const {name} = useRoute();
+    const {shouldUseNarrowLayout} = useResponsiveLayout();
+    const content = useRef<HTMLDivElement>(null);
+    const trap = useRef<FocusTrap>(null);
+
+    const isActive = isFocused && (active ?? isTrappedScreen(name, shouldUseNarrowLayout));
+    const getElements = useEffectEvent(() => (containerElements?.length ? containerElements : content.current ? [content.current] : []));
+    const createTrap = useEffectEvent(() => createScreenTrap(getElements(), focusTrapOptions));
+
+    useEffect(() => {
+        if (!isActive) {
+            return undefined;
+        }
+        const ownTrap = createTrap();
+        trap.current = ownTrap;
+        ownTrap.activate();
+        return () => {
+            trap.current = null;
+            ownTrap.deactivate();
+        };
+    }, [isActive]);
+
+    useEffect(() => {
+        trap.current?.updateContainerElements(getElements());
+    }, [containerElements]);
+
+    return (
+        <div ref={content} style={{display: 'contents'}}>
+            {children}
+        </div>
+    );
+}

@@ -1,0 +1,76 @@
+import {Fragment} from 'react';
+import {icons} from '@src/assets/icons';
+import CONST from '@src/constants/CONST';
+import {useArrowKeyFocusManager} from '@src/hooks/focus/useArrowKeyFocusManager';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {FocusableMenuItem} from '@src/components/lists/FocusableMenuItem';
+import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
+import type {PopoverMenuItem} from './types';
+
+interface MenuLevelProps {
+    items: readonly PopoverMenuItem[];
+    headerText?: string;
+    onChoose: (item: PopoverMenuItem) => void;
+    /** The item that has opened this level, and the way back. */
+    parentText?: string;
+    onBack?: () => void;
+}
+
+/** One level of a menu. The arrow keys walk through its items. */
+export function MenuLevel({items, headerText, onChoose, parentText, onBack}: MenuLevelProps) {
+    const styles = useThemeStyles();
+    const back: PopoverMenuItem[] = parentText ? [{text: parentText, key: 'back', icon: icons['chevron-left'], onSelected: onBack}] : [];
+    const rows = [...back, ...items];
+    const [focusedIndex, setFocusedIndex] = useArrowKeyFocusManager({
+        initialFocusedIndex: rows.findIndex((item) => item.isSelected),
+        maxIndex: rows.length - 1,
+        disabledIndexes: rows.flatMap((item, index) => (item.disabled ? index : [])),
+    });
+
+    return (
+        <View role="menu" accessibilityLabel={headerText ?? parentText}>
+            {!!headerText && (
+                <Text style={[styles.textLabelSupporting, styles.ph3, styles.pv1]} role="presentation">
+                    {headerText}
+                </Text>
+            )}
+            {rows.map((row, index) => {
+                const {
+                    text,
+                    key = text,
+                    onSelected,
+                    subMenuItems,
+                    groupTitle,
+                    shouldCallAfterModalHide: _shouldCallAfterModalHide,
+                    ...item
+                } = row;
+                return (
+                    <Fragment key={key}>
+                        {!!groupTitle && (
+                            <View style={[styles.mh3, styles.mt2, styles.pt2, styles.borderTop]}>
+                                <Text style={[styles.textLabelSupporting, styles.pv1]} role="presentation">
+                                    {groupTitle}
+                                </Text>
+                            </View>
+                        )}
+                        <FocusableMenuItem
+                            {...item}
+                            title={text}
+                            role={CONST.ROLE.MENUITEM}
+                            focused={index === focusedIndex}
+                            shouldShowBasicTitle
+                            shouldShowRightIcon={item.shouldShowRightIcon ?? !!subMenuItems}
+                            style={[styles.popoverMenuItem, item.style]}
+                            onFocus={(event) => {
+                                setFocusedIndex(index);
+                                item.onFocus?.(event);
+                            }}
+                            onPress={() => (index < back.length ? onSelected?.() : onChoose(row))}
+                        />
+                    </Fragment>
+                );
+            })}
+        </View>
+    );
+}

@@ -1,0 +1,91 @@
+import {useRef, useState} from 'react';
+import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {variables} from '@src/styles';
+import {PopoverWithMeasuredContent} from '../Popover';
+import type {PopoverWithMeasuredContentProps} from '../Popover';
+import {View} from '@src/components/controls/View';
+import {MenuLevel} from './MenuLevel';
+import type {PopoverMenuItem} from './types';
+
+export interface PopoverMenuProps extends Omit<PopoverWithMeasuredContentProps, 'children' | 'initialFocus'> {
+    menuItems: readonly PopoverMenuItem[];
+    /** Called with the chosen item. The menu asks to be closed by itself, and sees to it that the item acts once. */
+    onItemSelected?: (item: PopoverMenuItem) => void;
+    headerText?: string;
+    /** Opened from the sidebar of a window of medium width: the menu is as wide as the sidebar. */
+    fromSidebarMediumScreen?: boolean;
+    /** Whether the menu comes and goes at once. */
+    disableAnimation?: boolean;
+}
+
+function runOnce(action: (() => void) | undefined) {
+    let isDone = false;
+    return () => {
+        if (!isDone) {
+            isDone = true;
+            action?.();
+        }
+    };
+}
+
+/** A menu beside the element that opens it; on a small window it stands at the foot. */
+export function PopoverMenu({
+    menuItems,
+    onItemSelected,
+    headerText,
+    fromSidebarMediumScreen = false,
+    disableAnimation = false,
+    onModalHide,
+    onClose,
+    ...popover
+}: PopoverMenuProps) {
+    const styles = useThemeStyles();
+    const {isSmallScreenWidth} = useResponsiveLayout();
+    const [openItems, setOpenItems] = useState<readonly PopoverMenuItem[]>([]);
+    const afterHiding = useRef<() => void>(undefined);
+    const parent = openItems.at(-1);
+
+    const choose = (item: PopoverMenuItem) => {
+        if (item.subMenuItems) {
+            setOpenItems([...openItems, item]);
+            return;
+        }
+        const act = runOnce(item.onSelected);
+        if (item.shouldCallAfterModalHide) {
+            afterHiding.current = act;
+            onItemSelected?.({...item, onSelected: undefined});
+        } else {
+            onItemSelected?.({...item, onSelected: act});
+            act();
+        }
+        onClose();
+    };
+
+    const width = fromSidebarMediumScreen ? variables.sideBarWithLHBWidth : variables.popoverWidth;
+    return (
+        <PopoverWithMeasuredContent
+            {...popover}
+            {...(disableAnimation && {animationInTiming: 0, animationOutTiming: 0})}
+            onClose={onClose}
+            onModalHide={() => {
+                setOpenItems([]);
+                onModalHide?.();
+                const act = afterHiding.current;
+                afterHiding.current = undefined;
+                act?.();
+            }}
+        >
+            <View style={isSmallScreenWidth ? styles.ph2 : {minWidth: width, maxWidth: Math.max(width, variables.popoverMaxWidth)}}>
+                <MenuLevel
+                    key={openItems.length}
+                    items={parent?.subMenuItems ?? menuItems}
+                    headerText={parent ? undefined : headerText}
+                    parentText={parent?.text}
+                    onBack={() => setOpenItems(openItems.slice(0, -1))}
+                    onChoose={choose}
+                />
+            </View>
+        </PopoverWithMeasuredContent>
+    );
+}

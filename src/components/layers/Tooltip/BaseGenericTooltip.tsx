@@ -1,0 +1,124 @@
+import {use, useEffect, useLayoutEffect, useRef, useState} from 'react';
+import {createPortal} from 'react-dom';
+import CONST from '@src/constants/CONST';
+import {useStyleUtils, useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useWindowDimensions} from '@src/hooks/layout/useWindowDimensions';
+import {variables} from '@src/styles';
+import {PopoverContext, TransparentOverlay} from '../Popover';
+import {PressableWithoutFeedback} from '@src/components/controls/Pressable';
+import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
+import type {Bounds, GenericTooltipProps} from './types';
+
+interface BaseGenericTooltipProps extends Omit<
+    GenericTooltipProps,
+    | 'children'
+    | 'shiftHorizontal'
+    | 'shiftVertical'
+    | 'renderTooltipContentKey'
+    | 'shouldForceAnimate'
+    | 'shouldUseOverlay'
+    | 'shouldRender'
+> {
+    targetBounds: Bounds;
+    shiftHorizontal: number;
+    shiftVertical: number;
+    maxWidth: number;
+    /** 0 while hidden, 1 while shown. */
+    size: 0 | 1;
+    /** How long the label takes to grow, in milliseconds. */
+    duration: number;
+    onHideTooltip?: () => void;
+}
+
+/** The label itself, at the end of the page and above everything else. */
+export function BaseGenericTooltip(props: BaseGenericTooltipProps) {
+    const {text, renderTooltipContent, targetBounds, isEducationTooltip = false, onTooltipPress, onHideTooltip} = props;
+    const styles = useThemeStyles();
+    const StyleUtils = useStyleUtils();
+    const {width: windowWidth} = useWindowDimensions();
+    const {setActivePopoverExtraAnchorRef} = use(PopoverContext);
+    const box = useRef<HTMLDivElement>(null);
+    const content = useRef<HTMLElement>(null);
+    const [measured, setMeasured] = useState<{tooltip: HTMLElement; tooltipContentWidth: number; tooltipWrapperHeight: number}>();
+
+    useLayoutEffect(() => {
+        if (box.current && content.current) {
+            setMeasured({
+                tooltip: box.current,
+                tooltipContentWidth: content.current.offsetWidth,
+                tooltipWrapperHeight: box.current.offsetHeight,
+            });
+        }
+    }, []);
+    useEffect(() => {
+        if (isEducationTooltip) {
+            setActivePopoverExtraAnchorRef(box);
+        }
+    }, [isEducationTooltip, setActivePopoverExtraAnchorRef]);
+
+    const tooltipStyles = StyleUtils.getTooltipStyles({
+        ...measured,
+        windowWidth,
+        xOffset: targetBounds.x,
+        yOffset: targetBounds.y,
+        tooltipTargetWidth: targetBounds.width,
+        tooltipTargetHeight: targetBounds.height,
+        maxWidth: props.maxWidth,
+        minWidth: props.minWidth,
+        manualShiftHorizontal: props.shiftHorizontal,
+        manualShiftVertical: props.shiftVertical,
+        shouldForceRenderingBelow: props.shouldForceRenderingBelow,
+        anchorAlignment: props.anchorAlignment,
+        wrapperStyle: props.wrapperStyle,
+        isEducationTooltip,
+    });
+    const boxStyle = [
+        tooltipStyles.rootWrapperStyle,
+        StyleUtils.getTooltipAnimatedStyles({...measured, currentSize: props.size}),
+        {transition: `transform ${props.duration}ms`},
+    ];
+    const label = (
+        <>
+            {renderTooltipContent ? (
+                <View ref={(element) => void (content.current = element)} fsClass={CONST.FULLSTORY.CLASS.UNMASK}>
+                    {renderTooltipContent()}
+                </View>
+            ) : (
+                <Text numberOfLines={props.numberOfLines} fsClass={CONST.FULLSTORY.CLASS.UNMASK} style={tooltipStyles.textStyle}>
+                    <Text ref={(element) => void (content.current = element)} style={tooltipStyles.textStyle}>
+                        {text}
+                    </Text>
+                </Text>
+            )}
+            <View style={tooltipStyles.pointerWrapperStyle}>
+                <View style={tooltipStyles.pointerStyle} />
+            </View>
+        </>
+    );
+
+    return createPortal(
+        <>
+            {onHideTooltip && <TransparentOverlay onPress={onHideTooltip} />}
+            <View style={[styles.pFixed, styles.pointerEventsNone, {inset: 0, zIndex: variables.tooltipZIndex}]}>
+                {isEducationTooltip ? (
+                    <PressableWithoutFeedback
+                        ref={box}
+                        role={CONST.ROLE.TOOLTIP}
+                        accessibilityLabel="tooltip"
+                        interactive={!!onTooltipPress}
+                        onPress={onTooltipPress}
+                        style={[...boxStyle, styles.pointerEventsAuto]}
+                    >
+                        {label}
+                    </PressableWithoutFeedback>
+                ) : (
+                    <View ref={box} style={boxStyle}>
+                        {label}
+                    </View>
+                )}
+            </View>
+        </>,
+        document.body,
+    );
+}

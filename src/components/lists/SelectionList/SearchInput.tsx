@@ -1,0 +1,86 @@
+import {useEffect, useEffectEvent} from 'react';
+import type {KeyboardEvent, RefObject} from 'react';
+import CONST from '@src/constants/CONST';
+import {useIsScreenFocused} from '@src/hooks/navigation/useIsScreenFocused';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {mergeRefs} from '@src/components/controls/mergeRefs';
+import {Text} from '@src/components/controls/Text';
+import {TextInput} from '@src/components/controls/TextInput';
+import type {TextInputElement} from '@src/components/controls/TextInput';
+import {View} from '@src/components/controls/View';
+import type {SearchInputOptions} from './types';
+
+interface SearchInputProps {
+    inputRef: RefObject<TextInputElement | null>;
+    options: SearchInputOptions;
+    isShown: boolean;
+    isLoading: boolean;
+    hasRows: boolean;
+    /** Whether skeletons cover a list without rows. */
+    hasSkeleton: boolean;
+    onSubmit: (event: KeyboardEvent<HTMLElement>) => void;
+    onFocusChange: (isFocused: boolean) => void;
+    onType: () => void;
+}
+
+/** The field above a list that searches it, and the line below it. */
+export function SearchInput({
+    inputRef,
+    options,
+    isShown,
+    isLoading,
+    hasRows,
+    hasSkeleton,
+    onSubmit,
+    onFocusChange,
+    onType,
+}: SearchInputProps) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const isScreenFocused = useIsScreenFocused();
+    const {headerMessage, disableAutoFocus = false, onChangeText, ref, ...input} = options;
+
+    // A field that takes the focus while its screen slides in makes the window jump
+    const focus = useEffectEvent(() => inputRef.current?.focus());
+    useEffect(() => {
+        if (!isShown || disableAutoFocus || !isScreenFocused) {
+            return undefined;
+        }
+        const timer = window.setTimeout(() => focus(), CONST.ANIMATED_TRANSITION);
+        return () => window.clearTimeout(timer);
+    }, [isShown, disableAutoFocus, isScreenFocused]);
+
+    const isStillSearching = isLoading && !hasRows && !hasSkeleton && headerMessage === translate('common.noResultsFound');
+    return (
+        <>
+            {isShown && (
+                <View style={[styles.ph5, styles.pb3]}>
+                    <TextInput
+                        {...input}
+                        ref={mergeRefs(inputRef, ref)}
+                        accessibilityLabel={input.label}
+                        onChangeText={(text) => {
+                            onChangeText?.(text);
+                            onType();
+                        }}
+                        onSubmitEditing={onSubmit}
+                        submitBehavior={hasRows ? 'blurAndSubmit' : 'submit'}
+                        onFocus={() => onFocusChange(true)}
+                        onBlur={() => onFocusChange(false)}
+                        selectTextOnFocus
+                        spellCheck={false}
+                        shouldInterceptSwipe={false}
+                        isLoading={isLoading}
+                        testID="selection-list-text-input"
+                    />
+                </View>
+            )}
+            {!!headerMessage && !isStillSearching && (
+                <View role="status" style={[styles.ph5, styles.pb3]}>
+                    <Text style={styles.textLabelSupporting}>{headerMessage}</Text>
+                </View>
+            )}
+        </>
+    );
+}

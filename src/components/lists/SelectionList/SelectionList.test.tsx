@@ -1,0 +1,78 @@
+import {fireEvent, screen} from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import {beforeAll, expect, test, vi} from 'vitest';
+import Lodex from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {IntlStore} from '@src/languages/IntlStore';
+import {LocaleContextProvider} from '@src/components/providers/LocaleContextProvider';
+import {renderInTheme} from '@src/components/providers/renderInTheme';
+import {MultiSelectListItem, SelectionList, SingleSelectListItem} from '.';
+import type {ListItem, SelectionListProps} from '.';
+
+beforeAll(async () => {
+    Lodex.init({keys: LODEXKEYS});
+    await IntlStore.load('en');
+}, 30_000);
+
+const names = ['Airfare', 'Lodging', 'Meals', 'Parking'];
+
+function show(props: Partial<SelectionListProps<ListItem>> & {selected?: string[]; disabled?: string[]}) {
+    const {selected = [], disabled = [], ...rest} = props;
+    const onSelectRow = vi.fn<(item: ListItem) => void>();
+    const data = names.map((text) => ({keyForList: text, text, isSelected: selected.includes(text), isDisabled: disabled.includes(text)}));
+    renderInTheme(
+        <LocaleContextProvider>
+            <SelectionList ListItem={SingleSelectListItem} data={data} onSelectRow={onSelectRow} {...rest} />
+        </LocaleContextProvider>,
+    );
+    return {chosen: () => onSelectRow.mock.calls.map(([{text}]) => text), user: userEvent.setup()};
+}
+
+test('arrow keys pass over disabled rows, go round the ends, and Enter chooses', async () => {
+    const {chosen, user} = show({disabled: ['Meals', 'Airfare'], initiallyFocusedItemKey: 'Lodging'});
+    await screen.findByText('Parking');
+    await user.keyboard('{ArrowDown}{Enter}{ArrowDown}{Enter}');
+    expect(chosen()).toEqual(['Parking', 'Lodging']);
+    await user.click(screen.getByText('Meals'));
+    expect(chosen()).toHaveLength(2);
+});
+
+test('Enter in the search field chooses the row that typing has led to, and only then confirms', async () => {
+    const onConfirm = vi.fn<() => void>();
+    const {chosen, user} = show({
+        ListItem: MultiSelectListItem,
+        canSelectMultiple: true,
+        shouldShowTextInput: true,
+        searchInputOptions: {label: 'Search', disableAutoFocus: true},
+        confirmButtonConfig: {showButton: true, text: 'Save', onConfirm},
+    });
+    await screen.findByText('Parking');
+    const field = screen.getByRole('textbox', {name: 'Search'});
+    await user.type(field, 'a');
+    const isLeftToOthers = fireEvent.keyDown(field, {key: 'Enter'});
+    expect(isLeftToOthers, 'a composer that gets the focus now would begin a new line').toBe(false);
+    expect([chosen(), onConfirm.mock.calls.length]).toEqual([['Airfare'], 0]);
+    await user.keyboard('{Enter}');
+    expect([chosen(), onConfirm.mock.calls.length]).toEqual([['Airfare'], 1]);
+});
+
+test.each([
+    {selected: [], state: 'false'},
+    {selected: ['Meals'], state: 'mixed'},
+    {selected: ['Lodging', 'Meals', 'Parking'], state: 'true'},
+])('the box for all rows says $state with $selected selected', async ({selected, state}) => {
+    const onSelectAll = vi.fn<() => void>();
+    const {user} = show({selected, disabled: ['Airfare'], ListItem: MultiSelectListItem, canSelectMultiple: true, onSelectAll});
+    const box = await screen.findByRole('checkbox', {name: 'Select all'});
+    expect(box.getAttribute('aria-checked')).toBe(state);
+    await user.click(box);
+    expect(onSelectAll).toHaveBeenCalledOnce();
+});
+
+test('a search that still runs does not say that nothing was found', () => {
+    const searchInputOptions = {headerMessage: 'No results found'};
+    show({data: [], isLoadingNewOptions: true, searchInputOptions});
+    expect(screen.queryByText('No results found')).toBeNull();
+    show({data: [], searchInputOptions});
+    expect(screen.getByText('No results found')).toBeTruthy();
+});

@@ -1,0 +1,278 @@
+import {useEffect, useImperativeHandle, useRef, useState} from 'react';
+import type {KeyboardEvent} from 'react';
+import CONST from '@src/constants/CONST';
+import {useArrowKeyFocusManager} from '@src/hooks/focus/useArrowKeyFocusManager';
+import {useDebounce} from '@src/hooks/timing/useDebounce';
+import {useIsScreenFocused} from '@src/hooks/navigation/useIsScreenFocused';
+import {useSingleExecution} from '@src/hooks/timing/useSingleExecution';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import Log from '@src/libs/diagnostics/Log';
+import {variables} from '@src/styles';
+import {FlatList} from '../FlatList';
+import type {ListHandle} from '../FlatList';
+import {OptionsListSkeletonView} from '@src/components/feedback/Skeletons';
+import {Text} from '@src/components/controls/Text';
+import type {TextInputElement} from '@src/components/controls/TextInput';
+import {View} from '@src/components/controls/View';
+import {flattenSections} from './flattenSections';
+import type {Section, SectionedRow} from './flattenSections';
+import {Footer} from './Footer';
+import {ListHeader} from './ListHeader';
+import {SearchInput} from './SearchInput';
+import {SelectionListRow} from './SelectionListRow';
+import type {ConfirmButtonConfig, ListItem, SearchInputOptions, SharedListProps} from './types';
+import {useHighlightedRows} from './useHighlightedRows';
+
+export interface SelectionListCoreProps<Item extends ListItem> extends SharedListProps<Item> {
+    sections: ReadonlyArray<Section<Item>>;
+    initiallyFocusedKey?: string;
+    searchInputOptions?: SearchInputOptions;
+    confirmButtonConfig?: ConfirmButtonConfig;
+    isMultilineSupported?: boolean;
+    alternateTextNumberOfLines?: number;
+    /** Fingers on the screen move the focus without meaning to. */
+    shouldIgnoreFocus: boolean;
+    /** A key that moves the focus is held down. */
+    shouldDebounceScrolling: boolean;
+    onScroll?: () => void;
+}
+
+const SEVERAL_SELECTED =
+    'Dev error: SelectionList - multiple items are selected but prop `canSelectMultiple` is false. Please enable `canSelectMultiple` or make your list have only 1 item with `isSelected: true`.';
+
+const getRowKey = <Item extends ListItem>(row: SectionedRow<Item>) => row.key;
+
+/** The inside of every selection list: search field, header, rows, footer, and the row that the keyboard has reached. */
+export function SelectionListCore<Item extends ListItem>({
+    sections,
+    initiallyFocusedKey,
+    ListItem: RowComponent,
+    onSelectRow,
+    onSelectAll,
+    onCheckboxPress,
+    onDismissError,
+    shouldUpdateFocusedIndex = false,
+    shouldSingleExecuteRowSelect = false,
+    shouldShowTooltips = false,
+    searchInputOptions = {},
+    shouldShowTextInput = false,
+    isLoadingNewOptions = false,
+    showLoadingPlaceholder = false,
+    listEmptyContent,
+    customListHeader,
+    aboveListHeaderMessage,
+    footerContent,
+    confirmButtonConfig,
+    addBottomSafeAreaPadding = false,
+    showScrollIndicator = true,
+    onEndReached,
+    shouldIgnoreFocus,
+    shouldDebounceScrolling,
+    onScroll,
+    style,
+    ref,
+    ...rowOptions
+}: SelectionListCoreProps<Item>) {
+    const styles = useThemeStyles();
+    const list = useRef<ListHandle>(null);
+    const input = useRef<TextInputElement>(null);
+    const isScreenFocused = useIsScreenFocused();
+    const {singleExecution} = useSingleExecution();
+    const [highlightedKeys, highlightRows] = useHighlightedRows();
+    const {canSelectMultiple = false, shouldPreventDefaultFocusOnSelectRow = false} = rowOptions;
+
+    const flattened = flattenSections(sections);
+    const {rows, items, disabledArrowKeyOptionsIndexes} = flattened;
+    const hasUnwantedSelection = !canSelectMultiple && flattened.selectedOptions.length > 1;
+    useEffect(() => {
+        if (hasUnwantedSelection) {
+            Log.alert(SEVERAL_SELECTED);
+        }
+    }, [hasUnwantedSelection, sections]);
+    const findInitialPlace = () =>
+        initiallyFocusedKey === undefined ? -1 : items.findIndex(({item}) => item.keyForList === initiallyFocusedKey);
+    const [initialPlace, setInitialPlace] = useState(findInitialPlace);
+    const [hadItems, setHadItems] = useState(items.length > 0);
+
+    const [isInputFocused, setIsInputFocused] = useState(false);
+    /** Rows take the keyboard focus only from a key, never from the mouse or from typing. */
+    const [hasKeyBeenPressed, setHasKeyBeenPressed] = useState(false);
+    /** Typing or an arrow key has led to a row that Enter would choose. */
+    const [isRowOffered, setIsRowOffered] = useState(false);
+
+    const scrolledPlace = useRef(initialPlace);
+    const scrollToPlace = (place: number) => {
+        const row = items[place];
+        if (!row) {
+            return;
+        }
+        // A step of one row moves the list no more than it must; after a leap, or several steps of a held key, rows on both sides show
+        const align = Math.abs(place - scrolledPlace.current) > 1 ? 'center' : 'nearest';
+        scrolledPlace.current = place;
+        list.current?.scrollToIndex({index: rows.indexOf(row), align, animated: false});
+    };
+    const followHeldKey = useDebounce(scrollToPlace, CONST.TIMING.LIST_SCROLLING_DEBOUNCE_TIME, {
+        leading: true,
+        maxWait: CONST.TIMING.LIST_SCROLLING_DEBOUNCE_TIME,
+    });
+    const [focusedIndex, setFocusedIndex] = useArrowKeyFocusManager({
+        initialFocusedIndex: initialPlace,
+        maxIndex: items.length - 1,
+        disabledIndexes: disabledArrowKeyOptionsIndexes,
+        isActive: isScreenFocused,
+        setHasKeyBeenPressed: () => {
+            setHasKeyBeenPressed(true);
+            setIsRowOffered(true);
+        },
+        onFocusedIndexChange: (place) => {
+            if (!hasKeyBeenPressed && !isInputFocused) {
+                return;
+            }
+            if (shouldDebounceScrolling) {
+                followHeldKey(place);
+            } else {
+                scrollToPlace(place);
+            }
+        },
+    });
+
+    const findFirstPlace = () =>
+        Math.max(
+            0,
+            items.findIndex(({place}) => !disabledArrowKeyOptionsIndexes.includes(place)),
+        );
+    // Rows may come later than the list, and even later than the search that Enter is to end
+    if (!hadItems && items.length > 0) {
+        setHadItems(true);
+        setInitialPlace(findInitialPlace());
+        setFocusedIndex(isRowOffered ? findFirstPlace() : findInitialPlace());
+    }
+
+    const selectRow = (item: Item, place: number) => {
+        setIsRowOffered(false);
+        if (shouldUpdateFocusedIndex) {
+            setFocusedIndex(place);
+        }
+        onSelectRow(item);
+    };
+    const choose = shouldSingleExecuteRowSelect ? singleExecution(selectRow) : selectRow;
+
+    const hasConfirmButton = !footerContent && !!confirmButtonConfig?.showButton && !confirmButtonConfig.isDisabled;
+    const submitSearch = (event: KeyboardEvent<HTMLElement>) => {
+        const row = items[focusedIndex];
+        if (!row || row.isDisabled || (hasConfirmButton && !isRowOffered)) {
+            return;
+        }
+        // The confirm button must not take the same press, nor a text field that gets the focus from it
+        event.stopPropagation();
+        event.preventDefault();
+        choose(row.item, row.place);
+    };
+    const focusFirstRow = () => {
+        setFocusedIndex(findFirstPlace());
+        setIsRowOffered(true);
+    };
+
+    useImperativeHandle(ref, () => ({
+        focusTextInput: () => input.current?.focus(),
+        scrollToIndex: scrollToPlace,
+        scrollAndHighlightItem: (keys) => {
+            scrollToPlace(items.findIndex(({item}) => keys.includes(item.keyForList ?? '')));
+            highlightRows(keys);
+        },
+        updateFocusedIndex: setFocusedIndex,
+    }));
+
+    const renderItem = ({item: row}: {item: SectionedRow<Item>}) => {
+        if (row.kind === 'header') {
+            return (
+                row.content ?? (
+                    <View style={[styles.ph5, styles.justifyContentCenter, {height: variables.optionsListSectionHeaderHeight}]}>
+                        <Text role="heading" aria-level={2} style={styles.textLabelSupporting}>
+                            {row.title}
+                        </Text>
+                    </View>
+                )
+            );
+        }
+        const neighbour = (step: number) =>
+            !!items[row.place + step]?.item.isSelected && items[row.place + step]?.sectionIndex === row.sectionIndex;
+        return (
+            <SelectionListRow
+                {...rowOptions}
+                RowComponent={RowComponent}
+                row={row}
+                isFocused={row.place === focusedIndex && (!row.isDisabled || !!row.item.isSelected)}
+                isHighlighted={highlightedKeys.has(row.item.keyForList ?? '')}
+                isPreviousSelected={neighbour(-1)}
+                isNextSelected={neighbour(1)}
+                isLast={row.place === items.length - 1}
+                shouldSyncFocus={!isInputFocused && hasKeyBeenPressed}
+                shouldIgnoreFocus={shouldIgnoreFocus}
+                showTooltip={shouldShowTooltips}
+                selectRow={choose}
+                setFocusedIndex={setFocusedIndex}
+                onCheckboxPress={onCheckboxPress}
+                onDismissError={onDismissError}
+            />
+        );
+    };
+
+    const hasSkeleton = showLoadingPlaceholder && items.length === 0;
+    const hasSelectAll = canSelectMultiple && !!onSelectAll && !aboveListHeaderMessage;
+    return (
+        // The raised header stays under the panes that lie over the list
+        <View style={[styles.flex1, {isolation: 'isolate'}, style]}>
+            <SearchInput
+                inputRef={input}
+                options={searchInputOptions}
+                isShown={shouldShowTextInput}
+                isLoading={isLoadingNewOptions}
+                hasRows={items.length > 0}
+                hasSkeleton={hasSkeleton}
+                onSubmit={submitSearch}
+                onFocusChange={setIsInputFocused}
+                onType={focusFirstRow}
+            />
+            {!!aboveListHeaderMessage && (
+                <View style={[styles.ph5, styles.pb3]}>
+                    <Text style={styles.textLabelSupporting}>{aboveListHeaderMessage}</Text>
+                </View>
+            )}
+            {hasSelectAll && (
+                <ListHeader
+                    allSelected={flattened.allSelected}
+                    someSelected={flattened.someSelected}
+                    isDisabled={items.length === flattened.disabledOptionsIndexes.length}
+                    onSelectAll={onSelectAll}
+                    customListHeader={customListHeader}
+                    shouldPreventDefaultFocusOnSelectRow={shouldPreventDefaultFocusOnSelectRow}
+                />
+            )}
+            {hasSkeleton ? (
+                <OptionsListSkeletonView gradientOpacityEnabled />
+            ) : (
+                <FlatList
+                    ref={list}
+                    data={rows}
+                    keyExtractor={getRowKey}
+                    renderItem={renderItem}
+                    initialScrollIndex={
+                        initialPlace < 0 ? undefined : rows.findIndex((row) => row.kind === 'item' && row.place === initialPlace)
+                    }
+                    ListHeaderComponent={!hasSelectAll && !aboveListHeaderMessage && customListHeader}
+                    ListEmptyComponent={listEmptyContent}
+                    showsScrollIndicator={showScrollIndicator}
+                    addBottomSafeAreaPadding={addBottomSafeAreaPadding && !footerContent && !confirmButtonConfig?.showButton}
+                    onScroll={onScroll}
+                    onEndReached={onEndReached}
+                />
+            )}
+            <Footer
+                footerContent={footerContent}
+                confirmButtonConfig={confirmButtonConfig}
+                addBottomSafeAreaPadding={addBottomSafeAreaPadding}
+            />
+        </View>
+    );
+}

@@ -1,0 +1,148 @@
+import type {ComponentType, FocusEvent, ReactNode, Ref, SyntheticEvent} from 'react';
+import type {StyleProp} from '@src/styles';
+import type {Errors, PendingAction} from '@src/types/lodex/OfflineFeedback';
+import type {AvatarProps} from '@src/components/media/Avatar';
+import type {TextInputElement, TextInputProps} from '@src/components/controls/TextInput';
+
+/** A picture before a row's text. */
+export interface ListItemIcon extends Pick<AvatarProps, 'source' | 'type' | 'name' | 'fallbackIcon'> {
+    id?: number | string;
+}
+
+/** What a list shows in one row. Callers add fields of their own, which reach the row component and `onSelectRow`. */
+export interface ListItem {
+    /** Tells the row apart from its siblings. */
+    keyForList?: string;
+    text?: string;
+    alternateText?: string;
+    isSelected?: boolean;
+    isDisabled?: boolean;
+    /** Only the row's checkbox is disabled: the row opens, but select-all passes it over. */
+    isDisabledCheckbox?: boolean;
+    isIndeterminate?: boolean;
+    isBold?: boolean;
+    tooltipText?: string;
+    icons?: readonly ListItemIcon[];
+    brickRoadIndicator?: 'error' | 'info' | '' | null;
+    pendingAction?: PendingAction | null;
+    errors?: Errors | null;
+    /** Stands below the row. */
+    footerContent?: ReactNode;
+    /** Set by the list: the row lights up for a moment. */
+    shouldAnimateInHighlight?: boolean;
+}
+
+/** How a list wants all of its rows. */
+export interface RowOptions<Item extends ListItem> {
+    canSelectMultiple?: boolean;
+    onLongPressRow?: (item: Item) => void;
+    /** A mouse press on a row leaves the keyboard focus where it is. */
+    shouldPreventDefaultFocusOnSelectRow?: boolean;
+    rightHandSideComponent?: ReactNode | ((item: Item, isFocused?: boolean) => ReactNode);
+    /** Whether the title may wrap. */
+    isMultilineSupported?: boolean;
+    isAlternateTextMultilineSupported?: boolean;
+    alternateTextNumberOfLines?: number;
+    wrapperStyle?: StyleProp;
+    titleStyles?: StyleProp;
+    titleContainerStyles?: StyleProp;
+    shouldUseDefaultRightHandSideCheckmark?: boolean;
+    shouldHighlightSelectedItem?: boolean;
+    shouldShowRightCaret?: boolean;
+}
+
+/** What every row component gets. */
+export interface ListItemProps<Item extends ListItem> extends RowOptions<Item> {
+    item: Item;
+    keyForList: string;
+    /** The row that the arrow keys have reached. */
+    isFocused: boolean;
+    isDisabled: boolean;
+    showTooltip: boolean;
+    onSelectRow: (item: Item) => void;
+    onCheckboxPress?: (item: Item) => void;
+    onDismissError?: () => void;
+    onFocus: (event: FocusEvent<HTMLElement>) => void;
+    /** Whether the row takes the keyboard focus when it becomes the focused one. */
+    shouldSyncFocus: boolean;
+    /** Whether the rows next to it are selected too: their grounds join. */
+    isPreviousSelected: boolean;
+    isNextSelected: boolean;
+    isLast: boolean;
+    index: number;
+    /** The number of rows in the sections before. */
+    sectionIndex: number;
+}
+
+export type ListItemComponent<Item extends ListItem> = ComponentType<ListItemProps<Item>>;
+
+export interface SearchInputOptions extends Pick<
+    TextInputProps,
+    'label' | 'value' | 'onChangeText' | 'errorText' | 'hint' | 'placeholder' | 'maxLength' | 'inputMode'
+> {
+    /** A line below the field, such as that nothing was found. */
+    headerMessage?: string;
+    disableAutoFocus?: boolean;
+    ref?: Ref<TextInputElement>;
+}
+
+export interface ConfirmButtonConfig {
+    showButton?: boolean;
+    text?: string;
+    onConfirm?: (event?: SyntheticEvent<HTMLElement> | KeyboardEvent) => void;
+    isDisabled?: boolean;
+    style?: StyleProp;
+}
+
+export interface SelectionListHandle {
+    focusTextInput: () => void;
+    /** Brings a row into view, counted through all sections. */
+    scrollToIndex: (index: number) => void;
+    /** Brings the first of the rows into view and lets all of them light up. */
+    scrollAndHighlightItem: (keys: readonly string[]) => void;
+    updateFocusedIndex: (index: number) => void;
+}
+
+/** What flat lists and lists with sections have in common. */
+export interface SharedListProps<Item extends ListItem> extends Omit<
+    RowOptions<Item>,
+    'isMultilineSupported' | 'alternateTextNumberOfLines'
+> {
+    ListItem: ListItemComponent<Item>;
+    onSelectRow: (item: Item) => void;
+    /** Draws the checkbox for all rows, with `canSelectMultiple`. */
+    onSelectAll?: () => void;
+    /** A press on a row's own checkbox, where that is not the same as choosing the row. */
+    onCheckboxPress?: (item: Item) => void;
+    onDismissError?: (item: Item) => void;
+    /** A row that is chosen becomes the focused one. */
+    shouldUpdateFocusedIndex?: boolean;
+    shouldSingleExecuteRowSelect?: boolean;
+    shouldShowTooltips?: boolean;
+    shouldShowTextInput?: boolean;
+    /** New rows are on their way, as during a search. */
+    isLoadingNewOptions?: boolean;
+    /** Skeletons stand in for the rows while there are none. */
+    showLoadingPlaceholder?: boolean;
+    /** Stands in for the rows when there are none. */
+    listEmptyContent?: ReactNode;
+    /** Stands at the head of the rows, or beside the checkbox for all of them. */
+    customListHeader?: ReactNode;
+    /** Stands in place of the header. */
+    aboveListHeaderMessage?: string;
+    footerContent?: ReactNode;
+    addBottomSafeAreaPadding?: boolean;
+    showScrollIndicator?: boolean;
+    onEndReached?: () => void;
+    style?: StyleProp;
+    ref?: Ref<SelectionListHandle>;
+}
+
+export interface SelectionListProps<Item extends ListItem> extends SharedListProps<Item> {
+    data: readonly Item[];
+    /** The row that is in view and has the focus when the list first shows. */
+    initiallyFocusedItemKey?: string;
+    alternateNumberOfSupportedLines?: number;
+    searchInputOptions?: SearchInputOptions;
+    confirmButtonConfig?: ConfirmButtonConfig;
+}

@@ -1,0 +1,72 @@
+import {useState} from 'react';
+import {icons} from '@src/assets/icons';
+import type {ImageAsset} from '@src/assets/icons';
+import {useNetwork} from '@src/hooks/basics/useNetwork';
+import {useTheme} from '@src/hooks/theme/useTheme';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useThumbnailDimensions} from '@src/hooks/layout/useThumbnailDimensions';
+import {getAttachmentAddress} from '@src/libs/files/FileUtils';
+import {variables} from '@src/styles';
+import {AttachmentDeletedIndicator} from './AttachmentDeletedIndicator';
+import {Icon} from '@src/components/controls/Icon';
+import {ImageWithLoading} from './ImageWithLoading';
+import {View} from '@src/components/controls/View';
+
+interface ThumbnailImageProps {
+    previewSourceURL: string;
+    altText?: string;
+    isAuthTokenRequired: boolean;
+    fallbackIcon?: ImageAsset;
+    /** The size of the whole picture, where it is known. */
+    imageWidth?: number;
+    imageHeight?: number;
+    isDeleted?: boolean;
+}
+
+/** A small picture of a picture. Its place is known before it loads, so that nothing around it moves. */
+export function ThumbnailImage({
+    previewSourceURL,
+    altText = '',
+    isAuthTokenRequired,
+    fallbackIcon = icons['image-crossed-out'],
+    imageWidth,
+    imageHeight,
+    isDeleted = false,
+}: ThumbnailImageProps) {
+    const theme = useTheme();
+    const styles = useThemeStyles();
+    const {isOffline} = useNetwork();
+    const {thumbnailDimensionsStyles} = useThumbnailDimensions(imageWidth, imageHeight);
+    const source = getAttachmentAddress(previewSourceURL, isAuthTokenRequired);
+    const [failedSource, setFailedSource] = useState<string>();
+    const hasFailed = !source || failedSource === source;
+    return (
+        <View
+            style={[
+                thumbnailDimensionsStyles,
+                styles.pRelative,
+                styles.overflowHidden,
+                styles.highlightBG,
+                {maxWidth: '100%', borderRadius: variables.componentBorderRadius},
+            ]}
+        >
+            {hasFailed ? (
+                <View role="img" accessibilityLabel={altText} style={[styles.flex1, styles.alignItemsCenter, styles.justifyContentCenter]}>
+                    <Icon src={fallbackIcon} fill={theme.icon} width={variables.iconSizeSuperLarge} height={variables.iconSizeSuperLarge} />
+                </View>
+            ) : (
+                <ImageWithLoading
+                    key={source}
+                    source={source}
+                    alt={altText}
+                    onError={() => {
+                        if (!isOffline) {
+                            setFailedSource(source);
+                        }
+                    }}
+                />
+            )}
+            {isDeleted && <AttachmentDeletedIndicator />}
+        </View>
+    );
+}

@@ -1,0 +1,49 @@
+import {useState} from 'react';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {usePeopleSearch} from '@src/hooks/people/usePeopleSearch';
+import type {PersonRow} from '@src/libs/reports/OptionListUtils';
+import {ChoiceListItem} from '@src/components/lists/SelectionList';
+import {SelectionListWithSections} from '@src/components/lists/SelectionListWithSections';
+
+interface InviteListProps {
+    /** Who is there already. */
+    memberLogins: readonly string[];
+    confirmButtonText: string;
+    /** Gets the account IDs of the chosen people by their logins. */
+    onConfirm: (invitees: Record<string, number>) => void;
+}
+
+/** Chooses people to bring in: those that the user knows, or anybody by address. */
+export function InviteList({memberLogins, confirmButtonText, onConfirm}: InviteListProps) {
+    const {translate} = useLocalize();
+    const {searchTerm, setSearchTerm, getMessage, ...found} = usePeopleSearch(memberLogins);
+    const [invitees, setInvitees] = useState<readonly PersonRow[]>([]);
+    const chosenLogins = new Set(invitees.map(({login}) => login));
+    const offer = (rows: readonly PersonRow[]) => rows.filter(({login}) => !!login.trim() && !chosenLogins.has(login));
+    const people = offer(found.people);
+    const newcomers = offer(found.newcomers);
+    return (
+        <SelectionListWithSections<PersonRow>
+            canSelectMultiple
+            sections={[
+                {data: invitees.map((row) => ({...row, isSelected: true})), shouldShow: invitees.length > 0},
+                {title: translate('common.contacts'), data: people, shouldShow: people.length > 0},
+                {data: newcomers, shouldShow: newcomers.length > 0},
+            ]}
+            ListItem={ChoiceListItem}
+            textInputLabel={translate('selectionList.nameEmailOrPhoneNumber')}
+            textInputValue={searchTerm}
+            onChangeText={setSearchTerm}
+            headerMessage={getMessage(people.length + newcomers.length > 0)}
+            onSelectRow={(row) => {
+                setInvitees(chosenLogins.has(row.login) ? invitees.filter(({login}) => login !== row.login) : [...invitees, row]);
+                setSearchTerm('');
+            }}
+            showConfirmButton
+            isConfirmButtonDisabled={invitees.length === 0}
+            confirmButtonText={confirmButtonText}
+            onConfirm={() => onConfirm(Object.fromEntries(invitees.map(({login, accountID}) => [login, accountID])))}
+            addBottomSafeAreaPadding
+        />
+    );
+}

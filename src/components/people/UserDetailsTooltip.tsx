@@ -1,0 +1,64 @@
+import type {ReactNode} from 'react';
+import {Str} from '@commonkit/str';
+import {useLodex} from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import type {Icon} from '@src/libs/reports/ReportUtils';
+import {Avatar} from '@src/components/media/Avatar';
+import {Text} from '@src/components/controls/Text';
+import {Tooltip} from '@src/components/layers/Tooltip';
+import {View} from '@src/components/controls/View';
+
+interface UserDetailsTooltipProps {
+    accountID: number | undefined;
+    /** Who acted for them. */
+    delegateAccountID?: number;
+    /** Shown for accounts that the client does not know. */
+    fallbackDisplayName?: string;
+    /** The avatar beside which the tooltip stands; for workspaces it is all there is to show. */
+    icon?: Icon;
+    shouldRender?: boolean;
+    /** One element that takes a ref and mouse handlers. */
+    children: ReactNode;
+}
+
+/** Only drawn while it shows, so that a long list reads nobody's details in advance. */
+function UserDetails({accountID, delegateAccountID, fallbackDisplayName = '', icon}: Omit<UserDetailsTooltipProps, 'children'>) {
+    const styles = useThemeStyles();
+    const {translate, formatPhoneNumber} = useLocalize();
+    const [people] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
+    const details = accountID ? people?.[accountID] : undefined;
+    const delegate = delegateAccountID ? people?.[delegateAccountID] : undefined;
+    const isWorkspace = icon?.type === 'workspace';
+    const login = isWorkspace ? '' : Str.removeSMSDomain(details?.login ?? '');
+    const name = (isWorkspace ? icon.name : Str.removeSMSDomain(details?.displayName ?? '')) || fallbackDisplayName;
+    const handle = login.includes('@') ? login : formatPhoneNumber(login);
+    return (
+        <View style={[styles.alignItemsCenter, styles.pv2, styles.ph1]}>
+            <Avatar
+                source={isWorkspace ? icon.source : (details?.avatarThumbnail ?? details?.avatar)}
+                avatarID={isWorkspace ? icon.id : accountID}
+                type={icon?.type}
+                name={name}
+            />
+            <Text style={[styles.mt2, styles.textStrong, styles.textReversed, styles.textAlignCenter]}>{name}</Text>
+            {!!handle && handle !== name && <Text style={[styles.textMicro, styles.textReversed, styles.textAlignCenter]}>{handle}</Text>}
+            {!!delegate && (
+                <Text style={[styles.textMicro, styles.textReversed, styles.textAlignCenter]}>
+                    {translate('delegate.onBehalfOfMessage', {delegator: delegate.displayName ?? delegate.login ?? ''})}
+                </Text>
+            )}
+        </View>
+    );
+}
+
+/** Tells who somebody is while the mouse rests on their name or picture. */
+export function UserDetailsTooltip({children, shouldRender = true, ...details}: UserDetailsTooltipProps) {
+    const isKnown = !!details.accountID || !!details.icon || !!details.fallbackDisplayName;
+    return (
+        <Tooltip shouldRender={shouldRender && isKnown} renderTooltipContent={() => <UserDetails {...details} />}>
+            {children}
+        </Tooltip>
+    );
+}

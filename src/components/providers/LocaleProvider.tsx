@@ -1,0 +1,67 @@
+import {useEffect, useSyncExternalStore} from 'react';
+import type {ReactNode} from 'react';
+import {useLodex} from '@lodex';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {LocaleContext} from '@src/hooks/formats/LocaleContext';
+import type {CreatePersonalFormats, LocaleContextValue} from '@src/hooks/formats/LocaleContext';
+import {IntlStore} from '@src/languages/IntlStore';
+import type {Locale} from '@src/languages/locales';
+import {fromLocaleDigit, toLocaleDigit} from '@src/libs/formats/LocaleDigitUtils';
+import {getOfferedLocale, translate} from '@src/libs/formats/Localize';
+import Log from '@src/libs/diagnostics/Log';
+import {format} from '@src/libs/formats/NumberFormatUtils';
+import type {Session} from '@src/types/lodex/Session';
+
+interface LocaleProviderProps {
+    /** Writes dates and phone numbers. What it needs is large, so that the client brings it only when somebody signs in. */
+    createPersonalFormats: CreatePersonalFormats;
+    children: ReactNode;
+}
+
+/** Other texts make another function, so that everything that shows one is drawn anew. */
+const createTranslate =
+    (locale: Locale, _texts: object): LocaleContextValue['translate'] =>
+    (key, ...parameters) =>
+        translate(locale, key, ...parameters);
+
+const getAccountID = (session?: Session) => session?.accountID;
+
+/** Loads the texts of the user's language and gives them to everything inside, which appears once they are there. */
+export function LocaleProvider({createPersonalFormats, children}: LocaleProviderProps) {
+    const [storedLocale, {status}] = useLodex(LODEXKEYS.NVP_PREFERRED_LOCALE);
+    const [countryCode = CONST.DEFAULT_COUNTRY_CODE] = useLodex(LODEXKEYS.COUNTRY_CODE);
+    const [accountID = CONST.DEFAULT_NUMBER_ID] = useLodex(LODEXKEYS.SESSION, {selector: getAccountID});
+    const [timezone = CONST.DEFAULT_TIME_ZONE] = useLodex(
+        LODEXKEYS.PERSONAL_DETAILS_LIST,
+        {selector: (details) => details?.[accountID]?.timezone},
+        [accountID],
+    );
+    const table = useSyncExternalStore(IntlStore.onLocaleChange, IntlStore.getCurrentTable);
+    const locale = IntlStore.getCurrentLocale();
+    const wantedLocale = status === 'loaded' ? getOfferedLocale(storedLocale) : undefined;
+
+    useEffect(() => {
+        if (wantedLocale) {
+            IntlStore.load(wantedLocale).catch((error: unknown) =>
+                Log.alert('[LocaleProvider] The texts of a language did not load', {wantedLocale, error: String(error)}),
+            );
+        }
+    }, [wantedLocale]);
+
+    if (!locale || !table) {
+        return null;
+    }
+
+    const collator = new Intl.Collator(locale, {usage: 'sort', numeric: true, caseFirst: 'upper'});
+    const value: LocaleContextValue = {
+        translate: createTranslate(locale, table),
+        preferredLocale: locale,
+        localeCompare: collator.compare,
+        numberFormat: (number, options) => format(locale, number, options),
+        toLocaleDigit: (digit) => toLocaleDigit(locale, digit),
+        fromLocaleDigit: (digit) => fromLocaleDigit(locale, digit),
+        ...createPersonalFormats({locale, countryCode, timezone}),
+    };
+    return <LocaleContext value={value}>{children}</LocaleContext>;
+}

@@ -1,0 +1,127 @@
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {PopoverWithMeasuredContent} from '@src/components/layers/Popover';
+import type {TextInputElement} from '@src/components/controls/TextInput/types';
+import CONST from '@src/constants/CONST';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useWindowDimensions} from '@src/hooks/layout/useWindowDimensions';
+import {close as closeTopModal} from '@src/libs/actions/interface/ModalActions';
+import {countEmojiUse} from '@src/libs/actions/people/countEmojiUse';
+import {calculateAnchorPosition} from '@src/libs/platform/calculateAnchorPosition';
+import {ComposerFocusManager} from '@src/libs/focus/ComposerFocusManager';
+import {emojiPickerHandle, hideEmojiPicker} from '@src/libs/text/emojiPickerHandle';
+import type {EmojiPickerInstance, ShowEmojiPickerOptions} from '@src/libs/text/emojiPickerHandle';
+import type {Emoji} from '@src/libs/text/EmojiUtils';
+import {EmojiPickerMenu} from './EmojiPickerMenu';
+
+const {RIGHT} = CONST.MODAL.ANCHOR_ORIGIN_HORIZONTAL;
+const {BOTTOM} = CONST.MODAL.ANCHOR_ORIGIN_VERTICAL;
+const DEFAULT_ORIGIN = {horizontal: RIGHT, vertical: BOTTOM} as const;
+const SIZE = {width: CONST.EMOJI_PICKER_SIZE.WIDTH, height: CONST.EMOJI_PICKER_SIZE.HEIGHT};
+
+interface Place {
+    horizontal: number;
+    vertical: number;
+    width: number;
+    height: number;
+}
+
+/** The one emoji picker of the client. It opens beside whatever asks for an emoji, and hands the choice back. */
+export function EmojiPicker() {
+    const {translate} = useLocalize();
+    const window = useWindowDimensions();
+    const [request, setRequest] = useState<ShowEmojiPickerOptions>();
+    const [place, setPlace] = useState<Place>({horizontal: 0, vertical: 0, width: 0, height: 0});
+    const [isVisible, setIsVisible] = useState(false);
+    const search = useRef<TextInputElement>(null);
+    const anchor = useRef<HTMLElement>(null);
+    const activeID = useRef<string>(undefined);
+    const isNavigatingAway = useRef(false);
+    const origin = request?.anchorOrigin ?? DEFAULT_ORIGIN;
+
+    const show = useEffectEvent(async (options: ShowEmojiPickerOptions) => {
+        anchor.current = options.emojiPopoverAnchor;
+        const measured = await calculateAnchorPosition(anchor.current, options.anchorOrigin ?? DEFAULT_ORIGIN);
+        closeTopModal(() => {
+            options.onWillShow?.();
+            activeID.current = options.id;
+            setRequest(options);
+            setPlace(measured);
+            setIsVisible(true);
+        });
+    });
+    const hide = useEffectEvent((isNavigating: boolean) => {
+        isNavigatingAway.current = isNavigating;
+        setIsVisible(false);
+    });
+    useEffect(() => {
+        const instance: EmojiPickerInstance = {
+            isEmojiPickerVisible: false,
+            showEmojiPicker: (options) => void show(options),
+            hideEmojiPicker: (isNavigating = false) => hide(isNavigating),
+            isActive: (id) => id === activeID.current,
+            clearActive: () => {
+                activeID.current = undefined;
+            },
+            resetEmojiPopoverAnchor: () => {
+                anchor.current = null;
+            },
+        };
+        emojiPickerHandle.current = instance;
+        return () => {
+            emojiPickerHandle.current = null;
+        };
+    }, []);
+    useEffect(() => {
+        if (emojiPickerHandle.current) {
+            emojiPickerHandle.current.isEmojiPickerVisible = isVisible;
+        }
+    }, [isVisible]);
+
+    const follow = useEffectEvent(async () => {
+        if (isVisible && anchor.current) {
+            setPlace(await calculateAnchorPosition(anchor.current, origin));
+        }
+    });
+    useEffect(() => {
+        void follow();
+    }, [window.width, window.height]);
+
+    const finishHiding = () => {
+        request?.onModalHide?.(isNavigatingAway.current);
+        anchor.current = null;
+        if (request?.composerToRefocusOnClose) {
+            ComposerFocusManager.focus();
+        }
+    };
+    const select = (code: string, emoji: Emoji) => {
+        if (isVisible) {
+            setIsVisible(false);
+            countEmojiUse(emoji);
+            request?.onEmojiSelected(code, emoji);
+        }
+    };
+    if (!request) {
+        return null;
+    }
+    return (
+        <PopoverWithMeasuredContent
+            isVisible={isVisible}
+            onClose={() => hideEmojiPicker()}
+            onModalShow={() => search.current?.focus()}
+            onModalHide={finishHiding}
+            anchorPosition={place}
+            anchorDimensions={place}
+            anchorAlignment={origin}
+            popoverDimensions={SIZE}
+            shouldSkipRemeasurement
+            shouldSwitchPositionIfOverflow
+            shouldSetModalVisibility={false}
+            restoreFocusType={CONST.MODAL.RESTORE_FOCUS_TYPE.DELETE}
+            withoutOverlay={request.withoutOverlay ?? true}
+            innerContainerStyle={{width: SIZE.width, maxWidth: '100%', padding: 0}}
+            accessibilityLabel={translate('reportActionCompose.emoji')}
+        >
+            <EmojiPickerMenu searchRef={search} activeEmoji={request.activeEmoji} onEmojiSelected={select} />
+        </PopoverWithMeasuredContent>
+    );
+}

@@ -1,0 +1,181 @@
+import {useEffect, useRef, useState} from 'react';
+import type {KeyboardEvent, Ref} from 'react';
+import {useLodex} from '@lodex';
+import {icons} from '@src/assets/icons';
+import type {ImageAsset} from '@src/assets/icons';
+import {FlatList} from '@src/components/lists/FlatList';
+import type {ListHandle} from '@src/components/lists/FlatList';
+import {Icon} from '@src/components/controls/Icon';
+import {PressableWithoutFeedback} from '@src/components/controls/Pressable';
+import {Text} from '@src/components/controls/Text';
+import {TextInput} from '@src/components/controls/TextInput';
+import type {TextInputElement} from '@src/components/controls/TextInput/types';
+import {Tooltip} from '@src/components/layers/Tooltip';
+import {View} from '@src/components/controls/View';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useTheme} from '@src/hooks/theme/useTheme';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {
+    findEmojiByCode,
+    getEmojiCodeWithSkinColor,
+    getEmojiNameForLocale,
+    loadEmojis,
+    processFrequentlyUsedEmojis,
+} from '@src/libs/text/EmojiUtils';
+import type {Emoji} from '@src/libs/text/EmojiUtils';
+import {FontUtils} from '@src/styles';
+import {EmojiSkinToneList} from './EmojiSkinToneList';
+import {getPickerRows, isArrowKey, moveCell} from './getPickerRows';
+import type {Cell, PickerRow} from './getPickerRows';
+
+interface EmojiPickerMenuProps {
+    onEmojiSelected: (emojiCode: string, emoji: Emoji) => void;
+    activeEmoji?: string;
+    searchRef: Ref<TextInputElement>;
+}
+
+const CATEGORY_ICONS = {
+    frequentlyUsed: icons.history,
+    smileysAndEmotion: icons.emoji,
+    peopleAndBody: icons.user,
+    animalsAndNature: icons.globe,
+    foodAndDrink: icons.receipt,
+    travelAndPlaces: icons.travel,
+    activities: icons.star,
+    objects: icons['light-bulb'],
+    symbols: icons.heart,
+    flags: icons.flag,
+} satisfies Record<string, ImageAsset>;
+
+type Category = keyof typeof CATEGORY_ICONS;
+const isCategory = (name: string): name is Category => name in CATEGORY_ICONS;
+
+const ROW_HEIGHT = CONST.EMOJI_PICKER_ITEM_HEIGHT;
+const getKey = ({key}: PickerRow) => key;
+
+/** Every emoji by category, a search through them, and the skin tone. Arrow keys and Enter choose without leaving the search. */
+export function EmojiPickerMenu({onEmojiSelected, activeEmoji, searchRef}: EmojiPickerMenuProps) {
+    const theme = useTheme();
+    const styles = useThemeStyles();
+    const {translate, preferredLocale} = useLocalize();
+    const list = useRef<ListHandle>(null);
+    const [query, setQuery] = useState('');
+    const [cell, setCell] = useState<Cell>();
+    const [isLoaded, setIsLoaded] = useState(false);
+    const [skinTone = CONST.EMOJI_DEFAULT_SKIN_TONE] = useLodex(LODEXKEYS.PREFERRED_EMOJI_SKIN_TONE);
+    const [frequentlyUsed] = useLodex(LODEXKEYS.FREQUENTLY_USED_EMOJIS);
+    useEffect(() => {
+        let isHere = true;
+        void loadEmojis(preferredLocale).then(() => isHere && setIsLoaded(true));
+        return () => {
+            isHere = false;
+        };
+    }, [preferredLocale]);
+
+    const rows = getPickerRows(isLoaded ? query : '', preferredLocale, processFrequentlyUsedEmojis(frequentlyUsed));
+    const headers = rows.flatMap((row, index) => ('header' in row && isCategory(row.header) ? [{category: row.header, index}] : []));
+    const choose = (emoji: Emoji) => {
+        const known = findEmojiByCode(emoji.code) ?? emoji;
+        onEmojiSelected(getEmojiCodeWithSkinColor(known, skinTone), known);
+    };
+    const getEmoji = (place: Cell | undefined) => {
+        const row = place && rows[place.row];
+        return row && 'emojis' in row ? row.emojis[place.column] : undefined;
+    };
+    const handleKey = (event: KeyboardEvent<HTMLElement>) => {
+        if (event.key === 'Enter') {
+            const emoji = getEmoji(cell) ?? (query ? getEmoji(moveCell(rows, undefined, '')) : undefined);
+            if (emoji) {
+                event.preventDefault();
+                choose(emoji);
+            }
+            return;
+        }
+        // While words are edited, the caret moves sideways until the grid has been entered
+        const isForCaret = !cell && !!query && (event.key === 'ArrowLeft' || event.key === 'ArrowRight');
+        if (isArrowKey(event.key) && !isForCaret) {
+            event.preventDefault();
+            const next = moveCell(rows, cell, event.key);
+            setCell(next);
+            if (next) {
+                list.current?.scrollToIndex({index: next.row, align: 'nearest'});
+            }
+        }
+    };
+
+    const drawEmoji = (emoji: Emoji, row: number, column: number) => {
+        const code = getEmojiCodeWithSkinColor(emoji, skinTone);
+        const isMarked = (cell?.row === row && cell.column === column) || activeEmoji === code;
+        return (
+            <PressableWithoutFeedback
+                key={emoji.code}
+                role={CONST.ROLE.BUTTON}
+                tabIndex={-1}
+                accessibilityLabel={code}
+                title={`:${getEmojiNameForLocale(emoji.name, preferredLocale)}:`}
+                onPress={() => choose(emoji)}
+                onMouseDown={(event) => event.preventDefault()}
+                style={({hovered}) => [
+                    styles.alignItemsCenter,
+                    styles.justifyContentCenter,
+                    styles.borderRadiusNormal,
+                    {width: '12.5%', height: ROW_HEIGHT},
+                    (hovered || isMarked) && styles.activeComponentBG,
+                ]}
+            >
+                <Text style={[FontUtils.fontFamily.single.CUSTOM_EMOJI_FONT, {fontSize: 20, lineHeight: 24}]}>{code}</Text>
+            </PressableWithoutFeedback>
+        );
+    };
+    return (
+        <View style={[styles.gap2, styles.p2, {width: '100%', height: CONST.EMOJI_PICKER_SIZE.HEIGHT}]}>
+            <TextInput
+                ref={searchRef}
+                label={translate('common.search')}
+                value={query}
+                onChangeText={(text) => {
+                    setQuery(text);
+                    setCell(undefined);
+                }}
+                onKeyPress={handleKey}
+            />
+            {!query && (
+                <View style={[styles.flexRow, styles.justifyContentBetween]}>
+                    {headers.map(({category, index}) => (
+                        <Tooltip key={category} text={translate(`emojiPicker.headers.${category}`)}>
+                            <PressableWithoutFeedback
+                                role={CONST.ROLE.BUTTON}
+                                accessibilityLabel={translate(`emojiPicker.headers.${category}`)}
+                                onPress={() => list.current?.scrollToIndex({index, align: 'start'})}
+                                style={({hovered}) => [styles.p1Half, styles.borderRadiusNormal, hovered && styles.activeComponentBG]}
+                            >
+                                <Icon src={CATEGORY_ICONS[category]} small fill={theme.icon} />
+                            </PressableWithoutFeedback>
+                        </Tooltip>
+                    ))}
+                </View>
+            )}
+            <FlatList
+                key={query ? 'found' : 'all'}
+                ref={list}
+                data={rows}
+                keyExtractor={getKey}
+                estimatedItemSize={ROW_HEIGHT}
+                style={styles.flex1}
+                ListEmptyComponent={<Text style={[styles.textLabelSupporting, styles.p2]}>{translate('common.noResultsFound')}</Text>}
+                renderItem={({item, index}) =>
+                    'header' in item ? (
+                        <Text style={[styles.textLabelSupporting, styles.ph1, {lineHeight: CONST.EMOJI_PICKER_HEADER_HEIGHT}]}>
+                            {isCategory(item.header) ? translate(`emojiPicker.headers.${item.header}`) : ''}
+                        </Text>
+                    ) : (
+                        <View style={styles.flexRow}>{item.emojis.map((emoji, column) => drawEmoji(emoji, index, column))}</View>
+                    )
+                }
+            />
+            <EmojiSkinToneList />
+        </View>
+    );
+}

@@ -1,0 +1,11 @@
+import {useStyleUtils} from '@src/hooks/theme/useThemeStyles';
+import type {StyleProp} from '@src/styles';
+
+/** A mention stands out from the text around it; one of the user more than others. */
+export function useMentionStyle(isOurMention: boolean): StyleProp {
+    const StyleUtils = useStyleUtils();
+    return [
+        StyleUtils.getMentionStyle(isOurMention),
+        {color: StyleUtils.getMentionTextColor(isOurMention), boxDecorationBreak: 'clone', WebkitBoxDecorationBreak: 'clone'},
+    ];
+}

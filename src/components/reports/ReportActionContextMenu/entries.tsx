@@ -1,0 +1,271 @@
+import {icons} from '@src/assets/icons';
+import CONST from '@src/constants/CONST';
+import ROUTES from '@src/constants/ROUTES';
+import {
+    clearReportActionEditDraft,
+    markCommentAsUnread,
+    navigateToAndOpenChildReport,
+    openReport,
+    readNewestAction,
+    setReportActionEditDraft,
+    toggleReportPinned,
+} from '@src/libs/actions/reports/ReportChatActions';
+import {Clipboard} from '@src/libs/platform/Clipboard';
+import {environmentURL} from '@src/libs/platform/Environment';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {Parser} from '@src/libs/text/Parser';
+import {
+    getReportActionHtml,
+    getReportActionMessage,
+    getReportActionMessageText,
+    isActionOfType,
+    isCreatedAction,
+    isDeletedAction,
+    isMoneyRequestAction,
+    isReportPreviewAction,
+    isWhisperAction,
+} from '@src/libs/reports/ReportActionsUtils';
+import {canDeleteReportAction, canEditReportAction} from '@src/libs/reports/ReportUtils';
+import {isReportMessageAttachment} from '@src/libs/reports/isReportMessageAttachment';
+import type {ReportAction} from '@src/types/lodex/ReportAction';
+import {contextMenuRef} from './contextMenuRef';
+import {MiniQuickEmojiReactions, QuickEmojiReactions} from './QuickReactions';
+import type {ContextMenuConditions, ContextMenuEntry, ContextMenuPayload} from './types';
+
+const {LINK, EMAIL, REPORT, REPORT_ACTION} = CONST.CONTEXT_MENU_TYPES;
+const {TYPE} = CONST.REPORT.ACTIONS;
+const OVERFLOW_ENTRY = 'menu';
+
+/** The entry of a report, if that is what the menu is for and it still says something. */
+const getEntry = ({type, reportAction}: ContextMenuConditions) =>
+    type === REPORT_ACTION && reportAction && !isDeletedAction(reportAction) ? reportAction : undefined;
+
+const isWritable = ({isArchivedRoom, isHoroloReport}: ContextMenuConditions) => !isArchivedRoom && !isHoroloReport;
+
+function canBeRepliedTo(action: ReportAction): boolean {
+    return isActionOfType(action, TYPE.ADD_COMMENT, TYPE.IOU, TYPE.REPORT_PREVIEW) && !isWhisperAction(action);
+}
+
+/** Runs a step; from the full menu, once that has gone. */
+function finish(isPopover: boolean, step: () => void) {
+    if (isPopover) {
+        contextMenuRef.hideContextMenu(false, step);
+    } else {
+        step();
+    }
+}
+
+function copyMessage({reportAction, selection}: ContextMenuPayload) {
+    const html = selection || getReportActionHtml(reportAction);
+    const text = html ? Parser.htmlToText(html) : getReportActionMessageText(reportAction);
+    if (Clipboard.canSetHtml() && html) {
+        Clipboard.setHtml(html, text);
+    } else {
+        Clipboard.setString(text);
+    }
+}
+
+/** Everything that can be done with an entry, a link or a chat, in the order of the menu. */
+const contextMenuEntries: readonly ContextMenuEntry[] = [
+    {
+        name: 'emojiReaction',
+        isAnonymousAction: false,
+        isMini: true,
+        shouldShow: (conditions) => {
+            const action = getEntry(conditions);
+            return !!action && !conditions.isArchivedRoom && isActionOfType(action, TYPE.ADD_COMMENT, TYPE.IOU, TYPE.REPORT_PREVIEW);
+        },
+        renderContent: (isPopover, payload) => {
+            const Reactions = isPopover ? QuickEmojiReactions : MiniQuickEmojiReactions;
+            return payload.reportAction && <Reactions key="emojiReaction" reportAction={payload.reportAction} payload={payload} />;
+        },
+    },
+    {
+        name: 'replyInThread',
+        isAnonymousAction: false,
+        isMini: true,
+        icon: icons['chat-bubble-reply'],
+        textTranslateKey: 'reportActionContextMenu.replyInThread',
+        shouldShow: (conditions) => {
+            const action = getEntry(conditions);
+            return (
+                !!action &&
+                canBeRepliedTo(action) &&
+                !conditions.isThreadReportParentAction &&
+                (!conditions.isArchivedRoom || !!action.childReportID)
+            );
+        },
+        onPress: (isPopover, {reportAction, originalReportID}) =>
+            finish(isPopover, () => {
+                if (reportAction) {
+                    navigateToAndOpenChildReport(reportAction.childReportID, reportAction, originalReportID);
+                }
+            }),
+    },
+    {
+        name: 'edit',
+        isAnonymousAction: false,
+        isMini: true,
+        icon: icons.pencil,
+        textTranslateKey: 'reportActionContextMenu.editAction',
+        shouldShow: (conditions) => canEditReportAction(getEntry(conditions)) && isWritable(conditions),
+        onPress: (isPopover, {reportAction, originalReportID, draftMessage}) =>
+            finish(isPopover, () => {
+                if (!reportAction) {
+                    return;
+                }
+                const {childReportID} = reportAction;
+                if (isMoneyRequestAction(reportAction)) {
+                    openReport(childReportID);
+                    Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(childReportID ?? ''));
+                } else if (draftMessage === undefined) {
+                    void setReportActionEditDraft(originalReportID, reportAction, Parser.htmlToMarkdown(getReportActionHtml(reportAction)));
+                } else {
+                    void clearReportActionEditDraft(originalReportID, reportAction);
+                }
+            }),
+    },
+    {
+        name: 'markAsUnread',
+        isAnonymousAction: false,
+        icon: icons['chat-bubble-unread'],
+        successIcon: icons.checkmark,
+        textTranslateKey: 'reportActionContextMenu.markAsUnread',
+        shouldShow: (conditions) => (conditions.type === REPORT ? !conditions.isUnreadChat : !!getEntry(conditions)),
+        onPress: (isPopover, {reportAction, originalReportID}) => {
+            markCommentAsUnread(originalReportID, reportAction);
+            if (isPopover) {
+                contextMenuRef.hideContextMenu(true);
+            }
+        },
+    },
+    {
+        name: 'markAsRead',
+        isAnonymousAction: false,
+        icon: icons.mail,
+        successIcon: icons.checkmark,
+        textTranslateKey: 'reportActionContextMenu.markAsRead',
+        shouldShow: ({type, isUnreadChat}) => type === REPORT && isUnreadChat,
+        onPress: (isPopover, {reportID}) => {
+            readNewestAction(reportID, true);
+            if (isPopover) {
+                contextMenuRef.hideContextMenu(true);
+            }
+        },
+    },
+    {
+        name: 'pin',
+        isAnonymousAction: false,
+        icon: icons.pin,
+        textTranslateKey: 'common.pin',
+        shouldShow: ({type, isPinnedChat}) => type === REPORT && !isPinnedChat,
+        onPress: (isPopover, {reportID = ''}) => finish(isPopover, () => toggleReportPinned(reportID, false)),
+    },
+    {
+        name: 'unpin',
+        isAnonymousAction: false,
+        icon: icons.pin,
+        textTranslateKey: 'common.unPin',
+        shouldShow: ({type, isPinnedChat}) => type === REPORT && isPinnedChat,
+        onPress: (isPopover, {reportID = ''}) => finish(isPopover, () => toggleReportPinned(reportID, true)),
+    },
+    {
+        name: 'copyMessage',
+        isAnonymousAction: true,
+        icon: icons.copy,
+        successIcon: icons.checkmark,
+        textTranslateKey: 'reportActionContextMenu.copyMessage',
+        successTextTranslateKey: 'reportActionContextMenu.copied',
+        shouldShow: (conditions) => {
+            const action = getEntry(conditions);
+            return (
+                !!action &&
+                !isCreatedAction(action) &&
+                !isReportPreviewAction(action) &&
+                !isReportMessageAttachment(getReportActionMessage(action))
+            );
+        },
+        onPress: (isPopover, payload) => {
+            copyMessage(payload);
+            if (isPopover) {
+                contextMenuRef.hideContextMenu(true);
+            }
+        },
+    },
+    {
+        name: 'copyLink',
+        isAnonymousAction: true,
+        icon: icons['new-window'],
+        successIcon: icons.checkmark,
+        textTranslateKey: 'reportActionContextMenu.copyLink',
+        successTextTranslateKey: 'reportActionContextMenu.copied',
+        shouldShow: (conditions) => conditions.type === LINK || !!getEntry(conditions),
+        getDescription: (selection) => selection,
+        onPress: (isPopover, {reportAction, originalReportID = '', selection}) => {
+            const address = reportAction
+                ? `${environmentURL.replace(/\/$/, '')}/${ROUTES.REPORT_WITH_ID.getRoute(originalReportID, reportAction.reportActionID)}`
+                : selection;
+            Clipboard.setString(address);
+            if (isPopover) {
+                contextMenuRef.hideContextMenu(true);
+            }
+        },
+    },
+    {
+        name: 'copyEmail',
+        isAnonymousAction: true,
+        icon: icons.copy,
+        successIcon: icons.checkmark,
+        textTranslateKey: 'reportActionContextMenu.copyEmail',
+        successTextTranslateKey: 'reportActionContextMenu.copied',
+        shouldShow: ({type}) => type === EMAIL,
+        getDescription: (selection) => selection.replace(/^mailto:/i, ''),
+        onPress: (isPopover, {selection}) => {
+            Clipboard.setString(selection.replace(/^mailto:/i, ''));
+            if (isPopover) {
+                contextMenuRef.hideContextMenu(true);
+            }
+        },
+    },
+    {
+        name: 'delete',
+        isAnonymousAction: false,
+        icon: icons.trashcan,
+        textTranslateKey: 'reportActionContextMenu.deleteAction',
+        shouldShow: (conditions) => {
+            const action = getEntry(conditions);
+            return (
+                !!conditions.reportID &&
+                isActionOfType(action, TYPE.ADD_COMMENT) &&
+                isWritable(conditions) &&
+                canDeleteReportAction(action, conditions.reportID, undefined)
+            );
+        },
+        onPress: (isPopover, {reportAction, reportID}) =>
+            finish(isPopover, () => reportAction && contextMenuRef.showDeleteModal(reportID, reportAction)),
+    },
+    {
+        name: OVERFLOW_ENTRY,
+        isAnonymousAction: true,
+        isMini: true,
+        icon: icons.more,
+        textTranslateKey: 'reportActionContextMenu.menu',
+        shouldShow: (conditions) => !!getEntry(conditions),
+        onPress: (_isPopover, {openOverflowMenu, openContextMenu, event, anchor = null}) => {
+            openContextMenu();
+            openOverflowMenu(event, anchor);
+        },
+    },
+];
+
+/** What the full menu offers, or what fits over an entry. The way to the rest always does. */
+export function getShownEntries(conditions: ContextMenuConditions, isMini: boolean, disabledOptions: readonly string[] = []) {
+    const shown = contextMenuEntries.filter(
+        ({name, isMini: isInMini = false, shouldShow}) =>
+            (isMini ? isInMini : name !== OVERFLOW_ENTRY) && !disabledOptions.includes(name) && shouldShow(conditions),
+    );
+    if (!isMini || shown.length <= CONST.MINI_CONTEXT_MENU_MAX_ITEMS) {
+        return shown;
+    }
+    return [...shown.slice(0, CONST.MINI_CONTEXT_MENU_MAX_ITEMS - 1), ...shown.slice(-1)];
+}

@@ -1,0 +1,35 @@
+import type {ReactNode} from 'react';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import type {StyleProp} from '@src/styles';
+import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
+
+export interface HeaderProps {
+    title?: ReactNode;
+    subtitle?: ReactNode;
+    textStyles?: StyleProp;
+    containerStyles?: StyleProp;
+}
+
+/** The title of a page, pane or dialog. */
+export function Header({title, subtitle, textStyles, containerStyles}: HeaderProps) {
+    const styles = useThemeStyles();
+    return (
+        <View style={[styles.flex1, styles.justifyContentCenter, containerStyles]}>
+            {typeof title === 'string' && title ? (
+                <Text role="heading" aria-level={1} numberOfLines={1} style={[styles.textHeadline, textStyles]}>
+                    {title}
+                </Text>
+            ) : (
+                title
+            )}
+            {typeof subtitle === 'string' && subtitle ? (
+                <Text numberOfLines={1} style={styles.textLabelSupporting}>
+                    {subtitle}
+                </Text>
+            ) : (
+                subtitle
+            )}
+        </View>
+    );
+}

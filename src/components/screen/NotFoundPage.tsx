@@ -1,0 +1,41 @@
+import {useState} from 'react';
+import {useLodex} from '@lodex';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {FullPageNotFoundView} from '@src/components/feedback/FullPageNotFoundView';
+import type {FullPageNotFoundViewProps} from '@src/components/feedback/FullPageNotFoundView';
+import {ScreenWrapper} from './ScreenWrapper';
+
+export interface NotFoundPageProps extends Omit<FullPageNotFoundViewProps, 'shouldShow' | 'children'> {
+    isReportRelatedPage?: boolean;
+    shouldShowOfflineIndicator?: boolean;
+}
+
+/** A whole screen whose subject doesn't exist, or isn't for the user to see. */
+export function NotFoundPage({
+    onBackButtonPress = () => Navigation.goBack(),
+    isReportRelatedPage = false,
+    shouldShowOfflineIndicator,
+    ...props
+}: NotFoundPageProps) {
+    const {isSmallScreenWidth} = useResponsiveLayout();
+    const [topmostReportID] = useState(() => Navigation.getTopmostReportId());
+    const [topmostReport] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT}${topmostReportID || CONST.DEFAULT_NUMBER_ID}`);
+
+    const goBack = () => {
+        const isTopmostReportThere = !!topmostReport && !topmostReport.errorFields?.notFound;
+        // Behind a narrow screen lies the report; when that one is missing too, a step back would lead to the next empty page.
+        if (isReportRelatedPage && isSmallScreenWidth && topmostReportID && !isTopmostReportThere) {
+            Navigation.dismissModal();
+            return;
+        }
+        onBackButtonPress();
+    };
+    return (
+        <ScreenWrapper testID="NotFoundPage" shouldShowOfflineIndicator={shouldShowOfflineIndicator}>
+            <FullPageNotFoundView {...props} shouldShow onBackButtonPress={goBack} />
+        </ScreenWrapper>
+    );
+}

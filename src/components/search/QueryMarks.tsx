@@ -1,0 +1,65 @@
+import {useEffect, useRef} from 'react';
+import type {RefObject} from 'react';
+import CONST from '@src/constants/CONST';
+import {useTheme} from '@src/hooks/theme/useTheme';
+import {parse} from '@src/libs/SearchParser/autocompleteParser';
+import {FontUtils, toCSS, variables} from '@src/styles';
+
+/** Lies under the text of the search field and marks the people in it. It scrolls along with a text that is too long. */
+export function QueryMarks({text, input}: {text: string; input: RefObject<HTMLInputElement | null>}) {
+    const theme = useTheme();
+    const marks = useRef<HTMLDivElement>(null);
+    useEffect(() => {
+        const field = input.current;
+        const follow = () => {
+            if (marks.current && field) {
+                marks.current.scrollLeft = field.scrollLeft;
+            }
+        };
+        follow();
+        field?.addEventListener('scroll', follow);
+        return () => field?.removeEventListener('scroll', follow);
+    }, [input, text]);
+
+    const people = parse(text).ranges.filter(({key}) => CONST.USER_VALUED_FILTER_KEYS.includes(key));
+    return (
+        <div
+            ref={marks}
+            aria-hidden
+            style={toCSS([
+                FontUtils.fontFamily.platform.TLV_NEUE,
+                {
+                    position: 'absolute',
+                    inset: 0,
+                    overflow: 'hidden',
+                    whiteSpace: 'pre',
+                    color: 'transparent',
+                    fontSize: variables.fontSizeNormal,
+                    lineHeight: `${variables.lineHeightNormal}px`,
+                },
+            ])}
+        >
+            {people.map(({key, start, length}, index) => {
+                const previous = people[index - 1];
+                const from = text.lastIndexOf(key, start);
+                return (
+                    <span key={start}>
+                        {text.slice(
+                            previous ? previous.start + previous.length : 0,
+                            Math.max(from, previous ? previous.start + previous.length : 0),
+                        )}
+                        <mark
+                            style={{
+                                color: 'transparent',
+                                backgroundColor: theme.mentionBG,
+                                borderRadius: variables.componentBorderRadiusSmall,
+                            }}
+                        >
+                            {text.slice(Math.max(from, previous ? previous.start + previous.length : 0), start + length)}
+                        </mark>
+                    </span>
+                );
+            })}
+        </div>
+    );
+}

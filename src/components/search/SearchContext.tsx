@@ -1,0 +1,127 @@
+import {createContext, use, useState, useSyncExternalStore} from 'react';
+import type {ReactNode} from 'react';
+import {SearchHashContext} from '@src/hooks/search/SearchScope';
+import {navigationRef} from '@src/libs/Navigation/navigationRef';
+import {buildCannedSearchQuery, buildSearchQueryJSON, getShownQuery} from '@src/libs/search/SearchQueryUtils';
+import {getSearchKey} from '@src/libs/search/SearchUIUtils/typeMenu';
+import type {SearchKey, SearchRow, TransactionRow} from '@src/libs/search/SearchUIUtils/types';
+import type {SearchDataType, SearchQueryJSON} from '@src/types/lodex/Search';
+
+/** What is known of a selected expense, also once it has left the results. */
+export interface SelectedTransaction {
+    isSelected: boolean;
+    isHeld: boolean;
+    reportID?: string;
+    policyID?: string;
+    amount: number;
+    /** The amount as people read it. */
+    shownAmount: number;
+    currency: string;
+    isFromOneTransactionReport?: boolean;
+    ownerAccountID?: number;
+}
+
+export type SelectedTransactions = Record<string, SelectedTransaction>;
+
+export interface SelectedReport {
+    reportID: string;
+    total: number;
+    policyID?: string;
+    chatReportID?: string;
+}
+
+interface SearchContextValue {
+    /** The search on screen; nothing where its text can't be read. */
+    currentSearchQueryJSON?: SearchQueryJSON;
+    currentSearchHash?: number;
+    currentSearchKey?: SearchKey;
+    lastSearchType?: SearchDataType;
+    setLastSearchType: (type: SearchDataType | undefined) => void;
+    selectedTransactions: SelectedTransactions;
+    selectedReports: SelectedReport[];
+    /** The rows tell which reports are selected as a whole. */
+    setSelectedTransactions: (transactions: SelectedTransactions, rows: readonly SearchRow[]) => void;
+    clearSelectedTransactions: () => void;
+    /** Everything that the query finds is selected, also what has not been fetched yet. */
+    areAllMatchingItemsSelected: boolean;
+    selectAllMatchingItems: (isOn: boolean) => void;
+    /** On the report page opened from a search. */
+    selectedTransactionIDs: string[];
+    setSelectedTransactionIDs: (transactionIDs: string[]) => void;
+}
+
+const nothing = () => {};
+
+const SearchContext = createContext<SearchContextValue>({
+    setLastSearchType: nothing,
+    selectedTransactions: {},
+    selectedReports: [],
+    setSelectedTransactions: nothing,
+    clearSelectedTransactions: nothing,
+    areAllMatchingItemsSelected: false,
+    selectAllMatchingItems: nothing,
+    selectedTransactionIDs: [],
+    setSelectedTransactionIDs: nothing,
+});
+
+const isSelectable = ({pendingAction}: TransactionRow) => pendingAction !== 'delete';
+
+function findSelectedReports(transactions: SelectedTransactions, rows: readonly SearchRow[]): SelectedReport[] {
+    return rows.flatMap((row) => {
+        const expenses = row.kind === 'report' ? row.transactions.filter(isSelectable) : [];
+        const isWhole = expenses.length > 0 && expenses.every(({transactionID}) => transactions[transactionID]?.isSelected);
+        return row.kind === 'report' && isWhole
+            ? [{reportID: row.reportID, total: row.total ?? 0, policyID: row.policyID, chatReportID: row.chatReportID}]
+            : [];
+    });
+}
+
+const subscribeToNavigation = (onChange: () => void) => navigationRef.addListener('state', onChange);
+const readShownQuery = () => (navigationRef.isReady() ? getShownQuery(navigationRef.getRootState()) : undefined);
+
+/** What the screens of the search share: which search is shown, and what is selected in it. */
+export function SearchContextProvider({children}: {children: ReactNode}) {
+    const shownQuery = useSyncExternalStore(subscribeToNavigation, readShownQuery);
+    const currentSearchQueryJSON = buildSearchQueryJSON(shownQuery ?? buildCannedSearchQuery());
+    const currentSearchHash = currentSearchQueryJSON?.hash;
+    const [lastSearchType, setLastSearchType] = useState<SearchDataType>();
+    const [selection, setSelection] = useState<{transactions: SelectedTransactions; reports: SelectedReport[]}>({
+        transactions: {},
+        reports: [],
+    });
+    const [areAllMatchingItemsSelected, selectAllMatchingItems] = useState(false);
+    const [selectedTransactionIDs, setSelectedTransactionIDs] = useState<string[]>([]);
+    const clearSelectedTransactions = () => {
+        setSelection({transactions: {}, reports: []});
+        selectAllMatchingItems(false);
+    };
+    // What was picked from one search means nothing in another.
+    const [selectionHash, setSelectionHash] = useState(currentSearchHash);
+    if (selectionHash !== currentSearchHash) {
+        setSelectionHash(currentSearchHash);
+        clearSelectedTransactions();
+    }
+
+    const value: SearchContextValue = {
+        currentSearchQueryJSON,
+        currentSearchHash,
+        currentSearchKey: getSearchKey(currentSearchQueryJSON),
+        lastSearchType,
+        setLastSearchType,
+        selectedTransactions: selection.transactions,
+        selectedReports: selection.reports,
+        setSelectedTransactions: (transactions, rows) => setSelection({transactions, reports: findSelectedReports(transactions, rows)}),
+        clearSelectedTransactions,
+        areAllMatchingItemsSelected,
+        selectAllMatchingItems,
+        selectedTransactionIDs,
+        setSelectedTransactionIDs,
+    };
+    return (
+        <SearchHashContext value={{currentSearchHash}}>
+            <SearchContext value={value}>{children}</SearchContext>
+        </SearchHashContext>
+    );
+}
+
+export const useSearchContext = () => use(SearchContext);

@@ -1,0 +1,257 @@
+import {useEffect, useId, useImperativeHandle, useRef, useState} from 'react';
+import type {KeyboardEvent, Ref} from 'react';
+import {icons} from '@src/assets/icons';
+import CONST from '@src/constants/CONST';
+import ROUTES from '@src/constants/ROUTES';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useTheme} from '@src/hooks/theme/useTheme';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {navigateToAndOpenReport} from '@src/libs/actions/reports/ReportChatActions';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {parse} from '@src/libs/SearchParser/autocompleteParser';
+import {
+    buildSearchQueryJSON,
+    buildSubstitutionsMap,
+    buildUserReadableQueryString,
+    getQueryWithSubstitutions,
+    getQueryWithUpdatedValues,
+    getUpdatedSubstitutionsMap,
+    sanitizeSearchValue,
+} from '@src/libs/search/SearchQueryUtils';
+import type {SubstitutionMap} from '@src/libs/search/SearchQueryUtils';
+import {FontUtils, toCSS, variables} from '@src/styles';
+import {FormHelpMessage} from '@src/components/forms/FormHelpMessage';
+import {HeaderButton} from '@src/components/screen/HeaderWithBackButton/HeaderButton';
+import {Icon} from '@src/components/controls/Icon';
+import {View} from '@src/components/controls/View';
+import {QueryMarks} from './QueryMarks';
+import {SuggestionList} from './SuggestionList';
+import {useQueryNames} from './useSearchSuggestions';
+import type {SuggestionItem} from './useSearchSuggestions';
+
+const {AUTOCOMPLETE_SUGGESTION, SEARCH} = CONST.SEARCH.SEARCH_ROUTER_ITEM_TYPE;
+const NO_BREAK_SPACE = '\u00A0';
+
+export interface SearchFieldHandle {
+    focus: () => void;
+    blur: () => void;
+    isFocused: () => boolean;
+}
+
+interface SearchFieldProps {
+    /** The search that is shown. Without one the field starts empty. */
+    query?: string;
+    /** The field is there for itself, with its list always open, in place of standing over results. */
+    isAlone?: boolean;
+    onSearch: (query: string) => void;
+    /** A chat or a person was opened, or the field was left by the Escape key. */
+    onDone?: () => void;
+    ref?: Ref<SearchFieldHandle>;
+}
+
+/** Where searches are typed, with what could be meant below it. */
+export function SearchField({query = '', isAlone = false, onSearch, onDone, ref}: SearchFieldProps) {
+    const theme = useTheme();
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const names = useQueryNames();
+    const listID = useId();
+    const input = useRef<HTMLInputElement>(null);
+    const [isOpen, setIsOpen] = useState(isAlone);
+    const [hasError, setHasError] = useState(false);
+    /** What was typed since the shown search; nothing while the field still says what is shown. */
+    const [draft, setDraft] = useState<{text: string; substitutions: SubstitutionMap}>();
+    const [focusedRow, setFocusedRow] = useState<{item: SuggestionItem; id: string}>();
+    const [shownQuery, setShownQuery] = useState(query);
+    if (shownQuery !== query) {
+        setShownQuery(query);
+        setDraft(undefined);
+        setHasError(false);
+    }
+    const parsed = query ? buildSearchQueryJSON(query) : undefined;
+    const shownText = parsed ? buildUserReadableQueryString(parsed, names) : query;
+    const text = draft?.text ?? shownText;
+    const substitutions = draft?.substitutions ?? (parsed ? buildSubstitutionsMap(parsed, names) : {});
+
+    useImperativeHandle(ref, () => ({
+        focus: () => {
+            input.current?.focus();
+            // Whoever calls the field up wants to search for something else.
+            input.current?.select();
+        },
+        blur: () => input.current?.blur(),
+        isFocused: () => document.activeElement === input.current,
+    }));
+    useEffect(() => {
+        if (isAlone) {
+            input.current?.focus();
+        }
+    }, [isAlone]);
+
+    const change = (newText: string, added: SubstitutionMap = {}) => {
+        setDraft({text: newText, substitutions: getUpdatedSubstitutionsMap(newText, {...substitutions, ...added})});
+        setHasError(false);
+        setIsOpen(true);
+    };
+    const submit = (typed: string, isTyped = true) => {
+        const newQuery = isTyped ? getQueryWithUpdatedValues(getQueryWithSubstitutions(typed, substitutions)) : typed;
+        if (!newQuery) {
+            setHasError(true);
+            return;
+        }
+        setDraft(undefined);
+        setIsOpen(isAlone);
+        input.current?.blur();
+        onSearch(newQuery);
+    };
+    const choose = (item: SuggestionItem) => {
+        if (item.type === AUTOCOMPLETE_SUGGESTION) {
+            const {mapKey, autocompleteID, text: value} = item.suggestion;
+            const start = parse(text).autocomplete?.start ?? text.length;
+            change(
+                `${text.slice(0, start)}${sanitizeSearchValue(value)}${NO_BREAK_SPACE}`,
+                autocompleteID ? {[mapKey]: autocompleteID} : {},
+            );
+            return;
+        }
+        if (item.type === SEARCH) {
+            submit(item.query, item.key === 'findItem');
+            return;
+        }
+        setIsOpen(isAlone);
+        input.current?.blur();
+        onDone?.();
+        const {reportID, login} = item.option;
+        if (reportID) {
+            Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(reportID));
+        } else {
+            navigateToAndOpenReport(login ? [login] : [], false);
+        }
+    };
+    const handleKey = (event: KeyboardEvent<HTMLInputElement>) => {
+        if (event.nativeEvent.isComposing) {
+            return;
+        }
+        if (event.key === 'Enter') {
+            // Rows behind the list must not open with the same press
+            event.stopPropagation();
+            if (focusedRow) {
+                choose(focusedRow.item);
+            } else {
+                submit(text);
+            }
+        } else if (event.key === 'Escape' && !isAlone) {
+            event.stopPropagation();
+            setDraft(undefined);
+            setIsOpen(false);
+            input.current?.blur();
+        }
+    };
+
+    return (
+        <View style={[styles.pRelative, {zIndex: isOpen ? variables.zIndexSticky + 1 : undefined}]}>
+            <View
+                style={[
+                    styles.flexRow,
+                    styles.alignItemsCenter,
+                    styles.gap2,
+                    styles.ph3,
+                    {
+                        height: variables.inputHeightSmall,
+                        borderRadius: variables.inputBorderRadius,
+                        backgroundColor: theme.cardBG,
+                        boxShadow: `inset 0 0 0 ${isOpen && !isAlone ? 2 : 1}px ${
+                            hasError ? theme.danger : isOpen && !isAlone ? theme.borderFocus : theme.borderQuiet
+                        }`,
+                    },
+                ]}
+            >
+                <Icon src={icons['magnifying-glass']} fill={theme.icon} />
+                <View style={[styles.flex1, styles.pRelative, {minWidth: 0}]}>
+                    <QueryMarks text={text} input={input} />
+                    <input
+                        ref={input}
+                        type="text"
+                        role="combobox"
+                        aria-label={translate('common.search')}
+                        aria-expanded={isOpen}
+                        aria-controls={isOpen ? listID : undefined}
+                        aria-activedescendant={isOpen ? focusedRow?.id : undefined}
+                        aria-autocomplete="list"
+                        aria-invalid={hasError}
+                        autoComplete="off"
+                        spellCheck={false}
+                        maxLength={CONST.SEARCH_QUERY_LIMIT}
+                        placeholder={translate('search.placeholder')}
+                        value={text}
+                        onChange={(event) => change(event.target.value)}
+                        onFocus={() => setIsOpen(true)}
+                        onBlur={() => {
+                            setIsOpen(isAlone);
+                            setFocusedRow(undefined);
+                        }}
+                        onKeyDown={handleKey}
+                        style={toCSS([
+                            FontUtils.fontFamily.platform.TLV_NEUE,
+                            {
+                                position: 'relative',
+                                width: '100%',
+                                padding: 0,
+                                border: 'none',
+                                outline: 'none',
+                                background: 'transparent',
+                                color: theme.text,
+                                fontSize: variables.fontSizeNormal,
+                                lineHeight: `${variables.lineHeightNormal}px`,
+                            },
+                        ])}
+                    />
+                </View>
+                {!!text && (
+                    <HeaderButton
+                        icon={icons.close}
+                        label={translate('common.clear')}
+                        onMouseDown={(event) => event.preventDefault()}
+                        onPress={() => {
+                            change('');
+                            input.current?.focus();
+                        }}
+                    />
+                )}
+            </View>
+            {isOpen && (
+                <View
+                    style={
+                        isAlone
+                            ? {maxHeight: `calc(100vh - ${variables.searchHeaderHeight * 2}px)`, overflow: 'auto'}
+                            : {
+                                  position: 'absolute',
+                                  top: variables.inputHeightSmall + 4,
+                                  left: 0,
+                                  right: 0,
+                                  maxHeight: 420,
+                                  overflow: 'auto',
+                                  borderRadius: variables.componentBorderRadiusCard,
+                                  backgroundColor: theme.cardBG,
+                                  boxShadow: theme.elevation.floating,
+                              }
+                    }
+                >
+                    {hasError ? (
+                        <View style={styles.p4}>
+                            <FormHelpMessage message={translate('errorPage.wrongTypeSubtitle')} />
+                        </View>
+                    ) : (
+                        <SuggestionList
+                            id={listID}
+                            text={draft ? text : ''}
+                            names={names}
+                            onFocusedItemChange={(item, id) => setFocusedRow(item && id ? {item, id} : undefined)}
+                            onChoose={choose}
+                        />
+                    )}
+                </View>
+            )}
+        </View>
+    );
+}

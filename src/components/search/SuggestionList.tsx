@@ -1,0 +1,63 @@
+import {Fragment, useEffect} from 'react';
+import {useArrowKeyFocusManager} from '@src/hooks/focus/useArrowKeyFocusManager';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import type {QueryNames} from '@src/libs/search/SearchQueryUtils';
+import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
+import {SuggestionRow} from './SuggestionRow';
+import {useSearchSuggestions} from './useSearchSuggestions';
+import type {SuggestionItem} from './useSearchSuggestions';
+
+interface SuggestionListProps {
+    id: string;
+    text: string;
+    names: QueryNames;
+    /** Hears of the row that Enter would choose. */
+    onFocusedItemChange: (item: SuggestionItem | undefined, rowID: string | undefined) => void;
+    onChoose: (item: SuggestionItem) => void;
+}
+
+/** The list under the search field. The arrow keys walk through it while the caret stays in the field. */
+export function SuggestionList({id, text, names, onFocusedItemChange, onChoose}: SuggestionListProps) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const sections = useSearchSuggestions(text, names);
+    const items = sections.flatMap((section) => section.items);
+    const getRowID = (index: number) => `${id}-${index}`;
+    const [focusedIndex, setFocusedIndex] = useArrowKeyFocusManager({
+        initialFocusedIndex: -1,
+        maxIndex: items.length - 1,
+        onFocusedIndexChange: (index) => {
+            onFocusedItemChange(items[index], items[index] && getRowID(index));
+            document.getElementById(getRowID(index))?.scrollIntoView({block: 'nearest'});
+        },
+    });
+    useEffect(() => setFocusedIndex(-1), [text, setFocusedIndex]);
+
+    return (
+        <View id={id} role="listbox" accessibilityLabel={translate('common.search')} style={[styles.p2, styles.overflowAuto]}>
+            {sections.map((section, place) => {
+                const start = sections.slice(0, place).reduce((count, before) => count + before.items.length, 0);
+                return (
+                    <Fragment key={section.title ?? place}>
+                        {!!section.title && (
+                            <Text role="presentation" style={[styles.textLabelSupporting, styles.ph3, styles.pv2]}>
+                                {section.title}
+                            </Text>
+                        )}
+                        {section.items.map((item, index) => (
+                            <SuggestionRow
+                                key={item.key}
+                                id={getRowID(start + index)}
+                                item={item}
+                                isFocused={start + index === focusedIndex}
+                                onPress={() => onChoose(item)}
+                            />
+                        ))}
+                    </Fragment>
+                );
+            })}
+        </View>
+    );
+}

@@ -1,0 +1,244 @@
+import {useState} from 'react';
+import {icons} from '@src/assets/icons';
+import type {ImageAsset} from '@src/assets/icons';
+import CONST from '@src/constants/CONST';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useTheme} from '@src/hooks/theme/useTheme';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
+import {DateUtils} from '@src/libs/formats/DateUtils';
+import {getAttachmentAddress} from '@src/libs/files/FileUtils';
+import {isUnread} from '@src/libs/reports/ReportUtils';
+import {getPersonName, isCategoryMissing} from '@src/libs/search/SearchUIUtils';
+import type {TransactionRow} from '@src/libs/search/SearchUIUtils';
+import {StringUtils} from '@src/libs/text/StringUtils';
+import {Parser} from '@src/libs/text/Parser';
+import {
+    getCurrency,
+    getTaxAmount,
+    isCardTransaction,
+    isDistanceRequest,
+    isPendingCardTransaction,
+    isReceiptBeingScanned,
+} from '@src/libs/expenses/TransactionUtils';
+import {variables} from '@src/styles';
+import type {StyleProp} from '@src/styles';
+import type {PersonalDetails} from '@src/types/lodex/PersonalDetails';
+import type {Report} from '@src/types/lodex/Report';
+import {Avatar} from '@src/components/media/Avatar';
+import {Icon} from '@src/components/controls/Icon';
+import {Image} from '@src/components/media/Image';
+import {Text} from '@src/components/controls/Text';
+import {TextWithTooltip, Tooltip} from '@src/components/layers/Tooltip';
+import {View} from '@src/components/controls/View';
+
+interface TransactionCellProps {
+    transactionItem: TransactionRow;
+    /** Narrow rows are stacked: their cells are small lines with an icon. */
+    shouldUseNarrowLayout?: boolean;
+}
+
+interface TextWithIconCellProps {
+    icon: ImageAsset;
+    text: string;
+}
+
+export function TextWithIconCell({icon, text}: TextWithIconCellProps) {
+    const theme = useTheme();
+    const styles = useThemeStyles();
+    if (!text) {
+        return null;
+    }
+    return (
+        <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap1, {minWidth: 0}]}>
+            <Icon src={icon} width={12} height={12} fill={theme.icon} />
+            <TextWithTooltip shouldShowTooltip text={text} style={styles.textLabelSupporting} />
+        </View>
+    );
+}
+
+/** A date; the year only where it isn't this one. */
+export function DateCell({created, isLargeScreenWidth = true}: {created: string; isLargeScreenWidth?: boolean}) {
+    const styles = useThemeStyles();
+    if (!created) {
+        return <View />;
+    }
+    const {MONTH_DAY_YEAR_ABBR_FORMAT, MONTH_DAY_ABBR_FORMAT} = CONST.DATE;
+    const format = DateUtils.doesDateBelongToAPastYear(created) ? MONTH_DAY_YEAR_ABBR_FORMAT : MONTH_DAY_ABBR_FORMAT;
+    return (
+        <Text style={[{whiteSpace: 'nowrap'}, !isLargeScreenWidth && styles.textLabelSupporting]}>
+            {DateUtils.formatWithUTCTimeZone(created, format)}
+        </Text>
+    );
+}
+
+/** A person: picture and name. */
+export function UserInfoCell({person, isSmall = false}: {person: Partial<PersonalDetails>; isSmall?: boolean}) {
+    const styles = useThemeStyles();
+    const name = getPersonName(person);
+    if (!name || !person.accountID) {
+        return <View />;
+    }
+    return (
+        <View style={[styles.flexRow, styles.alignItemsCenter, isSmall ? styles.gap1 : styles.gap2, {minWidth: 0}]}>
+            <Avatar source={person.avatar} avatarID={person.accountID} name={name} size={CONST.AVATAR_SIZE.MID_SUBSCRIPT} />
+            <TextWithTooltip shouldShowTooltip text={name} style={isSmall && styles.textLabelSupporting} />
+        </View>
+    );
+}
+
+/** Who gives an expense to whom. */
+export function UserInfoCellsWithArrow({from, to}: {from: Partial<PersonalDetails>; to: Partial<PersonalDetails>}) {
+    const theme = useTheme();
+    const styles = useThemeStyles();
+    return (
+        <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap2, styles.flex1, {minWidth: 0}]}>
+            <UserInfoCell isSmall person={from} />
+            {!!to.accountID && (
+                <>
+                    <Icon src={icons['arrow-right']} width={12} height={12} fill={theme.icon} testID="UserInfoToIndicator" />
+                    <UserInfoCell isSmall person={to} />
+                </>
+            )}
+        </View>
+    );
+}
+
+export function CategoryCell({transactionItem: {category = ''}, shouldUseNarrowLayout}: TransactionCellProps) {
+    const text = isCategoryMissing(category) ? '' : Parser.htmlToText(category);
+    return shouldUseNarrowLayout ? <TextWithIconCell icon={icons.folder} text={text} /> : <TextWithTooltip shouldShowTooltip text={text} />;
+}
+
+export function TagCell({transactionItem: {tag = ''}, shouldUseNarrowLayout}: TransactionCellProps) {
+    const text = tag === CONST.SEARCH.TAG_EMPTY_VALUE ? '' : tag.replaceAll('\\:', ':');
+    return shouldUseNarrowLayout ? <TextWithIconCell icon={icons.tag} text={text} /> : <TextWithTooltip shouldShowTooltip text={text} />;
+}
+
+export function MerchantOrDescriptionCell({
+    text,
+    isDescription = false,
+    style,
+}: {
+    text: string;
+    isDescription?: boolean;
+    style?: StyleProp;
+}) {
+    const shown = isDescription ? StringUtils.lineBreaksToSpaces(Parser.htmlToText(text)) : text;
+    return <TextWithTooltip shouldShowTooltip text={shown} style={style} />;
+}
+
+export function TaxCell({transactionItem}: TransactionCellProps) {
+    const styles = useThemeStyles();
+    return (
+        <Text style={styles.textAlignRight}>
+            {convertToDisplayString(getTaxAmount(transactionItem, true), getCurrency(transactionItem))}
+        </Text>
+    );
+}
+
+/** An amount, never cut. */
+export function AmountCell({total, currency}: {total: number; currency?: string}) {
+    const styles = useThemeStyles();
+    return (
+        <Text style={[styles.textStrong, styles.textAlignRight, {whiteSpace: 'nowrap'}]}>{convertToDisplayString(total, currency)}</Text>
+    );
+}
+
+export function TotalCell({transactionItem}: TransactionCellProps) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    if (isReceiptBeingScanned(transactionItem)) {
+        return <Text style={[styles.textSupporting, styles.textAlignRight]}>{translate('iou.receiptStatusTitle')}</Text>;
+    }
+    return <AmountCell total={transactionItem.formattedTotal} currency={getCurrency(transactionItem)} />;
+}
+
+/** How an expense was paid. */
+export function TypeCell({transactionItem, shouldUseNarrowLayout}: TransactionCellProps) {
+    const theme = useTheme();
+    const {translate} = useLocalize();
+    const [icon, label] =
+        (isPendingCardTransaction(transactionItem) && ([icons['credit-card-hourglass'], translate('iou.pending')] as const)) ||
+        (isCardTransaction(transactionItem) && ([icons['credit-card'], translate('iou.card')] as const)) ||
+        (isDistanceRequest(transactionItem) && ([icons.distance, translate('common.distance')] as const)) ||
+        ([icons.cash, translate('iou.cash')] as const);
+    if (shouldUseNarrowLayout) {
+        return <TextWithIconCell icon={icon} text={label} />;
+    }
+    return (
+        <Tooltip text={label}>
+            <View role="img" accessibilityLabel={label}>
+                <Icon src={icon} fill={theme.icon} />
+            </View>
+        </Tooltip>
+    );
+}
+
+/** How many comments there are on an expense; in colour while some are unread. */
+export function ChatBubbleCell({count = 0, thread}: {count?: number; thread?: Report}) {
+    const theme = useTheme();
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    if (!count) {
+        return <View />;
+    }
+    const text = count > 99 ? '99+' : String(count);
+    return (
+        <View
+            role="img"
+            accessibilityLabel={`${translate('common.comments')}: ${text}`}
+            style={[
+                styles.alignItemsCenter,
+                styles.justifyContentCenter,
+                {
+                    minWidth: variables.iconSizeSmall + 2,
+                    height: variables.iconSizeSmall + 2,
+                    paddingHorizontal: 3,
+                    borderRadius: variables.componentBorderRadiusRounded,
+                    // The tail of the bubble
+                    borderBottomLeftRadius: variables.componentBorderRadiusXSmall,
+                    backgroundColor: isUnread(thread) ? theme.iconMenu : theme.icon,
+                },
+            ]}
+        >
+            <Text
+                color={theme.appBG}
+                family="TLV_NEUE_BOLD"
+                fontSize={variables.fontSizeExtraSmall - 1}
+                style={{lineHeight: variables.lineHeightSmall}}
+            >
+                {text}
+            </Text>
+        </View>
+    );
+}
+
+/** A small picture of the receipt. */
+export function ReceiptCell({transactionItem, isSelected = false}: TransactionCellProps & {isSelected?: boolean}) {
+    const theme = useTheme();
+    const styles = useThemeStyles();
+    const source = getAttachmentAddress(transactionItem.receipt?.source ?? '', true);
+    const [brokenSource, setBrokenSource] = useState<string>();
+    const fallback = isDistanceRequest(transactionItem) ? icons.route : icons.receipt;
+    return (
+        <View
+            style={[
+                styles.alignItemsCenter,
+                styles.justifyContentCenter,
+                styles.overflowHidden,
+                {
+                    width: variables.receiptCellWidth,
+                    height: variables.receiptCellHeight,
+                    borderRadius: variables.componentBorderRadiusSmall,
+                    backgroundColor: isSelected ? theme.buttonHoveredBG : theme.border,
+                },
+            ]}
+        >
+            {source && source !== brokenSource ? (
+                <Image source={source} style={{width: '100%', height: '100%'}} onError={() => setBrokenSource(source)} />
+            ) : (
+                <Icon src={fallback} fill={theme.icon} />
+            )}
+        </View>
+    );
+}

@@ -1,0 +1,69 @@
+import {useRef, useState} from 'react';
+import type {ReactNode} from 'react';
+import {icons} from '@src/assets/icons';
+import CONST from '@src/constants/CONST';
+import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
+import {useTheme} from '@src/hooks/theme/useTheme';
+import {areAllModalsHidden} from '@src/libs/actions/interface/ModalActions';
+import {calculateAnchorPosition} from '@src/libs/platform/calculateAnchorPosition';
+import {Button} from '@src/components/controls/Button';
+import {PopoverWithMeasuredContent} from '@src/components/layers/Popover';
+import {View} from '@src/components/controls/View';
+
+const {ANCHOR_ORIGIN_HORIZONTAL, ANCHOR_ORIGIN_VERTICAL} = CONST.MODAL;
+const ALIGNMENT = {horizontal: ANCHOR_ORIGIN_HORIZONTAL.LEFT, vertical: ANCHOR_ORIGIN_VERTICAL.TOP};
+const GAP = 8;
+const MAX_WIDTH = 256;
+
+interface DropdownButtonProps {
+    label: string;
+    /** What is chosen, or nothing. */
+    value?: string | readonly string[] | null;
+    /** The inside of the popup. */
+    renderPopup: (closeOverlay: () => void) => ReactNode;
+}
+
+/** A filter's name and value. A press opens what changes it. */
+export function DropdownButton({label, value, renderPopup}: DropdownButtonProps) {
+    const theme = useTheme();
+    const {isSmallScreenWidth} = useResponsiveLayout();
+    const button = useRef<HTMLDivElement>(null);
+    const [isOpen, setIsOpen] = useState(false);
+    const [anchor, setAnchor] = useState({horizontal: 0, vertical: 0});
+    const text = [value ?? []].flat().join(', ');
+    const toggle = async () => {
+        if (isOpen || !areAllModalsHidden()) {
+            setIsOpen(false);
+            return;
+        }
+        const {horizontal, vertical} = await calculateAnchorPosition(button.current, ALIGNMENT);
+        setAnchor({horizontal, vertical: vertical + GAP});
+        setIsOpen(true);
+    };
+    return (
+        <>
+            <Button
+                ref={button}
+                small
+                text={text ? `${label}: ${text}` : label}
+                shouldShowRightIcon
+                iconRight={icons['chevron-down']}
+                innerStyles={isOpen && {backgroundColor: theme.buttonHoveredBG}}
+                style={{maxWidth: MAX_WIDTH, flexShrink: 0}}
+                onPress={() => void toggle()}
+            />
+            <PopoverWithMeasuredContent
+                isVisible={isOpen}
+                anchorRef={button}
+                anchorPosition={anchor}
+                anchorAlignment={ALIGNMENT}
+                accessibilityLabel={label}
+                onClose={() => setIsOpen(false)}
+            >
+                <View style={{width: isSmallScreenWidth ? '100%' : CONST.POPOVER_DROPDOWN_WIDTH}}>
+                    {isOpen && renderPopup(() => setIsOpen(false))}
+                </View>
+            </PopoverWithMeasuredContent>
+        </>
+    );
+}

@@ -1,0 +1,68 @@
+import {useEffect, useEffectEvent} from 'react';
+import type {RefObject} from 'react';
+import CONST from '@src/constants/CONST';
+import {isStandaloneURL, Parser, toMarkdownLink} from '@src/libs/text/Parser';
+import {pasteText} from '@src/libs/text/pasteText';
+
+/** One character more than a comment may have, so that its writer learns that it is too long. */
+const DEFAULT_MAX_LENGTH = CONST.MAX_COMMENT_LENGTH + 1;
+
+function getSelectedText(field: HTMLElement): string {
+    if (field instanceof HTMLInputElement || field instanceof HTMLTextAreaElement) {
+        return field.value.slice(field.selectionStart ?? 0, field.selectionEnd ?? 0);
+    }
+    return window.getSelection()?.toString() ?? '';
+}
+
+/** HTML that stands for plain text: emoji copied as pictures, and what the composer itself copies. */
+function isPlainInDisguise(html: string): boolean {
+    const image = new DOMParser().parseFromString(html, 'text/html').querySelector('img');
+    return html.startsWith('<p dir="ltr">') || (!!image?.src && image.dataset.stringifyType === 'emoji');
+}
+
+/**
+ * Pastes into a message as markdown: formatted text keeps its formatting, an address pasted over words makes them a link.
+ * `beforePaste` tells whether it took the paste for itself, as for files.
+ */
+export function useHtmlPaste(
+    input: RefObject<HTMLElement | null>,
+    beforePaste?: (event: ClipboardEvent) => boolean,
+    shouldListenToPage = false,
+    maxLength: number = DEFAULT_MAX_LENGTH,
+) {
+    const handlePastePlainText = (event: ClipboardEvent) => {
+        const text = event.clipboardData?.getData('text/plain') || event.clipboardData?.getData('text/uri-list');
+        const field = input.current;
+        if (!text || !field) {
+            return;
+        }
+        const selected = getSelectedText(field);
+        pasteText(field, selected && isStandaloneURL(text) ? toMarkdownLink(selected, text) : text, maxLength);
+    };
+
+    const handlePaste = (event: ClipboardEvent) => {
+        const field = input.current;
+        if (!field || beforePaste?.(event) || document.activeElement !== field) {
+            return;
+        }
+        event.preventDefault();
+        const html = event.clipboardData?.getData('text/html');
+        if (!html || isPlainInDisguise(html)) {
+            handlePastePlainText(event);
+        } else {
+            pasteText(field, Parser.htmlToMarkdown(html), maxLength);
+        }
+    };
+
+    const handlePagePaste = useEffectEvent(handlePaste);
+    useEffect(() => {
+        if (!shouldListenToPage) {
+            return undefined;
+        }
+        const listener = (event: ClipboardEvent) => handlePagePaste(event);
+        document.addEventListener('paste', listener, true);
+        return () => document.removeEventListener('paste', listener, true);
+    }, [shouldListenToPage]);
+
+    return {handlePaste, handlePastePlainText};
+}

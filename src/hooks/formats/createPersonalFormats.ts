@@ -1,0 +1,17 @@
+import {DateUtils} from '@src/libs/formats/DateUtils';
+import {formatPhoneNumberWithCountryCode} from '@src/libs/formats/LocalePhoneNumber';
+import type {CreatePersonalFormats} from './LocaleContext';
+
+/** How a person reads dates and phone numbers. */
+export const createPersonalFormats: CreatePersonalFormats = ({locale, countryCode, timezone}) => {
+    const currentTimezone = DateUtils.getCurrentTimezone(timezone);
+    const zone = DateUtils.getTimezoneName(currentTimezone);
+    return {
+        formatPhoneNumber: (phoneNumber) => formatPhoneNumberWithCountryCode(phoneNumber, countryCode),
+        getLocalDateFromDatetime: (datetime, currentSelectedTimezone = zone) =>
+            DateUtils.getLocalDateFromDatetime(locale, currentSelectedTimezone, datetime),
+        datetimeToCalendarTime: (datetime, shouldIncludeTimezone, isLowercase) =>
+            DateUtils.datetimeToCalendarTime(locale, datetime, currentTimezone, shouldIncludeTimezone, isLowercase),
+        datetimeToRelative: DateUtils.datetimeToRelative,
+    };
+};

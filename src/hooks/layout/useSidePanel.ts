@@ -1,0 +1,31 @@
+import {createContext, use} from 'react';
+import type {AnimationValue} from '@src/hooks/basics/useWorkletStateMachine';
+
+export interface SidePanelContextValue {
+    sidePanelNVP?: {open?: boolean};
+    shouldHideSidePanel: boolean;
+    isSidePanelTransitionEnded: boolean;
+    /** How far the panel's content stands from its open place. */
+    sidePanelTranslateX: {current: AnimationValue<number> | null};
+    /** The width that the screens make room for. */
+    sidePanelOffset: number;
+    shouldHideSidePanelBackdrop: boolean;
+    openSidePanel: () => void;
+    closeSidePanel: () => void;
+}
+
+/** The panel's frame provides it; without one there is no panel. */
+export const SidePanelContext = createContext<SidePanelContextValue>({
+    shouldHideSidePanel: true,
+    isSidePanelTransitionEnded: true,
+    sidePanelTranslateX: {current: null},
+    sidePanelOffset: 0,
+    shouldHideSidePanelBackdrop: true,
+    openSidePanel: () => {},
+    closeSidePanel: () => {},
+});
+
+/** The help panel at the window's right edge. */
+export function useSidePanel() {
+    return use(SidePanelContext);
+}

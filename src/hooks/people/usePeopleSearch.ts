@@ -1,0 +1,27 @@
+import {useDeferredValue, useState} from 'react';
+import {useLodex} from '@lodex';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {createOptionList, filterAndOrderOptions, getHeaderMessage, getValidOptions, toPersonRow} from '@src/libs/reports/OptionListUtils';
+
+/** Everybody that the user knows, and whoever else is typed in full; without the service's own addresses and the given logins. */
+export function usePeopleSearch(excludedLogins: readonly string[] = []) {
+    const [personalDetails] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
+    const [countryCode = CONST.DEFAULT_COUNTRY_CODE] = useLodex(LODEXKEYS.COUNTRY_CODE);
+    const [searchTerm, setSearchTerm] = useState('');
+    const excludeLogins = new Set([...CONST.TALLIVO_EMAILS, ...excludedLogins.map((login) => login.toLowerCase())]);
+    const options = getValidOptions(createOptionList(useDeferredValue(personalDetails), undefined), {
+        excludeLogins,
+        includeRecentReports: false,
+        shouldBoldTitleByDefault: false,
+    });
+    const found = filterAndOrderOptions(options, searchTerm, countryCode, {excludeLogins});
+    return {
+        searchTerm,
+        setSearchTerm,
+        people: found.personalDetails.map(toPersonRow),
+        newcomers: found.userToInvite ? [toPersonRow(found.userToInvite)] : [],
+        /** Says why nothing is shown, if nothing is. */
+        getMessage: (hasRows: boolean) => getHeaderMessage(hasRows, false, searchTerm.trim(), countryCode),
+    };
+}

@@ -1,0 +1,118 @@
+import {createContext, use, useEffect, useRef, useState} from 'react';
+import type {ReactNode, RefObject} from 'react';
+import CONST from '@src/constants/CONST';
+import SCREENS from '@src/constants/SCREENS';
+import {close} from '@src/libs/actions/interface/ModalActions';
+import {isSearchTopmostFullScreenRoute} from '@src/libs/Navigation/helpers/routeNames';
+import {getFocusedRoute} from '@src/libs/Navigation/helpers/state';
+import {navigationRef} from '@src/libs/Navigation/navigationRef';
+import {endSpan, startSpan} from '@src/libs/diagnostics/spans';
+
+/** The search field of a page, which the shortcut leads to where there is one. */
+interface PageInput {
+    focus: () => void;
+    blur: () => void;
+    isFocused: () => boolean;
+}
+
+interface SearchRouterContextValue {
+    isSearchRouterDisplayed: boolean;
+    openSearchRouter: () => void;
+    closeSearchRouter: () => void;
+    /** What the keyboard shortcut does. */
+    toggleSearchRouter: () => void;
+    registerSearchPageInput: (input: RefObject<PageInput | null>) => void;
+    unregisterSearchPageInput: () => void;
+}
+
+const nothing = () => {};
+
+const SearchRouterContext = createContext<SearchRouterContextValue>({
+    isSearchRouterDisplayed: false,
+    openSearchRouter: nothing,
+    closeSearchRouter: nothing,
+    toggleSearchRouter: nothing,
+    registerSearchPageInput: nothing,
+    unregisterSearchPageInput: nothing,
+});
+
+const {SPAN_OPEN_SEARCH_ROUTER} = CONST.TELEMETRY;
+
+const isOpenInHistory = (state: unknown) =>
+    typeof state === 'object' && !!state && 'isSearchModalOpen' in state && !!state.isSearchModalOpen;
+
+const isSearchPageShown = () =>
+    navigationRef.isReady() &&
+    isSearchTopmostFullScreenRoute() &&
+    getFocusedRoute(navigationRef.getRootState())?.name === SCREENS.SEARCH.ROOT;
+
+/** Knows whether the search field lies over the screens. Going back in the browser's history closes it. */
+export function SearchRouterContextProvider({children}: {children: ReactNode}) {
+    const [isSearchRouterDisplayed, setIsDisplayed] = useState(false);
+    // The shortcut may come again before the screen has been drawn
+    const isDisplayed = useRef(false);
+    const pageInput = useRef<RefObject<PageInput | null>>(undefined);
+
+    const [operations] = useState(() => {
+        const show = (shouldShow: boolean) => {
+            isDisplayed.current = shouldShow;
+            setIsDisplayed(shouldShow);
+        };
+        const openSearchRouter = () => {
+            window.history.pushState({isSearchModalOpen: true}, '');
+            close(() => show(true), false, true);
+        };
+        const closeSearchRouter = () => {
+            show(false);
+            if (isOpenInHistory(window.history.state)) {
+                window.history.replaceState({isSearchModalOpen: false}, '');
+            }
+        };
+        const toggleSearchRouter = () => {
+            const input = pageInput.current?.current;
+            if (isDisplayed.current) {
+                closeSearchRouter();
+                return;
+            }
+            if (input && isSearchPageShown() && input.isFocused()) {
+                input.blur();
+                return;
+            }
+            startSpan(SPAN_OPEN_SEARCH_ROUTER, {
+                name: SPAN_OPEN_SEARCH_ROUTER,
+                op: SPAN_OPEN_SEARCH_ROUTER,
+                attributes: {trigger: 'keyboard'},
+            });
+            if (input && isSearchPageShown()) {
+                input.focus();
+                endSpan(SPAN_OPEN_SEARCH_ROUTER);
+            } else {
+                openSearchRouter();
+            }
+        };
+        return {
+            show,
+            openSearchRouter,
+            closeSearchRouter,
+            toggleSearchRouter,
+            registerSearchPageInput: (input: RefObject<PageInput | null>) => {
+                pageInput.current = input;
+            },
+            unregisterSearchPageInput: () => {
+                pageInput.current = undefined;
+            },
+        };
+    });
+    const {show, ...shared} = operations;
+    useEffect(() => {
+        const follow = ({state}: PopStateEvent) => show(isOpenInHistory(state));
+        window.addEventListener('popstate', follow);
+        return () => window.removeEventListener('popstate', follow);
+    }, [show]);
+
+    return <SearchRouterContext value={{isSearchRouterDisplayed, ...shared}}>{children}</SearchRouterContext>;
+}
+
+export function useSearchRouterContext() {
+    return use(SearchRouterContext);
+}

@@ -1,7 +1,0 @@
-import {useSafeAreaInsets} from './useSafeAreaInsets';
-import {useStyleUtils} from './useThemeStyles';
-
-/** The window's insets as styles take them into account. */
-export function usePlatformSafeAreaInsets() {
-    return useStyleUtils().getSafeAreaInsets(useSafeAreaInsets());
-}

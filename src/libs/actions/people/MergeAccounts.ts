@@ -1,0 +1,47 @@
+import Lodex, {mergeUpdate} from '@lodex';
+import {WRITE_COMMANDS} from '@src/constants/commands';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {write} from '@src/libs/server/API';
+import type {Account} from '@src/types/lodex/Account';
+
+const {ACCOUNT} = LODEXKEYS;
+
+const changeRequest = (getValidateCodeForAccountMerge: Account['getValidateCodeForAccountMerge']) =>
+    mergeUpdate(ACCOUNT, {getValidateCodeForAccountMerge});
+const changeMerge = (mergeWithValidateCode: Account['mergeWithValidateCode']) => mergeUpdate(ACCOUNT, {mergeWithValidateCode});
+
+const NO_CODE = {isLoading: false, validateCodeSent: false, validateCodeResent: false};
+
+/** Sends a magic code to the account that is to become a part of this one. */
+export function requestValidationCodeForAccountMerge(email: string, isResend = false) {
+    write(
+        WRITE_COMMANDS.GET_VALIDATE_CODE_FOR_ACCOUNT_MERGE,
+        {email},
+        {
+            optimisticData: [changeRequest({...NO_CODE, isLoading: true, errors: null})],
+            successData: [changeRequest({isLoading: false, validateCodeSent: !isResend, validateCodeResent: isResend, errors: null})],
+            failureData: [changeRequest(NO_CODE)],
+        },
+    );
+}
+
+export function clearGetValidateCodeForAccountMerge() {
+    void Lodex.merge(ACCOUNT, {getValidateCodeForAccountMerge: {...NO_CODE, errors: null}});
+}
+
+/** Makes the other account a part of this one. That can't be undone. */
+export function mergeWithValidateCode(email: string, validateCode: string) {
+    write(
+        WRITE_COMMANDS.MERGE_WITH_VALIDATE_CODE,
+        {email, validateCode},
+        {
+            optimisticData: [changeMerge({isLoading: true, isAccountMerged: false, errors: null})],
+            successData: [changeMerge({isLoading: false, isAccountMerged: true, errors: null})],
+            failureData: [changeMerge({isLoading: false, isAccountMerged: false})],
+        },
+    );
+}
+
+export function clearMergeWithValidateCode() {
+    void Lodex.merge(ACCOUNT, {mergeWithValidateCode: {isLoading: false, isAccountMerged: false, errors: null}});
+}

@@ -1,0 +1,37 @@
+import Log from '@src/libs/diagnostics/Log';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {clearReconnectionCallbacks} from '@src/libs/server/Network/connection';
+import * as MainQueue from '@src/libs/server/Network/MainQueue';
+import * as PersistedRequests from '@src/libs/server/Network/PersistedRequests';
+import * as SequentialQueue from '@src/libs/server/Network/SequentialQueue';
+import {cancelPendingRequests} from '@src/libs/server/Network/transport';
+import * as Pusher from '@src/libs/server/Pusher';
+import {resetDidUserLogInDuringSession} from '@src/libs/people/SessionUtils';
+import {Timing} from '@src/libs/diagnostics/Telemetry/Timing';
+import {Timers} from '@src/libs/basics/Timers';
+
+async function clearCache() {
+    // Browsers offer it to secure pages only.
+    if (!('caches' in globalThis)) {
+        return;
+    }
+    const names = await caches.keys();
+    await Promise.all(names.map((name) => caches.delete(name)));
+    Log.info('Cleared all cache data');
+}
+
+/** Stops what runs for a session in this window. Called when the signed-in screens go away, also because another window has signed out. */
+export function cleanupSession() {
+    Pusher.disconnect();
+    Timers.clearAll();
+    MainQueue.clear();
+    if (PersistedRequests.getLength() > 0) {
+        void SequentialQueue.clear();
+    }
+    cancelPendingRequests();
+    clearReconnectionCallbacks();
+    resetDidUserLogInDuringSession();
+    void Navigation.isNavigationReady().then(Navigation.resetToHome);
+    Timing.clearData();
+    clearCache().catch((error: unknown) => Log.warn('The cached files could not be removed', {error}));
+}

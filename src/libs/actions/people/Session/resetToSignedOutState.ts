@@ -1,0 +1,30 @@
+import Lodex from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {errorWithMessage} from '@src/libs/basics/ErrorUtils';
+import {cancelPendingRequests} from '@src/libs/server/Network/transport';
+import * as SequentialQueue from '@src/libs/server/Network/SequentialQueue';
+
+/** They belong to the device and its windows, not to an account. */
+const KEYS_TO_KEEP = [
+    LODEXKEYS.NVP_PREFERRED_LOCALE,
+    LODEXKEYS.ARE_TRANSLATIONS_LOADING,
+    LODEXKEYS.PREFERRED_THEME,
+    LODEXKEYS.ACTIVE_CLIENTS,
+    LODEXKEYS.DEVICE_ID,
+    LODEXKEYS.SHOULD_USE_STAGING_SERVER,
+    LODEXKEYS.IS_DEBUG_MODE_ENABLED,
+];
+
+/** Forgets the account. With a message the sign-in page says why. */
+export async function resetToSignedOutState(errorMessage?: string): Promise<void> {
+    const network = Lodex.getCached(LODEXKEYS.NETWORK);
+    const shouldKeepNetwork = !!network?.isOffline && !network.shouldForceOffline;
+    // A write that still waits would otherwise come back into the emptied store.
+    cancelPendingRequests();
+    await SequentialQueue.clear();
+    await Lodex.clear([...KEYS_TO_KEEP, ...(shouldKeepNetwork ? [LODEXKEYS.NETWORK] : [])]);
+    if (errorMessage) {
+        await Lodex.merge(LODEXKEYS.SESSION, {errors: errorWithMessage(errorMessage)});
+    }
+    sessionStorage.clear();
+}

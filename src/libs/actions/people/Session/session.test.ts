@@ -1,0 +1,247 @@
+// @vitest-environment node
+import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest';
+import Lodex from '@lodex';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {isReady} from '@src/libs/server/ActiveClientManager';
+import {clearLodexAndResetApp, openApp, setUpPoliciesAndNavigate} from '@src/libs/actions/platform/App';
+import {addDelegate, connect, disconnect} from '@src/libs/actions/people/Delegate';
+import {requestShortLivedAuthToken} from '@src/libs/actions/platform/Link';
+import {startSession} from '@src/libs/actions/people/startSession';
+import {makeRequestWithSideEffects, write} from '@src/libs/server/API';
+import {startAPI} from '@src/libs/server/API/start';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {setIsOffline} from '@src/libs/server/Network/networkState';
+import {waitForIdle} from '@src/libs/server/Network/SequentialQueue';
+import {startService, type RunningService} from '../../../../../service';
+import {
+    beginSignIn,
+    cleanupSession,
+    resendValidateCode,
+    signIn,
+    signInWithShortLivedToken,
+    signInWithValidateCode,
+    signOutAndRedirectToSignIn,
+    signUpUser,
+    toggleTwoFactorAuth,
+    validateTwoFactorAuth,
+} from '.';
+
+const ILSE = 'ilse@harborandpine.studio';
+const PRIYA = 'priya@harborandpine.studio';
+const {ACCOUNT, CREDENTIALS, SESSION, STASHED_CREDENTIALS, STASHED_SESSION} = LODEXKEYS;
+
+let service: RunningService;
+
+/** A page's globals, as far as this code asks for them. */
+vi.hoisted(() => {
+    const page = Object.assign(new EventTarget(), {location: new URL('http://app.localhost/'), open: () => null});
+    Object.assign(globalThis, {window: page, location: page.location, sessionStorage: {clear: () => {}}});
+});
+const send = globalThis.fetch;
+vi.stubGlobal('fetch', (url: string, options: RequestInit) =>
+    send(url.replace(/^.*\/api\//, `${service.url}/api/`), {...options, method: options.method?.toUpperCase()}),
+);
+
+const get = <Key extends typeof ACCOUNT | typeof CREDENTIALS | typeof SESSION>(key: Key) => Lodex.getCached(key);
+const sentCommands = () => service.journal.entries.map(({command}) => command).filter((command) => command !== 'Log');
+
+async function enterLogin(login: string) {
+    beginSignIn(login);
+    await vi.waitFor(() => expect(get(CREDENTIALS)?.login).toBe(login));
+    await vi.waitFor(() => expect(get(ACCOUNT)?.isLoading).toBe(false));
+}
+
+async function enter(login: string) {
+    await enterLogin(login);
+    await signIn(service.codes.get(login));
+    await waitForIdle();
+    await openApp();
+    await waitForIdle();
+    expect(get(SESSION)?.email).toBe(login);
+}
+
+beforeAll(async () => {
+    service = await startService({quiet: true});
+    Lodex.init({keys: LODEXKEYS});
+    startSession();
+    startAPI();
+    await isReady();
+});
+afterAll(() => service.stop());
+
+beforeEach(async () => {
+    await setIsOffline(false);
+    await waitForIdle();
+    await Lodex.clear([LODEXKEYS.ACTIVE_CLIENTS, LODEXKEYS.DEVICE_ID]);
+    service.faults.clear();
+    service.journal.clear();
+});
+
+test('a new address gets an account, and nothing of it stays after signing out', async () => {
+    const login = 'newcomer@example.com';
+    await enterLogin(login);
+    expect(get(ACCOUNT)?.accountExists).toBe(false);
+    signUpUser('es');
+    await waitForIdle();
+    await signIn('000');
+    await waitForIdle();
+    expect(Object.values(get(ACCOUNT)?.errors ?? {})).toEqual(['validateCodeForm.error.incorrectMagicCode']);
+    expect(get(SESSION)?.authToken).toBeUndefined();
+
+    resendValidateCode();
+    await waitForIdle();
+    await signIn(service.codes.get(login), 'es');
+    await waitForIdle();
+    expect(get(SESSION)).toMatchObject({email: login, authToken: expect.any(String)});
+    const {deviceInfo = ''} = service.journal.of('SigninUser').at(-1)?.parameters ?? {};
+    expect(JSON.parse(deviceInfo)).toMatchObject({deviceName: 'Desktop', timestamp: expect.stringMatching(/^[\d-]+T[\d:]{8}$/)});
+    await openApp();
+    await waitForIdle();
+
+    write('AddComment', {reportComment: 'never sent'});
+    await signOutAndRedirectToSignIn();
+    cleanupSession();
+    const kept: string[] = [LODEXKEYS.ACTIVE_CLIENTS, LODEXKEYS.DEVICE_ID, LODEXKEYS.NVP_PREFERRED_LOCALE, LODEXKEYS.PREFERRED_THEME];
+    await vi.waitFor(async () => expect([...(await Lodex.getAllKeys())].filter((key) => !kept.includes(key))).toEqual([]));
+});
+
+test.each([
+    ['is refused', () => service.faults.fail({status: 500}, {command: 'LogOut'})],
+    ['finds no service', () => service.faults.fail({silence: true})],
+])('signing out that %s still forgets the account', async (_name, fail) => {
+    await enter(ILSE);
+    fail();
+    await signOutAndRedirectToSignIn();
+    expect(get(SESSION)).toBeUndefined();
+    expect(get(CREDENTIALS)).toBeUndefined();
+});
+
+test('the second factor goes along with the code that was accepted before it', async () => {
+    await enter(PRIYA);
+    toggleTwoFactorAuth(true);
+    await waitForIdle();
+    const [recoveryCode = ''] = get(ACCOUNT)?.recoveryCodes?.split(', ') ?? [];
+    await validateTwoFactorAuth(service.twoFactorCode(PRIYA), false);
+    expect(get(ACCOUNT)?.requiresTwoFactorAuth).toBe(true);
+    await signOutAndRedirectToSignIn();
+
+    await enterLogin(PRIYA);
+    await signIn(service.codes.get(PRIYA));
+    await waitForIdle();
+    expect(get(ACCOUNT)).toMatchObject({requiresTwoFactorAuth: true, isLoading: false});
+    expect(get(SESSION)?.authToken).toBeUndefined();
+    await signIn(undefined, null, recoveryCode);
+    await waitForIdle();
+    expect(get(SESSION)?.email).toBe(PRIYA);
+
+    toggleTwoFactorAuth(false, service.twoFactorCode(PRIYA));
+    await waitForIdle();
+    expect(get(ACCOUNT)?.requiresTwoFactorAuth).toBe(false);
+});
+
+test('a magic link signs in, and a used one says so', async () => {
+    await enter(ILSE);
+    const accountID = get(SESSION)?.accountID ?? 0;
+    await signOutAndRedirectToSignIn();
+    await enterLogin(ILSE);
+    const code = service.codes.get(ILSE) ?? '';
+    await signInWithValidateCode(accountID, code);
+    await waitForIdle();
+    expect(get(SESSION)).toMatchObject({email: ILSE, autoAuthState: CONST.AUTO_AUTH_STATE.JUST_SIGNED_IN});
+    await signOutAndRedirectToSignIn();
+    await signInWithValidateCode(accountID, code);
+    await waitForIdle();
+    expect(get(SESSION)?.autoAuthState).toBe(CONST.AUTO_AUTH_STATE.FAILED);
+});
+
+test('another client takes the session over with a token, and follows only links to its own screens', async () => {
+    await enter(ILSE);
+    const token = await requestShortLivedAuthToken();
+    await signOutAndRedirectToSignIn();
+    signInWithShortLivedToken(token ?? '');
+    await vi.waitFor(() => expect(get(SESSION)).toMatchObject({email: ILSE, isAuthenticatingWithShortLivedToken: false}));
+    expect(get(SESSION)?.authToken).not.toBe(token);
+
+    const navigate = vi.spyOn(Navigation, 'navigate').mockImplementation(() => {});
+    vi.spyOn(Navigation, 'waitForProtectedRoutes').mockResolvedValue();
+    const follow = async (exitTo: string, email: string) => {
+        window.location.href = `http://app.localhost/transition?email=${email}&exitTo=${encodeURIComponent(exitTo)}`;
+        await setUpPoliciesAndNavigate(get(SESSION));
+    };
+    await follow('https://elsewhere.example/r/1', ILSE);
+    await follow('no/such/screen', ILSE);
+    await follow('settings/security', PRIYA);
+    expect(navigate).not.toHaveBeenCalled();
+    await follow('settings/security', ILSE);
+    expect(navigate).toHaveBeenCalledWith('settings/security');
+});
+
+test('a session that is put aside comes back', async () => {
+    await enter(ILSE);
+    const session = get(SESSION);
+    service.journal.clear();
+    await signOutAndRedirectToSignIn(false, true);
+    expect(sentCommands()).not.toContain('LogOut');
+    expect(get(SESSION)).toBeUndefined();
+    expect(Lodex.getCached(STASHED_SESSION)).toEqual(session);
+    await signOutAndRedirectToSignIn(false, false, true, true);
+    expect(get(SESSION)).toEqual(session);
+    expect(Lodex.getCached(STASHED_SESSION)).toBeUndefined();
+});
+
+test('a delegate acts for somebody, and comes back by choice or when the token runs out', async () => {
+    await enter(ILSE);
+    await makeRequestWithSideEffects('ResendValidateCode' as never, {});
+    addDelegate({
+        email: PRIYA,
+        role: 'all',
+        validateCode: service.codes.get(ILSE) ?? '',
+        delegatedAccess: {delegates: [], ...get(ACCOUNT)?.delegatedAccess},
+    });
+    await waitForIdle();
+    expect(get(ACCOUNT)?.delegatedAccess?.delegates).toContainEqual(expect.objectContaining({email: PRIYA, role: 'all', isLoading: false}));
+    await signOutAndRedirectToSignIn();
+    await enter(PRIYA);
+
+    const act = () =>
+        connect({
+            email: ILSE,
+            delegatedAccess: get(ACCOUNT)?.delegatedAccess,
+            credentials: get(CREDENTIALS),
+            session: get(SESSION),
+        });
+    const expectToBe = async (login: string, delegate: string | undefined) => {
+        await waitForIdle();
+        await vi.waitFor(() => expect(get(SESSION)?.email).toBe(login));
+        expect(get(ACCOUNT)?.delegatedAccess?.delegate).toBe(delegate);
+    };
+    expect(await act()).toBe(true);
+    await expectToBe(ILSE, PRIYA);
+    await disconnect({
+        stashedCredentials: Lodex.getCached(STASHED_CREDENTIALS),
+        stashedSession: Lodex.getCached(STASHED_SESSION),
+    });
+    await expectToBe(PRIYA, undefined);
+
+    await act();
+    await expectToBe(ILSE, PRIYA);
+    service.expireTokens();
+    await makeRequestWithSideEffects('Search', {});
+    await expectToBe(PRIYA, undefined);
+    expect(get(CREDENTIALS)?.autoGeneratedLogin).toBeTruthy();
+    expect(Lodex.getCached(STASHED_SESSION)).toEqual({});
+});
+
+test('loading everything anew loses no change that has not been sent', async () => {
+    await enter(ILSE);
+    await setIsOffline(true);
+    await write('UpdatePronouns', {pronouns: 'first'});
+    await write('UpdatePronouns', {pronouns: 'second'});
+    service.journal.clear();
+    await clearLodexAndResetApp();
+    await setIsOffline(false);
+    await waitForIdle();
+    expect(sentCommands()).toEqual(['OpenApp', 'UpdatePronouns', 'UpdatePronouns']);
+    expect(get(SESSION)?.email).toBe(ILSE);
+});

@@ -1,0 +1,52 @@
+// @vitest-environment node
+import {afterAll, beforeAll, expect, test} from 'vitest';
+import Lodex from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {waitForIdle} from '@src/libs/server/Network/SequentialQueue';
+import type {RunningService} from '../../../../../service';
+import {ILSE, startSignedInClient} from '../../../../../tests/signedInClient';
+import {clearLoginErrorField, requestValidateCodeAction, resetActionCodeSentState, validateSecondaryLogin} from '.';
+
+const {ACCOUNT, LOGIN_LIST, SESSION, VALIDATE_ACTION_CODE} = LODEXKEYS;
+const {POLICY} = LODEXKEYS.DARUZUZION;
+const NEW_LOGIN = 'ilse.brandt@fjordpost.example';
+
+let service: RunningService;
+beforeAll(async () => {
+    service = await startSignedInClient();
+});
+afterAll(() => service.stop());
+
+const readPolicies = () => Object.values(Lodex.getCached(POLICY) ?? {}).flatMap((policy) => policy ?? []);
+const listMembers = (login: string) => readPolicies().filter(({employeeList}) => !!employeeList?.[login]).length;
+const listOwned = (login: string) => readPolicies().filter(({owner}) => owner === login).length;
+
+test('a code is asked for again once the last one is used up', async () => {
+    requestValidateCodeAction();
+    await waitForIdle();
+    expect(Lodex.getCached(VALIDATE_ACTION_CODE)).toMatchObject({validateCodeSent: true, isLoading: false});
+    resetActionCodeSentState();
+    await expect.poll(() => Lodex.getCached(VALIDATE_ACTION_CODE)?.validateCodeSent).toBeUndefined();
+});
+
+test('a refused login says so until that is cleared, and a login that nobody has gets no entry by that', async () => {
+    validateSecondaryLogin({}, NEW_LOGIN, '000000', String, true);
+    await waitForIdle();
+    await expect.poll(() => Object.keys(Lodex.getCached(LOGIN_LIST)?.[NEW_LOGIN]?.errorFields?.validateLogin ?? {})).not.toEqual([]);
+    expect(Lodex.getCached(SESSION)?.email).toBe(ILSE.login);
+    clearLoginErrorField(NEW_LOGIN, 'validateLogin');
+    clearLoginErrorField('nobody@fjordpost.example', 'validateLogin');
+    await expect.poll(() => Lodex.getCached(LOGIN_LIST)?.[NEW_LOGIN]?.errorFields?.validateLogin).toBeUndefined();
+    expect(Lodex.getCached(LOGIN_LIST)).not.toHaveProperty(['nobody@fjordpost.example']);
+});
+
+test('the first login that is proved becomes the primary one, in every workspace too', async () => {
+    const [memberships, owned] = [listMembers(ILSE.login), listOwned(ILSE.login)];
+    expect(memberships).toBeGreaterThan(0);
+    service.codes.set(NEW_LOGIN, '123456');
+    validateSecondaryLogin({}, NEW_LOGIN, '123456', String);
+    await waitForIdle();
+    await expect.poll(() => Lodex.getCached(SESSION)?.email).toBe(NEW_LOGIN);
+    expect(Lodex.getCached(ACCOUNT)).toMatchObject({primaryLogin: NEW_LOGIN, validated: true, isLoading: false});
+    expect([listMembers(NEW_LOGIN), listOwned(NEW_LOGIN), listMembers(ILSE.login)]).toEqual([memberships, owned, 0]);
+});

@@ -1,0 +1,33 @@
+import Lodex from '@lodex';
+import {WRITE_COMMANDS} from '@src/constants/commands';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {optimisticMerge, write} from '@src/libs/server/API';
+import {getSession} from '@src/libs/people/SessionUtils';
+import type {CustomStatus} from '@src/types/lodex/PersonalDetails';
+
+const {CUSTOM_STATUS_DRAFT, PERSONAL_DETAILS_LIST, STATUS_DRAFT_CUSTOM_CLEAR_AFTER_DATE} = LODEXKEYS;
+
+const changeStatus = (status: CustomStatus | null) => optimisticMerge(PERSONAL_DETAILS_LIST, {[getSession()?.accountID ?? 0]: {status}});
+
+/** Shows colleagues what the user is up to. */
+export function saveCustomStatus(status: Required<CustomStatus>) {
+    void write(WRITE_COMMANDS.UPDATE_STATUS, {...status}, changeStatus(status));
+}
+
+export function clearCustomStatus() {
+    void write(WRITE_COMMANDS.CLEAR_STATUS, {}, changeStatus(null));
+}
+
+/** Keeps what is chosen on the pages behind the status page until it is saved. */
+export function updateStatusDraft(draft: CustomStatus) {
+    void Lodex.merge(CUSTOM_STATUS_DRAFT, draft);
+}
+
+export function clearStatusDraft() {
+    void Lodex.multiSet({[CUSTOM_STATUS_DRAFT]: null, [STATUS_DRAFT_CUSTOM_CLEAR_AFTER_DATE]: null});
+}
+
+/** The moment that is put together on the pages for date and time. */
+export function saveDraftClearAfterDate(dateTime: string) {
+    void Lodex.set(STATUS_DRAFT_CUSTOM_CLEAR_AFTER_DATE, dateTime);
+}

@@ -1,0 +1,16 @@
+import Lodex from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {processFrequentlyUsedEmojis} from '@src/libs/text/EmojiUtils';
+import type {Emoji} from '@src/libs/text/EmojiUtils';
+
+const MAX_KEPT = 24;
+
+/** Remembers what somebody likes to use, so that it stands first the next time. */
+export function countEmojiUse({code, name}: Emoji) {
+    const used = [...(Lodex.getCached(LODEXKEYS.FREQUENTLY_USED_EMOJIS) ?? []), {code, name, count: 1, lastUpdatedAt: Date.now()}];
+    const kept = processFrequentlyUsedEmojis(used);
+    // The newest one has a chance to become a favourite, also when the list is full
+    const newest = kept.find((emoji) => emoji.name === name);
+    const list = kept.slice(0, MAX_KEPT);
+    void Lodex.set(LODEXKEYS.FREQUENTLY_USED_EMOJIS, newest && !list.includes(newest) ? [...list.slice(0, -1), newest] : list);
+}

@@ -1,0 +1,67 @@
+import Lodex, {mergeUpdate} from '@lodex';
+import {WRITE_COMMANDS} from '@src/constants/commands';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {write, writeReplacingMatch} from '@src/libs/server/API';
+import {getDBTime} from '@src/libs/formats/databaseTime';
+import type {LodexData} from '@src/types/lodex/Request';
+import type {Report} from '@src/types/lodex/Report';
+
+const {REPORT, REPORT_DRAFT_COMMENT} = LODEXKEYS.DARUZUZION;
+
+/** A room that anybody may read belongs to no account, so the service does not send it along with one. */
+function isPublicRoom(report: Report | undefined): report is Report {
+    return !!report?.reportID && report.visibility?.startsWith('public') === true;
+}
+
+const keepReport = (report: Report) => mergeUpdate(`${REPORT}${report.reportID}`, {...report});
+
+/**
+ * The lists that travel with loading the account: `isOpening` for all of it, otherwise for what has changed since. Reports that the
+ * service may leave out, but that the user still needs, are written back as they are.
+ */
+export function getLodexDataForOpenOrReconnect(
+    isOpening = false,
+    isFullReconnect = false,
+    shouldKeepPublicRooms = false,
+    draftComments: Record<string, string | null | undefined> = {},
+): Required<Omit<LodexData, 'failureData'>> {
+    const reports = Lodex.getCachedDaruzuzion(REPORT);
+    const rooms = shouldKeepPublicRooms ? Object.values(reports).filter(isPublicRoom) : [];
+    const reportsWithDraft = Object.entries(draftComments).flatMap(([key, comment]) => {
+        const report = reports[key.replace(REPORT_DRAFT_COMMENT, REPORT)];
+        return report && typeof comment === 'string' ? [report] : [];
+    });
+    return {
+        optimisticData: [
+            mergeUpdate(LODEXKEYS.IS_LOADING_REPORT_DATA, true),
+            ...(isOpening ? [mergeUpdate(LODEXKEYS.IS_LOADING_APP, true)] : []),
+        ],
+        successData: [
+            ...(isOpening || isFullReconnect ? [mergeUpdate(LODEXKEYS.LAST_FULL_RECONNECT_TIME, getDBTime())] : []),
+            ...rooms.map(keepReport),
+            ...reportsWithDraft.map(keepReport),
+        ],
+        finallyData: [
+            mergeUpdate(LODEXKEYS.IS_LOADING_REPORT_DATA, false),
+            ...(isOpening ? [mergeUpdate(LODEXKEYS.IS_LOADING_APP, false)] : []),
+        ],
+        queueFlushedData: [mergeUpdate(LODEXKEYS.HAS_LOADED_APP, true)],
+    };
+}
+
+/**
+ * Loads the whole account; with `shouldKeepPublicRooms` the public rooms stay that a visitor had open before signing in. The promise
+ * settles when the request is queued, never on the reply.
+ */
+export function openApp(shouldKeepPublicRooms = false): Promise<void> {
+    return write(WRITE_COMMANDS.OPEN_APP, {}, getLodexDataForOpenOrReconnect(true, false, shouldKeepPublicRooms));
+}
+
+/** Loads what has changed since an update; without one everything. */
+export function reconnectApp(updateIDFrom?: number) {
+    writeReplacingMatch(
+        WRITE_COMMANDS.RECONNECT_APP,
+        {updateIDFrom: updateIDFrom || undefined},
+        getLodexDataForOpenOrReconnect(false, !updateIDFrom),
+    );
+}

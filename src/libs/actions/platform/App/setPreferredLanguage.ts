@@ -1,0 +1,31 @@
+import {mergeUpdate} from '@lodex';
+import Lodex from '@lodex';
+import {WRITE_COMMANDS} from '@src/constants/commands';
+import {DESKTOP_EVENTS} from '@src/constants/desktopEvents';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Locale} from '@src/languages/locales';
+import {write} from '@src/libs/server/API';
+import {getDesktopBridge} from '@src/libs/platform/desktopBridge';
+import {getSession} from '@src/libs/people/SessionUtils';
+
+const {NVP_PREFERRED_LOCALE} = LODEXKEYS;
+
+/** Changes the language of the client, and of what the service writes to the user. */
+export function setPreferredLanguage(locale: Locale, currentLocale: Locale | null | undefined) {
+    if (locale === currentLocale) {
+        return;
+    }
+    getDesktopBridge()?.send(DESKTOP_EVENTS.LOCALE_UPDATED, locale);
+    if (!getSession()?.accountID) {
+        void Lodex.set(NVP_PREFERRED_LOCALE, locale);
+        return;
+    }
+    write(
+        WRITE_COMMANDS.UPDATE_PREFERRED_LOCALE,
+        {value: locale},
+        {
+            optimisticData: [mergeUpdate(NVP_PREFERRED_LOCALE, locale)],
+            failureData: [mergeUpdate(NVP_PREFERRED_LOCALE, currentLocale ?? null)],
+        },
+    );
+}

@@ -1,0 +1,23 @@
+import Lodex from '@lodex';
+import {DESKTOP_EVENTS} from '@src/constants/desktopEvents';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {getDesktopBridge} from '@src/libs/platform/desktopBridge';
+
+/** Has the desktop fetch and install the next version without asking. */
+export function updateApp() {
+    getDesktopBridge()?.send(DESKTOP_EVENTS.SILENT_UPDATE);
+}
+
+/** Tells the screens that a new version waits. */
+export function triggerUpdateAvailable() {
+    void Lodex.set(LODEXKEYS.UPDATE_AVAILABLE, true);
+}
+
+export function setIsOpenAppFailureModalOpen(isOpen: boolean) {
+    void Lodex.merge(LODEXKEYS.IS_OPEN_APP_FAILURE_MODAL_OPEN, isOpen);
+}
+
+/** Called when the first row of the Inbox has been drawn. */
+export function setSidebarLoaded() {
+    void Lodex.merge(LODEXKEYS.IS_SIDEBAR_LOADED, true);
+}

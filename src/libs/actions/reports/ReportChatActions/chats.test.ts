@@ -1,0 +1,152 @@
+// @vitest-environment node
+import {afterAll, assert, beforeAll, beforeEach, expect, test, vi} from 'vitest';
+import Lodex from '@lodex';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {setIsOffline} from '@src/libs/server/Network/networkState';
+import {waitForIdle} from '@src/libs/server/Network/SequentialQueue';
+import {
+    getAllReportActions,
+    getDetailsOfAccount,
+    getParticipantAccountIDs,
+    getReport,
+    getReportMetadata,
+} from '@src/libs/reports/ReportUtils';
+import type {RunningService} from '../../../../../service';
+import {TestClient} from '../../../../../service/TestClient';
+import {ILSE, startSignedInClient, untilShown} from '../../../../../tests/signedInClient';
+import {
+    addActions,
+    getOlderActions,
+    markAllMessagesAsRead,
+    markCommentAsUnread,
+    navigateToAndOpenChildReport,
+    navigateToAndOpenReport,
+    openReport,
+    readNewestAction,
+    toggleSubscribeToChildReport,
+} from '.';
+
+const PRIYA = {login: 'priya@harborandpine.studio', accountID: 5107, chat: '4100000000000006'};
+const ROOM = '4100000000000002';
+
+let service: RunningService;
+const navigate = vi.spyOn(Navigation, 'navigate').mockReturnValue();
+const shownReportID = () => /^r\/(\d+)/.exec(String(navigate.mock.lastCall?.[0]))?.[1] ?? '';
+const sent = () => service.journal.entries.map(({command}) => command).filter((command) => command !== 'Log');
+
+beforeAll(async () => {
+    service = await startSignedInClient();
+});
+afterAll(() => service.stop());
+beforeEach(async () => {
+    await setIsOffline(false);
+    await waitForIdle();
+    service.journal.clear();
+});
+
+test('a chat that exists is shown, and not made again', () => {
+    navigateToAndOpenReport([PRIYA.login], false);
+    expect(shownReportID()).toBe(PRIYA.chat);
+    expect(sent()).toEqual([]);
+});
+
+test('a chat with somebody new gets its real people', async () => {
+    navigateToAndOpenReport(['new.face@example.com'], false);
+    const reportID = shownReportID();
+    await untilShown();
+    const madeUp = getParticipantAccountIDs(getReport(reportID)).find((accountID) => accountID !== ILSE.accountID);
+    expect(getDetailsOfAccount(madeUp)?.login).toBe('new.face@example.com');
+    expect(getReport(reportID)?.pendingFields?.createChat).toBe('add');
+    await waitForIdle();
+    expect(getReport(reportID)?.pendingFields?.createChat).toBeUndefined();
+    expect(getReportMetadata(reportID)).toMatchObject({isOptimisticReport: false, isLoadingInitialReportActions: false});
+    const people = getParticipantAccountIDs(getReport(reportID)).map((accountID) => getDetailsOfAccount(accountID)?.login);
+    expect(new Set(people)).toEqual(new Set([ILSE.login, 'new.face@example.com']));
+});
+
+test('what was written in a made-up chat arrives in the one that turns out to exist', async () => {
+    const existing = getReport(PRIYA.chat);
+    await Lodex.set(`${LODEXKEYS.DARUZUZION.REPORT}${PRIYA.chat}`, null);
+    await setIsOffline(true);
+    navigateToAndOpenReport([PRIYA.login], false);
+    const madeUpID = shownReportID();
+    await untilShown();
+    await addActions(madeUpID, madeUpID, CONST.DEFAULT_TIME_ZONE, 'Are you there?');
+    await Lodex.set(`${LODEXKEYS.DARUZUZION.REPORT_DRAFT_COMMENT}${madeUpID}`, 'And');
+    await setIsOffline(false);
+    await waitForIdle();
+    await vi.waitFor(() => expect(getReport(madeUpID)).toBeUndefined());
+    expect(getReport(PRIYA.chat)).toMatchObject({
+        reportID: PRIYA.chat,
+        reportName: existing?.reportName,
+        lastMessageText: 'Are you there?',
+    });
+    expect(service.journal.of('AddComment')).toMatchObject([{jsonCode: 200, parameters: {reportID: PRIYA.chat}}]);
+    const messages = Object.values(getAllReportActions(PRIYA.chat)).filter(({pendingAction, errors}) => pendingAction || errors);
+    expect(messages).toEqual([]);
+    expect(Lodex.getCached(`${LODEXKEYS.DARUZUZION.REPORT_DRAFT_COMMENT}${PRIYA.chat}`)).toBe('And');
+});
+
+test('a thread begins with its first reader, or with whoever follows it', async () => {
+    openReport(ROOM);
+    await waitForIdle();
+    const [first, second] = Object.values(getAllReportActions(ROOM)).filter(({actionName}) => actionName === 'ADDCOMMENT');
+    assert(first && second);
+    navigateToAndOpenChildReport(undefined, first, ROOM);
+    const threadID = shownReportID();
+    toggleSubscribeToChildReport(undefined, second, ROOM, undefined);
+    await waitForIdle();
+    const [opened, followed] = [first, second].map((action) => getAllReportActions(ROOM)[action.reportActionID]);
+    expect(opened?.childReportID).toBe(threadID);
+    expect(getReport(threadID)).toMatchObject({parentReportID: ROOM, parentReportActionID: first.reportActionID});
+    expect(followed?.childReportNotificationPreference).toBe('always');
+    expect(getReport(followed?.childReportID)?.participants?.[ILSE.accountID]?.notificationPreference).toBe('always');
+    navigateToAndOpenChildReport(threadID, first, ROOM);
+    expect(sent()).toEqual(['OpenReport', 'OpenReport', 'OpenReport', 'UpdateReportNotificationPreference']);
+});
+
+test('older messages come page by page', async () => {
+    const priya = await TestClient.signIn(service, PRIYA.login);
+    for (let index = 0; index < 60; index += 1) {
+        await priya.send('AddComment', {reportID: PRIYA.chat, reportActionID: `77${index}`, reportComment: `${index}`});
+    }
+    openReport(PRIYA.chat);
+    await waitForIdle();
+    expect(getAllReportActions(PRIYA.chat)['775']).toBeUndefined();
+    getOlderActions(PRIYA.chat, '7712');
+    await untilShown();
+    expect(getReportMetadata(PRIYA.chat)?.isLoadingOlderReportActions).toBe(true);
+    await vi.waitFor(() => expect(getReportMetadata(PRIYA.chat)?.isLoadingOlderReportActions).toBe(false));
+    expect(getAllReportActions(PRIYA.chat)['775']).toBeDefined();
+
+    service.faults.fail({jsonCode: 500}, {command: 'GetOlderActions', times: 1});
+    getOlderActions(PRIYA.chat, '775');
+    await vi.waitFor(() => expect(getReportMetadata(PRIYA.chat)?.hasLoadingOlderReportActionsError).toBe(true));
+});
+
+test('a report is unread from the chosen message on', async () => {
+    const lastReadTime = () => getReport(PRIYA.chat)?.lastReadTime ?? '';
+    const actions = Object.values(getAllReportActions(PRIYA.chat)).toSorted((one, other) => (one.created < other.created ? -1 : 1));
+    const latestOfPriya = actions.findLast(({actorAccountID}) => actorAccountID === PRIYA.accountID);
+    readNewestAction(PRIYA.chat);
+    await waitForIdle();
+    for (const [action, expected] of [
+        [actions[3], actions[3]],
+        [undefined, latestOfPriya],
+    ]) {
+        markCommentAsUnread(PRIYA.chat, action);
+        await waitForIdle();
+        expect(Date.parse(`${expected?.created}Z`) - Date.parse(`${lastReadTime()}Z`)).toBe(1);
+    }
+
+    service.journal.clear();
+    markAllMessagesAsRead(new Set());
+    await waitForIdle();
+    expect(service.journal.of('MarkAllMessagesAsRead')[0]?.parameters.reportIDList).toContain(PRIYA.chat);
+    expect(lastReadTime() > (latestOfPriya?.created ?? '')).toBe(true);
+    markAllMessagesAsRead(new Set());
+    await waitForIdle();
+    expect(sent()).toEqual(['MarkAllMessagesAsRead']);
+});

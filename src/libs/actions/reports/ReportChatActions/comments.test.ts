@@ -1,0 +1,215 @@
+// @vitest-environment node
+import {afterAll, assert, beforeAll, beforeEach, expect, test, vi} from 'vitest';
+import CONST from '@src/constants/CONST';
+import {setIsOffline} from '@src/libs/server/Network/networkState';
+import {waitForIdle} from '@src/libs/server/Network/SequentialQueue';
+import {Parser} from '@src/libs/text/Parser';
+import {getReportActionHtml, getReportActionText} from '@src/libs/reports/ReportActionsUtils';
+import {buildOptimisticChatReport, getAllReportActions, getParentReportAction, getReport} from '@src/libs/reports/ReportUtils';
+import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {RunningService} from '../../../../../service';
+import {ILSE, startSignedInClient, untilShown} from '../../../../../tests/signedInClient';
+import {addActions, addAttachmentWithComment, deleteReportComment, editReportComment, openReport, subscribeToNewActionEvent} from '.';
+import type {CommentAttachment} from '.';
+
+let service: RunningService;
+beforeAll(async () => {
+    service = await startSignedInClient();
+});
+afterAll(() => service.stop());
+
+beforeEach(async () => {
+    await setIsOffline(false);
+    await waitForIdle();
+    service.faults.clear();
+    service.journal.clear();
+});
+
+const PRIYA_CHAT = '4100000000000006';
+const THREAD = '410000000000000110';
+const {DEFAULT_TIME_ZONE} = CONST;
+
+const sent = () => service.journal.entries.map(({command}) => command).filter((command) => command !== 'Log');
+
+async function open(reportID: string) {
+    openReport(reportID);
+    await waitForIdle();
+    service.journal.clear();
+}
+
+/** Says something, and gives the entry as it stands before the service has answered. */
+async function say(reportID: string, text: string, file?: CommentAttachment) {
+    const known = new Set(Object.keys(getAllReportActions(reportID)));
+    void addActions(reportID, reportID, DEFAULT_TIME_ZONE, text, file);
+    await untilShown();
+    const action = Object.values(getAllReportActions(reportID)).find(({reportActionID}) => !known.has(reportActionID));
+    assert(action);
+    return action;
+}
+const stored = (reportID: string, {reportActionID}: ReportAction) => getAllReportActions(reportID)[reportActionID];
+const htmlOf = (reportID: string, action: ReportAction) => getReportActionHtml(stored(reportID, action));
+
+/** What the chat list and the messages above a thread say of it. */
+function surroundings(reportID: string) {
+    const report = getReport(reportID);
+    const parent = getParentReportAction(report);
+    return {
+        last: [report?.lastMessageText, report?.lastVisibleActionCreated, report?.lastActorAccountID],
+        replies: [parent?.childVisibleActionCount, parent?.childCommenterCount, parent?.childOldestFourAccountIDs],
+    };
+}
+
+test('a message shows at once, and counts as a reply', async () => {
+    await open(THREAD);
+    const before = surroundings(THREAD);
+    const heard = vi.fn<(accountID?: number, action?: ReportAction) => void>();
+    const stopListening = subscribeToNewActionEvent(THREAD, heard);
+    const action = await say(THREAD, 'It is *done*');
+    stopListening();
+    expect(action).toMatchObject({pendingAction: 'add', isOptimisticAction: true});
+    expect(heard).toHaveBeenCalledWith(ILSE.accountID, expect.objectContaining({reportActionID: action.reportActionID}));
+    expect(surroundings(THREAD)).toEqual({
+        last: ['It is done', action.created, ILSE.accountID],
+        replies: [Number(before.replies[0]) + 1, 2, '5102,5101'],
+    });
+    await waitForIdle();
+    expect(stored(THREAD, action)?.pendingAction).toBeUndefined();
+    expect(service.journal.of('AddComment')[0]?.parameters).toMatchObject({reportComment: 'It is <strong>done</strong>', reportID: THREAD});
+});
+
+test('a refused message keeps its place with an error, and what it changed around it comes back', async () => {
+    await open(THREAD);
+    const before = surroundings(THREAD);
+    service.faults.fail({jsonCode: 403}, {command: 'AddComment'});
+    const action = await say(THREAD, 'Refused');
+    expect(surroundings(THREAD)).not.toEqual(before);
+    await waitForIdle();
+    expect(surroundings(THREAD)).toEqual(before);
+    expect(Object.values(stored(THREAD, action)?.errors ?? {})).toEqual(['report.genericAddCommentFailureMessage']);
+});
+
+test('a message whose deletion is refused comes back with all that the deletion changed', async () => {
+    await open(THREAD);
+    const action = await say(THREAD, 'Stays');
+    await waitForIdle();
+    const before = surroundings(THREAD);
+    service.faults.fail({jsonCode: 403}, {command: 'DeleteComment'});
+    deleteReportComment(THREAD, stored(THREAD, action));
+    await untilShown();
+    expect(stored(THREAD, action)).toMatchObject({pendingAction: 'delete', message: [{html: ''}]});
+    expect(surroundings(THREAD)).not.toEqual(before);
+    await waitForIdle();
+    expect(surroundings(THREAD)).toEqual(before);
+    expect(htmlOf(THREAD, action)).toBe('Stays');
+});
+
+test('the last reply takes its traces along', async () => {
+    await open(PRIYA_CHAT);
+    const parent = await say(PRIYA_CHAT, 'Question');
+    await waitForIdle();
+    const thread = buildOptimisticChatReport({
+        participantList: [ILSE.accountID],
+        parentReportID: PRIYA_CHAT,
+        parentReportActionID: parent.reportActionID,
+    });
+    openReport(thread.reportID, '', [ILSE.login], thread, {parentReportActionID: parent.reportActionID});
+    const reply = await say(thread.reportID, 'Answer');
+    expect(stored(PRIYA_CHAT, parent)).toMatchObject({childReportID: thread.reportID, childVisibleActionCount: 1, childCommenterCount: 1});
+    await waitForIdle();
+    deleteReportComment(thread.reportID, stored(thread.reportID, reply));
+    await untilShown();
+    expect(stored(PRIYA_CHAT, parent)).toMatchObject({
+        childVisibleActionCount: 0,
+        childCommenterCount: 0,
+        childOldestFourAccountIDs: '',
+    });
+});
+
+const PLAN = 'See [the plan](https://plans.example.com) *today*';
+
+async function edit(markdown: string): Promise<ReportAction> {
+    await open(PRIYA_CHAT);
+    const action = await say(PRIYA_CHAT, PLAN);
+    await waitForIdle();
+    service.journal.clear();
+    editReportComment(getReport(PRIYA_CHAT), stored(PRIYA_CHAT, action), markdown);
+    await waitForIdle();
+    return action;
+}
+
+test.each([PLAN, `${PLAN} `])('an edit that changes nothing is not sent: "%s"', async (markdown) => {
+    await edit(markdown);
+    expect(sent()).toEqual([]);
+});
+
+test.each([
+    [
+        'another text',
+        'See [the plan](https://plans.example.com) now',
+        'See <a href="https://plans.example.com" target="_blank" rel="noreferrer noopener">the plan</a> now',
+    ],
+    ['a link that was taken away', 'See https://plans.example.com *today*', 'See https://plans.example.com <strong>today</strong>'],
+    ['a text too long for markup', '*<*'.padEnd(10_001, 'x'), '*&lt;*'.padEnd(10_004, 'x')],
+])('an edit to %s', async (_name, markdown, html) => {
+    const action = await edit(markdown);
+    expect(sent()).toEqual(['UpdateComment']);
+    expect(htmlOf(PRIYA_CHAT, action)).toBe(html);
+    expect(getReport(PRIYA_CHAT)?.lastMessageText).toBe(getReportActionText(stored(PRIYA_CHAT, action)));
+});
+
+test('an edit to nothing deletes', async () => {
+    await edit('');
+    expect(sent()).toEqual(['DeleteComment']);
+});
+
+test('a refused edit brings the old text back', async () => {
+    await open(PRIYA_CHAT);
+    const action = await say(PRIYA_CHAT, 'First');
+    await waitForIdle();
+    service.faults.fail({jsonCode: 403}, {command: 'UpdateComment'});
+    editReportComment(getReport(PRIYA_CHAT), stored(PRIYA_CHAT, action), 'Second');
+    await untilShown();
+    expect(htmlOf(PRIYA_CHAT, action)).toBe('Second');
+    await waitForIdle();
+    expect(htmlOf(PRIYA_CHAT, action)).toBe('First');
+    expect(getReport(PRIYA_CHAT)?.lastMessageText).toBe('First');
+});
+
+const picture = (name: string): CommentAttachment =>
+    Object.assign(new File(['picture'], name, {type: 'image/png'}), {uri: `blob:http://app.localhost/${name}`});
+
+test('what changes before it was sent leaves as it is now', async () => {
+    await open(PRIYA_CHAT);
+    await setIsOffline(true);
+    const edited = await say(PRIYA_CHAT, 'First');
+    editReportComment(getReport(PRIYA_CHAT), edited, 'Second');
+    const deleted = await say(PRIYA_CHAT, 'Never mind');
+    editReportComment(getReport(PRIYA_CHAT), deleted, 'Never *ever*');
+    await untilShown();
+    deleteReportComment(PRIYA_CHAT, stored(PRIYA_CHAT, deleted));
+    const pictured = await say(PRIYA_CHAT, 'Look', picture('boat.png'));
+    const markdown = Parser.htmlToMarkdown(htmlOf(PRIYA_CHAT, pictured));
+    editReportComment(getReport(PRIYA_CHAT), pictured, markdown.replace('Look', 'Look *here*'));
+    await untilShown();
+    expect(htmlOf(PRIYA_CHAT, pictured)).toContain('<img src="blob:http://app.localhost/boat.png"');
+    await vi.waitFor(() => expect(stored(PRIYA_CHAT, deleted)).toBeUndefined());
+    expect(getReport(PRIYA_CHAT)?.lastMessageText).not.toContain('Never');
+
+    await setIsOffline(false);
+    await waitForIdle();
+    expect(service.journal.entries.map(({command, parameters}) => [command, parameters.reportComment])).toEqual([
+        ['AddComment', 'Second'],
+        ['AddTextAndAttachment', 'Look <strong>here</strong>'],
+    ]);
+    expect([edited, pictured].map((action) => stored(PRIYA_CHAT, action)?.pendingAction)).toEqual([undefined, undefined]);
+    expect(htmlOf(PRIYA_CHAT, edited)).toBe('Second');
+});
+
+test('of several files the first one carries the text', async () => {
+    await addAttachmentWithComment(PRIYA_CHAT, PRIYA_CHAT, ['a.png', 'b.png'].map(picture), 'Both');
+    await waitForIdle();
+    expect(service.journal.entries.map(({command, parameters}) => [command, parameters.reportComment])).toEqual([
+        ['AddTextAndAttachment', 'Both'],
+        ['AddAttachment', ''],
+    ]);
+});

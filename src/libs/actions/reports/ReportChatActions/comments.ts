@@ -1,0 +1,118 @@
+import {escapeText} from '@commonkit/escapeText';
+import {mergeUpdate} from '@lodex';
+import {WRITE_COMMANDS} from '@src/constants/commands';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {joinUpdates, write} from '@src/libs/server/API';
+import {DateUtils} from '@src/libs/formats/DateUtils';
+import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
+import {formatLastMessageText, getReportActionText} from '@src/libs/reports/ReportActionsUtils';
+import {
+    buildOptimisticAddCommentReportAction,
+    getCurrentUserAccountID,
+    getDefaultNotificationPreferenceForReport,
+    getOptimisticDataForParentReportAction,
+    getReport,
+    isHiddenForCurrentUser,
+} from '@src/libs/reports/ReportUtils';
+import {playSound, SOUNDS} from '@src/libs/platform/Sound';
+import type {Timezone} from '@src/types/lodex/PersonalDetails';
+import type {LodexData, RequestParameters} from '@src/types/lodex/Request';
+import {getLastMessageFields} from './lastMessageFields';
+import {notifyNewAction} from './newActions';
+
+const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
+
+/** A file to send. Its `uri` is where this device finds it until the service has stored it. */
+export type CommentAttachment = File & {uri?: string; width?: number; height?: number};
+
+/** Tells the service the zone that the user is in now, at most every few minutes. */
+function updateTimezone(timezone: Timezone): {parameters: RequestParameters; updates: LodexData} {
+    const accountID = getCurrentUserAccountID();
+    if (!accountID || !DateUtils.canUpdateTimezone()) {
+        return {parameters: {}, updates: {}};
+    }
+    const current = DateUtils.getCurrentTimezone(timezone);
+    DateUtils.setTimezoneUpdated();
+    return {
+        parameters: {timezone: JSON.stringify(current)},
+        updates: {optimisticData: [mergeUpdate(LODEXKEYS.PERSONAL_DETAILS_LIST, {[accountID]: {timezone: current}})]},
+    };
+}
+
+/**
+ * Says something in a report: a text in markdown, a file, or both as one message. `notifyReportID` names the report whose open screen
+ * shows it, which differs for the thread of a report's only expense. Resolves once the message is kept for sending.
+ */
+export async function addActions(
+    reportID: string | undefined,
+    notifyReportID: string | undefined,
+    timezone: Timezone,
+    text = '',
+    file?: CommentAttachment,
+) {
+    if (!reportID || (!text && !file)) {
+        return;
+    }
+    const report = getReport(reportID);
+    const {commentText, reportAction} = buildOptimisticAddCommentReportAction(text, file, undefined, 0, undefined, reportID);
+    const {reportActionID, created} = reportAction;
+    const accountID = getCurrentUserAccountID() ?? CONST.DEFAULT_NUMBER_ID;
+    const now = DateUtils.getDBTimeWithSkew();
+    const lastMessage = formatLastMessageText(getReportActionText(reportAction));
+    const replies = getOptimisticDataForParentReportAction(report, now, 'add');
+    const actionsKey = `${REPORT_ACTIONS}${reportID}` as const;
+    const zone = updateTimezone(timezone);
+    const rejoining =
+        report && isHiddenForCurrentUser(report)
+            ? {participants: {[accountID]: {notificationPreference: getDefaultNotificationPreferenceForReport(report)}}}
+            : {};
+    const updates: LodexData = {
+        optimisticData: [
+            mergeUpdate(`${REPORT}${reportID}`, {
+                lastVisibleActionCreated: created,
+                lastMessageText: lastMessage,
+                lastMessageHtml: escapeText(lastMessage),
+                lastActorAccountID: accountID,
+                lastReadTime: now,
+                ...rejoining,
+            }),
+            mergeUpdate(actionsKey, {[reportActionID]: reportAction}),
+            ...replies.optimisticData,
+        ],
+        successData: [mergeUpdate(actionsKey, {[reportActionID]: {pendingAction: null, isOptimisticAction: null}})],
+        failureData: [
+            mergeUpdate(`${REPORT}${reportID}`, getLastMessageFields(report)),
+            mergeUpdate(actionsKey, {[reportActionID]: {errors: errorWithTranslationKey('report.genericAddCommentFailureMessage')}}),
+            ...replies.failureData,
+        ],
+    };
+    const fileCommand = text ? WRITE_COMMANDS.ADD_TEXT_AND_ATTACHMENT : WRITE_COMMANDS.ADD_ATTACHMENT;
+    const queued = write(
+        file ? fileCommand : WRITE_COMMANDS.ADD_COMMENT,
+        {reportID, reportActionID, reportComment: commentText, file, clientCreatedTime: created, ...zone.parameters},
+        joinUpdates(updates, zone.updates),
+    );
+    notifyNewAction(notifyReportID, accountID, reportAction);
+    await queued;
+}
+
+/** Sends files, the first one with the text. Each waits until the one before it stands in the report, so that they keep their order. */
+export async function addAttachmentWithComment(
+    reportID: string | undefined,
+    notifyReportID: string | undefined,
+    attachments: CommentAttachment | readonly CommentAttachment[],
+    text = '',
+    timezone: Timezone = CONST.DEFAULT_TIME_ZONE,
+    shouldPlaySound = false,
+) {
+    if (!reportID) {
+        return;
+    }
+    for (const [position, file] of [attachments].flat().entries()) {
+        await addActions(reportID, notifyReportID, timezone, position === 0 ? text : '', file);
+    }
+    if (shouldPlaySound) {
+        void playSound(SOUNDS.DONE);
+    }
+}

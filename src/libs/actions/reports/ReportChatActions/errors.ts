@@ -1,0 +1,74 @@
+import Lodex, {mergeUpdate, setUpdate} from '@lodex';
+import type {LodexUpdate} from '@lodex/types';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {getLinkedTransactionID} from '@src/libs/reports/ReportActionsUtils';
+import {getAllReportActions, getOriginalReportID, getParentReportAction, getReport, isTaskReport} from '@src/libs/reports/ReportUtils';
+import type {ReportAction} from '@src/types/lodex/ReportAction';
+import {deleteReport} from './deleteReport';
+
+const {REPORT, REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
+
+/** Where the search for the same errors came from, so that it does not turn back. Without it, it goes both ways. */
+type Direction = 'parent' | 'child';
+
+/** Forgets an entry that never reached the service, with all that was made for it. */
+function removeUnsentAction(reportID: string, reportAction: ReportAction) {
+    const {reportActionID, childReportID} = reportAction;
+    const transactionID = getLinkedTransactionID(reportAction);
+    if (isTaskReport(childReportID)) {
+        deleteReport(childReportID);
+    }
+    const updates: LodexUpdate[] = [mergeUpdate(`${REPORT_ACTIONS}${reportID}`, {[reportActionID]: null})];
+    if (transactionID) {
+        updates.push(setUpdate(`${TRANSACTION}${transactionID}`, null));
+    }
+    if (childReportID) {
+        updates.push(setUpdate(`${REPORT}${childReportID}`, null));
+    }
+    void Lodex.update(updates);
+}
+
+function clearErrors(reportID: string | undefined, reportAction: ReportAction, keys: readonly string[] | undefined) {
+    const originalReportID = getOriginalReportID(reportID, reportAction);
+    if (!originalReportID) {
+        return;
+    }
+    if (reportAction.pendingAction === 'add' || reportAction.isOptimisticAction) {
+        removeUnsentAction(originalReportID, reportAction);
+        return;
+    }
+    const errors = keys && Object.fromEntries(keys.map((key) => [key, null]));
+    void Lodex.merge(`${REPORT_ACTIONS}${originalReportID}`, {[reportAction.reportActionID]: {errors: errors ?? null}});
+}
+
+/**
+ * Takes the errors of an entry away, and the same ones from the messages above it and the threads below. An entry that never reached
+ * the service goes altogether.
+ */
+export function clearAllRelatedReportActionErrors(
+    reportID: string | undefined,
+    reportAction: ReportAction | null | undefined,
+    direction?: Direction,
+    keys?: readonly string[],
+    seen = new Set<string>(),
+) {
+    const errorKeys = keys ?? Object.keys(reportAction?.errors ?? {});
+    if (!reportID || !reportAction || errorKeys.length === 0 || seen.has(reportAction.reportActionID)) {
+        return;
+    }
+    seen.add(reportAction.reportActionID);
+    clearErrors(reportID, reportAction, keys);
+    const clearSharedErrors = (otherReportID: string | undefined, other: ReportAction | undefined, otherDirection: Direction) => {
+        const shared = Object.keys(other?.errors ?? {}).filter((key) => errorKeys.includes(key));
+        clearAllRelatedReportActionErrors(otherReportID, other, otherDirection, shared, seen);
+    };
+    const report = getReport(reportID);
+    if (direction !== 'parent') {
+        clearSharedErrors(report?.parentReportID, getParentReportAction(report), 'child');
+    }
+    if (direction !== 'child') {
+        for (const action of Object.values(getAllReportActions(reportAction.childReportID))) {
+            clearSharedErrors(reportAction.childReportID, action, 'parent');
+        }
+    }
+}

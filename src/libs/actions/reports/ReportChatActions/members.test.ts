@@ -1,0 +1,133 @@
+// @vitest-environment node
+import {afterAll, assert, beforeAll, beforeEach, expect, test, vi} from 'vitest';
+import Lodex from '@lodex';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {waitForIdle} from '@src/libs/server/Network/SequentialQueue';
+import {getAllReportActions, getReport, getReportMetadata} from '@src/libs/reports/ReportUtils';
+import type {RunningService} from '../../../../../service';
+import {ILSE, startSignedInClient, untilShown} from '../../../../../tests/signedInClient';
+import {
+    inviteToRoom,
+    leaveGroupChat,
+    leaveRoom,
+    openReport,
+    removeFromRoom,
+    toggleEmojiReaction,
+    updateChatName,
+    updateDescription,
+    updateGroupChatMemberRoles,
+    updatePolicyRoomAvatar,
+    updatePolicyRoomName,
+} from '.';
+
+const ROOM = '4100000000000002';
+const GROUP = '4100000000000003';
+const THREAD = '410000000000000110';
+const PRIYA = 5107;
+
+let service: RunningService;
+const navigate = vi.spyOn(Navigation, 'goBackToHome').mockReturnValue();
+
+beforeAll(async () => {
+    service = await startSignedInClient();
+});
+afterAll(() => service.stop());
+beforeEach(async () => {
+    await waitForIdle();
+    service.faults.clear();
+    service.journal.clear();
+    navigate.mockClear();
+});
+
+const [thumb, , , fire] = CONST.QUICK_REACTIONS;
+
+test('people react once with each skin tone', async () => {
+    openReport(ROOM);
+    await waitForIdle();
+    const action = Object.values(getAllReportActions(ROOM)).find(({actionName}) => actionName === 'ADDCOMMENT');
+    assert(action);
+    const reactions = () => Lodex.getCached(`${LODEXKEYS.DARUZUZION.REPORT_ACTIONS_REACTIONS}${action.reportActionID}`);
+    const tones = (name: string) => Object.keys(reactions()?.[name]?.users?.[ILSE.accountID]?.skinTones ?? {}).toSorted();
+    const toggle = async (emoji: typeof thumb | typeof fire, skinTone: number, shouldIgnoreSkinTone?: boolean) => {
+        toggleEmojiReaction(ROOM, action, emoji, reactions(), skinTone, shouldIgnoreSkinTone);
+        await waitForIdle();
+        return tones(emoji.name);
+    };
+    expect(await toggle(fire, 3)).toEqual(['-1']);
+    expect(await toggle(thumb, 3)).toEqual(['3']);
+    expect(await toggle(thumb, 1)).toEqual(['1', '3']);
+    expect(await toggle(thumb, 0, true)).toEqual([]);
+    expect(reactions()?.fire?.pendingAction).toBeUndefined();
+});
+
+test('inviting, promoting and removing people', async () => {
+    inviteToRoom(GROUP, {'priya@harborandpine.studio': PRIYA, 'guest@example.com': 99});
+    await untilShown();
+    expect(getReportMetadata(GROUP)?.pendingChatMembers).toMatchObject([{accountID: '5107', pendingAction: 'add'}, {accountID: '99'}]);
+    expect(getReport(GROUP)?.participants?.[99]?.role).toBe('member');
+    await waitForIdle();
+    expect(service.journal.of('InviteToGroupChat')[0]?.parameters).toMatchObject({accountIDList: '99'});
+    expect(getReport(GROUP)?.participants?.[99]).toBeUndefined();
+    expect(Object.keys(getReport(GROUP)?.participants ?? {})).toHaveLength(5);
+    expect(getReportMetadata(GROUP)?.pendingChatMembers).toBeUndefined();
+
+    updateGroupChatMemberRoles(GROUP, [PRIYA], 'admin');
+    await waitForIdle();
+    expect(getReport(GROUP)?.participants?.[PRIYA]).toEqual({notificationPreference: 'always', role: 'admin', pendingFields: {}});
+
+    removeFromRoom(GROUP, [PRIYA]);
+    await waitForIdle();
+    expect(getReport(GROUP)?.participants?.[PRIYA]).toBeUndefined();
+
+    service.faults.fail({jsonCode: 403});
+    inviteToRoom(GROUP, {'priya@harborandpine.studio': PRIYA});
+    await waitForIdle();
+    const [refused] = getReportMetadata(GROUP)?.pendingChatMembers ?? [];
+    expect(Object.values(refused?.errors ?? {})).toEqual(['roomMembersPage.error.genericAdd']);
+});
+
+test('a thread that was left stays readable, a group goes, and a refusal brings either back', async () => {
+    const before = getReport(GROUP);
+    service.faults.fail({jsonCode: 403}, {command: 'LeaveGroupChat', times: 1});
+    leaveGroupChat(GROUP, false);
+    await untilShown();
+    expect(getReport(GROUP)?.reportID).toBeUndefined();
+    await waitForIdle();
+    expect(getReport(GROUP)).toEqual(before);
+    leaveGroupChat(GROUP, false);
+    await waitForIdle();
+    expect(getReport(GROUP)?.reportID).toBeUndefined();
+    expect(navigate).toHaveBeenCalledTimes(2);
+
+    const {parentReportID, parentReportActionID = ''} = getReport(THREAD) ?? {};
+    leaveRoom(THREAD);
+    await untilShown();
+    expect(getReport(THREAD)).toMatchObject({reportID: THREAD, participants: {[ILSE.accountID]: {notificationPreference: 'hidden'}}});
+    expect(getAllReportActions(parentReportID)[parentReportActionID]?.childReportNotificationPreference).toBe('hidden');
+});
+
+test.each([
+    ['name', () => updatePolicyRoomName(getReport(ROOM) ?? {reportID: ROOM}, '#trips'), {reportName: '#trips'}],
+    ['description', () => updateDescription(ROOM, '', 'Where *to*?'), {description: 'Where <strong>to</strong>?'}],
+    ['picture', () => updatePolicyRoomAvatar(ROOM, Object.assign(new File([], 'a.png'), {uri: 'blob:a'})), {avatarUrl: 'blob:a'}],
+])('a refused %s of a room leaves nothing behind', async (_name, change, changed) => {
+    const actions = getAllReportActions(ROOM);
+    const before = {...getReport(ROOM), pendingFields: {}, errorFields: {}};
+    service.faults.fail({jsonCode: 403});
+    change();
+    await untilShown();
+    expect(getReport(ROOM)).toMatchObject(changed);
+    expect(Object.keys(getAllReportActions(ROOM))).toHaveLength(Object.keys(actions).length + 1);
+    await waitForIdle();
+    expect(getReport(ROOM)).toEqual(before);
+    expect(getAllReportActions(ROOM)).toEqual(actions);
+});
+
+test('a description that reads the same is not sent', async () => {
+    updateDescription(ROOM, '<b>Trips</b>', '*Trips*');
+    updateChatName(ROOM, 'Trip', 'tripRoom');
+    await waitForIdle();
+    expect(service.journal.entries.map(({command}) => command).filter((command) => command !== 'Log')).toEqual(['UpdateTripRoomName']);
+});

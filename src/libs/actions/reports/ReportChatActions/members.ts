@@ -1,0 +1,197 @@
+import {mergeUpdate, setUpdate} from '@lodex';
+import type {LodexUpdate} from '@lodex/types';
+import {LODEX_METHOD} from '@commonkit/LODEX_METHOD';
+import {WRITE_COMMANDS} from '@src/constants/commands';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {joinUpdates, write} from '@src/libs/server/API';
+import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
+import {addSMSDomainIfPhoneNumber, formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
+import Log from '@src/libs/diagnostics/Log';
+import {buildOptimisticPersonalDetails, findNewAccounts} from '@src/libs/people/PersonalDetailsUtils';
+import {
+    getCurrentUserAccountID,
+    getDefaultNotificationPreferenceForReport,
+    getPendingChatMembers,
+    getReport,
+    getReportMetadata,
+    getReportNotificationPreference,
+    isChatThread,
+    isGroupChat,
+} from '@src/libs/reports/ReportUtils';
+import type {Participant, Report} from '@src/types/lodex/Report';
+import type {LodexData} from '@src/types/lodex/Request';
+import type {ValueOf} from '@src/types/utils/ValueOf';
+import {navigateToMostRecentReport} from './navigateToMostRecentReport';
+import {updateNotificationPreference} from './settings';
+import {broadcastUserIsLeavingRoom} from './typing';
+
+/** Who takes part in a chat or room. */
+
+const {REPORT, REPORT_ACTIONS, REPORT_METADATA} = LODEXKEYS.DARUZUZION;
+const {HIDDEN} = CONST.REPORT.NOTIFICATION_PREFERENCE;
+const {UPDATE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
+const CLOSED = {reportID: null, stateNum: CONST.REPORT.STATE_NUM.APPROVED, statusNum: CONST.REPORT.STATUS_NUM.CLOSED};
+
+const withoutCurrentUser = () => ({
+    participants: {[getCurrentUserAccountID() ?? CONST.DEFAULT_NUMBER_ID]: {notificationPreference: HIDDEN}},
+});
+
+export function joinReport(report: Report) {
+    const {reportID, parentReportID, parentReportActionID} = report;
+    const preference = getDefaultNotificationPreferenceForReport(report);
+    updateNotificationPreference(reportID, getReportNotificationPreference(report), preference, parentReportID, parentReportActionID);
+}
+
+export function leaveGroupChat(reportID: string, shouldClearQuickAction: boolean) {
+    const report = getReport(reportID);
+    if (!report) {
+        Log.warn('Attempting to leave Group Chat that does not existing locally');
+        return;
+    }
+    const key = `${REPORT}${reportID}` as const;
+    navigateToMostRecentReport(report);
+    void write(
+        WRITE_COMMANDS.LEAVE_GROUP_CHAT,
+        {reportID},
+        {
+            optimisticData: [
+                mergeUpdate(key, {...CLOSED, ...withoutCurrentUser()}),
+                ...(shouldClearQuickAction ? [setUpdate(LODEXKEYS.NVP_QUICK_ACTION_GLOBAL_CREATE, null)] : []),
+            ],
+            successData: [setUpdate(key, null)],
+            failureData: [mergeUpdate(key, report)],
+        },
+    );
+}
+
+/** Leaves a room or thread. Threads, and rooms of a workspace that the user belongs to, stay readable. */
+export function leaveRoom(reportID: string, isWorkspaceMemberLeavingWorkspaceRoom = false) {
+    const report = getReport(reportID);
+    if (!report) {
+        return;
+    }
+    const isThread = isChatThread(report);
+    const isKept = isWorkspaceMemberLeavingWorkspaceRoom || isThread;
+    const {reportName, parentReportID, parentReportActionID} = report;
+    const key = `${REPORT}${reportID}` as const;
+    const previousPreference =
+        report.participants?.[getCurrentUserAccountID() ?? CONST.DEFAULT_NUMBER_ID]?.notificationPreference ??
+        getDefaultNotificationPreferenceForReport(report);
+    const atParent = (childReportNotificationPreference: typeof previousPreference): LodexUpdate[] =>
+        parentReportID && parentReportActionID
+            ? [mergeUpdate(`${REPORT_ACTIONS}${parentReportID}`, {[parentReportActionID]: {childReportNotificationPreference}})]
+            : [];
+    broadcastUserIsLeavingRoom(reportID);
+    void write(
+        WRITE_COMMANDS.LEAVE_ROOM,
+        {reportID},
+        {
+            optimisticData: [mergeUpdate(key, {...(isKept ? {} : CLOSED), ...withoutCurrentUser()}), ...atParent(HIDDEN)],
+            successData: [
+                // Messages that mention the room still need its name.
+                isKept ? mergeUpdate(key, withoutCurrentUser()) : {lodexMethod: LODEX_METHOD.SET, key, value: {reportName}},
+                ...atParent(HIDDEN),
+            ],
+            failureData: [mergeUpdate(key, report), ...atParent(previousPreference)],
+        },
+    );
+    if (isThread || !isWorkspaceMemberLeavingWorkspaceRoom) {
+        navigateToMostRecentReport(report);
+    }
+}
+
+/** The lists for inviting people, by their logins, and what the command says of them. */
+export function buildInviteToRoomLodexData(
+    reportID: string,
+    inviteeEmailsToAccountIDs: Readonly<Record<string, number>>,
+    formatLogin: (login: string) => string = formatPhoneNumber,
+) {
+    const report = getReport(reportID);
+    const inviteeEmails = Object.keys(inviteeEmailsToAccountIDs);
+    const accountIDs = Object.values(inviteeEmailsToAccountIDs);
+    const {newAccountIDs, newLogins} = findNewAccounts(inviteeEmails.map(addSMSDomainIfPhoneNumber), accountIDs);
+    const member: Participant = {
+        notificationPreference: getDefaultNotificationPreferenceForReport(report),
+        role: CONST.REPORT.ROLE.MEMBER,
+    };
+    const previousMembers = getReportMetadata(reportID)?.pendingChatMembers;
+    const pendingMembers = getPendingChatMembers(accountIDs, previousMembers ?? [], 'add');
+    const isInvitee = (accountID: string) => accountIDs.includes(Number(accountID));
+    const errors = errorWithTranslationKey('roomMembersPage.error.genericAdd');
+    const reportKey = `${REPORT}${reportID}` as const;
+    const metadataKey = `${REPORT_METADATA}${reportID}` as const;
+    const updates: LodexData = {
+        optimisticData: [
+            mergeUpdate(reportKey, {participants: Object.fromEntries(accountIDs.map((accountID) => [accountID, member]))}),
+            mergeUpdate(metadataKey, {pendingChatMembers: pendingMembers}),
+        ],
+        successData: [
+            // The service has sent their real accounts.
+            mergeUpdate(reportKey, {participants: Object.fromEntries(newAccountIDs.map((accountID) => [accountID, null]))}),
+            mergeUpdate(metadataKey, {
+                pendingChatMembers:
+                    previousMembers?.filter(({accountID, pendingAction}) => !(pendingAction === 'delete' && isInvitee(accountID))) ?? null,
+            }),
+        ],
+        failureData: [
+            mergeUpdate(metadataKey, {
+                pendingChatMembers: pendingMembers.map((entry) => (isInvitee(entry.accountID) ? {...entry, errors} : entry)),
+            }),
+        ],
+    };
+    return {
+        updates: joinUpdates(updates, buildOptimisticPersonalDetails(newLogins, newAccountIDs, formatLogin)),
+        isGroupChat: isGroupChat(report),
+        inviteeEmails,
+        newAccountIDs,
+    };
+}
+
+export function inviteToRoom(...invitation: Parameters<typeof buildInviteToRoomLodexData>) {
+    const [reportID] = invitation;
+    const {updates, isGroupChat: isGroup, inviteeEmails, newAccountIDs} = buildInviteToRoomLodexData(...invitation);
+    void write(
+        isGroup ? WRITE_COMMANDS.INVITE_TO_GROUP_CHAT : WRITE_COMMANDS.INVITE_TO_ROOM,
+        {reportID, inviteeEmails: JSON.stringify(inviteeEmails), accountIDList: newAccountIDs.join(',')},
+        updates,
+    );
+}
+
+export function updateGroupChatMemberRoles(reportID: string, accountIDs: readonly number[], role: ValueOf<typeof CONST.REPORT.ROLE>) {
+    const key = `${REPORT}${reportID}` as const;
+    const forEach = <Value>(value: Value) => Object.fromEntries(accountIDs.map((accountID) => [accountID, value]));
+    void write(
+        WRITE_COMMANDS.UPDATE_GROUP_CHAT_MEMBER_ROLES,
+        {reportID, memberRoles: JSON.stringify(forEach(role))},
+        {
+            optimisticData: [mergeUpdate(key, {participants: forEach({role, pendingFields: {role: UPDATE}, pendingAction: UPDATE})})],
+            successData: [mergeUpdate(key, {participants: forEach({pendingFields: {role: null}, pendingAction: null})})],
+        },
+    );
+}
+
+export function removeFromRoom(reportID: string, accountIDs: readonly number[]) {
+    const report = getReport(reportID);
+    if (!report) {
+        return;
+    }
+    const metadataKey = `${REPORT_METADATA}${reportID}` as const;
+    const previousMembers = getReportMetadata(reportID)?.pendingChatMembers;
+    const restored = mergeUpdate(metadataKey, {pendingChatMembers: previousMembers ?? null});
+    const updates: LodexData = {
+        optimisticData: [
+            mergeUpdate(metadataKey, {pendingChatMembers: getPendingChatMembers(accountIDs, previousMembers ?? [], 'delete')}),
+        ],
+        successData: [
+            mergeUpdate(`${REPORT}${reportID}`, {participants: Object.fromEntries(accountIDs.map((accountID) => [accountID, null]))}),
+            restored,
+        ],
+        failureData: [restored],
+    };
+    if (isGroupChat(report)) {
+        void write(WRITE_COMMANDS.REMOVE_FROM_GROUP_CHAT, {reportID, accountIDList: accountIDs.join(',')}, updates);
+    } else {
+        void write(WRITE_COMMANDS.REMOVE_FROM_ROOM, {reportID, targetAccountIDs: JSON.stringify(accountIDs)}, updates);
+    }
+}

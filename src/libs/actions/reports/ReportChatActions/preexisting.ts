@@ -1,0 +1,89 @@
+import {PubSub} from '@commonkit/PubSub';
+import Lodex, {mergeUpdate, setUpdate} from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {rewrite} from '@src/libs/server/Network/PersistedRequests';
+import {isCreatedAction} from '@src/libs/reports/ReportActionsUtils';
+import {getAllReportActions, getReport, isMoneyRequestReport} from '@src/libs/reports/ReportUtils';
+import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
+import type {Report} from '@src/types/lodex/Report';
+import type {Request} from '@src/types/lodex/Request';
+import {saveReportDraftComment} from './drafts';
+
+const {REPORT, REPORT_ACTIONS, REPORT_DRAFT_COMMENT, REPORT_METADATA} = LODEXKEYS.DARUZUZION;
+
+/** Tells the open screen of a chat that it continues elsewhere. The chat's ID follows. */
+export const SWITCH_TO_PREEXISTING_REPORT_EVENT = 'switchToPreExistingReport_';
+
+export interface SwitchToPreexistingReport {
+    preexistingReportID: string;
+    /** Puts the existing chat in place. The screen calls it once it has moved what it holds itself, such as its draft. */
+    callback: () => void;
+}
+
+/** What was written in the made-up chat and has not left yet goes to the existing one. */
+function redirect(request: Request, oldID: string, newID: string): Request {
+    if (request.data?.reportID !== oldID) {
+        return request;
+    }
+    const move = (updates?: LodexUpdate[]) =>
+        updates?.map((update) => (update.key.endsWith(`_${oldID}`) ? {...update, key: update.key.replace(oldID, newID)} : update));
+    return {
+        ...request,
+        data: {...request.data, reportID: newID},
+        successData: move(request.successData),
+        failureData: move(request.failureData),
+        finallyData: move(request.finallyData),
+    };
+}
+
+async function replaceChat({reportID, preexistingReportID: _pointer, ...madeUp}: Report, existingID: string) {
+    const unsent = Object.entries(getAllReportActions(reportID)).filter(([, action]) => action.pendingAction && !isCreatedAction(action));
+    await Promise.all([
+        rewrite((request) => redirect(request, reportID, existingID)),
+        Lodex.update([
+            ...(getReport(existingID) ? [] : [setUpdate(`${REPORT}${existingID}`, {...madeUp, reportID: existingID})]),
+            mergeUpdate(
+                `${REPORT_ACTIONS}${existingID}`,
+                Object.fromEntries(unsent.map(([actionID, action]) => [actionID, {...action, reportID: existingID}])),
+            ),
+            setUpdate(`${REPORT}${reportID}`, null),
+            setUpdate(`${REPORT_ACTIONS}${reportID}`, null),
+            setUpdate(`${REPORT_METADATA}${reportID}`, null),
+            setUpdate(`${REPORT_DRAFT_COMMENT}${reportID}`, null),
+        ]),
+    ]);
+}
+
+/** Puts the chat that there is in the place of one that was made up here, because the service knows one with the same people. */
+export function handlePreexistingReport(report: Report) {
+    const {reportID, preexistingReportID, parentReportID, parentReportActionID} = report;
+    if (!reportID || !preexistingReportID) {
+        return;
+    }
+    if (isMoneyRequestReport(report) && parentReportID && parentReportActionID) {
+        void Lodex.update([
+            mergeUpdate(`${REPORT_ACTIONS}${parentReportID}`, {[parentReportActionID]: null}),
+            setUpdate(`${REPORT}${reportID}`, null),
+        ]);
+        return;
+    }
+    const replace = () => void replaceChat(report, preexistingReportID);
+    if (Navigation.getActiveRoute().includes(`/r/${reportID}`)) {
+        const callback = () => {
+            replace();
+            Navigation.setParams({reportID: preexistingReportID});
+        };
+        const event: SwitchToPreexistingReport = {preexistingReportID, callback};
+        if (!PubSub.publish(`${SWITCH_TO_PREEXISTING_REPORT_EVENT}${reportID}`, event)) {
+            callback();
+        }
+        return;
+    }
+    const draft = Lodex.getCached(`${REPORT_DRAFT_COMMENT}${reportID}`);
+    if (draft) {
+        void saveReportDraftComment(preexistingReportID, draft, replace);
+    } else {
+        replace();
+    }
+}

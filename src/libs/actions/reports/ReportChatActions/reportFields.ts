@@ -1,0 +1,65 @@
+import Lodex, {mergeUpdate} from '@lodex';
+import {WRITE_COMMANDS} from '@src/constants/commands';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
+import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
+import {buildOptimisticChangeFieldAction, getReportFieldKey} from '@src/libs/reports/ReportUtils';
+import type {PolicyReportField} from '@src/types/lodex/PolicyReportField';
+import type {Report} from '@src/types/lodex/Report';
+import type {LodexData} from '@src/types/lodex/Request';
+
+/** The values of a workspace's own fields on one report. */
+
+const {REPORT, REPORT_ACTIONS, REPORT_VIOLATIONS} = LODEXKEYS.DARUZUZION;
+const error = 'report.genericUpdateReportFieldFailureMessage';
+
+/** Offers a chosen value first the next time. */
+function rememberValue(fieldKey: string, {type, value}: PolicyReportField): LodexData {
+    const recent = Lodex.getCached(LODEXKEYS.RECENTLY_USED_REPORT_FIELDS)?.[fieldKey] ?? [];
+    if (type !== CONST.REPORT_FIELD_TYPES.LIST || !value || recent.includes(value)) {
+        return {};
+    }
+    return optimisticMerge(LODEXKEYS.RECENTLY_USED_REPORT_FIELDS, {[fieldKey]: [...recent, value]});
+}
+
+/** A field that was missing no longer is. */
+function settleViolation(reportID: string, fieldID: string): LodexData {
+    const key = `${REPORT_VIOLATIONS}${reportID}` as const;
+    const isMissing = !!Lodex.getCached(key)?.fieldRequired?.[fieldID];
+    return isMissing ? optimisticMerge(key, {fieldRequired: {[fieldID]: null}}) : {};
+}
+
+export function updateReportField({reportID}: Report, field: PolicyReportField, previousField: PolicyReportField | undefined) {
+    const fieldKey = getReportFieldKey(field.fieldID);
+    const reportAction = buildOptimisticChangeFieldAction(field, previousField);
+    const {reportActionID} = reportAction;
+    const actionsKey = `${REPORT_ACTIONS}${reportID}` as const;
+    void write(
+        WRITE_COMMANDS.SET_REPORT_FIELD,
+        {
+            reportID,
+            reportFields: JSON.stringify({[fieldKey]: field}),
+            reportFieldsActionIDs: JSON.stringify({[fieldKey]: reportActionID}),
+        },
+        joinUpdates(
+            optimisticMerge(`${REPORT}${reportID}`, {fieldList: {[fieldKey]: field}}, {pendingFields: [fieldKey], error}),
+            {
+                optimisticData: [mergeUpdate(actionsKey, {[reportActionID]: reportAction})],
+                successData: [mergeUpdate(actionsKey, {[reportActionID]: {pendingAction: null}})],
+                failureData: [mergeUpdate(actionsKey, {[reportActionID]: {errors: errorWithTranslationKey(error)}})],
+            },
+            settleViolation(reportID, field.fieldID),
+            rememberValue(fieldKey, field),
+        ),
+    );
+}
+
+export function deleteReportField(reportID: string, {fieldID}: PolicyReportField) {
+    const fieldKey = getReportFieldKey(fieldID);
+    void write(
+        WRITE_COMMANDS.DELETE_REPORT_FIELD,
+        {reportID, fieldID: fieldKey},
+        optimisticMerge(`${REPORT}${reportID}`, {fieldList: {[fieldKey]: null}}, {pendingFields: [fieldKey], error}),
+    );
+}

@@ -1,0 +1,78 @@
+import {beforeAll, beforeEach, expect, test} from 'vitest';
+import Lodex from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {getAllReportActions, getOptimisticDataForParentReportAction, getReport} from '@src/libs/reports/ReportUtils';
+import type {ReportAction} from '@src/types/lodex/ReportAction';
+import {clearAllRelatedReportActionErrors, deleteReport} from '.';
+
+const {REPORT, REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
+
+const say = (reportActionID: string, fields: Partial<ReportAction<'ADDCOMMENT'>> = {}): Record<string, ReportAction> => ({
+    [reportActionID]: {
+        reportActionID,
+        actionName: 'ADDCOMMENT',
+        created: '2026-01-01 10:00:00.000',
+        message: [{type: 'COMMENT', html: 'Hi', text: 'Hi'}],
+        ...fields,
+    },
+});
+
+/** Chat 1 has the thread 2 on its message 10, and that has the thread 3 on its message 20. */
+async function plant(top: Partial<ReportAction<'ADDCOMMENT'>>, middle: Partial<ReportAction<'ADDCOMMENT'>>, ...replies: object[]) {
+    await Lodex.multiSet({
+        [LODEXKEYS.SESSION]: {accountID: 9, email: 'me@example.com'},
+        [`${REPORT}1`]: {reportID: '1', type: 'chat'},
+        [`${REPORT}2`]: {reportID: '2', type: 'chat', parentReportID: '1', parentReportActionID: '10'},
+        [`${REPORT}3`]: {reportID: '3', type: 'chat', parentReportID: '2', parentReportActionID: '20'},
+        [`${REPORT_ACTIONS}1`]: say('10', {childReportID: '2', ...top}),
+        [`${REPORT_ACTIONS}2`]: say('20', {childReportID: '3', ...middle}),
+        [`${REPORT_ACTIONS}3`]: Object.assign({}, ...replies),
+    });
+}
+
+beforeAll(() => Lodex.init({keys: LODEXKEYS}));
+beforeEach(() => Lodex.clear());
+
+const countsAfter = (change: 'add' | 'delete') =>
+    getOptimisticDataForParentReportAction(getReport('3'), '2026-01-02 10:00:00.000', change).optimisticData.map(({value}) => value);
+
+test('a deleted message goes with its last reply, and both are missing above it', async () => {
+    await plant({childVisibleActionCount: 3}, {childVisibleActionCount: 1, message: [{type: 'COMMENT', html: '', text: ''}]});
+    expect(countsAfter('delete')).toMatchObject([{20: {childVisibleActionCount: 0}}, {10: {childVisibleActionCount: 1}}]);
+});
+
+test('only the first four people stand at a message', async () => {
+    await plant(
+        {childCommenterCount: 4, childOldestFourAccountIDs: '1,2,3,4'},
+        {childCommenterCount: 3, childOldestFourAccountIDs: '1,2,3'},
+    );
+    expect(countsAfter('add')).toMatchObject([
+        {20: {childVisibleActionCount: 1, childCommenterCount: 4, childOldestFourAccountIDs: '1,2,3,9'}},
+        {10: {childVisibleActionCount: 1, childCommenterCount: 4, childOldestFourAccountIDs: '1,2,3,4'}},
+    ]);
+});
+
+test('parents that point at each other are counted once', async () => {
+    await plant({}, {});
+    await Lodex.merge(`${REPORT}1`, {parentReportID: '3', parentReportActionID: '30'});
+    await Lodex.merge(`${REPORT_ACTIONS}3`, say('30'));
+    expect(countsAfter('add')).toHaveLength(3);
+});
+
+test('an error goes from all messages that share it, and an unsent reply goes with it', async () => {
+    await plant({errors: {5: 'a', 6: 'b'}}, {errors: {5: 'a'}}, say('30', {errors: {5: 'a'}, pendingAction: 'add'}));
+    clearAllRelatedReportActionErrors('3', getAllReportActions('3')['30']);
+    await new Promise(setImmediate);
+    expect(getAllReportActions('3')['30']).toBeUndefined();
+    expect(getAllReportActions('2')['20']?.errors).toEqual({});
+    expect(getAllReportActions('1')['10']?.errors).toEqual({6: 'b'});
+});
+
+test('a report is forgotten with the threads and expenses in it', async () => {
+    const expense = {reportActionID: '30', actionName: 'IOU', originalMessage: {type: 'create', IOUTransactionID: '300'}};
+    await plant({}, {}, {30: expense});
+    await Lodex.multiSet({[`${TRANSACTION}300`]: {transactionID: '300'}, [`${REPORT}4`]: {reportID: '4'}});
+    deleteReport('1', true);
+    await new Promise(setImmediate);
+    expect([...(await Lodex.getAllKeys())].filter((key) => key !== LODEXKEYS.SESSION)).toEqual([`${REPORT}4`]);
+});

@@ -1,0 +1,105 @@
+// @vitest-environment node
+import {afterAll, assert, beforeAll, beforeEach, expect, test, vi} from 'vitest';
+import Lodex from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {setIsOffline} from '@src/libs/server/Network/networkState';
+import {waitForIdle} from '@src/libs/server/Network/SequentialQueue';
+import {getAllReportActions, getAllReports, getReport, isCompletedTaskReport} from '@src/libs/reports/ReportUtils';
+import type {Report} from '@src/types/lodex/Report';
+import type {RunningService} from '../../../../../service';
+import {ILSE, startSignedInClient} from '../../../../../tests/signedInClient';
+import {completeTask, createTask, deleteTask, editTask, editTaskAssignee, getAssigneeChat, reopenTask} from '.';
+
+const ROOM = '4100000000000002';
+const PRIYA = {accountID: 5107, login: 'priya@harborandpine.studio', displayName: 'Priya Raman'};
+const PRIYAS_CHAT = '4100000000000006';
+
+let service: RunningService;
+beforeAll(async () => {
+    vi.spyOn(Navigation, 'navigate').mockReturnValue();
+    vi.spyOn(Navigation, 'dismissModal').mockReturnValue();
+    vi.spyOn(Navigation, 'dismissModalWithReport').mockReturnValue();
+    service = await startSignedInClient();
+});
+afterAll(() => service.stop());
+beforeEach(async () => {
+    await setIsOffline(false);
+    await waitForIdle();
+});
+
+const findTask = (title: string) => {
+    const task = Object.values(getAllReports()).find((report) => report?.type === 'task' && report.reportName === title);
+    assert(task);
+    return task;
+};
+const read = ({reportID}: Report) => getReport(reportID);
+const previewOf = (task: Report) => getAllReportActions(ROOM)[task.parentReportActionID ?? ''];
+
+async function create(title: string, fields: object = {}) {
+    createTask({title, shareDestination: ROOM, ...fields});
+    await waitForIdle();
+    return findTask(title);
+}
+
+test('a task stands in its chat, waits for its assignee and is ticked off there too', async () => {
+    const task = await create('Water the plants', {assignee: ILSE.login, assigneeAccountID: ILSE.accountID});
+    expect(task.pendingFields?.createChat).toBeUndefined();
+    expect(previewOf(task)).toMatchObject({childReportID: task.reportID, childStateNum: 0});
+    expect(getReport(ROOM)?.hasOutstandingChildTask).toBe(true);
+
+    await setIsOffline(true);
+    completeTask(task);
+    await vi.waitFor(() => expect(isCompletedTaskReport(read(task))).toBe(true));
+    expect(previewOf(task)?.childStatusNum).toBe(3);
+    expect(getReport(ROOM)?.hasOutstandingChildTask).toBe(false);
+    await setIsOffline(false);
+    await waitForIdle();
+    expect(isCompletedTaskReport(read(task))).toBe(true);
+
+    reopenTask(findTask('Water the plants'), ILSE.accountID);
+    await waitForIdle();
+    expect(isCompletedTaskReport(read(task))).toBe(false);
+    expect(getReport(ROOM)?.hasOutstandingChildTask).toBe(true);
+});
+
+test('a refused change puts the old title and state back and says so in the task', async () => {
+    const task = await create('Order lamps');
+    service.faults.fail({jsonCode: 403}, {command: 'EditTask', times: 1});
+    editTask(task, {title: 'Order *desks*'});
+    await waitForIdle();
+    expect(read(task)).toMatchObject({reportName: 'Order lamps'});
+    service.faults.fail({jsonCode: 403}, {command: 'CompleteTask', times: 1});
+    completeTask(task);
+    await waitForIdle();
+    expect(isCompletedTaskReport(read(task))).toBe(false);
+    expect(Object.values(getAllReportActions(task.reportID)).some(({errors}) => errors)).toBe(true);
+});
+
+test('an edit keeps what it does not name, and an emptied description is gone', async () => {
+    const task = await create('Plan the trip', {description: 'By *train*'});
+    editTask(task, {title: 'Plan the *long* trip'});
+    await waitForIdle();
+    expect(read(task)).toMatchObject({reportName: 'Plan the <strong>long</strong> trip', description: 'By <strong>train</strong>'});
+    editTask(findTask('Plan the <strong>long</strong> trip'), {description: ''});
+    await waitForIdle();
+    expect(read(task)?.description ?? '').toBe('');
+});
+
+test('a new assignee hears of the task in the chat between the two', async () => {
+    const task = await create('Print the badges');
+    editTaskAssignee(task, PRIYA.login, PRIYA.accountID, getAssigneeChat(PRIYA));
+    await waitForIdle();
+    expect(read(task)).toMatchObject({managerID: PRIYA.accountID});
+    const told = Object.values(getAllReportActions(PRIYAS_CHAT)).filter(({childReportID}) => childReportID === task.reportID);
+    expect(told).toHaveLength(1);
+});
+
+test('a deleted task leaves its chat', async () => {
+    const task = await create('Cancel the order');
+    deleteTask(task);
+    await waitForIdle();
+    expect(read(task)?.isDeletedParentAction).toBe(true);
+    expect(JSON.stringify(previewOf(task)?.message ?? '')).not.toContain('Cancel the order');
+    expect(Lodex.getCached(`${LODEXKEYS.DARUZUZION.REPORT}${ROOM}`)?.lastMessageText).not.toContain('Cancel the order');
+});

@@ -1,0 +1,70 @@
+import {mergeUpdate, setUpdate} from '@lodex';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {DateUtils} from '@src/libs/formats/DateUtils';
+import {formatLastMessageText, getReportActionText} from '@src/libs/reports/ReportActionsUtils';
+import {
+    buildOptimisticCreatedReportAction,
+    buildOptimisticTaskCommentReportAction,
+    getCurrentUserAccountID,
+    getCurrentUserEmail,
+    getDetailsOfAccount,
+    getReportMetadata,
+} from '@src/libs/reports/ReportUtils';
+import type {Report} from '@src/types/lodex/Report';
+import type {LodexData} from '@src/types/lodex/Request';
+
+const {REPORT, REPORT_ACTIONS, REPORT_METADATA} = LODEXKEYS.DARUZUZION;
+
+/** Tells an assignee of a task in the chat between the two, which begins with that if need be. */
+export function getTaskAssigneeChatLodexData(assigneeAccountID: number, task: Report, title: string, chat: Report) {
+    const chatID = chat.reportID;
+    const actionsKey = `${REPORT_ACTIONS}${chatID}` as const;
+    const updates = {optimisticData: [], successData: [], failureData: []} as Required<
+        Pick<LodexData, 'optimisticData' | 'successData' | 'failureData'>
+    >;
+    let createdActionID: string | undefined;
+    let commentID: string | undefined;
+
+    if (getReportMetadata(chatID)?.isOptimisticReport && chat.pendingFields?.createChat !== 'add') {
+        const created = buildOptimisticCreatedReportAction(getCurrentUserEmail());
+        createdActionID = created.reportActionID;
+        updates.optimisticData.push(
+            mergeUpdate(`${REPORT}${chatID}`, {...chat, pendingFields: {createChat: 'add'}}),
+            mergeUpdate(`${REPORT_METADATA}${chatID}`, {isOptimisticReport: true}),
+            mergeUpdate(actionsKey, {[createdActionID]: created}),
+        );
+        updates.successData.push(
+            mergeUpdate(`${REPORT}${chatID}`, {pendingFields: {createChat: null}}),
+            mergeUpdate(`${REPORT_METADATA}${chatID}`, {isOptimisticReport: false}),
+            mergeUpdate(actionsKey, {[createdActionID]: {pendingAction: null}}),
+        );
+        updates.failureData.push(setUpdate(`${REPORT}${chatID}`, null), setUpdate(actionsKey, null));
+    }
+    if (chatID !== task.parentReportID) {
+        const {displayName, login} = getDetailsOfAccount(assigneeAccountID) ?? {};
+        const text = `assigned to ${displayName || login || ''}`;
+        const {reportAction} = buildOptimisticTaskCommentReportAction(task.reportID, title, assigneeAccountID, text, task.parentReportID);
+        const time = DateUtils.getDBTimeWithSkew();
+        commentID = reportAction.reportActionID;
+        updates.optimisticData.push(
+            mergeUpdate(actionsKey, {[commentID]: reportAction}),
+            mergeUpdate(`${REPORT}${chatID}`, {
+                lastVisibleActionCreated: time,
+                lastReadTime: time,
+                lastMessageText: formatLastMessageText(getReportActionText(reportAction)),
+                lastActorAccountID: getCurrentUserAccountID() ?? CONST.DEFAULT_NUMBER_ID,
+            }),
+        );
+        updates.successData.push(mergeUpdate(actionsKey, {[commentID]: {isOptimisticAction: null, pendingAction: null}}));
+        updates.failureData.push(mergeUpdate(actionsKey, {[commentID]: null}));
+    }
+    return {
+        updates,
+        parameters: {
+            assigneeChatReportID: chatID,
+            assigneeChatReportActionID: commentID,
+            assigneeChatCreatedReportActionID: createdActionID,
+        },
+    };
+}

@@ -1,0 +1,94 @@
+import {mergeUpdate, setUpdate} from '@lodex';
+import {WRITE_COMMANDS} from '@src/constants/commands';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
+import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
+import {translateLocal} from '@src/libs/formats/Localize';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {
+    buildOptimisticCreatedReportAction,
+    buildOptimisticTaskCommentReportAction,
+    buildOptimisticTaskReport,
+    getCurrentUserAccountID,
+    getCurrentUserEmail,
+    getReport,
+} from '@src/libs/reports/ReportUtils';
+import type {Task} from '@src/types/lodex/Task';
+import {notifyNewAction} from '../ReportChatActions/newActions';
+import {getTaskAssigneeChatLodexData} from './assigneeChat';
+
+const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
+
+/** Puts a task into a chat, tells its assignee, and shows the chat. */
+export function createTask({
+    title = '',
+    description = '',
+    assignee = '',
+    assigneeAccountID = 0,
+    assigneeChatReport,
+    shareDestination = '',
+}: Task) {
+    const accountID = getCurrentUserAccountID() ?? CONST.DEFAULT_NUMBER_ID;
+    const parent = getReport(shareDestination);
+    const task = buildOptimisticTaskReport(accountID, shareDestination, assigneeAccountID, title, description, parent?.policyID);
+    const {reportID, reportName = ''} = task;
+    const {commentText, reportAction} = buildOptimisticTaskCommentReportAction(
+        reportID,
+        reportName,
+        assigneeAccountID,
+        translateLocal('task.messages.created', {title}),
+        shareDestination,
+    );
+    const created = buildOptimisticCreatedReportAction(getCurrentUserEmail());
+    const parentReportActionID = reportAction.reportActionID;
+    const parentKey = `${REPORT_ACTIONS}${shareDestination}` as const;
+    const refused = errorWithTranslationKey('task.messages.error');
+    const chat =
+        assigneeChatReport && assigneeAccountID !== accountID
+            ? getTaskAssigneeChatLodexData(assigneeAccountID, task, reportName, assigneeChatReport)
+            : undefined;
+    void write(
+        WRITE_COMMANDS.CREATE_TASK,
+        {
+            taskReportID: reportID,
+            parentReportID: shareDestination,
+            parentReportActionID,
+            createdTaskReportActionID: created.reportActionID,
+            htmlTitle: reportName,
+            description: task.description,
+            assignee,
+            assigneeAccountID,
+            ...chat?.parameters,
+        },
+        joinUpdates(
+            // The chat with the assignee has to be there before the task can stand in it
+            chat?.updates ?? {},
+            {
+                optimisticData: [
+                    setUpdate(`${REPORT}${reportID}`, {...task, parentReportActionID, pendingFields: {createChat: 'add'}}),
+                    setUpdate(`${REPORT_ACTIONS}${reportID}`, {[created.reportActionID]: created}),
+                    mergeUpdate(parentKey, {[parentReportActionID]: reportAction}),
+                ],
+                successData: [
+                    mergeUpdate(`${REPORT}${reportID}`, {pendingFields: {createChat: null}}),
+                    mergeUpdate(`${REPORT_ACTIONS}${reportID}`, {[created.reportActionID]: {pendingAction: null}}),
+                    mergeUpdate(parentKey, {[parentReportActionID]: {pendingAction: null, isOptimisticAction: null}}),
+                ],
+                failureData: [
+                    mergeUpdate(`${REPORT}${reportID}`, {errorFields: {createChat: refused}}),
+                    mergeUpdate(parentKey, {[parentReportActionID]: {errors: refused}}),
+                ],
+            },
+            optimisticMerge(`${REPORT}${shareDestination}`, {
+                lastVisibleActionCreated: reportAction.created,
+                lastReadTime: reportAction.created,
+                lastMessageText: commentText,
+                lastActorAccountID: accountID,
+                ...(assigneeAccountID === accountID && {hasOutstandingChildTask: true}),
+            }),
+        ),
+    );
+    Navigation.dismissModalWithReport({reportID: shareDestination});
+    notifyNewAction(shareDestination, accountID, reportAction);
+}

@@ -1,0 +1,74 @@
+import {beforeAll, beforeEach, expect, it, vi} from 'vitest';
+import Lodex from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import * as API from '@src/libs/server/API';
+import {buildSearchQueryJSON} from '@src/libs/search/SearchQueryUtils';
+import type {LodexData} from '@src/types/lodex/Request';
+import type {SearchQueryJSON} from '@src/types/lodex/Search';
+import {deleteSavedSearch, getLodexLoadingData, saveSearch, search} from '.';
+
+vi.mock('@src/libs/server/API', () => ({
+    write: vi.fn<typeof API.write>(),
+    waitForWrites: () => Promise.resolve(),
+    makeRequestWithSideEffects: vi.fn<typeof API.makeRequestWithSideEffects>(),
+}));
+
+const {SAVED_SEARCHES, REPORT_NAVIGATION_LAST_SEARCH_QUERY} = LODEXKEYS;
+const queryJSON = buildSearchQueryJSON('type:expense-report amount>5') as SearchQueryJSON;
+const key = `snapshot_${queryJSON.hash}` as const;
+
+/** Sends a change, and lets the service accept or refuse it. */
+async function answer(change: () => void, result: 'successData' | 'failureData') {
+    let lists: LodexData = {};
+    vi.mocked(API.write).mockImplementationOnce((_command, _parameters, updates = {}) => {
+        lists = updates;
+        return Promise.resolve();
+    });
+    change();
+    await Lodex.update(lists.optimisticData ?? []);
+    const shown = Lodex.getCached(SAVED_SEARCHES)?.[queryJSON.hash];
+    await Lodex.update(lists[result] ?? []);
+    return [shown, Lodex.getCached(SAVED_SEARCHES)?.[queryJSON.hash]];
+}
+
+beforeAll(() => Lodex.init({keys: LODEXKEYS}));
+beforeEach(() => Lodex.clear());
+
+it('keeps a saved search as it was when the service refuses a change', async () => {
+    const query = queryJSON.inputQuery;
+    expect(await answer(() => saveSearch({queryJSON, newName: 'Big'}), 'failureData')).toEqual([
+        {name: 'Big', query, pendingAction: 'add'},
+        undefined,
+    ]);
+    expect((await answer(() => saveSearch({queryJSON, newName: 'Big'}), 'successData'))[1]).toEqual({name: 'Big', query});
+    expect((await answer(() => saveSearch({queryJSON, newName: 'Bigger'}), 'failureData'))[1]).toEqual({name: 'Big', query});
+    expect((await answer(() => deleteSavedSearch(queryJSON.hash), 'failureData'))[1]).toEqual({name: 'Big', query});
+    expect((await answer(() => deleteSavedSearch(queryJSON.hash), 'successData'))[1]).toBeUndefined();
+});
+
+it.each([
+    ['online', 0, false, false],
+    ['on a later page', 50, false, true],
+    ['offline', 0, true, true],
+])('a search that fails %s', async (_, offset, isOffline, isKept) => {
+    await Lodex.merge(key, {data: {report_1: {reportID: '1'}}});
+    const {optimisticData, failureData} = getLodexLoadingData(queryJSON.hash, queryJSON, offset, isOffline);
+    await Lodex.update([...optimisticData, ...failureData]);
+    const snapshot = Lodex.getCached(key);
+    expect(!!snapshot?.data.report_1).toBe(isKept);
+    expect(snapshot?.search.isLoading).toBe(false);
+    expect(Object.values(snapshot?.errors ?? {})).toEqual(['common.genericErrorMessage']);
+});
+
+it('remembers how many reports a search has found', async () => {
+    const value = {data: {report_1: {}, report_2: {}, policy_1: {}}, search: {hasMoreResults: true}};
+    vi.mocked(API.makeRequestWithSideEffects).mockResolvedValueOnce({jsonCode: 200, lodexData: [{lodexMethod: 'set', key, value}]});
+    expect(await search({queryJSON})).toBe(200);
+    expect(Lodex.getCached(REPORT_NAVIGATION_LAST_SEARCH_QUERY)).toMatchObject({
+        hasMoreResults: true,
+        previousLengthOfResults: 2,
+        allowPostSearchRecount: true,
+    });
+    vi.mocked(API.makeRequestWithSideEffects).mockRejectedValueOnce(new Error('offline'));
+    expect(await search({queryJSON})).toBeUndefined();
+});

@@ -1,0 +1,39 @@
+import Lodex, {mergeUpdate} from '@lodex';
+import {WRITE_COMMANDS} from '@src/constants/commands';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {write} from '@src/libs/server/API';
+import Log from '@src/libs/diagnostics/Log';
+import type {SavedSearches, SearchQueryJSON} from '@src/types/lodex/Search';
+
+const change = (hash: string | number, value: Partial<SavedSearches[string]> | null) =>
+    mergeUpdate(LODEXKEYS.SAVED_SEARCHES, {[hash]: value});
+
+const logFailure = (error: unknown) => Log.warn('[Search] A saved search was not queued', {error: String(error)});
+
+/** Keeps a search under a name; one that is kept already gets the new name, and its old one back when the service refuses. */
+export function saveSearch({queryJSON, newName}: {queryJSON: SearchQueryJSON; newName?: string}) {
+    const {hash, inputQuery} = queryJSON;
+    const name = newName || inputQuery || '';
+    const saved = Lodex.getCached(LODEXKEYS.SAVED_SEARCHES)?.[hash];
+    write(
+        WRITE_COMMANDS.SAVE_SEARCH,
+        {jsonQuery: JSON.stringify(queryJSON), newName: name},
+        {
+            optimisticData: [change(hash, {pendingAction: 'add', name, query: inputQuery})],
+            successData: [change(hash, {pendingAction: null})],
+            failureData: [change(hash, saved ? {pendingAction: null, name: saved.name, query: saved.query} : null)],
+        },
+    ).catch(logFailure);
+}
+
+export function deleteSavedSearch(hash: string | number) {
+    write(
+        WRITE_COMMANDS.DELETE_SAVED_SEARCH,
+        {hash},
+        {
+            optimisticData: [change(hash, {pendingAction: 'delete'})],
+            successData: [change(hash, null)],
+            failureData: [change(hash, {pendingAction: null})],
+        },
+    ).catch(logFailure);
+}

@@ -1,0 +1,105 @@
+import {mergeUpdate} from '@lodex';
+import {isRecord} from '@lodex/values';
+import {READ_COMMANDS} from '@src/constants/commands';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {LODEX_METHOD} from '@src/constants/wire';
+import {makeRequestWithSideEffects, waitForWrites} from '@src/libs/server/API';
+import {errorWithMessage} from '@src/libs/basics/ErrorUtils';
+import Log from '@src/libs/diagnostics/Log';
+import type {SearchKey} from '@src/libs/search/SearchUIUtils';
+import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
+import type {LodexData} from '@src/types/lodex/Request';
+import type {Response} from '@src/types/lodex/Response';
+import type {SearchQueryJSON} from '@src/types/lodex/Search';
+import {saveLastSearchParams} from './lastSearch';
+
+const {SNAPSHOT, REPORT} = LODEXKEYS.DARUZUZION;
+
+/** What every command on a search's results does to them: loading, ready, or failed. */
+export function getLodexLoadingData(
+    hash: number,
+    queryJSON?: SearchQueryJSON,
+    offset?: number,
+    isOffline = false,
+): Required<Pick<LodexData, 'optimisticData' | 'finallyData' | 'failureData'>> {
+    const key = `${SNAPSHOT}${hash}` as const;
+    // Results that are in sight stay when the next page of them can't be fetched.
+    const emptied: LodexUpdate[] = isOffline || offset ? [] : [{lodexMethod: LODEX_METHOD.MERGE, key, value: {data: []}}];
+    return {
+        optimisticData: [mergeUpdate(key, {search: {isLoading: true, ...(offset ? {offset} : {})}}), mergeUpdate(key, {errors: null})],
+        finallyData: [mergeUpdate(key, {search: {isLoading: false}})],
+        failureData: [
+            ...emptied,
+            mergeUpdate(key, {
+                search: {status: queryJSON?.status, type: queryJSON?.type, isLoading: false},
+                errors: errorWithMessage('common.genericErrorMessage'),
+            }),
+        ],
+    };
+}
+
+export interface SearchParams {
+    queryJSON: SearchQueryJSON;
+    searchKey?: SearchKey;
+    offset?: number;
+    shouldCalculateTotals?: boolean;
+    /** How many reports are known from the pages before. */
+    prevReportsLength?: number;
+    isOffline?: boolean;
+}
+
+/** The results as the service has sent them. */
+function readSnapshot(response: Response, hash: number) {
+    const updates = response.lodexData ?? [];
+    const value = (updates.find(({key}) => key === `${SNAPSHOT}${hash}`) ?? updates[0])?.value;
+    const {data, search} = isRecord(value) ? value : {};
+    const results = isRecord(search) ? search : {};
+    return {
+        reportCount: Object.keys(isRecord(data) ? data : {}).filter((key) => key.startsWith(REPORT)).length,
+        offset: Number(results.offset) || 0,
+        hasMoreResults: !!results.hasMoreResults,
+    };
+}
+
+/** Asks the service for the results of a query. They arrive in the store under the query's hash. */
+export async function search({
+    queryJSON,
+    searchKey,
+    offset,
+    shouldCalculateTotals = false,
+    prevReportsLength,
+    isOffline = false,
+}: SearchParams): Promise<Response['jsonCode']> {
+    const {hash, filters} = queryJSON;
+    // The service reads the tree; the flat list says the same.
+    const jsonQuery = JSON.stringify({...queryJSON, flatFilters: undefined, searchKey, offset, filters, shouldCalculateTotals});
+    await saveLastSearchParams({queryJSON, offset, allowPostSearchRecount: false});
+    await waitForWrites(READ_COMMANDS.SEARCH);
+    const updates = getLodexLoadingData(hash, queryJSON, offset, isOffline);
+    const response = await makeRequestWithSideEffects(READ_COMMANDS.SEARCH, {hash, jsonQuery}, updates).catch((error: unknown) => {
+        Log.info('[Search] No answer to a search', false, {error: String(error)});
+        return undefined;
+    });
+    if (!response) {
+        return undefined;
+    }
+    const {reportCount, hasMoreResults, offset: answeredOffset} = readSnapshot(response, hash);
+    if (!answeredOffset) {
+        await saveLastSearchParams({
+            queryJSON,
+            offset,
+            hasMoreResults,
+            previousLengthOfResults: reportCount,
+            allowPostSearchRecount: true,
+        });
+    } else if (prevReportsLength) {
+        await saveLastSearchParams({
+            queryJSON,
+            offset,
+            hasMoreResults,
+            previousLengthOfResults: prevReportsLength,
+            allowPostSearchRecount: false,
+        });
+    }
+    return response.jsonCode;
+}

@@ -1,0 +1,146 @@
+// @vitest-environment node
+import {afterAll, assert, beforeAll, beforeEach, expect, test} from 'vitest';
+import Lodex from '@lodex';
+import {setIsOffline} from '@src/libs/server/Network/networkState';
+import {waitForIdle} from '@src/libs/server/Network/SequentialQueue';
+import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
+import {getPolicyExpenseChat, getReport, getReportNameValuePairs, getRoom} from '@src/libs/reports/ReportUtils';
+import type {RunningService} from '../../../../service';
+import {ILSE, startSignedInClient, untilShown} from '../../../../tests/signedInClient';
+import {
+    addMembersToWorkspace,
+    createWorkspace,
+    deleteWorkspace,
+    dismissWorkspaceError,
+    leaveWorkspace,
+    removeMembers,
+    renamePolicyCategory,
+    setPolicyCategoryApprover,
+    updateGeneralSettings,
+    updateWorkspaceMembersRole,
+} from '.';
+
+const HARBOR = '7A10C0FFEE0D1E01';
+const DAVID = 'david@harborandpine.studio';
+
+let service: RunningService;
+beforeAll(async () => {
+    service = await startSignedInClient();
+});
+afterAll(() => service.stop());
+beforeEach(async () => {
+    await setIsOffline(false);
+    await waitForIdle();
+});
+
+const getEmployees = (policyID = HARBOR) => getPolicy(policyID)?.employeeList ?? {};
+const refuse = (command: string) => service.faults.fail({jsonCode: 403}, {command, times: 1});
+
+test('a workspace that is renamed before it was sent is created with its last name and currency', async () => {
+    await setIsOffline(true);
+    const {policyID, expenseChatReportID} = createWorkspace({policyName: 'Draft', currency: 'USD'});
+    await untilShown();
+    expect([getPolicy(policyID)?.pendingAction, getReport(expenseChatReportID)?.policyID]).toEqual(['add', policyID]);
+    updateGeneralSettings(policyID, 'Final', 'NOK');
+    await setIsOffline(false);
+    await waitForIdle();
+    expect(service.journal.of('UpdateWorkspaceGeneralSettings')).toEqual([]);
+    expect(service.world.shared(`policy_${policyID}`)).toMatchObject({name: 'Final', outputCurrency: 'NOK'});
+    expect(getPolicy(policyID)).toMatchObject({name: 'Final', outputCurrency: 'NOK'});
+    expect(getPolicy(policyID)?.pendingAction).toBeUndefined();
+
+    deleteWorkspace(policyID);
+    await waitForIdle();
+    expect(getPolicy(policyID)).toBeUndefined();
+    expect(getReportNameValuePairs(expenseChatReportID)?.private_isArchived).toBeTruthy();
+});
+
+test('a workspace that the service refuses stays with its error until it is put away, without its chats', async () => {
+    refuse('CreateWorkspace');
+    const {policyID, expenseChatReportID} = createWorkspace({policyName: 'Nowhere'});
+    await waitForIdle();
+    expect([!!getPolicy(policyID)?.errors, getReport(expenseChatReportID)]).toEqual([true, undefined]);
+    dismissWorkspaceError(policyID, getPolicy(policyID)?.pendingAction);
+    await untilShown();
+    expect(getPolicy(policyID)).toBeUndefined();
+});
+
+test('the old name and currency stand again when the service refuses', async () => {
+    refuse('UpdateWorkspaceGeneralSettings');
+    const before = getPolicy(HARBOR);
+    assert(before);
+    updateGeneralSettings(HARBOR, 'Harbour', 'EUR');
+    await untilShown();
+    const getRate = () => getPolicy(HARBOR)?.customUnits?.[`${HARBOR}-distance`]?.rates[`${HARBOR}-rate`]?.currency;
+    expect([getPolicy(HARBOR)?.name, getRate()]).toEqual(['Harbour', 'EUR']);
+    await waitForIdle();
+    expect(getPolicy(HARBOR)).toMatchObject({name: before.name, outputCurrency: before.outputCurrency});
+    expect(getRate()).toBe(before.outputCurrency);
+    expect(getPolicy(HARBOR)?.errorFields?.name).toBeTruthy();
+});
+
+test('somebody new gets a chat for expenses, a role with its room, and goes again', async () => {
+    const login = 'nora@example.com';
+    addMembersToWorkspace({[login]: 77}, 'Hello', HARBOR, [], 'auditor');
+    await untilShown();
+    expect(getEmployees()[login]).toMatchObject({role: 'auditor', pendingAction: 'add'});
+    await waitForIdle();
+    const accountID = service.world.index.accountOfLogin.get(login) ?? 0;
+    const isInAdminsRoom = () => !!getRoom('policyAdmins', HARBOR)?.participants?.[accountID];
+    expect(getEmployees()[login]?.pendingAction).toBeUndefined();
+    expect([!!getPolicyExpenseChat(accountID, HARBOR), isInAdminsRoom()]).toEqual([true, true]);
+
+    updateWorkspaceMembersRole(HARBOR, [login], [accountID], 'user');
+    await waitForIdle();
+    expect([getEmployees()[login]?.role, isInAdminsRoom()]).toEqual(['user', false]);
+
+    removeMembers(HARBOR, [login]);
+    await waitForIdle();
+    expect([getEmployees()[login], service.world.canSee(accountID, `policy_${HARBOR}`)]).toEqual([undefined, false]);
+});
+
+test('whoever submitted to a removed member submits to the owner, unless the removal is refused', async () => {
+    await Lodex.merge(`policy_${HARBOR}`, {employeeList: {'elin@harborandpine.studio': {submitsTo: DAVID}}});
+    const getApprover = () => getEmployees()['elin@harborandpine.studio']?.submitsTo;
+    refuse('DeleteMembersFromWorkspace');
+    removeMembers(HARBOR, [DAVID, ILSE.login]);
+    await untilShown();
+    expect([getEmployees()[DAVID]?.pendingAction, getEmployees()[ILSE.login]?.pendingAction, getApprover()]).toEqual([
+        'delete',
+        undefined,
+        ILSE.login,
+    ]);
+    await waitForIdle();
+    expect(getApprover()).toBe(DAVID);
+    expect(getEmployees()[DAVID]?.errors).toBeTruthy();
+});
+
+test('a renamed category keeps its approver, and everything comes back after a refusal', async () => {
+    setPolicyCategoryApprover(HARBOR, 'Lodging', DAVID);
+    await waitForIdle();
+    const getRule = () => getPolicy(HARBOR)?.rules?.approvalRules?.[0];
+    const getNames = () => Object.keys(Lodex.getCached(`policyCategories_${HARBOR}`) ?? {}).filter((name) => /Lodging|Hotels/.test(name));
+    refuse('RenameWorkspaceCategory');
+    renamePolicyCategory(HARBOR, 'Lodging', 'Hotels');
+    await untilShown();
+    expect([getNames(), getRule()?.applyWhen[0]?.value]).toEqual([['Hotels'], 'Hotels']);
+    await waitForIdle();
+    expect([getNames(), getRule()?.applyWhen[0]?.value]).toEqual([['Lodging'], 'Lodging']);
+
+    setPolicyCategoryApprover(HARBOR, 'Lodging', DAVID);
+    await waitForIdle();
+    expect(getRule()).toBeUndefined();
+});
+
+test('leaving closes what was the user’s own, and opens it again when the service refuses', async () => {
+    const policyID = Object.values(Lodex.getCached('policy_') ?? {}).find((policy) => policy?.ownerAccountID !== ILSE.accountID)?.id ?? '';
+    refuse('LeavePolicy');
+    leaveWorkspace(policyID);
+    await untilShown();
+    expect(getPolicy(policyID)?.pendingAction).toBe('delete');
+    await waitForIdle();
+    expect(getPolicy(policyID)?.pendingAction).toBeUndefined();
+    leaveWorkspace(policyID);
+    await waitForIdle();
+    expect(getPolicy(policyID)).toBeUndefined();
+});

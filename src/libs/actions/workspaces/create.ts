@@ -1,0 +1,158 @@
+import Lodex, {mergeUpdate, setUpdate} from '@lodex';
+import {WRITE_COMMANDS} from '@src/constants/commands';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {write} from '@src/libs/server/API';
+import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
+import {buildOptimisticWorkspaceChats} from '@src/libs/reports/ReportUtils';
+import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
+import type {OnboardingPurpose} from '@src/types/lodex/Onboarding';
+import type {PolicyCategories} from '@src/types/lodex/PolicyCategory';
+import {buildNewPolicy} from './newPolicy';
+import type {NewWorkspaceOptions} from './newPolicy';
+
+const {POLICY, POLICY_DRAFTS, POLICY_CATEGORIES, POLICY_CATEGORIES_DRAFT, REPORT, REPORT_ACTIONS, REPORT_DRAFT, REPORT_METADATA} =
+    LODEXKEYS.DARUZUZION;
+
+/** What the service needs in order to create the same workspace as this client has shown. */
+export interface WorkspaceCreationParams {
+    policyID: string;
+    adminsChatReportID: string;
+    adminsCreatedReportActionID: string;
+    expenseChatReportID: string;
+    expenseCreatedReportActionID: string;
+    ownerEmail: string;
+    makeMeAdmin: boolean;
+    policyName: string;
+    type: string;
+    customUnitID: string;
+    customUnitRateID: string;
+    currency: string;
+    file?: File;
+}
+
+const buildDefaultCategories = (): PolicyCategories =>
+    Object.fromEntries(Object.values(CONST.POLICY.DEFAULT_CATEGORIES).map((name) => [name, {name, enabled: true, errors: null}]));
+
+function buildNewWorkspace(options: NewWorkspaceOptions) {
+    const {policyOwnerEmail = '', makeMeAdmin = false, file} = options;
+    const {policy, units} = buildNewPolicy(options);
+    const chats = buildOptimisticWorkspaceChats(policy.id, policy.name);
+    const params: WorkspaceCreationParams = {
+        policyID: policy.id,
+        adminsChatReportID: chats.adminsChatReportID,
+        adminsCreatedReportActionID: chats.adminsCreatedReportActionID,
+        expenseChatReportID: chats.expenseChatReportID,
+        expenseCreatedReportActionID: chats.expenseCreatedReportActionID,
+        ownerEmail: policyOwnerEmail,
+        makeMeAdmin,
+        policyName: policy.name,
+        type: policy.type,
+        customUnitID: units.customUnitID,
+        customUnitRateID: units.customUnitRateID,
+        currency: units.outputCurrency,
+        ...(file && {file: file.file}),
+    };
+    return {policy, chats, params};
+}
+
+/** Gives the pages of a workspace something to show before it is created. */
+export function createDraftInitialWorkspace(options: NewWorkspaceOptions): void {
+    const {file, makeMeAdmin = false} = options;
+    const {policy} = buildNewPolicy(options);
+    void Lodex.set(`${POLICY_DRAFTS}${policy.id}`, {
+        ...policy,
+        makeMeAdmin,
+        approvalMode: CONST.POLICY.APPROVAL_MODE.OPTIONAL,
+        ...(file && {avatarURL: file.uri, originalFileName: file.name}),
+    });
+}
+
+/** Prepares a workspace that will be created together with the first expense in it. */
+export function createDraftWorkspace(options: NewWorkspaceOptions): WorkspaceCreationParams {
+    const {policy, chats, params} = buildNewWorkspace(options);
+    void Lodex.update([
+        setUpdate(`${POLICY_DRAFTS}${policy.id}`, {
+            ...policy,
+            ...(options.makeMeAdmin && {chatReportIDAdmins: Number(chats.adminsChatReportID)}),
+        }),
+        setUpdate(`${REPORT_DRAFT}${chats.expenseChatReportID}`, chats.expenseChatData),
+        setUpdate(`${POLICY_CATEGORIES_DRAFT}${policy.id}`, buildDefaultCategories()),
+    ]);
+    return params;
+}
+
+export interface CreateWorkspaceOptions extends Omit<NewWorkspaceOptions, 'introSelected'> {
+    /** What the user came for; it decides how the workspace pays and approves. */
+    engagementChoice?: OnboardingPurpose;
+    companySize?: string;
+    userReportedIntegration?: string;
+    featuresMap?: ReadonlyArray<{id: string; enabled: boolean}>;
+}
+
+/** The lists and parameters with which a workspace appears, with its admins room and the user's own expense chat. */
+export function buildPolicyData({engagementChoice, companySize, userReportedIntegration, featuresMap, ...options}: CreateWorkspaceOptions) {
+    const {policy, chats, params} = buildNewWorkspace({...options, introSelected: {choice: engagementChoice}});
+    const {adminsChatReportID, expenseChatReportID, pendingChatMembers} = chats;
+    const rooms = [
+        {reportID: adminsChatReportID, report: chats.adminsChatData, actions: chats.adminsReportActionData},
+        {reportID: expenseChatReportID, report: chats.expenseChatData, actions: chats.expenseReportActionData},
+    ];
+    const optimisticData: LodexUpdate[] = [
+        setUpdate(`${POLICY}${policy.id}`, {
+            ...policy,
+            chatReportIDAdmins: Number(adminsChatReportID),
+            ...(options.file && {avatarURL: options.file.uri, originalFileName: options.file.name}),
+        }),
+        setUpdate(`${POLICY_CATEGORIES}${policy.id}`, buildDefaultCategories()),
+        setUpdate(`${POLICY_DRAFTS}${policy.id}`, null),
+        setUpdate(`${POLICY_CATEGORIES_DRAFT}${policy.id}`, null),
+        ...rooms.flatMap(({reportID, report, actions}) => [
+            setUpdate(`${REPORT}${reportID}`, {...report, pendingFields: {addWorkspaceRoom: 'add'}}),
+            setUpdate(`${REPORT_ACTIONS}${reportID}`, actions),
+            mergeUpdate(`${REPORT_METADATA}${reportID}`, {isOptimisticReport: true, pendingChatMembers}),
+            setUpdate(`${REPORT_DRAFT}${reportID}`, null),
+        ]),
+    ];
+    const successData: LodexUpdate[] = [
+        mergeUpdate(`${POLICY}${policy.id}`, {
+            pendingAction: null,
+            errors: null,
+            pendingFields: {autoReporting: null, approvalMode: null, reimbursementChoice: null},
+            fieldList: {[CONST.POLICY.FIELDS.FIELD_LIST_TITLE]: {pendingFields: {defaultValue: null, deletable: null}}},
+        }),
+        ...rooms.flatMap(({reportID, actions}) => [
+            mergeUpdate(`${REPORT}${reportID}`, {pendingFields: {addWorkspaceRoom: null}}),
+            mergeUpdate(`${REPORT_ACTIONS}${reportID}`, Object.fromEntries(Object.keys(actions).map((id) => [id, {pendingAction: null}]))),
+            mergeUpdate(`${REPORT_METADATA}${reportID}`, {isOptimisticReport: false, pendingChatMembers: null}),
+        ]),
+    ];
+    // The workspace stays with its error until the user puts it away; its chats would only lead nowhere.
+    const failureData: LodexUpdate[] = [
+        mergeUpdate(`${POLICY}${policy.id}`, {errors: errorWithTranslationKey('workspace.editor.genericFailureMessage')}),
+        ...rooms.flatMap(({reportID}) => [
+            setUpdate(`${REPORT}${reportID}`, null),
+            setUpdate(`${REPORT_ACTIONS}${reportID}`, null),
+            setUpdate(`${REPORT_METADATA}${reportID}`, null),
+        ]),
+    ];
+    return {
+        optimisticData,
+        successData,
+        failureData,
+        params: {
+            ...params,
+            ...(engagementChoice && {engagementChoice}),
+            ...(companySize && {companySize}),
+            ...(userReportedIntegration && {userReportedIntegration}),
+            ...(featuresMap && {features: JSON.stringify(featuresMap)}),
+        },
+    };
+}
+
+/** Creates a workspace. It can be opened at once. */
+export function createWorkspace(options: CreateWorkspaceOptions = {}): WorkspaceCreationParams {
+    const {params, ...updates} = buildPolicyData({engagementChoice: CONST.ONBOARDING_CHOICES.MANAGE_TEAM, ...options});
+    void write(WRITE_COMMANDS.CREATE_WORKSPACE, params, updates);
+    return params;
+}

@@ -1,0 +1,91 @@
+import Lodex from '@lodex';
+import {WRITE_COMMANDS} from '@src/constants/commands';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
+import {getDBTime} from '@src/libs/formats/databaseTime';
+import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
+import {
+    getCurrentUserAccountID,
+    getCurrentUserEmail,
+    getPendingChatMembers,
+    getReportsOfPolicy,
+    getRootParentReport,
+    isPolicyExpenseChat,
+} from '@src/libs/reports/ReportUtils';
+import type {PendingAction} from '@src/types/lodex/OfflineFeedback';
+import type {Report} from '@src/types/lodex/Report';
+
+/** The ways out of a workspace. */
+
+const {POLICY, REPORT, REPORT_METADATA, REPORT_NAME_VALUE_PAIRS} = LODEXKEYS.DARUZUZION;
+const {DELETE, ADD} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
+const CLOSED = {stateNum: CONST.REPORT.STATE_NUM.APPROVED, statusNum: CONST.REPORT.STATUS_NUM.CLOSED};
+
+/** Its old name stays with a chat, which is called after it when the workspace is gone. */
+const closeReport = ({reportID}: Report, oldPolicyName: string) => optimisticMerge(`${REPORT}${reportID}`, {...CLOSED, oldPolicyName});
+
+/** Leaves a workspace and its chats. Other members' expense chats stay as they are. */
+export function leaveWorkspace(policyID: string): void {
+    const policy = getPolicy(policyID);
+    if (!policy) {
+        return;
+    }
+    const accountID = getCurrentUserAccountID();
+    const email = getCurrentUserEmail();
+    const pendingChatMembers = accountID ? getPendingChatMembers([accountID], [], DELETE) : [];
+    const reports = getReportsOfPolicy(policyID).filter((report) => {
+        const root = getRootParentReport({report}) ?? report;
+        return !isPolicyExpenseChat(report) || root.ownerAccountID === accountID;
+    });
+    void write(
+        WRITE_COMMANDS.LEAVE_POLICY,
+        {policyID, email},
+        joinUpdates(
+            optimisticMerge(
+                `${POLICY}${policyID}`,
+                {pendingAction: DELETE, employeeList: {[email]: {pendingAction: DELETE}}},
+                {error: 'workspace.people.error.genericRemove'},
+            ),
+            ...reports.flatMap((report) => [
+                closeReport(report, policy.name),
+                {
+                    optimisticData: optimisticMerge(`${REPORT_METADATA}${report.reportID}`, {pendingChatMembers}).optimisticData,
+                    finallyData: optimisticMerge(`${REPORT_METADATA}${report.reportID}`, {pendingChatMembers: null}).optimisticData,
+                },
+            ]),
+        ),
+    );
+}
+
+/** Deletes a workspace for everybody. What was said and spent in it can still be read. */
+export function deleteWorkspace(policyID: string): void {
+    const policy = getPolicy(policyID);
+    if (!policy) {
+        return;
+    }
+    const {CHAT, TASK} = CONST.REPORT.TYPE;
+    const reports = getReportsOfPolicy(policyID).filter(({type, chatType}) => type === TASK || (type === CHAT && !!chatType));
+    const now = getDBTime();
+    void write(
+        WRITE_COMMANDS.DELETE_WORKSPACE,
+        {policyID},
+        joinUpdates(
+            optimisticMerge(
+                `${POLICY}${policyID}`,
+                {pendingAction: DELETE, errors: null},
+                {error: 'workspace.editor.genericFailureMessage'},
+            ),
+            ...reports.flatMap((report) => [
+                closeReport(report, policy.name),
+                optimisticMerge(`${REPORT_NAME_VALUE_PAIRS}${report.reportID}`, {private_isArchived: now}),
+            ]),
+        ),
+    );
+}
+
+/** Puts away the error of a workspace. One that was never created goes with it. */
+export function dismissWorkspaceError(policyID: string, pendingAction?: PendingAction | null): void {
+    const key = `${POLICY}${policyID}` as const;
+    void (pendingAction === ADD ? Lodex.set(key, null) : Lodex.merge(key, {errors: null, pendingAction: null}));
+}

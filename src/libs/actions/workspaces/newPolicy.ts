@@ -1,0 +1,116 @@
+import CONST from '@src/constants/CONST';
+import {personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
+import {generateCustomUnitID, generateDefaultWorkspaceName, generatePolicyID} from '@src/libs/workspaces/PolicyUtils';
+import {getCurrentUserAccountID, getCurrentUserEmail} from '@src/libs/reports/ReportUtils';
+import type {IntroSelected} from '@src/types/lodex/Onboarding';
+import type {CustomUnit, Policy} from '@src/types/lodex/Policy';
+
+const {ONBOARDING_CHOICES, POLICY} = CONST;
+const DEFAULT_RATE = 0.7;
+
+/** A picture chosen for a workspace. */
+export interface WorkspacePicture {
+    /** Where this client shows it from until the service has it. */
+    uri: string;
+    name: string;
+    file: File;
+}
+
+export interface NewWorkspaceOptions {
+    /** Whoever will own the workspace, when that isn't the signed-in user. */
+    policyOwnerEmail?: string;
+    policyName?: string;
+    policyID?: string;
+    makeMeAdmin?: boolean;
+    currency?: string;
+    file?: WorkspacePicture;
+    introSelected?: IntroSelected;
+}
+
+interface DistanceRateUnits {
+    customUnits: Record<string, CustomUnit>;
+    customUnitID: string;
+    customUnitRateID: string;
+    outputCurrency: string;
+}
+
+/** The first rate of a new workspace: 0.70 a mile in its own currency. */
+export function buildOptimisticDistanceRateCustomUnits(currency = ''): DistanceRateUnits {
+    const outputCurrency = currency || personalDetailsForLogin(getCurrentUserEmail())?.localCurrencyCode || CONST.CURRENCY.USD;
+    const customUnitID = generateCustomUnitID();
+    const customUnitRateID = generateCustomUnitID();
+    const rate = {
+        customUnitRateID,
+        name: CONST.CUSTOM_UNITS.DEFAULT_RATE,
+        rate: DEFAULT_RATE * POLICY.CUSTOM_UNIT_RATE_BASE_OFFSET,
+        enabled: true,
+        currency: outputCurrency,
+    };
+    const unit = {
+        customUnitID,
+        name: CONST.CUSTOM_UNITS.NAME_DISTANCE,
+        attributes: {unit: 'mi'},
+        rates: {[customUnitRateID]: rate},
+    } as const;
+    return {customUnits: {[customUnitID]: unit}, customUnitID, customUnitRateID, outputCurrency};
+}
+
+/** Whoever came to track only their own spending gets a workspace that submits by itself. */
+const isTeamManaging = ({choice}: IntroSelected = {}) =>
+    !choice || choice === ONBOARDING_CHOICES.MANAGE_TEAM || choice === ONBOARDING_CHOICES.LOOKING_AROUND;
+
+/** A workspace as it begins: its user alone in it, as its admin. */
+export function buildNewPolicy({
+    policyOwnerEmail = '',
+    policyName = '',
+    policyID = '',
+    currency = '',
+    introSelected,
+}: NewWorkspaceOptions): {policy: Policy; units: DistanceRateUnits} {
+    const login = getCurrentUserEmail();
+    const isForTeam = isTeamManaging(introSelected);
+    const units = buildOptimisticDistanceRateCustomUnits(currency);
+    const policy: Policy = {
+        id: policyID || generatePolicyID(),
+        type: POLICY.TYPE.TEAM,
+        name: policyName || generateDefaultWorkspaceName(policyOwnerEmail),
+        role: POLICY.ROLE.ADMIN,
+        owner: login,
+        ownerAccountID: getCurrentUserAccountID(),
+        isPolicyExpenseChatEnabled: true,
+        outputCurrency: units.outputCurrency,
+        pendingAction: CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD,
+        autoReporting: true,
+        approver: login,
+        autoReportingFrequency: isForTeam ? POLICY.AUTO_REPORTING_FREQUENCIES.IMMEDIATE : POLICY.AUTO_REPORTING_FREQUENCIES.INSTANT,
+        harvesting: {enabled: !isForTeam},
+        approvalMode: isForTeam ? POLICY.APPROVAL_MODE.BASIC : POLICY.APPROVAL_MODE.OPTIONAL,
+        customUnits: units.customUnits,
+        areCategoriesEnabled: true,
+        areWorkflowsEnabled: isForTeam,
+        areCompanyCardsEnabled: true,
+        areTagsEnabled: false,
+        areDistanceRatesEnabled: false,
+        areReportFieldsEnabled: false,
+        areConnectionsEnabled: false,
+        areTallivoCardsEnabled: false,
+        employeeList: {[login]: {submitsTo: login, email: login, role: POLICY.ROLE.ADMIN, errors: {}}},
+        pendingFields: {autoReporting: 'add', approvalMode: 'add', reimbursementChoice: 'add'},
+        defaultBillable: false,
+        disabledFields: {defaultBillable: true, reimbursable: false},
+        requiresCategory: true,
+        defaultReimbursable: true,
+        fieldList: {
+            [POLICY.FIELDS.FIELD_LIST_TITLE]: {
+                defaultValue: POLICY.DEFAULT_REPORT_NAME_PATTERN,
+                type: POLICY.DEFAULT_FIELD_LIST_TYPE,
+                target: POLICY.DEFAULT_FIELD_LIST_TARGET,
+                name: POLICY.DEFAULT_FIELD_LIST_NAME,
+                fieldID: POLICY.FIELDS.FIELD_LIST_TITLE,
+                deletable: true,
+                pendingFields: {defaultValue: 'add', deletable: 'add'},
+            },
+        },
+    };
+    return {policy, units};
+}

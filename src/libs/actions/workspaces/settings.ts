@@ -1,0 +1,115 @@
+import Lodex from '@lodex';
+import {WRITE_COMMANDS} from '@src/constants/commands';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {optimisticMerge, write} from '@src/libs/server/API';
+import {getAll, rewrite} from '@src/libs/server/Network/PersistedRequests';
+import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
+import {getParsedComment} from '@src/libs/reports/ReportUtils';
+import type {CompanyAddress, CustomUnit, Policy} from '@src/types/lodex/Policy';
+import type {Request} from '@src/types/lodex/Request';
+import type {WorkspacePicture} from './newPolicy';
+
+/** What a workspace is called, where it is, and what it counts in. */
+
+const {POLICY} = LODEXKEYS.DARUZUZION;
+const FAILURE = 'workspace.editor.genericFailureMessage';
+
+/** Distance is paid in the currency of the workspace. */
+function repriceDistance(customUnits: Policy['customUnits'], currency: string): Record<string, Pick<CustomUnit, 'rates'>> {
+    const units = Object.entries(customUnits ?? {}).filter(([, {name}]) => name === CONST.CUSTOM_UNITS.NAME_DISTANCE);
+    return Object.fromEntries(
+        units.map(([id, {rates}]) => [id, {rates: Object.fromEntries(Object.keys(rates).map((rateID) => [rateID, {currency}]))}]),
+    ) as Record<string, Pick<CustomUnit, 'rates'>>;
+}
+
+/** Changes the name and the currency. The old ones come back when the service refuses. */
+export function updateGeneralSettings(policyID: string, name: string, currency: string): void {
+    const policy = getPolicy(policyID);
+    if (!policy) {
+        return;
+    }
+    const outputCurrency = currency || policy.outputCurrency || CONST.CURRENCY.USD;
+    const hasNewName = name !== policy.name;
+    const hasNewCurrency = outputCurrency !== policy.outputCurrency;
+    if (!hasNewName && !hasNewCurrency) {
+        return;
+    }
+    const change = {name, outputCurrency, ...(hasNewCurrency && {customUnits: repriceDistance(policy.customUnits, outputCurrency)})};
+    const key = `${POLICY}${policyID}` as const;
+
+    // A workspace that the service hasn't heard of is created with the new name right away
+    const isItsCreation = ({command, data, isRollback}: Request) =>
+        command === WRITE_COMMANDS.CREATE_WORKSPACE && data?.policyID === policyID && !isRollback;
+    if (getAll().some(isItsCreation)) {
+        const changeCreation = (request: Request) =>
+            isItsCreation(request) ? {...request, data: {...request.data, policyName: name, currency: outputCurrency}} : request;
+        void Promise.all([rewrite(changeCreation), Lodex.merge(key, change)]);
+        return;
+    }
+    const pendingFields = [...(hasNewName ? ['name'] : []), ...(hasNewCurrency ? ['outputCurrency'] : [])];
+    void write(
+        WRITE_COMMANDS.UPDATE_WORKSPACE_GENERAL_SETTINGS,
+        {policyID, workspaceName: name, currency: outputCurrency},
+        optimisticMerge(key, change, {pendingFields, error: FAILURE}),
+    );
+}
+
+/** Keeps what members should know of the workspace, written in markdown. */
+export function updateWorkspaceDescription(policyID: string, text: string, currentDescription = ''): void {
+    const description = getParsedComment(text, {policyID});
+    if (description === currentDescription) {
+        return;
+    }
+    const updates = optimisticMerge(`${POLICY}${policyID}`, {description}, {pendingFields: ['description'], error: FAILURE});
+    void write(WRITE_COMMANDS.UPDATE_WORKSPACE_DESCRIPTION, {policyID, description}, updates);
+}
+
+export function updateAddress(policyID: string, address: CompanyAddress): void {
+    const fields = Object.fromEntries(Object.entries(address).map(([name, value]) => [`data[${name}]`, value]));
+    const updates = optimisticMerge(`${POLICY}${policyID}`, {address}, {pendingFields: ['address'], error: FAILURE});
+    void write(WRITE_COMMANDS.UPDATE_POLICY_ADDRESS, {policyID, ...fields}, updates);
+}
+
+export function updateWorkspaceAvatar(policyID: string, {uri, name, file}: WorkspacePicture): void {
+    const change = {avatarURL: uri, originalFileName: name};
+    const error = 'workspace.editor.avatarUploadFailureMessage';
+    const updates = optimisticMerge(`${POLICY}${policyID}`, change, {pendingFields: ['avatarURL'], error});
+    void write(WRITE_COMMANDS.UPDATE_WORKSPACE_AVATAR, {policyID, file}, updates);
+}
+
+export function deleteWorkspaceAvatar(policyID: string): void {
+    const change = {avatarURL: '', originalFileName: null};
+    const error = 'avatarWithImagePicker.deleteWorkspaceError';
+    const updates = optimisticMerge(`${POLICY}${policyID}`, change, {pendingFields: ['avatarURL'], error});
+    void write(WRITE_COMMANDS.DELETE_WORKSPACE_AVATAR, {policyID}, updates);
+}
+
+/** Keeps one of a member's two custom fields. */
+export function updateMemberCustomField(
+    policyID: string,
+    login: string,
+    customFieldType: keyof typeof CONST.CUSTOM_FIELD_KEYS,
+    value: string,
+): void {
+    const field = CONST.CUSTOM_FIELD_KEYS[customFieldType];
+    if (value === (getPolicy(policyID)?.employeeList?.[login]?.[field] ?? '')) {
+        return;
+    }
+    const change = {employeeList: {[login]: {[field]: value, pendingFields: {[field]: CONST.RED_BRICK_ROAD_PENDING_ACTION.UPDATE}}}};
+    void write(
+        WRITE_COMMANDS.UPDATE_POLICY_MEMBERS_CUSTOM_FIELDS,
+        {policyID, employees: JSON.stringify([{email: login, [customFieldType]: value}])},
+        optimisticMerge(`${POLICY}${policyID}`, change),
+    );
+}
+
+/** Puts away the error that a field of the workspace shows. */
+export function clearPolicyErrorField(policyID: string, field: string): void {
+    void Lodex.merge(`${POLICY}${policyID}`, {errorFields: {[field]: null}});
+}
+
+/** Chooses the currency in the form of a workspace that is about to be created. */
+export function setDraftCurrency(currency: string): void {
+    void Lodex.merge(LODEXKEYS.FORMS.WORKSPACE_CONFIRMATION_FORM_DRAFT, {currency});
+}

@@ -1,0 +1,86 @@
+import Lodex from '@lodex';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {IntlStore} from '@src/languages/IntlStore';
+import type {Locale} from '@src/languages/locales';
+import {handleMissingTexts, translate} from '@src/languages/translate';
+import type {TranslationParameters, TranslationPath} from '@src/languages/types';
+import Log from '@src/libs/diagnostics/Log';
+
+let sessionEmail = '';
+Lodex.connectWithoutView({
+    key: LODEXKEYS.SESSION,
+    callback: (session) => {
+        if (session) {
+            sessionEmail = session.email ?? '';
+        }
+    },
+});
+
+handleMissingTexts({
+    report: (message) => Log.alert(message),
+    isStaff: () => sessionEmail.endsWith(`@${CONST.TALLIVO_PARTNER_NAME}`),
+});
+
+IntlStore.onLoadingChange((isLoading) => {
+    Lodex.set(LODEXKEYS.ARE_TRANSLATIONS_LOADING, isLoading).catch((error: unknown) =>
+        Log.warn('[Localize] The loading state of the texts was not stored', {error: String(error)}),
+    );
+});
+
+/** The text of a key in the language in use, for code outside screens. Screens take `translate` from `useLocalize`. */
+export function translateLocal<Path extends TranslationPath>(key: Path, ...parameters: TranslationParameters<Path>): string {
+    return translate(IntlStore.getCurrentLocale(), key, ...parameters);
+}
+
+/** The offered language that suits the device best. */
+export function getDevicePreferredLocale(): Locale {
+    const offered = IntlStore.getOfferedLocales();
+    for (const tag of navigator.languages ?? []) {
+        const wanted = new Intl.Locale(tag).maximize();
+        const match = offered.find((code) => {
+            const locale = new Intl.Locale(code).maximize();
+            return locale.language === wanted.language && locale.script === wanted.script;
+        });
+        if (match) {
+            return match;
+        }
+    }
+    return CONST.LOCALES.DEFAULT;
+}
+
+/** The language to show for a preference that may be absent, unknown here, or without a finished table. */
+export function getOfferedLocale(preferredLocale: string | null | undefined): Locale {
+    return IntlStore.getOfferedLocales().find((locale) => locale === preferredLocale) ?? getDevicePreferredLocale();
+}
+
+const listFormats = new Map<Locale, Intl.ListFormat>();
+
+function getListFormat(locale: Locale) {
+    const known = listFormats.get(locale);
+    if (known) {
+        return known;
+    }
+    const format = new Intl.ListFormat(locale, {style: 'long', type: 'conjunction'});
+    listFormats.set(locale, format);
+    return format;
+}
+
+interface TextElement {
+    kind: 'text';
+    content: string;
+}
+
+/** Joins parts of a message the way the language in use writes a list: the joining words come between them as texts. */
+export function formatMessageElementList<Element extends {kind: string; content: string}>(
+    elements: readonly Element[],
+): Array<Element | TextElement> {
+    const format = getListFormat(IntlStore.getCurrentLocale() ?? CONST.LOCALES.DEFAULT);
+    const waiting = elements.values();
+    return format.formatToParts(elements.map(({content}) => content)).map((part) => {
+        const element = part.type === 'element' ? waiting.next().value : undefined;
+        return element ?? {kind: 'text', content: part.value};
+    });
+}
+
+export {translate};

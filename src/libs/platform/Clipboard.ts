@@ -1,0 +1,36 @@
+import Log from '@src/libs/diagnostics/Log';
+
+const report = (error: unknown) => Log.warn('[Clipboard] Nothing was copied', {error: String(error)});
+
+const canSetHtml = () => typeof ClipboardItem !== 'undefined' && typeof navigator.clipboard?.write === 'function';
+
+/** Other programs read HTML without knowing our mentions: they ignore the "/>" and swallow the text that follows. */
+function closeMentions(html: string): string {
+    return html
+        .replace(/<mention-report\s+reportID="(\d+)"\s*\/>/gi, '<mention-report reportID="$1"></mention-report>')
+        .replace(/<mention-user\s+accountID="(\d+)"\s*\/>/gi, '<mention-user accountID="$1"></mention-user>');
+}
+
+/** Puts things on the system's clipboard. */
+export const Clipboard = {
+    setString(text: string) {
+        navigator.clipboard.writeText(text).catch(report);
+    },
+
+    /** Whether HTML can be copied beside its plain text. */
+    canSetHtml,
+
+    setHtml(html: string, text: string) {
+        if (!html || !text) {
+            return;
+        }
+        if (!canSetHtml()) {
+            throw new Error('clipboard.write is not supported on this platform, thus HTML cannot be copied.');
+        }
+        const item = new ClipboardItem({
+            'text/html': new Blob([closeMentions(html)], {type: 'text/html'}),
+            'text/plain': new Blob([text], {type: 'text/plain'}),
+        });
+        navigator.clipboard.write([item]).catch(report);
+    },
+};

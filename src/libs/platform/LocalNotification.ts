@@ -1,0 +1,90 @@
+import {Str} from '@commonkit/str';
+import Lodex from '@lodex';
+import CONST from '@src/constants/CONST';
+import {DESKTOP_EVENTS} from '@src/constants/desktopEvents';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Report} from '@src/types/lodex/Report';
+import type {ReportAction} from '@src/types/lodex/ReportAction';
+import {getDesktopBridge} from './desktopBridge';
+import {Parser} from '@src/libs/text/Parser';
+import {getReportName, isChatRoom, isGroupChat, isPolicyExpenseChat} from '@src/libs/reports/ReportUtils';
+import {playSound, SOUNDS} from './Sound';
+
+/** Notices of the operating system. */
+
+interface NotificationOptions {
+    title: string;
+    body: string;
+    data?: {reportID?: string};
+    onClick: () => void;
+    /** A newer notice with the same tag takes the place of an older one. */
+    tag?: string;
+}
+
+const openNotifications = new Set<Notification>();
+
+async function isAllowed(): Promise<boolean> {
+    if (!('Notification' in globalThis)) {
+        return false;
+    }
+    const permission = Notification.permission === 'default' ? await Notification.requestPermission() : Notification.permission;
+    return permission === 'granted';
+}
+
+/** Shows a notice and says whether the user lets it through. */
+async function push({title, body, data = {}, onClick, tag}: NotificationOptions): Promise<boolean> {
+    if (!(await isAllowed())) {
+        return false;
+    }
+    const notification = new Notification(title, {body, data, tag, silent: true});
+    openNotifications.add(notification);
+    notification.addEventListener('close', () => openNotifications.delete(notification));
+    notification.addEventListener('click', () => {
+        onClick();
+        window.parent.focus();
+        window.focus();
+        getDesktopBridge()?.send(DESKTOP_EVENTS.REQUEST_FOCUS_APP);
+        notification.close();
+    });
+    void playSound(SOUNDS.RECEIVE);
+    return true;
+}
+
+/** What somebody wrote; entries of other kinds have no text of their own. */
+function getCommentText({message}: ReportAction): string {
+    const fragments = Array.isArray(message) ? message : [message];
+    const comment = fragments.find((fragment) => fragment?.type === CONST.REPORT.MESSAGE.TYPE.COMMENT);
+    return Parser.htmlToText(comment?.html ?? '');
+}
+
+/** Announces a message, under the name of its room or of whoever wrote it. */
+export async function showCommentNotification(report: Report, reportAction: ReportAction, onClick: () => void): Promise<void> {
+    const names = (reportAction.person ?? []).map(({text = ''}) => Str.removeSMSDomain(text)).join(',');
+    const text = getCommentText(reportAction);
+    const isShared = isChatRoom(report) || isPolicyExpenseChat(report) || isGroupChat(report);
+    const content = isShared ? {title: getReportName(report), body: `${names}: ${text}`} : {title: names, body: text};
+    await push({...content, data: {reportID: report.reportID}, onClick});
+}
+
+/** Tells of a new version; a click leads to the question whether to install it. */
+export async function showUpdateAvailableNotification(): Promise<void> {
+    const offerUpdate = () => void Lodex.set(LODEXKEYS.UPDATE_AVAILABLE, true);
+    const isShown = await push({
+        title: 'Update available',
+        body: 'A new version of this app is available!',
+        tag: 'UpdateAvailable',
+        onClick: offerUpdate,
+    });
+    if (!isShown) {
+        offerUpdate();
+    }
+}
+
+/** Takes the notices of a report back, once it has been read. */
+export function clearReportNotifications(reportID: string | undefined) {
+    for (const notification of openNotifications) {
+        if (reportID && notification.data?.reportID === reportID) {
+            notification.close();
+        }
+    }
+}

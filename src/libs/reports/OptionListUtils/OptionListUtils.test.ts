@@ -1,0 +1,95 @@
+import {beforeAll, expect, test} from 'vitest';
+import Lodex from '@lodex';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {
+    BinaryHeap,
+    createOptionList,
+    filterAndOrderOptions,
+    getHeaderMessage,
+    getMatchRanking,
+    getUserToInviteOption,
+    getValidOptions,
+    MATCH_RANK,
+    optionsOrderBy,
+    shallowOptionsListCompare,
+} from '.';
+import type {OptionSet} from '.';
+
+const {PERSONAL_DETAILS_LIST, SESSION} = LODEXKEYS;
+const PEOPLE = {
+    1: {accountID: 1, login: 'ilse@studio.example', displayName: 'Ilse Brandt'},
+    2: {accountID: 2, login: 'zoe.berg@studio.example', displayName: 'Zoë Berg'},
+    3: {accountID: 3, login: 'amir@studio.example', displayName: 'Amir Haddad'},
+};
+
+beforeAll(async () => {
+    Lodex.init({keys: LODEXKEYS});
+    await Lodex.set(SESSION, {accountID: 1, email: PEOPLE[1].login});
+    await Lodex.set(PERSONAL_DETAILS_LIST, PEOPLE);
+});
+
+test.each([
+    ['ab', 'ab', MATCH_RANK.CASE_SENSITIVE_EQUAL],
+    ['ab', 'AB', MATCH_RANK.EQUAL],
+    ['Zoë', 'zoe', MATCH_RANK.EQUAL],
+    ['abc', 'ab', MATCH_RANK.STARTS_WITH],
+    ['x ab', 'ab', MATCH_RANK.WORD_STARTS_WITH],
+    ['xab', 'ab', MATCH_RANK.CONTAINS],
+    ['abc', 'ac', MATCH_RANK.MATCHES + 1 / 3],
+    ['ac', 'b', MATCH_RANK.NO_MATCH],
+    ['ab', 'abc', MATCH_RANK.NO_MATCH],
+])('"%s" for "%s"', (text, typed, rank) => {
+    expect(getMatchRanking(text, typed)).toBeCloseTo(rank);
+});
+
+test('the greatest few come first, from a heap that empties in order', () => {
+    const keys = [5, 1, 9, 9, 3];
+    const identity = (key: number) => key;
+    expect(optionsOrderBy(keys, identity, 2)).toEqual([9, 9]);
+    expect(optionsOrderBy(keys, identity, 2, undefined, true)).toEqual([1, 3]);
+    expect(optionsOrderBy(keys, identity, 0)).toEqual([]);
+    expect(optionsOrderBy(keys, identity, undefined, (key) => key < 9)).toEqual([5, 3, 1]);
+    const heap = new BinaryHeap<number>((a, b) => a - b);
+    keys.forEach((key) => heap.push(key));
+    expect([...heap]).toEqual([1, 3, 5, 9, 9]);
+    expect(heap.pop()).toBeNull();
+});
+
+test.each([
+    ['an address in any case', 'New.Person@Example.com', 'new.person@example.com'],
+    ['a national phone number', '(415) 555-2671', '+14155552671'],
+    ['a name', 'somebody', undefined],
+    ['the own address', 'ilse@studio.example', undefined],
+    ['an address of the service itself', CONST.EMAIL.NOTIFICATIONS, undefined],
+])('a search for %s', (_what, typed, invited) => {
+    const options: OptionSet = {recentReports: [], personalDetails: []};
+    expect(filterAndOrderOptions(options, typed, 1).userToInvite?.login).toBe(invited);
+});
+
+test('a name invites only where a name will do', () => {
+    expect(getUserToInviteOption({searchValue: 'Grandma', shouldAcceptName: true})).toMatchObject({login: '', text: 'Grandma'});
+    expect(getUserToInviteOption({searchValue: 'a@b.example', selectedOptions: [{login: 'a@b.example'}]})).toBeNull();
+});
+
+test('people are found by name without accents and by address without dots, and stand in order', () => {
+    const list = createOptionList(PEOPLE, {});
+    const options = getValidOptions(list);
+    const find = (typed: string) => filterAndOrderOptions(options, typed).personalDetails.map(({text}) => text);
+    expect(find('')).toEqual(['Amir Haddad', 'Zoë Berg']);
+    expect(find('zoe berg')).toEqual(['Zoë Berg']);
+    expect(find('zoeberg@')).toEqual(['Zoë Berg']);
+    expect(find('zoe amir')).toEqual([]);
+    expect(shallowOptionsListCompare(list, createOptionList(PEOPLE, {}))).toBe(true);
+});
+
+test.each([
+    ['', ''],
+    ['+1', 'messages.errorMessageInvalidPhone'],
+    ['a@', 'messages.errorMessageInvalidEmail'],
+    ['12ab', 'common.noResultsFound'],
+])('below a search for "%s" without results', async (typed, key) => {
+    const {translateLocal} = await import('@src/libs/formats/Localize');
+    expect(getHeaderMessage(false, false, typed)).toBe(key && translateLocal(key as 'common.noResultsFound'));
+    expect(getHeaderMessage(true, false, typed)).toBe('');
+});

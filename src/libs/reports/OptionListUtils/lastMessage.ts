@@ -1,0 +1,176 @@
+import CONST from '@src/constants/CONST';
+import {isReportMessageAttachment} from '@src/libs/reports/isReportMessageAttachment';
+import {translateLocal} from '@src/libs/formats/Localize';
+import {Parser} from '@src/libs/text/Parser';
+import {
+    formatLastMessageText,
+    getLastVisibleAction,
+    getLinkedTransactionID,
+    getOriginalMessage,
+    getReportActionHtml,
+    getReportActionMessage,
+    getReportActionMessageText,
+    isActionOfType,
+    isCreatedAction,
+    isDeletedAction,
+    isHiddenByModeration,
+    isMoneyRequestAction,
+    isPendingRemove,
+    isReimbursementDeQueuedOrCanceledAction,
+    isReimbursementQueuedAction,
+    isReportPreviewAction,
+} from '@src/libs/reports/ReportActionsUtils';
+import {
+    canUserPerformWriteAction,
+    getCurrentUserAccountID,
+    getDetailsOfAccount,
+    getDisplayNameForParticipant,
+    getIOUReportActionDisplayMessage,
+    getPolicyName,
+    getReimbursementDeQueuedOrCanceledActionMessage,
+    getReimbursementQueuedActionMessage,
+    getReport,
+    getReportActionActorAccountID,
+    getReportPreviewMessage,
+    isArchivedNonExpenseReport,
+    isOneOnOneChat,
+    isSelfDM,
+} from '@src/libs/reports/ReportUtils';
+import {getAllReportActions} from '@src/libs/reports/ReportUtils/store';
+import {getTransaction} from '@src/libs/expenses/TransactionUtils';
+import type {PersonalDetails} from '@src/types/lodex/PersonalDetails';
+import type {Policy} from '@src/types/lodex/Policy';
+import type {Report} from '@src/types/lodex/Report';
+import type {ReportAction} from '@src/types/lodex/ReportAction';
+import {getLatestActions} from './latestActions';
+
+/** What a chat's row says of its newest message. */
+
+const {TYPE} = CONST.REPORT.ACTIONS;
+
+/** What to call whoever acted last; empty for somebody unknown. */
+export function getLastActorDisplayName(lastActorDetails: Partial<PersonalDetails> | null | undefined): string {
+    if (!lastActorDetails) {
+        return '';
+    }
+    if (lastActorDetails.accountID && lastActorDetails.accountID === getCurrentUserAccountID()) {
+        return translateLocal('common.you');
+    }
+    return (
+        lastActorDetails.firstName ||
+        getDisplayNameForParticipant({accountID: lastActorDetails.accountID}) ||
+        (lastActorDetails.displayName ?? '')
+    );
+}
+
+/** Whether the row names the actor. Between two people the other one needs no name, and some entries carry it themselves. */
+export function shouldShowLastActorDisplayName(
+    report: Report | undefined,
+    lastActorDetails: Partial<PersonalDetails> | null | undefined,
+    lastAction: ReportAction | undefined,
+): boolean {
+    const isFromOther = lastActorDetails?.accountID !== getCurrentUserAccountID();
+    if (!lastActorDetails || isSelfDM(report) || (isOneOnOneChat(report) && isFromOther)) {
+        return false;
+    }
+    const lastVisibleActor = getLatestActions(report?.reportID).lastVisibleAction?.actorAccountID;
+    if (isMoneyRequestAction(lastAction) && lastVisibleActor !== CONST.ACCOUNT_ID.VALETOR) {
+        return false;
+    }
+    const isTestDrive = !!report?.participants && Object.hasOwn(report.participants, CONST.ACCOUNT_ID.MANAGER_QUILLBY);
+    return !(isReportPreviewAction(lastAction) && isTestDrive) && getLastActorDisplayName(lastActorDetails) !== '';
+}
+
+/** Who has the last word in a report: by the entry's own account, or by the name that stands on it. */
+export function getLastActorDisplayNameFromLastVisibleActions(
+    report: Report | undefined,
+    fallbackDetails: Partial<PersonalDetails> | null | undefined,
+): string {
+    const {lastVisibleAction} = getLatestActions(report?.reportID);
+    if (!lastVisibleAction) {
+        return getLastActorDisplayName(fallbackDetails);
+    }
+    const accountID =
+        getReportActionActorAccountID(lastVisibleAction, getReport(lastVisibleAction.childReportID), report) || report?.lastActorAccountID;
+    const displayName = lastVisibleAction.person?.[0]?.text;
+    return getLastActorDisplayName(
+        getDetailsOfAccount(accountID) ?? (displayName ? {accountID: accountID ?? undefined, displayName} : undefined),
+    );
+}
+
+/** Why a chat is over. */
+export function getArchiveReasonText(report: Report, policy?: Policy): string {
+    const closed = Object.values(getAllReportActions(report.reportID)).findLast((action) => isActionOfType(action, TYPE.CLOSED));
+    const payload = isActionOfType(closed, TYPE.CLOSED) ? getOriginalMessage(closed) : undefined;
+    const displayName = getDisplayNameForParticipant({accountID: closed?.actorAccountID});
+    const policyName = getPolicyName({report, policy});
+    const {ACCOUNT_CLOSED, REMOVED_FROM_POLICY, POLICY_DELETED, BOOKING_END_DATE_HAS_PASSED} = CONST.REPORT.ARCHIVE_REASON;
+    switch (payload?.reason) {
+        case ACCOUNT_CLOSED:
+            return translateLocal('reportArchiveReasons.accountClosed', {displayName});
+        case REMOVED_FROM_POLICY: {
+            const shouldUseYou = closed?.actorAccountID === getCurrentUserAccountID();
+            // A sentence with markup in it holds the names as HTML.
+            const text = translateLocal('reportArchiveReasons.removedFromPolicy', {displayName, policyName, shouldUseYou});
+            return shouldUseYou ? Parser.htmlToText(text) : text;
+        }
+        case POLICY_DELETED:
+            return translateLocal('reportArchiveReasons.policyDeleted', {policyName});
+        case BOOKING_END_DATE_HAS_PASSED:
+            return translateLocal('reportArchiveReasons.bookingEndDateHasPassed');
+        default:
+            return translateLocal('reportArchiveReasons.default');
+    }
+}
+
+function getActionText(action: ReportAction, report: Report): string {
+    if (isPendingRemove(action) || isHiddenByModeration(action)) {
+        return translateLocal('parentReportAction.hiddenMessage');
+    }
+    if (isDeletedAction(action)) {
+        return translateLocal(isMoneyRequestAction(action) ? 'parentReportAction.deletedExpense' : 'parentReportAction.deletedMessage');
+    }
+    if (isReportPreviewAction(action)) {
+        return getReportPreviewMessage(getReport(action.childReportID), action);
+    }
+    if (isMoneyRequestAction(action)) {
+        return getIOUReportActionDisplayMessage(action, getTransaction(getLinkedTransactionID(action)), report);
+    }
+    if (isReimbursementQueuedAction(action)) {
+        return getReimbursementQueuedActionMessage({reportAction: action, reportOrID: report});
+    }
+    if (isReimbursementDeQueuedOrCanceledAction(action)) {
+        return getReimbursementDeQueuedOrCanceledActionMessage(action, report);
+    }
+    if (isReportMessageAttachment(getReportActionMessage(action))) {
+        return `[${translateLocal('common.attachment')}]`;
+    }
+    // Mentions stand in the HTML by their IDs only, so the text is made from it.
+    const html = getReportActionHtml(action);
+    return html.includes('<mention-') ? Parser.htmlToText(html) : getReportActionMessageText(action);
+}
+
+interface LastMessageParams {
+    report: Report | null | undefined;
+    lastActorDetails?: Partial<PersonalDetails> | null;
+    movedFromReport?: Report;
+    movedToReport?: Report;
+    policy?: Policy;
+    isReportArchived?: boolean;
+    policyForMovingExpensesID?: string;
+}
+
+/** The newest message of a report in one line; empty when nobody has written. */
+export function getLastMessageTextForReport({report, policy, isReportArchived = false}: LastMessageParams): string {
+    if (!report) {
+        return '';
+    }
+    if (isArchivedNonExpenseReport(report, isReportArchived)) {
+        return getArchiveReasonText(report, policy);
+    }
+    const action = getLastVisibleAction(report.reportID, canUserPerformWriteAction(report, isReportArchived));
+    if (!action) {
+        return formatLastMessageText(report.lastMessageText);
+    }
+    return isCreatedAction(action) ? '' : formatLastMessageText(getActionText(action, report) || report.lastMessageText);
+}

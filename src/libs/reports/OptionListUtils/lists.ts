@@ -1,0 +1,80 @@
+import {Str} from '@commonkit/str';
+import CONST from '@src/constants/CONST';
+import {translateLocal} from '@src/libs/formats/Localize';
+import type {AttributesByID} from '@src/types/lodex/Derived';
+import type {PersonalDetailsList} from '@src/types/lodex/PersonalDetails';
+import {getPersonalDetailSearchTerms} from './filtering';
+import {readPhoneNumber} from './inviteOptions';
+import {getParticipantsOption, getPolicyExpenseReportOption} from './participantOptions';
+import type {OptionData, OptionList} from './types';
+
+/** What stands below the search field of a list; empty when the list speaks for itself. */
+export function getHeaderMessage(
+    hasSelectableOptions: boolean,
+    hasUserToInvite: boolean,
+    searchValue: string,
+    countryCode: number = CONST.DEFAULT_COUNTRY_CODE,
+    hasMatchedParticipant = false,
+): string {
+    const isPhone = readPhoneNumber(searchValue, countryCode).possible;
+    if (!searchValue || hasSelectableOptions || hasUserToInvite) {
+        return '';
+    }
+    if (CONST.REGEX.DIGITS_AND_PLUS.test(searchValue) && !isPhone) {
+        return translateLocal('messages.errorMessageInvalidPhone');
+    }
+    const isEmail = Str.isValidEmail(searchValue);
+    if (searchValue.includes('@') && !isEmail) {
+        return translateLocal('messages.errorMessageInvalidEmail');
+    }
+    return hasMatchedParticipant && (isEmail || isPhone) ? '' : translateLocal('common.noResultsFound');
+}
+
+interface SelectedSection {
+    section: {title: undefined; data: OptionData[]; shouldShow: boolean};
+}
+
+/** The chosen rows that a search leaves, without those that the lists below show anyway. */
+export function formatSectionsFromSearchTerm(
+    searchTerm: string,
+    selectedOptions: readonly OptionData[],
+    filteredRecentReports: readonly OptionData[],
+    filteredPersonalDetails: readonly OptionData[],
+    personalDetails: PersonalDetailsList = {},
+    shouldGetOptionDetails = false,
+    filteredWorkspaceChats: readonly OptionData[] = [],
+    reportAttributes?: AttributesByID,
+): SelectedSection {
+    let data = [...selectedOptions];
+    if (searchTerm !== '') {
+        const typed = searchTerm.trim().toLowerCase();
+        const shownElsewhere = new Set(
+            [...filteredRecentReports, ...filteredWorkspaceChats, ...filteredPersonalDetails].flatMap(({accountID}) => accountID || []),
+        );
+        data = data.filter(
+            (option) =>
+                getPersonalDetailSearchTerms(option).join(' ').toLowerCase().includes(typed) && !shownElsewhere.has(option.accountID ?? 0),
+        );
+    }
+    if (shouldGetOptionDetails) {
+        data = data.map((option) => {
+            const participant = {...option, private_isArchived: undefined};
+            return option.isPolicyExpenseChat
+                ? getPolicyExpenseReportOption(participant, reportAttributes)
+                : getParticipantsOption(participant, personalDetails);
+        });
+    }
+    return {section: {title: undefined, data, shouldShow: data.length > 0}};
+}
+
+/** Whether two lists hold the same chats and people in the same order, whatever their rows say. */
+export function shallowOptionsListCompare(a: OptionList | undefined, b: OptionList | undefined): boolean {
+    return (
+        !!a &&
+        !!b &&
+        a.reports.length === b.reports.length &&
+        a.personalDetails.length === b.personalDetails.length &&
+        a.reports.every(({reportID}, index) => reportID === b.reports[index]?.reportID) &&
+        a.personalDetails.every(({login}, index) => login === b.personalDetails[index]?.login)
+    );
+}

@@ -1,0 +1,299 @@
+import {beforeAll, beforeEach, expect, it, test, vi} from 'vitest';
+import Lodex from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {IntlStore} from '@src/languages/IntlStore';
+import Log from '@src/libs/diagnostics/Log';
+import type {Policy} from '@src/types/lodex/Policy';
+import type {Report} from '@src/types/lodex/Report';
+import type {ReportAction} from '@src/types/lodex/ReportAction';
+import {
+    buildOptimisticAddCommentReportAction,
+    buildOptimisticAnnounceChat,
+    buildOptimisticChatReport,
+    buildOptimisticEmptyReport,
+    buildOptimisticExpenseReport,
+    buildOptimisticHoldReportActionComment,
+    buildOptimisticInvoiceReport,
+    buildOptimisticIOUReport,
+    buildOptimisticIOUReportAction,
+    buildOptimisticModifiedExpenseReportAction,
+    buildOptimisticMoneyRequestEntities,
+    canDeleteReportAction,
+    canUserPerformWriteAction,
+    generateReportID,
+    getChatRoomSubtitle,
+    getGroupChatName,
+    getMoneyRequestSpendBreakdown,
+    getNextApproverAccountID,
+    getParticipantsAccountIDsForDisplay,
+    getReasonAndReportActionThatRequiresAttention,
+    getReportName,
+    getRootParentReport,
+    populateOptimisticReportFormula,
+} from '.';
+
+const [ME, ANN, BOB] = [1, 2, 3];
+const POLICY = {
+    id: 'P',
+    name: 'Harbor',
+    type: 'team',
+    role: 'admin',
+    owner: 'me@harbor.co',
+    approver: 'ann@harbor.co',
+    outputCurrency: 'USD',
+    approvalMode: 'BASIC',
+} satisfies Policy;
+
+beforeAll(async () => {
+    Lodex.init({keys: LODEXKEYS});
+    await IntlStore.load('en');
+});
+beforeEach(async () => {
+    await Lodex.clear();
+    await Lodex.multiSet({
+        session: {accountID: ME, email: 'me@harbor.co'},
+        personalDetailsList: {
+            [ME]: {accountID: ME, login: 'me@harbor.co', displayName: 'Mia Me', firstName: 'Mia'},
+            [ANN]: {accountID: ANN, login: 'ann@harbor.co', displayName: 'Ann Lee', firstName: 'Ann'},
+            [BOB]: {accountID: BOB, login: 'bob@harbor.co', displayName: 'Bob Ray', firstName: 'Bob'},
+        },
+        policy_P: POLICY,
+    });
+});
+
+const people = (...accountIDs: number[]) => Object.fromEntries(accountIDs.map((id) => [id, {notificationPreference: 'always' as const}]));
+const chat = (fields: Partial<Report> = {}): Report => ({reportID: '10', type: 'chat', participants: people(ME, ANN), ...fields});
+const comment = (fields: object = {}) =>
+    ({
+        reportActionID: 'a',
+        actionName: 'ADDCOMMENT',
+        created: '2026-01-01 10:00:00.000',
+        actorAccountID: ANN,
+        message: [{html: 'Hi', text: 'Hi'}],
+        ...fields,
+    }) as ReportAction;
+
+test.each([
+    ['a chat with one person', chat(), 'Ann Lee'],
+    ['a chat with several', chat({participants: people(ME, ANN, BOB)}), 'Ann, Bob'],
+    ['a group', chat({chatType: 'group', participants: people(ME, ANN, BOB)}), 'Ann, Bob, Mia'],
+    ['a group with a name', chat({chatType: 'group', reportName: 'Lunch'}), 'Lunch'],
+    ['the own space', chat({chatType: 'selfDM', participants: people(ME)}), 'Mia Me (You)'],
+    ['a room', chat({chatType: 'policyRoom', reportName: '#trips'}), '#trips'],
+    ['the own workspace chat', chat({chatType: 'policyExpenseChat', policyID: 'P', isOwnPolicyExpenseChat: true}), 'Harbor'],
+    ["a member's workspace chat", chat({chatType: 'policyExpenseChat', policyID: 'P', ownerAccountID: ANN}), 'Ann Lee'],
+    ['a task', chat({type: 'task', reportName: 'Call <strong>Ann</strong> &amp; Bob'}), 'Call Ann & Bob'],
+    ['a draft without expenses', chat({type: 'expense', policyID: 'P', currency: 'USD', total: 0}), 'Harbor owes $0.00'],
+    [
+        'an approved IOU',
+        chat({type: 'iou', managerID: ANN, total: 1234, currency: 'USD', stateNum: 2, statusNum: 3}),
+        'Ann Lee approved $12.34',
+    ],
+    ['a business that an invoice goes to', chat({chatType: 'invoice', invoiceReceiver: {type: 'individual', accountID: BOB}}), 'Bob Ray'],
+])('names %s', (_what, report, name) => {
+    expect(getReportName(report)).toBe(name);
+});
+
+it('names a thread by its message, also when threads mention each other, and says when it is archived or deleted', async () => {
+    const thread = (reportID: string, parentReportActionID: string) => chat({reportID, parentReportID: '10', parentReportActionID});
+    const mentioning = (reportActionID: string, reportID: string) =>
+        comment({reportActionID, message: [{html: `See <mention-report reportID="${reportID}"/> now`, text: ''}]});
+    await Lodex.multiSet({
+        report_10: chat(),
+        report_11: thread('11', 'a'),
+        report_12: thread('12', 'b'),
+        reportActions_10: {a: mentioning('a', '12'), b: mentioning('b', '11'), c: comment({reportActionID: 'c', message: [{html: ''}]})},
+    });
+    expect(getReportName(thread('11', 'a'))).toMatch(/^See .+ now$/);
+    expect(getReportName(thread('13', 'c'))).toBe('Deleted message');
+    await Lodex.set('reportNameValuePairs_9', {private_isArchived: '2026-01-01'});
+    expect(getReportName(chat({reportID: '9', chatType: 'policyRoom', reportName: '#old'}))).toBe('#old (archived)');
+});
+
+it('cuts a group name after five people, and leaves out whoever is leaving', () => {
+    const members = [ME, ANN, BOB, 4, 5, 6, 7].map((accountID) => ({accountID, login: `p${accountID}@x.co`}));
+    expect(getGroupChatName(members, true)).toBe('Ann, Bob, Mia, p4@x.co, p5@x.co...');
+    const leaving = {pendingChatMembers: [{accountID: String(ANN), pendingAction: 'delete' as const}]};
+    expect(getGroupChatName(undefined, false, chat({chatType: 'group', participants: people(ANN, BOB)}), leaving)).toBe(
+        "Bob Ray's group chat",
+    );
+});
+
+it('stops where the parents of a report go round', async () => {
+    const alert = vi.spyOn(Log, 'alert').mockImplementation(() => undefined);
+    await Lodex.multiSet({report_1: chat({reportID: '1', parentReportID: '2'}), report_2: chat({reportID: '2', parentReportID: '1'})});
+    expect(getRootParentReport({report: chat({reportID: '1', parentReportID: '2'})})).toBeUndefined();
+    expect(alert).toHaveBeenCalledOnce();
+    expect(getChatRoomSubtitle(chat({reportID: '1', parentReportID: '2', chatType: 'policyRoom', policyID: 'P'}))).toBe('Harbor');
+});
+
+it('lists somebody once who was added offline and is known by now, and not the user among two', async () => {
+    await Lodex.merge('personalDetailsList', {99: {accountID: 99, login: 'ann@harbor.co', isOptimisticPersonalDetail: true}});
+    expect(getParticipantsAccountIDsForDisplay(chat({chatType: 'group', participants: people(99, ANN, ME)}))).toEqual([ME, ANN]);
+    expect(getParticipantsAccountIDsForDisplay(chat())).toEqual([ANN]);
+});
+
+it('writes other people’s texts as text, and keeps reasons as they were typed', () => {
+    const message = (action: ReportAction) => (Array.isArray(action.message) ? action.message[0] : action.message);
+    const reason = `<img src=x> isn't "mine" & yours`;
+    expect(message(buildOptimisticHoldReportActionComment(reason))).toMatchObject({
+        text: reason,
+        html: `&lt;img src=x&gt; isn't "mine" &amp; yours`,
+    });
+    const {reportAction} = buildOptimisticAddCommentReportAction('', {uri: 'blob:1', name: '"><script>', type: 'image/png'});
+    expect(message(reportAction)).toMatchObject({text: '[Attachment]', translationKey: 'common.attachment'});
+    expect(message(reportAction)?.html).not.toContain('<script>');
+    expect(buildOptimisticAddCommentReportAction('*Hi*', {uri: 'blob:1', name: 'a.pdf'}).reportAction).toMatchObject({
+        isAttachmentWithText: true,
+    });
+});
+
+it('gives each kind of money report its sign and state', () => {
+    expect(buildOptimisticIOUReport(ME, ANN, 1234, '10', 'USD')).toMatchObject({
+        total: 1234,
+        stateNum: 1,
+        statusNum: 1,
+        reportName: 'ann@harbor.co owes $12.34',
+    });
+    expect(buildOptimisticIOUReport(ME, ANN, 1, '10', 'USD', true)).toMatchObject({stateNum: 2, statusNum: 4});
+    expect(buildOptimisticInvoiceReport('10', 'P', ANN, 'Ann', 1234, 'USD')).toMatchObject({
+        total: -1234,
+        stateNum: 1,
+        statusNum: 0,
+        reportName: 'Ann owes $12.34',
+    });
+    expect(buildOptimisticExpenseReport('10', 'P', BOB, 1234, 'USD')).toMatchObject({
+        total: -1234,
+        stateNum: 0,
+        statusNum: 0,
+        managerID: ANN,
+    });
+});
+
+it('closes a new report at once where nobody approves or pays, unless it is empty or reports are held back', async () => {
+    const policy: Policy = {
+        ...POLICY,
+        autoReporting: true,
+        autoReportingFrequency: 'instant',
+        approvalMode: 'OPTIONAL',
+        reimbursementChoice: 'reimburseNo',
+    };
+    await Lodex.set('policy_P', policy);
+    const build = () => buildOptimisticExpenseReport('10', 'P', BOB, 1, 'USD');
+    expect(build()).toMatchObject({stateNum: 2, statusNum: 2});
+    expect(buildOptimisticEmptyReport('5', BOB, chat(), 'a', policy, '2026-01-01 10:00:00.000')).toMatchObject({stateNum: 1, statusNum: 1});
+    await Lodex.set('betas', ['asapSubmit']);
+    expect(build()).toMatchObject({stateNum: 0, statusNum: 0});
+});
+
+it('names people in a chat by role only where no workspace has roles of its own', () => {
+    expect(buildOptimisticChatReport({participantList: [ME, ANN]}).participants).toMatchObject({
+        [ME]: {role: 'admin'},
+        [ANN]: {role: 'member'},
+    });
+    expect(buildOptimisticChatReport({participantList: [ME], chatType: 'policyRoom'}).participants?.[ME]).not.toHaveProperty('role');
+    expect(buildOptimisticAnnounceChat('P', [ME, ANN]).announceChatReportID).toBe('');
+    expect(buildOptimisticAnnounceChat('P', [ME, ANN, BOB]).announceChatData.lodexOptimisticData).toHaveLength(3);
+});
+
+test.each([
+    ['{REPORT:TYPE} {report:startdate}', 'Expense Report 2026-03-04'],
+    ['{report:total} {report:policyname}', '$12.34 Harbor'],
+    ['{user:email|frontPart}', 'me'],
+    ['a {report:unknown} b {user:email} {c} d', 'a  d'],
+    ['{report:unknown}', '{report:unknown}'],
+])('fills the formula %s', (formula, name) => {
+    const report = chat({type: 'expense', total: -1234, currency: 'USD', lastVisibleActionCreated: '2026-03-04 12:00:00.000'});
+    expect(populateOptimisticReportFormula(formula, report, POLICY)).toBe(name);
+});
+
+it('gives a payment the fields of its kind', () => {
+    const shared = {
+        amount: 500,
+        currency: 'USD',
+        comment: 'Lunch',
+        participants: [{accountID: ANN}],
+        transactionID: 't',
+        iouReportID: '10',
+    };
+    const payload = (params: object) =>
+        buildOptimisticIOUReportAction({...shared, type: 'pay', paymentType: 'ACH', ...params}).originalMessage;
+    expect(payload({isSendMoneyFlow: true})).toMatchObject({IOUDetails: {amount: 500, comment: 'Lunch'}, IOUTransactionID: 't'});
+    expect(payload({isSendMoneyFlow: true})).not.toHaveProperty('amount');
+    expect(payload({})).not.toHaveProperty('IOUTransactionID');
+    expect(payload({type: 'split'})).toMatchObject({participantAccountIDs: [ME, ANN]});
+    expect(payload({type: 'split'})).not.toHaveProperty('IOUReportID');
+    expect(buildOptimisticIOUReportAction({...shared, type: 'create', comment: ''}).message).toMatchObject([{text: 'submitted $5.00'}]);
+});
+
+it('records what changed in an expense, the amount rather than its tax', () => {
+    const old = {transactionID: 't', amount: -500, currency: 'USD', created: '2026-01-01', merchant: 'A', taxAmount: 50};
+    const {originalMessage} = buildOptimisticModifiedExpenseReportAction(chat(), old, {amount: 700, taxAmount: 70}, true, POLICY);
+    expect(originalMessage).toEqual({oldAmount: 500, amount: 700, oldCurrency: 'USD', currency: undefined});
+});
+
+it('builds all records of a new expense, whose report began before it', () => {
+    const iouReport = chat({reportID: '20', type: 'iou'});
+    const params = {
+        iouReport,
+        type: 'create',
+        amount: 1,
+        currency: 'USD',
+        comment: '',
+        payeeEmail: 'a',
+        participants: [],
+        transactionID: 't',
+    } as const;
+    const [, reportCreated, iouAction, thread, threadCreated] = buildOptimisticMoneyRequestEntities(params);
+    expect(reportCreated.created < iouAction.created).toBe(true);
+    expect(iouAction.childReportID).toBe(thread?.reportID);
+    expect(Object.keys(thread?.participants ?? {})).toEqual([String(ME)]);
+    expect(threadCreated?.actionName).toBe('CREATED');
+    const [, , lone, ...none] = buildOptimisticMoneyRequestEntities({...params, shouldGenerateTransactionThreadReport: false});
+    expect([lone.childReportID, ...none]).toEqual([undefined, undefined, undefined]);
+});
+
+it('counts spending as positive on an expense report', () => {
+    const report = chat({type: 'expense', total: -10000, nonReimbursableTotal: -2500});
+    expect(getMoneyRequestSpendBreakdown(report)).toEqual({nonReimbursableSpend: 2500, reimbursableSpend: 7500, totalDisplaySpend: 10000});
+    expect(getMoneyRequestSpendBreakdown({...report, total: 2500})).toMatchObject({totalDisplaySpend: 0});
+});
+
+it('lets admins delete what members wrote, but nobody what the support agent did', async () => {
+    await Lodex.set('report_10', chat({policyID: 'P', chatType: 'policyRoom'}));
+    const mayDelete = (fields: object) => canDeleteReportAction(comment(fields), '10', undefined);
+    expect([mayDelete({}), mayDelete({actorAccountID: 8392101}), mayDelete({pendingAction: 'delete'})]).toEqual([true, false, false]);
+    await Lodex.merge('policy_P', {type: 'personal'});
+    expect([mayDelete({}), mayDelete({actorAccountID: ME})]).toEqual([false, true]);
+});
+
+it('knows who may write', async () => {
+    const announce = chat({chatType: 'policyAnnounce', policyID: 'P', writeCapability: 'admins'});
+    expect([canUserPerformWriteAction(announce), canUserPerformWriteAction(announce, true)]).toEqual([true, false]);
+    await Lodex.merge('policy_P', {role: 'user'});
+    expect(canUserPerformWriteAction(announce)).toBe(false);
+});
+
+it('finds who approves next, after whoever took over', async () => {
+    const report = chat({type: 'expense', policyID: 'P', ownerAccountID: BOB, managerID: ANN, stateNum: 1, statusNum: 1});
+    expect(getNextApproverAccountID(report)).toBe(ANN);
+    await Lodex.set('reportActions_10', {t: comment({reportActionID: 't', actionName: 'TAKECONTROL', actorAccountID: BOB})});
+    expect(getNextApproverAccountID(report)).toBe(BOB);
+    await Lodex.multiSet({reportActions_10: null, session: {accountID: ANN, email: 'ann@harbor.co'}});
+    expect(getNextApproverAccountID(report)).toBeUndefined();
+});
+
+it('asks for attention in an archived room only for a card that may be misused', async () => {
+    const room = chat({chatType: 'policyRoom', lastReadTime: '2026-01-01', lastMentionedTime: '2026-01-02'});
+    const reason = () => getReasonAndReportActionThatRequiresAttention(room, undefined, true)?.reason;
+    expect(getReasonAndReportActionThatRequiresAttention(room)?.reason).toBe('isUnreadWithMention');
+    expect(reason()).toBeUndefined();
+    await Lodex.set('reportActions_10', {f: comment({reportActionID: 'f', actionName: 'ACTIONABLECARDFRAUDALERT'})});
+    expect(reason()).toBe('hasUnresolvedCardFraudAlert');
+});
+
+it('makes report IDs that are the same as numbers and as texts', () => {
+    const ids = Array.from({length: 50}, generateReportID);
+    expect(new Set(ids).size).toBe(50);
+    expect(ids.every((id) => String(Number(id)) === id && Number.isSafeInteger(Number(id)))).toBe(true);
+});

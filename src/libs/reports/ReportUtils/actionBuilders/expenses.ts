@@ -1,0 +1,133 @@
+import CONST from '@src/constants/CONST';
+import {translateLocal} from '@src/libs/formats/Localize';
+import {getAmount, getCurrency, getDescription, getFormattedCreated, getStoredMerchant} from '@src/libs/expenses/TransactionUtils';
+import type {OriginalMessageModifiedExpense} from '@src/types/lodex/OriginalMessage';
+import type {Policy} from '@src/types/lodex/Policy';
+import type {Report} from '@src/types/lodex/Report';
+import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {Attendee, Transaction} from '@src/types/lodex/Transaction';
+import {build, comment, currentPersonOrID, getDelegateAccountID, strong} from './parts';
+
+const {TYPE} = CONST.REPORT.ACTIONS;
+
+export interface TransactionChanges {
+    comment?: string;
+    created?: string;
+    merchant?: string;
+    attendees?: Attendee[];
+    amount?: number;
+    oldAmount?: number;
+    currency?: string;
+    oldCurrency?: string;
+    category?: string;
+    tag?: string;
+    taxCode?: string;
+    taxAmount?: number;
+    reimbursable?: boolean;
+    billable?: boolean;
+    customUnitRateID?: string;
+    distance?: number;
+}
+
+function getModifiedExpensePayload(
+    old: Transaction | undefined,
+    changes: TransactionChanges,
+    isFromExpenseReport: boolean,
+    policy: Policy | undefined,
+    updated: Transaction | undefined,
+    allowNegative: boolean,
+): OriginalMessageModifiedExpense {
+    const payload: OriginalMessageModifiedExpense = {};
+    const has = (field: keyof TransactionChanges) => field in changes;
+    const hasNewMoney = has('amount') || has('currency');
+    if (has('comment')) {
+        Object.assign(payload, {oldComment: getDescription(old), newComment: changes.comment});
+    }
+    if (has('created')) {
+        Object.assign(payload, {oldCreated: getFormattedCreated(old), created: changes.created});
+    }
+    if (has('merchant')) {
+        Object.assign(payload, {oldMerchant: getStoredMerchant(old), merchant: changes.merchant});
+    }
+    if (has('attendees')) {
+        Object.assign(payload, {oldAttendees: old?.comment?.attendees, newAttendees: changes.attendees});
+    }
+    if (hasNewMoney) {
+        payload.oldAmount = getAmount(old, isFromExpenseReport, false, allowNegative);
+        payload.amount = changes.amount ?? changes.oldAmount;
+        payload.oldCurrency = getCurrency(old);
+        payload.currency = changes.currency ?? changes.oldCurrency;
+    }
+    if (has('category')) {
+        Object.assign(payload, {oldCategory: old?.category ?? '', category: changes.category});
+    }
+    if (has('tag')) {
+        Object.assign(payload, {oldTag: old?.tag ?? '', tag: changes.tag});
+    }
+    if (has('taxCode') && !hasNewMoney) {
+        const taxes = policy?.taxRates?.taxes;
+        payload.oldTaxRate = taxes?.[old?.taxCode ?? '']?.value;
+        payload.taxRate = changes.taxCode && taxes?.[changes.taxCode]?.value;
+    }
+    if (has('taxAmount') && !hasNewMoney && !has('taxCode')) {
+        Object.assign(payload, {oldTaxAmount: Math.abs(old?.taxAmount ?? 0), taxAmount: changes.taxAmount, currency: getCurrency(old)});
+    }
+    if (has('reimbursable')) {
+        const word = (isReimbursable: boolean | undefined) =>
+            translateLocal(isReimbursable ? 'common.reimbursable' : 'iou.nonReimbursable').toLowerCase();
+        Object.assign(payload, {oldReimbursable: word(old?.reimbursable ?? true), reimbursable: word(changes.reimbursable)});
+    }
+    if (has('billable')) {
+        const word = (isBillable: boolean | undefined) =>
+            translateLocal(isBillable ? 'common.billable' : 'common.nonBillable').toLowerCase();
+        Object.assign(payload, {oldBillable: word(old?.billable), billable: word(changes.billable)});
+    }
+    const customUnit = updated?.comment?.customUnit;
+    if ((has('customUnitRateID') && customUnit?.customUnitRateID) || (has('distance') && customUnit?.quantity)) {
+        payload.oldAmount = getAmount(old, isFromExpenseReport, false, true);
+        payload.oldCurrency = getCurrency(old);
+        payload.oldMerchant = getStoredMerchant(old);
+        payload.amount = Math.abs(updated?.modifiedAmount || 0);
+        payload.currency = updated?.modifiedCurrency ?? CONST.CURRENCY.USD;
+        payload.merchant = updated?.modifiedMerchant;
+    }
+    return payload;
+}
+
+export function buildOptimisticModifiedExpenseReportAction(
+    transactionThread: Report | undefined,
+    oldTransaction: Transaction | undefined,
+    transactionChanges: TransactionChanges,
+    isFromExpenseReport: boolean,
+    policy: Policy | undefined,
+    updatedTransaction?: Transaction,
+    allowNegative = false,
+): ReportAction<'MODIFIEDEXPENSE'> {
+    return build(TYPE.MODIFIED_EXPENSE, [strong('You')], {
+        reportID: transactionThread?.reportID,
+        person: currentPersonOrID(),
+        originalMessage: getModifiedExpensePayload(
+            oldTransaction,
+            transactionChanges,
+            isFromExpenseReport,
+            policy,
+            updatedTransaction,
+            allowNegative,
+        ),
+        isAttachmentOnly: false,
+        delegateAccountID: getDelegateAccountID(),
+    });
+}
+
+export function buildOptimisticDetachReceipt(
+    reportID: string | undefined,
+    transactionID: string,
+    merchant: string = CONST.TRANSACTION.PARTIAL_TRANSACTION_MERCHANT,
+): ReportAction<'MANAGERDETACHRECEIPT'> {
+    return build(TYPE.MANAGER_DETACH_RECEIPT, [{...comment(`detached a receipt from expense '${merchant}'`), whisperedTo: []}], {
+        reportID,
+        person: currentPersonOrID(),
+        originalMessage: {transactionID, merchant},
+        isAttachmentOnly: false,
+    });
+}

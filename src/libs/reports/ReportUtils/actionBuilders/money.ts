@@ -1,0 +1,229 @@
+import {escapeText} from '@commonkit/escapeText';
+import CONST from '@src/constants/CONST';
+import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
+import {DateUtils} from '@src/libs/formats/DateUtils';
+import {translateLocal} from '@src/libs/formats/Localize';
+import {rand64} from '@src/libs/basics/NumberUtils';
+import {isMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
+import type {OriginalMessageIOU, PaymentMethodType} from '@src/types/lodex/OriginalMessage';
+import type {Report} from '@src/types/lodex/Report';
+import type {OriginalMessage, ReportAction} from '@src/types/lodex/ReportAction';
+import type {ReportActionMessage} from '@src/types/lodex/ReportActionMessage';
+import {generateReportID} from '../generateReportID';
+import {isInvoiceReport} from '../kinds';
+import {getMoneyRequestSpendBreakdown} from '../money';
+import {getDisplayNameForParticipant} from '../participants';
+import {getCurrentUserAccountID, getReportOrDraftReport} from '../store';
+import {build, comment, getDelegateAccountID, person} from './parts';
+
+const {TYPE} = CONST.REPORT.ACTIONS;
+const {COMMENT} = CONST.REPORT.MESSAGE.TYPE;
+const {PAY, SPLIT, CREATE, TRACK, DELETE} = CONST.IOU.REPORT_ACTION_TYPE;
+
+type IOUMessageType = OriginalMessageIOU['type'] | 'APPROVED' | 'UNAPPROVED' | 'FORWARDED' | 'SUBMITTED';
+
+function getIOUSentence(
+    report: Report | undefined,
+    type: IOUMessageType,
+    amount: string,
+    description: string,
+    paymentType: PaymentMethodType | '',
+    isSettlingUp: boolean,
+    bankAccountID: number | undefined,
+    payAsBusiness: boolean,
+): string {
+    const {ELSEWHERE, TALLIVO, VBBA} = CONST.IOU.PAYMENT_TYPE;
+    const purpose = description ? ` for ${description}` : '';
+    const method = paymentType === TALLIVO || paymentType === VBBA ? ' with Tallivo' : ' elsewhere';
+    switch (type) {
+        case 'APPROVED':
+        case 'FORWARDED':
+            return `approved ${amount}`;
+        case 'UNAPPROVED':
+            return `unapproved ${amount}`;
+        case 'SUBMITTED':
+            return translateLocal('iou.expenseAmount', {formattedAmount: amount});
+        case CREATE:
+            return `submitted ${amount}${purpose}`;
+        case TRACK:
+            return `tracking ${amount}${purpose}`;
+        case SPLIT:
+            return `split ${amount}${purpose}`;
+        case DELETE:
+            return `deleted the ${amount} expense${purpose}`;
+        case PAY:
+            break;
+        default:
+            return '';
+    }
+    if (!isSettlingUp) {
+        return `sent ${amount}${purpose}${method}`;
+    }
+    if (!isInvoiceReport(report)) {
+        return `paid ${amount}${method}`;
+    }
+    return paymentType === ELSEWHERE
+        ? translateLocal('iou.payElsewhere', {formattedAmount: amount})
+        : translateLocal(payAsBusiness ? 'iou.settleInvoiceBusiness' : 'iou.settleInvoicePersonal', {
+              amount,
+              last4Digits: String(bankAccountID ?? '').slice(-4),
+          });
+}
+
+export function getIOUReportActionMessage(
+    iouReportID: string,
+    type: IOUMessageType,
+    amount: number,
+    description: string,
+    currency: string,
+    paymentType: PaymentMethodType | '' = '',
+    isSettlingUp = false,
+    bankAccountID?: number,
+    payAsBusiness = false,
+): ReportActionMessage[] {
+    const report = getReportOrDraftReport(iouReportID);
+    const shown = type === PAY && report ? getMoneyRequestSpendBreakdown(report).totalDisplaySpend : amount;
+    const formatted = convertToDisplayString(shown, currency);
+    const text = getIOUSentence(report, type, formatted, description, paymentType, isSettlingUp, bankAccountID, payAsBusiness);
+    return [{html: escapeText(text), text, isEdited: false, type: COMMENT}];
+}
+
+interface ExpenseParticipant {
+    accountID?: number;
+    login?: string;
+    icons?: Array<{source?: unknown}>;
+}
+
+export interface IOUReportActionParams {
+    type: OriginalMessageIOU['type'];
+    amount: number;
+    currency: string;
+    comment: string;
+    participants: readonly ExpenseParticipant[];
+    transactionID: string;
+    paymentType?: PaymentMethodType;
+    iouReportID?: string;
+    isSettlingUp?: boolean;
+    isSendMoneyFlow?: boolean;
+    isOwnPolicyExpenseChat?: boolean;
+    created?: string;
+    linkedExpenseReportAction?: ReportAction;
+    isPersonalTrackingExpense?: boolean;
+    payAsBusiness?: boolean;
+    bankAccountID?: number;
+    reportActionID?: string;
+}
+
+/** Whether somebody is the made-up approver of the test drive. */
+export function isSelectedManagerQuillby(login: string | undefined): boolean {
+    return login === CONST.EMAIL.MANAGER_QUILLBY;
+}
+
+function buildIOUPayload(params: IOUReportActionParams): OriginalMessageIOU {
+    const {type, amount, comment: description, currency, iouReportID, payAsBusiness, bankAccountID, paymentType, transactionID} = params;
+    const payload: OriginalMessageIOU = {
+        type,
+        amount,
+        comment: description,
+        currency,
+        payAsBusiness,
+        bankAccountID,
+        IOUTransactionID: transactionID,
+    };
+    if (!params.isPersonalTrackingExpense && type !== SPLIT) {
+        payload.IOUReportID = iouReportID || generateReportID();
+    }
+    if (type === PAY) {
+        payload.paymentType = paymentType;
+        if (params.isSendMoneyFlow) {
+            payload.IOUDetails = {amount, comment: description, currency};
+            delete payload.amount;
+            delete payload.currency;
+        } else {
+            delete payload.IOUTransactionID;
+        }
+        delete payload.comment;
+        return payload;
+    }
+    const userID = getCurrentUserAccountID();
+    const others = params.participants
+        .map(({accountID = CONST.DEFAULT_NUMBER_ID}) => accountID)
+        .filter((accountID) => accountID !== userID);
+    const isOwnSplit = type === SPLIT && params.isOwnPolicyExpenseChat;
+    payload.participantAccountIDs = [...(userID ? [userID] : []), ...(isOwnSplit ? [] : others)];
+    return payload;
+}
+
+export function buildOptimisticIOUReportAction(params: IOUReportActionParams): ReportAction<'IOU'> {
+    const {
+        type,
+        amount,
+        comment: description,
+        currency,
+        iouReportID = '',
+        paymentType,
+        isSettlingUp,
+        bankAccountID,
+        payAsBusiness,
+    } = params;
+    const message = getIOUReportActionMessage(
+        iouReportID,
+        type,
+        amount,
+        description,
+        currency,
+        paymentType,
+        isSettlingUp,
+        bankAccountID,
+        payAsBusiness,
+    );
+    const action: ReportAction<'IOU'> = {
+        ...(isMoneyRequestAction(params.linkedExpenseReportAction) ? params.linkedExpenseReportAction : undefined),
+        ...build(TYPE.IOU, message, {
+            reportActionID: params.reportActionID ?? rand64(),
+            created: params.created ?? DateUtils.getDBTime(),
+            originalMessage: buildIOUPayload(params),
+            isAttachmentOnly: false,
+            delegateAccountID: getDelegateAccountID(),
+        }),
+    };
+    const manager = params.participants.find(({login}) => isSelectedManagerQuillby(login));
+    if (!manager) {
+        return action;
+    }
+    const source = manager.icons?.[0]?.source;
+    return {
+        ...action,
+        actorAccountID: manager.accountID,
+        avatar: typeof source === 'string' ? source : undefined,
+        person: person(getDisplayNameForParticipant({accountID: manager.accountID})),
+    };
+}
+
+const buildMoneyStep =
+    <Name extends 'APPROVED' | 'UNAPPROVED' | 'SUBMITTED'>(name: Name) =>
+    (amount: number, currency: string, expenseReportID: string, adminAccountID?: number): ReportAction<Name> =>
+        build<Name>(name, getIOUReportActionMessage(expenseReportID, name, Math.abs(amount), '', currency), {
+            // All three kinds carry the same payload.
+            originalMessage: {amount, currency, expenseReportID} as OriginalMessage<Name>,
+            isAttachmentOnly: false,
+            delegateAccountID: getDelegateAccountID(),
+            ...(adminAccountID === undefined ? {} : {adminAccountID}),
+        });
+
+export const buildOptimisticApprovedReportAction = buildMoneyStep(TYPE.APPROVED);
+export const buildOptimisticUnapprovedReportAction = buildMoneyStep(TYPE.UNAPPROVED);
+export const buildOptimisticSubmittedReportAction = buildMoneyStep(TYPE.SUBMITTED);
+
+export function buildOptimisticCancelPaymentReportAction(
+    expenseReportID: string,
+    amount: number,
+    currency: string,
+): ReportAction<'REIMBURSEMENTDEQUEUED'> {
+    const originalMessage = {cancellationReason: CONST.REPORT.CANCEL_PAYMENT_REASONS.ADMIN, expenseReportID, amount, currency};
+    return build(TYPE.REIMBURSEMENT_DEQUEUED, [{...comment(''), ...originalMessage}], {
+        originalMessage,
+        avatar: undefined,
+        automatic: undefined,
+    });
+}

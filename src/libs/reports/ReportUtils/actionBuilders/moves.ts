@@ -1,0 +1,72 @@
+import CONST from '@src/constants/CONST';
+import {translateLocal} from '@src/libs/formats/Localize';
+import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
+import {getOriginalMessage, isActionOfType} from '@src/libs/reports/ReportActionsUtils';
+import type {Report} from '@src/types/lodex/Report';
+import type {ReportAction} from '@src/types/lodex/ReportAction';
+import {isOneOnOneChat} from '../kinds';
+import {getReportURLForCurrentContext} from '../links';
+import {getReport} from '../store';
+import {build, comment, link} from './parts';
+
+const {TYPE} = CONST.REPORT.ACTIONS;
+const {TEXT} = CONST.REPORT.MESSAGE.TYPE;
+
+export function buildOptimisticMovedReportAction(
+    fromPolicyID: string | undefined,
+    toPolicyID: string,
+    newParentReportID: string,
+    movedReportID: string,
+    policyName: string,
+    shouldLinkMovedReport = false,
+): ReportAction<'MOVED'> {
+    const report = shouldLinkMovedReport ? link(movedReportID, 'report') : 'report';
+    const html = `moved this ${report} to the ${link(newParentReportID, policyName)} workspace`;
+    return build(TYPE.MOVED, [comment(`moved this report to the ${policyName} workspace`, html)], {
+        originalMessage: {fromPolicyID, toPolicyID, newParentReportID, movedReportID},
+        isAttachmentOnly: false,
+    });
+}
+
+export function getMovedActionMessage(action: ReportAction, report: Report | undefined): string {
+    const payload = isActionOfType(action, TYPE.MOVED) ? getOriginalMessage(action) : undefined;
+    if (!payload) {
+        return '';
+    }
+    return translateLocal('iou.movedAction', {
+        shouldHideMovedReportUrl: !isOneOnOneChat(report),
+        movedReportUrl: getReportURLForCurrentContext(payload.movedReportID),
+        newParentReportUrl: getReportURLForCurrentContext(payload.newParentReportID),
+        toPolicyName: getPolicy(payload.toPolicyID)?.name ?? '',
+    });
+}
+
+export function buildOptimisticChangePolicyReportAction(
+    fromPolicyID: string | undefined,
+    toPolicyID: string,
+    automaticAction = false,
+): ReportAction<'CHANGEPOLICY'> {
+    const message = [{type: TEXT, text: `changed the workspace to ${getPolicy(toPolicyID)?.name ?? ''}`}];
+    if (fromPolicyID) {
+        message.push({type: TEXT, text: ` (previously ${getPolicy(fromPolicyID)?.name ?? ''})`});
+    }
+    return build(TYPE.CHANGE_POLICY, message, {
+        originalMessage: {fromPolicy: fromPolicyID, toPolicy: toPolicyID, automaticAction},
+        automatic: undefined,
+    });
+}
+
+/** An expense that left its report, or came to another one. */
+export function buildOptimisticTransactionAction(
+    actionName: 'MOVEDTRANSACTION' | 'UNREPORTEDTRANSACTION',
+    reportID: string,
+    otherReportID: string,
+): ReportAction<'MOVEDTRANSACTION' | 'UNREPORTEDTRANSACTION'> {
+    const name = getReport(otherReportID)?.reportName ?? '';
+    const message = {type: TEXT, text: `moved this expense to ${name}`, html: `moved this expense to ${link(otherReportID, name)}`};
+    return build(actionName, [message], {
+        reportID,
+        originalMessage: actionName === TYPE.MOVED_TRANSACTION ? {toReportID: otherReportID} : {fromReportID: otherReportID},
+        automatic: undefined,
+    });
+}

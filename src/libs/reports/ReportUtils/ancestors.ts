@@ -1,0 +1,95 @@
+import {mergeUpdate} from '@lodex';
+import type {LodexUpdate} from '@lodex/types';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {findOneTransactionThreadReportID, isDeletedAction} from '@src/libs/reports/ReportActionsUtils';
+import type {Report} from '@src/types/lodex/Report';
+import type {ReportAction} from '@src/types/lodex/ReportAction';
+import {getAllReportActions, getCurrentUserAccountID, getParentReport, getParentReportAction, getReport} from './store';
+
+/** Where an entry really lives, and how many replies its ancestors count. */
+
+const {REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
+const MOST_SHOWN_COMMENTERS = 4;
+
+/** The report that holds an entry: a thread also shows its parent message, and a report the thread of its only expense. */
+export function getOriginalReportID(reportID: string | undefined, reportAction: ReportAction | undefined): string | undefined {
+    const actions = getAllReportActions(reportID);
+    if (!reportID || (reportAction && actions[reportAction.reportActionID])) {
+        return reportID;
+    }
+    const report = getReport(reportID);
+    if (reportAction?.childReportID === reportID) {
+        return report?.parentReportID;
+    }
+    return findOneTransactionThreadReportID(report, getReport(report?.chatReportID), actions) ?? reportID;
+}
+
+export type ReplyCounters = Required<
+    Pick<ReportAction, 'childVisibleActionCount' | 'childCommenterCount' | 'childLastVisibleActionCreated' | 'childOldestFourAccountIDs'>
+>;
+
+/** What a message says of its replies once the user has added one, or some are gone. */
+export function updateOptimisticParentReportAction(
+    parentReportAction: ReportAction,
+    lastVisibleActionCreated: string,
+    change: 'add' | 'delete',
+    deletedCount = 1,
+): ReplyCounters {
+    const {childVisibleActionCount = 0, childCommenterCount = 0, childOldestFourAccountIDs = ''} = parentReportAction;
+    const counters = {childCommenterCount, childOldestFourAccountIDs, childLastVisibleActionCreated: lastVisibleActionCreated};
+    if (change === 'delete') {
+        const left = Math.max(0, childVisibleActionCount - deletedCount);
+        const hasLostLast = left === 0 && childVisibleActionCount > 0;
+        return {...counters, childVisibleActionCount: left, ...(hasLostLast && {childCommenterCount: 0, childOldestFourAccountIDs: ''})};
+    }
+    const oldestFour = childOldestFourAccountIDs.split(',').filter(Boolean);
+    const accountID = String(getCurrentUserAccountID());
+    if (oldestFour.length < MOST_SHOWN_COMMENTERS && !oldestFour.includes(accountID)) {
+        counters.childCommenterCount += 1;
+        counters.childOldestFourAccountIDs = [...oldestFour, accountID].join(',');
+    }
+    return {...counters, childVisibleActionCount: childVisibleActionCount + 1};
+}
+
+export interface ReplyUpdates {
+    optimisticData: LodexUpdate[];
+    /** Puts the counters back. */
+    failureData: LodexUpdate[];
+}
+
+/** Counts a reply, or its deletion, at every message above it, nearest first. */
+export function getOptimisticDataForParentReportAction(
+    report: Report | undefined,
+    lastVisibleActionCreated: string,
+    change: 'add' | 'delete',
+): ReplyUpdates {
+    const updates: ReplyUpdates = {optimisticData: [], failureData: []};
+    const seen = new Set<string>();
+    let deletedCount = 1;
+    for (let current = report; current?.parentReportID && !seen.has(current.reportID); current = getParentReport(current)) {
+        seen.add(current.reportID);
+        const parentAction = getParentReportAction(current);
+        if (!parentAction) {
+            break;
+        }
+        const counters = updateOptimisticParentReportAction(parentAction, lastVisibleActionCreated, change, deletedCount);
+        const {childVisibleActionCount, childCommenterCount, childLastVisibleActionCreated, childOldestFourAccountIDs} = parentAction;
+        const key = `${REPORT_ACTIONS}${current.parentReportID}` as const;
+        updates.optimisticData.push(mergeUpdate(key, {[parentAction.reportActionID]: counters}));
+        updates.failureData.push(
+            mergeUpdate(key, {
+                [parentAction.reportActionID]: {
+                    childVisibleActionCount: childVisibleActionCount ?? null,
+                    childCommenterCount: childCommenterCount ?? null,
+                    childLastVisibleActionCreated: childLastVisibleActionCreated ?? null,
+                    childOldestFourAccountIDs: childOldestFourAccountIDs ?? null,
+                },
+            }),
+        );
+        if (change === 'delete' && isDeletedAction(parentAction) && counters.childVisibleActionCount === 0) {
+            // A deleted message only stood for its replies, so it vanishes from the counts above along with the last one.
+            deletedCount += 1;
+        }
+    }
+    return updates;
+}

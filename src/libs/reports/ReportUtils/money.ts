@@ -1,0 +1,99 @@
+import CONST from '@src/constants/CONST';
+import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
+import {translateLocal} from '@src/libs/formats/Localize';
+import {Parser} from '@src/libs/text/Parser';
+import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
+import {getOriginalMessage, isMoneyRequestAction, isSplitBillAction, isTrackExpenseAction} from '@src/libs/reports/ReportActionsUtils';
+import {getAmount, getCurrency, getDescription, isUnreported} from '@src/libs/expenses/TransactionUtils';
+import type {Report} from '@src/types/lodex/Report';
+import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {Transaction} from '@src/types/lodex/Transaction';
+import {isExpenseReport, isInvoiceReport, isInvoiceRoom, isMoneyRequestReport, isReportApproved, isSettled} from './kinds';
+import {getReport, getReportOrDraftReport} from './store';
+import type {Reports} from './store';
+
+/** What a report comes to, and what its expenses and payments say. */
+
+export interface SpendBreakdown {
+    nonReimbursableSpend: number;
+    reimbursableSpend: number;
+    totalDisplaySpend: number;
+}
+
+export function getMoneyRequestSpendBreakdown(report: Report | null | undefined, reports?: Reports): SpendBreakdown {
+    const isMoneyReport = isMoneyRequestReport(report) || isInvoiceReport(report);
+    const moneyReport = isMoneyReport ? report : getReport(report?.iouReportID, reports);
+    const total = moneyReport?.total ?? 0;
+    const nonReimbursableTotal = moneyReport?.nonReimbursableTotal ?? 0;
+    if (total + nonReimbursableTotal === 0) {
+        return {nonReimbursableSpend: 0, reimbursableSpend: 0, totalDisplaySpend: 0};
+    }
+    const toShown = (amount: number) => (isExpenseReport(moneyReport) ? 0 - amount : Math.abs(amount));
+    const totalDisplaySpend = toShown(total);
+    const nonReimbursableSpend = toShown(nonReimbursableTotal);
+    return {nonReimbursableSpend, reimbursableSpend: totalDisplaySpend - nonReimbursableSpend, totalDisplaySpend};
+}
+
+/** An expense's amount as people read it, in its currency. */
+export function getFormattedAmount(transaction: Transaction | undefined, reports?: Reports): string {
+    const isFromExpenseReport = isExpenseReport(getReportOrDraftReport(transaction?.reportID, reports));
+    return convertToDisplayString(getAmount(transaction, isFromExpenseReport, isUnreported(transaction)), getCurrency(transaction));
+}
+
+/** Whether an invoice was paid, but its sender has no bank account for the money to go to. */
+export function hasMissingInvoiceBankAccount(reportID: string | undefined): boolean {
+    const report = getReport(reportID);
+    if (!isInvoiceReport(report) || !isSettled(report) || !isInvoiceRoom(getReport(report?.chatReportID))) {
+        return false;
+    }
+    const policy = getPolicy(report?.policyID);
+    return !!policy && policy.invoice?.bankAccount?.stripeConnectAccountBalance !== undefined && !policy.achAccount;
+}
+
+/** What a money action says in one line. */
+export function getIOUReportActionDisplayMessage(
+    reportAction: ReportAction | undefined,
+    transaction?: Transaction,
+    report?: Report,
+): string {
+    if (!isMoneyRequestAction(reportAction)) {
+        return '';
+    }
+    const message = getOriginalMessage(reportAction);
+    const moneyReport = getReportOrDraftReport(message?.IOUReportID);
+    if (message?.type === CONST.IOU.REPORT_ACTION_TYPE.PAY) {
+        const parameters = {amount: '', payer: '', last4Digits: getPolicy(report?.policyID)?.achAccount?.accountNumber?.slice(-4) ?? ''};
+        const {ELSEWHERE, TALLIVO, VBBA} = CONST.IOU.PAYMENT_TYPE;
+        if (message.paymentType === ELSEWHERE) {
+            return hasMissingInvoiceBankAccount(moneyReport?.reportID)
+                ? translateLocal('iou.payerSettledWithMissingBankAccount', parameters)
+                : translateLocal('iou.paidElsewhere', parameters);
+        }
+        if (message.paymentType !== TALLIVO && message.paymentType !== VBBA) {
+            return translateLocal('iou.payerPaidAmount', parameters);
+        }
+        if (isInvoiceReport(moneyReport)) {
+            return translateLocal(message.payAsBusiness ? 'iou.settleInvoiceBusiness' : 'iou.settleInvoicePersonal', parameters);
+        }
+        if (!message.automaticAction) {
+            return translateLocal('iou.businessBankAccount', parameters);
+        }
+        return translateLocal(
+            message.paymentType === TALLIVO ? 'iou.automaticallyPaidWithTallivo' : 'iou.automaticallyPaidWithBusinessBankAccount',
+            parameters,
+        );
+    }
+
+    const formattedAmount = getFormattedAmount(transaction);
+    if (isSettled(moneyReport)) {
+        return translateLocal('iou.payerSettled', {amount: formattedAmount});
+    }
+    if (isReportApproved(moneyReport)) {
+        return translateLocal('iou.approvedAmount', {amount: formattedAmount});
+    }
+    const parameters = {formattedAmount, comment: Parser.htmlToText(getDescription(transaction))};
+    if (isSplitBillAction(reportAction)) {
+        return translateLocal('iou.didSplitAmount', parameters);
+    }
+    return translateLocal(isTrackExpenseAction(reportAction) ? 'iou.trackedAmount' : 'iou.expenseAmount', parameters);
+}

@@ -1,0 +1,144 @@
+import CONST from '@src/constants/CONST';
+import {getPolicy, isInstantSubmitEnabled, isPaidGroupPolicy, isPolicyAdmin, isSubmitAndClose} from '@src/libs/workspaces/PolicyUtils';
+import {isDeletedAction, isReportPreviewAction} from '@src/libs/reports/ReportActionsUtils';
+import {getReportTransactions, isPendingCardTransaction, isReceiptBeingScanned} from '@src/libs/expenses/TransactionUtils';
+import type {Policy} from '@src/types/lodex/Policy';
+import type {Report} from '@src/types/lodex/Report';
+import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {ReportNameValuePairs} from '@src/types/lodex/ReportNameValuePairs';
+import type {Transaction} from '@src/types/lodex/Transaction';
+import {isEmptyObject} from '@src/types/utils/EmptyObject';
+import {
+    isArchivedReport,
+    isClosedReport,
+    isExpenseReport,
+    isInvoiceReport,
+    isMoneyRequestReport,
+    isOpenExpenseReport,
+    isReportApproved,
+    isReportManager,
+    isSettled,
+} from './kinds';
+import {getMoneyRequestSpendBreakdown} from './money';
+import {isReportArchived} from './predicates';
+import {getAllReportActions, getCurrentUserAccountID, getCurrentUserEmail, getReport, getReportNameValuePairs} from './store';
+
+/** Who may approve and pay. */
+
+const {REIMBURSEMENT_CHOICES, TYPE} = CONST.POLICY;
+
+interface PayerSession {
+    email?: string;
+    accountID?: number;
+}
+
+export function isPayer(
+    session: PayerSession | undefined,
+    iouReport: Report | undefined,
+    onlyShowPayElsewhere = false,
+    policy: Policy | undefined = getPolicy(iouReport?.policyID),
+): boolean {
+    const isAdmin = policy?.type !== TYPE.PERSONAL && isPolicyAdmin(policy);
+    if (!isPaidGroupPolicy(policy)) {
+        const isManager = !!iouReport?.managerID && iouReport.managerID === session?.accountID;
+        return isAdmin || (isMoneyRequestReport(iouReport) && isManager);
+    }
+    if (policy?.reimbursementChoice === REIMBURSEMENT_CHOICES.REIMBURSEMENT_YES) {
+        const reimburser = policy.achAccount?.reimburser;
+        return reimburser ? session?.email === reimburser : isAdmin;
+    }
+    return isAdmin && (onlyShowPayElsewhere || policy?.reimbursementChoice === REIMBURSEMENT_CHOICES.REIMBURSEMENT_MANUAL);
+}
+
+export function canApproveIOU(
+    iouReport: Report | undefined,
+    policy: Policy | undefined,
+    transactions: readonly Transaction[] = getReportTransactions(iouReport?.reportID),
+): boolean {
+    if (!isExpenseReport(iouReport) || !isPaidGroupPolicy(policy) || isSubmitAndClose(policy)) {
+        return false;
+    }
+    const areAllUnfinished = transactions.every(
+        (transaction) => isReceiptBeingScanned(transaction) || isPendingCardTransaction(transaction),
+    );
+    if (transactions.length === 0 || areAllUnfinished || !isReportManager(iouReport)) {
+        return false;
+    }
+    const isOver = isOpenExpenseReport(iouReport) || isReportApproved(iouReport) || isSettled(iouReport) || isClosedReport(iouReport);
+    return !isOver && !isReportArchived(iouReport?.reportID);
+}
+
+export function canIOUBePaid(
+    iouReport: Report | undefined,
+    chatReport: Report | undefined,
+    policy: Policy | undefined,
+    transactions?: readonly Transaction[],
+    onlyShowPayElsewhere = false,
+    chatReportNameValuePairs: ReportNameValuePairs | undefined = getReportNameValuePairs(chatReport?.reportID),
+    invoiceReceiverPolicy?: Policy,
+    shouldRefuseWhenApprovable = true,
+): boolean {
+    const isChatArchived = isArchivedReport(chatReportNameValuePairs);
+    if (!iouReport || isEmptyObject(iouReport)) {
+        return false;
+    }
+    if (policy?.reimbursementChoice === REIMBURSEMENT_CHOICES.REIMBURSEMENT_NO) {
+        if (!onlyShowPayElsewhere || iouReport.statusNum !== CONST.REPORT.STATUS_NUM.SUBMITTED) {
+            return false;
+        }
+    }
+    if (isInvoiceReport(iouReport)) {
+        if (isChatArchived || isSettled(iouReport)) {
+            return false;
+        }
+        const receiver = chatReport?.invoiceReceiver;
+        return receiver?.type === CONST.REPORT.INVOICE_RECEIVER_TYPE.INDIVIDUAL
+            ? receiver.accountID === getCurrentUserAccountID()
+            : isPolicyAdmin(invoiceReceiverPolicy ?? getPolicy(receiver?.policyID));
+    }
+    const session = {email: getCurrentUserEmail(), accountID: getCurrentUserAccountID()};
+    const {reimbursableSpend} = getMoneyRequestSpendBreakdown(iouReport);
+    return (
+        isPayer(session, iouReport, onlyShowPayElsewhere, policy) &&
+        !isOpenExpenseReport(iouReport) &&
+        !isSettled(iouReport) &&
+        !iouReport.isWaitingOnBankAccount &&
+        (reimbursableSpend > 0 || (onlyShowPayElsewhere && reimbursableSpend < 0)) &&
+        !isChatArchived &&
+        !(shouldRefuseWhenApprovable && canApproveIOU(iouReport, policy, transactions))
+    );
+}
+
+/** The first preview in a chat whose report waits for the user to approve or pay it. */
+export function getIOUReportActionToApproveOrPay(chatReport: Report | undefined, updatedIOUReport?: Report): ReportAction | undefined {
+    return Object.values(getAllReportActions(chatReport?.reportID)).find((action) => {
+        if (!isReportPreviewAction(action) || isDeletedAction(action)) {
+            return false;
+        }
+        const isUpdated = !!updatedIOUReport && updatedIOUReport.reportID === action.childReportID;
+        const iouReport = isUpdated ? updatedIOUReport : getReport(action.childReportID);
+        const policy = getPolicy(iouReport?.policyID);
+        return canIOUBePaid(iouReport, chatReport, policy) || canApproveIOU(iouReport, policy);
+    });
+}
+
+/** Whether an expense report can still take expenses: it is a draft, or submitted and nobody has approved it. */
+export function isReportOutstanding(
+    report: Report | null | undefined,
+    policyID: string | undefined,
+    reportNameValuePairs?: Record<string, ReportNameValuePairs | undefined>,
+    allowSubmitted = true,
+): boolean {
+    if (!isExpenseReport(report) || report?.stateNum === undefined || report.statusNum === undefined || report.policyID !== policyID) {
+        return false;
+    }
+    const {SUBMITTED} = CONST.REPORT.STATE_NUM;
+    const limit = allowSubmitted || isInstantSubmitEnabled(getPolicy(policyID)) ? SUBMITTED : SUBMITTED - 1;
+    const pairs = reportNameValuePairs?.[`reportNameValuePairs_${report.reportID}`] ?? getReportNameValuePairs(report.reportID);
+    return (
+        report.stateNum <= limit &&
+        report.statusNum <= limit &&
+        !isArchivedReport(pairs) &&
+        !Object.values(getAllReportActions(report.reportID)).some((action) => action?.actionName === CONST.REPORT.ACTIONS.TYPE.FORWARDED)
+    );
+}

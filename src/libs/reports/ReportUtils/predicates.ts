@@ -1,0 +1,292 @@
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import Lodex from '@lodex';
+import {getPolicy, getSubmitToAccountID, isPaidGroupPolicy, isPolicyAdmin, isPolicyAuditor} from '@src/libs/workspaces/PolicyUtils';
+import {
+    getLastVisibleAction,
+    getOneTransactionThreadReportAction,
+    isMoneyRequestAction,
+    isTrackExpenseAction,
+} from '@src/libs/reports/ReportActionsUtils';
+import {isAnonymousUser} from '@src/libs/people/SessionUtils';
+import {getReportTransactions, isOnHold} from '@src/libs/expenses/TransactionUtils';
+import type {Policy} from '@src/types/lodex/Policy';
+import type {ChatType, NotificationPreference, Report} from '@src/types/lodex/Report';
+import type {ReportAction} from '@src/types/lodex/ReportAction';
+import {isEmptyObject} from '@src/types/utils/EmptyObject';
+import {
+    getParticipantAccountIDs,
+    isAdminRoom,
+    isArchivedNonExpenseReport,
+    isArchivedReport,
+    isChatReport,
+    isChatRoom,
+    isChatThread,
+    isExpenseReport,
+    isIOUReport,
+    isInvoiceRoom,
+    isMoneyRequestReport,
+    isOneOnOneChat,
+    isPolicyExpenseChat,
+    isProcessingReport,
+    isReportOwner,
+    isSelfDM,
+    isSystemChat,
+    isTaskReport,
+    isThread,
+    isTripRoom,
+    isWorkspaceThread,
+    isAnnounceRoom,
+    isGroupChat,
+    toReport,
+} from './kinds';
+import type {ReportOrID} from './kinds';
+import {
+    getAllReportActions,
+    getAllReports,
+    getCurrentUserAccountID,
+    getDetailsOfAccount,
+    getParentReport,
+    getParentReportAction,
+    getReport,
+    getReportNameValuePairs,
+} from './store';
+
+/** What a report is to others around it, and to the signed-in user. */
+
+const {NOTIFICATION_PREFERENCE, PERMISSIONS, WRITE_CAPABILITIES} = CONST.REPORT;
+
+export const isReportArchived = (reportID: string | undefined) => isArchivedReport(getReportNameValuePairs(reportID));
+
+/** The thread of one expense on an expense report. */
+export function isExpenseRequest(report: ReportOrID): boolean {
+    const record = toReport(report);
+    return isThread(record) && isExpenseReport(getParentReport(record)) && isMoneyRequestAction(getParentReportAction(record));
+}
+
+/** The thread of one expense, whatever kind of report it is on. */
+export function isMoneyRequest(report: ReportOrID): boolean {
+    const record = toReport(report);
+    const isThreadOfIOU = isThread(record) && isIOUReport(getParentReport(record)) && isMoneyRequestAction(getParentReportAction(record));
+    return isThreadOfIOU || isExpenseRequest(record);
+}
+
+/** The thread of an expense that somebody only tracks. */
+export function isTrackExpenseReport(report: ReportOrID): boolean {
+    const record = toReport(report);
+    return isThread(record) && isSelfDM(getParentReport(record)) && isTrackExpenseAction(getParentReportAction(record));
+}
+
+/** The thread that is shown as part of its report, because the report has only this expense. */
+export function isOneTransactionThread(
+    report: ReportOrID,
+    parentReport: Report | undefined = getParentReport(toReport(report)),
+    parentReportAction: ReportAction | undefined = getParentReportAction(toReport(report)),
+): boolean {
+    const record = toReport(report);
+    if (!record?.reportID || !isMoneyRequestAction(parentReportAction) || !parentReport) {
+        return false;
+    }
+    const chatReport = getReport(parentReport.chatReportID);
+    const action = getOneTransactionThreadReportAction(parentReport, chatReport, getAllReportActions(parentReport.reportID));
+    return action?.childReportID === record.reportID;
+}
+
+export function isValetorChatReport(report: ReportOrID): boolean {
+    const record = toReport(report);
+    if (!record?.reportID) {
+        return false;
+    }
+    return (
+        record.reportID === Lodex.getCached(LODEXKEYS.VALETOR_REPORT_ID) ||
+        (isOneOnOneChat(record) && getParticipantAccountIDs(record).includes(CONST.ACCOUNT_ID.VALETOR))
+    );
+}
+
+/** The user's preference for a report; somebody who takes no part in it has it hidden. */
+export function getReportNotificationPreference(report: Report | null | undefined): NotificationPreference {
+    const participant = report?.participants?.[getCurrentUserAccountID() ?? CONST.DEFAULT_NUMBER_ID];
+    return participant?.notificationPreference ?? NOTIFICATION_PREFERENCE.HIDDEN;
+}
+
+export function isHiddenForCurrentUser(reportOrPreference: Report | NotificationPreference | null | undefined): boolean {
+    const preference = typeof reportOrPreference === 'string' ? reportOrPreference : getReportNotificationPreference(reportOrPreference);
+    return preference === NOTIFICATION_PREFERENCE.HIDDEN;
+}
+
+export function getDefaultNotificationPreferenceForReport(report: Report | null | undefined): NotificationPreference {
+    if (isAnnounceRoom(report)) {
+        return NOTIFICATION_PREFERENCE.ALWAYS;
+    }
+    if (report?.visibility?.startsWith(CONST.REPORT.VISIBILITY.PUBLIC)) {
+        return NOTIFICATION_PREFERENCE.DAILY;
+    }
+    if (!report?.chatType || isGroupChat(report) || isAdminRoom(report) || isPolicyExpenseChat(report) || isInvoiceRoom(report)) {
+        return NOTIFICATION_PREFERENCE.ALWAYS;
+    }
+    return isSelfDM(report) ? NOTIFICATION_PREFERENCE.MUTE : NOTIFICATION_PREFERENCE.DAILY;
+}
+
+/** Whether the user handed in an expense report, or has it as the own chat with a workspace. */
+export const isCurrentUserSubmitter = isReportOwner;
+
+export function isActionCreator(reportAction: ReportAction | null | undefined): boolean {
+    return !!reportAction?.actorAccountID && reportAction.actorAccountID === getCurrentUserAccountID();
+}
+
+export function isAuditor(report: ReportOrID): boolean {
+    const record = toReport(report);
+    return !!record?.permissions?.includes(PERMISSIONS.AUDITOR) || isPolicyAuditor(getPolicy(record?.policyID));
+}
+
+export function isReportInGroupPolicy(report: ReportOrID, policy?: Policy): boolean {
+    return isPaidGroupPolicy(policy ?? getPolicy(toReport(report)?.policyID));
+}
+
+export function isAwaitingFirstLevelApproval(report: ReportOrID): boolean {
+    const record = toReport(report);
+    if (!record || !isProcessingReport(record)) {
+        return false;
+    }
+    return record.managerID === getSubmitToAccountID(getPolicy(record.policyID), record, getReportTransactions(record.reportID));
+}
+
+export function hasHeldExpenses(reportID: string | undefined): boolean {
+    return getReportTransactions(reportID).some(isOnHold);
+}
+
+export function hasNonReimbursableTransactions(reportID: string | undefined): boolean {
+    return getReportTransactions(reportID).some(({reimbursable}) => reimbursable === false);
+}
+
+/** Whether the report lets the user post, now that it is open to posts at all. */
+export function isAllowedToComment(report: Report | null | undefined): boolean {
+    if (report?.permissions && report.permissions.length > 0 && !report.permissions.includes(PERMISSIONS.WRITE)) {
+        return false;
+    }
+    return report?.writeCapability !== WRITE_CAPABILITIES.ADMINS || isPolicyAdmin(getPolicy(report.policyID));
+}
+
+export function canUserPerformWriteAction(report: Report | null | undefined, isArchived = false): boolean {
+    if (!report || isEmptyObject(report) || report.errorFields?.notFound || isArchivedNonExpenseReport(report, isArchived)) {
+        return false;
+    }
+    return !isAnonymousUser() && isAllowedToComment(report);
+}
+
+/** Whether nothing has been said in a report yet. */
+export function isEmptyReport(report: Report | null | undefined, isArchived = false): boolean {
+    if (!report) {
+        return true;
+    }
+    if (report.lastMessageText) {
+        return false;
+    }
+    const lastAction = getLastVisibleAction(report.reportID, canUserPerformWriteAction(report, isArchived));
+    return !lastAction || lastAction.actionName === CONST.REPORT.ACTIONS.TYPE.CREATED;
+}
+
+/** Whether somebody wrote after the user last looked, also in the thread that is shown as part of the report. */
+export function isUnread(report: Report | null | undefined, oneTransactionThreadReport?: Report, isArchived = false): boolean {
+    const isNewer = (record: Report | undefined) => !!record && (record.lastReadTime ?? '') < (record.lastVisibleActionCreated ?? '');
+    return !!report && !isEmptyReport(report, isArchived) && (isNewer(report) || isNewer(oneTransactionThreadReport));
+}
+
+export function isUnreadWithMention(report: Report | null | undefined): boolean {
+    return (report?.lastReadTime ?? '') < (report?.lastMentionedTime ?? '');
+}
+
+export function isWorkspaceTaskReport(report: ReportOrID): boolean {
+    const record = toReport(report);
+    const parent = isTaskReport(record) ? getParentReport(record) : undefined;
+    return isPolicyExpenseChat(parent) || isWorkspaceThread(parent);
+}
+
+/** Whether one of the people is a guide of the maker's. */
+export function hasTallivoGuidesEmails(accountIDs: readonly number[]): boolean {
+    return accountIDs.some((accountID) => getDetailsOfAccount(accountID)?.login?.endsWith(`@${CONST.EMAIL.GUIDES_DOMAIN}`));
+}
+
+export function doesReportBelongToWorkspace(report: Report, policyMemberAccountIDs: readonly number[], policyID?: string): boolean {
+    const hasNoWorkspace = !report.policyID || report.policyID === CONST.POLICY.ID_FAKE;
+    if (isOneOnOneChat(report) || (isGroupChat(report) && hasNoWorkspace)) {
+        return getParticipantAccountIDs(report).some((accountID) => policyMemberAccountIDs.includes(accountID));
+    }
+    return report.policyID === policyID;
+}
+
+/** Whether a report is the user's own space, or hangs below it. */
+export function isSelfDMOrSelfDMThread(report: Report | null | undefined): boolean {
+    const currentAccountID = getCurrentUserAccountID();
+    const seen = new Set<string>();
+    for (let current = report; current && currentAccountID && !seen.has(current.reportID); current = getParentReport(current)) {
+        seen.add(current.reportID);
+        if (isSelfDM(current)) {
+            return true;
+        }
+        if (!current.parentReportID) {
+            const participants = getParticipantAccountIDs(current);
+            return isChatReport(current) && participants.length === 1 && participants[0] === currentAccountID;
+        }
+    }
+    return false;
+}
+
+/** The workspace's room of a kind. */
+export function getRoom(chatType: ChatType, policyID: string | undefined): Report | undefined {
+    return Object.values(getAllReports()).find(
+        (report) => !!report && report.policyID === policyID && report.chatType === chatType && !isThread(report),
+    );
+}
+
+/** The chat in which exactly these people, and nobody else, talk. */
+export function getChatByParticipants(participantAccountIDs: readonly number[], shouldIncludeGroupChats = false): Report | undefined {
+    const wanted = new Set(participantAccountIDs);
+    return Object.values(getAllReports()).find((report) => {
+        const isPossible =
+            !!report?.participants &&
+            !isThread(report) &&
+            isChatReport(report) &&
+            (!report.chatType || (shouldIncludeGroupChats && isGroupChat(report)));
+        if (!isPossible) {
+            return false;
+        }
+        const accountIDs = getParticipantAccountIDs(report);
+        return accountIDs.length === wanted.size && accountIDs.every((accountID) => wanted.has(accountID));
+    });
+}
+
+export function getSelfDMReport(): Report | undefined {
+    return Object.values(getAllReports()).find((report) => isSelfDM(report) && !isThread(report));
+}
+
+/** The chat of a member with a workspace. */
+export function getPolicyExpenseChat(ownerAccountID: number | undefined, policyID: string | undefined): Report | undefined {
+    return Object.values(getAllReports()).find(
+        (report) =>
+            isPolicyExpenseChat(report) && !isThread(report) && report?.policyID === policyID && report?.ownerAccountID === ownerAccountID,
+    );
+}
+
+/** Whether a record is complete enough to be listed. A report that failed to load is a stub of a few fields. */
+export function isUsableReportRecord(report: Report | null | undefined): report is Report {
+    if (!report?.reportID || !report.type || report.reportName === undefined) {
+        return false;
+    }
+    return (
+        !!report.participants ||
+        isChatRoom(report) ||
+        isChatThread(report) ||
+        isReportArchived(report.reportID) ||
+        isMoneyRequestReport(report) ||
+        isTaskReport(report) ||
+        isSelfDM(report) ||
+        isSystemChat(report) ||
+        isGroupChat(report)
+    );
+}
+
+/** Chats that stay in the list although nobody has written in them. */
+export function isListedWhenEmpty(report: Report): boolean {
+    return isPolicyExpenseChat(report) || isTripRoom(report) || isSystemChat(report);
+}

@@ -1,0 +1,113 @@
+import CONST from '@src/constants/CONST';
+import {translateLocal} from '@src/libs/formats/Localize';
+import {Parser} from '@src/libs/text/Parser';
+import {
+    getDisplayNameForParticipant,
+    getDisplayNamesWithTooltips,
+    getInvoicePayerName,
+    getPolicyName,
+    getReportName,
+    isAdminRoom,
+    isAnnounceRoom,
+    isArchivedNonExpenseReport,
+    isChatRoom,
+    isDomainRoom,
+    isInvoiceRoom,
+    isPolicyExpenseChat,
+    isSelfDM,
+    isSystemChat,
+    isTaskReport,
+    isThread,
+} from '@src/libs/reports/ReportUtils';
+import type {PersonalDetails} from '@src/types/lodex/PersonalDetails';
+import type {Policy} from '@src/types/lodex/Policy';
+import type {Report} from '@src/types/lodex/Report';
+
+export interface WelcomeMessage {
+    phrase1?: string;
+    messageText?: string;
+    messageHtml?: string;
+}
+
+/** What stands at the top of a room. */
+function getRoomHtml(report: Report, isReportArchived: boolean, reportDetailsLink: string): string {
+    const reportName = getReportName(report);
+    const workspaceName = getPolicyName({report});
+    if (report.description) {
+        return report.description;
+    }
+    if (isArchivedNonExpenseReport(report, isReportArchived)) {
+        return translateLocal('reportActionsView.beginningOfArchivedRoom', {reportName, reportDetailsLink});
+    }
+    if (isDomainRoom(report)) {
+        return translateLocal('reportActionsView.beginningOfChatHistoryDomainRoom', {domainRoom: report.reportName ?? ''});
+    }
+    if (isAdminRoom(report)) {
+        return translateLocal('reportActionsView.beginningOfChatHistoryAdminRoom', {workspaceName});
+    }
+    if (isAnnounceRoom(report)) {
+        return translateLocal('reportActionsView.beginningOfChatHistoryAnnounceRoom', {workspaceName});
+    }
+    if (isInvoiceRoom(report)) {
+        return translateLocal('reportActionsView.beginningOfChatHistoryInvoiceRoom', {
+            invoicePayer: getInvoicePayerName(report),
+            invoiceReceiver: workspaceName,
+        });
+    }
+    return translateLocal('reportActionsView.beginningOfChatHistoryUserRoom', {reportName, reportDetailsLink});
+}
+
+const withText = (messageHtml: string): WelcomeMessage => ({messageHtml, messageText: Parser.htmlToText(messageHtml)});
+
+/** "Ann, Bob, and Cy." */
+function joinNames(names: readonly string[]): string {
+    const and = translateLocal('common.and');
+    return names
+        .map((name, index) => {
+            const following = names.length - 1 - index;
+            if (following === 0) {
+                return `${name}.`;
+            }
+            if (following > 1) {
+                return `${name},`;
+            }
+            return names.length > 2 ? `${name}, ${and}` : `${name} ${and}`;
+        })
+        .join(' ');
+}
+
+/** What stands at the beginning of a chat; nothing for threads and tasks. */
+export function getWelcomeMessage(
+    report: Report | null | undefined,
+    policy: Policy | undefined,
+    participants: readonly PersonalDetails[],
+    localeCompare: (a: string, b: string) => number,
+    isReportArchived = false,
+    reportDetailsLink = '',
+): WelcomeMessage {
+    if (!report || isThread(report) || isTaskReport(report)) {
+        return {};
+    }
+    if (isChatRoom(report)) {
+        return withText(getRoomHtml(report, isReportArchived, reportDetailsLink));
+    }
+    if (isPolicyExpenseChat(report)) {
+        const html =
+            policy?.description ||
+            translateLocal('reportActionsView.beginningOfChatHistoryPolicyExpenseChat', {
+                submitterDisplayName: getDisplayNameForParticipant({accountID: report.ownerAccountID}),
+                workspaceName: getPolicyName({report}),
+            });
+        return withText(html);
+    }
+    if (isSelfDM(report)) {
+        return {messageText: translateLocal('reportActionsView.beginningOfChatHistorySelfDM')};
+    }
+    if (isSystemChat(report)) {
+        return {messageText: translateLocal('reportActionsView.beginningOfChatHistorySystemDM')};
+    }
+    const phrase1 = translateLocal('reportActionsView.beginningOfChatHistory');
+    const names = getDisplayNamesWithTooltips(participants, participants.length > 1, localeCompare).map(({displayName}) => displayName);
+    const messageText = names.length > 0 ? `${phrase1} ${joinNames(names)}`.replace(CONST.REGEX.WHITESPACE, ' ').trim() : '';
+    return {phrase1, messageText};
+}

@@ -1,0 +1,168 @@
+import {describe, expect, it, vi} from 'vitest';
+import type {Policy} from '@src/types/lodex/Policy';
+import {
+    buildCannedSearchQuery,
+    buildSearchQueryJSON,
+    buildSearchQueryString,
+    buildSubstitutionsMap,
+    buildUserReadableQueryString,
+    getQueryWithSubstitutions,
+    getQueryWithUpdatedValues,
+    getUpdatedSubstitutionsMap,
+    getValueSuggestions,
+    sanitizeSearchValue,
+} from '.';
+
+vi.mock('@src/libs/people/PersonalDetailsUtils', async (importOriginal) => ({
+    ...(await importOriginal<object>()),
+    personalDetailsForLogin: (login: string) => (login === 'zofia@studio.example' ? {accountID: 7} : undefined),
+}));
+
+const leaf = (left: string, operator: string, right: string | string[]) => ({left, operator, right});
+
+describe('reading a query', () => {
+    it.each([
+        ['', null],
+        ['  \u00A0 ', null],
+        ['merchant:,,a,,b,,', leaf('merchant', 'eq', ['a', 'b'])],
+        ['Merchant : a', leaf('merchant', 'eq', 'a')],
+        ['merchant:"Café, Mirabel"', leaf('merchant', 'eq', 'Café, Mirabel')],
+        ['merchant:“Joe"s Pipe”', leaf('merchant', 'eq', 'Joe"s Pipe')],
+        ['merchant:drafthouse', leaf('merchant', 'eq', 'drafthouse')],
+        ['merchant:Draft', leaf('merchant', 'eq', 'Draft')],
+        ['expense-type:per-diem', leaf('expenseType', 'eq', 'perDiem')],
+        ['-from:1,2', leaf('from', 'neq', ['1', '2'])],
+        ['amount>=5', leaf('amount', 'gte', '5')],
+        ['category!=Meals', leaf('category', 'neq', 'Meals')],
+        ['ReportField-cost-center:abc', leaf('reportField-cost-center', 'eq', 'abc')],
+        ['report-field-cost-center:abc', leaf('reportField-cost-center', 'eq', 'abc')],
+        ['from: type:chat', null],
+        ['sortorder:asc', leaf('keyword', 'eq', ['sortorder:asc'])],
+        ['http://a.example', leaf('keyword', 'eq', ['http://a.example'])],
+    ])('%s', (text, filters) => {
+        expect(buildSearchQueryJSON(text)?.filters).toEqual(filters);
+    });
+
+    it('joins filters from the left, all words last', () => {
+        expect(buildSearchQueryJSON('coffee amount>1 type:expense "big cup" tag:x')?.filters).toEqual({
+            operator: 'and',
+            left: {operator: 'and', left: leaf('amount', 'gt', '1'), right: leaf('tag', 'eq', 'x')},
+            right: leaf('keyword', 'eq', ['coffee', 'big cup']),
+        });
+    });
+
+    it('sets the fields of the query', () => {
+        const query = buildSearchQueryJSON('type:chat status:outstanding,draft Sort-Order:asc sortBy:amount GROUPBY:from workspace:A1');
+        expect(query).toMatchObject({
+            type: 'chat',
+            status: ['outstanding', 'drafts'],
+            sortOrder: 'asc',
+            sortBy: 'amount',
+            groupBy: 'from',
+            policyID: ['A1'],
+            flatFilters: [],
+        });
+    });
+
+    it.each(['type:nonsense', 'status!=paid', 'group-by:weather'])('refuses %s, which it could only misread', (text) => {
+        expect(buildSearchQueryJSON(text)).toBeUndefined();
+    });
+});
+
+describe('writing a query', () => {
+    it.each([
+        ['from:a,b', 'from:a,b'],
+        ['-from:a,b', '-from:a,b'],
+        ['amount>5 amount<9', 'amount>5 amount<9'],
+        ['tax-rate:"id 1" coffee "big cup"', 'taxRate:"id 1" coffee "big cup"'],
+    ])('%s', (text, written) => {
+        expect(buildSearchQueryString(buildSearchQueryJSON(text))).toBe(`type:expense sortBy:date sortOrder:desc ${written}`);
+    });
+
+    it.each(['plain', 'two words', 'a,b', 'say "hi", twice', '"', 'C:\\My Docs\\', 'a\\" b', 'a" merchant:b', 'type:chat', '-from:1', ' '])(
+        'reads the value [%s] back as it was, as a filter and as a word',
+        (value) => {
+            const text = sanitizeSearchValue(value);
+            expect(buildSearchQueryJSON(`merchant:${text} amount>1`)?.flatFilters[0]?.filters).toEqual([{operator: 'eq', value}]);
+            expect(buildSearchQueryJSON(`x ${text} y`)?.flatFilters[0]?.filters.map((filter) => filter.value)).toEqual(['x', value, 'y']);
+        },
+    );
+
+    it('gives menus their queries', () => {
+        expect(buildCannedSearchQuery()).toBe('type:expense sortBy:date sortOrder:desc');
+        expect(buildCannedSearchQuery({type: 'nonsense'})).toBe('type:expense sortBy:date sortOrder:desc');
+        expect(buildCannedSearchQuery({cardID: '9', groupBy: 'card', status: ['paid', 'done']})).toBe(
+            'type:expense status:paid,done sortBy:date sortOrder:desc groupBy:card expenseType:card cardID:9',
+        );
+    });
+
+    it.each([
+        ['amount>12.5', 'amount>1250'],
+        ['amount:abc', 'amount:abc'],
+        ['from:zofia@studio.example,8', 'from:7,8'],
+        ['assignee:zofia@studio.example', 'assignee:zofia@studio.example'],
+        ['report-id:"1, ,2"', 'reportID:"1,2"'],
+    ])('turns %s into what the service knows', (text, written) => {
+        expect(getQueryWithUpdatedValues(text)).toBe(`type:expense sortBy:date sortOrder:desc ${written}`);
+    });
+});
+
+describe('telling queries apart', () => {
+    it('gives lasting numbers', () => {
+        expect(buildSearchQueryJSON('merchant:Cafe amount>1000')).toMatchObject({
+            recentSearchHash: 882681718,
+            hash: 988952462,
+            similarSearchHash: 1377699570,
+        });
+    });
+
+    it.each([
+        ['from:a,b amount>5', 'amount>5 from:b,a', true, true, true],
+        ['from:a', 'from:a sortOrder:asc', false, true, true],
+        ['from:a', 'from:b', false, false, true],
+        ['action:pay', 'action:approve', false, false, false],
+    ])('%s and %s', (first, second, isSame, isSameRecent, isSimilar) => {
+        const [a, b] = [buildSearchQueryJSON(first), buildSearchQueryJSON(second)];
+        expect([a?.hash === b?.hash, a?.recentSearchHash === b?.recentSearchHash, a?.similarSearchHash === b?.similarSearchHash]).toEqual([
+            isSame,
+            isSameRecent,
+            isSimilar,
+        ]);
+    });
+});
+
+describe('putting a query into words', () => {
+    const names = {
+        personalDetails: {7: {accountID: 7, displayName: 'Zofia, W.'}, 8: {accountID: 8, displayName: 'Me'}},
+        policies: {policy_A1: {id: 'A1', name: 'Harbor & Pine'} as Policy},
+        currentUserAccountID: 8,
+    };
+
+    it.each([
+        ['status:drafts group-by:from workspace:A1', 'type:expense status:draft group-by:from workspace:"Harbor & Pine"'],
+        ['from:7,8,9 amount>1250', 'type:expense from:"Zofia, W.",me,9 amount>12.5'],
+        ['expense-type:perDiem merchant:drafts', 'type:expense expense-type:per-diem merchant:drafts'],
+    ])('%s, and back', (text, readable) => {
+        const query = buildSearchQueryJSON(text);
+        if (!query) {
+            throw new Error('The query must parse');
+        }
+        expect(buildUserReadableQueryString(query, names)).toBe(readable);
+        const typed = getQueryWithSubstitutions(readable, buildSubstitutionsMap(query, names));
+        expect(buildSearchQueryJSON(getQueryWithUpdatedValues(typed) ?? '')?.hash).toBe(query.hash);
+    });
+
+    it('remembers only names that are still there', () => {
+        expect(getUpdatedSubstitutionsMap('from:Ana to:Bo', {'from:Ana': '1', 'from:Bo': '2'})).toEqual({'from:Ana': '1'});
+    });
+
+    it.each([
+        ['type:expense-report status:', ['draft', 'outstanding', 'approved', 'done', 'paid']],
+        ['type:expense-report status:paid,d', ['draft', 'done', 'outstanding', 'approved']],
+        ['from:"zof', ['Zofia, W.']],
+        ['from:Zofia ', []],
+        ['zof', []],
+    ])('suggests what may follow %s', (text, values) => {
+        expect(getValueSuggestions(text, names).map((suggestion) => suggestion.text)).toEqual(values);
+    });
+});

@@ -1,0 +1,120 @@
+import {beforeAll, describe, expect, it} from 'vitest';
+import Lodex from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {refreshSelection, toggleRows} from '@src/components/search/selection';
+import {buildSearchQueryJSON} from '@src/libs/search/SearchQueryUtils';
+import type {SearchResultsData} from '@src/types/lodex/Search';
+import type {Transaction} from '@src/types/lodex/Transaction';
+import {compareValues, getColumnsToShow, getSections, getSortedSections} from '.';
+import type {SearchRow, TransactionRow} from '.';
+
+const ME = 1;
+const ANA = 2;
+const BO = 3;
+
+beforeAll(() => Lodex.init({keys: LODEXKEYS}));
+
+const expense = (transactionID: string, reportID: string, fields: Partial<Transaction> = {}): Transaction => ({
+    transactionID,
+    reportID,
+    amount: -1000,
+    currency: 'USD',
+    created: '2024-05-01',
+    merchant: 'Cafe',
+    ...fields,
+});
+
+const create = (transactionID: string, actorAccountID: number) => ({
+    reportActionID: `a${transactionID}`,
+    actionName: 'IOU' as const,
+    actorAccountID,
+    created: '2024-05-01 10:00:00.000',
+    originalMessage: {type: 'create' as const, IOUTransactionID: transactionID, amount: 1000, currency: 'USD'},
+});
+
+/** Ana has submitted two expenses to me; Bo's report is still open. */
+const data: SearchResultsData = {
+    personalDetailsList: {
+        [ME]: {accountID: ME, displayName: 'Me'},
+        [ANA]: {accountID: ANA, displayName: 'Ana'},
+        [BO]: {accountID: BO, displayName: 'Bo'},
+    },
+    report_10: {reportID: '10', type: 'expense', ownerAccountID: ANA, managerID: ME, stateNum: 1, statusNum: 1, created: '2024-05-02'},
+    report_20: {reportID: '20', type: 'expense', ownerAccountID: BO, managerID: ANA, stateNum: 0, statusNum: 0, created: '2024-05-03'},
+    transactions_1: expense('1', '10', {amount: -500, modifiedAmount: -700}),
+    transactions_2: expense('2', '10', {amount: 900, created: '2024-06-01', category: 'Uncategorized'}),
+    transactions_3: expense('3', '20', {merchant: '(none)'}),
+    reportActions_10: {a1: create('1', ANA), a2: create('2', ANA)},
+    reportActions_20: {a3: create('3', BO)},
+};
+
+function getRows(text: string, isActionLoadingSet?: ReadonlySet<string>): SearchRow[] {
+    const query = buildSearchQueryJSON(text);
+    if (!query) {
+        throw new Error(`No query: ${text}`);
+    }
+    const rows = getSections({query, data, currentUserEmail: 'me@example.com', isActionLoadingSet});
+    return getSortedSections(rows, query, (a, b) => a.localeCompare(b));
+}
+const getKeys = (rows: readonly SearchRow[]) => rows.map(({keyForList}) => keyForList);
+
+describe('the rows of a search', () => {
+    it.each([
+        ['type:expense', ['2', '1', '3']],
+        ['type:expense sortBy:amount sortOrder:asc', ['1', '2', '3']],
+        ['type:expense status:outstanding', ['2', '1']],
+        ['type:expense status:drafts,paid', ['3']],
+        ['type:expense-report', ['20', '10']],
+        ['type:expense group-by:from', ['group_2', 'group_3']],
+        ['type:chat', []],
+    ])('%s', (text, keys) => {
+        expect(getKeys(getRows(text))).toEqual(keys);
+    });
+
+    it('show who gave what to whom, and money given back as less than nothing', () => {
+        const [second, first, third] = getRows('type:expense') as TransactionRow[];
+        expect(first).toMatchObject({formattedFrom: 'Ana', formattedTo: 'Me', formattedTotal: 700, isFromOneTransactionReport: false});
+        expect(second).toMatchObject({formattedTotal: -900});
+        expect(third).toMatchObject({formattedFrom: 'Bo', formattedTo: '', formattedMerchant: '', isFromOneTransactionReport: true});
+    });
+
+    it('stay while something is being done with their report', () => {
+        expect(getKeys(getRows('type:expense status:approved', new Set(['reportMetadata_10'])))).toEqual(['2', '1']);
+    });
+});
+
+it('orders amounts by size and other numbers by value', () => {
+    const compare = (column: string) => compareValues(-500, 300, 'asc', column, () => 0);
+    expect([compare('amount') > 0, compare('taxAmount') < 0]).toEqual([true, true]);
+});
+
+it('shows the columns that say something', () => {
+    expect(getColumnsToShow(ANA, getRows('type:expense status:outstanding'))).toMatchObject({
+        merchant: true,
+        category: false,
+        from: false,
+        to: true,
+    });
+    expect(getColumnsToShow(ME, getRows('type:expense status:drafts'))).toMatchObject({merchant: false, from: true, to: false});
+});
+
+describe('a selection', () => {
+    const reports = getRows.bind(undefined, 'type:expense-report');
+
+    it('takes a whole report, and drops it when a part is selected', () => {
+        const [, report] = reports();
+        const rows = report ? [report] : [];
+        const whole = toggleRows({}, rows);
+        expect(Object.keys(whole)).toEqual(['1', '2']);
+        expect(whole['1']).toMatchObject({amount: -700, shownAmount: 700});
+        const {1: part} = whole;
+        expect(toggleRows(part ? {1: part} : {}, rows)).toEqual({});
+    });
+
+    it('loses what has left the results, unless that is everything', () => {
+        const selected = toggleRows({}, reports());
+        const [drafts] = [getRows('type:expense status:drafts')];
+        expect(Object.keys(refreshSelection(selected, drafts, false))).toEqual(['3']);
+        expect(refreshSelection(selected, [], false)).toBe(selected);
+    });
+});

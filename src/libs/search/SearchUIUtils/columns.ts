@@ -1,0 +1,42 @@
+import CONST from '@src/constants/CONST';
+import {DateUtils} from '@src/libs/formats/DateUtils';
+import {isOpenReport} from '@src/libs/reports/ReportUtils';
+import {getDescription, isReceiptBeingScanned} from '@src/libs/expenses/TransactionUtils';
+import {getMerchantToShow} from './values';
+import type {ColumnVisibility, SearchRow, TransactionRow} from './types';
+
+const NO_CATEGORIES = CONST.SEARCH.CATEGORY_EMPTY_VALUE.split(',');
+
+const TASK_COLUMNS: ColumnVisibility = {date: true, title: true, description: true, from: true, in: true, assignee: true, action: true};
+
+export const getExpensesOf = (rows: readonly SearchRow[]): TransactionRow[] =>
+    rows.flatMap((row) => (row.kind === 'expense' ? [row] : 'transactions' in row ? row.transactions : []));
+
+export const isCategoryMissing = (category: string | undefined) => !category || NO_CATEGORIES.includes(category);
+
+/** The columns that have something to say about these results. */
+export function getColumnsToShow(currentAccountID: number | undefined, rows: readonly SearchRow[]): ColumnVisibility {
+    if (rows.some(({kind}) => kind === 'task')) {
+        return TASK_COLUMNS;
+    }
+    const columns: ColumnVisibility = {receipt: true, type: true, date: true, amount: true, action: true};
+    for (const expense of getExpensesOf(rows)) {
+        const {category, tag, from, to, report} = expense;
+        columns.comments ||= !!expense.reportAction?.childVisibleActionCount;
+        columns.merchant ||= !!getMerchantToShow(expense) || isReceiptBeingScanned(expense);
+        columns.description ||= !!getDescription(expense);
+        columns.category ||= !isCategoryMissing(category);
+        columns.tag ||= !!tag && tag !== CONST.SEARCH.TAG_EMPTY_VALUE;
+        columns.from ||= !!from.accountID && from.accountID !== currentAccountID;
+        columns.to ||= !!to.accountID && to.accountID !== currentAccountID && !!report && !isOpenReport(report);
+    }
+    return columns;
+}
+
+/** Whether a date among the results needs its year. */
+export const shouldShowYear = (rows: readonly SearchRow[]) =>
+    rows.some((row) =>
+        ('transactions' in row ? row.transactions.map(({date}) => date) : [row.kind === 'expense' ? row.date : row.created]).some(
+            (date) => !!date && DateUtils.doesDateBelongToAPastYear(date),
+        ),
+    );

@@ -1,0 +1,70 @@
+import {Str} from '@commonkit/str';
+import CONST from '@src/constants/CONST';
+import Log from '@src/libs/diagnostics/Log';
+import {applyUpdates} from '@src/libs/server/Network/applyUpdates';
+import {isOffline} from '@src/libs/server/Network/NetworkStore';
+import {rememberPendingChanges} from '@src/libs/server/Network/pendingChanges';
+import {getAll} from '@src/libs/server/Network/PersistedRequests';
+import {getPusherSocketID} from '@src/libs/server/Pusher';
+import type {ApiRequestType, LodexData, Request, RequestConflictResolver, RequestData, RequestParameters} from '@src/types/lodex/Request';
+import {WRITE_COMMANDS} from '@src/constants/commands';
+import {updateWithReportNames} from './optimisticReportNames';
+
+const {WRITE} = CONST.API_REQUEST_TYPE;
+
+let requestCount = 0;
+
+/** The realtime connection of this window, so that the service does not push its own change back to it. */
+function readSocketID(command: string): string | undefined {
+    const pusherSocketID = getPusherSocketID();
+    if (pusherSocketID === 'null') {
+        Log.alert("Pusher socket ID is 'null'. This should not happen.", {command, pusherSocketID});
+        return undefined;
+    }
+    return pusherSocketID;
+}
+
+/** Builds a request, and shows its change at once. */
+export function prepareRequest(
+    command: string,
+    type: ApiRequestType,
+    parameters: RequestParameters,
+    {optimisticData, ...updates}: LodexData = {},
+    conflictResolver: RequestConflictResolver = {},
+): Request {
+    Log.info('[API] Preparing request', false, {command, type});
+    const writeID = type === WRITE ? Str.guid() : undefined;
+    const conflict = conflictResolver.checkAndFixConflictingRequest?.(getAll());
+    if (optimisticData?.length && conflict?.conflictAction.type !== 'noAction') {
+        Log.info('[API] Applying optimistic data', false, {command, type});
+        const changes = command === WRITE_COMMANDS.OPEN_REPORT ? optimisticData : updateWithReportNames(optimisticData);
+        void applyUpdates(changes);
+        if (writeID) {
+            rememberPendingChanges(writeID, changes);
+        }
+    }
+    requestCount += 1;
+    const request: Request = {
+        command,
+        data: {...(parameters as RequestData), apiRequestType: type},
+        initiatedOffline: isOffline(),
+        requestID: requestCount,
+        ...updates,
+        ...conflictResolver,
+    };
+    if (!writeID) {
+        return request;
+    }
+    return {
+        ...request,
+        writeID,
+        data: {
+            // The service answers a write that comes twice, because its first answer was lost, with that same answer.
+            idempotencyKey: writeID,
+            ...request.data,
+            pusherSocketID: readSocketID(command),
+            shouldRetry: true,
+            canCancel: true,
+        },
+    };
+}

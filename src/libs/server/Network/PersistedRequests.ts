@@ -1,0 +1,182 @@
+import Lodex from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import Log from '@src/libs/diagnostics/Log';
+import type {ConflictAction, Request} from '@src/types/lodex/Request';
+
+/**
+ * The writes that the service has not answered yet, oldest first; the one being sent stays in the list until its reply. All windows
+ * share the stored list, so a change of it is worked out on what is stored at that moment, under a lock. Until then this window sees
+ * the change laid over the list it knows.
+ */
+type List = readonly Request[];
+type Change = (list: List) => List;
+
+/** Changes on their way to the store. */
+let changes: readonly Change[] = [];
+let nextSave: Promise<void> | undefined;
+let ongoing: Request | undefined;
+let view: {stored: List | undefined; changes: readonly Change[]; list: List} | undefined;
+
+function applyAll(list: List): List {
+    return changes.reduce((result, change) => change(result), list);
+}
+
+function getList(): List {
+    const stored = Lodex.getCached(LODEXKEYS.PERSISTED_REQUESTS);
+    if (view?.stored !== stored || view?.changes !== changes) {
+        view = {stored, changes, list: applyAll(stored ?? [])};
+    }
+    return view.list;
+}
+
+async function storeChanges() {
+    try {
+        await Lodex.modify(LODEXKEYS.PERSISTED_REQUESTS, (stored) => {
+            const list = [...applyAll(stored ?? [])];
+            changes = [];
+            nextSave = undefined;
+            return list;
+        });
+    } catch (error) {
+        // What was not stored stays in memory and goes with the next change.
+        nextSave = undefined;
+        Log.alert('[PersistedRequests] The list of unsent writes could not be stored', {error});
+    }
+}
+
+/** Changes made in one turn are stored together. */
+function change(step: Change): Promise<void> {
+    changes = [...changes, step];
+    nextSave ??= storeChanges();
+    return nextSave;
+}
+
+function isSame(one: Request, other: Request | undefined): boolean {
+    return other !== undefined && one.writeID === other.writeID;
+}
+
+/** The database refuses functions, and would then refuse the whole list. */
+function toStorable({checkAndFixConflictingRequest: _check, resolve: _resolve, reject: _reject, ...request}: Request): Request {
+    return request;
+}
+
+/** A waiting write that now says what a new one says too: it goes by the new one's name. */
+function absorb(changed: Request, {writeID}: Request): Request {
+    return {...toStorable(changed), writeID, absorbedIDs: [...(changed.absorbedIDs ?? []), changed.writeID ?? '']};
+}
+
+/** Carries out what a conflict rule has answered. Its indices count the waiting writes that the rule was given. */
+function carryOut(action: ConflictAction, list: List, waiting: List, request: Request): List {
+    switch (action.type) {
+        case 'noAction':
+            return list;
+        case 'push':
+            return [...list, request];
+        case 'replace': {
+            const old = waiting[action.index];
+            const replacement = action.request ? absorb(action.request, request) : request;
+            return old ? list.map((other) => (isSame(other, old) ? replacement : other)) : [...list, replacement];
+        }
+        case 'delete': {
+            const removed = action.indices.map((index) => waiting[index]);
+            const rest = list.filter((other) => !removed.some((old) => isSame(other, old)));
+            const next = action.pushNewRequest ? [...rest, request] : rest;
+            return action.nextAction ? carryOut(action.nextAction, next, waiting, request) : next;
+        }
+    }
+}
+
+function withoutOngoing(list: List): Request[] {
+    return list.filter((request) => !isSame(request, ongoing));
+}
+
+/** The waiting writes, without the one that this window is sending. */
+export function getAll(): Request[] {
+    return withoutOngoing(getList());
+}
+
+export function getOngoingRequest(): Request | null {
+    return ongoing ?? null;
+}
+
+/** How many writes wait or are being sent. */
+export function getLength(): number {
+    return getList().length;
+}
+
+/** The IDs of all writes without an answer, also of those that went into another. The one just answered can be left out. */
+export function getWriteIDs(answeredWriteID?: string): string[] {
+    const waiting = getList().filter(({writeID}) => !answeredWriteID || writeID !== answeredWriteID);
+    return waiting.flatMap(({writeID, absorbedIDs = []}) => [...absorbedIDs, ...(writeID ? [writeID] : [])]);
+}
+
+/** Brings this window's list up to date with the stored one. */
+export async function refresh() {
+    await nextSave;
+    await Lodex.modify(LODEXKEYS.PERSISTED_REQUESTS, () => undefined);
+}
+
+/**
+ * Adds a write, or does what its conflict rule says instead. The rule may run several times: on what this window knows, and again on
+ * the stored list. Resolves once stored, and says whether the write itself was kept.
+ */
+export async function save(request: Request): Promise<boolean> {
+    const added = toStorable(request);
+    const resolveConflict = request.checkAndFixConflictingRequest;
+    let isKept = true;
+    await change((list) => {
+        const waiting = withoutOngoing(list);
+        const action = resolveConflict?.(waiting).conflictAction ?? {type: 'push'};
+        const next = carryOut(action, list, waiting, added);
+        isKept = next.some((other) => isSame(other, added));
+        return next;
+    });
+    Log.info(`[SequentialQueue] '${request.command}' command ${isKept ? 'queued' : 'not needed'}. Queue length is ${getLength()}`);
+    return isKept;
+}
+
+/** Takes the oldest write for sending. From here on it counts as one that may have reached the service, also after a crash. */
+export async function processNextRequest(): Promise<Request> {
+    if (ongoing) {
+        Log.info(`Ongoing Request already set returning same one ${ongoing.command}`);
+        return ongoing;
+    }
+    const [next] = getList();
+    if (!next) {
+        throw new Error('No requests to process');
+    }
+    ongoing = next;
+    await (next.isRollback
+        ? nextSave
+        : change((list) => list.map((other) => (isSame(other, next) ? {...other, isRollback: true} : other))));
+    // Another window may have changed or removed the write before it was marked.
+    ongoing = getList().find((other) => isSame(other, next));
+    return ongoing ?? processNextRequest();
+}
+
+export async function endRequestAndRemoveFromQueue(request: Request) {
+    ongoing = undefined;
+    await change((list) => list.filter((other) => !isSame(other, request)));
+    Log.info(`[SequentialQueue] '${request.command}' removed from the queue. Queue length is ${getLength()}`);
+}
+
+/** Puts the write that could not be sent back among the waiting ones. Its place and its mark are in the list already. */
+export function rollbackOngoingRequest() {
+    ongoing = undefined;
+}
+
+/** Changes what the waiting writes say, for when something they are about turns out to be something else. */
+export function rewrite(step: (request: Request) => Request): Promise<void> {
+    return change((list) => list.map(step));
+}
+
+/** Writes the list to disk once more. */
+export function storeAgain(): Promise<void> {
+    return change((list) => list);
+}
+
+/** Forgets all writes; for signing out. */
+export async function clear() {
+    ongoing = undefined;
+    await change(() => []);
+}

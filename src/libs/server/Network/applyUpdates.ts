@@ -1,0 +1,24 @@
+import Lodex from '@lodex';
+import Log from '@src/libs/diagnostics/Log';
+import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
+
+/**
+ * Applies lists that belong together as one change. When an entry of one list is invalid that list alone is left out: a reply that the
+ * store refuses must not make a write go out again.
+ */
+export async function applyUpdates(...lists: ReadonlyArray<readonly LodexUpdate[] | undefined>): Promise<void> {
+    const updates = lists.flatMap((list) => list ?? []);
+    if (updates.length === 0) {
+        return;
+    }
+    try {
+        await Lodex.update(updates);
+    } catch (error) {
+        Log.alert('[Network] Store updates were refused', {error, keys: updates.map(({key}) => key).slice(0, 20)});
+        if (lists.length > 1) {
+            for (const list of lists) {
+                await applyUpdates(list);
+            }
+        }
+    }
+}

@@ -1,0 +1,33 @@
+import type {LostWrite} from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import Log from '@src/libs/diagnostics/Log';
+import {getLength, storeAgain} from './PersistedRequests';
+
+const RETRY_INTERVAL = 2000;
+
+let retryTimer: ReturnType<typeof setTimeout> | undefined;
+
+/** The browser asks before it closes the window. */
+function askBeforeClosing(event: Event) {
+    if (getLength() > 0) {
+        event.preventDefault();
+    }
+}
+
+/**
+ * Handles values that the disk refused for good; the store is started with it. Unsent changes then live in this window only: closing it
+ * needs a confirmation, and they are stored again until that works.
+ */
+export function handleLostWrite({keys, error}: LostWrite) {
+    if (!keys.includes(LODEXKEYS.PERSISTED_REQUESTS)) {
+        return;
+    }
+    Log.alert('[PersistedRequests] Unsent writes are not on disk', {error, count: getLength()});
+    window.addEventListener('beforeunload', askBeforeClosing);
+    clearTimeout(retryTimer);
+    retryTimer = setTimeout(() => {
+        // When the disk refuses once more, this handler is called again.
+        window.removeEventListener('beforeunload', askBeforeClosing);
+        void storeAgain();
+    }, RETRY_INTERVAL);
+}

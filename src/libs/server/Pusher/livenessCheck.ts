@@ -1,0 +1,85 @@
+import {isRecord} from '@lodex/values';
+import CONST from '@src/constants/CONST';
+import {WRITE_COMMANDS} from '@src/constants/commands';
+import {writeReplacingMatch} from '@src/libs/server/API';
+import Log from '@src/libs/diagnostics/Log';
+import {isOffline} from '@src/libs/server/Network/NetworkStore';
+import {rand64} from '@src/libs/basics/NumberUtils';
+import {getClientHandlers} from './clientHandlers';
+
+/** The service answers each PING over the realtime channel, so that a channel that has gone silent is noticed. In seconds. */
+const PING_INTERVAL = 30;
+const LATE_AFTER = 60;
+const CHECK_INTERVAL = 60;
+
+let lastPing = 0;
+let lastPong = 0;
+let hasMissedPong = false;
+let pingTimer: ReturnType<typeof setInterval> | undefined;
+let checkTimer: ReturnType<typeof setInterval> | undefined;
+let checkDelay: ReturnType<typeof setTimeout> | undefined;
+
+export function handlePong(event: unknown) {
+    Log.info('[Pusher PINGPONG] Received a PONG event from the server', false, event);
+    lastPong = Date.now();
+    const sentAt = isRecord(event) ? Number(event.pingTimestamp) : lastPong;
+    Log.info(`[Pusher PINGPONG] The event took ${lastPong - sentAt} ms`);
+    getClientHandlers().endTiming(CONST.TIMING.PUSHER_PING_PONG);
+    hasMissedPong = false;
+}
+
+export function pingPusher() {
+    if (isOffline()) {
+        Log.info('[Pusher PINGPONG] Skipping PING because the client is offline');
+        return;
+    }
+    const pingID = rand64();
+    const pingTimestamp = Date.now();
+    if (pingTimestamp - lastPing < PING_INTERVAL * 1000) {
+        return;
+    }
+    lastPing = pingTimestamp;
+    void writeReplacingMatch(WRITE_COMMANDS.PUSHER_PING, {pingID, pingTimestamp});
+    Log.info(`[Pusher PINGPONG] Sending a PING to the server: ${pingID} timestamp: ${pingTimestamp}`);
+    getClientHandlers().startTiming(CONST.TIMING.PUSHER_PING_PONG);
+}
+
+export function checkForLatePongReplies() {
+    if (isOffline()) {
+        Log.info('[Pusher PINGPONG] Skipping checkForLatePongReplies because the client is offline');
+        return;
+    }
+    if (hasMissedPong) {
+        Log.info('[Pusher PINGPONG] Skipped checking for late PONG events because a PONG has already been missed');
+        return;
+    }
+    Log.info('[Pusher PINGPONG] Checking for late PONG events');
+    const silence = Date.now() - lastPong;
+    if (silence > LATE_AFTER * 1000) {
+        Log.info(`[Pusher PINGPONG] The server has not replied to the PING event in ${silence} ms so going offline`);
+        lastPing = Date.now();
+        hasMissedPong = true;
+        return;
+    }
+    Log.info(`[Pusher PINGPONG] Last PONG event was ${silence} ms ago so not going offline`);
+}
+
+function stopLivenessCheck() {
+    clearInterval(pingTimer);
+    clearInterval(checkTimer);
+    clearTimeout(checkDelay);
+}
+
+/** Pings from now on; starting again replaces the timers. */
+export function startLivenessCheck() {
+    Log.info(`[Pusher PINGPONG] Starting Pusher PING PONG and pinging every ${PING_INTERVAL} seconds`);
+    stopLivenessCheck();
+    lastPong = Date.now();
+    pingTimer = setInterval(pingPusher, PING_INTERVAL * 1000);
+    checkDelay = setTimeout(
+        () => {
+            checkTimer = setInterval(checkForLatePongReplies, CHECK_INTERVAL * 1000);
+        },
+        PING_INTERVAL * 2 * 1000,
+    );
+}

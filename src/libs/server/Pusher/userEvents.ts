@@ -1,0 +1,112 @@
+import {isRecord} from '@lodex/values';
+import CONFIG from '@src/constants/CONFIG';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {MULTI_EVENT_TYPE, PUSHER_EVENT} from '@src/constants/wire';
+import {isClientTheLeader} from '@src/libs/server/ActiveClientManager';
+import Log from '@src/libs/diagnostics/Log';
+import {triggerReconnectionCallbacks} from '@src/libs/server/Network/connection';
+import {getCurrentAccountID} from '@src/libs/server/Network/NetworkStore';
+import {applyServerUpdates} from '@src/libs/server/Network/pendingChanges';
+import {applyLodexUpdatesReliably} from '@src/libs/server/ServerUpdates';
+import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
+import type {LodexUpdateEvent} from '@src/types/lodex/LodexUpdatesFromServer';
+import type {ReportAction} from '@src/types/lodex/ReportAction';
+import {getClientHandlers} from './clientHandlers';
+import {subscribe} from '.';
+import {handlePong, startLivenessCheck} from './livenessCheck';
+import {playSoundForMessage} from './messageSound';
+import {subscribeToMultiEvent} from './multiEvents';
+
+const {REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
+const NOT_THE_LEADER = '[Pusher] Received updates, but ignoring it since this is not the active client';
+
+/** The service asks for a notification in the update itself. */
+type PushedUpdate = LodexUpdate & {shouldNotify?: boolean; shouldShowPushNotification?: boolean};
+
+/** Listens for one kind of event on an account's own channel. Failures are logged, and the realtime client tries again by itself. */
+export async function subscribeToPrivateUserChannelEvent(eventName: string, accountID: string, onEvent: (data: unknown) => void) {
+    const pusherChannelName = `${CONST.PUSHER.PRIVATE_USER_CHANNEL_PREFIX}${accountID}${CONFIG.PUSHER.SUFFIX}`;
+    try {
+        await subscribe(
+            pusherChannelName,
+            eventName,
+            (data) => {
+                Log.info(`[Report] Handled ${eventName} event sent by Pusher`, false, summarize(data));
+                onEvent(data);
+            },
+            () => triggerReconnectionCallbacks('Pusher re-subscribed to private user channel'),
+        );
+    } catch (error) {
+        Log.hmmm('Failed to subscribe to Pusher channel', {error, pusherChannelName, eventName});
+    }
+}
+
+/** Logs name updates by their numbers and never hold what people wrote. */
+function summarize(data: unknown) {
+    const {updates: _updates, ...rest} = isRecord(data) ? data : {};
+    return rest;
+}
+
+function notify(updates: readonly PushedUpdate[]) {
+    for (const {key, value, shouldNotify, shouldShowPushNotification} of updates) {
+        if ((shouldNotify || shouldShowPushNotification) && isRecord(value)) {
+            const reportID = key.replace(REPORT_ACTIONS, '');
+            for (const action of Object.values(value).filter(isRecord)) {
+                getClientHandlers().showReportActionNotification(reportID, action as unknown as ReportAction);
+            }
+        }
+    }
+}
+
+async function applyPushedUpdates(updates: LodexUpdate[]) {
+    playSoundForMessage(updates);
+    if (getCurrentAccountID() === undefined) {
+        return;
+    }
+    if (!isClientTheLeader()) {
+        Log.info(NOT_THE_LEADER);
+        return;
+    }
+    await applyServerUpdates([updates]);
+    notify(updates);
+}
+
+function receiveRecord(data: unknown) {
+    const record = isRecord(data) ? data : {};
+    const updates = Array.isArray(record.updates) ? (record.updates as LodexUpdateEvent[]) : [];
+    if (!isClientTheLeader()) {
+        Log.info(NOT_THE_LEADER);
+        updates
+            .filter(({eventType}) => eventType === MULTI_EVENT_TYPE.LODEX_API_UPDATE)
+            .forEach((event) => playSoundForMessage(event.data));
+        return;
+    }
+    Log.info('[subscribeToUserEvents] Applying Lodex updates');
+    applyLodexUpdatesReliably({
+        type: CONST.LODEX_UPDATE_TYPES.PUSHER,
+        lastUpdateID: Number(record.lastUpdateID ?? CONST.DEFAULT_NUMBER_ID),
+        previousUpdateID: Number(record.previousUpdateID ?? CONST.DEFAULT_NUMBER_ID),
+        updates,
+    }).catch((error: unknown) => Log.alert('[Pusher] A pushed record was not applied', {error}));
+}
+
+/** Takes in what the service pushes to the signed-in user. */
+export function subscribeToUserEvents() {
+    const accountID = getCurrentAccountID();
+    if (accountID === undefined) {
+        return;
+    }
+    subscribeToMultiEvent(MULTI_EVENT_TYPE.LODEX_API_UPDATE, applyPushedUpdates);
+    subscribeToMultiEvent(MULTI_EVENT_TYPE.RECONNECT_APP, () => {
+        getClientHandlers().reconnectApp();
+        return Promise.resolve();
+    });
+    void subscribeToPrivateUserChannelEvent(PUSHER_EVENT.MULTIPLE_EVENTS, `${accountID}`, receiveRecord);
+    if (!isClientTheLeader()) {
+        Log.info("[Pusher PINGPONG] Not starting PING PONG because this instance isn't the leader client");
+        return;
+    }
+    void subscribeToPrivateUserChannelEvent(PUSHER_EVENT.PONG, `${accountID}`, handlePong);
+    startLivenessCheck();
+}

@@ -1,0 +1,69 @@
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {getLinkedTransactionID} from '@src/libs/reports/ReportActionsUtils';
+import {getAllReportActions, getReport, getReportsOfPolicy} from '@src/libs/reports/ReportUtils/store';
+import {getTransaction} from '@src/libs/expenses/TransactionUtils';
+import type {ReportActions} from '@src/types/lodex/ReportAction';
+import type {ChangesByKey} from './followKeys';
+
+const {POLICY, REPORT, REPORT_ACTIONS, REPORT_METADATA, REPORT_NAME_VALUE_PAIRS, REPORT_VIOLATIONS, TRANSACTION, TRANSACTION_VIOLATIONS} =
+    LODEXKEYS.DARUZUZION;
+
+const changedIDs = (family: string, changes: ChangesByKey) => Object.keys(changes[family] ?? {}).map((key) => key.slice(family.length));
+
+/** "report_" and the ID, for members of any family that goes by report ID; each once. */
+export function prepareReportKeys(keys: readonly string[]): string[] {
+    return [...new Set(keys.map((key) => `${REPORT}${key.slice(key.lastIndexOf('_') + 1)}`))];
+}
+
+/** Finds the reports whose name, dots or place in the inbox may be different after a change. */
+export class AffectedReports {
+    /** What each report's entries were at the last look, so that one new message does not touch every thread of its chat. */
+    private readonly seenActions = new Map<string, ReportActions>();
+    private readonly reportOfTransaction = new Map<string, string>();
+
+    listKeys(changes: ChangesByKey): string[] {
+        const affected = new Set<string>();
+        const add = (reportID: string | undefined) => {
+            if (reportID) {
+                affected.add(`${REPORT}${reportID}`);
+            }
+        };
+        /** The chat of a money report shows what waits in it. */
+        const addWithChat = (reportID: string | undefined) => {
+            const report = getReport(reportID);
+            [reportID, report?.chatReportID, report?.parentReportID].forEach(add);
+        };
+
+        changedIDs(REPORT, changes).forEach(addWithChat);
+        [REPORT_METADATA, REPORT_NAME_VALUE_PAIRS, REPORT_VIOLATIONS].flatMap((family) => changedIDs(family, changes)).forEach(add);
+        changedIDs(REPORT_ACTIONS, changes).forEach((reportID) => {
+            addWithChat(reportID);
+            this.listChangedChildren(reportID).forEach(add);
+        });
+        const transactionIDs = [...changedIDs(TRANSACTION, changes), ...changedIDs(TRANSACTION_VIOLATIONS, changes)];
+        for (const transactionID of transactionIDs) {
+            const reportID = getTransaction(transactionID)?.reportID;
+            addWithChat(this.reportOfTransaction.get(transactionID));
+            addWithChat(reportID);
+            const action = Object.values(getAllReportActions(reportID)).find(
+                (candidate) => getLinkedTransactionID(candidate) === transactionID,
+            );
+            add(action?.childReportID);
+            if (reportID) {
+                this.reportOfTransaction.set(transactionID, reportID);
+            } else {
+                this.reportOfTransaction.delete(transactionID);
+            }
+        }
+        changedIDs(POLICY, changes).forEach((policyID) => getReportsOfPolicy(policyID).forEach(({reportID}) => add(reportID)));
+        return [...affected];
+    }
+
+    /** Threads are called after the message that they grow out of. */
+    private listChangedChildren(reportID: string): string[] {
+        const actions = getAllReportActions(reportID);
+        const seen = this.seenActions.get(reportID);
+        this.seenActions.set(reportID, actions);
+        return Object.entries(actions).flatMap(([key, action]) => (action !== seen?.[key] && action?.childReportID) || []);
+    }
+}

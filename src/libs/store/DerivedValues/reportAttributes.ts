@@ -1,0 +1,150 @@
+import Lodex from '@lodex';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {IntlStore} from '@src/languages/IntlStore';
+import {
+    generateReportAttributes,
+    getReportName,
+    isArchivedReport,
+    isEmptyReport,
+    isUsableReportRecord,
+} from '@src/libs/reports/ReportUtils';
+import {getAllReportActions, getReport, getReportNameValuePairs} from '@src/libs/reports/ReportUtils/store';
+import {SidebarUtils} from '@src/libs/reports/SidebarUtils';
+import {getAllTransactionViolations} from '@src/libs/expenses/TransactionUtils';
+import type {ReportAttributes} from '@src/types/lodex/Derived';
+import type {PersonalDetailsList} from '@src/types/lodex/PersonalDetails';
+import {AffectedReports} from './affectedReports';
+import {followKeys, hasKeyTriggeredCompute} from './followKeys';
+import type {ChangesByKey} from './followKeys';
+import {changeDerivedValue, setDerivedValue} from './setDerivedValue';
+
+const {PERSONAL_DETAILS_LIST, SESSION, ARE_TRANSLATIONS_LOADING, DARUZUZION} = LODEXKEYS;
+const {REPORT, REPORT_ACTIONS} = DARUZUZION;
+const KEY = LODEXKEYS.DERIVED.REPORT_ATTRIBUTES;
+
+const DEPENDENCIES = [
+    REPORT,
+    ARE_TRANSLATIONS_LOADING,
+    DARUZUZION.TRANSACTION_VIOLATIONS,
+    REPORT_ACTIONS,
+    DARUZUZION.REPORT_NAME_VALUE_PAIRS,
+    DARUZUZION.TRANSACTION,
+    PERSONAL_DETAILS_LIST,
+    DARUZUZION.REPORT_METADATA,
+    DARUZUZION.REPORT_VIOLATIONS,
+    DARUZUZION.POLICY,
+    SESSION,
+] as const;
+
+/** What lists show of one report; nothing for a record that can't be listed. */
+function getReportAttributes(reportID: string): ReportAttributes | undefined {
+    const report = getReport(reportID);
+    if (!isUsableReportRecord(report)) {
+        return undefined;
+    }
+    const chatReport = getReport(report.chatReportID);
+    const ownActions = getAllReportActions(reportID);
+    const transactionViolations = getAllTransactionViolations();
+    const isReportArchived = isArchivedReport(getReportNameValuePairs(reportID));
+    const {hasAnyViolations, requiresAttention, reportErrors} = generateReportAttributes({
+        report,
+        chatReport,
+        reportActions: {
+            [`${REPORT_ACTIONS}${report.parentReportID}`]: getAllReportActions(report.parentReportID),
+            [`${REPORT_ACTIONS}${reportID}`]: ownActions,
+        },
+        transactionViolations,
+        isReportArchived,
+    });
+    const hasFailed = SidebarUtils.shouldShowRedBrickRoad(
+        report,
+        chatReport,
+        ownActions,
+        hasAnyViolations,
+        reportErrors,
+        undefined,
+        transactionViolations,
+        isReportArchived,
+    );
+    const {ERROR, INFO} = CONST.BRICK_ROAD_INDICATOR_STATUS;
+    return {
+        reportName: getReportName(report, undefined, undefined, undefined, undefined, undefined, undefined, isReportArchived),
+        isEmpty: isEmptyReport(report, isReportArchived),
+        ...(hasFailed || requiresAttention ? {brickRoadStatus: hasFailed ? ERROR : INFO} : {}),
+        requiresAttention,
+        reportErrors,
+    };
+}
+
+/** An entry as a change to the one before, which may have had errors that are gone. */
+function toChange(entry: ReportAttributes | undefined, previous: ReportAttributes | undefined) {
+    if (!entry) {
+        return null;
+    }
+    const solved = Object.fromEntries(Object.keys(previous?.reportErrors ?? {}).map((key) => [key, null]));
+    return {...entry, brickRoadStatus: entry.brickRoadStatus ?? null, reportErrors: {...solved, ...entry.reportErrors}};
+}
+
+const getNames = (people: PersonalDetailsList | undefined) =>
+    new Map(Object.entries(people ?? {}).map(([accountID, details]) => [accountID, details?.displayName]));
+
+/** Keeps the name and the dots of every report: all of them at first and after a change of language or names, later only what changed. */
+export function startReportAttributes(): void {
+    const affectedReports = new AffectedReports();
+    let locale: string | undefined;
+    let accountID: number | undefined;
+    let names = new Map<string, string | undefined>();
+    let isComplete = false;
+
+    /** Whether something changed that every name may depend on. */
+    function mustStartOver(changes: ChangesByKey): boolean {
+        let isDifferent = !isComplete;
+        const currentLocale = IntlStore.getCurrentLocale();
+        if (currentLocale !== locale) {
+            locale = currentLocale;
+            isDifferent = true;
+        }
+        const currentAccountID = Lodex.getCached(SESSION)?.accountID;
+        if (currentAccountID !== accountID) {
+            accountID = currentAccountID;
+            isDifferent = true;
+        }
+        if (hasKeyTriggeredCompute(PERSONAL_DETAILS_LIST, changes)) {
+            const current = getNames(Lodex.getCached(PERSONAL_DETAILS_LIST));
+            isDifferent ||= current.size !== names.size || [...current].some(([id, name]) => names.get(id) !== name);
+            names = current;
+        }
+        return isDifferent;
+    }
+
+    followKeys(DEPENDENCIES, (changes) => {
+        const shouldStartOver = mustStartOver(changes);
+        // Without texts there are no names; the end of their loading calls again.
+        if (!locale) {
+            return;
+        }
+        // Also when everything is worked out, what was seen is remembered.
+        const affected = affectedReports.listKeys(changes);
+        if (shouldStartOver) {
+            const reportKeys = Object.keys(Lodex.getCached(REPORT) ?? {});
+            const entries = reportKeys.flatMap((key) => {
+                const reportID = key.slice(REPORT.length);
+                const attributes = getReportAttributes(reportID);
+                return attributes ? [[reportID, attributes] as const] : [];
+            });
+            setDerivedValue(KEY, {reports: Object.fromEntries(entries), locale});
+            isComplete = true;
+            return;
+        }
+        if (affected.length === 0) {
+            return;
+        }
+        const current = Lodex.getCached(KEY)?.reports ?? {};
+        const reports = affected.map((key) => {
+            const reportID = key.slice(REPORT.length);
+            return [reportID, toChange(getReportAttributes(reportID), current[reportID])] as const;
+        });
+        changeDerivedValue(KEY, {reports: Object.fromEntries(reports), locale});
+    });
+}

@@ -1,0 +1,96 @@
+import {beforeAll, beforeEach, expect, test} from 'vitest';
+import Lodex from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {IntlStore} from '@src/languages/IntlStore';
+import {translateLocal} from '@src/libs/formats/Localize';
+import type {Policy} from '@src/types/lodex/Policy';
+import {
+    generateDefaultWorkspaceName,
+    getCategoryNameError,
+    getLeaveWorkspacePrompt,
+    getMemberAccountIDsForWorkspace,
+    getTagNameError,
+    getWorkspaceNameError,
+    isLastEnabled,
+    shouldShowPolicy,
+} from '.';
+
+const ME = 'me@pine.studio';
+const policy = {id: 'P', name: 'Pine', type: 'team', role: 'user', owner: 'eva@pine.studio', approver: 'eva@pine.studio'} as Policy;
+
+beforeAll(() => IntlStore.load('en'));
+beforeEach(async () => {
+    Lodex.init({keys: LODEXKEYS});
+    await Lodex.clear();
+    await Lodex.merge(LODEXKEYS.SESSION, {accountID: 1, email: ME});
+});
+
+const EXPORTER = {connections: {xero: {config: {export: {exporter: ME}}}}};
+const EVERYTHING = {...EXPORTER, technicalContact: ME, approver: ME, role: 'admin'} as const;
+test.each([
+    ['reimburser', {...EVERYTHING, achAccount: {bankAccountID: 1, reimburser: ME}}, 'common.leaveWorkspaceReimburser'],
+    ['technical contact', EVERYTHING, 'common.leaveWorkspaceConfirmationTechContact'],
+    ['exporter', {...EVERYTHING, technicalContact: 'x'}, 'common.leaveWorkspaceConfirmationExporter'],
+    ['approver', {role: 'admin', employeeList: {x: {submitsTo: ME}}}, 'common.leaveWorkspaceConfirmationApprover'],
+    ['admin', {role: 'admin'}, 'common.leaveWorkspaceConfirmationAdmin'],
+    ['auditor', {role: 'auditor'}, 'common.leaveWorkspaceConfirmationAuditor'],
+    ['member', {}, 'common.leaveWorkspaceConfirmation'],
+] as const)('tells a leaving %s what follows', (_who, fields, key) => {
+    expect(getLeaveWorkspacePrompt({...policy, ...fields}, ME, 'Eva')).toBe(translateLocal(key, {workspaceOwner: 'Eva'}));
+});
+
+test.each([
+    ['a company', 'jo@mail.pine.studio', [], "Mail's Workspace"],
+    ['somebody without one', 'jo@gmail.com', [], "Jo Day's Workspace"],
+    ['a second workspace', ME, ["Pine's Workspace"], "Pine's Workspace 1"],
+    ['a fifth', ME, ["Pine's Workspace 3", "Old pine's workspace"], "Pine's Workspace 4"],
+    ['another company', ME, ["Oak's Workspace 3"], "Pine's Workspace"],
+    ['no address', 'jo', [], ''],
+])('names the workspace of %s', async (_who, login, names, expected) => {
+    await Lodex.merge(LODEXKEYS.PERSONAL_DETAILS_LIST, {2: {accountID: 2, login: 'jo@gmail.com', displayName: 'jo Day'}});
+    await Promise.all(names.map((name, index) => Lodex.set(`policy_${index}`, {...policy, name})));
+    expect(generateDefaultWorkspaceName(login)).toBe(expected);
+});
+
+test('counts the characters of names as people do, and keeps names apart', () => {
+    const palms = (count: number) => '🌴'.repeat(count);
+    const categories = {'Food &amp; drink': {name: 'Food &amp; drink', enabled: true}};
+    expect([getWorkspaceNameError(palms(100)), getWorkspaceNameError(palms(101)), getWorkspaceNameError('  ')]).toEqual([
+        undefined,
+        expect.stringContaining('101'),
+        translateLocal('workspace.editor.nameIsRequiredError'),
+    ]);
+    expect(getCategoryNameError(' Food & drink ', categories)).toBe(translateLocal('workspace.categories.existingCategoryError'));
+    expect(getCategoryNameError('Food & drink', categories, 'Food &amp; drink')).toBeUndefined();
+    expect(getTagNameError('A:B', [String.raw`A\:B`])).toBe(translateLocal('workspace.tags.existingTagError'));
+});
+
+test('knows the last choice that members have', () => {
+    const codes = {A: {enabled: true}, B: {enabled: false}, C: {enabled: true, pendingAction: 'delete'}};
+    expect([isLastEnabled(codes, ['A']), isLastEnabled(codes, ['B']), isLastEnabled({...codes, D: {enabled: true}}, ['A'])]).toEqual([
+        true,
+        false,
+        false,
+    ]);
+});
+
+test('leaves out members who were not added, and those who go when asked', async () => {
+    await Lodex.merge(LODEXKEYS.PERSONAL_DETAILS_LIST, {
+        1: {accountID: 1, login: 'a'},
+        2: {accountID: 2, login: 'b'},
+        3: {accountID: 3, login: 'c'},
+    });
+    const members = {a: {}, b: {errors: {1: 'no'}}, c: {pendingAction: 'delete'}, stranger: {}} as const;
+    expect(getMemberAccountIDsForWorkspace(members)).toEqual({a: 1, c: 3});
+    expect(getMemberAccountIDsForWorkspace(members, true, false)).toEqual({a: 1, b: 2});
+});
+
+test.each([
+    ['a workspace of the user', {}, true],
+    ['a personal one', {type: 'personal'}, false],
+    ['one that the user has asked to join', {role: undefined, isJoinRequestPending: true}, true],
+    ["somebody else's", {role: undefined}, false],
+    ['one that goes', {pendingAction: 'delete'}, false],
+] as const)('lists %s: %o', (_what, fields, isShown) => {
+    expect(shouldShowPolicy({...policy, ...fields} as Policy, false, ME)).toBe(isShown);
+});

@@ -1,0 +1,79 @@
+import CONST from '@src/constants/CONST';
+import {getLoginsOfAccounts, personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
+import type {Report} from '@src/types/lodex/Report';
+import type {Transaction} from '@src/types/lodex/Transaction';
+import type {MaybePolicy} from './MaybePolicy';
+
+/** Who approves the reports of a workspace, and when they are submitted. */
+
+const {APPROVAL_MODE, AUTO_REPORTING_FREQUENCIES, TYPE} = CONST.POLICY;
+const NO_ACCOUNT = -1;
+
+/** Whether reports are submitted as soon as they have an expense. */
+export function isInstantSubmitEnabled(policy: MaybePolicy): boolean {
+    return (
+        policy?.autoReportingFrequency === AUTO_REPORTING_FREQUENCIES.INSTANT &&
+        (policy.autoReporting === true || policy.type === TYPE.PERSONAL)
+    );
+}
+
+/** Whether submitting closes a report, since nobody approves. */
+export function isSubmitAndClose(policy: MaybePolicy): boolean {
+    return policy?.approvalMode === APPROVAL_MODE.OPTIONAL;
+}
+
+/** The login of whoever approves for members without an approver of their own. */
+export function getDefaultApprover(policy: MaybePolicy): string {
+    return policy?.approver || policy?.owner || '';
+}
+
+/** The workflow that holds; a personal workspace has none. */
+function getApprovalWorkflow(policy: MaybePolicy) {
+    return policy?.type === TYPE.PERSONAL ? APPROVAL_MODE.OPTIONAL : (policy?.approvalMode ?? APPROVAL_MODE.ADVANCED);
+}
+
+const getAccountID = (login: string | undefined) => (login && personalDetailsForLogin(login)?.accountID) || NO_ACCOUNT;
+
+/** The first approver of a report; -1 when there is none. */
+export function getManagerAccountID(policy: MaybePolicy, report: Pick<Report, 'ownerAccountID'> | null | undefined): number {
+    const defaultApprover = getDefaultApprover(policy);
+    const workflow = getApprovalWorkflow(policy);
+    if (workflow === APPROVAL_MODE.OPTIONAL || workflow === APPROVAL_MODE.BASIC) {
+        return getAccountID(defaultApprover);
+    }
+    const [submitter = ''] = getLoginsOfAccounts([report?.ownerAccountID ?? CONST.DEFAULT_NUMBER_ID]);
+    return getAccountID(policy?.employeeList?.[submitter]?.submitsTo ?? defaultApprover);
+}
+
+/** The approvers whom the workspace's rules name for the categories and tags of a report's expenses, in the order of the expenses. */
+export function getRuleApprovers(policy: MaybePolicy, transactions: readonly Transaction[]): string[] {
+    const rules = policy?.rules?.approvalRules ?? [];
+    const oldestFirst = [...transactions].sort((a, b) => (a.created < b.created ? -1 : 1));
+    const findApprover = (field: 'category' | 'tag', value: string | undefined) =>
+        value ? rules.find(({applyWhen}) => applyWhen.some((rule) => rule.field === field && rule.value === value))?.approver : undefined;
+    const approvers = (['category', 'tag'] as const).flatMap((field) => oldestFirst.map((expense) => findApprover(field, expense[field])));
+    return [...new Set(approvers)].filter((approver) => approver !== undefined);
+}
+
+/** The account that a report is submitted to: the first approver that a rule names, else the one of the submitter. */
+export function getSubmitToAccountID(
+    policy: MaybePolicy,
+    report: Pick<Report, 'ownerAccountID'> | null | undefined,
+    transactions: readonly Transaction[] = [],
+): number | undefined {
+    const [submitter] = getLoginsOfAccounts([report?.ownerAccountID ?? CONST.DEFAULT_NUMBER_ID]);
+    const ruleApprover = getRuleApprovers(policy, transactions).find((approver) => approver !== submitter);
+    const accountID = ruleApprover && !isSubmitAndClose(policy) ? getAccountID(ruleApprover) : getManagerAccountID(policy, report);
+    return accountID === NO_ACCOUNT ? undefined : accountID;
+}
+
+/** Who gets a report after an approver; empty when nobody does. */
+export function getForwardsToAccount(policy: MaybePolicy, login: string, amount: number): string {
+    const employee = policy?.employeeList?.[login];
+    if (policy?.type !== TYPE.CORPORATE || getApprovalWorkflow(policy) !== APPROVAL_MODE.ADVANCED || !employee) {
+        return '';
+    }
+    const {approvalLimit, overLimitForwardsTo, forwardsTo = ''} = employee;
+    const isOverLimit = typeof approvalLimit === 'number' && Math.abs(amount) > approvalLimit;
+    return isOverLimit && overLimitForwardsTo ? overLimitForwardsTo : forwardsTo;
+}

@@ -1,0 +1,75 @@
+import {Str} from '@commonkit/str';
+import CONST from '@src/constants/CONST';
+import {translateLocal} from '@src/libs/formats/Localize';
+import type {ApprovalRule, Policy} from '@src/types/lodex/Policy';
+import type {PolicyCategories} from '@src/types/lodex/PolicyCategory';
+import type {PolicyTagList, PolicyTagLists} from '@src/types/lodex/PolicyTag';
+
+/** Questions about the categories and tags that expenses are coded with. */
+
+const {DELETE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
+
+/** The service keeps names with HTML entities. */
+export const getDecodedCategoryName = (name: string): string => Str.htmlDecode(name);
+
+/** A colon parts the levels of an expense's tag, so one inside a name is escaped. */
+export const escapeTagName = (name: string): string => name.replaceAll(':', String.raw`\:`);
+export const getCleanedTagName = (name: string): string => name.replaceAll(String.raw`\:`, ':');
+
+/** The tag lists of a workspace, the first level first. */
+export function getTagLists(lists: PolicyTagLists | undefined): PolicyTagList[] {
+    return Object.values(lists ?? {}).toSorted((one, other) => one.orderWeight - other.orderWeight);
+}
+
+export const isMultiLevelTags = (lists: PolicyTagLists | undefined): boolean => getTagLists(lists).length > 1;
+
+type Codes = Readonly<Record<string, {enabled: boolean; pendingAction?: string | null}>>;
+
+/** Whether members would have nothing left to choose from without the given ones. */
+export function isLastEnabled(codes: Codes | undefined, names: readonly string[]): boolean {
+    const gone = new Set(names);
+    const entries = Object.entries(codes ?? {});
+    return (
+        entries.some(([name, {enabled}]) => enabled && gone.has(name)) &&
+        !entries.some(([name, {enabled, pendingAction}]) => enabled && pendingAction !== DELETE && !gone.has(name))
+    );
+}
+
+/** The rule that gives the expenses of a category or tag an approver of their own. */
+export function getApproverRule(policy: Policy | undefined, field: 'category' | 'tag', value: string): ApprovalRule | undefined {
+    return policy?.rules?.approvalRules?.find(({applyWhen}) =>
+        applyWhen.some((rule) => rule.condition === CONST.POLICY.RULE_CONDITIONS.MATCHES && rule.field === field && rule.value === value),
+    );
+}
+
+function getLengthError(name: string, limit: number): string | undefined {
+    const {length} = Array.from(name);
+    return length > limit ? translateLocal('common.error.characterLimitExceedCounter', {length, limit}) : undefined;
+}
+
+/** What is wrong with the name of a new or renamed category. */
+export function getCategoryNameError(text: string, categories: PolicyCategories | undefined, currentName?: string): string | undefined {
+    const name = text.trim();
+    if (!name) {
+        return translateLocal('workspace.categories.categoryRequiredError');
+    }
+    if (Object.keys(categories ?? {}).some((other) => other !== currentName && getDecodedCategoryName(other) === name)) {
+        return translateLocal('workspace.categories.existingCategoryError');
+    }
+    if (name === CONST.INVALID_CATEGORY_NAME) {
+        return translateLocal('workspace.categories.invalidCategoryName');
+    }
+    return getLengthError(name, CONST.API_TRANSACTION_CATEGORY_MAX_LENGTH);
+}
+
+/** What is wrong with the name of a new or renamed tag, or of a list of tags. */
+export function getTagNameError(text: string, otherNames: readonly string[]): string | undefined {
+    const name = text.trim();
+    if (!name) {
+        return translateLocal('workspace.tags.tagRequiredError');
+    }
+    if (otherNames.includes(escapeTagName(name))) {
+        return translateLocal('workspace.tags.existingTagError');
+    }
+    return name === '0' ? translateLocal('workspace.tags.invalidTagNameError') : getLengthError(name, CONST.API_TRANSACTION_TAG_MAX_LENGTH);
+}

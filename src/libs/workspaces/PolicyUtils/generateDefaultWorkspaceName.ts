@@ -1,0 +1,42 @@
+import {Str} from '@commonkit/str';
+import Lodex from '@lodex';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {translateLocal} from '@src/libs/formats/Localize';
+import {isDomainPublic} from '@src/libs/people/LoginUtils';
+import {personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
+import {getCurrentUserEmail} from '@src/libs/reports/ReportUtils/store';
+
+const escapePattern = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, String.raw`\$&`);
+
+/** A workspace is named after its owner's company, or after the owner where the address says nothing about a company. */
+function getBaseName(login: string, user: string, domain: string): string {
+    const displayName = personalDetailsForLogin(login)?.displayName?.trim();
+    return Str.UCFirst(isDomainPublic(domain.toLowerCase()) ? displayName || user : (domain.split('.')[0] ?? ''));
+}
+
+/** A name for somebody's next workspace that none of theirs has yet. */
+export function generateDefaultWorkspaceName(email = ''): string {
+    const login = email || getCurrentUserEmail();
+    const [user, domain, ...rest] = login.split('@');
+    if (!user || !domain || rest.length > 0) {
+        return '';
+    }
+    const isPhone = `@${domain}` === CONST.SMS.DOMAIN;
+    const userName = isPhone ? translateLocal('workspace.new.myGroupWorkspace') : getBaseName(login, user, domain);
+    const pattern = isPhone
+        ? new RegExp(String.raw`^${escapePattern(userName)}\s*(\d+)?$`, 'i')
+        : new RegExp(
+              String.raw`(?=.*${escapePattern(userName)}).*${escapePattern(translateLocal('workspace.common.workspace'))}\s*(\d+)?`,
+              'i',
+          );
+
+    const numbers = Object.values(Lodex.getCached(LODEXKEYS.DARUZUZION.POLICY) ?? {}).flatMap((policy) => {
+        const match = pattern.exec(policy?.name ?? '');
+        return match ? [Number(match[1] ?? 0)] : [];
+    });
+    const workspaceNumber = numbers.length > 0 ? Math.max(...numbers) + 1 : undefined;
+    return isPhone
+        ? translateLocal('workspace.new.myGroupWorkspace', {workspaceNumber})
+        : translateLocal('workspace.new.workspaceName', {userName, workspaceNumber});
+}

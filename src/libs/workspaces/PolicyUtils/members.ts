@@ -1,0 +1,71 @@
+import CONST from '@src/constants/CONST';
+import {personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
+import {getCurrentUserEmail} from '@src/libs/reports/ReportUtils/store';
+import type {PolicyEmployee, PolicyEmployeeList} from '@src/types/lodex/PolicyEmployee';
+import {getDefaultApprover} from './approval';
+import type {MaybePolicy} from './MaybePolicy';
+
+const hasEntries = (record: object | null | undefined) => Object.values(record ?? {}).some((entry) => entry !== null);
+
+/** The accounts of a workspace's members by login. People whom this client doesn't know are left out. */
+export function getMemberAccountIDsForWorkspace(
+    employeeList: PolicyEmployeeList | null | undefined,
+    includeMemberWithErrors = false,
+    includeMemberWithPendingDelete = true,
+): Record<string, number> {
+    const accounts: Record<string, number> = {};
+    for (const [login, employee] of Object.entries(employeeList ?? {})) {
+        const isCounted =
+            (includeMemberWithErrors || !hasEntries(employee.errors)) &&
+            (includeMemberWithPendingDelete || employee.pendingAction !== CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE);
+        const person = isCounted ? personalDetailsForLogin(login) : undefined;
+        if (person?.login) {
+            accounts[login] = Number(person.accountID);
+        }
+    }
+    return accounts;
+}
+
+/** Whether reports wait for somebody's approval anywhere in the workspace. */
+export function isApprover(policy: MaybePolicy, login: string): boolean {
+    const isNamed = ({submitsTo, forwardsTo, overLimitForwardsTo}: PolicyEmployee) =>
+        submitsTo === login || forwardsTo === login || overLimitForwardsTo === login;
+    return (
+        !!login &&
+        (getDefaultApprover(policy) === login ||
+            Object.values(policy?.employeeList ?? {}).some(isNamed) ||
+            (policy?.rules?.approvalRules ?? []).some(({approver}) => approver === login))
+    );
+}
+
+/** Whether the workspace pays its members back from somebody's account. */
+export function isUserReimburserForPolicy(policy: MaybePolicy, login: string | undefined): boolean {
+    return !!login && policy?.achAccount?.reimburser === login;
+}
+
+/** Whose rights the accounting connections of a workspace export with. */
+function getPreferredExporters(policy: MaybePolicy) {
+    const {intacct, netsuite, quickbooksDesktop, quickbooksOnline, xero} = policy?.connections ?? {};
+    return [
+        intacct?.config?.export?.exporter,
+        netsuite?.options?.config?.exporter,
+        quickbooksDesktop?.config?.export?.exporter,
+        quickbooksOnline?.config?.export?.exporter,
+        xero?.config?.export?.exporter,
+    ];
+}
+
+export function isPreferredExporter(policy: MaybePolicy, login = getCurrentUserEmail()): boolean {
+    return !!login && getPreferredExporters(policy).includes(login);
+}
+
+/** Whether something about a workspace failed that only its admins can mend. */
+export function hasPolicyError(policy: MaybePolicy, isSyncInProgress = false): boolean {
+    const {employeeList, receiptPartners, customUnits, connections, errors, errorFields} = policy ?? {};
+    const lastSyncs = Object.values(connections ?? {}).map((connection) => connection?.lastSync);
+    return (
+        [errors, receiptPartners?.uber?.errors, ...Object.values(errorFields ?? {})].some(hasEntries) ||
+        [...Object.values(employeeList ?? {}), ...Object.values(customUnits ?? {})].some((record) => hasEntries(record.errors)) ||
+        (!isSyncInProgress && lastSyncs.some((sync) => sync?.isSuccessful === false))
+    );
+}
