@@ -56,5 +56,6 @@ export const nextStep = {
         waitingToApprove: (actor: Actor) => waitingFor(actor, 'approve expenses'),
         waitingToFixIssues: (actor: Actor) => waitingFor(actor, 'fix the issue(s)'),
         waitingToPay: (actor: Actor) => waitingFor(actor, 'pay expenses'),
+        waitingToSubmit: (actor: Actor) => waitingFor(actor, 'submit expenses'),
     },
 };

@@ -13,5 +13,10 @@ export interface NextStepFragment {
 export interface ReportNextStep {
     type?: string;
     icon?: ValueOf<typeof CONST.NEXT_STEP.ICONS>;
+    /** The sentence in pieces, or else the key of one that the client words in its own language. */
     message?: NextStepFragment[];
+    messageKey?: ValueOf<typeof CONST.NEXT_STEP.MESSAGE_KEY>;
+    /** Whom the keyed sentence is about; absent for whichever admin gets to it. */
+    actorAccountID?: number | null;
+    eta?: {etaKey?: ValueOf<typeof CONST.NEXT_STEP.ETA_KEY> | null; dateTime?: string | null} | null;
 }

@@ -194,6 +194,9 @@ export interface Transaction {
     billable?: boolean;
     reimbursable?: boolean;
 
+    /** What an expense in another currency counts for in its report's, as the service converted it. */
+    convertedAmount?: number;
+
     modifiedAmount?: number | '';
     modifiedCurrency?: string;
     modifiedCreated?: string;

@@ -1,0 +1,4 @@
+export * from './approval';
+export * from './money';
+export * from './records';
+export * from './settle';

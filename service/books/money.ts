@@ -1,0 +1,27 @@
+import {UNITS_PER_DOLLAR} from './exchangeRates';
+
+const formats = new Map<string, Intl.NumberFormat>();
+
+function formatOf(currency: string): Intl.NumberFormat {
+    const format = formats.get(currency) ?? new Intl.NumberFormat('en', {style: 'currency', currency});
+    formats.set(currency, format);
+    return format;
+}
+
+export const isKnownCurrency = (currency: string) => Object.hasOwn(UNITS_PER_DOLLAR, currency);
+
+/** Hundredths as people read them: "$1,234.50". */
+export const formatAmount = (amount: number, currency: string) => formatOf(currency).format(amount / 100);
+
+/** Hundredths of one currency in hundredths of another, rounded to what that one can show. A debt converts as its credit does. */
+export function convert(amount: number, from: string, to: string): number {
+    if (from === to) {
+        return amount;
+    }
+    const [source, target] = [UNITS_PER_DOLLAR[from], UNITS_PER_DOLLAR[to]];
+    if (!source || !target) {
+        throw new Error(`No exchange rate from ${from} to ${to}`);
+    }
+    const step = formatOf(to).resolvedOptions().maximumFractionDigits === 0 ? 100 : 1;
+    return Math.sign(amount) * Math.round((Math.abs(amount) * target) / source / step) * step || 0;
+}

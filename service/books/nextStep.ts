@@ -1,0 +1,70 @@
+import CONST from '@src/constants/CONST';
+import type {Report} from '@src/types/lodex/Report';
+import type {ReportNextStep} from '@src/types/lodex/ReportNextStep';
+import type {World} from '../World';
+import {turnOf} from './approval';
+import {expensesOf, policyOf, violationsOf} from './records';
+
+const {MESSAGE_KEY, ETA_KEY, ICONS} = CONST.NEXT_STEP;
+const {AUTO_REPORTING_FREQUENCIES: FREQUENCY, AUTO_REPORTING_OFFSET: OFFSET} = CONST.POLICY;
+
+/** Whether the workspace submits a report on its schedule, so that nobody has to. */
+export function isSubmittedByItself(world: World, report: Report): boolean {
+    const policy = policyOf(world, report.policyID);
+    return !!policy?.autoReporting && !!policy.harvesting?.enabled && policy.autoReportingFrequency !== FREQUENCY.MANUAL;
+}
+
+function nextDayOfMonth(day: number): string {
+    const now = new Date();
+    return new Date(Date.UTC(now.getUTCFullYear(), now.getUTCMonth() + (now.getUTCDate() > day ? 1 : 0), day)).toISOString().slice(0, 10);
+}
+
+function submitTime(world: World, report: Report): ReportNextStep['eta'] {
+    const {autoReportingFrequency, autoReportingOffset = OFFSET.LAST_DAY_OF_MONTH} = policyOf(world, report.policyID) ?? {};
+    switch (autoReportingFrequency) {
+        case FREQUENCY.IMMEDIATE:
+            return {etaKey: ETA_KEY.TODAY};
+        case FREQUENCY.WEEKLY:
+            return {etaKey: ETA_KEY.END_OF_WEEK};
+        case FREQUENCY.SEMI_MONTHLY:
+            return {etaKey: ETA_KEY.SEMI_MONTHLY};
+        case FREQUENCY.TRIP:
+            return {etaKey: ETA_KEY.END_OF_TRIP};
+        case FREQUENCY.MONTHLY:
+            return typeof autoReportingOffset === 'number'
+                ? {dateTime: nextDayOfMonth(autoReportingOffset)}
+                : {etaKey: autoReportingOffset};
+        default:
+            return {etaKey: ETA_KEY.SHORTLY};
+    }
+}
+
+/** Names the sentence and whom it is about; each reader's client words it in the reader's language. */
+export function nextStepOf(world: World, report: Report): ReportNextStep {
+    const turn = turnOf(world, report);
+    if (!turn) {
+        return {type: 'neutral', icon: ICONS.CHECKMARK, messageKey: MESSAGE_KEY.NO_FURTHER_ACTION};
+    }
+    // Of several who could act, none is named.
+    const actorAccountID = turn.accountIDs.length === 1 ? turn.accountIDs[0] : undefined;
+    const waiting = (messageKey: ReportNextStep['messageKey']) => ({type: 'neutral', icon: ICONS.HOURGLASS, messageKey, actorAccountID});
+    switch (turn.task) {
+        case 'addBankAccount':
+            return waiting(MESSAGE_KEY.WAITING_FOR_SUBMITTER_ACCOUNT);
+        case 'approve':
+            return waiting(MESSAGE_KEY.WAITING_TO_APPROVE);
+        case 'pay':
+            return waiting(MESSAGE_KEY.WAITING_TO_PAY);
+        case 'add':
+            return waiting(MESSAGE_KEY.WAITING_TO_ADD_TRANSACTIONS);
+        default: {
+            const violations = expensesOf(world, report.reportID).flatMap(({transactionID}) => violationsOf(world, transactionID));
+            if (violations.some(({type}) => type === CONST.VIOLATION_TYPES.VIOLATION)) {
+                return waiting(MESSAGE_KEY.WAITING_TO_FIX_ISSUES);
+            }
+            return isSubmittedByItself(world, report)
+                ? {...waiting(MESSAGE_KEY.WAITING_FOR_AUTOMATIC_SUBMIT), eta: submitTime(world, report)}
+                : waiting(MESSAGE_KEY.WAITING_TO_SUBMIT);
+        }
+    }
+}

@@ -1,0 +1,71 @@
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Policy} from '@src/types/lodex/Policy';
+import type {Report} from '@src/types/lodex/Report';
+import type {Transaction} from '@src/types/lodex/Transaction';
+import type {TransactionViolation} from '@src/types/lodex/TransactionViolation';
+import type {Change} from '../Change';
+import {fieldsAt, textOf} from '../records';
+import type {World} from '../World';
+
+const {REPORT, REPORT_ACTIONS, POLICY, TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
+const {TYPE, STATE_NUM, STATUS_NUM} = CONST.REPORT;
+
+/** What keeping the books takes. Every `Call` is one. */
+export interface Books {
+    service: {world: World};
+    change: Change;
+}
+
+/** Everybody's copy of a record. The service wrote it itself, so its type is trusted. */
+export function stored<Value>(world: World, key: string): Value | undefined {
+    return (world.vault.read('shared', key) ?? undefined) as Value | undefined;
+}
+
+export const reportOf = (world: World, reportID: string | undefined) => stored<Report>(world, `${REPORT}${reportID}`);
+export const policyOf = (world: World, policyID: string | undefined) => stored<Omit<Policy, 'role'>>(world, `${POLICY}${policyID}`);
+export const expenseOf = (world: World, transactionID: string | undefined) => stored<Transaction>(world, `${TRANSACTION}${transactionID}`);
+
+export const violationsOf = (world: World, transactionID: string) =>
+    stored<TransactionViolation[]>(world, `${TRANSACTION_VIOLATIONS}${transactionID}`) ?? [];
+
+export function expensesOf(world: World, reportID: string): Transaction[] {
+    return [...(world.index.transactionsOfReport.get(reportID) ?? [])].flatMap((transactionID) => expenseOf(world, transactionID) ?? []);
+}
+
+/** The reports of money that hang from a chat. */
+export function reportsOfChat(world: World, chatID: string | undefined): Report[] {
+    return Object.values(world.shared(`${REPORT_ACTIONS}${chatID}`))
+        .map((action) => fieldsAt(action))
+        .filter(({actionName}) => actionName === CONST.REPORT.ACTIONS.TYPE.REPORT_PREVIEW)
+        .flatMap((preview) => reportOf(world, textOf(fieldsAt(preview.originalMessage).linkedReportID)) ?? [])
+        .filter((report) => report.parentReportID === chatID);
+}
+
+export const personOf = (world: World, accountID: number | undefined) =>
+    fieldsAt(world.shared(LODEXKEYS.PERSONAL_DETAILS_LIST)[accountID ?? 0]);
+export const loginOf = (world: World, accountID: number | undefined) => textOf(personOf(world, accountID).login);
+export const nameOf = (world: World, accountID: number | undefined) =>
+    textOf(personOf(world, accountID).displayName) || loginOf(world, accountID);
+
+export const isMoneyReport = ({type}: Report) => type === TYPE.EXPENSE || type === TYPE.IOU || type === TYPE.INVOICE;
+
+/** Expense reports and invoices hold what was spent as negative amounts: stored amount times this is what people see. */
+export const signOf = (report: Pick<Report, 'type'> | undefined) =>
+    report?.type === TYPE.EXPENSE || report?.type === TYPE.INVOICE ? -1 : 1;
+
+/** Whether nobody has approved, closed or paid a report yet. */
+export const isUndecided = ({stateNum = 0, statusNum = 0}: Report) => stateNum <= STATE_NUM.SUBMITTED && statusNum <= STATUS_NUM.SUBMITTED;
+
+/** The amount with the sign it is stored with. */
+export const amountOf = ({amount, modifiedAmount}: Transaction) => (typeof modifiedAmount === 'number' ? modifiedAmount : amount);
+export const currencyOf = ({currency, modifiedCurrency}: Transaction) => modifiedCurrency || currency;
+export const merchantOf = ({merchant, modifiedMerchant}: Transaction) => modifiedMerchant || merchant;
+export const dayOf = ({created, modifiedCreated}: Transaction) => (modifiedCreated || created).slice(0, 10);
+export const isHeld = (expense: Transaction) => !!expense.comment?.hold;
+
+/** Whether the amount is still to come from a scan or from the bank. */
+export function isUnfinished({receipt, status}: Transaction): boolean {
+    const {SCAN_READY, SCANNING} = CONST.IOU.RECEIPT_STATE;
+    return receipt?.state === SCAN_READY || receipt?.state === SCANNING || status === CONST.TRANSACTION.STATUS.PENDING;
+}

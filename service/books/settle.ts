@@ -1,0 +1,207 @@
+import {isDeepStrictEqual} from 'node:util';
+import {groupBy} from 'es-toolkit';
+import {escapeText} from '@commonkit/escapeText';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Report} from '@src/types/lodex/Report';
+import type {Transaction} from '@src/types/lodex/Transaction';
+import {lastMessageFields} from '../chats';
+import {fieldsAt, textOf} from '../records';
+import type {World} from '../World';
+import {adminsOf, payersOf, turnOf} from './approval';
+import {convert, formatAmount} from './money';
+import {isSubmittedByItself, nextStepOf} from './nextStep';
+import {
+    amountOf,
+    currencyOf,
+    dayOf,
+    expensesOf,
+    isHeld,
+    isMoneyReport,
+    isUndecided,
+    nameOf,
+    reportOf,
+    reportsOfChat,
+    signOf,
+    violationsOf,
+} from './records';
+import type {Books} from './records';
+import {findViolations} from './violations';
+
+const {REPORT, REPORT_ACTIONS, NEXT_STEP, TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
+const {TYPE, STATUS_NUM} = CONST.REPORT;
+
+function writeTotals({service: {world}, change}: Books, {reportID, currency = CONST.CURRENCY.USD}: Report) {
+    const expenses = expensesOf(world, reportID);
+    const worth = (expense: Transaction) => convert(amountOf(expense), currencyOf(expense), currency);
+    const sum = (some: Transaction[]) => some.reduce((total, expense) => total + worth(expense), 0);
+    for (const expense of expenses) {
+        const convertedAmount = currencyOf(expense) === currency ? undefined : worth(expense);
+        if (convertedAmount !== expense.convertedAmount) {
+            change.merge(`${TRANSACTION}${expense.transactionID}`, {convertedAmount: convertedAmount ?? null});
+        }
+    }
+    const nonReimbursable = expenses.filter(({reimbursable}) => reimbursable === false);
+    change.merge(`${REPORT}${reportID}`, {
+        total: sum(expenses),
+        unheldTotal: sum(expenses.filter((expense) => !isHeld(expense))),
+        nonReimbursableTotal: sum(nonReimbursable),
+        unheldNonReimbursableTotal: sum(nonReimbursable.filter((expense) => !isHeld(expense))),
+        transactionCount: expenses.length,
+    });
+}
+
+/** What the inbox says of a report, and what one between two people is called. */
+function summaryOf(world: World, report: Report): string {
+    const total = formatAmount(signOf(report) * (report.total ?? 0) || 0, report.currency ?? CONST.CURRENCY.USD);
+    if (report.type !== TYPE.IOU) {
+        return `${report.reportName}, ${total}`;
+    }
+    return `${nameOf(world, report.managerID)} ${report.statusNum === STATUS_NUM.REIMBURSED ? 'paid' : 'owes'} ${total}`;
+}
+
+function writePreview({service: {world}, change}: Books, report: Report) {
+    const text = summaryOf(world, report);
+    const reportName = report.type === TYPE.IOU ? text : report.reportName;
+    change.merge(`${REPORT}${report.reportID}`, {reportName});
+    const [key, previewID = ''] = [`${REPORT_ACTIONS}${report.parentReportID}`, report.parentReportActionID];
+    const preview = fieldsAt(world.shared(key), previewID);
+    if (preview.actionName !== CONST.REPORT.ACTIONS.TYPE.REPORT_PREVIEW) {
+        return;
+    }
+    const message = [{type: 'COMMENT', html: escapeText(text), text, isEdited: false}];
+    change.merge(key, {
+        [previewID]: {
+            message,
+            childReportID: report.reportID,
+            childType: report.type,
+            childReportName: reportName,
+            childOwnerAccountID: report.ownerAccountID,
+            childManagerAccountID: report.managerID ?? null,
+            childMoneyRequestCount: report.transactionCount,
+            childStateNum: report.stateNum,
+            childStatusNum: report.statusNum,
+        },
+    });
+    if (reportOf(world, report.parentReportID)?.lastVisibleActionCreated === preview.created) {
+        change.merge(`${REPORT}${report.parentReportID}`, lastMessageFields({...preview, message}));
+    }
+}
+
+/** Whoever has to act on a report sees it, its chat and the threads of its expenses, without finding them in the inbox unasked. */
+function share({service: {world}, change}: Books, report: Report) {
+    const admit = (reportID: string | undefined, accountIDs: number[]) => {
+        const place = reportOf(world, reportID);
+        const newcomers = accountIDs.filter((accountID) => accountID && place && !place.participants?.[accountID]);
+        if (newcomers.length) {
+            const participants = Object.fromEntries(newcomers.map((accountID) => [accountID, {notificationPreference: 'hidden'}]));
+            change.merge(`${REPORT}${reportID}`, {participants});
+        }
+    };
+    const isSubmitted = report.statusNum !== STATUS_NUM.OPEN;
+    const admins = report.type === TYPE.IOU ? [] : adminsOf(world, report.policyID);
+    const concerned = [report.ownerAccountID ?? 0, ...admins, ...payersOf(world, report), isSubmitted ? (report.managerID ?? 0) : 0];
+    admit(report.parentReportID, concerned);
+    admit(report.reportID, concerned);
+    for (const action of Object.values(world.shared(`${REPORT_ACTIONS}${report.reportID}`)).map((entry) => fieldsAt(entry))) {
+        if (action.actionName === CONST.REPORT.ACTIONS.TYPE.IOU) {
+            admit(textOf(action.childReportID), concerned);
+        }
+    }
+}
+
+function writeNextStep({service: {world}, change}: Books, report: Report) {
+    if (report.type === TYPE.EXPENSE) {
+        const nextStep = nextStepOf(world, report);
+        change.set(`${NEXT_STEP}${report.reportID}`, nextStep);
+        // A merge keeps what it is not told to drop.
+        const dropped = {
+            message: null,
+            actorAccountID: nextStep.actorAccountID ?? null,
+            eta: nextStep.eta ? {etaKey: null, dateTime: null, ...nextStep.eta} : null,
+        };
+        change.merge(`${REPORT}${report.reportID}`, {nextStep: {...nextStep, ...dropped}});
+    }
+}
+
+/**
+ * Checks the expenses of reports that share a chat, since a duplicate or a daily limit may span them. A client has guessed the
+ * violations of what it changed, so those are sent even when they are as before.
+ */
+function writeViolations(books: Books, reports: Report[], isGuessed: (expense: Transaction) => boolean) {
+    const {world} = books.service;
+    const byDay = groupBy(
+        reports.filter(isUndecided).flatMap(({reportID}) => expensesOf(world, reportID)),
+        dayOf,
+    );
+    for (const report of reports) {
+        let hasChanged = false;
+        for (const expense of expensesOf(world, report.reportID)) {
+            const violations = findViolations(world, report, expense, byDay[dayOf(expense)] ?? []);
+            if (isGuessed(expense) || !isDeepStrictEqual(violations, violationsOf(world, expense.transactionID))) {
+                books.change.set(`${TRANSACTION_VIOLATIONS}${expense.transactionID}`, violations);
+                hasChanged = true;
+            }
+        }
+        if (hasChanged) {
+            writeNextStep(books, report);
+        }
+    }
+}
+
+function writeDots({service: {world}, change}: Books, chatID: string | undefined) {
+    const awaited = reportsOfChat(world, chatID).flatMap((report) => {
+        const turn = turnOf(world, report);
+        const isIdle = !turn || turn.task === 'add' || (turn.task === 'submit' && isSubmittedByItself(world, report));
+        return isIdle ? [] : turn.accountIDs;
+    });
+    for (const accountID of Object.keys(reportOf(world, chatID)?.participants ?? {}).map(Number)) {
+        change.mergeOwn(accountID, `${REPORT}${chatID}`, {hasOutstandingChildRequest: awaited.includes(accountID)});
+    }
+}
+
+function settleViolations(books: Books, reports: Report[]) {
+    const touched = new Set(books.change.writes.map(({key}) => key));
+    writeViolations(books, reports, ({transactionID}) => touched.has(`${TRANSACTION}${transactionID}`));
+}
+
+/**
+ * Works out all that follows from a report's expenses and state: totals in its currency, its preview, who sees it, violations,
+ * the next step, and whose inbox gets a dot. A handler calls it last, for each report that it changed.
+ */
+export function settleReport(books: Books, reportID: string | undefined) {
+    const {world} = books.service;
+    const before = reportOf(world, reportID);
+    if (!before || !isMoneyReport(before)) {
+        return;
+    }
+    writeTotals(books, before);
+    const report = reportOf(world, reportID) ?? before;
+    share(books, report);
+    writePreview(books, report);
+    const others = reportsOfChat(world, report.parentReportID).filter((other) => other.reportID !== reportID && isUndecided(other));
+    settleViolations(books, [report, ...others]);
+    writeNextStep(books, report);
+    writeDots(books, report.parentReportID);
+}
+
+/** For a chat that a report has left, by deletion or by a move. */
+export function settleChat(books: Books, chatID: string | undefined) {
+    settleViolations(books, reportsOfChat(books.service.world, chatID).filter(isUndecided));
+    writeDots(books, chatID);
+}
+
+/** After a setting has changed: the violations, next steps and dots of the workspace's reports that are not yet paid. */
+export function settleWorkspace(books: Books, policyID: string) {
+    const {world} = books.service;
+    const unpaid = [...world.index.transactionsOfReport.keys()]
+        .flatMap((reportID) => reportOf(world, reportID) ?? [])
+        .filter((report) => report.policyID === policyID && report.type === TYPE.EXPENSE && report.statusNum !== STATUS_NUM.REIMBURSED);
+    for (const [chatID, reports] of Object.entries(groupBy(unpaid, ({parentReportID = ''}) => parentReportID))) {
+        for (const report of reports) {
+            share(books, report);
+        }
+        writeViolations(books, reports, () => true);
+        writeDots(books, chatID);
+    }
+}

@@ -1,0 +1,171 @@
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Policy} from '@src/types/lodex/Policy';
+import type {PolicyCategories} from '@src/types/lodex/PolicyCategory';
+import type {PolicyTagLists} from '@src/types/lodex/PolicyTag';
+import type {Report} from '@src/types/lodex/Report';
+import type {Transaction} from '@src/types/lodex/Transaction';
+import type {TransactionViolation, TransactionViolationData, ViolationName} from '@src/types/lodex/TransactionViolation';
+import type {World} from '../World';
+import {convert, formatAmount} from './money';
+import {amountOf, currencyOf, dayOf, isHeld, isUndecided, isUnfinished, policyOf, stored, violationsOf} from './records';
+
+const {VIOLATIONS, VIOLATION_TYPES} = CONST;
+const DAY = 24 * 60 * 60 * 1000;
+/** Somewhere on earth it is this much later than in UTC, and that day is no future for who lives there. */
+const LATEST_ZONE = 14 * 60 * 60 * 1000;
+
+/** Violations that come from an event or from outside. No rule here gives them, so none takes them away. */
+const KEPT = new Set<ViolationName>([
+    VIOLATIONS.AUTO_REPORTED_REJECTED_EXPENSE,
+    VIOLATIONS.RTER,
+    VIOLATIONS.CUSTOM_RULES,
+    VIOLATIONS.PROHIBITED_EXPENSE,
+    VIOLATIONS.MODIFIED_AMOUNT,
+    VIOLATIONS.MODIFIED_DATE,
+]);
+
+type Found = Array<TransactionViolation | false | undefined>;
+
+interface Workspace {
+    policy: Omit<Policy, 'role'>;
+    categories: PolicyCategories;
+    tagLists: PolicyTagLists;
+}
+
+const violation = (name: ViolationName, data?: TransactionViolationData): TransactionViolation => ({
+    name,
+    type: VIOLATION_TYPES.VIOLATION,
+    showInReview: true,
+    ...(data && {data}),
+});
+
+const spentOn = (expense: Transaction, currency: string) => -convert(amountOf(expense), currencyOf(expense), currency);
+const isLimit = (limit: number | null | undefined): limit is number =>
+    typeof limit === 'number' && limit !== CONST.DISABLED_MAX_EXPENSE_VALUE;
+
+function checkCategory({category}: Transaction, {policy, categories}: Workspace): Found {
+    if (!policy.areCategoriesEnabled || !policy.requiresCategory) {
+        return [];
+    }
+    return [
+        category ? !categories[category]?.enabled && violation(VIOLATIONS.CATEGORY_OUT_OF_POLICY) : violation(VIOLATIONS.MISSING_CATEGORY),
+    ];
+}
+
+function checkTags({tag = ''}: Transaction, {policy, tagLists}: Workspace): Found {
+    const lists = Object.values(tagLists).sort((one, other) => one.orderWeight - other.orderWeight);
+    const [only] = lists;
+    if (!policy.areTagsEnabled || !policy.requiresTag || !only) {
+        return [];
+    }
+    if (lists.length === 1) {
+        const data = {tagName: only.name};
+        return [tag ? !only.tags[tag]?.enabled && violation(VIOLATIONS.TAG_OUT_OF_POLICY, data) : violation(VIOLATIONS.MISSING_TAG, data)];
+    }
+    // A colon parts the levels, unless it is escaped as a part of a name.
+    const levels = tag.split(/(?<!\\):/);
+    const errorIndexes = lists.flatMap(({required}, level) => (required && !levels[level] ? [level] : []));
+    const stale = lists.find(({tags}, level) => levels[level] && !tags[levels[level]]?.enabled);
+    return [
+        errorIndexes.length
+            ? violation(VIOLATIONS.SOME_TAG_LEVELS_REQUIRED, {errorIndexes})
+            : stale && violation(VIOLATIONS.TAG_OUT_OF_POLICY, {tagName: stale.name}),
+    ];
+}
+
+function checkRates({taxCode, comment}: Transaction, {policy}: Workspace): Found {
+    const rateID = comment?.customUnit?.customUnitRateID;
+    const tax = policy.taxRates?.taxes[taxCode ?? ''];
+    return [
+        !!rateID &&
+            !Object.values(policy.customUnits ?? {}).some(({rates}) => rates[rateID]?.enabled) &&
+            violation(VIOLATIONS.CUSTOM_UNIT_OUT_OF_POLICY),
+        !!taxCode &&
+            !!policy.tax?.trackingEnabled &&
+            (!tax || !!tax.isDisabled) &&
+            violation(VIOLATIONS.TAX_OUT_OF_POLICY, {taxName: policy.taxRates?.name}),
+    ];
+}
+
+function checkRules(expense: Transaction, {policy, categories}: Workspace, sameDay: Transaction[]): Found {
+    if (policy.type !== CONST.POLICY.TYPE.CORPORATE) {
+        return [];
+    }
+    const {outputCurrency: currency, maxExpenseAge: maxAge} = policy;
+    const category = categories[expense.category ?? ''];
+    const day = Date.parse(dayOf(expense));
+    const isFuture = day > Date.now() + LATEST_ZONE && violation(VIOLATIONS.FUTURE_DATE);
+    if (!policy.areRulesEnabled) {
+        return [isFuture];
+    }
+    const spent = spentOn(expense, currency);
+    const over = (name: ViolationName, limit: number | null | undefined, amount: number, data?: TransactionViolationData) =>
+        isLimit(limit) && amount > limit && violation(name, {...(limit > 0 && {formattedLimit: formatAmount(limit, currency)}), ...data});
+    const needsNoReceipt = !!expense.receipt?.source || !!expense.hasEReceipt || !!expense.comment?.customUnit;
+    const hasOwnReceiptLimit = typeof category?.maxAmountNoReceipt === 'number';
+    const isDaily = category?.expenseLimitType === CONST.POLICY.EXPENSE_LIMIT_TYPES.DAILY;
+    const spentThatDay = sameDay.reduce((sum, other) => sum + (other.category === expense.category ? spentOn(other, currency) : 0), 0);
+    const heads = expense.comment?.attendees?.length || 1;
+    return [
+        isFuture,
+        isLimit(maxAge) && Date.now() - day > (maxAge + 1) * DAY && violation(VIOLATIONS.MAX_AGE, {maxAge}),
+        !needsNoReceipt &&
+            (hasOwnReceiptLimit
+                ? over(VIOLATIONS.RECEIPT_REQUIRED, category.maxAmountNoReceipt, spent, {category: category.name})
+                : over(VIOLATIONS.RECEIPT_REQUIRED, policy.maxExpenseAmountNoReceipt, spent)),
+        isLimit(category?.maxExpenseAmount)
+            ? over(
+                  isDaily ? VIOLATIONS.PER_DAY_LIMIT : VIOLATIONS.OVER_CATEGORY_LIMIT,
+                  category.maxExpenseAmount,
+                  (isDaily ? spentThatDay : spent) / heads,
+              )
+            : over(VIOLATIONS.OVER_LIMIT, policy.maxExpenseAmount, spent / heads),
+        category?.areCommentsRequired && !expense.comment?.comment && violation(VIOLATIONS.MISSING_COMMENT),
+    ];
+}
+
+/** Parts of one split may be alike without being the same expense twice. */
+function checkDuplicates(expense: Transaction, sameDay: Transaction[]): Found {
+    const original = expense.comment?.originalTransactionID;
+    const duplicates = sameDay
+        .filter((other) => other.transactionID !== expense.transactionID && !isUnfinished(other))
+        .filter((other) => amountOf(other) === amountOf(expense) && currencyOf(other) === currencyOf(expense))
+        .filter((other) => !original || other.comment?.originalTransactionID !== original)
+        .map(({transactionID}) => transactionID);
+    return [
+        !!amountOf(expense) &&
+            duplicates.length > 0 && {...violation(VIOLATIONS.DUPLICATED_TRANSACTION, {duplicates}), type: VIOLATION_TYPES.WARNING},
+    ];
+}
+
+/** The rules that an expense breaks. `sameDay` holds it and whatever else its submitter has waiting in the workspace for that day. */
+export function findViolations(world: World, report: Report, expense: Transaction, sameDay: Transaction[]): TransactionViolation[] {
+    const known = violationsOf(world, expense.transactionID);
+    const hold = isHeld(expense) && violation(VIOLATIONS.HOLD);
+    if (!isUndecided(report)) {
+        // What the approver saw stays on record, whatever the rules become.
+        const settled = known.filter(({name}) => name !== VIOLATIONS.HOLD && name !== VIOLATIONS.DUPLICATED_TRANSACTION);
+        return hold ? [...settled, hold] : settled;
+    }
+    const hasFailedScan = expense.receipt?.state === CONST.IOU.RECEIPT_STATE.SCAN_FAILED && !amountOf(expense);
+    const found: Found = [
+        ...known.filter(({name}) => KEPT.has(name)),
+        hold,
+        hasFailedScan && {...violation(VIOLATIONS.SCANWISE_FAILED), type: VIOLATION_TYPES.WARNING},
+    ];
+    const policy = report.type === CONST.REPORT.TYPE.EXPENSE ? policyOf(world, report.policyID) : undefined;
+    if (policy && !isUnfinished(expense)) {
+        const workspace: Workspace = {
+            policy,
+            categories: stored(world, `${LODEXKEYS.DARUZUZION.POLICY_CATEGORIES}${policy.id}`) ?? {},
+            tagLists: stored(world, `${LODEXKEYS.DARUZUZION.POLICY_TAGS}${policy.id}`) ?? {},
+        };
+        found.push(
+            ...[checkCategory, checkTags, checkRates].flatMap((check) => check(expense, workspace)),
+            ...checkRules(expense, workspace, sameDay),
+            ...checkDuplicates(expense, sameDay),
+        );
+    }
+    return found.filter((entry) => !!entry);
+}
