@@ -6,6 +6,8 @@ export interface PolicyTag extends OfflineFeedback {
     /** Members may choose it. */
     enabled: boolean;
     'GL Code'?: string;
+    /** Where tags depend on each other: the levels above, joined by colons, under which this one may be chosen. */
+    parentTags?: string[];
     /** While a new name is not confirmed. */
     previousTagName?: string;
 }

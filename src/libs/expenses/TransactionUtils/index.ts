@@ -1,5 +1,11 @@
-/** Questions about single expenses. */
+/** Questions about single expenses, and how new and edited ones look. */
+export * from './buildOptimisticTransaction';
+export * from './context';
 export * from './fields';
+export * from './getTransactionDetails';
+export * from './getUpdatedTransaction';
 export * from './kinds';
 export * from './records';
+export * from './tax';
 export * from './violations';
+export * from './waypoints';

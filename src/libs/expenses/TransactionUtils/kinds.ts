@@ -1,5 +1,6 @@
 import CONST from '@src/constants/CONST';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {CardList} from '@src/types/lodex/Card';
+import type {IOURequestType, Transaction} from '@src/types/lodex/Transaction';
 
 /** Which kind of expense a record is, and where it stands. */
 
@@ -30,6 +31,61 @@ export function isPerDiemRequest(transaction: MaybeTransaction): boolean {
         : transaction?.comment?.customUnit?.name === CONST.CUSTOM_UNITS.NAME_PER_DIEM_INTERNATIONAL;
 }
 
+export function isMapDistanceRequest(transaction: MaybeTransaction): boolean {
+    return transaction?.iouRequestType
+        ? transaction.iouRequestType === REQUEST_TYPE.DISTANCE_MAP
+        : hasDistanceCustomUnit(transaction) && Object.keys(transaction?.comment?.waypoints ?? {}).length > 0;
+}
+
+/** A saved expense counts as a scan for as long as only its receipt knows the amount. */
+export function isScanRequest(transaction: MaybeTransaction): boolean {
+    return transaction?.iouRequestType
+        ? transaction.iouRequestType === REQUEST_TYPE.SCAN
+        : !!transaction?.receipt?.source && !transaction.amount && !transaction.comment?.customUnit?.name;
+}
+
+const REQUEST_TYPE_TESTS = [
+    [REQUEST_TYPE.DISTANCE_MANUAL, isManualDistanceRequest],
+    [REQUEST_TYPE.DISTANCE_MAP, isMapDistanceRequest],
+    [REQUEST_TYPE.DISTANCE, isDistanceRequest],
+    [REQUEST_TYPE.SCAN, isScanRequest],
+    [REQUEST_TYPE.PER_DIEM, isPerDiemRequest],
+] as const;
+
+export function getRequestType(transaction: MaybeTransaction): IOURequestType {
+    return REQUEST_TYPE_TESTS.find(([, test]) => test(transaction))?.[0] ?? REQUEST_TYPE.MANUAL;
+}
+
+/** How an expense was paid for, as the search tells them apart. */
+export function getTransactionType(transaction: MaybeTransaction, cardList?: CardList) {
+    const {CARD, CASH, DISTANCE, PER_DIEM} = CONST.SEARCH.TRANSACTION_TYPE;
+    if (hasDistanceCustomUnit(transaction)) {
+        return DISTANCE;
+    }
+    if (transaction?.comment?.customUnit?.name === CONST.CUSTOM_UNITS.NAME_PER_DIEM_INTERNATIONAL) {
+        return PER_DIEM;
+    }
+    const isCashCard = !!transaction?.cardID && cardList?.[transaction.cardID]?.cardName === CONST.COMPANY_CARDS.CARD_NAME.CASH;
+    return isCashCard || !transaction?.cardName || transaction.cardName.includes(CONST.EXPENSE.TYPE.CASH_CARD_NAME) ? CASH : CARD;
+}
+
+export function isTransactionPendingDelete(transaction: MaybeTransaction): boolean {
+    return transaction?.pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE;
+}
+
+/** Whether the expense has a file of its own, not only a receipt that the service drew. */
+export function hasReceiptSource(transaction: MaybeTransaction): boolean {
+    return !!transaction?.receipt?.source;
+}
+
+export function hasEReceipt(transaction: MaybeTransaction): boolean {
+    return !!transaction?.hasEReceipt;
+}
+
+export function hasReservationList(transaction: MaybeTransaction): boolean {
+    return !!transaction?.receipt?.reservationList?.length;
+}
+
 export function hasReceipt(transaction: MaybeTransaction): boolean {
     return !!transaction?.receipt?.state || !!transaction?.receipt?.source || !!transaction?.hasEReceipt;
 }
@@ -39,18 +95,13 @@ export function isReceiptBeingScanned(transaction: MaybeTransaction): boolean {
     return state === RECEIPT_STATE.SCAN_READY || state === RECEIPT_STATE.SCANNING;
 }
 
-const NO_MERCHANTS = new Set<string>(['', CONST.TRANSACTION.PARTIAL_TRANSACTION_MERCHANT, CONST.TRANSACTION.DEFAULT_MERCHANT]);
+/** Whether the scan is all that the expense waits for: nobody has typed an amount meanwhile. */
+export function isScanning(transaction: MaybeTransaction): boolean {
+    return isReceiptBeingScanned(transaction) && !transaction?.modifiedAmount && !transaction?.amount;
+}
 
-/** Whether the scan of a receipt is over and left something out that an expense needs. */
-export function hasMissingScanFields(transaction: MaybeTransaction): boolean {
-    if (!transaction || !hasReceipt(transaction) || isReceiptBeingScanned(transaction) || isDistanceRequest(transaction)) {
-        return false;
-    }
-    const hasFailed = transaction.receipt?.state === RECEIPT_STATE.SCAN_FAILED || transaction.receipt?.state === RECEIPT_STATE.OPEN;
-    const hasNoAmount = !transaction.modifiedAmount && !transaction.amount;
-    const hasNoDate = !transaction.modifiedCreated && !transaction.created;
-    const hasNoMerchant = NO_MERCHANTS.has(transaction.modifiedMerchant || transaction.merchant);
-    return hasFailed && (hasNoAmount || hasNoDate || hasNoMerchant);
+export function didReceiptScanSucceed(transaction: MaybeTransaction): boolean {
+    return transaction?.receipt?.state === RECEIPT_STATE.SCAN_COMPLETE;
 }
 
 /** Whether the route of a distance expense is still being looked up. */

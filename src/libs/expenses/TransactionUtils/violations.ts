@@ -1,9 +1,9 @@
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {isInstantSubmitEnabled, isPolicyAdmin, isPolicyMember} from '@src/libs/workspaces/PolicyUtils';
-import {isOpenReport, isProcessingReport, isReportOwner, isSettled} from '@src/libs/reports/ReportUtils/kinds';
-import {getCurrentUserEmail} from '@src/libs/reports/ReportUtils/store';
+import {getPolicy, isInstantSubmitEnabled, isPolicyAdmin, isPolicyMember} from '@src/libs/workspaces/PolicyUtils';
+import {isInvoiceReport, isOpenReport, isProcessingReport, isReportOwner, isSettled} from '@src/libs/reports/ReportUtils/kinds';
+import {getCurrentUserEmail, getReportOrDraftReport} from '@src/libs/reports/ReportUtils/store';
 import type {Policy} from '@src/types/lodex/Policy';
 import type {Report} from '@src/types/lodex/Report';
 import type {Transaction} from '@src/types/lodex/Transaction';
@@ -48,8 +48,15 @@ export function shouldShowViolation(
     }
 }
 
-const getViolations = (transaction: Transaction, allViolations: AllTransactionViolations) =>
-    allViolations[`${LODEXKEYS.DARUZUZION.TRANSACTION_VIOLATIONS}${transaction.transactionID}`] ?? [];
+function getViolations(
+    transaction: Transaction | undefined,
+    violations: TransactionViolations | AllTransactionViolations | undefined,
+): TransactionViolations {
+    if (Array.isArray(violations)) {
+        return violations;
+    }
+    return (transaction && violations?.[`${LODEXKEYS.DARUZUZION.TRANSACTION_VIOLATIONS}${transaction.transactionID}`]) ?? [];
+}
 
 /** Whether an expense of the list breaks a rule in a way that the user may see. */
 export function hasVisibleViolationsForUser(
@@ -65,6 +72,92 @@ export function hasVisibleViolationsForUser(
     return transactions.some((transaction) =>
         getViolations(transaction, allViolations).some(({name}) => shouldShowViolation(report, policy, name, currentUserEmail)),
     );
+}
+
+/** Several broken rules about what may not be bought read as one line, the last. */
+export function mergeProhibitedViolations(violations: TransactionViolations): TransactionViolations {
+    const {PROHIBITED_EXPENSE} = CONST.VIOLATIONS;
+    const prohibited = violations.filter(({name}) => name === PROHIBITED_EXPENSE);
+    if (prohibited.length === 0) {
+        return violations;
+    }
+    return [
+        ...violations.filter(({name}) => name !== PROHIBITED_EXPENSE),
+        {
+            name: PROHIBITED_EXPENSE,
+            data: {prohibitedExpenseRule: prohibited.flatMap(({data}) => data?.prohibitedExpenseRule ?? [])},
+            type: CONST.VIOLATION_TYPES.VIOLATION,
+        },
+    ];
+}
+
+/** Workspaces have rules for expenses, but none for the shared record of a split bill or for an invoice. */
+export function doesTransactionSupportViolations(transaction: Transaction | undefined): transaction is Transaction {
+    return !!transaction && transaction.reportID !== CONST.REPORT.SPLIT_REPORT_ID && !isInvoiceReport(transaction.reportID);
+}
+
+/** The violations of an expense that the user has not dismissed and may see. */
+export function getTransactionViolations(
+    transaction: Transaction | undefined,
+    violations: TransactionViolations | AllTransactionViolations | undefined,
+    email: string = getCurrentUserEmail(),
+    report: Report | undefined = getReportOrDraftReport(transaction?.reportID),
+    policy: Policy | undefined = getPolicy(report?.policyID),
+    shouldShowCardMatchOnSettled = true,
+): TransactionViolations {
+    return getViolations(transaction, violations).filter(
+        (violation) =>
+            !isViolationDismissed(transaction, violation, email) &&
+            shouldShowViolation(report, policy, violation.name, email, shouldShowCardMatchOnSettled),
+    );
+}
+
+const hasType =
+    (type: ViolationType) =>
+    (
+        transaction: Transaction | undefined,
+        violations: TransactionViolations | AllTransactionViolations | undefined,
+        showInReview?: boolean,
+    ) =>
+        doesTransactionSupportViolations(transaction) &&
+        getViolations(transaction, violations).some(
+            (violation) =>
+                violation.type === type &&
+                (showInReview === undefined || showInReview === !!violation.showInReview) &&
+                !isViolationDismissed(transaction, violation),
+        );
+
+/** Each takes an expense, its violations or those of all expenses, and optionally whether they must be shown in review. */
+export const hasViolation = hasType(CONST.VIOLATION_TYPES.VIOLATION);
+export const hasWarningTypeViolation = hasType(CONST.VIOLATION_TYPES.WARNING);
+export const hasNoticeTypeViolation = hasType(CONST.VIOLATION_TYPES.NOTICE);
+
+/** Whether an expense looks like another one, and the user has not said that it is none. */
+export function isDuplicate(
+    transaction: Transaction | undefined,
+    violations: TransactionViolations | AllTransactionViolations = getAllTransactionViolations(),
+): boolean {
+    return getViolations(transaction, violations).some(
+        (violation) => violation.name === CONST.VIOLATIONS.DUPLICATED_TRANSACTION && !isViolationDismissed(transaction, violation),
+    );
+}
+
+/** The receipt can't meet its card transaction because the bank is not connected. */
+export function isBrokenConnectionViolation({name, data}: TransactionViolation): boolean {
+    const {BROKEN_CARD_CONNECTION, BROKEN_CARD_CONNECTION_530} = CONST.RTER_VIOLATION_TYPES;
+    return name === CONST.VIOLATIONS.RTER && (data?.rterType === BROKEN_CARD_CONNECTION || data?.rterType === BROKEN_CARD_CONNECTION_530);
+}
+
+/** Whether the receipt still waits for its card transaction. */
+export function hasPendingRTERViolation(violations: TransactionViolations | undefined): boolean {
+    return !!violations?.some(
+        (violation) =>
+            violation.name === CONST.VIOLATIONS.RTER && !!violation.data?.pendingPattern && !isBrokenConnectionViolation(violation),
+    );
+}
+
+export function hasRejectedViolation(violations: TransactionViolations | undefined): boolean {
+    return !!violations?.some(({name}) => name === CONST.VIOLATIONS.AUTO_REPORTED_REJECTED_EXPENSE);
 }
 
 /** Whether an expense of the list has a violation of a type that nobody dismissed. */

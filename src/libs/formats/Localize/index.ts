@@ -84,3 +84,9 @@ export function formatMessageElementList<Element extends {kind: string; content:
 }
 
 export {translate};
+
+/** Stored errors are texts or the keys of texts; either way this gives what to show. */
+export function translateIfKey(message: string, locale = IntlStore.getCurrentLocale()): string {
+    const text = IntlStore.get(message, locale);
+    return typeof text === 'string' ? text : message;
+}

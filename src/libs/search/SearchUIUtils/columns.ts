@@ -1,8 +1,7 @@
 import CONST from '@src/constants/CONST';
 import {DateUtils} from '@src/libs/formats/DateUtils';
 import {isOpenReport} from '@src/libs/reports/ReportUtils';
-import {getDescription, isReceiptBeingScanned} from '@src/libs/expenses/TransactionUtils';
-import {getMerchantToShow} from './values';
+import {getDescription, getMerchantToShow, isReceiptBeingScanned} from '@src/libs/expenses/TransactionUtils';
 import type {ColumnVisibility, SearchRow, TransactionRow} from './types';
 
 const NO_CATEGORIES = CONST.SEARCH.CATEGORY_EMPTY_VALUE.split(',');

@@ -2,7 +2,7 @@ import CONST from '@src/constants/CONST';
 import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import {defaultDisplayName} from '@src/libs/people/PersonalDetailsUtils';
 import {isOpenReport} from '@src/libs/reports/ReportUtils';
-import {getAmount, getStoredMerchant, isUnreported} from '@src/libs/expenses/TransactionUtils';
+import {getAmount, getMerchantToShow, isUnreported} from '@src/libs/expenses/TransactionUtils';
 import type {PersonalDetails, PersonalDetailsList} from '@src/types/lodex/PersonalDetails';
 import type {Report} from '@src/types/lodex/Report';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
@@ -37,12 +37,6 @@ export function getToFieldValueForTransaction(
         return getPerson(people, report.ownerAccountID);
     }
     return getPerson(people, report.managerID);
-}
-
-/** A scan that is still running and an expense nobody has named have no merchant to show. */
-export function getMerchantToShow(transaction: Transaction): string {
-    const merchant = getStoredMerchant(transaction);
-    return merchant === CONST.TRANSACTION.PARTIAL_TRANSACTION_MERCHANT || merchant === CONST.TRANSACTION.DEFAULT_MERCHANT ? '' : merchant;
 }
 
 /** What the columns of an expense say. */

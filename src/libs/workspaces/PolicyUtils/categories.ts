@@ -1,7 +1,7 @@
 import {Str} from '@commonkit/str';
 import CONST from '@src/constants/CONST';
 import {translateLocal} from '@src/libs/formats/Localize';
-import type {ApprovalRule, Policy} from '@src/types/lodex/Policy';
+import type {ApprovalRule, ExpenseRule, Policy} from '@src/types/lodex/Policy';
 import type {PolicyCategories} from '@src/types/lodex/PolicyCategory';
 import type {PolicyTagList, PolicyTagLists} from '@src/types/lodex/PolicyTag';
 
@@ -72,4 +72,16 @@ export function getTagNameError(text: string, otherNames: readonly string[]): st
         return translateLocal('workspace.tags.existingTagError');
     }
     return name === '0' ? translateLocal('workspace.tags.invalidTagNameError') : getLengthError(name, CONST.API_TRANSACTION_TAG_MAX_LENGTH);
+}
+
+/** Whether what may be chosen on one level of tags depends on the levels above it. */
+export function hasDependentTags(policy: Policy | null | undefined, lists: PolicyTagLists | null | undefined): boolean {
+    return (
+        !!policy?.hasMultipleTagLists && Object.values(lists ?? {}).some(({tags}) => Object.values(tags).some((tag) => !!tag.parentTags))
+    );
+}
+
+/** The tax code that the rules give the expenses of a category. */
+export function getCategoryDefaultTaxRate(rules: readonly ExpenseRule[], category: string, defaultTaxCode?: string): string | undefined {
+    return rules.find(({applyWhen}) => applyWhen.some(({value}) => value === category))?.tax.field_id_TAX.externalID || defaultTaxCode;
 }

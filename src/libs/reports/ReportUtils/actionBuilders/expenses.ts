@@ -1,33 +1,17 @@
 import CONST from '@src/constants/CONST';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {getAmount, getCurrency, getDescription, getFormattedCreated, getStoredMerchant} from '@src/libs/expenses/TransactionUtils';
+import type {TransactionChanges} from '@src/libs/expenses/TransactionUtils';
 import type {OriginalMessageModifiedExpense} from '@src/types/lodex/OriginalMessage';
 import type {Policy} from '@src/types/lodex/Policy';
 import type {Report} from '@src/types/lodex/Report';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
-import type {Attendee, Transaction} from '@src/types/lodex/Transaction';
+import type {Transaction} from '@src/types/lodex/Transaction';
 import {build, comment, currentPersonOrID, getDelegateAccountID, strong} from './parts';
 
 const {TYPE} = CONST.REPORT.ACTIONS;
 
-export interface TransactionChanges {
-    comment?: string;
-    created?: string;
-    merchant?: string;
-    attendees?: Attendee[];
-    amount?: number;
-    oldAmount?: number;
-    currency?: string;
-    oldCurrency?: string;
-    category?: string;
-    tag?: string;
-    taxCode?: string;
-    taxAmount?: number;
-    reimbursable?: boolean;
-    billable?: boolean;
-    customUnitRateID?: string;
-    distance?: number;
-}
+export type {TransactionChanges};
 
 function getModifiedExpensePayload(
     old: Transaction | undefined,

@@ -1,0 +1,221 @@
+import CONST from '@src/constants/CONST';
+import {roundToTwoDecimalPlaces} from '@src/libs/basics/NumberUtils';
+import {getCurrencySymbol, getLocalizedCurrencySymbol} from '@src/libs/formats/CurrencyUtils';
+import {translateLocal} from '@src/libs/formats/Localize';
+import {isPolicyExpenseChat} from '@src/libs/reports/ReportUtils/kinds';
+import {getParentReport, getReportOrDraftReport} from '@src/libs/reports/ReportUtils/store';
+import {getDistanceRateCustomUnit} from '@src/libs/workspaces/PolicyUtils';
+import type {Policy} from '@src/types/lodex/Policy';
+import type {DistanceUnit} from '@src/types/lodex/Transaction';
+import {getCurrency, getRateID, isCustomUnitRateIDForP2P} from './TransactionUtils/fields';
+import type {MaybeTransaction} from './TransactionUtils/kinds';
+
+const {DISTANCE_UNIT_MILES, FAKE_P2P_ID, MILES_TO_KILOMETERS, RATE_DECIMALS} = CONST.CUSTOM_UNITS;
+const METERS_PER_UNIT: Record<DistanceUnit, number> = {km: 1000, mi: MILES_TO_KILOMETERS * 1000};
+const FALLBACK_P2P_RATE = {rate: CONST.CUSTOM_UNITS.MILEAGE_IRS_RATE * 100, unit: DISTANCE_UNIT_MILES} as const;
+
+type MaybePolicy = Policy | null | undefined;
+
+export interface MileageRate {
+    customUnitRateID?: string;
+    /** For one unit, in minor units; absent when the expense's rate no longer exists. */
+    rate?: number;
+    currency: string;
+    unit: DistanceUnit;
+    name?: string;
+    enabled?: boolean;
+}
+
+const getPolicyUnit = (policy: MaybePolicy) => getDistanceRateCustomUnit(policy)?.attributes?.unit;
+
+/** A workspace's rates by ID: those that members may choose, and the selected one even when it is switched off. */
+function getMileageRates(policy: MaybePolicy, includeDisabledRates = false, selectedRateID?: string): Record<string, MileageRate> {
+    const rates: Record<string, MileageRate> = {};
+    for (const [customUnitRateID, {rate, currency, name, enabled, pendingAction}] of Object.entries(
+        getDistanceRateCustomUnit(policy)?.rates ?? {},
+    )) {
+        const isOffered = enabled !== false && pendingAction !== CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE;
+        if (isOffered || includeDisabledRates || customUnitRateID === selectedRateID) {
+            rates[customUnitRateID] = {
+                customUnitRateID,
+                rate,
+                currency: currency ?? policy?.outputCurrency ?? CONST.CURRENCY.USD,
+                unit: getPolicyUnit(policy) ?? DISTANCE_UNIT_MILES,
+                name,
+                enabled,
+            };
+        }
+    }
+    return rates;
+}
+
+function getDefaultMileageRate(policy: MaybePolicy): MileageRate | undefined {
+    const rates = Object.values(getMileageRates(policy));
+    return rates.find(({name}) => name === CONST.CUSTOM_UNITS.DEFAULT_RATE) ?? rates[0];
+}
+
+function getRateByCustomUnitRateID({
+    policy,
+    customUnitRateID,
+}: {
+    policy: MaybePolicy;
+    customUnitRateID: string | undefined;
+}): MileageRate | undefined {
+    return customUnitRateID ? getMileageRates(policy, true)[customUnitRateID] : undefined;
+}
+
+/** The rate between people outside a workspace. An expense keeps the one that it was made with. */
+function getRateForP2P(currency: string, transaction?: MaybeTransaction): MileageRate & {rate: number} {
+    const own = transaction?.comment?.customUnit;
+    const standard = CONST.CURRENCY_TO_DEFAULT_MILEAGE_RATE[currency];
+    if (own?.defaultP2PRate && getCurrency(transaction) === currency) {
+        const unit = own.distanceUnit ?? (standard ?? FALLBACK_P2P_RATE).unit;
+        return {customUnitRateID: FAKE_P2P_ID, rate: own.defaultP2PRate, unit, currency};
+    }
+    return standard
+        ? {customUnitRateID: FAKE_P2P_ID, ...standard, currency}
+        : {customUnitRateID: FAKE_P2P_ID, ...FALLBACK_P2P_RATE, currency: CONST.CURRENCY.USD};
+}
+
+interface RateQuery {
+    transaction: MaybeTransaction;
+    policy: MaybePolicy;
+}
+
+function findRate({transaction, policy}: RateQuery): MileageRate | undefined {
+    if (isCustomUnitRateIDForP2P(transaction)) {
+        return getRateForP2P(getCurrency(transaction), transaction);
+    }
+    const customUnitRateID = getRateID(transaction);
+    return customUnitRateID ? getRateByCustomUnitRateID({policy, customUnitRateID}) : getDefaultMileageRate(policy);
+}
+
+/** The unit that the expense's rate counts in now. */
+function getUpdatedDistanceUnit(query: RateQuery): DistanceUnit {
+    return (
+        findRate(query)?.unit ?? getPolicyUnit(query.policy) ?? query.transaction?.comment?.customUnit?.distanceUnit ?? DISTANCE_UNIT_MILES
+    );
+}
+
+/** The rate of a distance expense. It keeps the unit that the expense was made in when its workspace changes to the other one. */
+function getRate(query: RateQuery): MileageRate {
+    const unit = query.transaction?.comment?.customUnit?.distanceUnit ?? getUpdatedDistanceUnit(query);
+    return {currency: getCurrency(query.transaction), ...findRate(query), unit};
+}
+
+interface RateIDQuery {
+    reportID?: string;
+    isPolicyExpenseChat?: boolean;
+    policy: MaybePolicy;
+    /** By workspace ID. */
+    lastSelectedDistanceRates?: Record<string, string | undefined> | null;
+}
+
+/** The rate that a new distance expense starts with in a chat. */
+function getCustomUnitRateID({
+    reportID,
+    isPolicyExpenseChat: isKnownWorkspaceChat,
+    policy,
+    lastSelectedDistanceRates,
+}: RateIDQuery): string {
+    const report = getReportOrDraftReport(reportID);
+    if (!policy || !(isKnownWorkspaceChat || isPolicyExpenseChat(report) || isPolicyExpenseChat(getParentReport(report)))) {
+        return FAKE_P2P_ID;
+    }
+    const lastRateID = lastSelectedDistanceRates?.[policy.id];
+    return lastRateID && lastRateID in getMileageRates(policy)
+        ? lastRateID
+        : (getDefaultMileageRate(policy)?.customUnitRateID ?? FAKE_P2P_ID);
+}
+
+function convertDistanceUnit(distanceInMeters: number, unit: DistanceUnit): number {
+    return distanceInMeters / METERS_PER_UNIT[unit];
+}
+
+function convertToDistanceInMeters(distance: number, unit: DistanceUnit): number {
+    return distance * METERS_PER_UNIT[unit];
+}
+
+/** The length of a route that was just found, or else the quantity that the expense has. */
+function getDistanceInMeters(transaction: MaybeTransaction, unit?: DistanceUnit): number {
+    const customUnit = transaction?.comment?.customUnit;
+    const countedIn = customUnit?.distanceUnit ?? unit;
+    return transaction?.routes?.route0?.distance || (countedIn ? convertToDistanceInMeters(customUnit?.quantity ?? 0, countedIn) : 0);
+}
+
+function getRoundedDistanceInUnits(distanceInMeters: number, unit: DistanceUnit): string {
+    return roundToTwoDecimalPlaces(convertDistanceUnit(distanceInMeters, unit)).toFixed(CONST.DISTANCE_DECIMAL_PLACES);
+}
+
+/** In minor units, from the distance as it shows, so that the merchant text adds up. */
+function getDistanceRequestAmount(distanceInMeters: number, unit: DistanceUnit, rate: number): number {
+    const hundredthsOfUnit = Math.round(Number(getRoundedDistanceInUnits(distanceInMeters, unit)) * 100);
+    return Math.round((hundredthsOfUnit * rate) / 100);
+}
+
+/** "$0.70 / mi", with more decimals only where the rate has them. */
+function getRateForDisplay(unit: DistanceUnit | undefined, rate: number | undefined, currency: string, translate = translateLocal): string {
+    if (rate === undefined || !unit) {
+        return translate('iou.fieldPending');
+    }
+    const symbol = getCurrencySymbol(currency) ?? getLocalizedCurrencySymbol(currency) ?? currency;
+    const price = (rate / 100).toFixed(RATE_DECIMALS + 1).replace(/0{1,2}$/, '');
+    return `${symbol}${price} / ${unit}`;
+}
+
+/** "12.50 miles", or in short "12.50 mi". */
+function getDistanceForDisplay(
+    hasRoute: boolean,
+    distanceInMeters: number,
+    unit: DistanceUnit | undefined,
+    translate = translateLocal,
+    isShort = false,
+): string {
+    if (!hasRoute || !unit || !distanceInMeters) {
+        return translate('iou.fieldPending');
+    }
+    const unitName = isShort ? unit : translate(unit === DISTANCE_UNIT_MILES ? 'common.miles' : 'common.kilometers');
+    return `${getRoundedDistanceInUnits(distanceInMeters, unit)} ${unitName}`;
+}
+
+/** "12.50 mi @ $0.70 / mi". */
+function getDistanceMerchant(
+    hasRoute: boolean,
+    distanceInMeters: number,
+    unit: DistanceUnit | undefined,
+    rate: number | undefined,
+    currency: string,
+    translate = translateLocal,
+): string {
+    if (!hasRoute || !distanceInMeters || !unit || rate === undefined) {
+        return translate('iou.fieldPending');
+    }
+    const distance = getDistanceForDisplay(true, distanceInMeters, unit, translate, true);
+    return `${distance} ${CONST.DISTANCE_MERCHANT_SEPARATOR} ${getRateForDisplay(unit, rate, currency, translate)}`;
+}
+
+/** The part of a distance expense's amount on which tax can be reclaimed. */
+function getTaxableAmount(policy: MaybePolicy, customUnitRateID: string, distanceInMeters: number): number {
+    const {rate = 0, attributes} = getDistanceRateCustomUnit(policy)?.rates[customUnitRateID] ?? {};
+    const amount = getDistanceRequestAmount(distanceInMeters, getPolicyUnit(policy) ?? DISTANCE_UNIT_MILES, rate);
+    return Math.round(amount * (attributes?.taxClaimablePercentage ?? 0));
+}
+
+export const DistanceRequestUtils = {
+    convertDistanceUnit,
+    convertToDistanceInMeters,
+    getCustomUnitRateID,
+    getDefaultMileageRate,
+    getDistanceForDisplay,
+    getDistanceInMeters,
+    getDistanceMerchant,
+    getDistanceRequestAmount,
+    getMileageRates,
+    getRate,
+    getRateByCustomUnitRateID,
+    getRateForDisplay,
+    getRateForP2P,
+    getRoundedDistanceInUnits,
+    getTaxableAmount,
+    getUpdatedDistanceUnit,
+};

@@ -1,0 +1,110 @@
+import CONST from '@src/constants/CONST';
+import {DistanceRequestUtils} from '@src/libs/expenses/DistanceRequestUtils';
+import {isExpenseReport, isReportApproved, isSettled} from '@src/libs/reports/ReportUtils/kinds';
+import {getDetailsOfAccount, getReportOrDraftReport} from '@src/libs/reports/ReportUtils/store';
+import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
+import type {PersonalDetails} from '@src/types/lodex/PersonalDetails';
+import type {Policy} from '@src/types/lodex/Policy';
+import type {Report} from '@src/types/lodex/Report';
+import type {Attendee, Transaction} from '@src/types/lodex/Transaction';
+import {getCurrency, getStoredMerchant, isAmountMissing, isCreatedMissing, isMerchantMissing} from './fields';
+import {hasReceipt, isDistanceRequest, isFetchingRoute, isReceiptBeingScanned} from './kinds';
+import type {MaybeTransaction} from './kinds';
+import {getTransaction, isUnreported} from './records';
+
+/** What is known of an expense only together with its report, its workspace or the expense it came from. */
+
+const getPolicyOf = (transaction: MaybeTransaction) => getPolicy(getReportOrDraftReport(transaction?.reportID)?.policyID);
+
+export function isUnreportedAndHasInvalidDistanceRateTransaction(transaction: MaybeTransaction, policy?: Policy | null): boolean {
+    if (!transaction || !isDistanceRequest(transaction)) {
+        return false;
+    }
+    const isOnNoReport = isUnreported(transaction) || transaction.reportID === CONST.REPORT.SPLIT_REPORT_ID;
+    return isOnNoReport && DistanceRequestUtils.getRate({transaction, policy: policy ?? getPolicyOf(transaction)}).rate === undefined;
+}
+
+/** The merchant as it shows. That of a distance expense is its way and rate, for as long as the rate is known. */
+export function getMerchant(transaction: MaybeTransaction, givenPolicy?: Policy | null): string {
+    const policy = isDistanceRequest(transaction) ? (givenPolicy ?? getPolicyOf(transaction)) : undefined;
+    if (!policy?.customUnits) {
+        return getStoredMerchant(transaction);
+    }
+    const {rate, unit} = DistanceRequestUtils.getRate({transaction, policy});
+    if (rate === undefined) {
+        return getStoredMerchant(transaction);
+    }
+    const distance = DistanceRequestUtils.getDistanceInMeters(transaction, unit);
+    const isKnown = distance > 0 || !isFetchingRoute(transaction);
+    return DistanceRequestUtils.getDistanceMerchant(isKnown, distance, unit, rate, getCurrency(transaction));
+}
+
+export function getDistanceInMeters(...parameters: Parameters<typeof DistanceRequestUtils.getDistanceInMeters>): number {
+    return DistanceRequestUtils.getDistanceInMeters(...parameters);
+}
+
+export function personToAttendee(person: PersonalDetails | null | undefined): Attendee | undefined {
+    if (!person?.login) {
+        return undefined;
+    }
+    const {login, accountID} = person;
+    const displayName = person.displayName || login;
+    const avatarUrl = person.avatarThumbnail ?? (typeof person.avatar === 'string' ? person.avatar : '');
+    return {email: login, login, displayName, accountID, text: displayName, searchText: displayName, avatarUrl, selected: true};
+}
+
+export function getReportOwnerAsAttendee(transaction: MaybeTransaction): Attendee | undefined {
+    return personToAttendee(getDetailsOfAccount(getReportOrDraftReport(transaction?.reportID)?.ownerAccountID));
+}
+
+/** Who was present; whoever submits the expense, where nobody is named. */
+export function getAttendees(transaction: MaybeTransaction): Attendee[] {
+    const attendees = transaction?.comment?.attendees ?? [];
+    const owner = attendees.length === 0 ? getReportOwnerAsAttendee(transaction) : undefined;
+    return owner ? [owner] : attendees;
+}
+
+/** Amount and date are always needed; a merchant only by a workspace. */
+export function areRequiredFieldsEmpty(
+    transaction: MaybeTransaction,
+    report: Report | undefined = getReportOrDraftReport(transaction?.reportID),
+): boolean {
+    const isForWorkspace = isExpenseReport(report) || !!transaction?.participants?.some(({isPolicyExpenseChat}) => isPolicyExpenseChat);
+    return isAmountMissing(transaction) || isCreatedMissing(transaction) || (isForWorkspace && isMerchantMissing(transaction));
+}
+
+/** Whether the scan of a receipt is over and left something out that the expense needs. */
+export function hasMissingScanFields(transaction: MaybeTransaction, report?: Report): boolean {
+    const isOver = hasReceipt(transaction) && !isReceiptBeingScanned(transaction);
+    return isOver && !isDistanceRequest(transaction) && areRequiredFieldsEmpty(transaction, report);
+}
+
+export function removeSettledAndApprovedTransactions(transactions: readonly MaybeTransaction[]): Transaction[] {
+    return transactions.filter(
+        (transaction): transaction is Transaction =>
+            !!transaction && !isSettled(transaction.reportID) && !isReportApproved(transaction.reportID),
+    );
+}
+
+const isPartOfSplit = (transaction: MaybeTransaction) =>
+    !!transaction?.comment?.originalTransactionID && transaction.comment.source === CONST.IOU.TYPE.SPLIT;
+const hasShares = (transaction: MaybeTransaction) => !!transaction?.comment?.splits?.length;
+
+/** Whether an expense is one of the parts that another was cut into, rather than somebody's share of a bill. */
+export function isExpenseSplit(
+    transaction: MaybeTransaction,
+    originalTransaction: MaybeTransaction = getTransaction(transaction?.comment?.originalTransactionID),
+): boolean {
+    return isPartOfSplit(transaction) && !hasShares(originalTransaction);
+}
+
+export function getOriginalTransactionWithSplitInfo(
+    transaction: Transaction | undefined,
+    source: Transaction | undefined = getTransaction(transaction?.comment?.originalTransactionID),
+) {
+    if (!hasShares(transaction) && !isPartOfSplit(transaction)) {
+        return {isBillSplit: false, isExpenseSplit: false, originalTransaction: transaction};
+    }
+    const isBillSplit = hasShares(transaction) || hasShares(source);
+    return {isBillSplit, isExpenseSplit: !isBillSplit, originalTransaction: source ?? transaction};
+}

@@ -1,0 +1,138 @@
+import CONST from '@src/constants/CONST';
+import {roundToTwoDecimalPlaces} from '@src/libs/basics/NumberUtils';
+import {DistanceRequestUtils} from '@src/libs/expenses/DistanceRequestUtils';
+import type {MileageRate} from '@src/libs/expenses/DistanceRequestUtils';
+import {translateLocal} from '@src/libs/formats/Localize';
+import type {Policy} from '@src/types/lodex/Policy';
+import type {Attendee, Routes, Transaction, WaypointCollection} from '@src/types/lodex/Transaction';
+import {getCurrency} from './fields';
+import {isFetchingRoute, isReceiptBeingScanned} from './kinds';
+import {getCategoryTaxCodeAndAmount} from './tax';
+
+/** New values as people read them: amounts have the sign that shows, a distance is in the expense's unit. */
+export interface TransactionChanges {
+    comment?: string;
+    created?: string;
+    merchant?: string;
+    attendees?: Attendee[];
+    amount?: number;
+    oldAmount?: number;
+    currency?: string;
+    oldCurrency?: string;
+    category?: string;
+    tag?: string;
+    taxCode?: string;
+    taxAmount?: number;
+    reimbursable?: boolean;
+    billable?: boolean;
+    customUnitRateID?: string;
+    distance?: number;
+    waypoints?: WaypointCollection;
+    routes?: Routes;
+}
+
+/** The fields that wait for the service after an edit; a new distance also changes what is worked out from it. */
+function getChangedFields(changes: TransactionChanges): string[] {
+    return [...Object.keys(changes), ...('distance' in changes ? ['quantity', 'amount', 'merchant'] : [])];
+}
+
+export function getClearedPendingFields(changes: TransactionChanges): Record<string, null> {
+    return Object.fromEntries(getChangedFields(changes).map((field) => [field, null]));
+}
+
+/** An edited amount of nothing reads as no edit, so the first amount has to go too. */
+const withAmount = (stored: number) => (stored === 0 ? {amount: 0, modifiedAmount: 0} : {modifiedAmount: stored});
+
+/** The expense with its way or rate changed, and amount and merchant worked out anew. */
+function withDistance(
+    old: Transaction,
+    changes: TransactionChanges,
+    policy: Policy | null | undefined,
+    toStored: (shown: number) => number,
+): Transaction {
+    const {waypoints, routes, distance, customUnitRateID} = changes;
+    const oldUnit = DistanceRequestUtils.getRate({transaction: old, policy}).unit;
+    const customUnit = {...old.comment?.customUnit, ...(customUnitRateID && {customUnitRateID, defaultP2PRate: null})};
+    const updated: Transaction = {
+        ...old,
+        comment: {...old.comment, customUnit, ...(waypoints && {waypoints})},
+        ...(waypoints && {modifiedWaypoints: waypoints, isLoading: true}),
+        ...(routes && {routes}),
+    };
+    const query = {transaction: updated, policy};
+    const {rate, currency}: MileageRate = DistanceRequestUtils.getRate(query);
+    const unit = customUnitRateID ? DistanceRequestUtils.getUpdatedDistanceUnit(query) : oldUnit;
+
+    let meters = waypoints ? (routes?.route0?.distance ?? 0) : DistanceRequestUtils.getDistanceInMeters(old, oldUnit);
+    if (distance !== undefined) {
+        meters = DistanceRequestUtils.convertToDistanceInMeters(distance, oldUnit);
+    }
+    customUnit.distanceUnit = unit;
+    customUnit.quantity = meters ? roundToTwoDecimalPlaces(DistanceRequestUtils.convertDistanceUnit(meters, unit)) : null;
+    if (!meters && (waypoints || isFetchingRoute(old))) {
+        return {...updated, ...withAmount(0), modifiedMerchant: translateLocal('iou.fieldPending')};
+    }
+    // Only the service knows what a rate comes to that its workspace has dropped.
+    if (rate === undefined) {
+        return updated;
+    }
+    return {
+        ...updated,
+        ...withAmount(toStored(DistanceRequestUtils.getDistanceRequestAmount(meters, unit, rate))),
+        modifiedMerchant: DistanceRequestUtils.getDistanceMerchant(true, meters, unit, rate, currency),
+        modifiedCurrency: currency,
+    };
+}
+
+interface GetUpdatedTransactionParams {
+    transaction: Transaction;
+    transactionChanges: TransactionChanges;
+    isFromExpenseReport: boolean;
+    /** Typing what a scan would have filled in ends the scan, unless this is false. */
+    shouldUpdateReceiptState?: boolean;
+    policy?: Policy | null;
+}
+
+/** A copy of an expense with an edit applied, and its changed fields marked as pending. */
+export function getUpdatedTransaction({
+    transaction,
+    transactionChanges: changes,
+    isFromExpenseReport,
+    shouldUpdateReceiptState = true,
+    policy,
+}: GetUpdatedTransactionParams): Transaction {
+    const toStored = (shown: number) => (isFromExpenseReport ? 0 - shown : shown);
+    const {amount, attendees, billable, category, comment, created, currency, merchant, reimbursable, tag} = changes;
+    let updated: Transaction = {
+        ...transaction,
+        comment: {...transaction.comment, ...(comment !== undefined && {comment}), ...(attendees && {attendees})},
+        ...(created !== undefined && {modifiedCreated: created}),
+        // An empty edit reads as no edit, and the first merchant would come back.
+        ...(merchant !== undefined && {modifiedMerchant: merchant || CONST.TRANSACTION.PARTIAL_TRANSACTION_MERCHANT}),
+        ...(amount !== undefined && withAmount(toStored(amount))),
+        ...(currency !== undefined && {modifiedCurrency: currency || getCurrency(transaction)}),
+        ...(category !== undefined && {category}),
+        ...(tag !== undefined && {tag}),
+        ...(billable !== undefined && {billable}),
+        ...(reimbursable !== undefined && {reimbursable}),
+    };
+    const hasNewDistance = !!changes.waypoints || !!changes.customUnitRateID || changes.distance !== undefined;
+    if (hasNewDistance) {
+        updated = withDistance(updated, changes, policy, toStored);
+    }
+
+    const {categoryTaxCode, categoryTaxAmount} = category === undefined ? {} : getCategoryTaxCodeAndAmount(category, updated, policy);
+    const taxCode = changes.taxCode ?? categoryTaxCode;
+    const taxAmount = changes.taxAmount ?? categoryTaxAmount;
+    const endsScan = hasNewDistance || [amount, currency, created, merchant].some((value) => value !== undefined);
+    const pendingFields = getChangedFields(changes).map((field) => [field, CONST.RED_BRICK_ROAD_PENDING_ACTION.UPDATE] as const);
+    return {
+        ...updated,
+        ...(taxCode !== undefined && {taxCode}),
+        ...(taxAmount !== undefined && {taxAmount: toStored(taxAmount)}),
+        ...(shouldUpdateReceiptState &&
+            endsScan &&
+            isReceiptBeingScanned(transaction) && {receipt: {...transaction.receipt, state: CONST.IOU.RECEIPT_STATE.OPEN}}),
+        pendingFields: {...transaction.pendingFields, ...Object.fromEntries(pendingFields)},
+    };
+}

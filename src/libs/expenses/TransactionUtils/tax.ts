@@ -1,0 +1,74 @@
+import CONST from '@src/constants/CONST';
+import {convertToBackendAmount, getCurrencyDecimals} from '@src/libs/formats/CurrencyUtils';
+import {translateLocal} from '@src/libs/formats/Localize';
+import {getCategoryDefaultTaxRate, getDistanceRateCustomUnit} from '@src/libs/workspaces/PolicyUtils';
+import type {Policy, TaxRate} from '@src/types/lodex/Policy';
+import {getAmount, getCurrency, getRateID} from './fields';
+import {isDistanceRequest} from './kinds';
+import type {MaybeTransaction} from './kinds';
+
+type MaybePolicy = Policy | null | undefined;
+
+export type LabelledTaxRate = TaxRate & {code: string; modifiedName: string};
+
+export function getDefaultTaxCode(policy: MaybePolicy, transaction: MaybeTransaction, currency?: string): string | undefined {
+    const taxRates = policy?.taxRates;
+    if (isDistanceRequest(transaction)) {
+        const unit = getDistanceRateCustomUnit(policy);
+        const codeOfRate = unit?.rates[getRateID(transaction) ?? '']?.attributes?.taxRateExternalID;
+        return !codeOfRate && unit?.attributes?.taxEnabled ? taxRates?.defaultExternalID : codeOfRate;
+    }
+    return policy?.outputCurrency === (currency ?? getCurrency(transaction)) ? taxRates?.defaultExternalID : taxRates?.foreignTaxDefault;
+}
+
+/** A workspace's tax rates by code, each with its label: "Standard (20%) • Default". */
+export function transformedTaxRates(policy: MaybePolicy, transaction?: MaybeTransaction): Record<string, LabelledTaxRate> {
+    const defaultCode = transaction ? getDefaultTaxCode(policy, transaction) : policy?.taxRates?.defaultExternalID;
+    return Object.fromEntries(
+        Object.entries(policy?.taxRates?.taxes ?? {}).map(([code, tax]) => {
+            const mark = code === defaultCode ? ` ${CONST.DOT_SEPARATOR} ${translateLocal('common.default')}` : '';
+            return [code, {...tax, code, modifiedName: `${tax.name} (${tax.value})${mark}`}];
+        }),
+    );
+}
+
+/** The percentage of a tax code, such as "20%"; without a code, that of the expense's default. */
+export function getTaxValue(policy: MaybePolicy, transaction: MaybeTransaction, taxCode: string | undefined): string | undefined {
+    return policy?.taxRates?.taxes[taxCode || (getDefaultTaxCode(policy, transaction) ?? '')]?.value;
+}
+
+/** The label of the expense's tax rate, or of its default while it has none. */
+export function getTaxName(policy: MaybePolicy, transaction: MaybeTransaction): string | undefined {
+    return transformedTaxRates(policy, transaction)[transaction?.taxCode || (getDefaultTaxCode(policy, transaction) ?? '')]?.modifiedName;
+}
+
+/** The tax that an amount in minor units includes. The result is in major units, rounded to what the currency shows. */
+export function calculateTaxAmount(percentage: string | undefined, amount: number, currency: string): number {
+    const percent = Number.parseFloat(percentage ?? '');
+    if (!percent) {
+        return 0;
+    }
+    const steps = 10 ** Math.min(getCurrencyDecimals(currency), 2);
+    const tax = Math.round(((Math.abs(amount) * percent) / (100 + percent)) * (steps / 100)) / steps;
+    return amount < 0 ? 0 - tax : tax;
+}
+
+/** The tax that a workspace's rules give an expense of a category; the amount is in minor units. */
+export function getCategoryTaxCodeAndAmount(
+    category: string,
+    transaction: MaybeTransaction,
+    policy: MaybePolicy,
+): {categoryTaxCode?: string; categoryTaxAmount?: number} {
+    const taxRules = policy?.rules?.expenseRules?.filter(({tax}) => !!tax) ?? [];
+    if (taxRules.length === 0 || isDistanceRequest(transaction)) {
+        return {};
+    }
+    const categoryTaxCode = getCategoryDefaultTaxRate(taxRules, category, getDefaultTaxCode(policy, transaction));
+    const percentage = getTaxValue(policy, transaction, categoryTaxCode);
+    return {
+        categoryTaxCode,
+        categoryTaxAmount: percentage
+            ? convertToBackendAmount(calculateTaxAmount(percentage, getAmount(transaction), getCurrency(transaction)))
+            : undefined,
+    };
+}

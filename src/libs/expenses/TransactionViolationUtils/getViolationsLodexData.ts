@@ -1,0 +1,219 @@
+import {format} from 'date-fns';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {DistanceRequestUtils} from '@src/libs/expenses/DistanceRequestUtils';
+import {
+    getAmount,
+    getCurrency,
+    getDescription,
+    getFormattedCreated,
+    getRateID,
+    getTagArrayFromName,
+    hasMissingScanFields,
+    hasReceipt,
+    isCategoryMissing,
+    isCustomUnitRateIDForP2P,
+    isDistanceRequest,
+    isPerDiemRequest,
+    isScanning,
+} from '@src/libs/expenses/TransactionUtils';
+import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
+import {isExpenseReport} from '@src/libs/reports/ReportUtils/kinds';
+import {getReportOrDraftReport} from '@src/libs/reports/ReportUtils/store';
+import {getTagLists} from '@src/libs/workspaces/PolicyUtils';
+import type {Policy} from '@src/types/lodex/Policy';
+import type {PolicyCategories, PolicyCategory} from '@src/types/lodex/PolicyCategory';
+import type {PolicyTagList, PolicyTagLists} from '@src/types/lodex/PolicyTag';
+import type {Transaction} from '@src/types/lodex/Transaction';
+import type {
+    TransactionViolation,
+    TransactionViolationData,
+    TransactionViolations,
+    ViolationName,
+} from '@src/types/lodex/TransactionViolation';
+
+const {VIOLATIONS} = CONST;
+
+interface Subject {
+    transaction: Transaction;
+    policy: Policy;
+    tagLists: PolicyTagList[];
+    categories: PolicyCategories;
+    tagsDependOnEachOther: boolean;
+}
+
+/** One group of rules: the names that it decides, and those of them that an expense breaks; nothing where the client can't tell. */
+interface Check {
+    names: ViolationName[];
+    find: (subject: Subject) => TransactionViolations | undefined;
+}
+
+const broken = (name: ViolationName, data?: TransactionViolationData): TransactionViolation => ({
+    name,
+    type: CONST.VIOLATION_TYPES.VIOLATION,
+    showInReview: true,
+    ...(data && {data}),
+});
+
+const isOffered = (code: {enabled: boolean; pendingAction?: string | null} | undefined) =>
+    !!code?.enabled && code.pendingAction !== CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE;
+const hasRules = (policy: Policy) => policy.type === CONST.POLICY.TYPE.CORPORATE && policy.areRulesEnabled !== false;
+const isLimit = (limit: number | null | undefined): limit is number =>
+    typeof limit === 'number' && limit !== CONST.DISABLED_MAX_EXPENSE_VALUE;
+const getOwnCategory = ({transaction, categories}: Subject): PolicyCategory | undefined => categories[transaction.category ?? ''];
+
+function findCategory(subject: Subject): TransactionViolations {
+    const {transaction, policy} = subject;
+    if (!policy.requiresCategory || policy.areCategoriesEnabled === false) {
+        return [];
+    }
+    if (isOffered(getOwnCategory(subject))) {
+        return [];
+    }
+    if (isCategoryMissing(transaction.category)) {
+        return isScanning(transaction) ? [] : [broken(VIOLATIONS.MISSING_CATEGORY)];
+    }
+    return [broken(VIOLATIONS.CATEGORY_OUT_OF_POLICY)];
+}
+
+function findTags({transaction, policy, tagLists, tagsDependOnEachOther}: Subject): TransactionViolations {
+    if (!policy.requiresTag || policy.areTagsEnabled === false) {
+        return [];
+    }
+    const isOneLevel = tagLists.length === 1;
+    const chosen = isOneLevel ? [transaction.tag ?? ''] : getTagArrayFromName(transaction.tag ?? '');
+    const levels = tagLists.map((list, index) => ({list, index, tag: chosen[index] ?? ''}));
+    const outdated = levels
+        .filter(({list, tag}) => tag && !isOffered(list.tags[tag]))
+        .map(({list, index}) => broken(VIOLATIONS.TAG_OUT_OF_POLICY, {tagName: list.name, tagListIndex: index}));
+    const empty = levels.filter(
+        ({list, tag}) => !tag && (isOneLevel || tagsDependOnEachOther || list.required) && Object.values(list.tags).some(isOffered),
+    );
+    const [firstEmpty] = empty;
+    if (!firstEmpty || isScanning(transaction)) {
+        return outdated;
+    }
+    if (isOneLevel || (tagsDependOnEachOther && !transaction.tag)) {
+        return [...outdated, ...empty.map(({list, index}) => broken(VIOLATIONS.MISSING_TAG, {tagName: list.name, tagListIndex: index}))];
+    }
+    const errorIndexes = empty.map(({index}) => index);
+    return [
+        ...outdated,
+        tagsDependOnEachOther
+            ? broken(VIOLATIONS.ALL_TAG_LEVELS_REQUIRED, {errorIndexes})
+            : broken(VIOLATIONS.SOME_TAG_LEVELS_REQUIRED, {errorIndexes, tagName: firstEmpty.list.name}),
+    ];
+}
+
+function findLimits(subject: Subject): TransactionViolations | undefined {
+    const {transaction, policy} = subject;
+    if (!hasRules(policy) || isScanning(transaction)) {
+        return [];
+    }
+    // Limits are in the workspace's currency, and only the service converts.
+    if (getCurrency(transaction) !== policy.outputCurrency) {
+        return undefined;
+    }
+    const report = getReportOrDraftReport(transaction.reportID);
+    const amount = getAmount(transaction, isExpenseReport(report));
+    const perPerson = amount / Math.max(1, transaction.comment?.attendees?.length ?? 0);
+    const category = getOwnCategory(subject);
+    const describe = (limit: number) => ({formattedLimit: convertToDisplayString(limit, policy.outputCurrency)});
+    const found: TransactionViolations = [];
+
+    const hasOwnReceiptRule = typeof category?.maxAmountNoReceipt === 'number';
+    const receiptLimit = category?.maxAmountNoReceipt ?? policy.maxExpenseAmountNoReceipt;
+    const needsNoReceipt = hasReceipt(transaction) || isDistanceRequest(transaction) || isPerDiemRequest(transaction);
+    if (isLimit(receiptLimit) && amount > receiptLimit && !needsNoReceipt) {
+        const data = receiptLimit > 0 ? {...describe(receiptLimit), ...(hasOwnReceiptRule && {category: category.name})} : undefined;
+        found.push(broken(VIOLATIONS.RECEIPT_REQUIRED, data));
+    }
+
+    if (isLimit(category?.maxExpenseAmount)) {
+        const isDaily = category.expenseLimitType === CONST.POLICY.EXPENSE_LIMIT_TYPES.DAILY;
+        if (!isDaily && perPerson > category.maxExpenseAmount) {
+            found.push(broken(VIOLATIONS.OVER_CATEGORY_LIMIT, describe(category.maxExpenseAmount)));
+        }
+    } else if (isLimit(policy.maxExpenseAmount) && perPerson > policy.maxExpenseAmount) {
+        found.push(broken(VIOLATIONS.OVER_LIMIT, describe(policy.maxExpenseAmount)));
+    }
+    return found;
+}
+
+function findDate({transaction, policy}: Subject): TransactionViolations {
+    const isInFuture = getFormattedCreated(transaction) > format(new Date(), CONST.DATE.FNS_FORMAT_STRING);
+    return hasRules(policy) && isInFuture ? [broken(VIOLATIONS.FUTURE_DATE)] : [];
+}
+
+function findComment(subject: Subject): TransactionViolations {
+    const isRequired = hasRules(subject.policy) && getOwnCategory(subject)?.areCommentsRequired;
+    return isRequired && !getDescription(subject.transaction) ? [broken(VIOLATIONS.MISSING_COMMENT)] : [];
+}
+
+function findTax({transaction: {taxCode}, policy}: Subject): TransactionViolations {
+    if (!taxCode || !policy.tax?.trackingEnabled) {
+        return [];
+    }
+    const tax = policy.taxRates?.taxes[taxCode];
+    const isValid = !!tax && isOffered({enabled: !tax.isDisabled, pendingAction: tax.pendingAction});
+    return isValid ? [] : [broken(VIOLATIONS.TAX_OUT_OF_POLICY, {taxName: policy.taxRates?.name})];
+}
+
+function findRate({transaction, policy}: Subject): TransactionViolations | undefined {
+    const rateID = getRateID(transaction);
+    if (!isDistanceRequest(transaction) || !rateID) {
+        return undefined;
+    }
+    const isValid = !isCustomUnitRateIDForP2P(transaction) && rateID in DistanceRequestUtils.getMileageRates(policy);
+    return isValid ? [] : [broken(VIOLATIONS.CUSTOM_UNIT_OUT_OF_POLICY)];
+}
+
+const CHECKS: Check[] = [
+    {names: [VIOLATIONS.MISSING_CATEGORY, VIOLATIONS.CATEGORY_OUT_OF_POLICY], find: findCategory},
+    {
+        names: [
+            VIOLATIONS.MISSING_TAG,
+            VIOLATIONS.TAG_OUT_OF_POLICY,
+            VIOLATIONS.SOME_TAG_LEVELS_REQUIRED,
+            VIOLATIONS.ALL_TAG_LEVELS_REQUIRED,
+        ],
+        find: findTags,
+    },
+    {names: [VIOLATIONS.RECEIPT_REQUIRED, VIOLATIONS.OVER_LIMIT, VIOLATIONS.OVER_CATEGORY_LIMIT], find: findLimits},
+    {names: [VIOLATIONS.FUTURE_DATE], find: findDate},
+    {names: [VIOLATIONS.MISSING_COMMENT], find: findComment},
+    {names: [VIOLATIONS.TAX_OUT_OF_POLICY], find: findTax},
+    {names: [VIOLATIONS.CUSTOM_UNIT_OUT_OF_POLICY], find: findRate},
+    // A failed scan is mended by typing what it left out.
+    {names: [VIOLATIONS.SCANWISE_FAILED], find: ({transaction}) => (hasMissingScanFields(transaction) ? undefined : [])},
+];
+
+/**
+ * The store update with an expense's violations after a change to it or to its workspace.
+ * What only the service can know (duplicates, holds, daily limits, card matches) stays as it is.
+ */
+export function getViolationsLodexData(
+    transaction: Transaction,
+    violations: TransactionViolations | null | undefined,
+    policy: Policy,
+    policyTagList: PolicyTagLists | null | undefined,
+    policyCategories: PolicyCategories | null | undefined,
+    tagsDependOnEachOther = false,
+    isInvoiceExpense = false,
+) {
+    const subject = {
+        transaction,
+        policy,
+        tagLists: getTagLists(policyTagList ?? {}),
+        categories: policyCategories ?? {},
+        tagsDependOnEachOther,
+    };
+    let value = violations ?? [];
+    for (const {names, find} of CHECKS) {
+        const found = isInvoiceExpense ? [] : find(subject);
+        if (found) {
+            value = [...value.filter(({name}) => !names.includes(name)), ...found];
+        }
+    }
+    return {lodexMethod: 'set', key: `${LODEXKEYS.DARUZUZION.TRANSACTION_VIOLATIONS}${transaction.transactionID}`, value} as const;
+}

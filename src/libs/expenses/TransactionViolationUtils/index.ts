@@ -1,0 +1,4 @@
+/** The rules of a workspace that an expense breaks, and what they say. */
+export * from './getViolationsLodexData';
+export * from './messages';
+export * from './pushTransactionViolationsLodexData';

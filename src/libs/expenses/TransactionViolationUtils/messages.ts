@@ -1,0 +1,103 @@
+import CONST from '@src/constants/CONST';
+import {translateIfKey} from '@src/libs/formats/Localize';
+import type {translateLocal} from '@src/libs/formats/Localize';
+import {Parser} from '@src/libs/text/Parser';
+import {getCleanedTagName, getTagLists} from '@src/libs/workspaces/PolicyUtils';
+import type {PolicyTagLists} from '@src/types/lodex/PolicyTag';
+import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {ReceiptError, Transaction} from '@src/types/lodex/Transaction';
+import type {TransactionViolation, TransactionViolationData} from '@src/types/lodex/TransactionViolation';
+
+type Translate = typeof translateLocal;
+
+/** The levels that a violation is about, by the names that the workspace has for them now. */
+function getTagName({tagName, tagListName, tagListIndex, errorIndexes}: TransactionViolationData, tagLists: PolicyTagLists | undefined) {
+    const lists = getTagLists(tagLists);
+    const names = (errorIndexes ?? (tagListIndex === undefined ? [] : [tagListIndex])).flatMap((index) => lists[index]?.name ?? []);
+    return getCleanedTagName(names.join(', ') || (tagName ?? tagListName ?? ''));
+}
+
+/** What a violation says, as HTML; empty when it has nothing to say. */
+export function getViolationTranslation(
+    {name, data = {}}: TransactionViolation,
+    translate: Translate,
+    canEdit = true,
+    tagLists?: PolicyTagLists,
+    companyCardPageURL?: string,
+): string {
+    switch (name) {
+        case 'cashExpenseWithNoReceipt':
+        case 'overAutoApprovalLimit':
+        case 'overCategoryLimit':
+        case 'overLimit':
+        case 'overLimitAttendee':
+        case 'overTripLimit':
+        case 'perDayLimit':
+            return translate(`violations.${name}`, {formattedLimit: data.formattedLimit ?? ''});
+        case 'missingTag':
+        case 'someTagLevelsRequired':
+        case 'tagOutOfPolicy':
+            return translate(`violations.${name}`, {tagName: getTagName(data, tagLists)});
+        case 'conversionSurcharge':
+            return translate('violations.conversionSurcharge', {surcharge: data.surcharge ?? 0});
+        case 'invoiceMarkup':
+            return translate('violations.invoiceMarkup', {invoiceMarkup: data.invoiceMarkup ?? 0});
+        case 'maxAge':
+            return translate('violations.maxAge', {maxAge: data.maxAge ?? 0});
+        case 'customRules':
+            return translate('violations.customRules', {message: data.message ?? ''});
+        case 'modifiedAmount':
+            return translate('violations.modifiedAmount', data);
+        case 'receiptRequired':
+            return translate('violations.receiptRequired', data);
+        case 'taxOutOfPolicy':
+            return translate('violations.taxOutOfPolicy', data);
+        case 'prohibitedExpense':
+            return translate('violations.prohibitedExpense', {prohibitedExpenseTypes: data.prohibitedExpenseRule});
+        case 'rter':
+            return translate('violations.rter', {...data, member: data.member ?? data.email, companyCardPageURL});
+        case 'scanwiseFailed':
+            return translate('violations.scanwiseFailed', {canEdit});
+        default:
+            // The service may know rules that this version does not.
+            return Object.values<string>(CONST.VIOLATIONS).includes(name) ? translate(`violations.${name}`) : '';
+    }
+}
+
+export function getViolationAmountLimit({data}: TransactionViolation): number {
+    return Number(data?.formattedLimit?.replaceAll(CONST.VIOLATION_LIMIT_REGEX, '') ?? 0);
+}
+
+export function isReceiptError(error: unknown): error is ReceiptError {
+    return typeof error === 'object' && error !== null && ('source' in error || 'filename' in error);
+}
+
+function describeError(error: unknown, translate: Translate): string[] {
+    if (isReceiptError(error)) {
+        return [translate('iou.error.receiptFailureMessageShort')];
+    }
+    const texts = typeof error === 'object' && error !== null ? Object.values(error) : [error];
+    return texts.filter((text): text is string => typeof text === 'string' && text !== '').map((text) => translateIfKey(text));
+}
+
+/** The red line under an expense: its errors, what it lacks, and the rules that it breaks. */
+export function getRBRMessages(
+    transaction: Transaction | undefined,
+    violations: readonly TransactionViolation[] | undefined,
+    translate: Translate,
+    missingFieldError?: string,
+    threadActions: readonly ReportAction[] = [],
+    tagLists?: PolicyTagLists,
+    companyCardPageURL?: string,
+): string {
+    const errors = new Map([transaction, ...threadActions].flatMap((record) => Object.entries<unknown>(record?.errors ?? {})));
+    const violationMessages = (violations ?? [])
+        .map((violation) => getViolationTranslation(violation, translate, true, tagLists, companyCardPageURL))
+        .filter(Boolean)
+        .map((message) => (Parser.htmlToText(message).endsWith('.') ? message : `${message}.`));
+    return [
+        ...new Set([...errors.values()].flatMap((error) => describeError(error, translate))),
+        ...(missingFieldError ? [`${missingFieldError}.`] : []),
+        ...violationMessages,
+    ].join(' ');
+}
