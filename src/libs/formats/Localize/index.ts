@@ -87,6 +87,6 @@ export {translate};
 
 /** Stored errors are texts or the keys of texts; either way this gives what to show. */
 export function translateIfKey(message: string, locale = IntlStore.getCurrentLocale()): string {
-    const text = IntlStore.get(message, locale);
-    return typeof text === 'string' ? text : message;
+    const text = locale && IntlStore.get(message, locale);
+    return text && typeof text === 'string' ? text : message;
 }
