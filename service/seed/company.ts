@@ -1,5 +1,6 @@
 import type {SeedCompany} from './format';
 import {history} from './history';
+import {otherMoney} from './otherMoney';
 import {people} from './people';
 
 const HARBOR = '7A10C0FFEE0D1E01';
@@ -226,8 +227,7 @@ export const company: SeedCompany = {
             name: 'October client visit',
             chatID: '4100000000000001',
             owner: 'zofia',
-            approver: 'ilse',
-            state: 'submitted',
+            state: 'forwarded',
             at: '1 16:12',
             shownTo: ['zofia', 'ilse'],
             unreadFor: ['ilse'],
@@ -247,7 +247,6 @@ export const company: SeedCompany = {
             name: 'Office move',
             chatID: '4100000000000005',
             owner: 'ilse',
-            approver: 'tomas',
             state: 'open',
             at: '5 10:00',
             shownTo: ['ilse'],
@@ -264,7 +263,6 @@ export const company: SeedCompany = {
             name: 'Mileage for September',
             chatID: '4100000000000005',
             owner: 'ilse',
-            approver: 'tomas',
             state: 'open',
             at: '1 13:39',
             expenses: [
@@ -273,6 +271,7 @@ export const company: SeedCompany = {
             ],
         },
         ...history,
+        ...otherMoney,
     ],
     own: {
         ilse: {

@@ -1,3 +1,5 @@
+import type {Transaction} from '@src/types/lodex/Transaction';
+
 /** A moment: days ago and the time of day ("1 16:12" is yesterday afternoon). */
 export type SeedTime = string;
 /** A day: days ago ("12"), or the latest time that a day of the month was over ("14th"). */
@@ -42,15 +44,25 @@ export interface SeedChat {
 }
 
 /** Merchant, amount, day, category, tag, and how it was paid: "card", "cash" or a number of miles. */
-export type SeedExpense = [merchant: string, amount: number, day: SeedDay, category: string, tag: string, paid: 'card' | 'cash' | number];
+export type SeedExpense = [
+    merchant: string,
+    amount: number,
+    day: SeedDay,
+    category: string,
+    tag: string,
+    paid: 'card' | 'cash' | number,
+    more?: Partial<Transaction>,
+];
 
 export interface SeedReport {
     reportID: string;
     name: string;
     chatID: string;
     owner: string;
-    approver: string;
-    state: 'open' | 'submitted' | 'approved' | 'paid';
+    /** An expense report without it; the others are owed by somebody. */
+    debt?: {type: 'iou' | 'invoice'; payer: string};
+    /** A submitted report lies with its first approver, a forwarded one with its last. */
+    state: 'open' | 'submitted' | 'forwarded' | 'approved' | 'paid';
     at: SeedTime;
     expenses: SeedExpense[];
     /** The people who have the report in their inbox. */

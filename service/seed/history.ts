@@ -7,7 +7,6 @@ export const history: SeedReport[] = [
         name: 'Workshop in Lund',
         chatID: '4100000000000102',
         owner: 'jonas',
-        approver: 'tomas',
         state: 'submitted',
         at: '2 11:00',
         expenses: [['42.6 mi @ $0.70', 2982, '3', 'Mileage', 'Norrland', 42.6]],
@@ -17,7 +16,6 @@ export const history: SeedReport[] = [
         name: 'Client days',
         chatID: '4100000000000101',
         owner: 'amelie',
-        approver: 'tomas',
         state: 'submitted',
         at: '3 11:07',
         expenses: [
@@ -30,7 +28,6 @@ export const history: SeedReport[] = [
         name: 'Studio supplies',
         chatID: '4100000000000104',
         owner: 'priya',
-        approver: 'tomas',
         state: 'paid',
         at: '4 11:14',
         expenses: [['Paper & Pin', 4615, '5', 'Office supplies', 'Studio', 'cash']],
@@ -40,7 +37,6 @@ export const history: SeedReport[] = [
         name: 'Site visit',
         chatID: '4100000000000105',
         owner: 'lena',
-        approver: 'tomas',
         state: 'submitted',
         at: '5 11:21',
         expenses: [['Northline Rail', 7400, '6', 'Ground transport', 'Lumen Print', 'card']],
@@ -50,7 +46,6 @@ export const history: SeedReport[] = [
         name: 'Camera rental',
         chatID: '4100000000000102',
         owner: 'jonas',
-        approver: 'tomas',
         state: 'paid',
         at: '7 11:28',
         expenses: [['Studio Hallberg', 124000, '8', 'Equipment rental', 'Norrland', 'card']],
@@ -60,7 +55,6 @@ export const history: SeedReport[] = [
         name: 'Spring fair',
         chatID: '4100000000000105',
         owner: 'lena',
-        approver: 'tomas',
         state: 'paid',
         at: '20 11:35',
         expenses: [
@@ -73,7 +67,6 @@ export const history: SeedReport[] = [
         name: 'Norrland boards',
         chatID: '4100000000000102',
         owner: 'jonas',
-        approver: 'tomas',
         state: 'paid',
         at: '21 11:42',
         expenses: [
@@ -89,7 +82,6 @@ export const history: SeedReport[] = [
         name: 'Team day',
         chatID: '4100000000000106',
         owner: 'mateus',
-        approver: 'tomas',
         state: 'paid',
         at: '28 11:49',
         expenses: [
@@ -105,7 +97,6 @@ export const history: SeedReport[] = [
         name: 'Paper samples',
         chatID: '4100000000000109',
         owner: 'omar',
-        approver: 'tomas',
         state: 'paid',
         at: '32 11:56',
         expenses: [
@@ -120,7 +111,6 @@ export const history: SeedReport[] = [
         name: 'Trade show',
         chatID: '4100000000000107',
         owner: 'sigrid',
-        approver: 'tomas',
         state: 'paid',
         at: '63 11:03',
         expenses: [
@@ -136,7 +126,6 @@ export const history: SeedReport[] = [
         name: 'Type licences',
         chatID: '4100000000000104',
         owner: 'priya',
-        approver: 'tomas',
         state: 'paid',
         at: '55 11:10',
         expenses: [
@@ -152,7 +141,6 @@ export const history: SeedReport[] = [
         name: 'Client lunch',
         chatID: '4100000000000101',
         owner: 'amelie',
-        approver: 'tomas',
         state: 'paid',
         at: '56 11:17',
         expenses: [
@@ -166,7 +154,6 @@ export const history: SeedReport[] = [
         name: 'Night train',
         chatID: '4100000000000001',
         owner: 'zofia',
-        approver: 'tomas',
         state: 'paid',
         at: '64 11:24',
         expenses: [
@@ -181,7 +168,6 @@ export const history: SeedReport[] = [
         name: 'Photo shoot',
         chatID: '4100000000000102',
         owner: 'jonas',
-        approver: 'tomas',
         state: 'paid',
         at: '79 11:31',
         expenses: [
@@ -197,7 +183,6 @@ export const history: SeedReport[] = [
         name: 'Signage test',
         chatID: '4100000000000104',
         owner: 'priya',
-        approver: 'tomas',
         state: 'paid',
         at: '87 11:38',
         expenses: [
@@ -210,7 +195,6 @@ export const history: SeedReport[] = [
         name: 'Studio visit',
         chatID: '4100000000000108',
         owner: 'yuki',
-        approver: 'tomas',
         state: 'paid',
         at: '76 11:45',
         expenses: [
@@ -223,7 +207,6 @@ export const history: SeedReport[] = [
         name: 'Winter catalogue',
         chatID: '4100000000000001',
         owner: 'zofia',
-        approver: 'tomas',
         state: 'paid',
         at: '81 11:52',
         expenses: [
@@ -239,7 +222,6 @@ export const history: SeedReport[] = [
         name: 'Spring fair',
         chatID: '4100000000000102',
         owner: 'jonas',
-        approver: 'tomas',
         state: 'paid',
         at: '119 11:59',
         expenses: [
@@ -254,7 +236,6 @@ export const history: SeedReport[] = [
         name: 'Norrland boards',
         chatID: '4100000000000108',
         owner: 'yuki',
-        approver: 'tomas',
         state: 'paid',
         at: '113 11:06',
         expenses: [
@@ -268,7 +249,6 @@ export const history: SeedReport[] = [
         name: 'Team day',
         chatID: '4100000000000001',
         owner: 'zofia',
-        approver: 'tomas',
         state: 'paid',
         at: '118 11:13',
         expenses: [
@@ -283,7 +263,6 @@ export const history: SeedReport[] = [
         name: 'Paper samples',
         chatID: '4100000000000101',
         owner: 'amelie',
-        approver: 'tomas',
         state: 'paid',
         at: '103 11:20',
         expenses: [
@@ -299,7 +278,6 @@ export const history: SeedReport[] = [
         name: 'Trade show',
         chatID: '4100000000000101',
         owner: 'amelie',
-        approver: 'tomas',
         state: 'paid',
         at: '131 11:27',
         expenses: [
@@ -313,7 +291,6 @@ export const history: SeedReport[] = [
         name: 'Type licences',
         chatID: '4100000000000102',
         owner: 'jonas',
-        approver: 'tomas',
         state: 'paid',
         at: '131 11:34',
         expenses: [
@@ -326,7 +303,6 @@ export const history: SeedReport[] = [
         name: 'Client lunch',
         chatID: '4100000000000108',
         owner: 'yuki',
-        approver: 'tomas',
         state: 'paid',
         at: '137 11:41',
         expenses: [
@@ -341,7 +317,6 @@ export const history: SeedReport[] = [
         name: 'Night train',
         chatID: '4100000000000109',
         owner: 'omar',
-        approver: 'tomas',
         state: 'paid',
         at: '144 11:48',
         expenses: [
@@ -355,7 +330,6 @@ export const history: SeedReport[] = [
         name: 'Photo shoot',
         chatID: '4100000000000107',
         owner: 'sigrid',
-        approver: 'tomas',
         state: 'paid',
         at: '175 11:55',
         expenses: [
@@ -371,7 +345,6 @@ export const history: SeedReport[] = [
         name: 'Signage test',
         chatID: '4100000000000101',
         owner: 'amelie',
-        approver: 'tomas',
         state: 'paid',
         at: '167 11:02',
         expenses: [
@@ -387,7 +360,6 @@ export const history: SeedReport[] = [
         name: 'Studio visit',
         chatID: '4100000000000001',
         owner: 'zofia',
-        approver: 'tomas',
         state: 'paid',
         at: '166 11:09',
         expenses: [
@@ -403,7 +375,6 @@ export const history: SeedReport[] = [
         name: 'Winter catalogue',
         chatID: '4100000000000102',
         owner: 'jonas',
-        approver: 'tomas',
         state: 'paid',
         at: '166 11:16',
         expenses: [

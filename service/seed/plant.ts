@@ -4,24 +4,17 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {PersonalDetails} from '@src/types/lodex/PersonalDetails';
 import type {Policy} from '@src/types/lodex/Policy';
 import type {Participants, Report} from '@src/types/lodex/Report';
-import type {Transaction} from '@src/types/lodex/Transaction';
 import type {Change} from '../Change';
 import {comment, createdAction, isVisible, lastMessageFields, sortedActions} from '../chats';
 import {fieldsAt, textOf, type Fields} from '../records';
 import type {World} from '../World';
-import type {SeedChat, SeedCompany, SeedExpense, SeedMessage, SeedPerson, SeedPolicy, SeedReport} from './format';
+import type {SeedChat, SeedCompany, SeedMessage, SeedPerson, SeedPolicy} from './format';
+import {plantMoneyReports} from './plantMoneyReports';
 import {Timeline} from './Timeline';
 
-const {REPORT, REPORT_ACTIONS, REPORT_ACTIONS_REACTIONS, POLICY, POLICY_CATEGORIES, POLICY_TAGS, TRANSACTION} = LODEXKEYS.DARUZUZION;
-const {STATE_NUM, STATUS_NUM, ROLE, ACTIONS} = CONST.REPORT;
+const {REPORT, REPORT_ACTIONS, REPORT_ACTIONS_REACTIONS, POLICY, POLICY_CATEGORIES, POLICY_TAGS} = LODEXKEYS.DARUZUZION;
+const {STATE_NUM, STATUS_NUM, ROLE} = CONST.REPORT;
 const RATE_PER_MILE = 70;
-
-const STATES = {
-    open: {stateNum: STATE_NUM.OPEN, statusNum: STATUS_NUM.OPEN},
-    submitted: {stateNum: STATE_NUM.SUBMITTED, statusNum: STATUS_NUM.SUBMITTED},
-    approved: {stateNum: STATE_NUM.APPROVED, statusNum: STATUS_NUM.APPROVED},
-    paid: {stateNum: STATE_NUM.APPROVED, statusNum: STATUS_NUM.REIMBURSED},
-};
 
 /** Writes a company's records into an empty world. */
 export function plantCompany(world: World, change: Change, company: SeedCompany) {
@@ -231,128 +224,11 @@ export function plantCompany(world: World, change: Change, company: SeedCompany)
         }
     }
 
-    /** Expenses on an expense report count as money that the company gives: their amounts are negative. */
-    function plantExpense(report: SeedReport, position: number, [merchant, amount, day, category, tag, paid]: SeedExpense) {
-        const transactionID = `${report.reportID}${String(position).padStart(2, '0')}`;
-        const reportActionID = `${transactionID}1`;
-        const created = timeline.time(report.at, position - 100);
-        const isOnHold = position <= (report.onHold ?? 0);
-        const policyID = textOf(world.report(report.chatID)?.policyID);
-        const currency = company.policies.find(({id}) => id === policyID)?.currency ?? 'USD';
-        const distance = {
-            type: CONST.TRANSACTION.TYPE.CUSTOM_UNIT,
-            customUnit: {
-                name: CONST.CUSTOM_UNITS.NAME_DISTANCE,
-                customUnitID: `${policyID}-distance`,
-                customUnitRateID: `${policyID}-rate`,
-                quantity: Number(paid),
-                distanceUnit: 'mi' as const,
-            },
-        };
-        const transaction: Transaction = {
-            transactionID,
-            reportID: report.reportID,
-            amount: -amount,
-            currency,
-            created: timeline.day(day),
-            inserted: created,
-            merchant,
-            category,
-            tag,
-            billable: false,
-            reimbursable: paid !== 'card',
-            comment: {...(typeof paid === 'number' ? distance : {}), ...(isOnHold ? {hold: `${transactionID}2`} : {})},
-            ...(paid === 'card' ? {cardName: 'Studio card', managedCard: true, status: CONST.TRANSACTION.STATUS.POSTED} : {}),
-            ...(typeof paid === 'number'
-                ? {}
-                : {
-                      receipt: {
-                          source: `/files/receipts/${transactionID}.svg`,
-                          filename: `${merchant}.svg`,
-                          state: CONST.IOU.RECEIPT_STATE.SCAN_COMPLETE,
-                      },
-                  }),
-        };
-        change.set(`${TRANSACTION}${transactionID}`, transaction);
-        const {accountID} = person(report.owner);
-        const text = `${merchant}, ${(amount / 100).toFixed(2)} ${currency}`;
-        const entry = {
-            ...comment(world, accountID, escapeText(text), {reportActionID, created}),
-            actionName: ACTIONS.TYPE.IOU,
-            originalMessage: {
-                type: CONST.IOU.REPORT_ACTION_TYPE.CREATE,
-                amount,
-                currency,
-                IOUTransactionID: transactionID,
-                IOUReportID: report.reportID,
-            },
-        };
-        change.merge(`${REPORT_ACTIONS}${report.reportID}`, {[reportActionID]: entry});
-        if (isOnHold) {
-            const hold = {
-                ...comment(world, accountID, 'held this expense', {reportActionID: `${transactionID}2`, created}),
-                actionName: ACTIONS.TYPE.HOLD,
-            };
-            change.merge(`${REPORT_ACTIONS}${report.reportID}`, {[`${transactionID}2`]: {...hold, originalMessage: undefined}});
-        }
-    }
-
-    function plantExpenseReport(report: SeedReport) {
-        const {reportID, name, chatID, owner, approver, state, at, expenses, shownTo = [], onHold = 0, comments = []} = report;
-        const chat = world.report(chatID) ?? {};
-        const people = company.people;
-        const inChat = Object.keys(fieldsAt(chat.participants));
-        const names = Object.keys(people).filter((candidate) => inChat.includes(String(idOf(candidate))));
-        const total = expenses.reduce((sum, [, amount]) => sum + amount, 0);
-        const nonReimbursable = expenses.reduce((sum, [, amount, , , , paid]) => sum + (paid === 'card' ? amount : 0), 0);
-        const held = expenses.slice(0, onHold).reduce((sum, [, amount]) => sum + amount, 0);
-        const previewID = `${reportID}9`;
-        const members = [owner, ...names.filter((other) => other !== owner)];
-        plantReport({reportID, people: members, hiddenFor: names.filter((other) => !shownTo.includes(other)), messages: comments}, at, {
-            type: CONST.REPORT.TYPE.EXPENSE,
-            reportName: name,
-            policyID: chat.policyID,
-            policyName: chat.policyName,
-            ownerAccountID: idOf(owner),
-            managerID: idOf(approver),
-            parentReportID: chatID,
-            parentReportActionID: previewID,
-            chatReportID: chatID,
-            currency: 'USD',
-            total: -total,
-            unheldTotal: held - total,
-            nonReimbursableTotal: -nonReimbursable,
-            transactionCount: expenses.length,
-            ...STATES[state],
-            ...(onHold ? {errorFields: {hold: {1: 'Some expenses are on hold. Release them before you submit the report.'}}} : {}),
-        });
-        expenses.forEach((expense, position) => plantExpense(report, position + 1, expense));
-        change.merge(`${REPORT_ACTIONS}${chatID}`, {
-            [previewID]: {
-                ...comment(world, idOf(owner), escapeText(name), {reportActionID: previewID, created: timeline.time(at)}),
-                actionName: ACTIONS.TYPE.REPORT_PREVIEW,
-                originalMessage: {linkedReportID: reportID},
-                childReportID: reportID,
-                childType: CONST.REPORT.TYPE.EXPENSE,
-                childReportName: name,
-                childOwnerAccountID: idOf(owner),
-                childManagerAccountID: idOf(approver),
-                childMoneyRequestCount: expenses.length,
-                childStateNum: STATES[state].stateNum,
-                childStatusNum: STATES[state].statusNum,
-            },
-        });
-        if (state === 'submitted') {
-            change.merge(`${REPORT}${chatID}`, {iouReportID: reportID});
-            change.mergeOwn(idOf(approver), `${REPORT}${chatID}`, {hasOutstandingChildRequest: true});
-        }
-    }
-
     plantPeople();
     Object.values(company.people).forEach(plantPersonalPolicy);
     company.policies.forEach(plantPolicy);
     company.chats.forEach(plantChat);
-    company.reports.forEach(plantExpenseReport);
+    plantMoneyReports({world, change, timeline, people: company.people, idOf, plantReport}, company.reports);
 
     // Everybody has read everything, but for what the seed says.
     for (const [key] of world.vault.entries('shared', REPORT)) {
