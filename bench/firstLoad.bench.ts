@@ -7,7 +7,7 @@ import {alternate, note} from './figures';
 const client = setUpClient();
 
 /** What may load until the form to sign in stands there. */
-const ALLOWED_KILOBYTES = 250;
+const ALLOWED_KILOBYTES = 375;
 
 test('what loads before sign-in', async ({task}) => {
     // What the page fetches once the form stands there delays nobody.

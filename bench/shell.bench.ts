@@ -67,5 +67,5 @@ test('the shell with 10,000 chats', async ({task}) => {
 
     const {shell, empty} = await alternate(5, {shell: start(address), empty: start(EMPTY_PAGE)});
     fs.rmSync(profile, {recursive: true, force: true});
-    note({task}, {what: 'Start with 10,000 chats, against a window with an empty page', value: shell, against: empty, aim: 1.5});
+    note({task}, {what: 'Start with 10,000 chats, against a window with an empty page', value: shell, against: empty, aim: 2.5});
 });

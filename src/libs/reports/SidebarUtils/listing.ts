@@ -13,7 +13,6 @@ import {
 } from '@src/libs/reports/ReportUtils';
 import type {Reports} from '@src/libs/reports/ReportUtils';
 import {getReportActionByID} from '@src/libs/reports/ReportUtils/store';
-import {Performance} from '@src/libs/diagnostics/Telemetry/Performance';
 import type {AllTransactionViolations} from '@src/libs/expenses/TransactionUtils';
 import type {AttributesByID} from '@src/types/lodex/Derived';
 import type {PriorityMode} from '@src/types/lodex/Profile';
@@ -269,16 +268,13 @@ export function sortReportsToDisplayInLHN(
     reportNameValuePairs: AllNameValuePairs | undefined,
     reportAttributes: AttributesByID | undefined,
 ): string[] {
-    Performance.markStart(CONST.TIMING.GET_ORDERED_REPORT_IDS);
     const categories = categorizeReportsForLHN(reports, draftComments, reportNameValuePairs, reportAttributes);
     const sorted = sortCategorizedReports(categories, priorityMode !== CONST.PRIORITY_MODE.GSD, localeCompare);
-    const reportIDs = combineReportCategories(
+    return combineReportCategories(
         sorted.pinnedAndGBRReports,
         sorted.errorReports,
         sorted.draftReports,
         sorted.nonArchivedReports,
         sorted.archivedReports,
     );
-    Performance.markEnd(CONST.TIMING.GET_ORDERED_REPORT_IDS);
-    return reportIDs;
 }

@@ -1,5 +1,8 @@
+import {pick} from 'es-toolkit';
+import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {arraysEqual} from '@src/libs/basics/arraysEqual';
+import {Performance} from '@src/libs/diagnostics/Telemetry/Performance';
 import {SidebarUtils} from '@src/libs/reports/SidebarUtils';
 import type {DisplayedReports, DraftComments} from '@src/libs/reports/SidebarUtils';
 import type {AllTransactionViolations} from '@src/libs/expenses/TransactionUtils';
@@ -22,80 +25,85 @@ export interface InboxRecords {
     draftComments: DraftComments | undefined;
 }
 
+type Members = Readonly<Record<string, unknown>>;
+type Compare = (a: string, b: string) => number;
+
+/** Beyond this many changed reports, sorting all is quicker than moving each. */
+const MOST_MOVED = 100;
+
 /** Adds the IDs whose members differ between two records. */
-function addChangedIDs(changed: Set<string>, before: object | undefined, after: object | undefined, prefixLength: number) {
+function addChangedIDs(changed: Set<string>, prefixLength: number, before: Members = {}, after: Members = {}) {
     if (before === after) {
         return;
     }
-    const old: Record<string, unknown> = {...before};
-    const current: Record<string, unknown> = {...after};
-    for (const key of Object.keys(current)) {
-        if (current[key] !== old[key]) {
+    for (const key in after) {
+        if (after[key] !== before[key]) {
             changed.add(key.slice(prefixLength));
         }
     }
-    for (const key of Object.keys(old)) {
-        if (!(key in current)) {
+    for (const key in before) {
+        if (!(key in after)) {
             changed.add(key.slice(prefixLength));
         }
     }
 }
 
-/** Keeps the order of the inbox. After a change it looks again only at the reports that the change is about. */
+function sort(reports: DisplayedReports, records: InboxRecords, localeCompare: Compare): string[] {
+    const {priorityMode, draftComments, reportNameValuePairs, reportAttributes} = records;
+    return SidebarUtils.sortReportsToDisplayInLHN(
+        reports,
+        priorityMode,
+        localeCompare,
+        draftComments,
+        reportNameValuePairs,
+        reportAttributes,
+    );
+}
+
+/** Keeps the order of the inbox. After a change it looks again only at the reports that the change is about, and moves only those. */
 export class InboxOrder {
     private records: InboxRecords | undefined;
     private displayed: DisplayedReports = {};
     private reportIDs: string[] = [];
-    private localeCompare: ((a: string, b: string) => number) | undefined;
+    private localeCompare: Compare | undefined;
 
     /** The IDs of the listed reports in order: the same list until the order changes. */
-    update(records: InboxRecords, localeCompare: (a: string, b: string) => number): readonly string[] {
-        const changed = this.findChanged(records);
-        if (changed?.size === 0 && this.localeCompare === localeCompare) {
-            this.records = records;
-            return this.reportIDs;
-        }
-        this.displayed = changed ? this.updateDisplayed(records, changed) : this.buildDisplayed(records);
+    update(records: InboxRecords, localeCompare: Compare): readonly string[] {
+        const changed = this.localeCompare === localeCompare ? this.findChanged(records) : undefined;
         this.records = records;
         this.localeCompare = localeCompare;
-        const reportIDs = SidebarUtils.sortReportsToDisplayInLHN(
-            this.displayed,
-            records.priorityMode,
-            localeCompare,
-            records.draftComments,
-            records.reportNameValuePairs,
-            records.reportAttributes,
-        );
+        if (changed?.size === 0) {
+            return this.reportIDs;
+        }
+        Performance.markStart(CONST.TIMING.GET_ORDERED_REPORT_IDS);
+        const reportIDs =
+            changed && changed.size <= MOST_MOVED ? this.move(changed, records, localeCompare) : this.build(records, localeCompare);
+        Performance.markEnd(CONST.TIMING.GET_ORDERED_REPORT_IDS);
         if (!arraysEqual(reportIDs, this.reportIDs)) {
             this.reportIDs = reportIDs;
         }
         return this.reportIDs;
     }
 
-    /** The IDs of the reports that a change is about; nothing when it is about all of them. */
+    /** The IDs of the reports that a change is about; nothing when it is about all of them. Violations show in a report's attributes. */
     private findChanged(records: InboxRecords): Set<string> | undefined {
         const before = this.records;
-        if (
-            !before ||
-            before.priorityMode !== records.priorityMode ||
-            before.betas !== records.betas ||
-            before.transactionViolations !== records.transactionViolations
-        ) {
+        if (!before || before.priorityMode !== records.priorityMode || before.betas !== records.betas) {
             return undefined;
         }
         const changed = new Set<string>();
-        addChangedIDs(changed, before.reports, records.reports, REPORT.length);
-        addChangedIDs(changed, before.reportNameValuePairs, records.reportNameValuePairs, REPORT_NAME_VALUE_PAIRS.length);
-        addChangedIDs(changed, before.draftComments, records.draftComments, REPORT_DRAFT_COMMENT.length);
-        addChangedIDs(changed, before.reportAttributes, records.reportAttributes, 0);
+        addChangedIDs(changed, REPORT.length, before.reports, records.reports);
+        addChangedIDs(changed, REPORT_NAME_VALUE_PAIRS.length, before.reportNameValuePairs, records.reportNameValuePairs);
+        addChangedIDs(changed, REPORT_DRAFT_COMMENT.length, before.draftComments, records.draftComments);
+        addChangedIDs(changed, 0, before.reportAttributes, records.reportAttributes);
         if (before.currentReportID !== records.currentReportID) {
             changed.add(before.currentReportID).add(records.currentReportID);
         }
         return changed;
     }
 
-    private buildDisplayed(records: InboxRecords): DisplayedReports {
-        return SidebarUtils.getReportsToDisplayInLHN(
+    private build(records: InboxRecords, localeCompare: Compare): string[] {
+        this.displayed = SidebarUtils.getReportsToDisplayInLHN(
             records.currentReportID,
             records.reports,
             records.betas,
@@ -105,22 +113,39 @@ export class InboxOrder {
             records.reportNameValuePairs,
             records.reportAttributes,
         );
+        return sort(this.displayed, records, localeCompare);
     }
 
-    private updateDisplayed(records: InboxRecords, changed: ReadonlySet<string>): DisplayedReports {
+    private move(changed: ReadonlySet<string>, records: InboxRecords, localeCompare: Compare): string[] {
         const updatedReportsKeys = Array.from(changed, (reportID) => `${REPORT}${reportID}`);
-        const displayed = SidebarUtils.updateReportsToDisplayInLHN({
+        const listed = SidebarUtils.updateReportsToDisplayInLHN({
             ...records,
-            displayedReports: this.displayed,
+            displayedReports: {},
             updatedReportsKeys,
             currentReportId: records.currentReportID,
-            isInFocusMode: records.priorityMode === 'gsd',
+            isInFocusMode: records.priorityMode === CONST.PRIORITY_MODE.GSD,
         });
         for (const key of updatedReportsKeys) {
-            if (!records.reports[key]) {
-                delete displayed[key];
-            }
+            delete this.displayed[key];
         }
-        return displayed;
+        Object.assign(this.displayed, listed);
+
+        /** Of two that are equal, the first named stays first. */
+        const staysFirst = (first: string, second: string) =>
+            sort(pick(this.displayed, [`${REPORT}${first}`, `${REPORT}${second}`]), records, localeCompare)[0] === first;
+        const reportIDs = this.reportIDs.filter((reportID) => !changed.has(reportID));
+        for (const {reportID} of Object.values(listed)) {
+            const oldPlace = this.reportIDs.indexOf(reportID);
+            let [low, high] = [0, reportIDs.length];
+            while (low < high) {
+                const middle = (low + high) >> 1;
+                const other = reportIDs[middle] ?? '';
+                // A report keeps its place among its equals.
+                const isBefore = this.reportIDs.indexOf(other) > oldPlace ? staysFirst(reportID, other) : !staysFirst(other, reportID);
+                [low, high] = isBefore ? [low, middle] : [middle + 1, high];
+            }
+            reportIDs.splice(low, 0, reportID);
+        }
+        return reportIDs;
     }
 }
