@@ -105,6 +105,13 @@ export class Accounts {
         change.note(`account_${accountID}`, {validated: false, ...this.private(accountID), ...fields});
     }
 
+    /** Nothing for somebody whom the account has not let in. */
+    roleOfDelegate(accountID: number, login: string): string | undefined {
+        const {delegates} = fieldsAt(this.world.vault.read(`${accountID}`, LODEXKEYS.ACCOUNT), 'delegatedAccess');
+        const entry = Array.isArray(delegates) ? delegates.find((delegate) => fieldsAt(delegate).email === login) : undefined;
+        return textOf(fieldsAt(entry).role) || undefined;
+    }
+
     sendCode(login: string) {
         const code = String(randomInt(0, 1_000_000)).padStart(6, '0');
         this.codes.set(this.normalize(login), code);

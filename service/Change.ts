@@ -1,5 +1,6 @@
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {LODEX_METHOD} from '@src/constants/wire';
+import {ALREADY_EXISTS, isTaken, refuse} from './access';
 import type {Home} from './Directory';
 import type {Write} from './Vault';
 import type {World} from './World';
@@ -9,6 +10,9 @@ export class Change {
     readonly writes: Write[] = [];
     /** Who saw a report or workspace before this change touched it. */
     readonly seenBefore = new Map<Home, Set<number>>();
+    /** What follows once the change is kept. */
+    readonly sequels: Array<() => void> = [];
+    private readonly undoing: Write[] = [];
 
     constructor(private readonly world: World) {}
 
@@ -35,6 +39,28 @@ export class Change {
         this.write({scope: 'service', method: LODEX_METHOD.SET, key, value});
     }
 
+    /** Refuses the command when an ID for a new record belongs to another. */
+    claimIDs(...ids: Array<string | undefined>) {
+        if (ids.some((id) => id && isTaken(this.world, id))) {
+            refuse(ALREADY_EXISTS);
+        }
+    }
+
+    /** For what can't be taken back, such as a timer or an event: it runs only when the change is kept. */
+    afterwards(sequel: () => void) {
+        this.sequels.push(sequel);
+    }
+
+    /** Puts every record back as it was. */
+    takeBack() {
+        for (const write of this.undoing.toReversed()) {
+            this.world.vault.write(write);
+        }
+        if (this.undoing.some(({scope}) => scope === 'shared')) {
+            this.world.index.rebuild(this.world.vault.entries('shared'));
+        }
+    }
+
     private write(write: Write) {
         const {scope, key, value} = write;
         const {index, vault} = this.world;
@@ -44,6 +70,7 @@ export class Change {
                 this.seenBefore.set(home, index.accountsSeeing(home));
             }
         }
+        this.undoing.push({scope, method: LODEX_METHOD.SET, key, value: vault.read(scope, key)});
         vault.write(write);
         if (scope === 'shared') {
             index.note(key, vault.read('shared', key), value);

@@ -22,6 +22,8 @@ export interface Call {
     accountID: number;
     authToken: string;
     socketID?: string;
+    /** The whole form. */
+    fields: ReadonlyMap<string, string>;
     /** A field of the form, or an empty text. */
     text: (name: string) => string;
     /** A field that holds JSON. */
@@ -36,11 +38,19 @@ export interface Answer {
     jsonCode?: number;
     message?: string;
     lodexData?: LodexUpdate[];
+    /** Sent in place of the JSON: a file to save, a trial page's HTML, or the address that a trial page leads on to. */
+    download?: SentFile;
+    page?: string;
+    redirect?: string;
     [field: string]: unknown;
 }
 
-export type Handler = (call: Call) => Answer | void;
-export type Handlers = Record<string, Handler>;
+/** What a command does once it is allowed. An answer with a code other than 200 is a refusal, and takes its writes back. */
+export type Work = (call: Call) => Answer | void;
 
-/** The answer to a record that a client adds a second time: its first try got through, only the reply was lost. */
-export const ALREADY_EXISTS: Answer = {jsonCode: 400, message: '400 Unique Constraints Violation'};
+/** Made by `allow`. */
+export interface Handler {
+    isOpen: boolean;
+    run: Work;
+}
+export type Handlers = Record<string, Handler>;

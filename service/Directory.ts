@@ -1,3 +1,4 @@
+import {partition} from 'es-toolkit';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {fieldsAt, isFields, textOf} from './records';
 
@@ -32,6 +33,18 @@ export class Directory {
     readonly homesOfAccount = new Map<number, Set<Home>>();
     readonly accountOfLogin = new Map<string, number>();
     private readonly accountsOfHome = new Map<Home, Set<number>>();
+
+    /** Starts anew from all shared records. */
+    rebuild(shared: Array<[string, unknown]>) {
+        const {reportOfAction, reportOfTransaction, transactionsOfReport, homesOfAccount, accountOfLogin, accountsOfHome} = this;
+        for (const map of [reportOfAction, reportOfTransaction, transactionsOfReport, homesOfAccount, accountOfLogin, accountsOfHome]) {
+            map.clear();
+        }
+        // Workspaces name their members by login, so people come first.
+        for (const [key, value] of partition(shared, ([name]) => name === LODEXKEYS.PERSONAL_DETAILS_LIST).flat()) {
+            this.note(key, value, value);
+        }
+    }
 
     accountsSeeing(home: Home): Set<number> {
         return new Set(this.accountsOfHome.get(home));

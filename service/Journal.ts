@@ -15,6 +15,8 @@ const KEPT_ENTRIES = 5000;
 /** What clients have sent, newest last. */
 export class Journal {
     readonly entries: JournalEntry[] = [];
+    /** Commands that came and have no handler. */
+    readonly unhandled = new Set<string>();
 
     add(entry: JournalEntry) {
         this.entries.push(entry);

@@ -1,23 +1,32 @@
+import {Refusal, refuse} from './access';
 import {Accounts} from './Accounts';
+import type {Change} from './Change';
 import type {Answer, Call, Command, Handler} from './Command';
-import {handlers, openHandlers} from './commands';
+import {handlers} from './commands';
 import type {Files} from './Files';
 import {Journal} from './Journal';
 import {textOf} from './records';
 import type {Realtime} from './Realtime';
+import type {NumberedUpdate} from './Vault';
 import type {World} from './World';
 
 /** Only a key made for one write names it; some settings send a constant. */
 const UNIQUE_KEY = /^[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}$/i;
 const KEPT_REPLIES = 2000;
 
+/** What was answered to a write that names itself, in case that it comes again. */
+interface KeptReply {
+    result: Answer;
+    /** The number of the sender's last update before it. */
+    after: number;
+}
+
 /** Answers commands. */
 export class Service {
     readonly journal = new Journal();
     readonly accounts: Accounts;
-    /** What was answered to a write that names itself, in case that it comes again. */
-    private readonly replies = new Map<string, Answer>();
-    private readonly named = new Set<string>();
+    /** Of the kept replies, oldest first. */
+    private readonly replyKeys: string[];
     private requestCount = 0;
 
     constructor(
@@ -27,17 +36,19 @@ export class Service {
         readonly say: (line: string) => void,
     ) {
         this.accounts = new Accounts(world, say);
+        this.replyKeys = world.vault.entries('service', 'reply_').map(([key]) => key);
     }
 
     answer(command: Command): Answer {
-        const openHandler = openHandlers[command.name];
+        const handler = handlers.get(command.name);
         const authToken = command.fields.get('authToken') ?? '';
         const accountID = this.accounts.tokenOf(authToken)?.accountID ?? 0;
-        const handler = openHandler ?? handlers[command.name];
-        const answer =
-            openHandler || accountID
-                ? this.run(command, handler, accountID, authToken)
-                : {jsonCode: 407, message: '407 Auth token expired'};
+        let answer: Answer = {jsonCode: 407, message: '407 Auth token expired'};
+        if (!handler) {
+            answer = this.refuseUnknown(command.name);
+        } else if (handler.isOpen || accountID) {
+            answer = this.run(command, handler, accountID, authToken);
+        }
         this.requestCount += 1;
         const reply: Answer = {jsonCode: 200, requestID: `${Date.now().toString(36)}-${this.requestCount}`, lodexData: [], ...answer};
         this.journal.add({
@@ -54,44 +65,55 @@ export class Service {
         return reply;
     }
 
-    private run(command: Command, handler: Handler | undefined, accountID: number, authToken: string): Answer {
-        if (!handler) {
-            this.nameOnce(command.name);
-            return {};
-        }
+    private run(command: Command, handler: Handler, accountID: number, authToken: string): Answer {
         const idempotencyKey = UNIQUE_KEY.exec(command.fields.get('idempotencyKey') ?? '')?.[0];
-        const earlier = idempotencyKey && this.replies.get(`${accountID} ${idempotencyKey}`);
+        const replyKey = idempotencyKey && `reply_${accountID}_${idempotencyKey}`;
+        const {vault} = this.world;
+        const earlier = replyKey && (vault.read('service', replyKey) as KeptReply | undefined);
         if (earlier) {
-            return earlier;
+            return withUpdate(earlier.result, vault.updatesSince(accountID, earlier.after, earlier.after + 1)?.[0]);
         }
         const socketID = command.fields.get('pusherSocketID');
-        const {result, update} = this.world.change(
-            (change) => handler(callOf(this, command, {change, accountID, authToken, socketID})) ?? {},
-            accountID,
-            socketID,
-        );
-        const numbers = update ? {previousUpdateID: update.lastUpdateID - 1, lastUpdateID: update.lastUpdateID} : {};
-        const answer = {...numbers, ...result, lodexData: [...(result.lodexData ?? []), ...(update?.data ?? [])]};
-        if (idempotencyKey) {
-            this.rememberReply(`${accountID} ${idempotencyKey}`, answer);
+        const work = (change: Change) => {
+            const result = handler.run(callOf(this, command, {change, accountID, authToken, socketID})) ?? {};
+            if ((result.jsonCode ?? 200) !== 200) {
+                refuse(result);
+            }
+            if (replyKey && change.writes.length) {
+                this.keepReply(change, replyKey, {result, after: vault.lastUpdateID(accountID)});
+            }
+            return result;
+        };
+        try {
+            const {result, update} = this.world.change(work, accountID, socketID);
+            return withUpdate(result, update);
+        } catch (error) {
+            if (error instanceof Refusal) {
+                return error.answer;
+            }
+            throw error;
         }
-        return answer;
     }
 
-    private rememberReply(key: string, answer: Answer) {
-        this.replies.set(key, answer);
-        const [oldest] = this.replies.keys();
-        if (this.replies.size > KEPT_REPLIES && oldest !== undefined) {
-            this.replies.delete(oldest);
+    /** The reply goes into the same line of the log as its change, so that no restart can part them. */
+    private keepReply(change: Change, key: string, reply: KeptReply) {
+        change.note(key, reply);
+        this.replyKeys.push(key);
+        for (const oldest of this.replyKeys.splice(0, this.replyKeys.length - KEPT_REPLIES)) {
+            change.note(oldest, null);
         }
     }
 
-    private nameOnce(command: string) {
-        if (!this.named.has(command)) {
-            this.named.add(command);
-            this.say(`Answered without effect: ${command}`);
-        }
+    private refuseUnknown(command: string): Answer {
+        this.journal.unhandled.add(command);
+        this.say(`Refused, since it has no handler: ${command}`);
+        return {jsonCode: 404, message: `The local service has no command "${command}"`};
     }
+}
+
+function withUpdate(result: Answer, update: NumberedUpdate | undefined): Answer {
+    const numbers = update ? {previousUpdateID: update.lastUpdateID - 1, lastUpdateID: update.lastUpdateID} : {};
+    return {...numbers, ...result, lodexData: [...(result.lodexData ?? []), ...(update?.data ?? [])]};
 }
 
 function callOf(service: Service, {fields, files}: Command, caller: Pick<Call, 'change' | 'accountID' | 'authToken' | 'socketID'>): Call {
@@ -105,6 +127,7 @@ function callOf(service: Service, {fields, files}: Command, caller: Pick<Call, '
     return {
         service,
         ...caller,
+        fields,
         // The form writes a value that is null as its name.
         text: (name) => (fields.get(name) === 'null' ? '' : (fields.get(name) ?? '')),
         json,

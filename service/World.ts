@@ -18,12 +18,7 @@ export class World {
     private readonly listeners = new Set<UpdateListener>();
 
     constructor(readonly vault: Vault) {
-        const shared = vault.entries('shared');
-        // Workspaces name their members by login, so people come first.
-        shared.sort(([key]) => (key === LODEXKEYS.PERSONAL_DETAILS_LIST ? -1 : 0));
-        for (const [key, value] of shared) {
-            this.index.note(key, value, value);
-        }
+        this.index.rebuild(vault.entries('shared'));
     }
 
     onUpdate(listener: UpdateListener) {
@@ -61,17 +56,27 @@ export class World {
         return this.vault.read('service', `account_${accountID}`) !== undefined;
     }
 
-    /** Runs one change, keeps it, and tells everybody who sees it. Gives the acting account's own update back. */
+    /** Runs one change, keeps it, and tells everybody who sees it. Gives the actor's own update. Work that throws changes nothing. */
     change<Result>(work: (change: Change) => Result, actorID?: number, socketID?: string): {result: Result; update?: NumberedUpdate} {
         const change = new Change(this);
+        let result: Result;
+        let numbered: Map<number, NumberedUpdate>;
         try {
-            const result = work(change);
-            return {result, update: this.publish(change, actorID, socketID)};
+            result = work(change);
+            numbered = change.writes.length ? this.vault.keep(change.writes, this.updatesFor(change)) : new Map();
         } catch (error) {
-            // What was written before the failure stands, so the clients must hear of it.
-            this.publish(change);
+            change.takeBack();
             throw error;
         }
+        for (const [accountID, update] of numbered) {
+            for (const listener of this.listeners) {
+                listener(accountID, update, accountID === actorID ? socketID : undefined);
+            }
+        }
+        for (const sequel of change.sequels) {
+            sequel();
+        }
+        return {result, update: actorID === undefined ? undefined : numbered.get(actorID)};
     }
 
     /** Everything that an account needs when a report or workspace comes into its sight. */
@@ -100,19 +105,6 @@ export class World {
             }
         }
         return people;
-    }
-
-    private publish(change: Change, actorID?: number, socketID?: string): NumberedUpdate | undefined {
-        if (!change.writes.length) {
-            return undefined;
-        }
-        const numbered = this.vault.keep(change.writes, this.updatesFor(change));
-        for (const [accountID, update] of numbered) {
-            for (const listener of this.listeners) {
-                listener(accountID, update, accountID === actorID ? socketID : undefined);
-            }
-        }
-        return actorID === undefined ? undefined : numbered.get(actorID);
     }
 
     private updatesFor(change: Change): Map<number, LodexUpdate[]> {

@@ -3,6 +3,7 @@ import {escapeText} from '@commonkit/escapeText';
 import {Str} from '@commonkit/str';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {ALREADY_EXISTS, refuse} from './access';
 import type {Change} from './Change';
 import {timeNow} from './clock';
 import {fieldsAt, isFields, textOf, type Fields} from './records';
@@ -92,6 +93,7 @@ export interface NewChat {
 
 /** Opens a chat and gives its ID. Everybody hears of it when something is said. */
 export function createChat(change: Change, {reportID = newID(), people, createdActionID, fields}: NewChat): string {
+    change.claimIDs(reportID, createdActionID);
     const created = timeNow();
     const isGroup = fields?.chatType === CONST.REPORT.CHAT_TYPE.GROUP;
     const participants = Object.fromEntries(
@@ -141,7 +143,12 @@ export function comment(world: World, accountID: number, html: string, fields: F
 /** Adds an entry to a report, and counts it at the entry that the report hangs from. */
 export function addAction(world: World, change: Change, reportID: string, action: Fields) {
     const accountID = Number(action.actorAccountID);
-    change.merge(`${REPORT_ACTIONS}${reportID}`, {[textOf(action.reportActionID)]: action});
+    const reportActionID = textOf(action.reportActionID) || refuse('An entry needs an ID');
+    // An entry may move, once it has left its old place
+    if (world.shared(`${REPORT_ACTIONS}${world.index.reportOfAction.get(reportActionID)}`)[reportActionID]) {
+        refuse(ALREADY_EXISTS);
+    }
+    change.merge(`${REPORT_ACTIONS}${reportID}`, {[reportActionID]: action});
     change.merge(`${REPORT}${reportID}`, lastMessageFields(action));
     change.mergeOwn(accountID, `${REPORT}${reportID}`, {lastReadTime: action.created});
     const {parentReportID, parentReportActionID} = world.report(reportID) ?? {};

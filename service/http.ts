@@ -1,5 +1,7 @@
 import http, {type IncomingMessage, type ServerResponse} from 'node:http';
-import type {Command} from './Command';
+import {trialPage} from './answers';
+import type {Answer, Command} from './Command';
+import {trialPages} from './commands';
 import {answerPlaces} from './commands/places';
 import type {Fault, Faults} from './Faults';
 import {readPublicFile, type StoredFile} from './Files';
@@ -55,6 +57,26 @@ function allowOrigin({headers}: IncomingMessage, response: ServerResponse) {
 function sendJSON(response: ServerResponse, value: unknown) {
     response.writeHead(200, {'Content-Type': 'application/json'});
     response.end(JSON.stringify(value));
+}
+
+function sendAnswer(response: ServerResponse, answer: Answer) {
+    const {download, page, redirect} = answer;
+    if (download) {
+        const disposition = `attachment; filename*=UTF-8''${encodeURIComponent(download.name)}`;
+        response.writeHead(200, {'Content-Type': download.type, 'Content-Disposition': disposition}).end(download.bytes);
+    } else if (page) {
+        const policy = "default-src 'none'; style-src 'unsafe-inline'";
+        response.writeHead(200, {
+            'Content-Type': 'text/html; charset=utf-8',
+            'Content-Security-Policy': policy,
+            'Cache-Control': 'no-store',
+        });
+        response.end(page);
+    } else if (redirect) {
+        response.writeHead(303, {Location: redirect}).end();
+    } else {
+        sendJSON(response, answer);
+    }
 }
 
 function sendFault(response: ServerResponse, fault: Fault) {
@@ -115,11 +137,15 @@ async function respond(service: Service, faults: Faults, request: IncomingMessag
         return;
     }
     const name = /^\/api\/(\w+)$/.exec(pathname)?.[1];
-    if (!name || request.method !== 'POST') {
+    const isPage = !!name && Object.hasOwn(trialPages, name);
+    if (!name || (request.method !== 'POST' && !isPage)) {
         response.writeHead(name ? 405 : 404).end();
         return;
     }
     const command = await readCommand(request, name);
+    if (isPage) {
+        command.fields = new Map([...searchParams, ...command.fields]);
+    }
     const fault = faults.next(name);
     if (fault) {
         sendFault(response, fault);
@@ -127,7 +153,8 @@ async function respond(service: Service, faults: Faults, request: IncomingMessag
     }
     const answer = service.answer(command);
     await faults.waitFor(name);
-    sendJSON(response, answer);
+    const isRefusedPage = isPage && answer.jsonCode !== 200;
+    sendAnswer(response, isRefusedPage ? trialPage(command, {title: 'That did not work', text: answer.message ?? ''}) : answer);
 }
 
 export function createServer(service: Service, faults: Faults) {

@@ -1,5 +1,6 @@
 import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import {PUSHER_EVENT, REALTIME_CHANNEL_PREFIX} from '@src/constants/wire';
+import {allow, signedIn} from '../access';
 import type {Answer, Call, Handlers} from '../Command';
 import {wholeState} from '../state';
 
@@ -42,12 +43,12 @@ function authorizeChannel({service, accountID, text}: Call): Answer {
 }
 
 export const appHandlers: Handlers = {
-    [WRITE_COMMANDS.OPEN_APP]: openApp,
-    [WRITE_COMMANDS.RECONNECT_APP]: missingUpdates,
-    [SIDE_EFFECT_REQUEST_COMMANDS.GET_MISSING_LODEX_MESSAGES]: missingUpdates,
-    [SIDE_EFFECT_REQUEST_COMMANDS.AUTHENTICATE_PUSHER]: authorizeChannel,
-    [WRITE_COMMANDS.PUSHER_PING]: ({service, accountID, text}) => {
+    [WRITE_COMMANDS.OPEN_APP]: allow(signedIn, openApp),
+    [WRITE_COMMANDS.RECONNECT_APP]: allow(signedIn, missingUpdates),
+    [SIDE_EFFECT_REQUEST_COMMANDS.GET_MISSING_LODEX_MESSAGES]: allow(signedIn, missingUpdates),
+    [SIDE_EFFECT_REQUEST_COMMANDS.AUTHENTICATE_PUSHER]: allow(signedIn, authorizeChannel),
+    [WRITE_COMMANDS.PUSHER_PING]: allow(signedIn, ({service, accountID, text}) => {
         const pong = {pingID: text('pingID'), pingTimestamp: Number(text('pingTimestamp'))};
         void service.realtime.sendToAccount(accountID, PUSHER_EVENT.PONG, pong);
-    },
+    }),
 };

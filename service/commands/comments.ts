@@ -3,9 +3,10 @@ import {escapeText} from '@commonkit/escapeText';
 import CONST from '@src/constants/CONST';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {allow, ALREADY_EXISTS, signedIn} from '../access';
 import {addAction, comment, messageOf, plainText, refreshLastMessage} from '../chats';
 import {timeNow} from '../clock';
-import {ALREADY_EXISTS, type Answer, type Call, type Handlers} from '../Command';
+import type {Answer, Call, Handlers} from '../Command';
 import {fieldsAt, textOf} from '../records';
 import {REFUSED} from './errors';
 
@@ -130,14 +131,14 @@ function removeReaction({service, change, accountID, text}: Call) {
 }
 
 export const commentHandlers: Handlers = {
-    [WRITE_COMMANDS.ADD_COMMENT]: addComment,
-    [WRITE_COMMANDS.ADD_ATTACHMENT]: addComment,
-    [WRITE_COMMANDS.ADD_TEXT_AND_ATTACHMENT]: addComment,
-    [WRITE_COMMANDS.UPDATE_COMMENT]: updateComment,
-    [WRITE_COMMANDS.DELETE_COMMENT]: deleteComment,
-    [WRITE_COMMANDS.ADD_EMOJI_REACTION]: addReaction,
-    [WRITE_COMMANDS.REMOVE_EMOJI_REACTION]: removeReaction,
-    [WRITE_COMMANDS.FLAG_COMMENT]: ({service, change, text}) => {
+    [WRITE_COMMANDS.ADD_COMMENT]: allow(signedIn, addComment),
+    [WRITE_COMMANDS.ADD_ATTACHMENT]: allow(signedIn, addComment),
+    [WRITE_COMMANDS.ADD_TEXT_AND_ATTACHMENT]: allow(signedIn, addComment),
+    [WRITE_COMMANDS.UPDATE_COMMENT]: allow(signedIn, updateComment),
+    [WRITE_COMMANDS.DELETE_COMMENT]: allow(signedIn, deleteComment),
+    [WRITE_COMMANDS.ADD_EMOJI_REACTION]: allow(signedIn, addReaction),
+    [WRITE_COMMANDS.REMOVE_EMOJI_REACTION]: allow(signedIn, removeReaction),
+    [WRITE_COMMANDS.FLAG_COMMENT]: allow(signedIn, ({service, change, text}) => {
         const reportActionID = text('reportActionID');
         const key = `${REPORT_ACTIONS}${service.world.index.reportOfAction.get(reportActionID) ?? ''}`;
         const action = fieldsAt(service.world.shared(key), reportActionID);
@@ -145,5 +146,5 @@ export const commentHandlers: Handlers = {
             const moderationDecision = {decision: CONST.MODERATION.MODERATOR_DECISION_PENDING};
             change.merge(key, {[reportActionID]: {message: [{...messageOf(action), moderationDecision}]}});
         }
-    },
+    }),
 };

@@ -1,7 +1,8 @@
-import type {Handlers} from '../Command';
+import type {Handler, Handlers} from '../Command';
 import {accountHandlers} from './account';
 import {appHandlers} from './app';
 import {commentHandlers} from './comments';
+import {harmlessHandlers} from './harmless';
 import {movingHandlers} from './moving';
 import {reportHandlers} from './reports';
 import {roomHandlers} from './rooms';
@@ -12,11 +13,13 @@ import {signInHandlers} from './signIn';
 import {taskHandlers} from './tasks';
 import {workspaceHandlers} from './workspaces';
 
-/** Commands that anybody may send. */
-export const openHandlers: Handlers = signInHandlers;
+/** Handlers that a browser may also open as /api/NAME?field=value. They answer with `trialPage` or a `redirect`. */
+export const trialPages: Handlers = {};
 
-/** Commands that need a session. */
-export const handlers: Handlers = {
+const table: Handlers = {
+    ...harmlessHandlers,
+    ...signInHandlers,
+    ...trialPages,
     ...appHandlers,
     ...accountHandlers,
     ...reportHandlers,
@@ -29,3 +32,5 @@ export const handlers: Handlers = {
     ...securityHandlers,
     ...workspaceHandlers,
 };
+
+export const handlers: ReadonlyMap<string, Handler> = new Map(Object.entries(table));

@@ -2,6 +2,7 @@ import {escapeText} from '@commonkit/escapeText';
 import CONST from '@src/constants/CONST';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {allow, signedIn} from '../access';
 import {addAction, comment, createChat} from '../chats';
 import type {Answer, Call, Handlers} from '../Command';
 import {fieldsAt, isFields, textOf, type Fields} from '../records';
@@ -107,8 +108,8 @@ function moveReport(call: Call): Answer | void {
 }
 
 export const movingHandlers: Handlers = {
-    [WRITE_COMMANDS.CHANGE_REPORT_POLICY]: moveReport,
-    [WRITE_COMMANDS.CHANGE_REPORT_POLICY_AND_INVITE_SUBMITTER]: moveReport,
-    [WRITE_COMMANDS.MOVE_IOU_REPORT_TO_EXISTING_POLICY]: moveReport,
-    [WRITE_COMMANDS.MOVE_IOU_REPORT_TO_POLICY_AND_INVITE_SUBMITTER]: moveReport,
+    [WRITE_COMMANDS.CHANGE_REPORT_POLICY]: allow(signedIn, moveReport),
+    [WRITE_COMMANDS.CHANGE_REPORT_POLICY_AND_INVITE_SUBMITTER]: allow(signedIn, moveReport),
+    [WRITE_COMMANDS.MOVE_IOU_REPORT_TO_EXISTING_POLICY]: allow(signedIn, moveReport),
+    [WRITE_COMMANDS.MOVE_IOU_REPORT_TO_POLICY_AND_INVITE_SUBMITTER]: allow(signedIn, moveReport),
 };

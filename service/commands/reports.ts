@@ -2,6 +2,7 @@ import CONST from '@src/constants/CONST';
 import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
+import {allow, signedIn} from '../access';
 import {createChat, sortedActions} from '../chats';
 import {timeNow} from '../clock';
 import type {Answer, Call, Handlers} from '../Command';
@@ -210,15 +211,15 @@ function setLastRead({service, change, accountID, text}: Call) {
 }
 
 export const reportHandlers: Handlers = {
-    [WRITE_COMMANDS.OPEN_REPORT]: openReport,
-    [READ_COMMANDS.GET_OLDER_ACTIONS]: page('older'),
-    [READ_COMMANDS.GET_NEWER_ACTIONS]: page('newer'),
-    [WRITE_COMMANDS.READ_NEWEST_ACTION]: setLastRead,
-    [WRITE_COMMANDS.MARK_AS_UNREAD]: setLastRead,
-    [WRITE_COMMANDS.MARK_ALL_MESSAGES_AS_READ]: ({service, change, accountID, list}) => {
+    [WRITE_COMMANDS.OPEN_REPORT]: allow(signedIn, openReport),
+    [READ_COMMANDS.GET_OLDER_ACTIONS]: allow(signedIn, page('older')),
+    [READ_COMMANDS.GET_NEWER_ACTIONS]: allow(signedIn, page('newer')),
+    [WRITE_COMMANDS.READ_NEWEST_ACTION]: allow(signedIn, setLastRead),
+    [WRITE_COMMANDS.MARK_AS_UNREAD]: allow(signedIn, setLastRead),
+    [WRITE_COMMANDS.MARK_ALL_MESSAGES_AS_READ]: allow(signedIn, ({service, change, accountID, list}) => {
         const lastReadTime = timeNow();
         for (const reportID of list('reportIDList').filter((id) => service.world.canSee(accountID, `report_${id}`))) {
             change.mergeOwn(accountID, `${REPORT}${reportID}`, {lastReadTime});
         }
-    },
+    }),
 };

@@ -1,14 +1,15 @@
 import CONST from '@src/constants/CONST';
 import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {allow, ALREADY_EXISTS, signedIn} from '../access';
 import {createChat} from '../chats';
-import {ALREADY_EXISTS, type Answer, type Call, type Handler, type Handlers} from '../Command';
+import type {Answer, Call, Work, Handlers} from '../Command';
 import {fieldsAt, mergeUpdate, textOf} from '../records';
 
 const {REPORT} = LODEXKEYS.DARUZUZION;
 
 /** Changes a report for everybody in it, when the sender is one of them. */
-function changeReport(fieldsOf: (call: Call) => Record<string, unknown>): Handler {
+function changeReport(fieldsOf: (call: Call) => Record<string, unknown>): Work {
     return (call) => {
         const reportID = call.text('reportID');
         if (!call.service.world.canSee(call.accountID, `report_${reportID}`)) {
@@ -58,35 +59,57 @@ function addRoom({service, change, accountID, text}: Call): Answer | void {
 }
 
 export const roomHandlers: Handlers = {
-    [WRITE_COMMANDS.ADD_WORKSPACE_ROOM]: addRoom,
-    [WRITE_COMMANDS.LEAVE_ROOM]: leave,
-    [WRITE_COMMANDS.LEAVE_GROUP_CHAT]: leave,
-    [WRITE_COMMANDS.INVITE_TO_ROOM]: invite,
-    [WRITE_COMMANDS.INVITE_TO_GROUP_CHAT]: invite,
-    [WRITE_COMMANDS.REMOVE_FROM_ROOM]: remove('targetAccountIDs'),
-    [WRITE_COMMANDS.REMOVE_FROM_GROUP_CHAT]: remove('accountIDList'),
-    [WRITE_COMMANDS.UPDATE_GROUP_CHAT_MEMBER_ROLES]: changeReport(({json}) => ({
-        participants: Object.fromEntries(Object.entries(fieldsAt(json('memberRoles'))).map(([accountID, role]) => [accountID, {role}])),
-    })),
-    [WRITE_COMMANDS.UPDATE_GROUP_CHAT_NAME]: changeReport(({text}) => ({reportName: text('reportName')})),
-    [WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME]: changeReport(({text}) => ({reportName: text('policyRoomName') || text('reportName')})),
-    [WRITE_COMMANDS.UPDATE_ROOM_DESCRIPTION]: changeReport(({text}) => ({description: text('description')})),
-    [WRITE_COMMANDS.UPDATE_ROOM_VISIBILITY]: changeReport(({text}) => ({visibility: text('visibility')})),
-    [WRITE_COMMANDS.UPDATE_REPORT_WRITE_CAPABILITY]: changeReport(({text}) => ({writeCapability: text('writeCapability')})),
-    [WRITE_COMMANDS.UPDATE_REPORT_NOTIFICATION_PREFERENCE]: changeReport(({accountID, text}) => ({
-        participants: {[accountID]: {notificationPreference: text('notificationPreference')}},
-    })),
+    [WRITE_COMMANDS.ADD_WORKSPACE_ROOM]: allow(signedIn, addRoom),
+    [WRITE_COMMANDS.LEAVE_ROOM]: allow(signedIn, leave),
+    [WRITE_COMMANDS.LEAVE_GROUP_CHAT]: allow(signedIn, leave),
+    [WRITE_COMMANDS.INVITE_TO_ROOM]: allow(signedIn, invite),
+    [WRITE_COMMANDS.INVITE_TO_GROUP_CHAT]: allow(signedIn, invite),
+    [WRITE_COMMANDS.REMOVE_FROM_ROOM]: allow(signedIn, remove('targetAccountIDs')),
+    [WRITE_COMMANDS.REMOVE_FROM_GROUP_CHAT]: allow(signedIn, remove('accountIDList')),
+    [WRITE_COMMANDS.UPDATE_GROUP_CHAT_MEMBER_ROLES]: allow(
+        signedIn,
+        changeReport(({json}) => ({
+            participants: Object.fromEntries(Object.entries(fieldsAt(json('memberRoles'))).map(([accountID, role]) => [accountID, {role}])),
+        })),
+    ),
+    [WRITE_COMMANDS.UPDATE_GROUP_CHAT_NAME]: allow(
+        signedIn,
+        changeReport(({text}) => ({reportName: text('reportName')})),
+    ),
+    [WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME]: allow(
+        signedIn,
+        changeReport(({text}) => ({reportName: text('policyRoomName') || text('reportName')})),
+    ),
+    [WRITE_COMMANDS.UPDATE_ROOM_DESCRIPTION]: allow(
+        signedIn,
+        changeReport(({text}) => ({description: text('description')})),
+    ),
+    [WRITE_COMMANDS.UPDATE_ROOM_VISIBILITY]: allow(
+        signedIn,
+        changeReport(({text}) => ({visibility: text('visibility')})),
+    ),
+    [WRITE_COMMANDS.UPDATE_REPORT_WRITE_CAPABILITY]: allow(
+        signedIn,
+        changeReport(({text}) => ({writeCapability: text('writeCapability')})),
+    ),
+    [WRITE_COMMANDS.UPDATE_REPORT_NOTIFICATION_PREFERENCE]: allow(
+        signedIn,
+        changeReport(({accountID, text}) => ({
+            participants: {[accountID]: {notificationPreference: text('notificationPreference')}},
+        })),
+    ),
     // A note is its author's own, and comes with the report
-    [WRITE_COMMANDS.UPDATE_REPORT_PRIVATE_NOTE]: ({change, accountID, text}) =>
+    [WRITE_COMMANDS.UPDATE_REPORT_PRIVATE_NOTE]: allow(signedIn, ({change, accountID, text}) =>
         change.mergeOwn(accountID, `${REPORT}${text('reportID')}`, {privateNotes: {[accountID]: {note: text('privateNotes')}}}),
-    [READ_COMMANDS.GET_REPORT_PRIVATE_NOTE]: ({service, accountID, text}) => {
+    ),
+    [READ_COMMANDS.GET_REPORT_PRIVATE_NOTE]: allow(signedIn, ({service, accountID, text}) => {
         const key = `${REPORT}${text('reportID')}`;
         const {privateNotes = {}} = fieldsAt(service.world.view(accountID, key));
         return {lodexData: [mergeUpdate(key, {privateNotes})]};
-    },
-    [WRITE_COMMANDS.TOGGLE_PINNED_CHAT]: ({service, change, accountID, text}) => {
+    }),
+    [WRITE_COMMANDS.TOGGLE_PINNED_CHAT]: allow(signedIn, ({service, change, accountID, text}) => {
         const key = `${REPORT}${textOf(text('reportID'))}`;
         const isPinned = text('pinnedValue') ? text('pinnedValue') === 'true' : !fieldsAt(service.world.view(accountID, key)).isPinned;
         change.mergeOwn(accountID, key, {isPinned});
-    },
+    }),
 };

@@ -1,6 +1,7 @@
 import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {allow, signedIn} from '../access';
 import {timeNow} from '../clock';
 import type {Answer, Call, Handlers} from '../Command';
 import {fieldsAt, isFields, mergeUpdate, setUpdate, textOf, type Fields} from '../records';
@@ -152,12 +153,12 @@ function search(call: Call): Answer {
 }
 
 export const searchHandlers: Handlers = {
-    [READ_COMMANDS.SEARCH]: search,
-    [WRITE_COMMANDS.SAVE_SEARCH]: ({change, accountID, json, text}) => {
+    [READ_COMMANDS.SEARCH]: allow(signedIn, search),
+    [WRITE_COMMANDS.SAVE_SEARCH]: allow(signedIn, ({change, accountID, json, text}) => {
         const {hash, inputQuery} = fieldsAt(json('jsonQuery'));
         change.mergeOwn(accountID, LODEXKEYS.SAVED_SEARCHES, {[textOf(hash)]: {name: text('newName'), query: inputQuery}});
-    },
-    [WRITE_COMMANDS.DELETE_SAVED_SEARCH]: ({change, accountID, text}) => {
+    }),
+    [WRITE_COMMANDS.DELETE_SAVED_SEARCH]: allow(signedIn, ({change, accountID, text}) => {
         change.mergeOwn(accountID, LODEXKEYS.SAVED_SEARCHES, {[text('hash')]: null});
-    },
+    }),
 };

@@ -1,6 +1,7 @@
 import CONST from '@src/constants/CONST';
 import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {allow, signedIn} from '../access';
 import {newSecret} from '../Accounts';
 import {timeNow} from '../clock';
 import type {Answer, Call, Handlers} from '../Command';
@@ -102,17 +103,17 @@ function mergeAccount({service, change, accountID, text}: Call): Answer | void {
 }
 
 export const securityHandlers: Handlers = {
-    [WRITE_COMMANDS.VALIDATE_SECONDARY_LOGIN]: validateLogin,
-    [WRITE_COMMANDS.REQUEST_CONTACT_METHOD_VALIDATE_CODE]: ({service, text}) => service.accounts.sendCode(text('email')),
-    [WRITE_COMMANDS.ENABLE_TWO_FACTOR_AUTH]: ({service, change, accountID}) => {
+    [WRITE_COMMANDS.VALIDATE_SECONDARY_LOGIN]: allow(signedIn, validateLogin),
+    [WRITE_COMMANDS.REQUEST_CONTACT_METHOD_VALIDATE_CODE]: allow(signedIn, ({service, text}) => service.accounts.sendCode(text('email'))),
+    [WRITE_COMMANDS.ENABLE_TWO_FACTOR_AUTH]: allow(signedIn, ({service, change, accountID}) => {
         const recoveryCodes = Array.from({length: 8}, () => newSecret(4));
         const twoFactorSecret = service.accounts.newTwoFactorSecret();
         service.accounts.changePrivate(change, accountID, {recoveryCodes, twoFactorSecret});
         return {
             lodexData: [mergeUpdate(LODEXKEYS.ACCOUNT, {recoveryCodes: recoveryCodes.join(', '), twoFactorAuthSecretKey: twoFactorSecret})],
         };
-    },
-    [SIDE_EFFECT_REQUEST_COMMANDS.TWO_FACTOR_AUTH_VALIDATE]: ({service, change, accountID, authToken, text}) => {
+    }),
+    [SIDE_EFFECT_REQUEST_COMMANDS.TWO_FACTOR_AUTH_VALIDATE]: allow(signedIn, ({service, change, accountID, authToken, text}) => {
         if (!service.accounts.isRightSecondFactor(change, accountID, text('twoFactorAuthCode'))) {
             return refused({errors: errorNow(WRONG_SECOND_FACTOR)});
         }
@@ -120,8 +121,8 @@ export const securityHandlers: Handlers = {
         service.accounts.endOtherSessions(change, accountID, authToken);
         service.realtime.dropConnections(accountID);
         return {lodexData: [mergeUpdate(LODEXKEYS.ACCOUNT, {requiresTwoFactorAuth: true, errors: null})]};
-    },
-    [WRITE_COMMANDS.DISABLE_TWO_FACTOR_AUTH]: ({service, change, accountID, text}) => {
+    }),
+    [WRITE_COMMANDS.DISABLE_TWO_FACTOR_AUTH]: allow(signedIn, ({service, change, accountID, text}) => {
         if (needsSecondFactor(service, accountID)) {
             return refused({errorFields: {requiresTwoFactorAuth: errorNow('twoFactorAuth.twoFactorAuthRequired')}});
         }
@@ -130,27 +131,31 @@ export const securityHandlers: Handlers = {
         }
         service.accounts.changePrivate(change, accountID, {requiresTwoFactorAuth: false, twoFactorSecret: undefined, recoveryCodes: []});
         return {lodexData: [mergeUpdate(LODEXKEYS.ACCOUNT, {requiresTwoFactorAuth: false, errorFields: {requiresTwoFactorAuth: null}})]};
-    },
+    }),
 
-    [SIDE_EFFECT_REQUEST_COMMANDS.LOCK_ACCOUNT]: ({change, accountID}) =>
+    [SIDE_EFFECT_REQUEST_COMMANDS.LOCK_ACCOUNT]: allow(signedIn, ({change, accountID}) =>
         change.mergeOwn(accountID, LODEXKEYS.NVP_PRIVATE_LOCK_ACCOUNT_DETAILS, {isLocked: true}),
+    ),
     // Nobody here reviews anything: asking is enough.
-    [WRITE_COMMANDS.REQUEST_UNLOCK_ACCOUNT]: ({change, accountID}) =>
+    [WRITE_COMMANDS.REQUEST_UNLOCK_ACCOUNT]: allow(signedIn, ({change, accountID}) =>
         change.mergeOwn(accountID, LODEXKEYS.NVP_PRIVATE_LOCK_ACCOUNT_DETAILS, {isLocked: false}),
+    ),
 
-    [WRITE_COMMANDS.GET_VALIDATE_CODE_FOR_ACCOUNT_MERGE]: ({service, accountID, text}) => {
+    [WRITE_COMMANDS.GET_VALIDATE_CODE_FOR_ACCOUNT_MERGE]: allow(signedIn, ({service, accountID, text}) => {
         const refusal = findMergeRefusal(service, accountID, text('email'));
         if (refusal) {
             return refused({getValidateCodeForAccountMerge: {errors: errorNow(refusal)}});
         }
         service.accounts.sendCode(service.accounts.normalize(text('email')));
-    },
-    [WRITE_COMMANDS.MERGE_WITH_VALIDATE_CODE]: mergeAccount,
+    }),
+    [WRITE_COMMANDS.MERGE_WITH_VALIDATE_CODE]: allow(signedIn, mergeAccount),
 
-    [WRITE_COMMANDS.ADD_DELEGATE]: changeDelegate('addDelegate'),
-    [WRITE_COMMANDS.UPDATE_DELEGATE_ROLE]: changeDelegate('updateDelegateRole'),
-    [WRITE_COMMANDS.REMOVE_DELEGATE]: (call) => setDelegate(call, call.service.accounts.normalize(call.text('delegateEmail')), undefined),
-    [SIDE_EFFECT_REQUEST_COMMANDS.CONNECT_AS_DELEGATE]: ({service, change, accountID, authToken: ownToken, text}) => {
+    [WRITE_COMMANDS.ADD_DELEGATE]: allow(signedIn, changeDelegate('addDelegate')),
+    [WRITE_COMMANDS.UPDATE_DELEGATE_ROLE]: allow(signedIn, changeDelegate('updateDelegateRole')),
+    [WRITE_COMMANDS.REMOVE_DELEGATE]: allow(signedIn, (call) =>
+        setDelegate(call, call.service.accounts.normalize(call.text('delegateEmail')), undefined),
+    ),
+    [SIDE_EFFECT_REQUEST_COMMANDS.CONNECT_AS_DELEGATE]: allow(signedIn, ({service, change, accountID, authToken: ownToken, text}) => {
         const {accounts} = service;
         const ownerID = accounts.find(text('to'));
         const delegate = accounts.loginOf(accountID);
@@ -163,11 +168,11 @@ export const securityHandlers: Handlers = {
             device: accounts.tokenOf(ownToken)?.device,
         });
         return {restrictedToken: authToken, encryptedAuthToken};
-    },
-    [SIDE_EFFECT_REQUEST_COMMANDS.OPEN_OLD_DECK_LINK]: ({service, change, accountID, authToken}) => ({
-        shortLivedAuthToken: service.accounts.addToken(change, {...service.accounts.tokenOf(authToken), accountID}).authToken,
     }),
-    [SIDE_EFFECT_REQUEST_COMMANDS.DISCONNECT_AS_DELEGATE]: ({service, change, authToken}) => {
+    [SIDE_EFFECT_REQUEST_COMMANDS.OPEN_OLD_DECK_LINK]: allow(signedIn, ({service, change, accountID, authToken}) => ({
+        shortLivedAuthToken: service.accounts.addToken(change, {...service.accounts.tokenOf(authToken), accountID}).authToken,
+    })),
+    [SIDE_EFFECT_REQUEST_COMMANDS.DISCONNECT_AS_DELEGATE]: allow(signedIn, ({service, change, authToken}) => {
         const {accounts} = service;
         const {delegate: requesterEmail = '', device} = accounts.tokenOf(authToken) ?? {};
         const requesterID = accounts.find(requesterEmail);
@@ -176,5 +181,5 @@ export const securityHandlers: Handlers = {
         }
         change.note(`token_${authToken}`, null);
         return {...accounts.addToken(change, {accountID: requesterID, device}), requesterID, requesterEmail};
-    },
+    }),
 };

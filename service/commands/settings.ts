@@ -1,21 +1,22 @@
 import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {allow, signedIn} from '../access';
 import {timeNow} from '../clock';
-import type {Call, Handler, Handlers} from '../Command';
+import type {Call, Work, Handlers} from '../Command';
 import {fieldsAt, mergeUpdate, type Fields} from '../records';
 
 /** Keeps a setting of the person's own. */
-function setting(key: string, valueOf: (call: Call) => unknown): Handler {
+function setting(key: string, valueOf: (call: Call) => unknown): Work {
     return (call) => call.change.setOwn(call.accountID, key, valueOf(call));
 }
 
 /** Changes what everybody may know of the person. */
-function profile(fieldsOf: (call: Call) => Fields): Handler {
+function profile(fieldsOf: (call: Call) => Fields): Work {
     return (call) => call.change.merge(LODEXKEYS.PERSONAL_DETAILS_LIST, {[call.accountID]: fieldsOf(call)});
 }
 
-function privateDetails(fieldsOf: (call: Call) => Fields): Handler {
+function privateDetails(fieldsOf: (call: Call) => Fields): Work {
     return (call) => call.change.mergeOwn(call.accountID, LODEXKEYS.PRIVATE_PERSONAL_DETAILS, fieldsOf(call));
 }
 
@@ -33,7 +34,7 @@ const FEATURE_SWITCHES = {
     [WRITE_COMMANDS.ENABLE_POLICY_INVOICING]: MORE_FEATURES.ARE_INVOICES_ENABLED,
 };
 
-function workspace(fieldsOf: (isEnabled: boolean) => Fields): Handler {
+function workspace(fieldsOf: (isEnabled: boolean) => Fields): Work {
     return ({service, change, accountID, text}) => {
         const key = `${LODEXKEYS.DARUZUZION.POLICY}${text('policyID')}`;
         if (fieldsAt(service.world.view(accountID, key)).role !== CONST.POLICY.ROLE.ADMIN) {
@@ -44,31 +45,48 @@ function workspace(fieldsOf: (isEnabled: boolean) => Fields): Handler {
 }
 
 export const settingsHandlers: Handlers = {
-    [WRITE_COMMANDS.UPDATE_PREFERRED_LOCALE]: setting(LODEXKEYS.NVP_PREFERRED_LOCALE, ({text}) => text('value')),
-    [WRITE_COMMANDS.UPDATE_THEME]: setting(LODEXKEYS.PREFERRED_THEME, ({text}) => text('value')),
-    [WRITE_COMMANDS.UPDATE_PREFERRED_EMOJI_SKIN_TONE]: setting(LODEXKEYS.PREFERRED_EMOJI_SKIN_TONE, ({text}) => Number(text('value'))),
-    [WRITE_COMMANDS.UPDATE_CHAT_PRIORITY_MODE]: ({change, accountID, text}) => {
+    [WRITE_COMMANDS.UPDATE_PREFERRED_LOCALE]: allow(
+        signedIn,
+        setting(LODEXKEYS.NVP_PREFERRED_LOCALE, ({text}) => text('value')),
+    ),
+    [WRITE_COMMANDS.UPDATE_THEME]: allow(
+        signedIn,
+        setting(LODEXKEYS.PREFERRED_THEME, ({text}) => text('value')),
+    ),
+    [WRITE_COMMANDS.UPDATE_PREFERRED_EMOJI_SKIN_TONE]: allow(
+        signedIn,
+        setting(LODEXKEYS.PREFERRED_EMOJI_SKIN_TONE, ({text}) => Number(text('value'))),
+    ),
+    [WRITE_COMMANDS.UPDATE_CHAT_PRIORITY_MODE]: allow(signedIn, ({change, accountID, text}) => {
         change.setOwn(accountID, LODEXKEYS.NVP_PRIORITY_MODE, text('value'));
         change.setOwn(accountID, LODEXKEYS.NVP_TRY_FOCUS_MODE, true);
-    },
-    [WRITE_COMMANDS.OPEN_SIDE_PANEL]: setting(LODEXKEYS.NVP_SIDE_PANEL, ({text}) => ({
-        open: true,
-        openNarrowScreen: text('isNarrowScreen') === 'true',
-    })),
-    [WRITE_COMMANDS.CLOSE_SIDE_PANEL]: setting(LODEXKEYS.NVP_SIDE_PANEL, () => ({open: false, openNarrowScreen: false})),
-    [WRITE_COMMANDS.DISMISS_PRODUCT_TRAINING]: ({change, accountID, text}) => {
+    }),
+    [WRITE_COMMANDS.OPEN_SIDE_PANEL]: allow(
+        signedIn,
+        setting(LODEXKEYS.NVP_SIDE_PANEL, ({text}) => ({
+            open: true,
+            openNarrowScreen: text('isNarrowScreen') === 'true',
+        })),
+    ),
+    [WRITE_COMMANDS.CLOSE_SIDE_PANEL]: allow(
+        signedIn,
+        setting(LODEXKEYS.NVP_SIDE_PANEL, () => ({open: false, openNarrowScreen: false})),
+    ),
+    [WRITE_COMMANDS.DISMISS_PRODUCT_TRAINING]: allow(signedIn, ({change, accountID, text}) => {
         const dismissal = {timestamp: timeNow(), dismissedMethod: text('dismissedMethod')};
         change.mergeOwn(accountID, LODEXKEYS.NVP_DISMISSED_PRODUCT_TRAINING, {[text('name')]: dismissal});
-    },
-    [WRITE_COMMANDS.DISMISS_REFERRAL_BANNER]: ({change, accountID, text}) =>
+    }),
+    [WRITE_COMMANDS.DISMISS_REFERRAL_BANNER]: allow(signedIn, ({change, accountID, text}) =>
         change.mergeOwn(accountID, LODEXKEYS.NVP_DISMISSED_REFERRAL_BANNERS, {[text('type')]: true}),
-    [WRITE_COMMANDS.TOGGLE_PLATFORM_MUTE]: ({service, change, accountID, text}) => {
+    ),
+    [WRITE_COMMANDS.TOGGLE_PLATFORM_MUTE]: allow(signedIn, ({service, change, accountID, text}) => {
         const isMuted = fieldsAt(service.world.view(accountID, LODEXKEYS.NVP_MUTED_PLATFORMS))[text('platformToMute')];
         change.mergeOwn(accountID, LODEXKEYS.NVP_MUTED_PLATFORMS, {[text('platformToMute')]: isMuted ? null : true});
-    },
-    [WRITE_COMMANDS.SELF_TOUR_VIEWED]: ({change, accountID}) =>
+    }),
+    [WRITE_COMMANDS.SELF_TOUR_VIEWED]: allow(signedIn, ({change, accountID}) =>
         change.mergeOwn(accountID, LODEXKEYS.NVP_ONBOARDING, {selfTourViewed: true}),
-    [WRITE_COMMANDS.COMPLETE_GUIDED_SETUP]: ({change, accountID, text}) => {
+    ),
+    [WRITE_COMMANDS.COMPLETE_GUIDED_SETUP]: allow(signedIn, ({change, accountID, text}) => {
         change.mergeOwn(accountID, LODEXKEYS.NVP_ONBOARDING, {hasCompletedGuidedSetupFlow: true});
         change.mergeOwn(accountID, LODEXKEYS.NVP_INTRO_SELECTED, {choice: text('engagementChoice')});
         const [firstName, lastName] = [text('firstName'), text('lastName')];
@@ -76,32 +94,56 @@ export const settingsHandlers: Handlers = {
             const displayName = `${firstName} ${lastName}`.trim();
             change.merge(LODEXKEYS.PERSONAL_DETAILS_LIST, {[accountID]: {firstName, lastName, displayName}});
         }
-    },
-    [WRITE_COMMANDS.SET_NAME_VALUE_PAIR]: ({change, accountID, text, json}) => {
+    }),
+    [WRITE_COMMANDS.SET_NAME_VALUE_PAIR]: allow(signedIn, ({change, accountID, text, json}) => {
         if (!text('name').startsWith('nvp_')) {
             return {jsonCode: 400, message: 'Not a setting'};
         }
         change.setOwn(accountID, text('name'), json('value') ?? text('value'));
-    },
-
-    [WRITE_COMMANDS.UPDATE_DISPLAY_NAME]: profile(({service, accountID, text}) => ({
-        firstName: text('firstName'),
-        lastName: text('lastName'),
-        displayName: `${text('firstName')} ${text('lastName')}`.trim() || service.accounts.loginOf(accountID),
-    })),
-    [WRITE_COMMANDS.UPDATE_PRONOUNS]: profile(({text}) => ({pronouns: text('pronouns')})),
-    [WRITE_COMMANDS.UPDATE_SELECTED_TIMEZONE]: profile(({json}) => ({timezone: json('timezone')})),
-    [WRITE_COMMANDS.UPDATE_AUTOMATIC_TIMEZONE]: profile(({json}) => ({timezone: json('timezone')})),
-    [WRITE_COMMANDS.UPDATE_STATUS]: profile(({text}) => ({
-        status: {text: text('text'), emojiCode: text('emojiCode'), clearAfter: text('clearAfter')},
-    })),
-    [WRITE_COMMANDS.CLEAR_STATUS]: profile(() => ({status: null})),
-    [WRITE_COMMANDS.UPDATE_USER_AVATAR]: profile(({service, file}) => {
-        const picture = file('file');
-        return picture ? {avatar: service.files.add(picture), originalFileName: picture.name} : {};
     }),
-    [WRITE_COMMANDS.DELETE_USER_AVATAR]: profile(() => ({avatar: '', originalFileName: null})),
-    [READ_COMMANDS.OPEN_PUBLIC_PROFILE_PAGE]: ({service, text}) => {
+
+    [WRITE_COMMANDS.UPDATE_DISPLAY_NAME]: allow(
+        signedIn,
+        profile(({service, accountID, text}) => ({
+            firstName: text('firstName'),
+            lastName: text('lastName'),
+            displayName: `${text('firstName')} ${text('lastName')}`.trim() || service.accounts.loginOf(accountID),
+        })),
+    ),
+    [WRITE_COMMANDS.UPDATE_PRONOUNS]: allow(
+        signedIn,
+        profile(({text}) => ({pronouns: text('pronouns')})),
+    ),
+    [WRITE_COMMANDS.UPDATE_SELECTED_TIMEZONE]: allow(
+        signedIn,
+        profile(({json}) => ({timezone: json('timezone')})),
+    ),
+    [WRITE_COMMANDS.UPDATE_AUTOMATIC_TIMEZONE]: allow(
+        signedIn,
+        profile(({json}) => ({timezone: json('timezone')})),
+    ),
+    [WRITE_COMMANDS.UPDATE_STATUS]: allow(
+        signedIn,
+        profile(({text}) => ({
+            status: {text: text('text'), emojiCode: text('emojiCode'), clearAfter: text('clearAfter')},
+        })),
+    ),
+    [WRITE_COMMANDS.CLEAR_STATUS]: allow(
+        signedIn,
+        profile(() => ({status: null})),
+    ),
+    [WRITE_COMMANDS.UPDATE_USER_AVATAR]: allow(
+        signedIn,
+        profile(({service, file}) => {
+            const picture = file('file');
+            return picture ? {avatar: service.files.add(picture), originalFileName: picture.name} : {};
+        }),
+    ),
+    [WRITE_COMMANDS.DELETE_USER_AVATAR]: allow(
+        signedIn,
+        profile(() => ({avatar: '', originalFileName: null})),
+    ),
+    [READ_COMMANDS.OPEN_PUBLIC_PROFILE_PAGE]: allow(signedIn, ({service, text}) => {
         const accountID = text('accountID');
         return {
             lodexData: [
@@ -110,9 +152,9 @@ export const settingsHandlers: Handlers = {
                 }),
             ],
         };
-    },
+    }),
 
-    [WRITE_COMMANDS.UPDATE_LEGAL_NAME]: ({service, change, accountID, text}) => {
+    [WRITE_COMMANDS.UPDATE_LEGAL_NAME]: allow(signedIn, ({service, change, accountID, text}) => {
         const [legalFirstName, legalLastName] = [text('legalFirstName'), text('legalLastName')];
         change.mergeOwn(accountID, LODEXKEYS.PRIVATE_PERSONAL_DETAILS, {legalFirstName, legalLastName});
         const {firstName, lastName} = fieldsAt(service.world.shared(LODEXKEYS.PERSONAL_DETAILS_LIST)[accountID]);
@@ -122,8 +164,8 @@ export const settingsHandlers: Handlers = {
                 [accountID]: {firstName: legalFirstName, lastName: legalLastName, displayName},
             });
         }
-    },
-    [WRITE_COMMANDS.UPDATE_HOME_ADDRESS]: ({service, change, accountID, text}) => {
+    }),
+    [WRITE_COMMANDS.UPDATE_HOME_ADDRESS]: allow(signedIn, ({service, change, accountID, text}) => {
         const {addresses} = fieldsAt(service.world.view(accountID, LODEXKEYS.PRIVATE_PERSONAL_DETAILS));
         const address = {
             street: [text('homeAddressStreet'), text('addressStreet2')].filter(Boolean).join('\n'),
@@ -136,21 +178,39 @@ export const settingsHandlers: Handlers = {
         change.mergeOwn(accountID, LODEXKEYS.PRIVATE_PERSONAL_DETAILS, {
             addresses: [...(Array.isArray(addresses) ? addresses : []), address],
         });
-    },
-    [WRITE_COMMANDS.UPDATE_DATE_OF_BIRTH]: privateDetails(({text}) => ({dob: text('dob')})),
-    [WRITE_COMMANDS.UPDATE_PHONE_NUMBER]: privateDetails(({text}) => ({phoneNumber: text('phoneNumber')})),
-    [WRITE_COMMANDS.UPDATE_WORKSPACE_GENERAL_SETTINGS]: ({service, change, accountID, text}) => {
+    }),
+    [WRITE_COMMANDS.UPDATE_DATE_OF_BIRTH]: allow(
+        signedIn,
+        privateDetails(({text}) => ({dob: text('dob')})),
+    ),
+    [WRITE_COMMANDS.UPDATE_PHONE_NUMBER]: allow(
+        signedIn,
+        privateDetails(({text}) => ({phoneNumber: text('phoneNumber')})),
+    ),
+    [WRITE_COMMANDS.UPDATE_WORKSPACE_GENERAL_SETTINGS]: allow(signedIn, ({service, change, accountID, text}) => {
         const key = `${LODEXKEYS.DARUZUZION.POLICY}${text('policyID')}`;
         if (fieldsAt(service.world.view(accountID, key)).role !== CONST.POLICY.ROLE.ADMIN) {
             return {jsonCode: 403, message: 'Only an admin may change this workspace'};
         }
         const [name, outputCurrency] = [text('workspaceName'), text('currency')];
         change.merge(key, {...(name && {name}), ...(outputCurrency && {outputCurrency})});
-    },
+    }),
 
     ...Object.fromEntries(
-        Object.entries(FEATURE_SWITCHES).map(([command, field]) => [command, workspace((isEnabled) => ({[field]: isEnabled}))]),
+        Object.entries(FEATURE_SWITCHES).map(([command, field]) => [
+            command,
+            allow(
+                signedIn,
+                workspace((isEnabled) => ({[field]: isEnabled})),
+            ),
+        ]),
     ),
-    [WRITE_COMMANDS.TOGGLE_RECEIPT_PARTNERS]: workspace((enabled) => ({receiptPartners: {enabled}})),
-    [WRITE_COMMANDS.ENABLE_POLICY_TAXES]: workspace((trackingEnabled) => ({tax: {trackingEnabled}})),
+    [WRITE_COMMANDS.TOGGLE_RECEIPT_PARTNERS]: allow(
+        signedIn,
+        workspace((enabled) => ({receiptPartners: {enabled}})),
+    ),
+    [WRITE_COMMANDS.ENABLE_POLICY_TAXES]: allow(
+        signedIn,
+        workspace((trackingEnabled) => ({tax: {trackingEnabled}})),
+    ),
 };

@@ -1,6 +1,7 @@
 import {PLAIN_COMMANDS, READ_COMMANDS, SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {AUTH_TOKEN_TYPES, SAML_LOGIN_PATH} from '@src/constants/wire';
+import {allow, anybody} from '../access';
 import type {Answer, Call, Handlers} from '../Command';
 import {mergeUpdate} from '../records';
 import {settle} from '../newcomers';
@@ -141,9 +142,8 @@ const SAML_COMMAND = SAML_LOGIN_PATH.replace('api/', '');
 
 /** Commands that need no session. */
 export const signInHandlers: Handlers = {
-    [PLAIN_COMMANDS.LOG]: () => {},
-    [PLAIN_COMMANDS.AUTHENTICATE]: authenticate,
-    [READ_COMMANDS.BEGIN_SIGNIN]: ({service, text}) => {
+    [PLAIN_COMMANDS.AUTHENTICATE]: allow(anybody, authenticate),
+    [READ_COMMANDS.BEGIN_SIGNIN]: allow(anybody, ({service, text}) => {
         const {accounts} = service;
         const login = accounts.normalize(text('email'));
         const accountID = accounts.find(login);
@@ -170,8 +170,8 @@ export const signInHandlers: Handlers = {
                 }),
             ],
         };
-    },
-    [WRITE_COMMANDS.SIGN_UP_USER]: (call) => {
+    }),
+    [WRITE_COMMANDS.SIGN_UP_USER]: allow(anybody, (call) => {
         const {accounts, world} = call.service;
         const login = accounts.normalize(call.text('email'));
         if (!/^\S+@\S+$/.test(login) || accounts.find(login) !== undefined) {
@@ -185,19 +185,21 @@ export const signInHandlers: Handlers = {
         settle(world, call.change, accountID, true);
         accounts.sendCode(login);
         return {lodexData: [mergeUpdate(LODEXKEYS.ACCOUNT, {primaryLogin: login, accountExists: true, validated: false})]};
-    },
-    [WRITE_COMMANDS.SIGN_IN_USER]: (call) => signInWithCode(call, call.text('email')),
-    [WRITE_COMMANDS.SIGN_IN_USER_WITH_LINK]: (call) => signInWithCode(call, call.service.accounts.loginOf(Number(call.text('accountID')))),
-    [READ_COMMANDS.SIGN_IN_WITH_SHORT_LIVED_AUTH_TOKEN]: signInWithToken(false),
-    [READ_COMMANDS.SIGN_IN_WITH_SUPPORT_AUTH_TOKEN]: signInWithToken(true),
-    [WRITE_COMMANDS.REQUEST_NEW_VALIDATE_CODE]: sendCode,
-    [WRITE_COMMANDS.RESEND_VALIDATE_CODE]: sendCode,
-    [WRITE_COMMANDS.REQUEST_UNLINK_VALIDATION_LINK]: sendUnlinkLink,
-    [WRITE_COMMANDS.UNLINK_LOGIN]: unlinkLogin,
-    [WRITE_COMMANDS.RESET_SMS_DELIVERY_FAILURE_STATUS]: resetDeliveryFailure,
-    [SAML_COMMAND]: signInWithCompany,
-    [SIDE_EFFECT_REQUEST_COMMANDS.LOG_OUT]: ({change, authToken}) => {
+    }),
+    [WRITE_COMMANDS.SIGN_IN_USER]: allow(anybody, (call) => signInWithCode(call, call.text('email'))),
+    [WRITE_COMMANDS.SIGN_IN_USER_WITH_LINK]: allow(anybody, (call) =>
+        signInWithCode(call, call.service.accounts.loginOf(Number(call.text('accountID')))),
+    ),
+    [READ_COMMANDS.SIGN_IN_WITH_SHORT_LIVED_AUTH_TOKEN]: allow(anybody, signInWithToken(false)),
+    [READ_COMMANDS.SIGN_IN_WITH_SUPPORT_AUTH_TOKEN]: allow(anybody, signInWithToken(true)),
+    [WRITE_COMMANDS.REQUEST_NEW_VALIDATE_CODE]: allow(anybody, sendCode),
+    [WRITE_COMMANDS.RESEND_VALIDATE_CODE]: allow(anybody, sendCode),
+    [WRITE_COMMANDS.REQUEST_UNLINK_VALIDATION_LINK]: allow(anybody, sendUnlinkLink),
+    [WRITE_COMMANDS.UNLINK_LOGIN]: allow(anybody, unlinkLogin),
+    [WRITE_COMMANDS.RESET_SMS_DELIVERY_FAILURE_STATUS]: allow(anybody, resetDeliveryFailure),
+    [SAML_COMMAND]: allow(anybody, signInWithCompany),
+    [SIDE_EFFECT_REQUEST_COMMANDS.LOG_OUT]: allow(anybody, ({change, authToken}) => {
         change.note(`token_${authToken}`, null);
         return {hasOldDeckAuthCookies: false};
-    },
+    }),
 };

@@ -1,9 +1,10 @@
 import CONST from '@src/constants/CONST';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {allow, ALREADY_EXISTS, signedIn} from '../access';
 import {addAction, comment, createChat, createdAction, lastMessageFields, messageOf, plainText, refreshLastMessage} from '../chats';
 import {timeNow} from '../clock';
-import {ALREADY_EXISTS, type Answer, type Call, type Handler, type Handlers} from '../Command';
+import type {Answer, Call, Work, Handlers} from '../Command';
 import {fieldsAt, textOf, type Fields} from '../records';
 import {REFUSED} from './errors';
 
@@ -101,11 +102,7 @@ function createTask(call: Call): Answer | void {
 }
 
 /** Changes a task for everybody, and tells of it in the task. */
-function changeTask(
-    actionName: string,
-    actionIDField: string,
-    work: (call: Call, task: Fields) => {fields: Fields; html: string},
-): Handler {
+function changeTask(actionName: string, actionIDField: string, work: (call: Call, task: Fields) => {fields: Fields; html: string}): Work {
     return (call) => {
         const {service, change, accountID, text} = call;
         const {world} = service;
@@ -169,31 +166,46 @@ function cancelTask(call: Call): Answer | void {
 }
 
 export const taskHandlers: Handlers = {
-    [WRITE_COMMANDS.CREATE_TASK]: createTask,
-    [WRITE_COMMANDS.CANCEL_TASK]: cancelTask,
-    [WRITE_COMMANDS.COMPLETE_TASK]: changeTask(ACTION.TASK_COMPLETED, 'completedTaskReportActionID', () => ({
-        fields: DONE,
-        html: 'marked as complete',
-    })),
-    [WRITE_COMMANDS.REOPEN_TASK]: changeTask(ACTION.TASK_REOPENED, 'reopenedTaskReportActionID', () => ({
-        fields: OPEN,
-        html: 'marked as incomplete',
-    })),
-    [WRITE_COMMANDS.EDIT_TASK]: changeTask(ACTION.TASK_EDITED, 'editedTaskReportActionID', ({text}, task) => {
-        const reportName = text('htmlTitle');
-        const description = text('description');
-        return {
-            fields: {reportName, description},
-            html: reportName === task.reportName ? `updated the description to ${description}` : `updated the task title to ${reportName}`,
-        };
-    }),
-    [WRITE_COMMANDS.EDIT_TASK_ASSIGNEE]: changeTask(ACTION.TASK_EDITED, 'editedTaskReportActionID', (call, task) => {
-        const managerID = findAssignee(call);
-        tellAssignee(call, {...task, managerID});
-        const participants = managerID ? {[managerID]: {notificationPreference: 'always'}} : {};
-        return {
-            fields: {managerID, participants},
-            html: managerID ? `assigned to <mention-user accountID="${managerID}"/>` : 'assigned to nobody',
-        };
-    }),
+    [WRITE_COMMANDS.CREATE_TASK]: allow(signedIn, createTask),
+    [WRITE_COMMANDS.CANCEL_TASK]: allow(signedIn, cancelTask),
+    [WRITE_COMMANDS.COMPLETE_TASK]: allow(
+        signedIn,
+        changeTask(ACTION.TASK_COMPLETED, 'completedTaskReportActionID', () => ({
+            fields: DONE,
+            html: 'marked as complete',
+        })),
+    ),
+    [WRITE_COMMANDS.REOPEN_TASK]: allow(
+        signedIn,
+        changeTask(ACTION.TASK_REOPENED, 'reopenedTaskReportActionID', () => ({
+            fields: OPEN,
+            html: 'marked as incomplete',
+        })),
+    ),
+    [WRITE_COMMANDS.EDIT_TASK]: allow(
+        signedIn,
+        changeTask(ACTION.TASK_EDITED, 'editedTaskReportActionID', ({text}, task) => {
+            const reportName = text('htmlTitle');
+            const description = text('description');
+            return {
+                fields: {reportName, description},
+                html:
+                    reportName === task.reportName
+                        ? `updated the description to ${description}`
+                        : `updated the task title to ${reportName}`,
+            };
+        }),
+    ),
+    [WRITE_COMMANDS.EDIT_TASK_ASSIGNEE]: allow(
+        signedIn,
+        changeTask(ACTION.TASK_EDITED, 'editedTaskReportActionID', (call, task) => {
+            const managerID = findAssignee(call);
+            tellAssignee(call, {...task, managerID});
+            const participants = managerID ? {[managerID]: {notificationPreference: 'always'}} : {};
+            return {
+                fields: {managerID, participants},
+                html: managerID ? `assigned to <mention-user accountID="${managerID}"/>` : 'assigned to nobody',
+            };
+        }),
+    ),
 };

@@ -1,9 +1,10 @@
 import CONST from '@src/constants/CONST';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {adminOf, allow, ALREADY_EXISTS, memberOf, signedIn} from '../access';
 import {createChat, newID} from '../chats';
 import {timeNow} from '../clock';
-import {ALREADY_EXISTS, type Answer, type Call, type Handler, type Handlers} from '../Command';
+import type {Answer, Call, Handler, Handlers} from '../Command';
 import {fieldsAt, isFields, textOf, type Fields} from '../records';
 
 const {POLICY, POLICY_CATEGORIES, POLICY_TAGS, REPORT, REPORT_NAME_VALUE_PAIRS} = LODEXKEYS.DARUZUZION;
@@ -17,10 +18,7 @@ const listOf = (value: unknown): Fields[] => (Array.isArray(value) ? value.filte
 
 /** What only admins may do. */
 function adminOnly(work: (call: Call, policy: Fields) => Answer | void): Handler {
-    return (call) => {
-        const policy = fieldsAt(call.service.world.view(call.accountID, keyOf(call)));
-        return policy.role === ROLE.ADMIN ? work(call, policy) : REFUSED;
-    };
+    return allow(adminOf(), (call) => work(call, call.service.world.shared(keyOf(call))));
 }
 
 const changePolicy = (fieldsOf: (call: Call, policy: Fields) => Fields): Handler =>
@@ -280,9 +278,9 @@ const setApprover = (field: 'category' | 'tag', nameField: string): Handler =>
     });
 
 export const workspaceHandlers: Handlers = {
-    [WRITE_COMMANDS.CREATE_WORKSPACE]: createWorkspace,
+    [WRITE_COMMANDS.CREATE_WORKSPACE]: allow(signedIn, createWorkspace),
     [WRITE_COMMANDS.DELETE_WORKSPACE]: adminOnly(deleteWorkspace),
-    [WRITE_COMMANDS.LEAVE_POLICY]: leave,
+    [WRITE_COMMANDS.LEAVE_POLICY]: allow(memberOf(), leave),
     [WRITE_COMMANDS.UPDATE_WORKSPACE_DESCRIPTION]: changePolicy(({text}) => ({description: text('description')})),
     [WRITE_COMMANDS.UPDATE_POLICY_ADDRESS]: changePolicy(({text}) => ({
         address: Object.fromEntries(

@@ -1,0 +1,100 @@
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Call} from '../Command';
+import {fieldsAt, textOf} from '../records';
+import type {World} from '../World';
+import {when, type Check, type Right} from './allow';
+import {ALREADY_EXISTS, refuse} from './refuse';
+
+const {POLICY, REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
+
+/** Where a command names records: a field (a list when its name ends in "IDs" or "List"), or a function for IDs inside JSON. */
+export type Named = string | ((call: Call) => string | string[]);
+
+function idsIn(call: Call, named: Named): string[] {
+    if (typeof named !== 'string') {
+        return [named(call)].flat();
+    }
+    return /(IDs|List)$/.test(named) ? call.list(named) : [call.text(named)];
+}
+
+/** A right that must hold for every record named, of which there is at least one. */
+function over(usualField: string, holds: (call: Call, id: string) => boolean) {
+    return (named: Named = usualField): Right =>
+        when((call) => {
+            const ids = idsIn(call, named);
+            return ids.length > 0 && ids.every((id) => holds(call, id));
+        });
+}
+
+/** Needs no session. */
+export const anybody: Right = {...when(() => true), isOpen: true};
+
+/** Whoever has a session, for commands that touch the sender's own account only, or that check what they name as they go. */
+export const signedIn = when(() => true);
+
+/** The account's owner, and a delegate with full access. */
+export const noLimitedDelegate = when(({service, accountID, authToken}) => {
+    const delegate = service.accounts.tokenOf(authToken)?.delegate;
+    return !delegate || service.accounts.roleOfDelegate(accountID, delegate) === CONST.DELEGATE_ROLE.ALL;
+}, 'A delegate with limited access may not do this');
+
+export const notLocked = when(
+    ({service, accountID}) => !fieldsAt(service.world.view(accountID, LODEXKEYS.NVP_PRIVATE_LOCK_ACCOUNT_DETAILS)).isLocked,
+    'The account is locked',
+);
+
+/** The sender's role in a workspace; empty for somebody who is not in it. */
+export function roleIn({service: {world, accounts}, accountID}: Call, policyID: string): string {
+    const member = fieldsAt(world.shared(`${POLICY}${policyID}`), 'employeeList', accounts.loginOf(accountID));
+    return world.canSee(accountID, `policy_${policyID}`) ? textOf(member.role) || CONST.POLICY.ROLE.USER : '';
+}
+
+export const isAdminOf = (call: Call, policyID: string) => roleIn(call, policyID) === CONST.POLICY.ROLE.ADMIN;
+export const canSeeReport = ({service, accountID}: Call, reportID: string) => service.world.canSee(accountID, `report_${reportID}`);
+
+const isOwnReport = (call: Call, reportID: string) =>
+    canSeeReport(call, reportID) && Number(call.service.world.report(reportID)?.ownerAccountID) === call.accountID;
+
+/** An expense that is on no report lies among its owner's own records. */
+const isUnreported = ({service, accountID}: Call, transactionID: string) =>
+    !!fieldsAt(service.world.vault.read(`${accountID}`, `${TRANSACTION}${transactionID}`)).transactionID;
+
+const reportOfExpense = ({service}: Call, transactionID: string) => service.world.index.reportOfTransaction.get(transactionID) ?? '';
+const reportOfEntry = ({service}: Call, reportActionID: string) => service.world.index.reportOfAction.get(reportActionID) ?? '';
+
+export const memberOf = over('policyID', (call, id) => !!roleIn(call, id));
+export const adminOf = over('policyID', isAdminOf);
+export const ownerOf = over('policyID', ({service, accountID}, id) => service.world.shared(`${POLICY}${id}`).ownerAccountID === accountID);
+
+export const seesReport = over('reportID', canSeeReport);
+export const ownsReport = over('reportID', isOwnReport);
+/** An admin of the workspace that the report belongs to. */
+export const adminOfReport = over('reportID', (call, id) => isAdminOf(call, textOf(call.service.world.report(id)?.policyID)));
+
+export const seesExpense = over('transactionID', (call, id) => isUnreported(call, id) || canSeeReport(call, reportOfExpense(call, id)));
+export const ownsExpense = over('transactionID', (call, id) => isUnreported(call, id) || isOwnReport(call, reportOfExpense(call, id)));
+
+export const seesEntry = over('reportActionID', (call, id) => canSeeReport(call, reportOfEntry(call, id)));
+export const wroteEntry = over('reportActionID', (call, id) => {
+    const reportID = reportOfEntry(call, id);
+    const entry = fieldsAt(call.service.world.shared(`${REPORT_ACTIONS}${reportID}`), id);
+    return canSeeReport(call, reportID) && Number(entry.actorAccountID) === call.accountID;
+});
+
+/** Whether a report, entry, expense or workspace has this ID. */
+export function isTaken(world: World, id: string): boolean {
+    const {reportOfAction, reportOfTransaction} = world.index;
+    return !!world.report(id) || reportOfAction.has(id) || reportOfTransaction.has(id) || !!world.shared(`${POLICY}${id}`).id;
+}
+
+/** IDs that the client has made up for new records. One that is left out passes. */
+export function unusedIDs(...fields: Named[]): Check {
+    return {
+        holds: (call) => {
+            const ids = fields.flatMap((named) => idsIn(call, named)).filter(Boolean);
+            return ids.every((id) => /^\w+$/.test(id)) ? !ids.some((id) => isTaken(call.service.world, id)) : refuse('Not an ID');
+        },
+        refusal: ALREADY_EXISTS,
+    };
+}

@@ -1,0 +1,3 @@
+export * from './allow';
+export * from './checks';
+export * from './refuse';

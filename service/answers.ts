@@ -1,0 +1,32 @@
+import {escapeText} from '@commonkit/escapeText';
+import type {Answer, Call} from './Command';
+
+/** Answers a command with a file to save, in place of JSON. */
+export function fileAnswer(name: string, type: string, content: string | Uint8Array): Answer {
+    return {download: {name, type, bytes: Buffer.from(content)}};
+}
+
+interface TrialPage {
+    title: string;
+    text: string;
+    /** Each sends the page's fields to the same handler again, with its `choice` beside them. */
+    buttons?: Array<{label: string; choice: string}>;
+}
+
+const STYLE = `body{font:16px/1.5 system-ui,sans-serif;color:#1d2a24;background:#f7f5f0;max-width:30rem;margin:15vh auto;padding:0 1rem}
+small{letter-spacing:.08em;text-transform:uppercase;color:#5d6b63}
+button{font:inherit;padding:.6rem 1.4rem;margin:0 .5rem .5rem 0;border:0;border-radius:2rem;background:#e2ded4;cursor:pointer}
+button:first-of-type{background:#1d2a24;color:#fff}`;
+
+/** A page on which the service openly plays an outside company. */
+export function trialPage({fields}: Pick<Call, 'fields'>, {title, text, buttons = []}: TrialPage): Answer {
+    const controls = [
+        ...[...fields]
+            .filter(([name]) => name !== 'choice')
+            .map(([name, value]) => `<input type="hidden" name="${escapeText(name)}" value="${escapeText(value)}">`),
+        ...buttons.map(({label, choice}) => `<button name="choice" value="${escapeText(choice)}">${escapeText(label)}</button>`),
+    ];
+    const form = buttons.length ? `<form method="post" action="?">${controls.join('')}</form>` : '';
+    const head = `<!doctype html><html lang="en"><meta charset="utf-8"><title>${escapeText(title)}</title><style>${STYLE}</style>`;
+    return {page: `${head}<main><small>Trial</small><h1>${escapeText(title)}</h1><p>${escapeText(text)}</p>${form}</main></html>`};
+}
