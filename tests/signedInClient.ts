@@ -1,4 +1,4 @@
-import {vi} from 'vitest';
+import {assert, vi} from 'vitest';
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {isReady} from '@src/libs/server/ActiveClientManager';
@@ -8,10 +8,16 @@ import {beginSignIn, signIn} from '@src/libs/actions/people/Session';
 import {startSession} from '@src/libs/actions/people/startSession';
 import {startAPI} from '@src/libs/server/API/start';
 import {waitForIdle} from '@src/libs/server/Network/SequentialQueue';
+import {resetToSignedOutState} from '@src/libs/actions/people/Session/resetToSignedOutState';
+import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {startService} from '../service';
+import type {RunningService} from '../service';
+import {people} from '../service/seed/people';
 
 /** Somebody of the seeded company who knows every kind of chat. */
 export const ILSE = {login: 'ilse@harborandpine.studio', accountID: 5101};
+
+let running: RunningService | undefined;
 
 /**
  * Starts the client without a page, signed in to a service of its own. For unit tests in the node environment:
@@ -22,11 +28,12 @@ export const ILSE = {login: 'ilse@harborandpine.studio', accountID: 5101};
  *     });
  *     afterAll(() => service.stop());
  */
-export async function startSignedInClient() {
+export async function startSignedInClient(person = 'ilse') {
     const service = await startService({quiet: true});
     const page = Object.assign(new EventTarget(), {location: new URL('http://app.localhost/'), open: () => null});
     vi.stubGlobal('window', page);
     vi.stubGlobal('location', page.location);
+    vi.stubGlobal('sessionStorage', {clear: () => {}, getItem: () => null, setItem: () => {}, removeItem: () => {}});
     const send = globalThis.fetch;
     vi.stubGlobal('fetch', (url: string, options: RequestInit) =>
         send(url.replace(/^.*\/api\//, `${service.url}/api/`), {...options, method: options.method?.toUpperCase()}),
@@ -36,13 +43,43 @@ export async function startSignedInClient() {
     startReportChat();
     startAPI();
     await isReady();
-    beginSignIn(ILSE.login);
-    await vi.waitUntil(() => service.codes.has(ILSE.login) && Lodex.getCached(LODEXKEYS.ACCOUNT)?.isLoading === false);
-    await signIn(service.codes.get(ILSE.login));
+    running = service;
+    await switchPerson(person);
+    return service;
+}
+
+/** The service of the client that this file's tests have started. */
+export function getService(): RunningService {
+    assert(running, 'Start the client first: startSignedInClient()');
+    return running;
+}
+
+/** The login of somebody of the seed, by the name in `service/seed/people.ts` ("zofia"). A login stays as it is. */
+export const loginOf = (person: string) => people[person]?.login ?? person;
+
+/** Empties the store, signs somebody in ("zofia", or a login) and loads their account. */
+export async function switchPerson(person: string) {
+    const login = loginOf(person);
+    const {codes} = getService();
+    if (Lodex.getCached(LODEXKEYS.SESSION)?.authToken) {
+        await setIsOffline(false);
+        await waitForIdle();
+        await resetToSignedOutState();
+    }
+    codes.delete(login);
+    beginSignIn(login);
+    await vi.waitUntil(() => codes.has(login) && Lodex.getCached(LODEXKEYS.ACCOUNT)?.isLoading === false, {timeout: 20_000, interval: 5});
+    await signIn(codes.get(login));
     await waitForIdle();
     await openApp();
+    await untilAnswered();
+}
+
+/** Waits until the service has answered every write so far, and the store shows it. */
+export async function untilAnswered() {
+    await untilShown();
     await waitForIdle();
-    return service;
+    await untilShown();
 }
 
 /** The store takes changes in at the end of the turn; the service's answers come later. */

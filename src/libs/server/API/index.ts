@@ -135,4 +135,5 @@ export async function paginate(
     return undefined;
 }
 
+export {dismissError} from './dismissError';
 export {joinUpdates, optimisticMerge} from './optimistic';

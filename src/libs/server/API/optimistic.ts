@@ -1,9 +1,13 @@
-import Lodex, {mergeUpdate} from '@lodex';
+import Lodex from '@lodex';
 import type {ChangeOf, LodexKey, RecordOf} from '@lodex';
 import {LODEX_METHOD} from '@commonkit/LODEX_METHOD';
+import {fastMerge} from '@lodex/merge';
 import {isRecord} from '@lodex/values';
 import {errorWithMessage} from '@src/libs/basics/ErrorUtils';
+import {hasError, nestAt} from '@src/libs/server/Network/marks';
+import type {RecordPath} from '@src/libs/server/Network/marks';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
+import type {PendingAction} from '@src/types/lodex/OfflineFeedback';
 import type {LodexData} from '@src/types/lodex/Request';
 
 type Fields = Record<string, unknown>;
@@ -12,14 +16,36 @@ type Fields = Record<string, unknown>;
 export type OptimisticLists = Required<Pick<LodexData, 'optimisticData' | 'successData' | 'failureData'>>;
 
 export interface OptimisticMergeOptions {
-    /** Fields of the record that are shown as pending until the service has answered. */
+    /** Leads from the stored record to the one that carries `pendingFields` and `errorFields`; without it that is the stored one. */
+    path?: RecordPath;
+    /** The keys that are marked as pending until the service has answered. They need not be names of the changed fields. */
     pendingFields?: readonly string[];
+    /** What they are marked with; "update" unless it is said. */
+    mark?: PendingAction;
+    /** The keys that get the error; those of `pendingFields` unless it is said. */
+    errorFields?: readonly string[];
     /** The text, or its translation key, that stays with the record or its fields when the service refuses. */
     error?: string;
 }
 
 function marked(names: readonly string[], mark: unknown): Fields {
     return Object.fromEntries(names.map((name) => [name, mark]));
+}
+
+const keysOf = (value: unknown) => (isRecord(value) ? Object.keys(value) : []);
+
+/** Fields that become pending lose their old errors, and that names them as the place for the new one. */
+function withErrorFields(change: unknown): unknown {
+    if (!isRecord(change)) {
+        return change;
+    }
+    const result = Object.fromEntries(Object.entries(change).map(([name, value]) => [name, withErrorFields(value)]));
+    const {pendingFields, pendingAction, errorFields} = change;
+    if (isRecord(pendingFields) && !pendingAction && !isRecord(errorFields)) {
+        const pending = Object.keys(pendingFields).filter((name) => pendingFields[name]);
+        result.errorFields = marked(pending, null);
+    }
+    return result;
 }
 
 /** What clears the marks of a change once the service has accepted it; nothing when there are none. */
@@ -32,16 +58,34 @@ function confirm(change: unknown): unknown {
     }
     const confirmed: Fields = change.pendingAction ? {pendingAction: null, errors: null} : {};
     for (const [name, value] of Object.entries(change)) {
-        if (name === 'pendingFields' && isRecord(value)) {
-            confirmed.pendingFields = marked(Object.keys(value), null);
-        } else if (name !== 'pendingAction') {
-            const inner = confirm(value);
-            if (inner !== undefined) {
-                confirmed[name] = inner;
-            }
+        const inner =
+            (name === 'pendingFields' || name === 'errorFields') && isRecord(value) ? marked(keysOf(value), null) : confirm(value);
+        if (inner !== undefined) {
+            confirmed[name] = inner;
         }
     }
     return Object.keys(confirmed).length > 0 ? confirmed : undefined;
+}
+
+function restoreFields(change: Fields, current: Fields, error: string | undefined): Fields {
+    const restored: Fields = {};
+    for (const [name, value] of Object.entries(change)) {
+        if (name === 'pendingFields' && isRecord(value)) {
+            // Marks of an earlier change end with that change; writing them back here would leave them for ever.
+            restored[name] = marked(keysOf(value), null);
+        } else if (name === 'errorFields' && isRecord(value)) {
+            restored[name] = marked(keysOf(value), error ? errorWithMessage(error) : null);
+        } else if (name === 'pendingAction') {
+            const wasNeverCreated = current.pendingAction === 'add' && hasError({errors: current.errors});
+            restored[name] = wasNeverCreated ? 'add' : null;
+        } else {
+            restored[name] = restore(value, current[name], error);
+        }
+    }
+    if (change.pendingAction && error) {
+        restored.errors = errorWithMessage(error);
+    }
+    return restored;
 }
 
 /** What turns a changed value back into the one it was. */
@@ -51,34 +95,25 @@ function restore(change: unknown, current: unknown, error: string | undefined): 
     }
     if (change.pendingAction === 'add') {
         // With its error a refused record stays, for the user to see and dismiss.
-        return error ? {errors: errorWithMessage(error)} : null;
+        return error ? {pendingAction: 'add', errors: errorWithMessage(error)} : null;
     }
-    if (!isRecord(current)) {
-        return current ?? null;
-    }
-    const restored: Fields = {};
-    for (const [name, value] of Object.entries(change)) {
-        if (name === 'pendingFields' && isRecord(value)) {
-            // Marks of an earlier change end with that change; writing them back here would leave them for ever.
-            restored.pendingFields = marked(Object.keys(value), null);
-        } else {
-            restored[name] = name === 'pendingAction' ? null : restore(value, current[name], error);
-        }
-    }
-    if (change.pendingAction && error) {
-        restored.errors = errorWithMessage(error);
-    }
-    return restored;
+    const restored = restoreFields(change, isRecord(current) ? current : {}, error);
+    // A record that was absent goes again, unless it has to carry the error.
+    return isRecord(current) || hasError(restored) ? restored : (current ?? null);
 }
 
 /**
  * Makes the update lists of a write from one change: the change at once, its marks cleared on success, and the old values
- * back on refusal, with null for everything that was absent.
+ * back on refusal, with null for everything that was absent. `dismissError` puts the error away.
  *
  *     optimisticMerge(`policy_${id}`, {name}, {pendingFields: ['name'], error: 'workspace.editor.genericFailureMessage'})
  *
- * Records inside the change may carry a mark of their own, at any depth. A new one keeps its error when it is refused, a
- * deleted one goes when the service agrees:
+ * The change always begins at the stored record; `path` says where the marks stand:
+ *
+ *     optimisticMerge(`policy_${id}`, {taxRates: {taxes: {[taxID]: {value}}}}, {path: ['taxRates', 'taxes', taxID], pendingFields: ['value'], error})
+ *
+ * Records inside the change may carry `pendingFields` or `pendingAction` of their own, at any depth. A new one keeps its error when it
+ * is refused, a deleted one goes when the service agrees:
  *
  *     optimisticMerge(`policyCategories_${id}`, {Food: {name: 'Food', enabled: true, pendingAction: 'add'}}, {error})
  *     optimisticMerge(`policyCategories_${id}`, {Food: {pendingAction: 'delete'}}, {error})
@@ -86,29 +121,18 @@ function restore(change: unknown, current: unknown, error: string | undefined): 
 export function optimisticMerge<Key extends LodexKey>(
     key: Key,
     changes: ChangeOf<RecordOf<Key>>,
-    {pendingFields = [], error}: OptimisticMergeOptions = {},
+    {path = [], pendingFields = [], mark = 'update', errorFields = pendingFields, error}: OptimisticMergeOptions = {},
 ): OptimisticLists {
-    const current: unknown = Lodex.getCached(key);
-    const confirmed = confirm(changes);
-    const restored = restore(changes, current, error);
-    if (pendingFields.length === 0) {
-        return {
-            optimisticData: [mergeUpdate(key, changes)],
-            successData: confirmed === undefined ? [] : [{lodexMethod: LODEX_METHOD.MERGE, key, value: confirmed}],
-            failureData: [{lodexMethod: LODEX_METHOD.MERGE, key, value: restored}],
-        };
-    }
-    const cleared = {pendingFields: marked(pendingFields, null), errorFields: marked(pendingFields, null)};
-    const merge = (...parts: unknown[]): LodexUpdate[] => [
-        {lodexMethod: LODEX_METHOD.MERGE, key, value: Object.assign({}, ...parts.filter(isRecord)) as unknown},
-    ];
+    const marks = {
+        ...(pendingFields.length > 0 && {pendingFields: marked(pendingFields, mark)}),
+        ...(errorFields.length > 0 && {errorFields: marked(errorFields, null)}),
+    };
+    const change = withErrorFields(keysOf(marks).length > 0 ? fastMerge(changes, nestAt(path, marks)).result : changes);
+    const merge = (value: unknown): LodexUpdate[] => (value === undefined ? [] : [{lodexMethod: LODEX_METHOD.MERGE, key, value}]);
     return {
-        optimisticData: merge(changes, {...cleared, pendingFields: marked(pendingFields, 'update')}),
-        successData: merge(confirmed, cleared),
-        failureData: merge(isRecord(restored) ? restored : restore(changes, {}, error), {
-            ...cleared,
-            ...(error && {errorFields: Object.fromEntries(pendingFields.map((name) => [name, errorWithMessage(error)]))}),
-        }),
+        optimisticData: merge(change),
+        successData: merge(confirm(change)),
+        failureData: merge(restore(change, Lodex.getCached(key), error)),
     };
 }
 

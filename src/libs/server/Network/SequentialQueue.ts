@@ -9,7 +9,9 @@ import type {Request} from '@src/types/lodex/Request';
 import {applyUpdates} from './applyUpdates';
 import {recheckConnection} from './connection';
 import {describeRequest} from './describeRequest';
+import {handOnOldValues} from './handOnOldValues';
 import {isOffline, shouldFailAllRequests} from './NetworkStore';
+import {applyServerUpdates} from './pendingChanges';
 import * as PersistedRequests from './PersistedRequests';
 import {processWithMiddleware} from './pipeline';
 import {RequestThrottle} from './RequestThrottle';
@@ -81,7 +83,8 @@ function end(request: Request) {
 }
 
 async function giveUp(request: Request, error: unknown, reason: string) {
-    await applyUpdates(request.failureData, request.finallyData);
+    await applyServerUpdates([request.failureData, request.finallyData], request.writeID);
+    await handOnOldValues(request);
     Log.info(`[SequentialQueue] Removing persisted request because it ${reason}.`, false, {error, request: describeRequest(request)});
     end(request);
 }

@@ -3,6 +3,7 @@ import {SIDE_EFFECT_REQUEST_COMMANDS} from '@src/constants/commands';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {Request} from '@src/types/lodex/Request';
 import type {Response} from '@src/types/lodex/Response';
+import {handOnOldValues} from '../handOnOldValues';
 import {getCurrentAccountID} from '../NetworkStore';
 import {applyServerUpdates} from '../pendingChanges';
 import type {Middleware} from '../pipeline';
@@ -25,6 +26,9 @@ export function createSaveResponse(applyNumberedReply: ApplyNumberedReply): Midd
             await applyNumberedReply(request, answer, ownUpdates);
         } else {
             await applyServerUpdates([answer.lodexData, ownUpdates], request.writeID);
+        }
+        if (!isSuccess) {
+            await handOnOldValues(request);
         }
         return answer;
     };

@@ -1,0 +1,70 @@
+// @vitest-environment node
+import {beforeAll, expect, test} from 'vitest';
+import Lodex from '@lodex';
+import {WRITE_COMMANDS} from '@src/constants/commands';
+import {createPolicyCategory, setWorkspaceCategoryEnabled, updateGeneralSettings} from '@src/libs/actions/workspaces';
+import {setIsOffline} from '@src/libs/server/Network/networkState';
+import {getService, startSignedInClient, untilAnswered, untilShown} from '../../../../tests/signedInClient';
+import {expectWholeAction, testWholeActions} from '../../../../tests/wholeAction';
+import {dismissError, optimisticMerge, write} from '.';
+
+const HARBOR = '7A10C0FFEE0D1E01';
+const CHAT = '4100000000000006';
+const POLICY = `policy_${HARBOR}` as const;
+const CATEGORIES = `policyCategories_${HARBOR}` as const;
+
+beforeAll(async () => (await startSignedInClient()).stop);
+
+const rename = (name: string) => updateGeneralSettings(HARBOR, name, Lodex.getCached(POLICY)?.outputCurrency);
+const pin = (updates = optimisticMerge(`report_${CHAT}`, {isPinned: true})) =>
+    write(WRITE_COMMANDS.TOGGLE_PINNED_CHAT, {reportID: CHAT, pinnedValue: true}, updates);
+
+async function sendTogether(steps: ReadonlyArray<() => void>, refusals: number) {
+    await setIsOffline(true);
+    for (const step of steps) {
+        step();
+        await untilShown();
+    }
+    getService().faults.fail({jsonCode: 403}, {times: refusals});
+    await setIsOffline(false);
+    await untilAnswered();
+}
+
+testWholeActions([
+    {name: 'renaming a workspace', run: () => rename('Pine'), dismiss: () => dismissError(POLICY, {fields: ['name']})},
+    {name: 'adding a category', run: () => createPolicyCategory(HARBOR, 'Ink'), dismiss: () => dismissError(CATEGORIES, {path: ['Ink']})},
+]);
+
+test('a field that goes from A to B to C ends on A when both changes are refused', async () => {
+    const name = Lodex.getCached(POLICY)?.name;
+    await sendTogether([() => rename('B'), () => rename('C')], 2);
+    expect(Lodex.getCached(POLICY)).toMatchObject({name, errorFields: {name: expect.any(Object)}});
+});
+
+test('a record whose creation and change are both refused goes with its error', async () => {
+    await sendTogether([() => createPolicyCategory(HARBOR, 'Glue'), () => setWorkspaceCategoryEnabled(HARBOR, ['Glue'], false)], 2);
+    expect(Lodex.getCached(CATEGORIES)?.Glue).toMatchObject({pendingAction: 'add', enabled: true});
+    await sendTogether([() => setWorkspaceCategoryEnabled(HARBOR, ['Glue'], false)], 1);
+    dismissError(CATEGORIES, {path: ['Glue']});
+    await untilShown();
+    expect(Lodex.getCached(CATEGORIES)).not.toHaveProperty('Glue');
+});
+
+test('an error shows where the record was absent, and dismissing it leaves nothing', async () => {
+    const config = {connections: {xero: {config: {tenantID: '7'}}}};
+    const path = ['connections', 'xero', 'config'];
+    await sendTogether([() => void pin(optimisticMerge(POLICY, config, {path, pendingFields: ['tenant'], error: 'wrong'}))], 1);
+    expect(Lodex.getCached(POLICY)?.connections).toEqual({xero: {config: {pendingFields: {}, errorFields: {tenant: expect.any(Object)}}}});
+    dismissError(POLICY, {path, fields: ['tenant']});
+    await untilShown();
+    expect(Lodex.getCached(POLICY)?.connections).toBeUndefined();
+});
+
+test.each([
+    ['an error shows', () => pin(), false],
+    ['as before', () => pin({...optimisticMerge(`report_${CHAT}`, {isPinned: true}), failureData: []}), true],
+    ['no mark', () => pin({...optimisticMerge(`report_${CHAT}`, {}, {pendingFields: ['isPinned']}), successData: []}), true],
+    ['next start', () => pin(optimisticMerge(`report_${CHAT}`, {description: 'Only here'})), true],
+])('an action that is not whole is found out: %s', async (complaint, run, isSilent) => {
+    await expect(expectWholeAction({name: complaint, as: 'priya', run, isSilent})).rejects.toThrow(complaint);
+});

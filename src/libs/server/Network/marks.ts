@@ -1,0 +1,22 @@
+import {isRecord} from '@lodex/values';
+
+/** The names that lead from a stored record to one inside it. */
+export type RecordPath = readonly string[];
+
+/** Whether a field says how a change stands, rather than what the record holds. */
+export const isMark = (name: string) => ['pendingAction', 'pendingFields', 'errors', 'errorFields'].includes(name);
+
+/** Whether there is nothing in a value but nulls and empty records. */
+export function isHollow(value: unknown): boolean {
+    return isRecord(value) ? Object.values(value).every(isHollow) : value === null || value === undefined;
+}
+
+/** Whether a record, or one inside it, carries an error. */
+export function hasError(record: unknown): boolean {
+    return isRecord(record) && (!isHollow(record.errors) || !isHollow(record.errorFields) || Object.values(record).some(hasError));
+}
+
+/** The change of a stored record that makes `change` at `path`. */
+export function nestAt(path: RecordPath, change: unknown): unknown {
+    return path.reduceRight((inner, name) => ({[name]: inner}), change);
+}
