@@ -15,7 +15,7 @@ const CATEGORIES = `policyCategories_${HARBOR}` as const;
 
 beforeAll(async () => (await startSignedInClient()).stop);
 
-const rename = (name: string) => updateGeneralSettings(HARBOR, name, Lodex.getCached(POLICY)?.outputCurrency);
+const rename = (name: string) => updateGeneralSettings(HARBOR, name, Lodex.getCached(POLICY)?.outputCurrency ?? '');
 const pin = (updates = optimisticMerge(`report_${CHAT}`, {isPinned: true})) =>
     write(WRITE_COMMANDS.TOGGLE_PINNED_CHAT, {reportID: CHAT, pinnedValue: true}, updates);
 
