@@ -111,7 +111,7 @@ async function expectAccepted(action: WholeAction, before: Leaves, freshBefore: 
     const records = await readStore();
     const shown = leavesOf(records);
     const changed = changedPaths(before, shown);
-    const isLeftOver = (path: string) => !!shown.get(path) && (PENDING.test(path) || ERROR.test(path) || /\/isLoading$/.test(path));
+    const isLeftOver = (path: string) => !!shown.get(path) && (PENDING.test(path) || ERROR.test(path) || path.endsWith('/isLoading'));
     const fresh = leavesOf(await readFreshStart(records.keys()));
     expect(
         changed.filter((path) => isLeftOver(path) && !fresh.has(path)),
