@@ -169,6 +169,42 @@ export const policyConstants = {
         RANDOM_AUDIT_DEFAULT_PERCENTAGE: 0,
         /** A fraction: one report in twenty. */
         RANDOM_AUDIT_SUGGESTED_PERCENTAGE: 0.05,
+        /** What the rules of a workspace begin with: days, and minor units. */
+        DEFAULT_MAX_EXPENSE_AGE: 90,
+        DEFAULT_MAX_EXPENSE_AMOUNT: 200000,
+        DEFAULT_MAX_AMOUNT_NO_RECEIPT: 2500,
+        /** The category that spending at each group of merchants gets in a new workspace. */
+        DEFAULT_MCC_GROUPS: {
+            airlines: 'Travel',
+            commuter: 'Car',
+            gas: 'Car',
+            goods: 'Materials',
+            groceries: 'Meals and Entertainment',
+            hotel: 'Travel',
+            mail: 'Office Supplies',
+            meals: 'Meals and Entertainment',
+            rental: 'Travel',
+            services: 'Professional Services',
+            taxi: 'Travel',
+            uncategorized: 'Other',
+            utilities: 'Utilities',
+        },
+        /** What can be taken along into the copy of a workspace. */
+        DUPLICATE_PARTS: [
+            'overview',
+            'members',
+            'reportFields',
+            'categories',
+            'tags',
+            'taxes',
+            'workflows',
+            'rules',
+            'distanceRates',
+            'perDiem',
+            'invoices',
+            'accounting',
+            'reimbursementAccount',
+        ],
         /** A stored distance rate is this many times the rate shown. */
         CUSTOM_UNIT_RATE_BASE_OFFSET: 100,
         DEFAULT_REPORT_NAME_PATTERN: '{report:type} {report:startdate}',

@@ -1,15 +1,8 @@
-import {useLodex} from '@lodex';
-import CONST from '@src/constants/CONST';
-import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
-import {getEmailDomain} from '@src/libs/people/LoginUtils';
+import {useSecurityGroup} from './useSecurityGroup';
 
 /** What the user's company allows with workspaces: whether new ones may be made, and whether one is prescribed. */
 export function useRestrictedPrimaryPolicy() {
-    const {email} = useCurrentUserPersonalDetails();
-    const [groups] = useLodex(LODEXKEYS.MY_DOMAIN_SECURITY_GROUPS);
-    const groupID = email ? groups?.[getEmailDomain(email)] : undefined;
-    const [group] = useLodex(`${LODEXKEYS.DARUZUZION.SECURITY_GROUP}${groupID ?? CONST.DEFAULT_NUMBER_ID}`, {allowDynamicKey: true});
+    const group = useSecurityGroup();
     const preferredPolicyID = group?.restrictedPrimaryPolicyID;
     return {
         preferredPolicyID,

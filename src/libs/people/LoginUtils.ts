@@ -67,3 +67,9 @@ export async function postSAMLLogin(formData: FormData): Promise<{url?: string}>
     }
     return response.json();
 }
+
+/** Whether somebody belongs to the maker's staff. */
+export function isStaffLogin(login: string): boolean {
+    const {TALLIVO_EMAIL_DOMAIN, TALLIVO_TEAM_EMAIL_DOMAIN} = CONST.EMAIL;
+    return login.endsWith(TALLIVO_EMAIL_DOMAIN) || login.endsWith(TALLIVO_TEAM_EMAIL_DOMAIN);
+}

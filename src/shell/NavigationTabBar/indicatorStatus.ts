@@ -1,40 +1,13 @@
 import CONST from '@src/constants/CONST';
 import type {RecordOf} from '@lodex';
 import type LODEXKEYS from '@src/constants/LODEXKEYS';
-import type {Errors, OfflineFeedback} from '@src/types/lodex/OfflineFeedback';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {PolicyConnectionSyncProgress} from '@src/types/lodex/PolicyConnection';
+import {anyHasErrors, hasErrors} from '@src/libs/basics/hasErrors';
+import {POLICY_ERROR_TESTS} from '@src/libs/workspaces/PolicyUtils';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 
 export type IndicatorStatus = ValueOf<typeof CONST.INDICATOR_STATUS>;
 
-type Marked = {errors?: Errors | null; errorFields?: OfflineFeedback['errorFields']} | null | undefined;
-
 const {INDICATOR_STATUS} = CONST;
-
-const hasEntries = (errors: object | null | undefined) => Object.keys(errors ?? {}).length > 0;
-
-const hasErrors = (record: Marked): boolean => hasEntries(record?.errors) || Object.values(record?.errorFields ?? {}).some(hasEntries);
-
-const anyHasErrors = (records: Readonly<Record<string, Marked>> | null | undefined) => Object.values(records ?? {}).some(hasErrors);
-
-type PolicyTest = (policy: Policy, sync: PolicyConnectionSyncProgress | undefined) => boolean;
-
-/** What can be wrong with a workspace, the most important first. */
-const POLICY_TESTS: ReadonlyArray<readonly [IndicatorStatus, PolicyTest]> = [
-    [INDICATOR_STATUS.HAS_POLICY_ERRORS, (policy) => hasErrors(policy)],
-    [INDICATOR_STATUS.HAS_CUSTOM_UNITS_ERROR, (policy) => anyHasErrors(policy.customUnits)],
-    [INDICATOR_STATUS.HAS_EMPLOYEE_LIST_ERROR, (policy) => anyHasErrors(policy.employeeList)],
-    [
-        INDICATOR_STATUS.HAS_SYNC_ERRORS,
-        // While the next sync runs, the last one's failure is no news.
-        (policy, sync) =>
-            (!sync || sync.stageInProgress === CONST.POLICY.CONNECTIONS.SYNC_STAGE_NAME.JOB_DONE) &&
-            Object.values(policy.connections ?? {}).some((connection) => connection?.lastSync?.isSuccessful === false),
-    ],
-    [INDICATOR_STATUS.HAS_QBO_EXPORT_ERROR, (policy) => hasErrors(policy.connections?.quickbooksOnline?.config)],
-    [INDICATOR_STATUS.HAS_UBER_CREDENTIALS_ERROR, (policy) => hasErrors(policy.receiptPartners?.uber)],
-];
 
 type Families = {
     policies: RecordOf<typeof LODEXKEYS.DARUZUZION.POLICY> | undefined;
@@ -44,7 +17,7 @@ type Families = {
 /** The first thing wrong with any workspace, and with which one. Only group workspaces count: nobody can mend a personal one. */
 export function getPolicyStatus({policies, syncs}: Families): {status?: IndicatorStatus; policyIDWithErrors?: string} {
     const workspaces = Object.values(policies ?? {}).filter((policy) => policy && policy.type !== CONST.POLICY.TYPE.PERSONAL);
-    for (const [status, test] of POLICY_TESTS) {
+    for (const [status, test] of POLICY_ERROR_TESTS) {
         const found = workspaces.find((policy) => policy && test(policy, syncs?.[`policyConnectionSyncProgress_${policy.id}`]));
         if (found) {
             return {status, policyIDWithErrors: found.id};

@@ -13,6 +13,9 @@ export type ReimbursementChoice = ValueOf<typeof CONST.POLICY.REIMBURSEMENT_CHOI
 /** Each feature that can be switched on; the value is the field that holds the switch. */
 export type PolicyFeatureName = ValueOf<typeof CONST.POLICY.MORE_FEATURES>;
 
+export type CashExpenseReimbursableMode = ValueOf<typeof CONST.POLICY.CASH_EXPENSE_REIMBURSEMENT_CHOICES>;
+export type DuplicatePart = (typeof CONST.POLICY.DUPLICATE_PARTS)[number];
+
 export interface CompanyAddress {
     /** Two lines, parted by a line feed. */
     addressStreet: string;
@@ -22,7 +25,9 @@ export interface CompanyAddress {
     country: string;
 }
 
-export interface CustomUnitRate extends OfflineFeedback<'rate' | 'name' | 'enabled' | 'taxRateExternalID' | 'taxClaimablePercentage'> {
+export interface CustomUnitRate extends OfflineFeedback<
+    'rate' | 'name' | 'enabled' | 'currency' | 'taxRateExternalID' | 'taxClaimablePercentage'
+> {
     customUnitRateID: string;
     name?: string;
     /** The price of one unit, in minor units; may have fractions. */
@@ -113,6 +118,9 @@ export interface ACHAccount {
 
 export interface UberReceiptPartner extends OfflineFeedback {
     enabled?: boolean;
+    organizationName?: string;
+    /** Why the partner no longer lets the workspace in. */
+    error?: string;
     /** New members are invited there, and removed ones removed. */
     autoInvite?: boolean;
     autoRemove?: boolean;
@@ -134,6 +142,8 @@ export interface PolicyInvoicing extends Pick<OfflineFeedback, 'pendingFields' |
     bankAccount?: {
         /** The invoice balance. */
         stripeConnectAccountBalance?: number;
+        /** Where the balance is paid out to. */
+        transferBankAccountID?: number;
     };
 }
 
@@ -184,6 +194,8 @@ export interface Policy extends OfflineFeedback {
     isJoinRequestPending?: boolean;
     /** By the workspace's own ID, while the request waits. */
     policyDetailsForNonMembers?: Record<string, PolicyDetailsForNonMembers>;
+    /** People of the owner's domain join without being let in. */
+    automaticJoiningEnabled?: boolean;
     isChangeOwnerSuccessful?: boolean;
     isChangeOwnerFailed?: boolean;
 

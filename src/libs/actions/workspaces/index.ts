@@ -11,3 +11,5 @@ export {buildOptimisticDistanceRateCustomUnits} from './newPolicy';
 export type {NewWorkspaceOptions, WorkspacePicture} from './newPolicy';
 export * from './settings';
 export * from './tags';
+export {buildRoomMembersLodexData, removeOptimisticRoomMembers} from './rooms';
+export {resetAccountingPreferredExporter} from './handOver';

@@ -1,7 +1,7 @@
 import {mergeUpdate, setUpdate} from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {getDBTime} from '@src/libs/formats/databaseTime';
+import {optimisticMerge} from '@src/libs/server/API';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 import {addSMSDomainIfPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import {
@@ -9,11 +9,11 @@ import {
     buildOptimisticCreatedReportAction,
     getAllReportActions,
     getCurrentUserAccountID,
-    getDetailsOfAccount,
     getPolicyExpenseChat,
 } from '@src/libs/reports/ReportUtils';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {NotificationPreference} from '@src/types/lodex/Report';
+import {isMadeUpAccount} from './rooms';
 
 const {REPORT, REPORT_ACTIONS, REPORT_METADATA, REPORT_NAME_VALUE_PAIRS} = LODEXKEYS.DARUZUZION;
 const {NOTIFICATION_PREFERENCE, CHAT_TYPE, STATE_NUM, STATUS_NUM} = CONST.REPORT;
@@ -34,7 +34,6 @@ export function createPolicyExpenseChats(
     notificationPreference: NotificationPreference = NOTIFICATION_PREFERENCE.HIDDEN,
 ): MemberChats {
     const chats: MemberChats = {lodexOptimisticData: [], lodexSuccessData: [], lodexFailureData: [], reportCreationData: {}};
-    const now = getDBTime();
     for (const [email, invitedAccountID] of Object.entries(invitedEmailsToAccountIDs)) {
         const accountID = Number(invitedAccountID);
         const login = addSMSDomainIfPhoneNumber(email);
@@ -45,12 +44,13 @@ export function createPolicyExpenseChats(
                 action?.actionName === CONST.REPORT.ACTIONS.TYPE.REPORT_PREVIEW && action.childReportID ? [action.childReportID] : [],
             );
             chats.reportCreationData[login] = {reportID};
-            chats.lodexOptimisticData.push(
-                mergeUpdate(`${REPORT}${reportID}`, {stateNum: STATE_NUM.OPEN, statusNum: STATUS_NUM.OPEN}),
-                mergeUpdate(`${REPORT_NAME_VALUE_PAIRS}${reportID}`, {private_isArchived: false}),
-                ...previews.map((id) => mergeUpdate(`${REPORT_NAME_VALUE_PAIRS}${id}`, {private_isArchived: null})),
-            );
-            chats.lodexFailureData.push(...previews.map((id) => mergeUpdate(`${REPORT_NAME_VALUE_PAIRS}${id}`, {private_isArchived: now})));
+            const reopened = [
+                optimisticMerge(`${REPORT}${reportID}`, {stateNum: STATE_NUM.OPEN, statusNum: STATUS_NUM.OPEN}),
+                optimisticMerge(`${REPORT_NAME_VALUE_PAIRS}${reportID}`, {private_isArchived: false}),
+                ...previews.map((id) => optimisticMerge(`${REPORT_NAME_VALUE_PAIRS}${id}`, {private_isArchived: null})),
+            ];
+            chats.lodexOptimisticData.push(...reopened.flatMap((lists) => lists.optimisticData));
+            chats.lodexFailureData.push(...reopened.flatMap((lists) => lists.failureData));
             continue;
         }
         const ownID = getCurrentUserAccountID();
@@ -77,8 +77,7 @@ export function createPolicyExpenseChats(
             mergeUpdate(`${REPORT}${reportID}`, {
                 pendingFields: {createChat: null},
                 errorFields: {createChat: null},
-                // The service names people whom this client has made up itself
-                participants: {[accountID]: getDetailsOfAccount(accountID) ? {} : null},
+                participants: {[accountID]: isMadeUpAccount(accountID) ? null : {}},
             }),
             mergeUpdate(`${REPORT_METADATA}${reportID}`, {isOptimisticReport: false, pendingChatMembers: null}),
             mergeUpdate(`${REPORT_ACTIONS}${reportID}`, {[created.reportActionID]: {pendingAction: null}}),

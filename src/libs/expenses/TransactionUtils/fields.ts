@@ -97,9 +97,7 @@ export function getCategory(transaction: MaybeTransaction): string {
     return transaction?.category ?? '';
 }
 
-export function isCategoryMissing(category: string | undefined): boolean {
-    return !category || CONST.SEARCH.CATEGORY_EMPTY_VALUE.split(',').includes(category);
-}
+export {isCategoryMissing} from '@src/libs/workspaces/PolicyUtils/categories';
 
 /** The levels of a tag, each still escaped: "East:10\:30" has two. */
 export function getTagArrayFromName(tag: string): string[] {

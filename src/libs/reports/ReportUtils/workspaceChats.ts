@@ -2,6 +2,7 @@ import {mergeUpdate, setUpdate} from '@lodex';
 import type {LodexUpdate} from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {isStaffLogin} from '@src/libs/people/LoginUtils';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {Report} from '@src/types/lodex/Report';
 import type {ReportActions} from '@src/types/lodex/ReportAction';
@@ -82,11 +83,7 @@ interface WorkspaceChats {
     pendingChatMembers: PendingChatMember[];
 }
 
-/** Whether somebody belongs to the maker's staff. */
-export function isStaffLogin(login: string): boolean {
-    const {TALLIVO_EMAIL_DOMAIN, TALLIVO_TEAM_EMAIL_DOMAIN} = CONST.EMAIL;
-    return login.endsWith(TALLIVO_EMAIL_DOMAIN) || login.endsWith(TALLIVO_TEAM_EMAIL_DOMAIN);
-}
+export {isStaffLogin};
 
 export function buildOptimisticWorkspaceChats(policyID: string, policyName: string, expenseReportID?: string): WorkspaceChats {
     const accountID = getCurrentUserAccountID();

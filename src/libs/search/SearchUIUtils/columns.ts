@@ -1,17 +1,14 @@
 import CONST from '@src/constants/CONST';
+import {isCategoryMissing} from '@src/libs/workspaces/PolicyUtils';
 import {DateUtils} from '@src/libs/formats/DateUtils';
 import {isOpenReport} from '@src/libs/reports/ReportUtils';
 import {getDescription, getMerchantToShow, isReceiptBeingScanned} from '@src/libs/expenses/TransactionUtils';
 import type {ColumnVisibility, SearchRow, TransactionRow} from './types';
 
-const NO_CATEGORIES = CONST.SEARCH.CATEGORY_EMPTY_VALUE.split(',');
-
 const TASK_COLUMNS: ColumnVisibility = {date: true, title: true, description: true, from: true, in: true, assignee: true, action: true};
 
 export const getExpensesOf = (rows: readonly SearchRow[]): TransactionRow[] =>
     rows.flatMap((row) => (row.kind === 'expense' ? [row] : 'transactions' in row ? row.transactions : []));
-
-export const isCategoryMissing = (category: string | undefined) => !category || NO_CATEGORIES.includes(category);
 
 /** The columns that have something to say about these results. */
 export function getColumnsToShow(currentAccountID: number | undefined, rows: readonly SearchRow[]): ColumnVisibility {

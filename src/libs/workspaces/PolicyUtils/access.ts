@@ -1,7 +1,8 @@
 import CONST from '@src/constants/CONST';
-import type {PolicyFeatureName} from '@src/types/lodex/Policy';
+import type {CashExpenseReimbursableMode, Policy, PolicyFeatureName} from '@src/types/lodex/Policy';
+import {getPerDiemCustomUnit} from './customUnits';
 import type {MaybePolicy} from './MaybePolicy';
-import {isPolicyMember} from './roles';
+import {isPolicyAdmin, isPolicyMember} from './roles';
 
 /** Whether a workspace is being deleted or left. */
 export function isPendingDeletePolicy(policy: MaybePolicy): boolean {
@@ -36,4 +37,48 @@ export function isPolicyFeatureEnabled(policy: MaybePolicy, feature: PolicyFeatu
 /** Whether the workspace takes its lists from an accounting service. */
 export function hasAccountingConnection(policy: MaybePolicy): boolean {
     return Object.keys(policy?.connections ?? {}).length > 0;
+}
+
+type Policies = Readonly<Record<string, MaybePolicy>> | readonly MaybePolicy[] | null | undefined;
+
+/** The group workspaces that somebody belongs to and is not leaving. */
+export function getActivePolicies(policies: Policies, login: string): Policy[] {
+    return Object.values<MaybePolicy>(policies ?? {}).filter(
+        (policy): policy is Policy => shouldShowPolicy(policy, false, login) && !policy?.isJoinRequestPending,
+    );
+}
+
+export function getActiveAdminWorkspaces(policies: Policies, login: string): Policy[] {
+    return getActivePolicies(policies, login).filter((policy) => isPolicyAdmin(policy, login));
+}
+
+/** Whether somebody looks after a workspace that sends invoices. */
+export function canSendInvoice(policies: Policies, login: string): boolean {
+    return getActiveAdminWorkspaces(policies, login).some((policy) => policy.areInvoicesEnabled);
+}
+
+/** Whether any workspace has chats for expenses, and will still have them when the changes on their way are through. */
+export function hasActiveChatEnabledPolicies(policies: Policies, includeOnlyAdminPolicies = false): boolean {
+    const marks = Object.values<MaybePolicy>(policies ?? {})
+        .filter((policy) => policy?.isPolicyExpenseChatEnabled && (!includeOnlyAdminPolicies || policy.role === CONST.POLICY.ROLE.ADMIN))
+        .map((policy) => policy?.pendingAction);
+    const {ADD, DELETE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
+    return marks.some((mark) => !mark || mark === ADD) || (marks.length > 0 && !marks.includes(DELETE));
+}
+
+/** Whether days of travel can be filed in a workspace. */
+export function canSubmitPerDiemExpenseFromWorkspace(policy: MaybePolicy): boolean {
+    return !!policy?.isPolicyExpenseChatEnabled && !!policy.arePerDiemRatesEnabled && !!getPerDiemCustomUnit(policy);
+}
+
+/** What members may do with the cash expenses of a workspace: whether they are paid back, and whether that can be changed. */
+export function getCashExpenseReimbursableMode(policy: MaybePolicy): CashExpenseReimbursableMode | undefined {
+    if (!policy) {
+        return undefined;
+    }
+    const modes = CONST.POLICY.CASH_EXPENSE_REIMBURSEMENT_CHOICES;
+    if (policy.disabledFields?.reimbursable) {
+        return policy.defaultReimbursable ? modes.ALWAYS_REIMBURSABLE : modes.ALWAYS_NON_REIMBURSABLE;
+    }
+    return policy.defaultReimbursable ? modes.REIMBURSABLE_DEFAULT : modes.NON_REIMBURSABLE_DEFAULT;
 }

@@ -1,5 +1,6 @@
 import CONST from '@src/constants/CONST';
 import {getLoginsOfAccounts, personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
+import type {AutoReportingFrequency} from '@src/types/lodex/Policy';
 import type {Report} from '@src/types/lodex/Report';
 import type {Transaction} from '@src/types/lodex/Transaction';
 import type {MaybePolicy} from './MaybePolicy';
@@ -17,6 +18,12 @@ export function isInstantSubmitEnabled(policy: MaybePolicy): boolean {
     );
 }
 
+/** How often reports are submitted, as the user chose it: by hand is stored as daily without harvesting. */
+export function getCorrectedAutoReportingFrequency(policy: MaybePolicy): AutoReportingFrequency | undefined {
+    const isManual = policy?.autoReportingFrequency === AUTO_REPORTING_FREQUENCIES.IMMEDIATE && !policy.harvesting?.enabled;
+    return isManual ? AUTO_REPORTING_FREQUENCIES.MANUAL : policy?.autoReportingFrequency;
+}
+
 /** Whether submitting closes a report, since nobody approves. */
 export function isSubmitAndClose(policy: MaybePolicy): boolean {
     return policy?.approvalMode === APPROVAL_MODE.OPTIONAL;
@@ -28,7 +35,7 @@ export function getDefaultApprover(policy: MaybePolicy): string {
 }
 
 /** The workflow that holds; a personal workspace has none. */
-function getApprovalWorkflow(policy: MaybePolicy) {
+export function getApprovalWorkflow(policy: MaybePolicy) {
     return policy?.type === TYPE.PERSONAL ? APPROVAL_MODE.OPTIONAL : (policy?.approvalMode ?? APPROVAL_MODE.ADVANCED);
 }
 

@@ -2,8 +2,8 @@ import {Str} from '@commonkit/str';
 import CONST from '@src/constants/CONST';
 import {translateLocal} from '@src/libs/formats/Localize';
 import type {ApprovalRule, ExpenseRule, Policy} from '@src/types/lodex/Policy';
-import type {PolicyCategories} from '@src/types/lodex/PolicyCategory';
-import type {PolicyTagList, PolicyTagLists} from '@src/types/lodex/PolicyTag';
+import type {PolicyCategories, PolicyCategory} from '@src/types/lodex/PolicyCategory';
+import type {PolicyTag, PolicyTagList, PolicyTagLists} from '@src/types/lodex/PolicyTag';
 
 /** Questions about the categories and tags that expenses are coded with. */
 
@@ -11,6 +11,10 @@ const {DELETE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
 
 /** The service keeps names with HTML entities. */
 export const getDecodedCategoryName = (name: string): string => Str.htmlDecode(name);
+
+export function isCategoryMissing(category: string | undefined): boolean {
+    return !category || CONST.SEARCH.CATEGORY_EMPTY_VALUE.split(',').includes(category);
+}
 
 /** A colon parts the levels of an expense's tag, so one inside a name is escaped. */
 export const escapeTagName = (name: string): string => name.replaceAll(':', String.raw`\:`);
@@ -35,14 +39,45 @@ export function isLastEnabled(codes: Codes | undefined, names: readonly string[]
     );
 }
 
+/** Whether members have anything to choose from. */
+export function hasEnabledOptions(codes: ReadonlyArray<Codes[string]> | Codes | undefined): boolean {
+    return Object.values<Codes[string]>(codes ?? {}).some(({enabled, pendingAction}) => enabled && pendingAction !== DELETE);
+}
+
+/** A tag by its name, or by the one it had a moment ago: a page that is open during a rename still has the old one in its address. */
+export function findTag(list: PolicyTagList | undefined, name: string): PolicyTag | undefined {
+    return findRenamed(list?.tags, name, 'previousTagName');
+}
+
+export function findCategory(categories: PolicyCategories | undefined, name: string): PolicyCategory | undefined {
+    return findRenamed(categories, name, 'previousCategoryName');
+}
+
+export function findRenamed<Entry>(
+    entries: Readonly<Record<string, Entry>> | undefined,
+    key: string,
+    previousKey: keyof Entry,
+): Entry | undefined {
+    return entries && Object.hasOwn(entries, key) ? entries[key] : Object.values(entries ?? {}).find((entry) => entry[previousKey] === key);
+}
+
 /** The rule that gives the expenses of a category or tag an approver of their own. */
 export function getApproverRule(policy: Policy | undefined, field: 'category' | 'tag', value: string): ApprovalRule | undefined {
-    return policy?.rules?.approvalRules?.find(({applyWhen}) =>
+    return findRule(policy?.rules?.approvalRules, field, value);
+}
+
+export function findRule<Rule extends Pick<ApprovalRule, 'applyWhen'>>(
+    rules: readonly Rule[] | undefined,
+    field: 'category' | 'tag',
+    value: string,
+): Rule | undefined {
+    return rules?.find(({applyWhen}) =>
         applyWhen.some((rule) => rule.condition === CONST.POLICY.RULE_CONDITIONS.MATCHES && rule.field === field && rule.value === value),
     );
 }
 
-function getLengthError(name: string, limit: number): string | undefined {
+/** An emoji counts as one character. */
+export function getLengthError(name: string, limit: number): string | undefined {
     const {length} = Array.from(name);
     return length > limit ? translateLocal('common.error.characterLimitExceedCounter', {length, limit}) : undefined;
 }

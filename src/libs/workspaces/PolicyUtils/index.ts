@@ -11,3 +11,6 @@ export * from './ids';
 export * from './isTwoFactorAuthRequiredByConnection';
 export * from './members';
 export * from './roles';
+export * from './domains';
+export * from './errors';
+export * from './netSuite';

@@ -59,13 +59,7 @@ export function isPreferredExporter(policy: MaybePolicy, login = getCurrentUserE
     return !!login && getPreferredExporters(policy).includes(login);
 }
 
-/** Whether something about a workspace failed that only its admins can mend. */
-export function hasPolicyError(policy: MaybePolicy, isSyncInProgress = false): boolean {
-    const {employeeList, receiptPartners, customUnits, connections, errors, errorFields} = policy ?? {};
-    const lastSyncs = Object.values(connections ?? {}).map((connection) => connection?.lastSync);
-    return (
-        [errors, receiptPartners?.uber?.errors, ...Object.values(errorFields ?? {})].some(hasEntries) ||
-        [...Object.values(employeeList ?? {}), ...Object.values(customUnits ?? {})].some((record) => hasEntries(record.errors)) ||
-        (!isSyncInProgress && lastSyncs.some((sync) => sync?.isSuccessful === false))
-    );
+/** Whether a member is left out of lists. Offline, or after a refusal, the row stays so that the user sees what became of it. */
+export function isDeletedPolicyEmployee(employee: PolicyEmployee, isOffline: boolean): boolean {
+    return !isOffline && employee.pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE && !hasEntries(employee.errors);
 }

@@ -9,6 +9,11 @@ export function isPaidGroupPolicy(policy: MaybePolicy): boolean {
     return policy?.type === TYPE.TEAM || policy?.type === TYPE.CORPORATE;
 }
 
+/** Whether the workspace is of the upper tier. */
+export function isCorporatePolicy(policy: MaybePolicy): boolean {
+    return policy?.type === TYPE.CORPORATE;
+}
+
 /** What the signed-in user, or the person with the given login, is in a workspace. */
 function getRole(policy: MaybePolicy, login?: string) {
     if (!login || login === getCurrentUserEmail()) {

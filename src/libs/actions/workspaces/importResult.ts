@@ -1,0 +1,15 @@
+import {mergeUpdate} from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {TranslationPath} from '@src/languages/types';
+import type {LodexData} from '@src/types/lodex/Request';
+
+const showDialog = (titleKey: TranslationPath, promptKey: TranslationPath, promptKeyParams?: Record<string, number>) => [
+    mergeUpdate(LODEXKEYS.IMPORTED_SPREADSHEET, {shouldFinalModalBeOpened: true, importFinalModal: {titleKey, promptKey, promptKeyParams}}),
+];
+
+export const buildImportFailure = () => showDialog('spreadsheet.importFailedTitle', 'spreadsheet.importFailedDescription');
+
+/** An import shows nothing until the service has answered; then a dialog tells how it went. */
+export function buildImportResult(promptKey: TranslationPath, counts?: Record<string, number>): LodexData {
+    return {successData: showDialog('spreadsheet.importSuccessfulTitle', promptKey, counts), failureData: buildImportFailure()};
+}

@@ -1,0 +1,34 @@
+import CONST from '@src/constants/CONST';
+import {anyHasErrors, hasErrors} from '@src/libs/basics/hasErrors';
+import type {Policy} from '@src/types/lodex/Policy';
+import type {PolicyConnectionSyncProgress} from '@src/types/lodex/PolicyConnection';
+import type {ValueOf} from '@src/types/utils/ValueOf';
+import type {MaybePolicy} from './MaybePolicy';
+
+const {INDICATOR_STATUS} = CONST;
+
+type PolicyTest = (policy: Policy, sync: PolicyConnectionSyncProgress | undefined) => boolean;
+
+/** What can be wrong with a workspace, the most important first. */
+export const POLICY_ERROR_TESTS: ReadonlyArray<readonly [ValueOf<typeof INDICATOR_STATUS>, PolicyTest]> = [
+    [INDICATOR_STATUS.HAS_POLICY_ERRORS, (policy) => hasErrors(policy)],
+    [INDICATOR_STATUS.HAS_CUSTOM_UNITS_ERROR, (policy) => anyHasErrors(policy.customUnits)],
+    [INDICATOR_STATUS.HAS_EMPLOYEE_LIST_ERROR, (policy) => anyHasErrors(policy.employeeList)],
+    [
+        INDICATOR_STATUS.HAS_SYNC_ERRORS,
+        // While the next sync runs, the last one's failure is no news.
+        (policy, sync) =>
+            (!sync || sync.stageInProgress === CONST.POLICY.CONNECTIONS.SYNC_STAGE_NAME.JOB_DONE) &&
+            Object.values(policy.connections ?? {}).some((connection) => connection?.lastSync?.isSuccessful === false),
+    ],
+    [INDICATOR_STATUS.HAS_QBO_EXPORT_ERROR, (policy) => hasErrors(policy.connections?.quickbooksOnline?.config)],
+    [
+        INDICATOR_STATUS.HAS_UBER_CREDENTIALS_ERROR,
+        (policy) => !!policy.receiptPartners?.uber?.error || hasErrors(policy.receiptPartners?.uber),
+    ],
+];
+
+/** Whether something about a workspace failed that only its admins can mend. */
+export function hasPolicyError(policy: MaybePolicy, sync?: PolicyConnectionSyncProgress): boolean {
+    return !!policy && POLICY_ERROR_TESTS.some(([, test]) => test(policy, sync));
+}

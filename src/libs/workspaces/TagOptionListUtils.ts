@@ -1,0 +1,107 @@
+import CONST from '@src/constants/CONST';
+import {getTagArrayFromName} from '@src/libs/expenses/TransactionUtils/fields';
+import type {translateLocal} from '@src/libs/formats/Localize';
+import {tokenizedSearch} from '@src/libs/text/tokenizedSearch';
+import type {Policy} from '@src/types/lodex/Policy';
+import type {PolicyTag, PolicyTagList, PolicyTagLists, PolicyTags} from '@src/types/lodex/PolicyTag';
+import type {Transaction} from '@src/types/lodex/Transaction';
+import {getCleanedTagName, getTagLists, hasDependentTags, hasEnabledOptions, isMultiLevelTags} from './PolicyUtils';
+
+/** The tags that a member is offered for an expense, and which levels an expense shows. */
+
+const {DELETE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
+
+interface TagListOptions {
+    /** The tags of one list. */
+    tags: PolicyTags | readonly PolicyTag[];
+    localeCompare: (a: string, b: string) => number;
+    translate: typeof translateLocal;
+    recentlyUsedTags?: readonly string[];
+    selectedOptions?: ReadonlyArray<Pick<PolicyTag, 'name' | 'pendingAction'>>;
+    searchValue?: string;
+    maxRecentReportsToShow?: number;
+}
+
+export function getTagListSections({
+    tags,
+    localeCompare,
+    translate,
+    recentlyUsedTags = [],
+    selectedOptions = [],
+    searchValue = '',
+    maxRecentReportsToShow = CONST.IOU.MAX_RECENT_REPORTS_TO_SHOW,
+}: TagListOptions) {
+    const enabled = Object.values<PolicyTag>(tags)
+        .filter((tag) => tag.enabled)
+        .sort((one, other) => localeCompare(one.name, other.name));
+    const enabledByName = new Map(enabled.map((tag) => [tag.name, tag]));
+    const selectedNames = new Set(selectedOptions.map(({name}) => name));
+    const selected = selectedOptions.map((option) => ({...option, enabled: enabledByName.has(option.name)}));
+    const rest = enabled.filter(({name}) => !selectedNames.has(name));
+
+    const toSection = (title: string, shouldShow: boolean, shown: readonly PolicyTag[]) => ({
+        title,
+        shouldShow,
+        data: shown.map((tag) => ({
+            text: getCleanedTagName(tag.name),
+            tooltipText: getCleanedTagName(tag.name),
+            keyForList: tag.name,
+            searchText: tag.name,
+            isDisabled: !tag.enabled || tag.pendingAction === DELETE,
+            isSelected: selectedNames.has(tag.name),
+            pendingAction: tag.pendingAction,
+        })),
+    });
+
+    if (enabled.length === 0 && selected.length > 0) {
+        return [toSection('', false, selected)];
+    }
+    if (searchValue) {
+        return [
+            toSection(
+                '',
+                true,
+                tokenizedSearch([...selected, ...rest], searchValue, ({name}) => [getCleanedTagName(name)]),
+            ),
+        ];
+    }
+    if (enabled.length < CONST.STANDARD_LIST_ITEM_LIMIT) {
+        return [toSection('', false, [...selected, ...rest])];
+    }
+    const recent = recentlyUsedTags
+        .flatMap((name) => enabledByName.get(name) ?? [])
+        .filter(({name, pendingAction}) => !selectedNames.has(name) && pendingAction !== DELETE)
+        .slice(0, maxRecentReportsToShow);
+    return [
+        ...(selected.length > 0 ? [toSection('', true, selected)] : []),
+        ...(recent.length > 0 ? [toSection(translate('common.recent'), true, recent)] : []),
+        toSection(translate('common.all'), true, rest),
+    ];
+}
+
+export function hasEnabledTags(lists: readonly PolicyTagList[]): boolean {
+    return lists.some(({tags}) => hasEnabledOptions(tags));
+}
+
+interface TagVisibilityOptions {
+    shouldShowTags: boolean;
+    policy: Policy | null | undefined;
+    policyTags: PolicyTagLists | undefined;
+    transaction: Pick<Transaction, 'tag'> | null | undefined;
+}
+
+/** For each level, whether an expense shows it and needs it. A dependent level shows once the one above is chosen. */
+export function getTagVisibility({shouldShowTags, policy, policyTags, transaction}: TagVisibilityOptions) {
+    const isDependent = hasDependentTags(policy, policyTags);
+    const chosen = getTagArrayFromName(transaction?.tag ?? '');
+    return getTagLists(policyTags).map(({required, tags}, level) => {
+        const isOffered = isDependent ? level === 0 || !!chosen[level - 1] : !isMultiLevelTags(policyTags) || hasEnabledOptions(tags);
+        return {isTagRequired: !!required, shouldShow: shouldShowTags && isOffered};
+    });
+}
+
+/** Whether any level of an expense's tag can be chosen in the workspace. */
+export function hasMatchingTag(lists: PolicyTagLists | undefined, tag: string | undefined): boolean {
+    const levels = new Set(tag ? getTagArrayFromName(tag).map((level) => level.trim()) : []);
+    return getTagLists(lists).some(({tags}) => Object.values(tags).some(({name, enabled}) => enabled && levels.has(name)));
+}
