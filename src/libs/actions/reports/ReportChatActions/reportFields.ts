@@ -2,6 +2,7 @@ import Lodex, {mergeUpdate} from '@lodex';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {getNextStepUpdates} from '@src/libs/actions/expenses/getNextStepUpdates';
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 import {buildOptimisticChangeFieldAction, getReportFieldKey} from '@src/libs/reports/ReportUtils';
@@ -30,7 +31,8 @@ function settleViolation(reportID: string, fieldID: string): LodexData {
     return isMissing ? optimisticMerge(key, {fieldRequired: {[fieldID]: null}}) : {};
 }
 
-export function updateReportField({reportID}: Report, field: PolicyReportField, previousField: PolicyReportField | undefined) {
+export function updateReportField(report: Report, field: PolicyReportField, previousField: PolicyReportField | undefined) {
+    const {reportID} = report;
     const fieldKey = getReportFieldKey(field.fieldID);
     const reportAction = buildOptimisticChangeFieldAction(field, previousField);
     const {reportActionID} = reportAction;
@@ -49,6 +51,8 @@ export function updateReportField({reportID}: Report, field: PolicyReportField, 
                 successData: [mergeUpdate(actionsKey, {[reportActionID]: {pendingAction: null}})],
                 failureData: [mergeUpdate(actionsKey, {[reportActionID]: {errors: errorWithTranslationKey(error)}})],
             },
+            // A field moves no report on, so the step is that of its present status.
+            getNextStepUpdates({report}),
             settleViolation(reportID, field.fieldID),
             rememberValue(fieldKey, field),
         ),

@@ -1,0 +1,106 @@
+import Lodex from '@lodex';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {getReportTransactions, isPendingCardTransaction, isReceiptBeingScanned} from '@src/libs/expenses/TransactionUtils';
+import {personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
+import {getMoneyRequestSpendBreakdown} from '@src/libs/reports/ReportUtils';
+import {getPolicy, getSubmitToAccountID, isSubmitAndClose} from '@src/libs/workspaces/PolicyUtils';
+import type {Policy} from '@src/types/lodex/Policy';
+import type {Report} from '@src/types/lodex/Report';
+import type {ReportNextStep} from '@src/types/lodex/ReportNextStep';
+import type {Transaction} from '@src/types/lodex/Transaction';
+
+const {MESSAGE_KEY, ETA_KEY, ICONS} = CONST.NEXT_STEP;
+const {AUTO_REPORTING_FREQUENCIES: FREQUENCY, AUTO_REPORTING_OFFSET, REIMBURSEMENT_CHOICES, ROLE} = CONST.POLICY;
+const {STATUS_NUM} = CONST.REPORT;
+
+export interface NextStepParams {
+    /** The report as it will be: with its new totals, and with `managerID` replaced when the approver changes. */
+    report: Report;
+    /** The report's own status unless it is said. */
+    predictedNextStatus?: Report['statusNum'];
+    policy?: Policy;
+    /** The report's expenses as they will be; the stored ones unless it is said. */
+    transactions?: readonly Transaction[];
+    /** Whether an expense will break a rule; read from the stored violations unless it is said. */
+    hasViolations?: boolean;
+}
+
+const DONE: ReportNextStep = {type: 'neutral', icon: ICONS.CHECKMARK, messageKey: MESSAGE_KEY.NO_FURTHER_ACTION};
+
+function waitingFor(actorAccountID: number | undefined, messageKey: ReportNextStep['messageKey']): ReportNextStep {
+    return {type: 'neutral', icon: ICONS.HOURGLASS, messageKey, ...(actorAccountID && {actorAccountID})};
+}
+
+function breaksRule({transactionID}: Transaction): boolean {
+    const violations = Lodex.getCached(`${LODEXKEYS.DARUZUZION.TRANSACTION_VIOLATIONS}${transactionID}`);
+    return !!violations?.some(({type}) => type === CONST.VIOLATION_TYPES.VIOLATION);
+}
+
+/** Workspaces submit by the calendar of UTC. */
+function getNextDayOfMonth(day: number): string {
+    const now = new Date();
+    const month = now.getUTCMonth() + (now.getUTCDate() > day ? 1 : 0);
+    return new Date(Date.UTC(now.getUTCFullYear(), month, day)).toISOString().slice(0, 10);
+}
+
+const ETA_OF_FREQUENCY: Partial<Record<string, ReportNextStep['eta']>> = {
+    [FREQUENCY.IMMEDIATE]: {etaKey: ETA_KEY.TODAY},
+    [FREQUENCY.WEEKLY]: {etaKey: ETA_KEY.END_OF_WEEK},
+    [FREQUENCY.SEMI_MONTHLY]: {etaKey: ETA_KEY.SEMI_MONTHLY},
+    [FREQUENCY.TRIP]: {etaKey: ETA_KEY.END_OF_TRIP},
+};
+
+function getSubmitTime({autoReportingFrequency, autoReportingOffset: day = AUTO_REPORTING_OFFSET.LAST_DAY_OF_MONTH}: Policy) {
+    if (autoReportingFrequency === FREQUENCY.MONTHLY) {
+        return typeof day === 'number' ? {dateTime: getNextDayOfMonth(day)} : {etaKey: day};
+    }
+    return ETA_OF_FREQUENCY[autoReportingFrequency ?? ''] ?? {etaKey: ETA_KEY.SHORTLY};
+}
+
+function buildDraftStep({report, policy, transactions = getReportTransactions(report.reportID), hasViolations}: NextStepParams) {
+    const expenses = transactions.filter(({pendingAction}) => pendingAction !== CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE);
+    if (expenses.every((expense) => isReceiptBeingScanned(expense) || isPendingCardTransaction(expense))) {
+        return waitingFor(report.ownerAccountID, MESSAGE_KEY.WAITING_TO_ADD_TRANSACTIONS);
+    }
+    if (hasViolations ?? expenses.some(breaksRule)) {
+        return waitingFor(report.ownerAccountID, MESSAGE_KEY.WAITING_TO_FIX_ISSUES);
+    }
+    if (policy?.autoReporting && policy.harvesting?.enabled && policy.autoReportingFrequency !== FREQUENCY.MANUAL) {
+        return {...waitingFor(report.ownerAccountID, MESSAGE_KEY.WAITING_FOR_AUTOMATIC_SUBMIT), eta: getSubmitTime(policy)};
+    }
+    return waitingFor(report.ownerAccountID, MESSAGE_KEY.WAITING_TO_SUBMIT);
+}
+
+/** The only one who can pay; nobody in particular where several admins can. */
+function getPayerAccountID(policy: Policy | undefined): number | undefined {
+    const reimburser = policy?.reimbursementChoice === REIMBURSEMENT_CHOICES.REIMBURSEMENT_YES && policy.achAccount?.reimburser;
+    const admins = Object.entries(policy?.employeeList ?? {}).flatMap(([login, member]) => (member?.role === ROLE.ADMIN ? [login] : []));
+    const payer = reimburser || (admins.length === 1 && admins[0]);
+    return payer ? personalDetailsForLogin(payer)?.accountID : undefined;
+}
+
+/** The step that an expense report will wait at, for its record under "reportNextStep_". */
+export function buildNextStepNew(params: NextStepParams): ReportNextStep {
+    const {report, predictedNextStatus = report.statusNum ?? STATUS_NUM.OPEN, policy = getPolicy(report.policyID)} = params;
+    if (report.isWaitingOnBankAccount) {
+        return waitingFor(report.ownerAccountID, MESSAGE_KEY.WAITING_FOR_SUBMITTER_ACCOUNT);
+    }
+    if (predictedNextStatus === STATUS_NUM.OPEN) {
+        return buildDraftStep({...params, policy});
+    }
+    if (predictedNextStatus === STATUS_NUM.SUBMITTED && !isSubmitAndClose(policy)) {
+        return waitingFor(report.managerID || getSubmitToAccountID(policy, report), MESSAGE_KEY.WAITING_TO_APPROVE);
+    }
+    const isOwed =
+        predictedNextStatus !== STATUS_NUM.REIMBURSED &&
+        policy?.reimbursementChoice !== REIMBURSEMENT_CHOICES.REIMBURSEMENT_NO &&
+        getMoneyRequestSpendBreakdown(report).reimbursableSpend > 0;
+    return isOwed ? waitingFor(getPayerAccountID(policy), MESSAGE_KEY.WAITING_TO_PAY) : DONE;
+}
+
+/** The same step for the report's own `nextStep`. It is merged over the one before, so it names what it drops. */
+export function buildOptimisticNextStep(params: NextStepParams) {
+    const {actorAccountID = null, eta, ...step} = buildNextStepNew(params);
+    return {...step, message: null, actorAccountID, eta: eta ? {etaKey: null, dateTime: null, ...eta} : null};
+}
