@@ -45,6 +45,30 @@ test.each([
     await expect.poll(getPath).toBe('/workspaces');
 });
 
+test('a tab shows its view as it was left, and coming back to it is a step forward', async () => {
+    const page = await client.signIn(undefined, {width: 1280, height: 420});
+    const getPath = () => new URL(page.url()).pathname;
+    await page.locator('#composer').waitFor();
+    const chat = getPath();
+    const row = page.locator('[data-report-id]').nth(4);
+    await row.evaluate((element) => element.scrollIntoView());
+    const place = await row.boundingBox();
+    for (const [tab, path] of [
+        ['My settings', '/settings/profile'],
+        ['Inbox', chat],
+        ['My settings', '/settings/profile'],
+        ['Inbox', chat],
+    ] as const) {
+        await getTab(page, tab).click();
+        await expect.poll(getPath).toBe(path);
+    }
+    await expect.poll(() => row.boundingBox()).toEqual(place);
+    for (const path of ['/settings/profile', chat, '/settings/profile', chat]) {
+        await page.goBack();
+        await expect.poll(getPath).toBe(path);
+    }
+});
+
 test('the create menu works by keyboard alone, opens its pane, and the tabs wait behind it', async () => {
     const page = await client.signIn();
     // The chat that opens first takes the focus for its composer

@@ -8,6 +8,8 @@ import type {AnyState} from './types';
 type Entry = {
     /** The step that was shown: a screen, or the help panel over it. */
     step: string | undefined;
+    /** A screen that is come back to by its tab is a step forward, not back. */
+    visit: number | undefined;
     path: string;
     state: NavigationState;
 };
@@ -96,7 +98,7 @@ export class BrowserHistory {
     }
 
     #createEntry(state: NavigationState): Entry {
-        return {step: getStep(state), path: getPathFromState(state), state};
+        return {step: getStep(state), visit: (state as AnyState).routes.at(-1)?.visit, path: getPathFromState(state), state};
     }
 
     #write(method: 'pushState' | 'replaceState', index: number, entry: Entry, path = entry.path) {
@@ -120,7 +122,7 @@ export class BrowserHistory {
             return;
         }
 
-        const earlier = this.#entries.slice(0, this.#index).findLastIndex((other) => other?.step === entry.step);
+        const earlier = this.#entries.slice(0, this.#index).findLastIndex((other) => other?.step === entry.step && other?.visit === entry.visit);
         if (earlier !== -1) {
             await this.#go(earlier);
             this.#write('replaceState', earlier, entry);

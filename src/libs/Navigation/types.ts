@@ -16,6 +16,8 @@ export type AnyRoute = {
     params?: object;
     path?: string;
     state?: AnyState;
+    /** How often a view was brought back to the top by its tab. */
+    visit?: number;
 };
 
 export type NavigateOptions = {

@@ -8,7 +8,7 @@ import SCREENS from '@src/constants/SCREENS';
 import {runIfActionAllowed} from '@src/libs/actions/people/Session';
 import {getIsNarrowLayout} from '@src/libs/platform/getIsNarrowLayout';
 import Log from '@src/libs/diagnostics/Log';
-import {isFullScreenName, isWorkspacesTabScreenName} from '@src/libs/Navigation/helpers/routeNames';
+import {isFullScreenName, isSidebarScreenName, isWorkspacesTabScreenName} from '@src/libs/Navigation/helpers/routeNames';
 import {getNestedState, getParam} from '@src/libs/Navigation/helpers/state';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {navigationRef} from '@src/libs/Navigation/navigationRef';
@@ -17,7 +17,7 @@ import {getPreservedNavigatorState} from '@src/libs/Navigation/preservedNavigato
 import {getLastVisitedWorkspaceTabScreen, getWorkspacesTabStateFromSessionStorage} from '@src/libs/Navigation/tabPaths';
 import type {AnyRoute, AnyState} from '@src/libs/Navigation/types';
 
-const {OPEN_DOMAIN_SPLIT, OPEN_WORKSPACE_SPLIT} = CONST.NAVIGATION.ACTION_TYPE;
+const {OPEN_DOMAIN_SPLIT, OPEN_WORKSPACE_SPLIT, RAISE_VIEW} = CONST.NAVIGATION.ACTION_TYPE;
 
 /** What the reports tab shows until the user asks for something else. */
 const DEFAULT_QUERY = 'type:expense';
@@ -25,8 +25,24 @@ const DEFAULT_QUERY = 'type:expense';
 const getLastState = (route: AnyRoute | undefined): AnyState | undefined =>
     route && (getNestedState(route) ?? (route.key ? getPreservedNavigatorState(route.key) : undefined));
 
+/** Shows the view that a tab had before, which is much quicker than making it anew; false when there is none to show. */
+function raiseKeptView(name: string): boolean {
+    const routes = (navigationRef.getRootState() as AnyState | undefined)?.routes ?? [];
+    const view = routes.findLast((route) => route.name === name);
+    const screen = getLastState(view)?.routes.at(-1);
+    // A narrow window opens a tab with its sidebar.
+    const fits = !!screen && (!getIsNarrowLayout() || isSidebarScreenName(screen.name));
+    if (!view?.key || !fits || view === routes.at(-1) || !routes.every((route) => isFullScreenName(route.name))) {
+        return false;
+    }
+    navigationRef.dispatch({type: RAISE_VIEW, payload: {key: view.key}});
+    return true;
+}
+
 export function openInbox() {
-    Navigation.navigate(ROUTES.HOME);
+    if (!raiseKeptView(NAVIGATORS.REPORTS_SPLIT_NAVIGATOR)) {
+        Navigation.navigate(ROUTES.HOME);
+    }
 }
 
 /** Opens the search as it was left. */
@@ -40,7 +56,9 @@ export const openReports = runIfActionAllowed(() => {
 });
 
 export const openAccount = runIfActionAllowed(() => {
+    if (!raiseKeptView(NAVIGATORS.SETTINGS_SPLIT_NAVIGATOR)) {
     navigationRef.dispatch(StackActions.push(NAVIGATORS.SETTINGS_SPLIT_NAVIGATOR, getAccountTabScreenToOpen()));
+}
 });
 
 /** Where the workspaces tab was left, and what is shown now. */

@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import {Card} from './Card';
 import {Presentation} from './types';
 import type {Scene, StackNavigation} from './types';
@@ -20,10 +21,24 @@ type CardsProps = {
 
 const covers = (scene: Scene) => scene.options.presentation !== Presentation.TRANSPARENT_MODAL;
 
+/** An element that is moved in the page loses its scroll position. So cards stay in the order they came in; covered ones are out of sight anyway. */
+class Arrivals {
+    #keys: Array<string | null> = [];
+
+    sort<Card extends {key: string | null}>(cards: Card[]): Card[] {
+        const keys = cards.map(({key}) => key);
+        // A card that is made again lies under those that have stayed.
+        const firstKnown = Math.max(0, keys.findIndex((key) => this.#keys.includes(key)));
+        this.#keys = [...new Set([...keys.slice(0, firstKnown), ...this.#keys.filter((key) => keys.includes(key)), ...keys])];
+        return cards.toSorted((a, b) => this.#keys.indexOf(a.key) - this.#keys.indexOf(b.key));
+    }
+}
+
 /** Builds the list of cards of a stack, the lowest first. */
 export function Cards({scenes, index, preloaded = [], transitions, navigation, isHistoryLight = false, onClosed}: CardsProps) {
     const {entering, isStill, leaving, finish} = transitions;
     const shown = scenes.slice(0, index + 1);
+    const [arrivals] = useState(() => new Arrivals());
     const lowestInSight = shown.findLastIndex((scene) => covers(scene) && scene.key !== entering);
 
     const handleTransition = (scene: Scene) => (type: 'transitionStart' | 'transitionEnd', closing: boolean) => {
@@ -37,7 +52,7 @@ export function Cards({scenes, index, preloaded = [], transitions, navigation, i
     };
 
     const firstKept = isHistoryLight ? Math.max(0, lowestInSight - KEPT_COVERED_VIEWS) : 0;
-    const standing = shown
+    const cards = shown
         .slice(firstKept)
         .map((scene, position) => (
             <Card
@@ -51,6 +66,7 @@ export function Cards({scenes, index, preloaded = [], transitions, navigation, i
                 onTransition={handleTransition(scene)}
             />
         ));
+    const standing = arrivals.sort(cards);
     const under = leaving.filter((scene) => scene.isUnder).map((scene) => <Card key={scene.key} scene={scene} phase="standing" isInert />);
     const over = leaving
         .filter((scene) => !scene.isUnder)

@@ -15,7 +15,7 @@ import {translateLocal} from '@src/libs/formats/Localize';
 import {getPathFromState} from '../helpers/getPathFromState';
 import {isFullScreenName, isOnboardingFlowName} from '../helpers/routeNames';
 import {getFocusedRoute} from '../helpers/state';
-import type {AnyState, RootState} from '../types';
+import type {AnyRoute, AnyState, RootState} from '../types';
 import {markForSlideAnimation} from './slideAnimation';
 
 const {ACTION_TYPE, CUSTOM_HISTORY_ENTRY_SIDE_PANEL} = CONST.NAVIGATION;
@@ -25,6 +25,7 @@ export type RootAction =
     | {type: typeof ACTION_TYPE.OPEN_WORKSPACE_SPLIT; payload: {policyID: string; screenName: string}; source?: string; target?: string}
     | {type: typeof ACTION_TYPE.OPEN_DOMAIN_SPLIT; payload: {accountID: number; screenName: string}; source?: string; target?: string}
     | {type: typeof ACTION_TYPE.TOGGLE_SIDE_PANEL_WITH_HISTORY; payload: {isVisible: boolean}; source?: string; target?: string}
+    | {type: typeof ACTION_TYPE.RAISE_VIEW; payload: {key: string}; source?: string; target?: string}
     | {type: typeof ACTION_TYPE.DISMISS_MODAL; source?: string; target?: string};
 
 type StackAction = CommonNavigationAction | StackActionType;
@@ -38,6 +39,12 @@ function toggleSidePanel(state: RootState, isVisible: boolean): RootState {
         return state;
     }
     return {...state, history: isVisible ? [...history, CUSTOM_HISTORY_ENTRY_SIDE_PANEL] : history};
+}
+
+/** Brings a covered view to the top as it was left. The count of its visits makes that a new step of the history. */
+function raiseView(state: RootState, key: string): RootState {
+    const raised = state.routes.filter((route) => route.key === key).map((route) => ({...route, visit: ((route as AnyRoute).visit ?? 0) + 1}));
+    return {...state, routes: [...state.routes.filter((route) => route.key !== key), ...raised]};
 }
 
 /** Someone who goes back in the history must not slip out of the setup questions. */
@@ -80,6 +87,8 @@ export function createRouter(options: StackRouterOptions) {
                     const {accountID, screenName} = action.payload;
                     return openSplit(state, NAVIGATORS.DOMAIN_SPLIT_NAVIGATOR, screenName, {accountID: `${accountID}`}, configOptions);
                 }
+                case ACTION_TYPE.RAISE_VIEW:
+                    return raiseView(state, action.payload.key);
                 case ACTION_TYPE.DISMISS_MODAL: {
                     const view = state.routes.findLastIndex((route) => isFullScreenName(route.name));
                     const count = state.routes.length - 1 - view;
