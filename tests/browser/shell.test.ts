@@ -50,8 +50,12 @@ test('a tab shows its view as it was left, and coming back to it is a step forwa
     const getPath = () => new URL(page.url()).pathname;
     await page.locator('#composer').waitFor();
     const chat = getPath();
-    const row = page.locator('[data-report-id]').nth(4);
-    await row.evaluate((element) => element.scrollIntoView());
+    const row = page.locator('[data-report-id="4100000000000003"]');
+    await page
+        .locator('[data-report-id]')
+        .nth(4)
+        .evaluate((element) => element.scrollIntoView());
+    await row.scrollIntoViewIfNeeded();
     const place = await row.boundingBox();
     for (const [tab, path] of [
         ['My settings', '/settings/profile'],
