@@ -21,6 +21,17 @@ const BUILD_FIELDS = [
     'SESSION_RECORDER_ORGANISATION_ID',
 ];
 
+const UNIT_TESTS = {
+    environment: 'happy-dom',
+    setupFiles: ['tests/setupUnit.ts'],
+    testTimeout: 30_000,
+    hookTimeout: 30_000,
+    expect: {poll: {timeout: 10_000}},
+};
+
+/** They compare their own objects with those that the platform makes, such as what the database gives back. */
+const ONE_REALM_TESTS = ['lodex/Store.test.ts', 'lodex/storage/{IDBKeyValProvider,secrets}.test.ts', 'src/languages/IntlStore.test.ts'];
+
 export default defineConfig(({mode}) => {
     const env = loadEnv(mode, import.meta.dirname, '');
     const accountIDs = Object.entries(env).filter(([name]) => name.startsWith('TALLIVO_ACCOUNT_ID_'));
@@ -48,12 +59,16 @@ export default defineConfig(({mode}) => {
                 {
                     extends: true,
                     test: {
+                        ...UNIT_TESTS,
                         name: 'unit',
                         include: ['{commonkit,lodex,src,desktop,service,scripts}/**/*.test.{ts,tsx}'],
-                        environment: 'happy-dom',
-                        setupFiles: ['tests/setupUnit.ts'],
+                        exclude: ONE_REALM_TESTS,
+                        // Packages are loaded once for many files, each of which runs in a realm of its own.
+                        pool: 'vmThreads',
+                        vmMemoryLimit: '1GB',
                     },
                 },
+                {extends: true, test: {...UNIT_TESTS, name: 'unit-one-realm', include: ONE_REALM_TESTS}},
                 {
                     extends: true,
                     test: {

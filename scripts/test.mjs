@@ -13,6 +13,6 @@ const step = (name, work) => {
 step('Types', () => run('tsc', '--noEmit'));
 step('Lint', () => run('oxlint', '--type-aware'));
 step('Format', () => run('oxfmt', '--check'));
-step('Unit tests', () => run('vitest', 'run', '--project', 'unit'));
+step('Unit tests', () => run('vitest', 'run', '--project', 'unit*'));
 step('Build', ensureBuild);
 step('Browser tests', () => run('vitest', 'run', '--project', 'browser'));

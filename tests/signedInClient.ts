@@ -36,7 +36,10 @@ export async function startSignedInClient(person = 'ilse') {
     vi.stubGlobal('sessionStorage', {clear: () => {}, getItem: () => null, setItem: () => {}, removeItem: () => {}});
     const send = globalThis.fetch;
     vi.stubGlobal('fetch', (url: string, options: RequestInit) =>
-        send(url.replace(/^.*\/api\//, `${service.url}/api/`), {...options, method: options.method?.toUpperCase()}),
+        // Log lines leave by the clock: they would turn up in a test's journal, or use up its faults, now and then.
+        url.includes('/api/Log?')
+            ? Promise.resolve(Response.json({jsonCode: 200}))
+            : send(url.replace(/^.*\/api\//, `${service.url}/api/`), {...options, method: options.method?.toUpperCase()}),
     );
     Lodex.init({keys: LODEXKEYS});
     startSession();

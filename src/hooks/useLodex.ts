@@ -32,8 +32,9 @@ export function useLodex<Key extends LodexKey, Selected = RecordOf<Key>>(
     dependencies?: readonly unknown[],
 ): UseLodexResult<Selected> {
     const isOnSearch = useIsOnSearch();
-    const {currentSearchHash} = use(SearchHashContext);
-    const isRedirected = isOnSearch && !!currentSearchHash && key !== undefined && isInSnapshots(key);
+    // Only those who read from a search are redrawn when it changes.
+    const currentSearchHash = isOnSearch && key !== undefined && isInSnapshots(key) ? use(SearchHashContext).currentSearchHash : undefined;
+    const isRedirected = !!currentSearchHash;
     const {selector, ...others} = options;
 
     const [value, metadata] = useStore(isRedirected ? undefined : key, {...options, allowDynamicKey: true}, dependencies);

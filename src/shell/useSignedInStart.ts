@@ -1,5 +1,6 @@
 import {useEffect, useEffectEvent} from 'react';
-import Lodex, {useLodex} from '@lodex';
+import Lodex from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';

@@ -1,6 +1,6 @@
 import {createContext, useState} from 'react';
 import type {ReactNode} from 'react';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {ConfirmModal} from '@src/components/layers/ConfirmModal';

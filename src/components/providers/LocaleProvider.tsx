@@ -1,6 +1,6 @@
 import {useEffect, useSyncExternalStore} from 'react';
 import type {ReactNode} from 'react';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {LocaleContext} from '@src/hooks/formats/LocaleContext';

@@ -1,6 +1,6 @@
 import {createContext, use} from 'react';
 import type {ReactNode} from 'react';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import type {LodexKey, RecordOf} from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {ComposeProviders} from './ComposeProviders';

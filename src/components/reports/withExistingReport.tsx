@@ -1,5 +1,5 @@
 import type {ComponentType} from 'react';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {isArchivedReport} from '@src/libs/reports/ReportUtils';
 import type {Policy} from '@src/types/lodex/Policy';

@@ -1,7 +1,7 @@
 import {useIsFocused} from '@react-navigation/core';
 import {useEffect, useState} from 'react';
 import type {ComponentType} from 'react';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {openReport} from '@src/libs/actions/reports/ReportChatActions/open';

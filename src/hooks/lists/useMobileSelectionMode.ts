@@ -1,5 +1,5 @@
 import {useEffect, useState} from 'react';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {turnOffMobileSelectionMode} from '@src/libs/actions/interface/MobileSelectionMode';
 

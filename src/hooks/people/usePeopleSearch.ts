@@ -1,5 +1,5 @@
 import {useDeferredValue, useState} from 'react';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {createOptionList, filterAndOrderOptions, getHeaderMessage, getValidOptions, toPersonRow} from '@src/libs/reports/OptionListUtils';

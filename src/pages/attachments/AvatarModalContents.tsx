@@ -1,5 +1,5 @@
 import {useEffect, useState} from 'react';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {AttachmentModalContainer, useDownloadAttachment} from '@src/components/media/AttachmentModal';
 import {Avatar} from '@src/components/media/Avatar';
 import type {AvatarProps} from '@src/components/media/Avatar';

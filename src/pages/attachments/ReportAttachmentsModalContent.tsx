@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {AttachmentCarousel, useCarouselArrows} from '@src/components/media/AttachmentCarousel';
 import {AttachmentModalContainer, useDownloadAttachment} from '@src/components/media/AttachmentModal';
 import {TextLink} from '@src/components/controls/TextLink';

@@ -1,6 +1,6 @@
 import {useIsFocused} from '@react-navigation/core';
 import {useEffect} from 'react';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
 import {OptionsListSkeletonView, ReportHeaderSkeletonView} from '@src/components/feedback/Skeletons';
 import CONST from '@src/constants/CONST';

@@ -1,5 +1,5 @@
 import {useEffect, useState} from 'react';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {Badge} from '@src/components/controls/Badge';
 import {Checkbox} from '@src/components/controls/Checkbox';
 import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';

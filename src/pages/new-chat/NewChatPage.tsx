@@ -1,5 +1,6 @@
 import {useState} from 'react';
-import Lodex, {useLodex} from '@lodex';
+import Lodex from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {icons} from '@src/assets/icons';
 import {Button} from '@src/components/controls/Button';
 import {Icon} from '@src/components/controls/Icon';

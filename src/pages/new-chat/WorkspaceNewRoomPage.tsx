@@ -1,5 +1,5 @@
 import {useEffect, useRef} from 'react';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import type {Choice} from '@src/components/lists/ChoiceList';
 import {FormProvider, InputWrapper} from '@src/components/forms/Form';
 import type {FormValuesOf} from '@src/components/forms/Form';

@@ -1,5 +1,5 @@
 import {useDeferredValue} from 'react';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {memoize} from '@src/libs/basics/memoize';
 import {createOptionList, getValidOptions} from '@src/libs/reports/OptionListUtils';

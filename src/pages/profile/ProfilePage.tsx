@@ -1,6 +1,6 @@
 import {useEffect} from 'react';
 import {Str} from '@commonkit/str';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {icons} from '@src/assets/icons';
 import {FullPageNotFoundView} from '@src/components/feedback/FullPageNotFoundView';
 import {FullScreenLoadingIndicator} from '@src/components/feedback/FullScreenLoadingIndicator';

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {Badge} from '@src/components/controls/Badge';
 import {Button} from '@src/components/controls/Button';
 import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {FullPageNotFoundView} from '@src/components/feedback/FullPageNotFoundView';
 import {FullScreenLoadingIndicator} from '@src/components/feedback/FullScreenLoadingIndicator';
 import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';

@@ -1,6 +1,6 @@
 import {useNavigationState, useRoute} from '@react-navigation/core';
 import {useEffect, useRef, useState} from 'react';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {icons} from '@src/assets/icons';
 import {Button} from '@src/components/controls/Button';
 import {HeaderButton} from '@src/components/screen/HeaderWithBackButton/HeaderButton';

@@ -1,5 +1,5 @@
 import {useEffect} from 'react';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {icons} from '@src/assets/icons';
 import type {ImageAsset} from '@src/assets/icons';
 import {Header} from '@src/components/screen/Header';

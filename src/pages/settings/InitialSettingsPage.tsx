@@ -1,6 +1,6 @@
 import {useRoute} from '@react-navigation/core';
 import {useEffect, useEffectEvent, useRef} from 'react';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {icons} from '@src/assets/icons';
 import {ConfirmModal} from '@src/components/layers/ConfirmModal';
 import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';

@@ -1,5 +1,5 @@
 import {useRoute} from '@react-navigation/core';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {FullScreenLoadingIndicator} from '@src/components/feedback/FullScreenLoadingIndicator';
 import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
 import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
 import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
 import {ChoiceListItem, SelectionList} from '@src/components/lists/SelectionList';

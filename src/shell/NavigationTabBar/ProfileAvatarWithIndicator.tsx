@@ -1,4 +1,4 @@
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {Avatar} from '@src/components/media/Avatar';
 import {OfflineWithFeedback} from '@src/components/feedback/OfflineWithFeedback';
 import {Text} from '@src/components/controls/Text';

@@ -1,5 +1,5 @@
 import {useEffect} from 'react';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {FocusTrapForModal} from '@src/components/layers/FocusTrap';
 import {AnimatedView} from '@src/components/layers/Modal/AnimatedView';
 import {PressableWithoutFeedback} from '@src/components/controls/Pressable';

@@ -1,4 +1,4 @@
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {icons} from '@src/assets/icons';
 import type {PopoverMenuItem} from '@src/components/layers/PopoverMenu';
 import {ReportActionAvatars} from '@src/components/reports/ReportActionAvatars';

@@ -1,6 +1,6 @@
 import {useId, useState, useSyncExternalStore} from 'react';
 import type {KeyboardEvent, RefObject} from 'react';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';

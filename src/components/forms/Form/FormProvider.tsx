@@ -1,6 +1,6 @@
 import {useEffect, useImperativeHandle, useLayoutEffect, useState, useSyncExternalStore} from 'react';
 import type {ReactNode, Ref} from 'react';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {clearErrorFields, clearErrors, setDraftValues, setErrorFields} from '@src/libs/actions/interface/FormActions';
 import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';

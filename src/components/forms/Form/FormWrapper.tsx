@@ -1,6 +1,6 @@
 import {useRef} from 'react';
 import type {ReactNode} from 'react';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {useSafeAreaInsets} from '@src/hooks/layout/useSafeAreaInsets';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';

@@ -1,6 +1,6 @@
 import {useEffect, useRef, useState} from 'react';
 import type {KeyboardEvent, Ref} from 'react';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {icons} from '@src/assets/icons';
 import type {ImageAsset} from '@src/assets/icons';
 import {FlatList} from '@src/components/lists/FlatList';

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {PressableWithoutFeedback} from '@src/components/controls/Pressable';
 import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';

@@ -1,7 +1,7 @@
 import {useImperativeHandle, useState} from 'react';
 import type {Ref} from 'react';
 import {Str} from '@commonkit/str';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import type {ReactionList} from '@src/components/reports/chatContexts';
 import {MenuItem} from '@src/components/lists/MenuItem';
 import {PopoverWithMeasuredContent} from '@src/components/layers/Popover';

@@ -1,5 +1,5 @@
 import {useRef} from 'react';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {icons} from '@src/assets/icons';
 import {BaseMiniContextMenuItem} from '@src/components/layers/BaseMiniContextMenuItem';
 import {Icon} from '@src/components/controls/Icon';

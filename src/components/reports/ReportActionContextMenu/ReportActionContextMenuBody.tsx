@@ -1,5 +1,5 @@
 import {useRef, useState} from 'react';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {ContextMenuItem} from '@src/components/layers/ContextMenuItem';
 import type {PressEvent} from '@src/components/controls/Pressable';
 import {View} from '@src/components/controls/View';

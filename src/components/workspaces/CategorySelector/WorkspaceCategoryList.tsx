@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {unescapeText} from '@commonkit/escapeText';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {tokenizedSearch} from '@src/libs/text/tokenizedSearch';

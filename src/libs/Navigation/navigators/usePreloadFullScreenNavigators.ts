@@ -1,7 +1,7 @@
 import {useFocusEffect, useNavigation, useRoute} from '@react-navigation/core';
 import type {NavigationProp, ParamListBase} from '@react-navigation/core';
 import {useCallback, useRef} from 'react';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import NAVIGATORS from '@src/constants/NAVIGATORS';

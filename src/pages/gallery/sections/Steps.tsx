@@ -1,6 +1,7 @@
 import {NavigationRouteContext} from '@react-navigation/core';
 import {useEffect, useState} from 'react';
-import Lodex, {useLodex} from '@lodex';
+import Lodex from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {CategorySelector} from '@src/components/workspaces/CategorySelector';
 import {CurrencySelector} from '@src/components/forms/CurrencySelector';
 import {ConfirmationStep, DateOfBirthStep, PushRowFieldsStep, SingleFieldStep, StateSelector} from '@src/components/forms/StepForms';

@@ -1,5 +1,5 @@
 import {useEffect} from 'react';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {contextMenuRef} from '@src/components/reports/ReportActionContextMenu/contextMenuRef';
 import {OptionsListSkeletonView} from '@src/components/feedback/Skeletons';
 import {View} from '@src/components/controls/View';

@@ -1,5 +1,5 @@
 import './loading-bar.css';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {View} from '@src/components/controls/View';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';

@@ -1,4 +1,4 @@
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {Text} from '@src/components/controls/Text';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useIsAnonymousUser} from '@src/hooks/people/useIsAnonymousUser';

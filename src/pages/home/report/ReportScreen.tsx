@@ -1,6 +1,6 @@
 import {isEqual} from 'es-toolkit';
 import {memo, useEffect, useRef, useState} from 'react';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {ActionListContext} from '@src/components/reports/chatContexts';
 import type {ListHandle} from '@src/components/lists/FlatList';
 import {NotFoundPage} from '@src/components/screen/NotFoundPage';

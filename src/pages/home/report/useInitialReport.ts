@@ -1,6 +1,6 @@
 import {CommonActions, useNavigation} from '@react-navigation/core';
 import {useEffect} from 'react';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {usePermissions} from '@src/hooks/people/usePermissions';

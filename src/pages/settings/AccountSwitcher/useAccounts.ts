@@ -1,5 +1,5 @@
 import {Str} from '@commonkit/str';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import type {PopoverMenuItem} from '@src/components/layers/PopoverMenu';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';

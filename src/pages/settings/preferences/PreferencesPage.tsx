@@ -1,4 +1,4 @@
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
 import {MenuItemWithTopDescription} from '@src/components/lists/MenuItemWithTopDescription';
 import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';

@@ -1,5 +1,5 @@
 import {startOfToday, subYears} from 'date-fns';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {DatePicker} from '@src/components/forms/DatePicker';
 import {FormProvider, InputWrapper} from '@src/components/forms/Form';
 import CONST from '@src/constants/CONST';

@@ -1,4 +1,4 @@
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {FormProvider, InputWrapper} from '@src/components/forms/Form';
 import {TextInput} from '@src/components/controls/TextInput';
 import {View} from '@src/components/controls/View';

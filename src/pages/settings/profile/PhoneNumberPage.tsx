@@ -1,4 +1,4 @@
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {FormProvider, InputWrapper} from '@src/components/forms/Form';
 import {OfflineWithFeedback} from '@src/components/feedback/OfflineWithFeedback';
 import {TextInput} from '@src/components/controls/TextInput';

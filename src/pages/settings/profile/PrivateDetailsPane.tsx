@@ -1,4 +1,4 @@
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {FullScreenLoadingIndicator} from '@src/components/feedback/FullScreenLoadingIndicator';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {SettingsPane} from '../SettingsPane';

@@ -1,5 +1,5 @@
 import {useEffect, useEffectEvent, useState} from 'react';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {ConfirmModal} from '@src/components/layers/ConfirmModal';
 import {DotMessageList} from '@src/components/feedback/DotMessageList';
 import {FormProvider, InputWrapper} from '@src/components/forms/Form';

@@ -1,5 +1,5 @@
 import {use, useEffect} from 'react';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {icons} from '@src/assets/icons';
 import {DelegateNoAccessContext} from '@src/components/people/DelegateNoAccessModalProvider';
 import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';

@@ -1,6 +1,6 @@
 import {format} from 'date-fns';
 import {useState} from 'react';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {icons} from '@src/assets/icons';
 import {Button} from '@src/components/controls/Button';
 import {FlatList} from '@src/components/lists/FlatList';

@@ -1,5 +1,6 @@
 import {useDeferredValue} from 'react';
-import Lodex, {useLodex} from '@lodex';
+import Lodex from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {ChoiceListItem} from '@src/components/lists/SelectionList';
 import {SelectionListWithSections} from '@src/components/lists/SelectionListWithSections';
 import CONST from '@src/constants/CONST';

@@ -1,6 +1,7 @@
 import {strToU8, zip} from 'fflate';
 import {useRef, useState} from 'react';
-import Lodex, {useLodex} from '@lodex';
+import Lodex from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {setShouldRecordTroubleshootData} from '@src/libs/actions/diagnostics/Troubleshoot';

@@ -1,5 +1,5 @@
 import {lazy, Suspense, useRef, useState} from 'react';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {icons} from '@src/assets/icons';
 import {Button} from '@src/components/controls/Button';
 import {usePopoverPosition} from '@src/components/layers/Popover';

@@ -1,5 +1,5 @@
 import {Str} from '@commonkit/str';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {Button} from '@src/components/controls/Button';
 import {MarkedText} from '@src/components/controls/MarkedText';
 import {View} from '@src/components/controls/View';

@@ -1,7 +1,7 @@
 import {createContext, use, useState} from 'react';
 import type {ReactNode} from 'react';
 import {Str} from '@commonkit/str';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 
 interface LoginContextValue {

@@ -1,5 +1,5 @@
 import {useEffect, useRef, useState} from 'react';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {Button} from '@src/components/controls/Button';
 import {DotMessageList} from '@src/components/feedback/DotMessageList';
 import {Text} from '@src/components/controls/Text';

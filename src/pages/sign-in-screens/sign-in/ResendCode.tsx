@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {DotMessageList} from '@src/components/feedback/DotMessageList';
 import {MarkedText} from '@src/components/controls/MarkedText';
 import {Text} from '@src/components/controls/Text';

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {Str} from '@commonkit/str';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {Button} from '@src/components/controls/Button';
 import {FormSubmitWithAlert} from '@src/components/forms/FormSubmitWithAlert';
 import {View} from '@src/components/controls/View';

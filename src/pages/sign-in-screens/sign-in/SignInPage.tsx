@@ -1,6 +1,6 @@
 import {useImperativeHandle, useState} from 'react';
 import type {ComponentType, Ref} from 'react';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {discardSignInData} from '@src/libs/actions/people/Session';

@@ -1,4 +1,4 @@
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {Button} from '@src/components/controls/Button';
 import {FormHelpMessage} from '@src/components/forms/FormHelpMessage';
 import {View} from '@src/components/controls/View';

@@ -1,5 +1,5 @@
 import {Str} from '@commonkit/str';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {Button} from '@src/components/controls/Button';
 import {DotMessageList} from '@src/components/feedback/DotMessageList';
 import {Text} from '@src/components/controls/Text';

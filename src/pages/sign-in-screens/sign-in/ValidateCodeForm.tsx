@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {Str} from '@commonkit/str';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {Button} from '@src/components/controls/Button';
 import {MagicCodeInput} from '@src/components/forms/MagicCodeInput';
 import type {MagicCodeInputHandle} from '@src/components/forms/MagicCodeInput';

@@ -1,4 +1,4 @@
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {ActivityIndicator} from '@src/components/feedback/ActivityIndicator';
 import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
 import {Text} from '@src/components/controls/Text';

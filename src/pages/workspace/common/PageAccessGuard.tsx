@@ -1,6 +1,6 @@
 import {useEffect} from 'react';
 import type {ReactNode} from 'react';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {BlockingMessageView} from '@src/components/feedback/BlockingMessageView';
 import {FullPageNotFoundView} from '@src/components/feedback/FullPageNotFoundView';
 import type {FullPageNotFoundViewProps} from '@src/components/feedback/FullPageNotFoundView';

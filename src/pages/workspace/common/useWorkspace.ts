@@ -1,5 +1,5 @@
 import {useRoute} from '@react-navigation/core';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 
 /** What the address of a workspace's page may name. */

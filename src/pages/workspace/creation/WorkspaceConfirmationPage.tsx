@@ -1,5 +1,5 @@
 import {useEffect, useState} from 'react';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {icons} from '@src/assets/icons';
 import {Avatar} from '@src/components/media/Avatar';
 import {AvatarFilePicker} from '@src/components/media/AvatarCropModal';

@@ -1,4 +1,4 @@
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {Avatar} from '@src/components/media/Avatar';
 import {Badge} from '@src/components/controls/Badge';
 import {ThreeDotsMenu} from '@src/components/screen/HeaderWithBackButton';

@@ -1,4 +1,4 @@
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {LottieAnimations} from '@src/assets/animations';
 import {icons} from '@src/assets/icons';
 import {AnimationView} from '@src/components/media/AnimationView';

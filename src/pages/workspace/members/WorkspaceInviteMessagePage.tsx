@@ -1,4 +1,4 @@
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {FormProvider, InputWrapper} from '@src/components/forms/Form';
 import {MenuItemWithTopDescription} from '@src/components/lists/MenuItemWithTopDescription';
 import {RadioButtons} from '@src/components/forms/RadioButtons';

@@ -1,4 +1,4 @@
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {DefaultAttachmentView} from '@src/components/media/AttachmentView/DefaultAttachmentView';
 import {PressableWithoutFeedback} from '@src/components/controls/Pressable';
 import CONST from '@src/constants/CONST';

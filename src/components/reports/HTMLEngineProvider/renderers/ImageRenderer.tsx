@@ -1,6 +1,6 @@
 import {isTag} from 'domhandler';
 import {use} from 'react';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {getFileNameFromURL} from '@commonkit/fileNames';
 import {icons} from '@src/assets/icons';
 import {AttachmentContext} from '@src/components/media/AttachmentContext';

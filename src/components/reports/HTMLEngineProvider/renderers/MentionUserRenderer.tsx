@@ -1,6 +1,6 @@
 import type {MouseEvent} from 'react';
 import {Str} from '@commonkit/str';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {UserDetailsTooltip} from '@src/components/people/UserDetailsTooltip';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';

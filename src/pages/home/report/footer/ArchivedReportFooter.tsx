@@ -1,5 +1,5 @@
 import {escapeText} from '@commonkit/escapeText';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {RenderHTML} from '@src/components/reports/RenderHTML';
 import {Text} from '@src/components/controls/Text';
 import CONST from '@src/constants/CONST';

@@ -1,4 +1,4 @@
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {icons} from '@src/assets/icons';
 import {RenderHTML} from '@src/components/reports/RenderHTML';
 import CONST from '@src/constants/CONST';

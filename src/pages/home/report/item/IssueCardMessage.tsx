@@ -1,4 +1,4 @@
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {Button} from '@src/components/controls/Button';
 import {RenderHTML} from '@src/components/reports/RenderHTML';
 import LODEXKEYS from '@src/constants/LODEXKEYS';

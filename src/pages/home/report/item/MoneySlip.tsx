@@ -1,5 +1,5 @@
 import {use} from 'react';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {Button} from '@src/components/controls/Button';
 import {ShouldOpenReportInRHPContext} from '@src/components/reports/chatContexts';
 import {Text} from '@src/components/controls/Text';

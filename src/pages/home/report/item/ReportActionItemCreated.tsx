@@ -1,4 +1,4 @@
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {OfflineWithFeedback} from '@src/components/feedback/OfflineWithFeedback';
 import {PressableWithoutFeedback} from '@src/components/controls/Pressable';
 import {ReportActionAvatars} from '@src/components/reports/ReportActionAvatars';

@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {PressableWithoutFeedback} from '@src/components/controls/Pressable';
 import {ReportActionAvatars} from '@src/components/reports/ReportActionAvatars';
 import {Text} from '@src/components/controls/Text';

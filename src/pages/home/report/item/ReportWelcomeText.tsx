@@ -1,5 +1,5 @@
 import {Fragment} from 'react';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {RenderHTML} from '@src/components/reports/RenderHTML';
 import {Text} from '@src/components/controls/Text';
 import {TextLink} from '@src/components/controls/TextLink';

@@ -1,4 +1,4 @@
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {icons} from '@src/assets/icons';
 import {Checkbox} from '@src/components/controls/Checkbox';
 import {Icon} from '@src/components/controls/Icon';

@@ -1,4 +1,4 @@
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {Checkbox} from '@src/components/controls/Checkbox';
 import {MenuItemWithTopDescription} from '@src/components/lists/MenuItemWithTopDescription';
 import {OfflineWithFeedback} from '@src/components/feedback/OfflineWithFeedback';

@@ -1,5 +1,5 @@
 import {use, useEffect, useEffectEvent, useRef} from 'react';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {ActionListContext} from '@src/components/reports/chatContexts';
 import {InvertedFlatList} from '@src/components/lists/InvertedFlatList';
 import {View} from '@src/components/controls/View';

@@ -1,4 +1,4 @@
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getLinkedTransactionID} from '@src/libs/reports/ReportActionsUtils';
 import {getOriginalReportID} from '@src/libs/reports/ReportUtils';

@@ -1,5 +1,5 @@
 import {Str} from '@commonkit/str';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {FormProvider, InputWrapper} from '@src/components/forms/Form';
 import {TextInput} from '@src/components/controls/TextInput';
 import CONST from '@src/constants/CONST';

@@ -1,5 +1,5 @@
 import {startOfToday} from 'date-fns';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {DatePicker} from '@src/components/forms/DatePicker';
 import {FormProvider, InputWrapper} from '@src/components/forms/Form';
 import {FullScreenLoadingIndicator} from '@src/components/feedback/FullScreenLoadingIndicator';

@@ -1,4 +1,4 @@
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {FullScreenLoadingIndicator} from '@src/components/feedback/FullScreenLoadingIndicator';
 import {TimePicker} from '@src/components/forms/TimePicker';
 import LODEXKEYS from '@src/constants/LODEXKEYS';

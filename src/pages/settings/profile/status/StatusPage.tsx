@@ -1,5 +1,5 @@
 import {useEffect, useState} from 'react';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {FormProvider, InputWrapper} from '@src/components/forms/Form';
 import {Button} from '@src/components/controls/Button';
 import {MenuItemWithTopDescription} from '@src/components/lists/MenuItemWithTopDescription';

@@ -1,5 +1,5 @@
 import {useEffect, useState} from 'react';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {Button} from '@src/components/controls/Button';
 import {ConfirmModal} from '@src/components/layers/ConfirmModal';
 import {FixedFooter} from '@src/components/screen/FixedFooter';

@@ -1,5 +1,5 @@
 import {useEffect, useEffectEvent, useState} from 'react';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {CheckboxWithLabel} from '@src/components/forms/CheckboxWithLabel';
 import {DotMessageList} from '@src/components/feedback/DotMessageList';
 import {FormProvider, InputWrapper} from '@src/components/forms/Form';

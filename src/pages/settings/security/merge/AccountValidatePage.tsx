@@ -1,5 +1,5 @@
 import {useEffect, useEffectEvent, useState} from 'react';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {ConfirmModal} from '@src/components/layers/ConfirmModal';
 import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
 import {RenderHTML} from '@src/components/reports/RenderHTML';

@@ -1,4 +1,4 @@
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {ConfirmationPage} from '@src/components/screen/ConfirmationPage';
 import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
 import {RenderHTML} from '@src/components/reports/RenderHTML';

@@ -1,5 +1,5 @@
 import {useEffect, useRef} from 'react';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {Button} from '@src/components/controls/Button';
 import {FixedFooter} from '@src/components/screen/FixedFooter';
 import {ScrollView} from '@src/components/controls/ScrollView';

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {icons} from '@src/assets/icons';
 import {ImageSVG} from '@src/components/media/ImageSVG';
 import {MenuItem} from '@src/components/lists/MenuItem';

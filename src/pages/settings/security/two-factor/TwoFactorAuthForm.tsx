@@ -1,6 +1,6 @@
 import {useEffect, useImperativeHandle, useRef, useState} from 'react';
 import type {Ref} from 'react';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {MagicCodeInput} from '@src/components/forms/MagicCodeInput';
 import type {MagicCodeInputHandle} from '@src/components/forms/MagicCodeInput';
 import {Text} from '@src/components/controls/Text';

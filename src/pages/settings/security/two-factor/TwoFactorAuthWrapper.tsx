@@ -1,6 +1,6 @@
 import {use} from 'react';
 import type {ReactNode} from 'react';
-import {useLodex} from '@lodex';
+import {useLodex} from '@src/hooks/useLodex';
 import {DelegateNoAccessContext} from '@src/components/people/DelegateNoAccessModalProvider';
 import {DelegateNoAccessWrapper} from '@src/components/people/DelegateNoAccessWrapper';
 import {FullPageNotFoundView} from '@src/components/feedback/FullPageNotFoundView';
