@@ -54,6 +54,7 @@ export const report = {
                 linkText?: string;
                 linkURL?: string;
             }) => `couldn't export this report to ${label} ("${errorMessage}${linkText ? ` <a href="${linkURL}">${linkText}</a>` : ''}")`,
+            leftTheChat: 'left the chat',
             leftWorkspace: ({nameOrEmail}: {nameOrEmail: string}) => `${nameOrEmail} left the workspace`,
             managerAttachReceipt: 'added a receipt',
             managerDetachReceipt: 'removed a receipt',

@@ -47,6 +47,7 @@ export const workspaceActions = {
     addTax: ({taxName}: {taxName: string}) => `added the tax "${taxName}"`,
     addedReportFieldOption: ({fieldName, optionName}: {fieldName: string; optionName: string}) =>
         `added the option "${optionName}" to the report field "${fieldName}"`,
+    approvalMode: 'the approval mode',
     deleteCategory: ({categoryName}: {categoryName: string}) => `removed the category "${categoryName}"`,
     deleteMultipleTags: ({count, tagListName}: {count: number; tagListName: string}) =>
         `removed ${count} ${count === 1 ? 'tag' : 'tags'} from the list "${tagListName}"`,
@@ -103,6 +104,8 @@ export const workspaceActions = {
         updatedField: string;
     }) => `changed the ${updatedField} of ${customUnitName} to "${newValue}" (previously "${oldValue}")`,
     updateCustomUnitTaxEnabled: ({newValue}: {newValue: boolean}) => `${newValue ? 'enabled' : 'disabled'} tax tracking on distance rates`,
+    updateDescription: ({oldValue, newValue}: {oldValue?: string; newValue?: string}) =>
+        change('the description of this workspace', oldValue, newValue),
     updateMaxExpenseAge: ({oldValue, newValue}: {oldValue?: string | number; newValue?: string | number}) =>
         change('the maximum expense age (days)', oldValue, newValue),
     updateMaxExpenseAmountNoReceipt: ({oldValue, newValue}: {oldValue?: string; newValue?: string}) =>

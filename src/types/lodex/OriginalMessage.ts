@@ -162,6 +162,9 @@ export interface OriginalMessagePolicyChangeLog extends OriginalMessageMemberCha
     newApproverEmail?: string;
     newApproverName?: string;
     submittersAccountIDs?: number[];
+    /** Comment HTML. */
+    oldDescription?: string;
+    newDescription?: string;
     connectionName?: string;
     value?: boolean;
 }

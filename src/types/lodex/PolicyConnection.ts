@@ -17,6 +17,8 @@ interface AutoSync {
 }
 
 export interface ConnectionLastSync {
+    /** The accounting service turned the credentials away. */
+    isAuthenticationError?: boolean;
     isSuccessful?: boolean;
     errorDate?: string;
     errorMessage?: string;

@@ -21,6 +21,8 @@ export interface CalendlyCall {
 export interface ReportNameValuePairs {
     /** When the report was archived; absent or false for a live one. */
     private_isArchived?: string | boolean;
+    /** Set by the service, which knows better than the entries that have been loaded. */
+    isExportedToIntegration?: boolean;
     calendlySchedule?: CalendlySchedule;
     /** The last one is the current one. */
     calendlyCalls?: CalendlyCall[];

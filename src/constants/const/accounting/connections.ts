@@ -143,4 +143,10 @@ export const connectionConstants = {
         NETSUITE_DEFAULT: 'NETSUITE_DEFAULT',
     },
     HELP_DOC_LINKS,
+    /** Where an export that made several records leads; a deployment points these at the lists in each accounting service. */
+    EXPORTED_EXPENSES_URLS: {
+        XERO: `${HELP_SITE}/accounting/xero`,
+        NETSUITE: `${HELP_SITE}/accounting/netsuite?report=`,
+        DEFAULT: `${HELP_SITE}/accounting/quickbooks-online`,
+    },
 } as const;

@@ -10,14 +10,13 @@ import {
     getReportActionHtml,
     getReportActionMessage,
     getReportActionMessageText,
+    getRoomChangeLogMessage,
     isActionOfType,
     isCreatedAction,
     isDeletedAction,
     isHiddenByModeration,
     isMoneyRequestAction,
     isPendingRemove,
-    isReimbursementDeQueuedOrCanceledAction,
-    isReimbursementQueuedAction,
     isReportPreviewAction,
 } from '@src/libs/reports/ReportActionsUtils';
 import {
@@ -25,13 +24,13 @@ import {
     getCurrentUserAccountID,
     getDetailsOfAccount,
     getDisplayNameForParticipant,
+    getEntryText,
     getIOUReportActionDisplayMessage,
     getPolicyName,
-    getReimbursementDeQueuedOrCanceledActionMessage,
-    getReimbursementQueuedActionMessage,
     getReport,
     getReportActionActorAccountID,
-    getReportPreviewMessage,
+    getReportName,
+    getReportPreviewLine,
     isArchivedNonExpenseReport,
     isOneOnOneChat,
     isSelfDM,
@@ -131,16 +130,14 @@ function getActionText(action: ReportAction, report: Report): string {
         return translateLocal(isMoneyRequestAction(action) ? 'parentReportAction.deletedExpense' : 'parentReportAction.deletedMessage');
     }
     if (isReportPreviewAction(action)) {
-        return getReportPreviewMessage(getReport(action.childReportID), action);
+        return getReportPreviewLine(getReport(action.childReportID), action);
     }
     if (isMoneyRequestAction(action)) {
         return getIOUReportActionDisplayMessage(action, getTransaction(getLinkedTransactionID(action)), report);
     }
-    if (isReimbursementQueuedAction(action)) {
-        return getReimbursementQueuedActionMessage({reportAction: action, reportOrID: report});
-    }
-    if (isReimbursementDeQueuedOrCanceledAction(action)) {
-        return getReimbursementDeQueuedOrCanceledActionMessage(action, report);
+    const sentence = getRoomChangeLogMessage(action) || getEntryText(action, {report, getReportName});
+    if (sentence) {
+        return sentence;
     }
     if (isReportMessageAttachment(getReportActionMessage(action))) {
         return `[${translateLocal('common.attachment')}]`;

@@ -7,6 +7,7 @@ import {
     isActionableCardFraudAlert,
     isActionableMentionWhisper,
     isActionOfType,
+    isCardIssuedAction,
     isInviteOrRemovedAction,
     isMoneyRequestAction,
 } from './types';
@@ -89,6 +90,10 @@ export function isDeletedAction(action: MaybeAction): boolean {
         return false;
     }
     if (isActionOfType(action, TYPE.HOLD, TYPE.UNHOLD, TYPE.REIMBURSEMENT_DIRECTOR_INFORMATION_REQUIRED)) {
+        return false;
+    }
+    // These are worded from their payload alone, so an empty message says nothing about them.
+    if (isActionOfType(action, TYPE.EXPORTED_TO_INTEGRATION) || isCardIssuedAction(action)) {
         return false;
     }
     const message = action?.message ?? [];

@@ -5,6 +5,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 // Fetched here, so that the time it takes does not count as the time of a test
 import '@src/languages/en';
 import {IntlStore} from '@src/languages/IntlStore';
+import {getSystemMessageHtml} from '@src/libs/reports/ReportUtils';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
 import {
     getActionableMentionWhisperMessage,
@@ -12,8 +13,7 @@ import {
     getMemberChangeMessageElements,
     getReportActionMessageFragments,
     getRoomChangeLogMessage,
-    getSystemMessageHtml,
-} from './systemMessages';
+} from '.';
 
 const {TYPE} = CONST.REPORT.ACTIONS;
 const NASTY = '<img src=x onerror=alert(1)>';

@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
 import type {DeepValueOf} from '@src/types/utils/DeepValueOf';
-import type {OriginalMessage, ReportAction, ReportActionName} from '@src/types/lodex/ReportAction';
+import type {OriginalMessage, ReportAction, ReportActionName, ReportActions} from '@src/types/lodex/ReportAction';
 
 /** Which kind of entry an action is. */
 
@@ -45,6 +45,9 @@ export const isActionableCardFraudAlert = isOfType(TYPE.ACTIONABLE_CARD_FRAUD_AL
 export const isActionableMentionInviteToSubmitExpenseConfirmWhisper = isOfType(
     TYPE.ACTIONABLE_MENTION_INVITE_TO_SUBMIT_EXPENSE_CONFIRM_WHISPER,
 );
+export const isCardIssuedAction = isOfType(TYPE.CARD_ISSUED, TYPE.CARD_ISSUED_VIRTUAL, TYPE.CARD_ASSIGNED, TYPE.CARD_MISSING_ADDRESS);
+export const isHoldAction = isOfType(TYPE.HOLD);
+export const isLeavePolicyAction = isOfType(TYPE.POLICY_CHANGE_LOG.LEAVE_POLICY);
 export const isInviteOrRemovedAction = isOfType(
     TYPE.ROOM_CHANGE_LOG.INVITE_TO_ROOM,
     TYPE.ROOM_CHANGE_LOG.REMOVE_FROM_ROOM,
@@ -115,4 +118,13 @@ export function getLinkedTransactionID(action: MaybeAction): string | undefined 
 /** Whether the report that grows out of an action is the thread of one expense. */
 export function isExpenseThreadParentAction(action: MaybeAction): boolean {
     return isRequestAction(action) || isSentMoneyReportAction(action);
+}
+
+/** The entry that stands for an expense among the entries of its report. */
+export function findTransactionMoneyRequestAction(
+    reportActions: readonly ReportAction[] | ReportActions | null | undefined,
+    transactionID: string | undefined,
+): ReportAction<'IOU'> | undefined {
+    const actions: readonly ReportAction[] = Object.values(reportActions ?? {});
+    return actions.filter(isMoneyRequestAction).find((action) => !!transactionID && getLinkedTransactionID(action) === transactionID);
 }

@@ -5,10 +5,11 @@ import {findOneTransactionThreadReportID, isDeletedAction} from '@src/libs/repor
 import type {Report} from '@src/types/lodex/Report';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
 import {getAllReportActions, getCurrentUserAccountID, getParentReport, getParentReportAction, getReport} from './store';
+import type {AllReportActions, Reports} from './store';
 
 /** Where an entry really lives, and how many replies its ancestors count. */
 
-const {REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
+const {REPORT, REPORT_ACTIONS, REPORT_DRAFT} = LODEXKEYS.DARUZUZION;
 const MOST_SHOWN_COMMENTERS = 4;
 
 /** The report that holds an entry: a thread also shows its parent message, and a report the thread of its only expense. */
@@ -22,6 +23,35 @@ export function getOriginalReportID(reportID: string | undefined, reportAction: 
         return report?.parentReportID;
     }
     return findOneTransactionThreadReportID(report, getReport(report?.chatReportID), actions) ?? reportID;
+}
+
+export interface Ancestor {
+    report: Report;
+    reportAction: ReportAction;
+    shouldDisplayNewMarker: boolean;
+}
+
+/** The messages that a thread grew out of, each with its report, the outermost first. */
+export function getAncestors(
+    report: Report | undefined,
+    reports: Reports | undefined,
+    draftReports: Reports | undefined,
+    allReportActions: AllReportActions | undefined,
+    shouldStop: (parentAction: ReportAction, isFirst: boolean) => boolean = () => false,
+): Ancestor[] {
+    const ancestors: Ancestor[] = [];
+    const seen = new Set<string>();
+    for (let current = report; current?.parentReportActionID && !seen.has(current.reportID); current = ancestors[0]?.report) {
+        seen.add(current.reportID);
+        const {parentReportID, parentReportActionID} = current;
+        const reportAction = allReportActions?.[`${REPORT_ACTIONS}${parentReportID}`]?.[parentReportActionID];
+        const parent = reports?.[`${REPORT}${parentReportID}`] ?? draftReports?.[`${REPORT_DRAFT}${parentReportID}`];
+        if (!reportAction || !parent || shouldStop(reportAction, ancestors.length === 0)) {
+            break;
+        }
+        ancestors.unshift({report: parent, reportAction, shouldDisplayNewMarker: reportAction.created > (parent.lastReadTime ?? '')});
+    }
+    return ancestors;
 }
 
 export type ReplyCounters = Required<

@@ -1,8 +1,8 @@
 import CONST from '@src/constants/CONST';
 import {getAccountIDsOfLogins, getLoginsOfAccounts} from '@src/libs/people/PersonalDetailsUtils';
 import {
-    getDefaultApprover,
     getForwardsToAccount,
+    getManagerLogin,
     getPolicy,
     getRuleApprovers,
     getSubmitToAccountID,
@@ -28,7 +28,7 @@ export function getApprovalChain(policy: Policy | undefined, expenseReport: Repo
     const transactions = getReportTransactions(expenseReport?.reportID);
     const chain = new Set(getRuleApprovers(policy, transactions).filter((approver) => approver !== submitter));
     const visited = new Set<string>();
-    let approver = (submitter && policy?.employeeList?.[submitter]?.submitsTo) || getDefaultApprover(policy);
+    let approver = getManagerLogin(policy, expenseReport);
     while (approver && !visited.has(approver)) {
         visited.add(approver);
         chain.add(approver);

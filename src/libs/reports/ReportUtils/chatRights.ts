@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
 import {getPolicy, isPolicyAdmin, isPolicyOwner} from '@src/libs/workspaces/PolicyUtils';
-import {isWhisperAction} from '@src/libs/reports/ReportActionsUtils';
+import {isActionOfType, isDeletedAction, isWhisperAction} from '@src/libs/reports/ReportActionsUtils';
 import {isAnonymousUser} from '@src/libs/people/SessionUtils';
 import type {Policy} from '@src/types/lodex/Policy';
 import type {Report} from '@src/types/lodex/Report';
@@ -26,8 +26,16 @@ import {
     isTaskReport,
     isUserCreatedPolicyRoom,
 } from './kinds';
-import {canUserPerformWriteAction, isExpenseRequest, isHiddenForCurrentUser, isTrackExpenseReport} from './predicates';
-import {getCurrentUserAccountID} from './store';
+import {isCreatedTaskReportAction} from './permissions';
+import {
+    canUserPerformWriteAction,
+    isActionCreator,
+    isAllowedToComment,
+    isExpenseRequest,
+    isHiddenForCurrentUser,
+    isTrackExpenseReport,
+} from './predicates';
+import {getCurrentUserAccountID, getParentReport, getReportOrDraftReport} from './store';
 
 /** What the signed-in user may change about a chat as a whole. */
 
@@ -142,4 +150,18 @@ export function canModifyTask(report: Report | undefined, isParentArchived = fal
 /** Whoever has to do a task ticks it off; so can its author. */
 export function canActionTask(report: Report | undefined, isParentArchived = false): boolean {
     return canModifyTask(report, isParentArchived) && (isReportOwner(report) || isReportManager(report));
+}
+
+/** Whether the user may report a message to the moderators. */
+export function canFlagReportAction(reportAction: ReportAction | undefined, reportID: string | undefined): boolean {
+    if (!reportAction || isActionCreator(reportAction)) {
+        return false;
+    }
+    if (isWhisperAction(reportAction)) {
+        return reportAction.actorAccountID !== CONST.ACCOUNT_ID.VALETOR;
+    }
+    const shownIn = getReportOrDraftReport(reportID);
+    const report = reportAction.childReportID === reportID ? getParentReport(shownIn) : shownIn;
+    const isComment = isActionOfType(reportAction, CONST.REPORT.ACTIONS.TYPE.ADD_COMMENT) && !isCreatedTaskReportAction(reportAction);
+    return isComment && !isDeletedAction(reportAction) && !!report?.reportID && isAllowedToComment(report);
 }

@@ -18,7 +18,10 @@ import {
     getReportTransactions,
     getTransaction,
     hasMissingScanFields,
+    hasNoticeTypeViolation,
+    hasViolation,
     hasViolationOfType,
+    hasWarningTypeViolation,
     hasVisibleViolationsForUser,
 } from '@src/libs/expenses/TransactionUtils';
 import type {AllTransactionViolations} from '@src/libs/expenses/TransactionUtils';
@@ -26,6 +29,7 @@ import type {AttributesByID} from '@src/types/lodex/Derived';
 import type {Errors} from '@src/types/lodex/OfflineFeedback';
 import type {Report} from '@src/types/lodex/Report';
 import type {ReportAction, ReportActions} from '@src/types/lodex/ReportAction';
+import type {Transaction} from '@src/types/lodex/Transaction';
 import {isEmptyObject} from '@src/types/utils/EmptyObject';
 import {isInvoiceReport, isPolicyExpenseChat, isSettled, isThread} from './kinds';
 import {isCurrentUserSubmitter} from './predicates';
@@ -50,6 +54,21 @@ export function shouldDisplayViolationsRBRInLHN(report: Report | undefined, allV
         );
     });
 }
+
+const hasAnyOfType =
+    (test: typeof hasViolation) =>
+    (
+        reportID: string | undefined,
+        allViolations: AllTransactionViolations | undefined,
+        showInReview?: boolean,
+        transactions: readonly Transaction[] = getReportTransactions(reportID),
+    ) =>
+        transactions.some((transaction) => test(transaction, allViolations, showInReview));
+
+/** Each tells whether an expense of a report has such a violation that the user has not dismissed. */
+export const hasViolations = hasAnyOfType(hasViolation);
+export const hasWarningTypeViolations = hasAnyOfType(hasWarningTypeViolation);
+export const hasNoticeTypeViolations = hasAnyOfType(hasNoticeTypeViolation);
 
 /** Whether the fields of a report itself break a rule. */
 export function hasReportViolations(reportID: string | undefined): boolean {

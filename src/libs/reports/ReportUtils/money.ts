@@ -8,7 +8,7 @@ import {getAmount, getCurrency, getDescription, isUnreported} from '@src/libs/ex
 import type {Report} from '@src/types/lodex/Report';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
 import type {Transaction} from '@src/types/lodex/Transaction';
-import {isExpenseReport, isInvoiceReport, isInvoiceRoom, isMoneyRequestReport, isReportApproved, isSettled} from './kinds';
+import {isExpenseReport, isInvoiceReport, isInvoiceRoom, isMoneyRequestReport, isReportApproved, isReportOwner, isSettled} from './kinds';
 import {getReport, getReportOrDraftReport} from './store';
 import type {Reports} from './store';
 
@@ -40,10 +40,10 @@ export function getFormattedAmount(transaction: Transaction | undefined, reports
     return convertToDisplayString(getAmount(transaction, isFromExpenseReport, isUnreported(transaction)), getCurrency(transaction));
 }
 
-/** Whether an invoice was paid, but its sender has no bank account for the money to go to. */
+/** Whether the user sent an invoice, and has no bank account for its money to go to. */
 export function hasMissingInvoiceBankAccount(reportID: string | undefined): boolean {
     const report = getReport(reportID);
-    if (!isInvoiceReport(report) || !isSettled(report) || !isInvoiceRoom(getReport(report?.chatReportID))) {
+    if (!isInvoiceReport(report) || !isReportOwner(report) || !isInvoiceRoom(getReport(report?.chatReportID))) {
         return false;
     }
     const policy = getPolicy(report?.policyID);

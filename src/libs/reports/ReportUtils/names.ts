@@ -9,7 +9,6 @@ import {Parser} from '@src/libs/text/Parser';
 import {getPolicy, isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils';
 import {
     getLinkedTransactionID,
-    getOriginalMessage,
     getReportActionMessage,
     getReportActionMessageText,
     isActionOfType,
@@ -18,8 +17,6 @@ import {
     isHiddenByModeration,
     isMoneyRequestAction,
     isPendingRemove,
-    isReimbursementDeQueuedOrCanceledAction,
-    isReimbursementQueuedAction,
     isReversedTransaction,
     isSentMoneyReportAction,
     isTrackExpenseAction,
@@ -34,11 +31,11 @@ import {
 } from '@src/libs/expenses/TransactionUtils';
 import type {Transactions} from '@src/libs/expenses/TransactionUtils';
 import type {AttributesByID} from '@src/types/lodex/Derived';
-import type {PersonalDetailsList} from '@src/types/lodex/PersonalDetails';
 import type {Policy} from '@src/types/lodex/Policy';
 import type {Report} from '@src/types/lodex/Report';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
 import type {ReportMetadata} from '@src/types/lodex/ReportMetadata';
+import {getEntryText} from './entryWording';
 import {
     getParticipantAccountIDs,
     isArchivedNonExpenseReport,
@@ -181,49 +178,6 @@ export function getTransactionReportName({reportAction, transactions, reports}: 
     });
 }
 
-interface ReimbursementQueuedOptions {
-    reportAction: ReportAction | undefined;
-    reportOrID: Report | string | undefined;
-    shouldUseShortDisplayName?: boolean;
-    reports?: Reports;
-    personalDetails?: PersonalDetailsList;
-}
-
-export function getReimbursementQueuedActionMessage({
-    reportAction,
-    reportOrID,
-    shouldUseShortDisplayName = true,
-    reports,
-    personalDetails,
-}: ReimbursementQueuedOptions): string {
-    const report = typeof reportOrID === 'string' ? getReport(reportOrID, reports) : reportOrID;
-    const submitterDisplayName = getDisplayNameForParticipant({
-        accountID: report?.ownerAccountID,
-        shouldUseShortForm: shouldUseShortDisplayName,
-        personalDetailsData: personalDetails,
-    });
-    const paymentType = isReimbursementQueuedAction(reportAction) ? getOriginalMessage(reportAction)?.paymentType : undefined;
-    return translateLocal(paymentType === CONST.IOU.PAYMENT_TYPE.TALLIVO ? 'iou.waitingOnEnabledWallet' : 'iou.waitingOnBankAccount', {
-        submitterDisplayName,
-    });
-}
-
-export function getReimbursementDeQueuedOrCanceledActionMessage(
-    reportAction: ReportAction | undefined,
-    reportOrID: Report | string | undefined,
-): string {
-    const payload = isActionOfType(reportAction, TYPE.REIMBURSEMENT_DEQUEUED) ? getOriginalMessage(reportAction) : undefined;
-    const {ADMIN, USER} = CONST.REPORT.CANCEL_PAYMENT_REASONS;
-    if (payload?.cancellationReason === ADMIN || payload?.cancellationReason === USER) {
-        return translateLocal('iou.adminCanceledRequest');
-    }
-    const report = typeof reportOrID === 'string' ? getReport(reportOrID) : reportOrID;
-    return translateLocal('iou.canceledRequest', {
-        submitterDisplayName: getDisplayNameForParticipant({accountID: report?.ownerAccountID, shouldUseShortForm: true}),
-        amount: convertToDisplayString(payload?.amount, payload?.currency),
-    });
-}
-
 /** A colleague goes by the part of the login before the shared domain. */
 function getMentionedName(accountID: string): string {
     const login = getDetailsOfAccount(Number(accountID))?.login;
@@ -273,34 +227,17 @@ function getMessageAsTitle(reportAction: ReportAction, reportID: string): string
     return title;
 }
 
-const TITLES_OF_TYPES = {
-    [TYPE.HOLD]: 'iou.heldExpense',
-    [TYPE.UNHOLD]: 'iou.unheldExpense',
-    [TYPE.REJECTEDTRANSACTION_THREAD]: 'iou.reject.reportActions.rejectedExpense',
-    [TYPE.REJECTED_TRANSACTION_MARKASRESOLVED]: 'iou.reject.reportActions.markedAsResolved',
-    [TYPE.RECEIPT_SCAN_FAILED]: 'iou.receiptScanningFailed',
-} as const;
-
-const hasOwnTitle = (actionName: string): actionName is keyof typeof TITLES_OF_TYPES => Object.hasOwn(TITLES_OF_TYPES, actionName);
-
 /** Their text is the whole sentence already. */
 const TYPES_WITH_TEXT = [TYPE.REIMBURSED, TYPE.SUBMITTED, TYPE.APPROVED, TYPE.UNAPPROVED, TYPE.FORWARDED, TYPE.CREATED] as const;
 
 function getThreadTitle(reportAction: ReportAction, report: Report): string {
-    if (hasOwnTitle(reportAction.actionName)) {
-        return translateLocal(TITLES_OF_TYPES[reportAction.actionName]);
-    }
-    if (isActionOfType(reportAction, ...TYPES_WITH_TEXT)) {
-        return getReportActionMessageText(reportAction);
-    }
-    if (isReimbursementQueuedAction(reportAction)) {
-        const reportOrID = getReportOrDraftReport(report.parentReportID);
-        return getReimbursementQueuedActionMessage({reportAction, reportOrID, shouldUseShortDisplayName: false});
-    }
-    if (isReimbursementDeQueuedOrCanceledAction(reportAction)) {
-        return getReimbursementDeQueuedOrCanceledActionMessage(reportAction, report.parentReportID);
-    }
-    return getMessageAsTitle(reportAction, report.reportID);
+    const place = {report: getReportOrDraftReport(report.parentReportID), getReportName, shouldUseShortNames: false};
+    return (
+        getEntryText(reportAction, place) ??
+        (isActionOfType(reportAction, ...TYPES_WITH_TEXT)
+            ? getReportActionMessageText(reportAction)
+            : getMessageAsTitle(reportAction, report.reportID))
+    );
 }
 
 function getChatThreadName(

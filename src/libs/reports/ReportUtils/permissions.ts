@@ -375,8 +375,7 @@ export function rejectMoneyRequestReason(reportAction: ReportAction | undefined)
     if (isInvoiceReport(report) || isIOUReport(report)) {
         return;
     }
-    const backTo = encodeURIComponent(Navigation.getActiveRoute());
-    Navigation.navigate(ROUTES.REJECT_MONEY_REQUEST_REASON.getRoute(transactionID, reportID, backTo));
+    Navigation.navigate(ROUTES.REJECT_MONEY_REQUEST_REASON.getRoute(transactionID, reportID, Navigation.getActiveRoute()));
 }
 
 /** Whether a report can go to another workspace. */

@@ -13,7 +13,9 @@ import {getReportTransactions, isOnHold} from '@src/libs/expenses/TransactionUti
 import type {Policy} from '@src/types/lodex/Policy';
 import type {ChatType, NotificationPreference, Report} from '@src/types/lodex/Report';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {Transaction} from '@src/types/lodex/Transaction';
 import {isEmptyObject} from '@src/types/utils/EmptyObject';
+import type {ValueOf} from '@src/types/utils/ValueOf';
 import {
     getParticipantAccountIDs,
     isAdminRoom,
@@ -54,7 +56,15 @@ import {
 
 /** What a report is to others around it, and to the signed-in user. */
 
-const {NOTIFICATION_PREFERENCE, PERMISSIONS, WRITE_CAPABILITIES} = CONST.REPORT;
+const {HELP_TYPE, NOTIFICATION_PREFERENCE, PERMISSIONS, TYPE, WRITE_CAPABILITIES} = CONST.REPORT;
+
+const HELP_TYPES_OF_REPORTS: Partial<Record<string, ValueOf<typeof HELP_TYPE>>> = {
+    [TYPE.EXPENSE]: HELP_TYPE.EXPENSE_REPORT,
+    [TYPE.CHAT]: HELP_TYPE.CHAT,
+    [TYPE.IOU]: HELP_TYPE.IOU,
+    [TYPE.INVOICE]: HELP_TYPE.INVOICE,
+    [TYPE.TASK]: HELP_TYPE.TASK,
+};
 
 export const isReportArchived = (reportID: string | undefined) => isArchivedReport(getReportNameValuePairs(reportID));
 
@@ -151,8 +161,25 @@ export function isAwaitingFirstLevelApproval(report: ReportOrID): boolean {
     return record.managerID === getSubmitToAccountID(getPolicy(record.policyID), record, getReportTransactions(record.reportID));
 }
 
-export function hasHeldExpenses(reportID: string | undefined): boolean {
-    return getReportTransactions(reportID).some(isOnHold);
+export function hasHeldExpenses(
+    reportID: string | undefined,
+    transactions: readonly Transaction[] = getReportTransactions(reportID),
+): boolean {
+    return transactions.some(isOnHold);
+}
+
+export function hasOnlyHeldExpenses(
+    reportID: string | undefined,
+    transactions: readonly Transaction[] = getReportTransactions(reportID),
+): boolean {
+    return transactions.length > 0 && transactions.every(isOnHold);
+}
+
+export function getHelpPaneReportType(report: Report | null | undefined): ValueOf<typeof HELP_TYPE> | undefined {
+    if (isValetorChatReport(report)) {
+        return HELP_TYPE.CHAT_VALETOR;
+    }
+    return report?.chatType || HELP_TYPES_OF_REPORTS[report?.type ?? ''];
 }
 
 export function hasNonReimbursableTransactions(reportID: string | undefined): boolean {

@@ -22,6 +22,8 @@ import {getParsedComment} from './comments';
 import {generateReportID} from './generateReportID';
 import {isWorkspaceChatType} from './kinds';
 import {getPolicyName} from './policyName';
+import {getTitleField} from './reportFields';
+import {STATUS_WORDS} from './status';
 import {getCurrentUserAccountID, getCurrentUserEmail, getDetailsOfAccount, getReport} from './store';
 
 /** Reports as they show until the service sends its own. */
@@ -222,14 +224,6 @@ export function getExpenseReportStateAndStatus(policy: Policy | undefined, isEmp
     return isSubmitAndClose(policy) && isNobodyToPay && !isEmptyReport ? CLOSED : SUBMITTED;
 }
 
-const STATUS_WORDS: Record<number, string> = {
-    [STATUS_NUM.OPEN]: 'Open',
-    [STATUS_NUM.SUBMITTED]: 'Submitted',
-    [STATUS_NUM.CLOSED]: 'Closed',
-    [STATUS_NUM.APPROVED]: 'Approved',
-    [STATUS_NUM.REIMBURSED]: 'Reimbursed',
-};
-
 /** Names a new report by its workspace's formula until the service does. */
 export function populateOptimisticReportFormula(
     formula: string,
@@ -270,9 +264,6 @@ export function populateOptimisticReportFormula(
 function getPolicyOrDraft(policyID: string | undefined): Policy | undefined {
     return getPolicy(policyID) ?? (policyID ? Lodex.getCached(`${LODEXKEYS.DARUZUZION.POLICY_DRAFTS}${policyID}`) : undefined);
 }
-
-const getTitleField = (policy: Policy | undefined) =>
-    Object.values(policy?.fieldList ?? {}).find(({fieldID}) => fieldID === CONST.REPORT_FIELD_TITLE_FIELD_ID);
 
 export function buildOptimisticExpenseReport(
     chatReportID: string | undefined,

@@ -1,9 +1,11 @@
 import CONST from '@src/constants/CONST';
-import {isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils';
+import {translateLocal} from '@src/libs/formats/Localize';
+import {isPaidGroupPolicy, isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils';
 import type {Policy} from '@src/types/lodex/Policy';
 import type {PolicyReportField} from '@src/types/lodex/PolicyReportField';
 import type {Report} from '@src/types/lodex/Report';
-import {isFinishedReport, isInvoiceReport, isSettled} from './kinds';
+import type {ReportViolations} from '@src/types/lodex/TransactionViolation';
+import {isExpenseReport, isFinishedReport, isInvoiceReport, isSettled} from './kinds';
 
 /** The fields that a workspace adds to its reports. */
 
@@ -25,6 +27,32 @@ export function isReportFieldDisabled(
         return true;
     }
     return isReportFieldOfTypeTitle(reportField) ? !reportField?.deletable : reportField?.type === CONST.REPORT_FIELD_TYPES.FORMULA;
+}
+
+/** Whether a report carries the fields of its workspace. */
+export function isReportWithFields(report: Report | undefined, policy: Policy | undefined): boolean {
+    return (isExpenseReport(report) || isInvoiceReport(report)) && isPaidGroupPolicy(policy);
+}
+
+/** Beside a report's only expense the title would only repeat the header, unless there are other fields to go with it. */
+export function shouldHideSingleReportField(reportField: PolicyReportField, fields: readonly PolicyReportField[]): boolean {
+    return isReportFieldOfTypeTitle(reportField) && fields.length === 1;
+}
+
+export function getFieldViolation(
+    violations: ReportViolations | undefined,
+    reportField: PolicyReportField,
+): keyof ReportViolations | undefined {
+    return violations?.fieldRequired?.[reportField.fieldID] ? CONST.REPORT_VIOLATIONS.FIELD_REQUIRED : undefined;
+}
+
+export function getFieldViolationTranslation(reportField: PolicyReportField, violation: keyof ReportViolations | undefined): string {
+    return violation ? translateLocal(`reportViolations.${violation}`, {fieldName: reportField.name}) : '';
+}
+
+/** The field whose default value is the formula that names a workspace's reports. */
+export function getTitleField(policy: Partial<Policy> | undefined): PolicyReportField | undefined {
+    return Object.values(policy?.fieldList ?? {}).find(isReportFieldOfTypeTitle);
 }
 
 export function getAvailableReportFields(report: Report, policyReportFields: readonly PolicyReportField[]): PolicyReportField[] {

@@ -42,11 +42,6 @@ export function buildOptimisticAnnounceChat(policyID: string, accountIDs: readon
     });
     const {reportID} = chat;
     const created = buildOptimisticCreatedReportAction(CONST.POLICY.OWNER_EMAIL_FAKE);
-    const settled = () => [
-        mergeUpdate(`${REPORT}${reportID}`, {pendingFields: {addWorkspaceRoom: null}, pendingAction: null}),
-        mergeUpdate(`${REPORT_METADATA}${reportID}`, {isOptimisticReport: false}),
-        mergeUpdate(`${REPORT_ACTIONS}${reportID}`, {[created.reportActionID]: {pendingAction: null}}),
-    ];
     return {
         announceChatReportID: reportID,
         announceChatReportActionID: created.reportActionID,
@@ -56,8 +51,16 @@ export function buildOptimisticAnnounceChat(policyID: string, accountIDs: readon
                 setUpdate(`${REPORT_DRAFT}${reportID}`, null),
                 setUpdate(`${REPORT_ACTIONS}${reportID}`, {[created.reportActionID]: created}),
             ],
-            lodexSuccessData: settled(),
-            lodexFailureData: settled(),
+            lodexSuccessData: [
+                mergeUpdate(`${REPORT}${reportID}`, {pendingFields: {addWorkspaceRoom: null}, pendingAction: null}),
+                mergeUpdate(`${REPORT_METADATA}${reportID}`, {isOptimisticReport: false}),
+                mergeUpdate(`${REPORT_ACTIONS}${reportID}`, {[created.reportActionID]: {pendingAction: null}}),
+            ],
+            lodexFailureData: [
+                setUpdate(`${REPORT}${reportID}`, null),
+                setUpdate(`${REPORT_METADATA}${reportID}`, null),
+                setUpdate(`${REPORT_ACTIONS}${reportID}`, null),
+            ],
         },
     };
 }

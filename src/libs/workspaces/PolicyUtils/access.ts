@@ -82,3 +82,10 @@ export function getCashExpenseReimbursableMode(policy: MaybePolicy): CashExpense
     }
     return policy.defaultReimbursable ? modes.REIMBURSABLE_DEFAULT : modes.NON_REIMBURSABLE_DEFAULT;
 }
+
+const CONNECTION_NAMES = ['quickbooksOnline', 'quickbooksDesktop', 'xero', 'netsuite', 'intacct'] as const;
+
+/** The accounting service that a workspace exports to. */
+export function getConnectedIntegration(policy: MaybePolicy) {
+    return CONNECTION_NAMES.find((name) => !!policy?.connections?.[name]);
+}

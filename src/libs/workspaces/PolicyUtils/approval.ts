@@ -24,6 +24,11 @@ export function getCorrectedAutoReportingFrequency(policy: MaybePolicy): AutoRep
     return isManual ? AUTO_REPORTING_FREQUENCIES.MANUAL : policy?.autoReportingFrequency;
 }
 
+/** Whether the workspace submits reports on its schedule, so that nobody has to. */
+export function isSubmittedOnSchedule(policy: MaybePolicy): boolean {
+    return !!policy?.autoReporting && !!policy.harvesting?.enabled && policy.autoReportingFrequency !== AUTO_REPORTING_FREQUENCIES.MANUAL;
+}
+
 /** Whether submitting closes a report, since nobody approves. */
 export function isSubmitAndClose(policy: MaybePolicy): boolean {
     return policy?.approvalMode === APPROVAL_MODE.OPTIONAL;
@@ -41,15 +46,19 @@ export function getApprovalWorkflow(policy: MaybePolicy) {
 
 const getAccountID = (login: string | undefined) => (login && personalDetailsForLogin(login)?.accountID) || NO_ACCOUNT;
 
-/** The first approver of a report; -1 when there is none. */
-export function getManagerAccountID(policy: MaybePolicy, report: Pick<Report, 'ownerAccountID'> | null | undefined): number {
-    const defaultApprover = getDefaultApprover(policy);
+/** The login of a report's first approver; empty when there is none. */
+export function getManagerLogin(policy: MaybePolicy, report: Pick<Report, 'ownerAccountID'> | null | undefined): string {
     const workflow = getApprovalWorkflow(policy);
     if (workflow === APPROVAL_MODE.OPTIONAL || workflow === APPROVAL_MODE.BASIC) {
-        return getAccountID(defaultApprover);
+        return getDefaultApprover(policy);
     }
     const [submitter = ''] = getLoginsOfAccounts([report?.ownerAccountID ?? CONST.DEFAULT_NUMBER_ID]);
-    return getAccountID(policy?.employeeList?.[submitter]?.submitsTo ?? defaultApprover);
+    return policy?.employeeList?.[submitter]?.submitsTo || getDefaultApprover(policy);
+}
+
+/** The first approver of a report; -1 when there is none. */
+export function getManagerAccountID(policy: MaybePolicy, report: Pick<Report, 'ownerAccountID'> | null | undefined): number {
+    return getAccountID(getManagerLogin(policy, report));
 }
 
 /** The approvers whom the workspace's rules name for the categories and tags of a report's expenses, in the order of the expenses. */

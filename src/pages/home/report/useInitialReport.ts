@@ -5,7 +5,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {usePermissions} from '@src/hooks/people/usePermissions';
 import {isEmptyObject} from '@src/types/utils/EmptyObject';
-import {findLastAccessedReport} from './findLastAccessedReport';
+import {findLastAccessedReport} from '@src/libs/reports/ReportUtils';
 
 /** Chooses a report for a screen that was opened without one. */
 export function useInitialReport(reportID: string, openOnAdminRoom = false) {

@@ -221,7 +221,7 @@ export function buildOptimisticCancelPaymentReportAction(
     currency: string,
 ): ReportAction<'REIMBURSEMENTDEQUEUED'> {
     const originalMessage = {cancellationReason: CONST.REPORT.CANCEL_PAYMENT_REASONS.ADMIN, expenseReportID, amount, currency};
-    return build(TYPE.REIMBURSEMENT_DEQUEUED, [{...comment(''), ...originalMessage}], {
+    return build(TYPE.REIMBURSEMENT_DEQUEUED, [{type: COMMENT, text: '', ...originalMessage}], {
         originalMessage,
         avatar: undefined,
         automatic: undefined,

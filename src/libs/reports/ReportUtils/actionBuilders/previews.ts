@@ -2,11 +2,20 @@ import CONST from '@src/constants/CONST';
 import {DateUtils} from '@src/libs/formats/DateUtils';
 import {rand64} from '@src/libs/basics/NumberUtils';
 import {personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
-import {getRecentReceiptTransactionIDs, hasReceipt} from '@src/libs/expenses/TransactionUtils';
+import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
+import {translateLocal} from '@src/libs/formats/Localize';
+import {
+    getRecentReceiptTransactionIDs,
+    getReportTransactions,
+    hasMissingScanFields,
+    hasReceipt,
+    isScanning,
+} from '@src/libs/expenses/TransactionUtils';
 import type {Report} from '@src/types/lodex/Report';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
 import type {Transaction} from '@src/types/lodex/Transaction';
-import {isExpenseReport, isInvoiceReport} from '../kinds';
+import {isExpenseReport, isInvoiceReport, isSettled} from '../kinds';
+import {getMoneyRequestSpendBreakdown} from '../money';
 import {getMoneyRequestReportName} from '../names';
 import {build, comment, currentAccountID, getDelegateAccountID} from './parts';
 
@@ -16,6 +25,23 @@ const {TEXT} = CONST.REPORT.MESSAGE.TYPE;
 /** What the preview of a money report says in one line. */
 export function getReportPreviewMessage(report: Report | null | undefined, reportAction?: ReportAction): string {
     return report?.reportID ? getMoneyRequestReportName({report}) : (reportAction?.childReportName ?? '');
+}
+
+/** The same for the inbox, where a name alone would not tell how much it is about, or that a scan is running. */
+export function getReportPreviewLine(report: Report | null | undefined, reportAction?: ReportAction): string {
+    const transactions = getReportTransactions(report?.reportID);
+    if (!report || transactions.length === 0) {
+        return getReportPreviewMessage(report, reportAction);
+    }
+    if (transactions.every(isScanning)) {
+        return translateLocal('iou.receiptScanning', {count: transactions.length});
+    }
+    if (!isSettled(report) && transactions.every((transaction) => hasMissingScanFields(transaction, report))) {
+        return translateLocal('iou.receiptMissingDetails');
+    }
+    const name = getReportPreviewMessage(report, reportAction);
+    const amount = convertToDisplayString(getMoneyRequestSpendBreakdown(report).totalDisplaySpend, report.currency);
+    return name.includes(amount) ? name : `${name} ${CONST.DOT_SEPARATOR} ${amount}`;
 }
 
 function isTestTransactionReport(report: Report): boolean {

@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
-import {getSystemMessageHtml, isActionOfType, isMoneyRequestAction, isReportPreviewAction} from '@src/libs/reports/ReportActionsUtils';
-import {getReportName, isCreatedTaskReportAction} from '@src/libs/reports/ReportUtils';
+import {isActionOfType, isCardIssuedAction, isMoneyRequestAction, isReportPreviewAction} from '@src/libs/reports/ReportActionsUtils';
+import {getReportName, getSystemMessageHtml, isCreatedTaskReportAction} from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/Report';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
 import {RenderHTML} from '@src/components/reports/RenderHTML';
@@ -36,13 +36,13 @@ export function ReportActionItemContent({action, report}: {action: ReportAction;
     if (isActionOfType(action, TYPE.EXPORTED_TO_INTEGRATION)) {
         return <ExportIntegration action={action} />;
     }
-    if (isActionOfType(action, TYPE.CARD_ISSUED, TYPE.CARD_ISSUED_VIRTUAL, TYPE.CARD_ASSIGNED, TYPE.CARD_MISSING_ADDRESS)) {
+    if (isCardIssuedAction(action)) {
         return <IssueCardMessage action={action} policyID={report?.policyID} />;
     }
     const items = getWhisperItems(action, report);
     return (
         <>
-            <RenderHTML html={`<muted-text>${getSystemMessageHtml(action, (room) => getReportName(room))}</muted-text>`} />
+            <RenderHTML html={`<muted-text>${getSystemMessageHtml(action, getReportName, report)}</muted-text>`} />
             {items.length > 0 && <ActionableItemButtons items={items} layout="horizontal" />}
         </>
     );

@@ -1,0 +1,125 @@
+import {format} from 'date-fns';
+import Lodex from '@lodex';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
+import {readDBTime} from '@src/libs/formats/databaseTime';
+import {DateUtils} from '@src/libs/formats/DateUtils';
+import {translateLocal} from '@src/libs/formats/Localize';
+import {pickCurrentAddress} from '@src/libs/people/PersonalDetailsUtils';
+import {environmentURL} from '@src/libs/platform/Environment';
+import {getCurrentUserAccountID, getDetailsOfAccount} from '@src/libs/reports/ReportUtils/store';
+import {Parser} from '@src/libs/text/Parser';
+import {getPolicy, isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils';
+import type {Card} from '@src/types/lodex/Card';
+import type {PrivatePersonalDetails} from '@src/types/lodex/PersonalDetails';
+import type {ReportAction} from '@src/types/lodex/ReportAction';
+import {getOriginalMessage, isActionOfType, isCardIssuedAction} from './types';
+
+/** What entries about cards say. */
+
+const {TYPE} = CONST.REPORT.ACTIONS;
+const CARD_STATES_WITHOUT_PAGE = new Set([5, 6, 7]);
+const ISSUED_CARD_STATE = 2;
+const ownAddress = environmentURL.replace(/\/$/, '');
+
+type FraudAlert = ReportAction<'ACTIONABLECARDFRAUDALERT'>;
+
+function inOwnTimezone(datetime: string): Date {
+    const timezone = getDetailsOfAccount(getCurrentUserAccountID())?.timezone?.selected;
+    return timezone ? DateUtils.getLocalDateFromDatetime(undefined, timezone, datetime) : readDBTime(datetime);
+}
+
+export function getActionableCardFraudAlertResolutionMessage(action: FraudAlert): string {
+    const {maskedCardNumber = '', resolution} = getOriginalMessage(action) ?? {};
+    return translateLocal(
+        resolution === 'recognized' ? 'cardPage.cardFraudAlert.clearedMessage' : 'cardPage.cardFraudAlert.deactivatedMessage',
+        {
+            cardLastFour: maskedCardNumber.slice(-4),
+        },
+    );
+}
+
+export function getActionableCardFraudAlertMessage(action: FraudAlert, getLocalDate: (datetime: string) => Date = inOwnTimezone): string {
+    const {maskedCardNumber = '', triggerMerchant = '', triggerAmount = 0, currency, resolution} = getOriginalMessage(action) ?? {};
+    if (resolution) {
+        return getActionableCardFraudAlertResolutionMessage(action);
+    }
+    return translateLocal('cardPage.cardFraudAlert.alertMessage', {
+        cardLastFour: maskedCardNumber.slice(-4),
+        amount: convertToDisplayString(triggerAmount, currency),
+        merchant: triggerMerchant,
+        date: action.created
+            ? format(getLocalDate(action.created), 'MMM. d - h:mma').replaceAll(/[ap]m$/g, (half) => half.toUpperCase())
+            : '',
+    });
+}
+
+/** Whether a card can't be sent yet, since nobody knows where to. */
+export function shouldShowAddMissingDetails(
+    actionName: string | undefined,
+    card: Pick<Card, 'state'> | undefined,
+    details: PrivatePersonalDetails | undefined = Lodex.getCached(LODEXKEYS.PRIVATE_PERSONAL_DETAILS),
+): boolean {
+    const needed = [
+        details?.legalFirstName,
+        details?.legalLastName,
+        details?.dob,
+        details?.phoneNumber,
+        pickCurrentAddress(details)?.street,
+    ];
+    return actionName === TYPE.CARD_MISSING_ADDRESS && (card?.state !== ISSUED_CARD_STATE || !needed.every(Boolean));
+}
+
+interface CardIssuedMessageOptions {
+    reportAction: ReportAction;
+    shouldRenderHTML?: boolean;
+    policyID?: string;
+    tallivoCard?: Card;
+    companyCard?: Card;
+}
+
+/** Who got which card. */
+export function getCardIssuedMessage({
+    reportAction,
+    shouldRenderHTML = false,
+    policyID = '-1',
+    tallivoCard,
+    companyCard,
+}: CardIssuedMessageOptions): string {
+    if (!isCardIssuedAction(reportAction)) {
+        return '';
+    }
+    const {assigneeAccountID = CONST.DEFAULT_NUMBER_ID, cardID = CONST.DEFAULT_NUMBER_ID} = getOriginalMessage(reportAction) ?? {};
+    const mentionHTML = `<mention-user accountID="${assigneeAccountID}"/>`;
+    const assignee = shouldRenderHTML ? mentionHTML : Parser.htmlToText(mentionHTML);
+    const isAssignee = assigneeAccountID === getCurrentUserAccountID();
+    const link = (route: string, text: string, isLinked: boolean) =>
+        isLinked && shouldRenderHTML ? `<a href='${ownAddress}/${route}'>${text}</a>` : text;
+
+    if (isActionOfType(reportAction, TYPE.CARD_ASSIGNED)) {
+        const text = translateLocal('workspace.companyCards.companyCard');
+        return translateLocal('workspace.companyCards.assignedCard', {
+            assignee,
+            link: link(ROUTES.SETTINGS_WALLET, text, isAssignee && !!companyCard),
+        });
+    }
+    if (isActionOfType(reportAction, TYPE.CARD_ISSUED_VIRTUAL)) {
+        const route = isPolicyAdmin(getPolicy(policyID))
+            ? ROUTES.TALLIVO_CARD_DETAILS.getRoute(policyID, String(cardID))
+            : ROUTES.SETTINGS_DOMAIN_CARD_DETAIL.getRoute(String(cardID));
+        const hasPage = !!tallivoCard && !CARD_STATES_WITHOUT_PAGE.has(Number(tallivoCard.state));
+        return translateLocal('workspace.tallivoCard.issuedCardVirtual', {
+            assignee,
+            link: link(route, translateLocal('cardPage.tallivoCard'), hasPage),
+        });
+    }
+    if (isActionOfType(reportAction, TYPE.CARD_ISSUED)) {
+        return translateLocal('workspace.tallivoCard.issuedCard', {assignee});
+    }
+    const isMissing = !isAssignee || shouldShowAddMissingDetails(reportAction.actionName, tallivoCard);
+    return translateLocal(isMissing ? 'workspace.tallivoCard.issuedCardNoShippingDetails' : 'workspace.tallivoCard.addedShippingDetails', {
+        assignee,
+    });
+}

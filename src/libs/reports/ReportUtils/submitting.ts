@@ -1,0 +1,81 @@
+import CONST from '@src/constants/CONST';
+import {
+    getAllTransactionViolations,
+    getReportTransactions,
+    getTransactionViolations,
+    hasPendingRTERViolation,
+    isPendingCardTransaction,
+    isReceiptBeingScanned,
+    isTransactionPendingDelete,
+} from '@src/libs/expenses/TransactionUtils';
+import type {AllTransactionViolations} from '@src/libs/expenses/TransactionUtils';
+import {getOriginalMessage, isDeletedAction, isReportPreviewAction} from '@src/libs/reports/ReportActionsUtils';
+import {getPolicy, getSubmitToAccountID, isPolicyAdmin, isSubmitAndClose, isSubmittedOnSchedule} from '@src/libs/workspaces/PolicyUtils';
+import type {Policy} from '@src/types/lodex/Policy';
+import type {Report} from '@src/types/lodex/Report';
+import type {Transaction} from '@src/types/lodex/Transaction';
+import {isOpenExpenseReport, isReportOwner} from './kinds';
+import {canApproveIOU, canIOUBePaid} from './payment';
+import {isReportArchived} from './predicates';
+import {getAllReportActions, getCurrentUserAccountID, getReport} from './store';
+
+/** Who may hand a report in, and which chats have a report that waits for the user. */
+
+/** False when the report would go to its own submitter in a workspace that forbids this. */
+export function isAllowedToSubmitDraftExpenseReport(
+    report: Report | undefined,
+    policy: Policy | undefined = getPolicy(report?.policyID),
+): boolean {
+    const submitTo = getSubmitToAccountID(policy, report, getReportTransactions(report?.reportID));
+    return !policy?.preventSelfApproval || isSubmitAndClose(policy) || submitTo !== report?.ownerAccountID;
+}
+
+/** False for the user's own report in a workspace where nobody approves their own. */
+export function isAllowedToApproveExpenseReport(
+    report: Report | undefined,
+    policy: Policy | undefined = getPolicy(report?.policyID),
+    approverAccountID = getCurrentUserAccountID(),
+): boolean {
+    return !policy?.preventSelfApproval || report?.ownerAccountID !== approverAccountID;
+}
+
+/** A draft can be handed in by its owner or an admin, once one of its expenses waits for neither scan nor bank. */
+export function canSubmitReport(
+    report: Report | undefined,
+    policy: Policy | undefined,
+    transactions: readonly Transaction[] = getReportTransactions(report?.reportID),
+    allViolations: AllTransactionViolations = getAllTransactionViolations(),
+    isArchived: boolean = isReportArchived(report?.reportID),
+): boolean {
+    const isReady = (transaction: Transaction) =>
+        !isTransactionPendingDelete(transaction) &&
+        !isReceiptBeingScanned(transaction) &&
+        !isPendingCardTransaction(transaction) &&
+        !hasPendingRTERViolation(getTransactionViolations(transaction, allViolations, undefined, report, policy));
+    return isOpenExpenseReport(report) && !isArchived && (isReportOwner(report) || isPolicyAdmin(policy)) && transactions.some(isReady);
+}
+
+/**
+ * Whether a chat previews a report that the user has to submit, approve or pay. A report stands in for its stored record; an ID leaves
+ * that report out.
+ */
+export function hasOutstandingChildRequest(chatReport: Report | undefined, iouReportOrID?: Report | string): boolean {
+    const policy = getPolicy(chatReport?.policyID);
+    return Object.values(getAllReportActions(chatReport?.reportID)).some((action) => {
+        if (
+            !isReportPreviewAction(action) ||
+            isDeletedAction(action) ||
+            action.pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE
+        ) {
+            return false;
+        }
+        const reportID = getOriginalMessage(action)?.linkedReportID ?? action.childReportID;
+        if (!reportID || reportID === iouReportOrID) {
+            return false;
+        }
+        const report = typeof iouReportOrID === 'object' && iouReportOrID.reportID === reportID ? iouReportOrID : getReport(reportID);
+        // Admins may submit for others, but nobody waits for them to.
+        const mustSubmit = isReportOwner(report) && !isSubmittedOnSchedule(policy) && canSubmitReport(report, policy);
+        return mustSubmit || canIOUBePaid(report, chatReport, policy) || canApproveIOU(report, policy);
+    });
+}
