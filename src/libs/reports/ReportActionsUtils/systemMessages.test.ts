@@ -84,7 +84,7 @@ describe('exports', () => {
         expect(read({nonReimbursableUrls: ['javascript:alert(1)']}).at(-1)?.url).toBe('');
     });
     test('have no link to several reimbursable records', () => {
-        expect(read({automaticAction: true, reimbursableUrls: ['https://a.com/1', 'https://a.com/2']}).every(({url}) => !url)).toBe(true);
+        expect(read({reimbursableUrls: ['https://a.com/1', 'https://a.com/2']}).every(({url}) => !url)).toBe(true);
     });
     test('are the only entries that have fragments', () => {
         expect(() => getExportIntegrationActionFragments(entry(TYPE.SHARE))).toThrow('received wrong action type');

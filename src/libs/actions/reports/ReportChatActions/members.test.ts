@@ -28,7 +28,7 @@ const THREAD = '410000000000000110';
 const PRIYA = 5107;
 
 let service: RunningService;
-const navigate = vi.spyOn(Navigation, 'goBackToHome').mockReturnValue();
+const navigate = vi.spyOn(Navigation, 'navigate').mockReturnValue();
 
 beforeAll(async () => {
     service = await startSignedInClient();

@@ -7,36 +7,18 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useReportExpensesAndViolations} from '@src/hooks/expenses/useReportExpensesAndViolations';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
-import type {TranslationPath} from '@src/languages/types';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {
     getMoneyRequestSpendBreakdown,
     getReportName,
-    isClosedReport,
+    getReportStatusColorStyle,
+    getReportStatusTranslation,
     isExpenseReport,
-    isProcessingReport,
-    isReportApproved,
-    isSettled,
 } from '@src/libs/reports/ReportUtils';
 import {getAmount, getCurrency, getStoredMerchant} from '@src/libs/expenses/TransactionUtils';
-import type {ThemeColors} from '@src/styles';
-import type {Report} from '@src/types/lodex/Report';
 
 const SHOWN_EXPENSES = 2;
 const NOTCH = 12;
-
-function getStatus(report: Report | undefined): {name: keyof ThemeColors['reportStatusBadge']; text: TranslationPath} {
-    if (isSettled(report)) {
-        return {name: 'paid', text: 'iou.settledTallivo'};
-    }
-    if (isReportApproved(report)) {
-        return {name: 'approved', text: 'iou.approved'};
-    }
-    if (isProcessingReport(report)) {
-        return {name: 'outstanding', text: 'common.outstanding'};
-    }
-    return isClosedReport(report) ? {name: 'closed', text: 'iou.done'} : {name: 'draft', text: 'common.draft'};
-}
 
 function Line({label, amount, isStrong = false}: {label: string; amount: string; isStrong?: boolean}) {
     const styles = useThemeStyles();
@@ -77,8 +59,9 @@ export function ReportPreviewSlip({reportID, fallbackName = '', onPress}: {repor
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const [report, expenses] = useReportExpensesAndViolations(reportID);
-    const status = getStatus(report);
-    const colors = theme.reportStatusBadge[status.name];
+    const {stateNum, statusNum} = report ?? {};
+    const colors = getReportStatusColorStyle(theme, stateNum, statusNum) ?? theme.reportStatusBadge.outstanding;
+    const status = getReportStatusTranslation({stateNum, statusNum, translate}) || translate('common.outstanding');
 
     const isFromExpenseReport = isExpenseReport(report);
     const amounts = expenses
@@ -113,7 +96,7 @@ export function ReportPreviewSlip({reportID, fallbackName = '', onPress}: {repor
                     <Text style={styles.textLabelSupporting}>{translate('iou.expenseCount', {count: expenses.length})}</Text>
                 </View>
                 <View style={[styles.badge, {backgroundColor: colors.backgroundColor}]}>
-                    <Text style={[styles.badgeText, {color: colors.textColor}]}>{translate(status.text)}</Text>
+                    <Text style={[styles.badgeText, {color: colors.textColor}]}>{status}</Text>
                 </View>
             </View>
             {shown.length > 0 && (
