@@ -14,7 +14,7 @@ import {isInvoiceReport} from '../kinds';
 import {getMoneyRequestSpendBreakdown} from '../money';
 import {getDisplayNameForParticipant} from '../participants';
 import {getCurrentUserAccountID, getReportOrDraftReport} from '../store';
-import {build, comment, getDelegateAccountID, person} from './parts';
+import {build, getDelegateAccountID, person} from './parts';
 
 const {TYPE} = CONST.REPORT.ACTIONS;
 const {COMMENT} = CONST.REPORT.MESSAGE.TYPE;
