@@ -3,6 +3,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Change} from './Change';
 import {timeNow} from './clock';
+import {Misses} from './Misses';
 import {fieldsAt, textOf} from './records';
 import type {World} from './World';
 
@@ -27,12 +28,17 @@ export interface Token {
     isSupport?: boolean;
     /** The user ID of the device that holds it. */
     device?: string;
+    /** Set for a token that travels in a link: until then it opens trial pages, and signs in once. */
+    handOverEnd?: number;
 }
 
 const BASE_32 = 'ABCDEFGHIJKLMNOPQRSTUVWXYZ234567';
 const CODE_LIFETIME_SECONDS = 30;
 /** How long a magic code can be used, in milliseconds. */
 const MAGIC_CODE_LIFETIME = 10 * 60_000;
+
+const HAND_OVER_LIFETIME = 5 * 60_000;
+const MISSES_THAT_END_A_CODE = 5;
 
 export function newSecret(bytes = 24): string {
     return randomBytes(bytes).toString('hex');
@@ -52,7 +58,8 @@ export function authenticatorCode(secret: string, time = Date.now()): string {
 }
 
 function isSame(one: string, other: string): boolean {
-    return one.length === other.length && timingSafeEqual(Buffer.from(one), Buffer.from(other));
+    const [first, second] = [Buffer.from(one), Buffer.from(other)];
+    return first.length === second.length && timingSafeEqual(first, second);
 }
 
 /** People, their codes, tokens and devices. */
@@ -60,6 +67,8 @@ export class Accounts {
     /** The magic code that each login has been sent last. */
     readonly codes = new Map<string, string>();
     private readonly codeEnds = new Map<string, number>();
+    private readonly triesLeft = new Map<string, number>();
+    private readonly misses = new Misses();
 
     constructor(
         private readonly world: World,
@@ -116,6 +125,7 @@ export class Accounts {
         const code = String(randomInt(0, 1_000_000)).padStart(6, '0');
         this.codes.set(this.normalize(login), code);
         this.codeEnds.set(this.normalize(login), Date.now() + MAGIC_CODE_LIFETIME);
+        this.triesLeft.set(this.normalize(login), MISSES_THAT_END_A_CODE);
         this.say(`Magic code for ${login}: ${code} (by link: /v/${this.find(login)}/${code})`);
     }
 
@@ -130,17 +140,34 @@ export class Accounts {
         }
     }
 
-    /** A right code serves once. */
-    takeCode(login: string, code: string): boolean {
-        const expected = this.codes.get(this.normalize(login));
-        if (!expected || this.hasExpiredCode(login) || !isSame(expected, code.trim())) {
+    /** A code ends after a few misses. */
+    isRightCode(login: string, code: string): boolean {
+        const key = this.normalize(login);
+        const expected = this.codes.get(key);
+        if (!expected || this.hasExpiredCode(key) || this.misses.areTooMany(key)) {
             return false;
         }
-        this.codes.delete(this.normalize(login));
-        return true;
+        if (isSame(expected, code.trim())) {
+            return true;
+        }
+        this.misses.add(key);
+        const triesLeft = (this.triesLeft.get(key) ?? 0) - 1;
+        this.triesLeft.set(key, triesLeft);
+        if (triesLeft <= 0) {
+            this.codeEnds.set(key, 0);
+        }
+        return false;
+    }
+
+    /** A right code serves once. */
+    takeCode(login: string, code: string): boolean {
+        return this.isRightCode(login, code) && this.codes.delete(this.normalize(login));
     }
 
     isRightSecondFactor(change: Change, accountID: number, code: string): boolean {
+        if (this.misses.areTooMany(`${accountID}`)) {
+            return false;
+        }
         const account = this.private(accountID);
         if (account?.recoveryCodes?.includes(code)) {
             this.changePrivate(change, accountID, {recoveryCodes: account.recoveryCodes.filter((other) => other !== code)});
@@ -149,7 +176,11 @@ export class Accounts {
         const secret = account?.twoFactorSecret;
         const now = Date.now();
         // The code before still counts: typing takes a moment.
-        return !!secret && [now, now - CODE_LIFETIME_SECONDS * 1000].some((time) => isSame(authenticatorCode(secret, time), code));
+        const isRight = !!secret && [now, now - CODE_LIFETIME_SECONDS * 1000].some((time) => isSame(authenticatorCode(secret, time), code));
+        if (!isRight) {
+            this.misses.add(`${accountID}`);
+        }
+        return isRight;
     }
 
     newTwoFactorSecret(): string {
@@ -159,11 +190,43 @@ export class Accounts {
     addToken(change: Change, token: Token) {
         const tokens = {authToken: newSecret(), encryptedAuthToken: newSecret()};
         change.note(`token_${tokens.authToken}`, token);
+        change.note(`viewer_${tokens.encryptedAuthToken}`, token);
         return tokens;
     }
 
+    /** A token for a link, which others may get to see. */
+    addHandOverToken(change: Change, token: Token): string {
+        const secret = newSecret();
+        this.endTokens(change, ({handOverEnd = Infinity}) => handOverEnd <= Date.now());
+        change.note(`token_${secret}`, {...token, handOverEnd: Date.now() + HAND_OVER_LIFETIME});
+        return secret;
+    }
+
     tokenOf(authToken: string): Token | undefined {
-        return this.world.vault.read('service', `token_${authToken}`) as Token | undefined;
+        const token = this.world.vault.read('service', `token_${authToken}`) as Token | undefined;
+        return (token?.handOverEnd ?? Infinity) > Date.now() ? token : undefined;
+    }
+
+    /** Whose session loads a file. This token opens nothing else, and lasts as long as the device is signed in. */
+    viewerOf(encryptedAuthToken: string): number | undefined {
+        return (this.world.vault.read('service', `viewer_${encryptedAuthToken}`) as Token | undefined)?.accountID;
+    }
+
+    /** Ends tokens for good, together with those that load files. */
+    endTokens(change: Change, isEnded: (token: Token) => boolean) {
+        for (const [key, token] of ['token_', 'viewer_'].flatMap((prefix) => this.world.vault.entries('service', prefix))) {
+            if (isEnded(token as Token)) {
+                change.note(key, null);
+            }
+        }
+    }
+
+    /** Signs a device out: neither its tokens nor its secret let it in again. */
+    forgetDevice(change: Change, device: string) {
+        if (this.world.vault.read('service', `device_${device}`)) {
+            change.note(`device_${device}`, null);
+            this.endTokens(change, (token) => token.device === device);
+        }
     }
 
     /** The user ID and secret with which a device signs in again when its token has run out. */
@@ -187,30 +250,20 @@ export class Accounts {
         }
     }
 
-    /** Ends every session of an account but the one with the given token; those devices can't renew theirs either. */
-    endOtherSessions(change: Change, accountID: number, authToken: string) {
-        const device = this.tokenOf(authToken)?.device;
-        for (const [key, token] of this.world.vault.entries('service', 'token_')) {
-            if (fieldsAt(token).accountID === accountID && key !== `token_${authToken}`) {
-                change.note(key, null);
-            }
-        }
-        this.forgetDevices(change, accountID, device);
-    }
-
-    private forgetDevices(change: Change, accountID: number, except?: string) {
+    /** Ends every session of an account, also those in which it acts for others, but for that of one device. */
+    endSessions(change: Change, accountID: number, keptDevice?: string) {
         for (const [key, device] of this.world.vault.entries('service', 'device_')) {
-            if (fieldsAt(device).accountID === accountID && key !== `device_${except}`) {
-                change.note(key, null);
+            if (fieldsAt(device).accountID === accountID && key !== `device_${keptDevice}`) {
+                this.forgetDevice(change, key.slice('device_'.length));
             }
         }
+        this.endTokens(change, (token) => token.accountID === accountID && (!keptDevice || token.device !== keptDevice));
     }
 
     /** Ends an account for good: nobody comes back into it, and its logins are free. */
     close(change: Change, accountID: number) {
         this.changePrivate(change, accountID, {isClosed: true, secondaryLogins: []});
-        this.expireTokens(change, accountID);
-        this.forgetDevices(change, accountID);
+        this.endSessions(change, accountID);
     }
 
     /** Adds a person with this login. */

@@ -2,6 +2,7 @@ import {randomUUID} from 'node:crypto';
 import fs from 'node:fs';
 import path from 'node:path';
 import type {SentFile} from './Command';
+import {OWN_FILE, OWN_FOLDER} from './Vault';
 
 export interface StoredFile {
     type: string;
@@ -23,18 +24,21 @@ export class Files {
     constructor(private readonly folder: string) {}
 
     /** Gives the file's address, seen from the service's root. */
-    add({name, type, bytes}: SentFile): string {
+    add({name, type, bytes}: SentFile, {needsSession = false} = {}): string {
         const id = randomUUID();
         const folder = path.join(this.folder, id);
-        fs.mkdirSync(folder, {recursive: true});
-        fs.writeFileSync(path.join(folder, 'content'), bytes);
-        fs.writeFileSync(path.join(folder, 'type'), type);
+        fs.mkdirSync(folder, OWN_FOLDER);
+        fs.writeFileSync(path.join(folder, 'content'), bytes, OWN_FILE);
+        fs.writeFileSync(path.join(folder, 'type'), type, OWN_FILE);
+        if (needsSession) {
+            fs.writeFileSync(path.join(folder, 'private'), '', OWN_FILE);
+        }
         return `/files/${id}/${encodeURIComponent(name)}`;
     }
 
-    read(id: string): StoredFile | undefined {
+    read(id: string, hasSession = true): StoredFile | undefined {
         const folder = path.join(this.folder, id);
-        if (!/^[\da-f-]{36}$/.test(id) || !fs.existsSync(folder)) {
+        if (!/^[\da-f-]{36}$/.test(id) || !fs.existsSync(folder) || (!hasSession && fs.existsSync(path.join(folder, 'private')))) {
             return undefined;
         }
         return {type: fs.readFileSync(path.join(folder, 'type'), 'utf8'), bytes: fs.readFileSync(path.join(folder, 'content'))};

@@ -4,9 +4,9 @@ import type {Duplex} from 'node:stream';
 import Pusher from 'pusher';
 import {WebSocket, WebSocketServer} from 'ws';
 import {REALTIME_CHANNEL_PREFIX} from '@src/constants/wire';
+import {isLocalRequest} from './access';
 import {fieldsAt, isFields, textOf} from './records';
 
-const SECRET = 'local-realtime-secret';
 const ACTIVITY_TIMEOUT_SECONDS = 120;
 
 /** A build may end the name of a person's channel with a suffix of its own. */
@@ -21,10 +21,11 @@ interface Connection {
 class Publisher extends Pusher {
     constructor(
         key: string,
+        secret: string,
         private readonly deliver: (event: unknown) => void,
     ) {
-        const encryptionMasterKeyBase64 = createHash('sha256').update(SECRET).digest('base64');
-        super({appId: 'local', key, secret: SECRET, host: '127.0.0.1', encryptionMasterKeyBase64});
+        const encryptionMasterKeyBase64 = createHash('sha256').update(secret).digest('base64');
+        super({appId: 'local', key, secret, host: '127.0.0.1', encryptionMasterKeyBase64});
     }
 
     // oxlint-disable-next-line typescript/no-misused-promises -- nobody reads the reply of a delivery that cannot fail
@@ -40,13 +41,16 @@ export class Realtime {
     private readonly connections = new Map<string, Connection>();
     private publisher?: Publisher;
 
+    /** The secret signs channels, and their keys come from it. */
+    constructor(private readonly secret: string) {}
+
     upgrade(request: IncomingMessage, socket: Duplex, head: Buffer) {
         const key = /^\/app\/([^/?]+)/.exec(request.url ?? '')?.[1];
-        if (!key) {
+        if (!key || !isLocalRequest(request)) {
             socket.destroy();
             return;
         }
-        this.publisher ??= new Publisher(key, (event) => this.deliver(event));
+        this.publisher ??= new Publisher(key, this.secret, (event) => this.deliver(event));
         this.server.handleUpgrade(request, socket, head, (client) => this.open(client));
     }
 

@@ -2,7 +2,7 @@ import {Refusal, refuse} from './access';
 import {Accounts} from './Accounts';
 import type {Change} from './Change';
 import type {Answer, Call, Command, Handler} from './Command';
-import {handlers} from './commands';
+import {handlers, trialPages} from './commands';
 import type {Files} from './Files';
 import {Journal} from './Journal';
 import {textOf} from './records';
@@ -42,7 +42,8 @@ export class Service {
     answer(command: Command): Answer {
         const handler = handlers.get(command.name);
         const authToken = command.fields.get('authToken') ?? '';
-        const accountID = this.accounts.tokenOf(authToken)?.accountID ?? 0;
+        const token = this.accounts.tokenOf(authToken);
+        const accountID = token && (!token.handOverEnd || Object.hasOwn(trialPages, command.name)) ? token.accountID : 0;
         let answer: Answer = {jsonCode: 407, message: '407 Auth token expired'};
         if (!handler) {
             answer = this.refuseUnknown(command.name);
@@ -116,7 +117,12 @@ function withUpdate(result: Answer, update: NumberedUpdate | undefined): Answer 
     return {...numbers, ...result, lodexData: [...(result.lodexData ?? []), ...(update?.data ?? [])]};
 }
 
-function callOf(service: Service, {fields, files}: Command, caller: Pick<Call, 'change' | 'accountID' | 'authToken' | 'socketID'>): Call {
+/** What a handler gets of a command. */
+export function callOf(
+    service: Service,
+    {fields, files}: Command,
+    caller: Pick<Call, 'change' | 'accountID' | 'authToken' | 'socketID'>,
+): Call {
     const json = (name: string): unknown => {
         try {
             return JSON.parse(fields.get(name) ?? 'null');

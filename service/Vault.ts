@@ -28,6 +28,9 @@ interface LogLine {
     numbered: Array<[accountID: number, update: NumberedUpdate]>;
 }
 
+export const OWN_FOLDER = {recursive: true, mode: 0o700};
+export const OWN_FILE = {mode: 0o600};
+
 const KEPT_UPDATES = 500;
 const LOG_SIZE_LIMIT = 20_000_000;
 /** How long the mark of a service that uses the folder counts, in milliseconds. */
@@ -54,7 +57,9 @@ export class Vault {
     readonly isNew: boolean;
 
     constructor(private readonly folder: string) {
-        fs.mkdirSync(folder, {recursive: true});
+        fs.mkdirSync(folder, OWN_FOLDER);
+        // The records hold every token and secret. An older folder may have been made open to all.
+        fs.chmodSync(folder, OWN_FOLDER.mode);
         this.lock();
         this.isNew = !fs.existsSync(this.snapshotPath);
         if (!this.isNew) {
@@ -106,7 +111,7 @@ export class Vault {
         }
         const line: LogLine = {writes, numbered: [...numbered]};
         const text = `${JSON.stringify(line)}\n`;
-        fs.appendFileSync(this.logPath, text);
+        fs.appendFileSync(this.logPath, text, OWN_FILE);
         this.logSize += text.length;
         for (const [accountID, update] of numbered) {
             this.remember(accountID, update);
@@ -127,7 +132,7 @@ export class Vault {
             history: Object.fromEntries(this.history),
         };
         const draft = `${this.snapshotPath}.new`;
-        const file = fs.openSync(draft, 'w');
+        const file = fs.openSync(draft, 'w', OWN_FILE.mode);
         fs.writeSync(file, JSON.stringify(snapshot));
         fs.fsyncSync(file);
         fs.closeSync(file);
@@ -151,7 +156,7 @@ export class Vault {
                 throw new Error(`Process ${owner} already uses the records in ${this.folder}`);
             }
         }
-        const renew = () => fs.writeFileSync(this.lockPath, String(process.pid));
+        const renew = () => fs.writeFileSync(this.lockPath, String(process.pid), OWN_FILE);
         renew();
         this.renewal = setInterval(renew, MARK_LIFETIME / 5);
         this.renewal.unref();

@@ -1,4 +1,5 @@
 import http, {type IncomingMessage, type ServerResponse} from 'node:http';
+import {isLocalRequest} from './access';
 import {trialPage} from './answers';
 import type {Answer, Command} from './Command';
 import {trialPages} from './commands';
@@ -9,7 +10,6 @@ import {drawReceipt} from './receipts';
 import type {Service} from './Service';
 
 const MAX_BODY_BYTES = 100_000_000;
-const LOCAL_ORIGIN = /^https?:\/\/(127\.0\.0\.1|\[::1\]|([\w-]+\.)*localhost)(:\d+)?$/;
 const PLACES_PATH = '/api/Places/';
 const SHOWN_TYPES = /^(image\/(png|jpeg|gif|webp|svg\+xml)|video\/|audio\/|application\/pdf)/;
 
@@ -46,7 +46,7 @@ async function readCommand(request: IncomingMessage, name: string): Promise<Comm
 
 function allowOrigin({headers}: IncomingMessage, response: ServerResponse) {
     const origin = headers.origin ?? '';
-    if (LOCAL_ORIGIN.test(origin)) {
+    if (origin) {
         response.setHeader('Access-Control-Allow-Origin', origin);
         response.setHeader('Access-Control-Expose-Headers', 'Date');
         response.setHeader('Access-Control-Allow-Headers', headers['access-control-request-headers'] ?? '*');
@@ -90,16 +90,16 @@ function sendFault(response: ServerResponse, fault: Fault) {
 }
 
 /** Drawn receipts, pictures of the product, and what people have sent. */
-function findFile(service: Service, address: string): StoredFile | undefined {
+function findFile(service: Service, address: string, viewerID = 0): StoredFile | undefined {
     const [id = '', ...rest] = address.split('/');
     if (id === 'receipts') {
-        return drawReceipt(service.world, rest.join('/'));
+        return drawReceipt(service.world, rest.join('/'), viewerID);
     }
-    return id === 'public' ? readPublicFile(rest.join('/')) : service.files.read(id);
+    return id === 'public' ? readPublicFile(rest.join('/')) : service.files.read(id, !!viewerID);
 }
 
-function sendFile(response: ServerResponse, service: Service, address: string) {
-    const file = findFile(service, address);
+function sendFile(response: ServerResponse, service: Service, address: string, token: string | null) {
+    const file = findFile(service, address, service.accounts.viewerOf(token ?? ''));
     if (!file) {
         response.writeHead(404).end();
         return;
@@ -110,12 +110,17 @@ function sendFile(response: ServerResponse, service: Service, address: string) {
         // People upload what they like; none of it may run as a page of the client. The browser's PDF viewer needs to run.
         ...(file.type === 'application/pdf' ? {} : {'Content-Security-Policy': "sandbox; default-src 'none'; style-src 'unsafe-inline'"}),
         'X-Content-Type-Options': 'nosniff',
-        'Cache-Control': 'private, max-age=86400',
+        // The browser would keep the address on disk, and the token with it.
+        'Cache-Control': token === null ? 'private, max-age=86400' : 'no-store',
     });
     response.end(file.bytes);
 }
 
 async function respond(service: Service, faults: Faults, request: IncomingMessage, response: ServerResponse) {
+    if (!isLocalRequest(request)) {
+        response.writeHead(403).end();
+        return;
+    }
     allowOrigin(request, response);
     const {pathname, searchParams} = new URL(request.url ?? '/', 'http://localhost');
     if (request.method === 'OPTIONS') {
@@ -128,7 +133,7 @@ async function respond(service: Service, faults: Faults, request: IncomingMessag
         return;
     }
     if (pathname.startsWith('/files/')) {
-        sendFile(response, service, pathname.slice('/files/'.length));
+        sendFile(response, service, pathname.slice('/files/'.length), searchParams.get('encryptedAuthToken'));
         return;
     }
     const places = pathname.startsWith(PLACES_PATH) ? answerPlaces(pathname.slice(PLACES_PATH.length), searchParams) : undefined;

@@ -5,7 +5,7 @@ import path from 'node:path';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {LODEX_METHOD, PUSHER_EVENT, MULTI_EVENT_TYPE} from '@src/constants/wire';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
-import {authenticatorCode} from './Accounts';
+import {authenticatorCode, newSecret} from './Accounts';
 import {Faults} from './Faults';
 import {Files} from './Files';
 import {createServer} from './http';
@@ -56,7 +56,8 @@ export async function startService({port = 0, dataFolder, seed = 'company', quie
         plantSeed(world, seed);
         vault.save();
     }
-    const realtime = new Realtime();
+    // Connections end with the service, so its secret need not outlive it.
+    const realtime = new Realtime(newSecret());
     const faults = new Faults();
     const service = new Service(world, realtime, new Files(path.join(folder, 'files')), say);
     const stopValetor = startValetor(service, answerDelay);
@@ -86,6 +87,7 @@ export async function startService({port = 0, dataFolder, seed = 'company', quie
         /** Errors, silence and held replies on demand. */
         faults,
         world,
+        service,
 
         /** What an authenticator app would show for this person now. */
         twoFactorCode: (login: string) => authenticatorCode(service.accounts.private(accountOf(login))?.twoFactorSecret ?? ''),

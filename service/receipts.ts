@@ -1,12 +1,14 @@
 import {escapeText} from '@commonkit/escapeText';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {StoredFile} from './Files';
-import {textOf} from './records';
+import {fieldsAt, textOf} from './records';
 import type {World} from './World';
 
 /** Draws the paper receipt of an expense that came without a photograph; the name is the transaction's ID and ".svg". */
-export function drawReceipt(world: World, name: string): StoredFile | undefined {
-    const transaction = world.shared(`${LODEXKEYS.DARUZUZION.TRANSACTION}${name.replace(/\.svg$/, '')}`);
+export function drawReceipt(world: World, name: string, viewerID: number): StoredFile | undefined {
+    const key = `${LODEXKEYS.DARUZUZION.TRANSACTION}${name.replace(/\.svg$/, '')}`;
+    const home = world.index.homeOf(key);
+    const transaction = fieldsAt(home && world.canSee(viewerID, home) ? world.view(viewerID, key) : world.vault.read(`${viewerID}`, key));
     if (!transaction.transactionID) {
         return undefined;
     }

@@ -32,6 +32,11 @@ const OFFER_PATH = '/desktop/file/';
 /** A page elsewhere can give its own host name the address of this machine; it must find nothing here. */
 const OWN_HOSTS = /^(app\.localhost|localhost(:\d+)?|127\.0\.0\.1(:\d+)?)$/;
 
+/** Nor may such a page send commands or open a socket; the browser names it as the origin. */
+function isOwnRequest({headers: {host = '', origin}}: IncomingMessage): boolean {
+    return OWN_HOSTS.test(host) && (origin === undefined || origin === `http://${host}` || origin === PAGE_ORIGIN);
+}
+
 type PageServerOptions = {
     /** Folder of the client's pages. */
     directory: string;
@@ -141,7 +146,7 @@ export async function startPageServer({directory, file = 'index', serviceURL, po
 
     async function handle(request: IncomingMessage, response: ServerResponse) {
         const {url = '/'} = request;
-        if (!OWN_HOSTS.test(request.headers.host ?? '')) {
+        if (!isOwnRequest(request)) {
             response.writeHead(403).end();
         } else if (url.startsWith(QUESTION_PATH)) {
             answerQuestion(request, response, url.slice(QUESTION_PATH.length));
@@ -166,7 +171,7 @@ export async function startPageServer({directory, file = 'index', serviceURL, po
 
     server.on('upgrade', (request, socket, head) => {
         socket.on('error', () => socket.destroy());
-        if (!isForService(request.url) || !OWN_HOSTS.test(request.headers.host ?? '')) {
+        if (!isForService(request.url) || !isOwnRequest(request)) {
             socket.destroy();
             return;
         }

@@ -69,13 +69,23 @@ export const ownerOf = over('policyID', ({service, accountID}, id) => service.wo
 
 export const seesReport = over('reportID', canSeeReport);
 export const ownsReport = over('reportID', isOwnReport);
+/** Sees the report, and is an admin where only admins may write. */
+export const writesIn = over('reportID', (call, id) => {
+    const {writeCapability, policyID} = call.service.world.report(id) ?? {};
+    return canSeeReport(call, id) && (writeCapability !== CONST.REPORT.WRITE_CAPABILITIES.ADMINS || isAdminOf(call, textOf(policyID)));
+});
 /** An admin of the workspace that the report belongs to. */
 export const adminOfReport = over('reportID', (call, id) => isAdminOf(call, textOf(call.service.world.report(id)?.policyID)));
 
 export const seesExpense = over('transactionID', (call, id) => isUnreported(call, id) || canSeeReport(call, reportOfExpense(call, id)));
 export const ownsExpense = over('transactionID', (call, id) => isUnreported(call, id) || isOwnReport(call, reportOfExpense(call, id)));
 
-export const seesEntry = over('reportActionID', (call, id) => canSeeReport(call, reportOfEntry(call, id)));
+/** An entry also stands at the head of its thread. */
+export const seesEntry = over('reportActionID', (call, id) => {
+    const reportID = reportOfEntry(call, id);
+    const {childReportID} = fieldsAt(call.service.world.shared(`${REPORT_ACTIONS}${reportID}`), id);
+    return canSeeReport(call, reportID) || canSeeReport(call, textOf(childReportID));
+});
 export const wroteEntry = over('reportActionID', (call, id) => {
     const reportID = reportOfEntry(call, id);
     const entry = fieldsAt(call.service.world.shared(`${REPORT_ACTIONS}${reportID}`), id);

@@ -1,3 +1,4 @@
 export * from './allow';
 export * from './checks';
+export * from './isLocalRequest';
 export * from './refuse';

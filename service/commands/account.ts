@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {allow, signedIn} from '../access';
+import {allow, noLimitedDelegate, notLocked, signedIn} from '../access';
 import type {Answer, Call, Handlers} from '../Command';
 import {fieldsAt, mergeUpdate, textOf} from '../records';
 import {errorNow, WRONG_CODE} from './errors';
@@ -65,6 +65,7 @@ function setDefaultContactMethod({service, change, accountID, text}: Call): Answ
 /** Whoever has left can't come back by an old session, and the logins are free for a new account. */
 function closeAccount({service, change, accountID}: Call): Answer {
     service.accounts.close(change, accountID);
+    change.afterwards(() => service.realtime.dropConnections(accountID));
     return {lodexData: [mergeUpdate(LODEXKEYS.FORMS.CLOSE_ACCOUNT_FORM, {isLoading: false, success: 'closed'})]};
 }
 
@@ -84,9 +85,9 @@ function setVacationDelegate({service, change, accountID, text}: Call): Answer |
 
 /** What belongs to an account as a whole: its logins, who stands in for its owner, and its end. */
 export const accountHandlers: Handlers = {
-    [WRITE_COMMANDS.ADD_NEW_CONTACT_METHOD]: allow(signedIn, addContactMethod),
-    [WRITE_COMMANDS.DELETE_CONTACT_METHOD]: allow(signedIn, deleteContactMethod),
-    [WRITE_COMMANDS.SET_CONTACT_METHOD_AS_DEFAULT]: allow(signedIn, setDefaultContactMethod),
+    [WRITE_COMMANDS.ADD_NEW_CONTACT_METHOD]: allow(noLimitedDelegate, notLocked, addContactMethod),
+    [WRITE_COMMANDS.DELETE_CONTACT_METHOD]: allow(noLimitedDelegate, notLocked, deleteContactMethod),
+    [WRITE_COMMANDS.SET_CONTACT_METHOD_AS_DEFAULT]: allow(noLimitedDelegate, notLocked, setDefaultContactMethod),
     [WRITE_COMMANDS.UPDATE_NEWSLETTER_SUBSCRIPTION]: allow(signedIn, ({change, accountID, text}) =>
         change.mergeOwn(accountID, LODEXKEYS.ACCOUNT, {isSubscribedToNewsletter: text('isSubscribed') === 'true'}),
     ),
@@ -94,5 +95,5 @@ export const accountHandlers: Handlers = {
     [WRITE_COMMANDS.DELETE_VACATION_DELEGATE]: allow(signedIn, ({change, accountID}) =>
         change.mergeOwn(accountID, LODEXKEYS.NVP_PRIVATE_VACATION_DELEGATE, {creator: null, delegate: null}),
     ),
-    [WRITE_COMMANDS.CLOSE_ACCOUNT]: allow(signedIn, closeAccount),
+    [WRITE_COMMANDS.CLOSE_ACCOUNT]: allow(noLimitedDelegate, notLocked, closeAccount),
 };

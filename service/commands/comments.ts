@@ -3,12 +3,12 @@ import {escapeText} from '@commonkit/escapeText';
 import CONST from '@src/constants/CONST';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {allow, ALREADY_EXISTS, signedIn} from '../access';
+import {allow, either, refuse, seesEntry, unusedIDs, when, writesIn, wroteEntry} from '../access';
 import {addAction, comment, messageOf, plainText, refreshLastMessage} from '../chats';
 import {timeNow} from '../clock';
-import type {Answer, Call, Handlers} from '../Command';
+import type {Call, Handlers} from '../Command';
 import {fieldsAt, textOf} from '../records';
-import {REFUSED} from './errors';
+import {readTimezone} from './readTimezone';
 
 const {REPORT_ACTIONS, REPORT_ACTIONS_REACTIONS} = LODEXKEYS.DARUZUZION;
 
@@ -29,7 +29,7 @@ function attachmentHTML({service, file}: Call): string {
     if (!sent) {
         return '';
     }
-    const source = escapeText(service.files.add(sent));
+    const source = escapeText(service.files.add(sent, {needsSession: true}));
     const name = escapeText(sent.name);
     const data = `data-tallivo-source="${source}" data-name="${name}"`;
     if (sent.type.startsWith('image/')) {
@@ -38,41 +38,37 @@ function attachmentHTML({service, file}: Call): string {
     return sent.type.startsWith('video/') ? `<video src="${source}" ${data}>${name}</video>` : `<a href="${source}" ${data}>${name}</a>`;
 }
 
-function addComment(call: Call): Answer | void {
+function addComment(call: Call) {
     const {service, change, accountID, text} = call;
     const {world} = service;
     const reportID = text('reportID');
     const reportActionID = text('reportActionID');
-    if (world.index.reportOfAction.has(reportActionID)) {
-        return ALREADY_EXISTS;
-    }
-    if (!reportActionID || !world.canSee(accountID, `report_${reportID}`)) {
-        return REFUSED;
-    }
     const words = text('reportComment');
     const attachment = attachmentHTML(call);
     const html = [words, attachment].filter(Boolean).join('<br /><br />');
     const flags = {isAttachmentOnly: !!attachment && !words, isAttachmentWithText: !!attachment && !!words};
     addAction(world, change, reportID, comment(world, accountID, html, {reportActionID, ...flags}));
-    const timezone = call.json('timezone');
+    const timezone = readTimezone(call);
     if (timezone) {
         change.merge(LODEXKEYS.PERSONAL_DETAILS_LIST, {[accountID]: {timezone}});
     }
 }
 
-/** The report and entry that a command names, when the person may change that entry. */
-function ownAction({service, accountID, text}: Call) {
+/** The entry that a command names, with its report. */
+function entryOf({service, text}: Call) {
     const reportActionID = text('reportActionID');
     const reportID = service.world.index.reportOfAction.get(reportActionID) ?? '';
-    const action = fieldsAt(service.world.shared(`${REPORT_ACTIONS}${reportID}`), reportActionID);
-    return Number(action.actorAccountID) === accountID ? {reportID, reportActionID, action} : undefined;
+    return {reportID, reportActionID, action: fieldsAt(service.world.shared(`${REPORT_ACTIONS}${reportID}`), reportActionID)};
 }
 
-function updateComment(call: Call): Answer | void {
-    const own = ownAction(call);
-    if (!own) {
-        return REFUSED;
-    }
+/** What else somebody has caused, such as a payment or an approval, stays on record as it is. */
+const isComment = when((call) => entryOf(call).action.actionName === CONST.REPORT.ACTIONS.TYPE.ADD_COMMENT);
+
+/** Such a comment is as good as deleted. */
+const neverArrived = when((call) => !entryOf(call).action.reportActionID);
+
+function updateComment(call: Call) {
+    const own = entryOf(call);
     const html = call.text('reportComment');
     const message = [{...messageOf(own.action), html, text: plainText(html), isEdited: true}];
     call.change.merge(`${REPORT_ACTIONS}${own.reportID}`, {
@@ -82,13 +78,11 @@ function updateComment(call: Call): Answer | void {
 }
 
 /** The entry stays without its words, so that a late second try of adding it is still recognised. */
-function deleteComment(call: Call): Answer | void {
-    const isKnown = call.service.world.index.reportOfAction.has(call.text('reportActionID'));
-    const own = ownAction(call);
-    if (!own) {
-        // A comment that never arrived is as good as deleted.
-        return isKnown ? REFUSED : undefined;
+function deleteComment(call: Call) {
+    if (neverArrived.holds(call)) {
+        return;
     }
+    const own = isComment.holds(call) ? entryOf(call) : refuse('Only a comment can be deleted');
     const {change, service} = call;
     const hasReplies = Number(own.action.childVisibleActionCount ?? 0) > 0;
     const deleted = timeNow();
@@ -110,12 +104,9 @@ function deleteComment(call: Call): Answer | void {
     }
 }
 
-function addReaction({service, change, accountID, text}: Call): Answer | void {
+function addReaction({service, change, accountID, text}: Call) {
     const reportActionID = text('reportActionID');
     const key = `${REPORT_ACTIONS_REACTIONS}${reportActionID}`;
-    if (!service.world.canSee(accountID, `report_${service.world.index.reportOfAction.get(reportActionID) ?? ''}`)) {
-        return REFUSED;
-    }
     const time = text('createdAt') || timeNow();
     const createdAt = textOf(fieldsAt(service.world.shared(key), text('emojiCode')).createdAt) || time;
     change.merge(key, {[text('emojiCode')]: {createdAt, users: {[accountID]: {skinTones: {[text('skinTone') || '-1']: time}}}}});
@@ -131,20 +122,16 @@ function removeReaction({service, change, accountID, text}: Call) {
 }
 
 export const commentHandlers: Handlers = {
-    [WRITE_COMMANDS.ADD_COMMENT]: allow(signedIn, addComment),
-    [WRITE_COMMANDS.ADD_ATTACHMENT]: allow(signedIn, addComment),
-    [WRITE_COMMANDS.ADD_TEXT_AND_ATTACHMENT]: allow(signedIn, addComment),
-    [WRITE_COMMANDS.UPDATE_COMMENT]: allow(signedIn, updateComment),
-    [WRITE_COMMANDS.DELETE_COMMENT]: allow(signedIn, deleteComment),
-    [WRITE_COMMANDS.ADD_EMOJI_REACTION]: allow(signedIn, addReaction),
-    [WRITE_COMMANDS.REMOVE_EMOJI_REACTION]: allow(signedIn, removeReaction),
-    [WRITE_COMMANDS.FLAG_COMMENT]: allow(signedIn, ({service, change, text}) => {
-        const reportActionID = text('reportActionID');
-        const key = `${REPORT_ACTIONS}${service.world.index.reportOfAction.get(reportActionID) ?? ''}`;
-        const action = fieldsAt(service.world.shared(key), reportActionID);
-        if (action.reportActionID) {
-            const moderationDecision = {decision: CONST.MODERATION.MODERATOR_DECISION_PENDING};
-            change.merge(key, {[reportActionID]: {message: [{...messageOf(action), moderationDecision}]}});
-        }
+    [WRITE_COMMANDS.ADD_COMMENT]: allow(writesIn(), unusedIDs('reportActionID'), addComment),
+    [WRITE_COMMANDS.ADD_ATTACHMENT]: allow(writesIn(), unusedIDs('reportActionID'), addComment),
+    [WRITE_COMMANDS.ADD_TEXT_AND_ATTACHMENT]: allow(writesIn(), unusedIDs('reportActionID'), addComment),
+    [WRITE_COMMANDS.UPDATE_COMMENT]: allow(wroteEntry(), isComment, updateComment),
+    [WRITE_COMMANDS.DELETE_COMMENT]: allow(either(wroteEntry(), neverArrived), deleteComment),
+    [WRITE_COMMANDS.ADD_EMOJI_REACTION]: allow(seesEntry(), addReaction),
+    [WRITE_COMMANDS.REMOVE_EMOJI_REACTION]: allow(seesEntry(), removeReaction),
+    [WRITE_COMMANDS.FLAG_COMMENT]: allow(seesEntry(), (call) => {
+        const {reportID, reportActionID, action} = entryOf(call);
+        const moderationDecision = {decision: CONST.MODERATION.MODERATOR_DECISION_PENDING};
+        call.change.merge(`${REPORT_ACTIONS}${reportID}`, {[reportActionID]: {message: [{...messageOf(action), moderationDecision}]}});
     }),
 };

@@ -2,7 +2,7 @@ import {escapeText} from '@commonkit/escapeText';
 import CONST from '@src/constants/CONST';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {allow, signedIn} from '../access';
+import {adminOfReport, allow, either, memberOf, ownsReport, when} from '../access';
 import {addAction, comment, createChat} from '../chats';
 import type {Answer, Call, Handlers} from '../Command';
 import {fieldsAt, isFields, textOf, type Fields} from '../records';
@@ -11,6 +11,14 @@ const {POLICY, REPORT, REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
 const {ACTIONS, CHAT_TYPE, TYPE} = CONST.REPORT;
 const {ROLE} = CONST.POLICY;
 const REFUSED: Answer = {jsonCode: 403, message: 'This report cannot go there'};
+
+const movedReportID = ({text}: Call) => text('iouReportID') || text('reportID');
+
+const decidesOnReport = either(
+    ownsReport(movedReportID),
+    adminOfReport(movedReportID),
+    when((call) => call.service.world.report(movedReportID(call))?.managerID === call.accountID),
+);
 
 /** The chat in which a member files expenses; it begins now if there is none. */
 function findExpenseChat({service, change, text}: Call, policy: Fields, owner: number): string {
@@ -44,11 +52,11 @@ function findExpenseChat({service, change, text}: Call, policy: Fields, owner: n
 function moveReport(call: Call): Answer | void {
     const {service, change, accountID, text} = call;
     const {world, accounts} = service;
-    const reportID = text('iouReportID') || text('reportID');
+    const reportID = movedReportID(call);
     const policyKey = `${POLICY}${text('policyID')}`;
     const policy = fieldsAt(world.view(accountID, policyKey));
     const report = world.report(reportID);
-    if (!report || !policy.id || !world.canSee(accountID, `report_${reportID}`)) {
+    if (!report || report.type === TYPE.CHAT || !policy.id || !world.canSee(accountID, `report_${reportID}`)) {
         return REFUSED;
     }
     const owner = Number(report.ownerAccountID);
@@ -108,8 +116,8 @@ function moveReport(call: Call): Answer | void {
 }
 
 export const movingHandlers: Handlers = {
-    [WRITE_COMMANDS.CHANGE_REPORT_POLICY]: allow(signedIn, moveReport),
-    [WRITE_COMMANDS.CHANGE_REPORT_POLICY_AND_INVITE_SUBMITTER]: allow(signedIn, moveReport),
-    [WRITE_COMMANDS.MOVE_IOU_REPORT_TO_EXISTING_POLICY]: allow(signedIn, moveReport),
-    [WRITE_COMMANDS.MOVE_IOU_REPORT_TO_POLICY_AND_INVITE_SUBMITTER]: allow(signedIn, moveReport),
+    [WRITE_COMMANDS.CHANGE_REPORT_POLICY]: allow(memberOf(), decidesOnReport, moveReport),
+    [WRITE_COMMANDS.CHANGE_REPORT_POLICY_AND_INVITE_SUBMITTER]: allow(memberOf(), decidesOnReport, moveReport),
+    [WRITE_COMMANDS.MOVE_IOU_REPORT_TO_EXISTING_POLICY]: allow(memberOf(), decidesOnReport, moveReport),
+    [WRITE_COMMANDS.MOVE_IOU_REPORT_TO_POLICY_AND_INVITE_SUBMITTER]: allow(memberOf(), decidesOnReport, moveReport),
 };

@@ -1,55 +1,78 @@
 import CONST from '@src/constants/CONST';
 import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {allow, ALREADY_EXISTS, signedIn} from '../access';
-import {createChat} from '../chats';
-import type {Answer, Call, Work, Handlers} from '../Command';
-import {fieldsAt, mergeUpdate, textOf} from '../records';
+import {adminOfReport, allow, either, memberOf, ownsReport, seesReport, unusedIDs, when, writesIn} from '../access';
+import {addAction, comment, createChat} from '../chats';
+import type {Call, Handlers, Work} from '../Command';
+import {fieldsAt, mergeUpdate, type Fields} from '../records';
 
 const {REPORT} = LODEXKEYS.DARUZUZION;
+const {CHAT_TYPE, ROLE} = CONST.REPORT;
 
-/** Changes a report for everybody in it, when the sender is one of them. */
-function changeReport(fieldsOf: (call: Call) => Record<string, unknown>): Work {
-    return (call) => {
-        const reportID = call.text('reportID');
-        if (!call.service.world.canSee(call.accountID, `report_${reportID}`)) {
-            return {jsonCode: 403, message: 'Not allowed here'};
-        }
-        call.change.merge(`${REPORT}${reportID}`, fieldsOf(call));
-    };
+const chatOf = ({service, text}: Call) => service.world.report(text('reportID')) ?? {};
+
+/** The chat itself, and no thread in it. */
+const isKind = (...chatTypes: unknown[]) => when((call) => chatTypes.includes(chatOf(call).chatType) && !chatOf(call).parentReportID);
+const isThread = when((call) => chatOf(call).type === CONST.REPORT.TYPE.CHAT && !!chatOf(call).parentReportID);
+const isGroup = isKind(CHAT_TYPE.GROUP);
+const isOwnMadeRoom = isKind(CHAT_TYPE.POLICY_ROOM);
+
+/** Who is in any other chat follows from what it is for. */
+const takesGuests = either(isGroup, isOwnMadeRoom, isThread);
+const groupAdmin = when(
+    (call) => fieldsAt(chatOf(call).participants, `${call.accountID}`).role === ROLE.ADMIN && chatOf(call).chatType === CHAT_TYPE.GROUP,
+);
+const keepsOrder = either(groupAdmin, adminOfReport(), ownsReport());
+const describesRoom = either(adminOfReport(), isOwnMadeRoom);
+
+/** Changes a report for everybody in it. */
+function changeReport(fieldsOf: (call: Call) => Fields): Work {
+    return (call) => call.change.merge(`${REPORT}${call.text('reportID')}`, fieldsOf(call));
 }
 
 const leave = changeReport(({accountID}) => ({participants: {[accountID]: null}}));
 
-const invite = changeReport(({service, change, list}) => {
-    const {accounts} = service;
-    const people = list('inviteeEmails').map((login) => accounts.find(login) ?? accounts.create(change, login));
+const invite = changeReport((call) => {
+    const {accounts} = call.service;
+    const present = fieldsAt(chatOf(call).participants);
+    const people = call.list('inviteeEmails').map((login) => accounts.find(login) ?? accounts.create(call.change, login));
+    const participant = (accountID: number) => ({notificationPreference: 'always', role: fieldsAt(present[accountID]).role ?? ROLE.MEMBER});
+    return {participants: Object.fromEntries(people.map((accountID) => [accountID, participant(accountID)]))};
+});
+
+const changeRoles = changeReport((call) => {
+    const present = fieldsAt(chatOf(call).participants);
+    const roles = Object.entries(fieldsAt(call.json('memberRoles'))).filter(([accountID]) => present[accountID]);
     return {
-        participants: Object.fromEntries(
-            people.map((accountID) => [accountID, {notificationPreference: 'always', role: CONST.REPORT.ROLE.MEMBER}]),
-        ),
+        participants: Object.fromEntries(roles.map(([accountID, role]) => [accountID, {role: role === ROLE.ADMIN ? role : ROLE.MEMBER}])),
     };
 });
+
+function changeAvatar({service, change, accountID, text, file}: Call) {
+    const picture = file('file');
+    const avatarUrl = picture ? service.files.add(picture) : null;
+    change.merge(`${REPORT}${text('reportID')}`, {avatarUrl});
+    if (text('reportActionID')) {
+        const entry = comment(service.world, accountID, picture ? 'changed the room avatar' : 'removed the room avatar', {
+            reportActionID: text('reportActionID'),
+            actionName: CONST.REPORT.ACTIONS.TYPE.ROOM_CHANGE_LOG.UPDATE_ROOM_AVATAR,
+            originalMessage: {avatarURL: avatarUrl ?? ''},
+        });
+        addAction(service.world, change, text('reportID'), entry);
+    }
+}
 
 const remove = (field: string) =>
     changeReport(({list}) => ({participants: Object.fromEntries(list(field).map((accountID) => [accountID, null]))}));
 
-function addRoom({service, change, accountID, text}: Call): Answer | void {
-    const {world} = service;
-    const policyID = text('policyID');
-    if (world.report(text('reportID'))) {
-        return ALREADY_EXISTS;
-    }
-    if (!world.canSee(accountID, `policy_${policyID}`)) {
-        return {jsonCode: 403, message: 'Not allowed here'};
-    }
+function addRoom({change, accountID, text}: Call) {
     createChat(change, {
         reportID: text('reportID'),
         people: [accountID],
         createdActionID: text('createdReportActionID'),
         fields: {
-            chatType: CONST.REPORT.CHAT_TYPE.POLICY_ROOM,
-            policyID,
+            chatType: CHAT_TYPE.POLICY_ROOM,
+            policyID: text('policyID'),
             reportName: text('reportName'),
             visibility: text('visibility'),
             writeCapability: text('writeCapability') || CONST.REPORT.WRITE_CAPABILITIES.ALL,
@@ -59,56 +82,62 @@ function addRoom({service, change, accountID, text}: Call): Answer | void {
 }
 
 export const roomHandlers: Handlers = {
-    [WRITE_COMMANDS.ADD_WORKSPACE_ROOM]: allow(signedIn, addRoom),
-    [WRITE_COMMANDS.LEAVE_ROOM]: allow(signedIn, leave),
-    [WRITE_COMMANDS.LEAVE_GROUP_CHAT]: allow(signedIn, leave),
-    [WRITE_COMMANDS.INVITE_TO_ROOM]: allow(signedIn, invite),
-    [WRITE_COMMANDS.INVITE_TO_GROUP_CHAT]: allow(signedIn, invite),
-    [WRITE_COMMANDS.REMOVE_FROM_ROOM]: allow(signedIn, remove('targetAccountIDs')),
-    [WRITE_COMMANDS.REMOVE_FROM_GROUP_CHAT]: allow(signedIn, remove('accountIDList')),
-    [WRITE_COMMANDS.UPDATE_GROUP_CHAT_MEMBER_ROLES]: allow(
-        signedIn,
-        changeReport(({json}) => ({
-            participants: Object.fromEntries(Object.entries(fieldsAt(json('memberRoles'))).map(([accountID, role]) => [accountID, {role}])),
-        })),
+    [WRITE_COMMANDS.ADD_WORKSPACE_ROOM]: allow(memberOf(), unusedIDs('reportID'), addRoom),
+    [WRITE_COMMANDS.LEAVE_ROOM]: allow(seesReport(), leave),
+    [WRITE_COMMANDS.LEAVE_GROUP_CHAT]: allow(seesReport(), leave),
+    [WRITE_COMMANDS.INVITE_TO_ROOM]: allow(writesIn(), takesGuests, invite),
+    [WRITE_COMMANDS.INVITE_TO_GROUP_CHAT]: allow(writesIn(), takesGuests, invite),
+    [WRITE_COMMANDS.REMOVE_FROM_ROOM]: allow(seesReport(), takesGuests, keepsOrder, remove('targetAccountIDs')),
+    [WRITE_COMMANDS.REMOVE_FROM_GROUP_CHAT]: allow(seesReport(), takesGuests, keepsOrder, remove('accountIDList')),
+    [WRITE_COMMANDS.UPDATE_GROUP_CHAT_MEMBER_ROLES]: allow(groupAdmin, changeRoles),
+    [WRITE_COMMANDS.UPDATE_ROOM_AVATAR]: allow(writesIn(), either(isGroup, describesRoom), changeAvatar),
+    [WRITE_COMMANDS.UPDATE_TRIP_ROOM_NAME]: allow(
+        seesReport(),
+        when((call) => chatOf(call).chatType === CHAT_TYPE.TRIP_ROOM),
+        changeReport(({text}) => ({reportName: text('reportName')})),
     ),
     [WRITE_COMMANDS.UPDATE_GROUP_CHAT_NAME]: allow(
-        signedIn,
+        seesReport(),
+        isGroup,
         changeReport(({text}) => ({reportName: text('reportName')})),
     ),
     [WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME]: allow(
-        signedIn,
+        adminOfReport(),
+        isOwnMadeRoom,
         changeReport(({text}) => ({reportName: text('policyRoomName') || text('reportName')})),
     ),
     [WRITE_COMMANDS.UPDATE_ROOM_DESCRIPTION]: allow(
-        signedIn,
+        writesIn(),
+        describesRoom,
         changeReport(({text}) => ({description: text('description')})),
     ),
     [WRITE_COMMANDS.UPDATE_ROOM_VISIBILITY]: allow(
-        signedIn,
+        adminOfReport(),
+        isOwnMadeRoom,
         changeReport(({text}) => ({visibility: text('visibility')})),
     ),
     [WRITE_COMMANDS.UPDATE_REPORT_WRITE_CAPABILITY]: allow(
-        signedIn,
+        adminOfReport(),
+        seesReport(),
         changeReport(({text}) => ({writeCapability: text('writeCapability')})),
     ),
     [WRITE_COMMANDS.UPDATE_REPORT_NOTIFICATION_PREFERENCE]: allow(
-        signedIn,
+        seesReport(),
         changeReport(({accountID, text}) => ({
             participants: {[accountID]: {notificationPreference: text('notificationPreference')}},
         })),
     ),
     // A note is its author's own, and comes with the report
-    [WRITE_COMMANDS.UPDATE_REPORT_PRIVATE_NOTE]: allow(signedIn, ({change, accountID, text}) =>
+    [WRITE_COMMANDS.UPDATE_REPORT_PRIVATE_NOTE]: allow(seesReport(), ({change, accountID, text}) =>
         change.mergeOwn(accountID, `${REPORT}${text('reportID')}`, {privateNotes: {[accountID]: {note: text('privateNotes')}}}),
     ),
-    [READ_COMMANDS.GET_REPORT_PRIVATE_NOTE]: allow(signedIn, ({service, accountID, text}) => {
+    [READ_COMMANDS.GET_REPORT_PRIVATE_NOTE]: allow(seesReport(), ({service, accountID, text}) => {
         const key = `${REPORT}${text('reportID')}`;
         const {privateNotes = {}} = fieldsAt(service.world.view(accountID, key));
         return {lodexData: [mergeUpdate(key, {privateNotes})]};
     }),
-    [WRITE_COMMANDS.TOGGLE_PINNED_CHAT]: allow(signedIn, ({service, change, accountID, text}) => {
-        const key = `${REPORT}${textOf(text('reportID'))}`;
+    [WRITE_COMMANDS.TOGGLE_PINNED_CHAT]: allow(seesReport(), ({service, change, accountID, text}) => {
+        const key = `${REPORT}${text('reportID')}`;
         const isPinned = text('pinnedValue') ? text('pinnedValue') === 'true' : !fieldsAt(service.world.view(accountID, key)).isPinned;
         change.mergeOwn(accountID, key, {isPinned});
     }),

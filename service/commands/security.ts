@@ -1,13 +1,13 @@
 import CONST from '@src/constants/CONST';
 import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {allow, signedIn} from '../access';
+import {allow, noLimitedDelegate, notLocked, refuse, signedIn, when} from '../access';
 import {newSecret} from '../Accounts';
 import {timeNow} from '../clock';
 import type {Answer, Call, Handlers} from '../Command';
-import {fieldsAt, isFields, mergeUpdate, textOf, type Fields} from '../records';
+import {fieldsAt, isFields, mergeUpdate, type Fields} from '../records';
 import type {Service} from '../Service';
-import {errorNow, WRONG_CODE, WRONG_SECOND_FACTOR} from './errors';
+import {errorNow, NOT_AUTHORIZED, WRONG_CODE, WRONG_SECOND_FACTOR} from './errors';
 
 function refused(change: Fields, message = 'Not authorised'): Answer {
     return {jsonCode: 402, message, lodexData: [mergeUpdate(LODEXKEYS.ACCOUNT, change)]};
@@ -30,6 +30,10 @@ function setDelegate(call: Call, email: string, role: string | undefined) {
     change.mergeOwn(accountID, LODEXKEYS.ACCOUNT, {
         delegatedAccess: {delegates: updated(delegates(service, accountID, 'delegates'), email)},
     });
+    if (!role) {
+        service.accounts.endTokens(change, (token) => token.accountID === accountID && token.delegate === email);
+        change.afterwards(() => service.realtime.dropConnections(accountID));
+    }
     if (other !== undefined) {
         change.mergeOwn(other, LODEXKEYS.ACCOUNT, {delegatedAccess: {delegators: updated(delegates(service, other, 'delegators'), own)}});
     }
@@ -57,6 +61,11 @@ function needsSecondFactor({world}: Service, accountID: number): boolean {
 function validateLogin({service, change, accountID, text}: Call): Answer | void {
     const {accounts} = service;
     const login = accounts.normalize(text('partnerUserID') || accounts.loginOf(accountID));
+    // Adding a login takes the code of the default one, and that step must not be left out
+    const isAdded = login === accounts.loginOf(accountID) || !!fieldsAt(service.world.view(accountID, LODEXKEYS.LOGIN_LIST))[login];
+    if (!isAdded || (accounts.find(login) ?? accountID) !== accountID) {
+        refuse('The login belongs to no such account');
+    }
     if (!accounts.takeCode(login, text('validateCode'))) {
         return {
             jsonCode: 402,
@@ -102,10 +111,19 @@ function mergeAccount({service, change, accountID, text}: Call): Answer | void {
     change.mergeOwn(accountID, LODEXKEYS.LOGIN_LIST, {[login]: {partnerUserID: login, validatedDate: timeNow()}});
 }
 
+/** New recovery codes would let any session switch the second factor off without it. */
+const lacksSecondFactor = when(
+    ({service, accountID}) => !service.accounts.private(accountID)?.requiresTwoFactorAuth,
+    'Two-factor authentication is on already',
+);
+
+/** Who is let into an account is not let into those that its owner is let into. */
+const inOwnAccount = when(({service, authToken}) => !service.accounts.tokenOf(authToken)?.delegate, NOT_AUTHORIZED);
+
 export const securityHandlers: Handlers = {
-    [WRITE_COMMANDS.VALIDATE_SECONDARY_LOGIN]: allow(signedIn, validateLogin),
+    [WRITE_COMMANDS.VALIDATE_SECONDARY_LOGIN]: allow(noLimitedDelegate, validateLogin),
     [WRITE_COMMANDS.REQUEST_CONTACT_METHOD_VALIDATE_CODE]: allow(signedIn, ({service, text}) => service.accounts.sendCode(text('email'))),
-    [WRITE_COMMANDS.ENABLE_TWO_FACTOR_AUTH]: allow(signedIn, ({service, change, accountID}) => {
+    [WRITE_COMMANDS.ENABLE_TWO_FACTOR_AUTH]: allow(noLimitedDelegate, notLocked, lacksSecondFactor, ({service, change, accountID}) => {
         const recoveryCodes = Array.from({length: 8}, () => newSecret(4));
         const twoFactorSecret = service.accounts.newTwoFactorSecret();
         service.accounts.changePrivate(change, accountID, {recoveryCodes, twoFactorSecret});
@@ -113,16 +131,20 @@ export const securityHandlers: Handlers = {
             lodexData: [mergeUpdate(LODEXKEYS.ACCOUNT, {recoveryCodes: recoveryCodes.join(', '), twoFactorAuthSecretKey: twoFactorSecret})],
         };
     }),
-    [SIDE_EFFECT_REQUEST_COMMANDS.TWO_FACTOR_AUTH_VALIDATE]: allow(signedIn, ({service, change, accountID, authToken, text}) => {
-        if (!service.accounts.isRightSecondFactor(change, accountID, text('twoFactorAuthCode'))) {
-            return refused({errors: errorNow(WRONG_SECOND_FACTOR)});
-        }
-        service.accounts.changePrivate(change, accountID, {requiresTwoFactorAuth: true});
-        service.accounts.endOtherSessions(change, accountID, authToken);
-        service.realtime.dropConnections(accountID);
-        return {lodexData: [mergeUpdate(LODEXKEYS.ACCOUNT, {requiresTwoFactorAuth: true, errors: null})]};
-    }),
-    [WRITE_COMMANDS.DISABLE_TWO_FACTOR_AUTH]: allow(signedIn, ({service, change, accountID, text}) => {
+    [SIDE_EFFECT_REQUEST_COMMANDS.TWO_FACTOR_AUTH_VALIDATE]: allow(
+        noLimitedDelegate,
+        notLocked,
+        ({service, change, accountID, authToken, text}) => {
+            if (!service.accounts.isRightSecondFactor(change, accountID, text('twoFactorAuthCode'))) {
+                return refused({errors: errorNow(WRONG_SECOND_FACTOR)});
+            }
+            service.accounts.changePrivate(change, accountID, {requiresTwoFactorAuth: true});
+            service.accounts.endSessions(change, accountID, service.accounts.tokenOf(authToken)?.device);
+            change.afterwards(() => service.realtime.dropConnections(accountID));
+            return {lodexData: [mergeUpdate(LODEXKEYS.ACCOUNT, {requiresTwoFactorAuth: true, errors: null})]};
+        },
+    ),
+    [WRITE_COMMANDS.DISABLE_TWO_FACTOR_AUTH]: allow(noLimitedDelegate, notLocked, ({service, change, accountID, text}) => {
         if (needsSecondFactor(service, accountID)) {
             return refused({errorFields: {requiresTwoFactorAuth: errorNow('twoFactorAuth.twoFactorAuthRequired')}});
         }
@@ -133,34 +155,34 @@ export const securityHandlers: Handlers = {
         return {lodexData: [mergeUpdate(LODEXKEYS.ACCOUNT, {requiresTwoFactorAuth: false, errorFields: {requiresTwoFactorAuth: null}})]};
     }),
 
-    [SIDE_EFFECT_REQUEST_COMMANDS.LOCK_ACCOUNT]: allow(signedIn, ({change, accountID}) =>
+    [SIDE_EFFECT_REQUEST_COMMANDS.LOCK_ACCOUNT]: allow(noLimitedDelegate, ({change, accountID}) =>
         change.mergeOwn(accountID, LODEXKEYS.NVP_PRIVATE_LOCK_ACCOUNT_DETAILS, {isLocked: true}),
     ),
     // Nobody here reviews anything: asking is enough.
-    [WRITE_COMMANDS.REQUEST_UNLOCK_ACCOUNT]: allow(signedIn, ({change, accountID}) =>
+    [WRITE_COMMANDS.REQUEST_UNLOCK_ACCOUNT]: allow(noLimitedDelegate, ({change, accountID}) =>
         change.mergeOwn(accountID, LODEXKEYS.NVP_PRIVATE_LOCK_ACCOUNT_DETAILS, {isLocked: false}),
     ),
 
-    [WRITE_COMMANDS.GET_VALIDATE_CODE_FOR_ACCOUNT_MERGE]: allow(signedIn, ({service, accountID, text}) => {
+    [WRITE_COMMANDS.GET_VALIDATE_CODE_FOR_ACCOUNT_MERGE]: allow(noLimitedDelegate, notLocked, ({service, accountID, text}) => {
         const refusal = findMergeRefusal(service, accountID, text('email'));
         if (refusal) {
             return refused({getValidateCodeForAccountMerge: {errors: errorNow(refusal)}});
         }
         service.accounts.sendCode(service.accounts.normalize(text('email')));
     }),
-    [WRITE_COMMANDS.MERGE_WITH_VALIDATE_CODE]: allow(signedIn, mergeAccount),
+    [WRITE_COMMANDS.MERGE_WITH_VALIDATE_CODE]: allow(noLimitedDelegate, notLocked, mergeAccount),
 
-    [WRITE_COMMANDS.ADD_DELEGATE]: allow(signedIn, changeDelegate('addDelegate')),
-    [WRITE_COMMANDS.UPDATE_DELEGATE_ROLE]: allow(signedIn, changeDelegate('updateDelegateRole')),
-    [WRITE_COMMANDS.REMOVE_DELEGATE]: allow(signedIn, (call) =>
+    [WRITE_COMMANDS.ADD_DELEGATE]: allow(noLimitedDelegate, notLocked, changeDelegate('addDelegate')),
+    [WRITE_COMMANDS.UPDATE_DELEGATE_ROLE]: allow(noLimitedDelegate, notLocked, changeDelegate('updateDelegateRole')),
+    [WRITE_COMMANDS.REMOVE_DELEGATE]: allow(noLimitedDelegate, (call) =>
         setDelegate(call, call.service.accounts.normalize(call.text('delegateEmail')), undefined),
     ),
-    [SIDE_EFFECT_REQUEST_COMMANDS.CONNECT_AS_DELEGATE]: allow(signedIn, ({service, change, accountID, authToken: ownToken, text}) => {
+    [SIDE_EFFECT_REQUEST_COMMANDS.CONNECT_AS_DELEGATE]: allow(inOwnAccount, ({service, change, accountID, authToken: ownToken, text}) => {
         const {accounts} = service;
         const ownerID = accounts.find(text('to'));
         const delegate = accounts.loginOf(accountID);
-        if (ownerID === undefined || !delegates(service, ownerID, 'delegates').some((entry) => textOf(entry.email) === delegate)) {
-            return {jsonCode: 401, message: '401 Not authorized'};
+        if (ownerID === undefined || !accounts.roleOfDelegate(ownerID, delegate)) {
+            return NOT_AUTHORIZED;
         }
         const {authToken, encryptedAuthToken} = accounts.addToken(change, {
             accountID: ownerID,
@@ -170,14 +192,14 @@ export const securityHandlers: Handlers = {
         return {restrictedToken: authToken, encryptedAuthToken};
     }),
     [SIDE_EFFECT_REQUEST_COMMANDS.OPEN_OLD_DECK_LINK]: allow(signedIn, ({service, change, accountID, authToken}) => ({
-        shortLivedAuthToken: service.accounts.addToken(change, {...service.accounts.tokenOf(authToken), accountID}).authToken,
+        shortLivedAuthToken: service.accounts.addHandOverToken(change, {...service.accounts.tokenOf(authToken), accountID}),
     })),
     [SIDE_EFFECT_REQUEST_COMMANDS.DISCONNECT_AS_DELEGATE]: allow(signedIn, ({service, change, authToken}) => {
         const {accounts} = service;
         const {delegate: requesterEmail = '', device} = accounts.tokenOf(authToken) ?? {};
         const requesterID = accounts.find(requesterEmail);
         if (requesterID === undefined) {
-            return {jsonCode: 401, message: '401 Not authorized'};
+            return NOT_AUTHORIZED;
         }
         change.note(`token_${authToken}`, null);
         return {...accounts.addToken(change, {accountID: requesterID, device}), requesterID, requesterEmail};

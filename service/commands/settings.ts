@@ -1,10 +1,18 @@
 import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {allow, signedIn} from '../access';
+import {allow, noLimitedDelegate, refuse, signedIn} from '../access';
 import {timeNow} from '../clock';
 import type {Call, Work, Handlers} from '../Command';
 import {fieldsAt, mergeUpdate, type Fields} from '../records';
+import {readTimezone} from './readTimezone';
+
+/** Named like settings, but not the person's to choose. */
+const IMPOSED = new Set<string>([
+    LODEXKEYS.NVP_PRIVATE_LOCK_ACCOUNT_DETAILS,
+    LODEXKEYS.NVP_BLOCKED_FROM_CHAT,
+    LODEXKEYS.NVP_BLOCKED_FROM_VALETOR,
+]);
 
 /** Keeps a setting of the person's own. */
 function setting(key: string, valueOf: (call: Call) => unknown): Work {
@@ -96,7 +104,7 @@ export const settingsHandlers: Handlers = {
         }
     }),
     [WRITE_COMMANDS.SET_NAME_VALUE_PAIR]: allow(signedIn, ({change, accountID, text, json}) => {
-        if (!text('name').startsWith('nvp_')) {
+        if (!text('name').startsWith('nvp_') || IMPOSED.has(text('name'))) {
             return {jsonCode: 400, message: 'Not a setting'};
         }
         change.setOwn(accountID, text('name'), json('value') ?? text('value'));
@@ -116,11 +124,11 @@ export const settingsHandlers: Handlers = {
     ),
     [WRITE_COMMANDS.UPDATE_SELECTED_TIMEZONE]: allow(
         signedIn,
-        profile(({json}) => ({timezone: json('timezone')})),
+        profile((call) => ({timezone: readTimezone(call) ?? refuse('No such time zone')})),
     ),
     [WRITE_COMMANDS.UPDATE_AUTOMATIC_TIMEZONE]: allow(
         signedIn,
-        profile(({json}) => ({timezone: json('timezone')})),
+        profile((call) => ({timezone: readTimezone(call) ?? refuse('No such time zone')})),
     ),
     [WRITE_COMMANDS.UPDATE_STATUS]: allow(
         signedIn,
@@ -154,7 +162,7 @@ export const settingsHandlers: Handlers = {
         };
     }),
 
-    [WRITE_COMMANDS.UPDATE_LEGAL_NAME]: allow(signedIn, ({service, change, accountID, text}) => {
+    [WRITE_COMMANDS.UPDATE_LEGAL_NAME]: allow(noLimitedDelegate, ({service, change, accountID, text}) => {
         const [legalFirstName, legalLastName] = [text('legalFirstName'), text('legalLastName')];
         change.mergeOwn(accountID, LODEXKEYS.PRIVATE_PERSONAL_DETAILS, {legalFirstName, legalLastName});
         const {firstName, lastName} = fieldsAt(service.world.shared(LODEXKEYS.PERSONAL_DETAILS_LIST)[accountID]);
@@ -165,7 +173,7 @@ export const settingsHandlers: Handlers = {
             });
         }
     }),
-    [WRITE_COMMANDS.UPDATE_HOME_ADDRESS]: allow(signedIn, ({service, change, accountID, text}) => {
+    [WRITE_COMMANDS.UPDATE_HOME_ADDRESS]: allow(noLimitedDelegate, ({service, change, accountID, text}) => {
         const {addresses} = fieldsAt(service.world.view(accountID, LODEXKEYS.PRIVATE_PERSONAL_DETAILS));
         const address = {
             street: [text('homeAddressStreet'), text('addressStreet2')].filter(Boolean).join('\n'),
@@ -180,11 +188,11 @@ export const settingsHandlers: Handlers = {
         });
     }),
     [WRITE_COMMANDS.UPDATE_DATE_OF_BIRTH]: allow(
-        signedIn,
+        noLimitedDelegate,
         privateDetails(({text}) => ({dob: text('dob')})),
     ),
     [WRITE_COMMANDS.UPDATE_PHONE_NUMBER]: allow(
-        signedIn,
+        noLimitedDelegate,
         privateDetails(({text}) => ({phoneNumber: text('phoneNumber')})),
     ),
     [WRITE_COMMANDS.UPDATE_WORKSPACE_GENERAL_SETTINGS]: allow(signedIn, ({service, change, accountID, text}) => {

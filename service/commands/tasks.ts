@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {allow, ALREADY_EXISTS, signedIn} from '../access';
+import {allow, either, seesReport, unusedIDs, when, writesIn} from '../access';
 import {addAction, comment, createChat, createdAction, lastMessageFields, messageOf, plainText, refreshLastMessage} from '../chats';
 import {timeNow} from '../clock';
 import type {Answer, Call, Work, Handlers} from '../Command';
@@ -62,9 +62,6 @@ function createTask(call: Call): Answer | void {
     const {world} = service;
     const reportID = text('taskReportID');
     const parentReportID = text('parentReportID');
-    if (world.report(reportID)) {
-        return ALREADY_EXISTS;
-    }
     const managerID = findAssignee(call);
     const title = text('htmlTitle');
     const task = {reportID, reportName: title, managerID};
@@ -107,10 +104,8 @@ function changeTask(actionName: string, actionIDField: string, work: (call: Call
         const {service, change, accountID, text} = call;
         const {world} = service;
         const reportID = text('taskReportID');
-        const task = world.report(reportID);
-        if (task?.type !== TYPE.TASK || !world.canSee(accountID, `report_${reportID}`)) {
-            return REFUSED;
-        }
+        const task = world.report(reportID) ?? {};
+        change.claimIDs(text(actionIDField));
         const {fields, html} = work(call, task);
         change.merge(`${REPORT}${reportID}`, fields);
         const entry = comment(world, accountID, html, {reportActionID: text(actionIDField), actionName});
@@ -150,13 +145,10 @@ const cancel = changeTask(ACTION.TASK_CANCELLED, 'cancelledTaskReportActionID', 
 }));
 
 /** The task's place in the chat is kept for the answers to it. */
-function cancelTask(call: Call): Answer | void {
+function cancelTask(call: Call) {
     const {service, change, text} = call;
     const {parentReportID, parentReportActionID} = service.world.report(text('taskReportID')) ?? {};
-    const answer = cancel(call);
-    if (answer) {
-        return answer;
-    }
+    cancel(call);
     change.merge(`${REPORT_ACTIONS}${textOf(parentReportID)}`, {
         [textOf(parentReportActionID)]: {
             message: [{type: 'COMMENT', html: '', text: '', isEdited: true, deleted: timeNow(), isDeletedParentAction: true}],
@@ -165,25 +157,41 @@ function cancelTask(call: Call): Answer | void {
     refreshLastMessage(service.world, change, textOf(parentReportID));
 }
 
+/** The task goes into the chat with its assignee, which begins with it. */
+const beginsChat = when(({service, text}) => !service.world.report(text('parentReportID')));
+
+/** A task is its author's and its assignee's, and anybody's in the chat while it has none. */
+const isConcerned = when(({service, accountID, text}) => {
+    const {type, ownerAccountID, managerID} = service.world.report(text('taskReportID')) ?? {};
+    return type === TYPE.TASK && (!managerID || [ownerAccountID, managerID].includes(accountID));
+});
+
 export const taskHandlers: Handlers = {
-    [WRITE_COMMANDS.CREATE_TASK]: allow(signedIn, createTask),
-    [WRITE_COMMANDS.CANCEL_TASK]: allow(signedIn, cancelTask),
+    [WRITE_COMMANDS.CREATE_TASK]: allow(
+        either(writesIn('parentReportID'), beginsChat),
+        unusedIDs('taskReportID', 'parentReportActionID', 'createdTaskReportActionID'),
+        createTask,
+    ),
+    [WRITE_COMMANDS.CANCEL_TASK]: allow(seesReport('taskReportID'), isConcerned, cancelTask),
     [WRITE_COMMANDS.COMPLETE_TASK]: allow(
-        signedIn,
+        seesReport('taskReportID'),
+        isConcerned,
         changeTask(ACTION.TASK_COMPLETED, 'completedTaskReportActionID', () => ({
             fields: DONE,
             html: 'marked as complete',
         })),
     ),
     [WRITE_COMMANDS.REOPEN_TASK]: allow(
-        signedIn,
+        seesReport('taskReportID'),
+        isConcerned,
         changeTask(ACTION.TASK_REOPENED, 'reopenedTaskReportActionID', () => ({
             fields: OPEN,
             html: 'marked as incomplete',
         })),
     ),
     [WRITE_COMMANDS.EDIT_TASK]: allow(
-        signedIn,
+        seesReport('taskReportID'),
+        isConcerned,
         changeTask(ACTION.TASK_EDITED, 'editedTaskReportActionID', ({text}, task) => {
             const reportName = text('htmlTitle');
             const description = text('description');
@@ -197,7 +205,8 @@ export const taskHandlers: Handlers = {
         }),
     ),
     [WRITE_COMMANDS.EDIT_TASK_ASSIGNEE]: allow(
-        signedIn,
+        seesReport('taskReportID'),
+        isConcerned,
         changeTask(ACTION.TASK_EDITED, 'editedTaskReportActionID', (call, task) => {
             const managerID = findAssignee(call);
             tellAssignee(call, {...task, managerID});

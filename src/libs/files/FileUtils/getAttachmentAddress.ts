@@ -18,5 +18,6 @@ export function getAttachmentAddress(source: string | number | undefined, isAuth
         return '';
     }
     const isOwn = url.protocol !== 'blob:' && url.origin === new URL(getApiRoot(), window.location.href).origin;
-    return isAuthTokenRequired && isOwn ? addEncryptedAuthTokenToURL(address, !!url.search) : address;
+    const needsToken = isAuthTokenRequired || url.pathname.startsWith('/files/receipts/');
+    return needsToken && isOwn && !url.searchParams.has('encryptedAuthToken') ? addEncryptedAuthTokenToURL(address, !!url.search) : address;
 }

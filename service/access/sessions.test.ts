@@ -1,0 +1,144 @@
+// @vitest-environment node
+import fs from 'node:fs';
+import http from 'node:http';
+import os from 'node:os';
+import path from 'node:path';
+import {afterEach, beforeEach, expect, it} from 'vitest';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {startService, type RunningService} from '../index';
+import {fieldsAt, textOf} from '../records';
+import {TestClient} from '../TestClient';
+
+const [ILSE, PRIYA, ZOFIA] = ['ilse@harborandpine.studio', 'priya@harborandpine.studio', 'zofia@harborandpine.studio'];
+const CHAT = '4100000000000006';
+
+let dataFolder: string;
+let service: RunningService;
+let ilse: TestClient;
+
+beforeEach(async () => {
+    dataFolder = path.join(fs.mkdtempSync(path.join(os.tmpdir(), 'service-test-')), 'records');
+    service = await startService({quiet: true, dataFolder});
+    ilse = await TestClient.signIn(service, ILSE);
+});
+afterEach(async () => {
+    await service.stop();
+    fs.rmSync(path.dirname(dataFolder), {recursive: true});
+});
+
+const holder = (authToken: unknown) => Object.assign(new TestClient(service), {authToken: textOf(authToken)});
+const codeOf = async (reply: Promise<{jsonCode: number}>) => (await reply).jsonCode;
+
+async function signInWithCode(email: string) {
+    await holder('').send('BeginSignIn', {email});
+    return holder('').send('SigninUser', {email, validateCode: service.codes.get(email) ?? ''});
+}
+
+it('refuses a command that it does not know', async () => {
+    expect(await codeOf(ilse.send('constructor'))).toBe(404);
+    expect([...service.journal.unhandled]).toEqual(['constructor']);
+});
+
+it('takes back what a command wrote before it was refused', async () => {
+    const task = {
+        taskReportID: '71',
+        parentReportID: '72',
+        parentReportActionID: '73',
+        assignee: 'new@example.com',
+        assigneeChatReportID: '74',
+    };
+    expect(await codeOf(ilse.send('CreateTask', task))).toBe(403);
+    expect(service.world.report('74')).toBeUndefined();
+    expect(service.world.index.accountsSeeing('report_74').size).toBe(0);
+    expect(await codeOf(ilse.send('CreateTask', {...task, parentReportID: '74'}))).toBe(200);
+});
+
+it('counts a write once, also over a restart', async () => {
+    const write = {platformToMute: 'desktop', idempotencyKey: crypto.randomUUID()};
+    const {lastUpdateID, lodexData} = await ilse.send('TogglePlatformMute', write);
+    await service.stop();
+    service = await startService({quiet: true, dataFolder});
+    expect(await holder(ilse.authToken).send('TogglePlatformMute', write)).toMatchObject({lastUpdateID, lodexData});
+    expect(service.record(ILSE, LODEXKEYS.NVP_MUTED_PLATFORMS)).toEqual({desktop: true});
+});
+
+it('checks the kind of chat and the role in it', async () => {
+    const zofia = await TestClient.signIn(service, ZOFIA);
+    const reportID = textOf(service.world.report('4200000000000001')?.parentReportID);
+    const targetAccountIDs = String(service.service.accounts.find(ILSE));
+    expect(await codeOf(zofia.send('RemoveFromRoom', {reportID, targetAccountIDs}))).toBe(403);
+    expect(await codeOf(ilse.send('InviteToRoom', {reportID: CHAT, inviteeEmails: ZOFIA}))).toBe(403);
+});
+
+it('keeps a limited delegate limited, and out once removed', async () => {
+    await ilse.send('ResendValidateCode');
+    await ilse.send('AddDelegate', {delegateEmail: PRIYA, role: 'submitter', validateCode: service.codes.get(ILSE) ?? ''});
+    const priya = await TestClient.signIn(service, PRIYA);
+    const acting = holder((await priya.send('ConnectAsDelegate', {to: ILSE})).restrictedToken);
+    const shortLivedAuthToken = textOf((await acting.send('OpenOldDeckLink')).shortLivedAuthToken);
+    const handedOver = holder((await holder('').send('SignInWithShortLivedAuthToken', {shortLivedAuthToken})).authToken);
+    const send = (command: string) => Promise.all([acting, handedOver].map((client) => codeOf(client.send(command))));
+
+    expect(await send('LockAccount')).toEqual([403, 403]);
+    await ilse.send('RemoveDelegate', {delegateEmail: PRIYA});
+    expect(await send('OpenApp')).toEqual([407, 407]);
+});
+
+it('lets a hand-over token sign in once and do nothing else', async () => {
+    const link = holder((await ilse.send('OpenOldDeckLink')).shortLivedAuthToken);
+    expect(await codeOf(link.send('OpenApp'))).toBe(407);
+    expect(await codeOf(link.send('SignInWithShortLivedAuthToken'))).toBe(200);
+    expect(await codeOf(link.send('SignInWithShortLivedAuthToken'))).toBe(401);
+    expect(await codeOf(ilse.send('SignInWithShortLivedAuthToken'))).toBe(401);
+});
+
+it('shows a receipt to a session that sees the expense, and ends all of a device when it signs out', async () => {
+    const [session, stranger] = [await signInWithCode(ILSE), await signInWithCode('ngozi@harborandpine.studio')];
+    const load = (token: unknown) => fetch(`${service.url}/files/receipts/420000000000000201.svg?encryptedAuthToken=${textOf(token)}`);
+    expect((await load(session.encryptedAuthToken)).headers.get('cache-control')).toBe('no-store');
+    expect([(await load('')).status, (await load(stranger.encryptedAuthToken)).status]).toEqual([404, 404]);
+
+    await holder(session.authToken).send('LogOut');
+    const device = fieldsAt(session.lodexData.find(({key}) => key === LODEXKEYS.CREDENTIALS)?.value);
+    const credentials = {partnerUserID: textOf(device.autoGeneratedLogin), partnerUserSecret: textOf(device.autoGeneratedPassword)};
+    expect(await codeOf(holder('').send('Authenticate', credentials))).toBe(401);
+    expect((await load(session.encryptedAuthToken)).status).toBe(404);
+    expect(await codeOf(ilse.send('OpenApp'))).toBe(200);
+});
+
+it('ends a code after a few misses, and gives no new recovery codes while the second factor is on', async () => {
+    await ilse.send('BeginSignIn', {email: PRIYA});
+    for (const validateCode of ['a', 'b', 'c', 'd', 'e']) {
+        await ilse.send('SigninUser', {email: PRIYA, validateCode});
+    }
+    expect(await codeOf(ilse.send('SigninUser', {email: PRIYA, validateCode: service.codes.get(PRIYA) ?? ''}))).toBe(402);
+    expect((await signInWithCode(PRIYA)).jsonCode).toBe(200);
+
+    await ilse.send('EnableTwoFactorAuth');
+    await ilse.send('TwoFactorAuth_Validate', {twoFactorAuthCode: service.twoFactorCode(ILSE)});
+    expect(await ilse.send('EnableTwoFactorAuth')).toMatchObject({jsonCode: 403, lodexData: []});
+});
+
+it.each([
+    {host: 'evil.example'},
+    {origin: 'https://evil.example'},
+    {
+        origin: 'https://evil.example',
+        connection: 'Upgrade',
+        upgrade: 'websocket',
+        'sec-websocket-version': '13',
+        'sec-websocket-key': 'dGhlIHNhbXBsZSBub25jZQ==',
+    },
+])('does not answer %o', async (headers) => {
+    const status = await new Promise((resolve) => {
+        http.get(`${service.url}/app/local-realtime`, {headers}, (response) => resolve(response.statusCode))
+            .on('upgrade', () => resolve(101))
+            .on('error', () => resolve(403));
+    });
+    expect(status).toBe(403);
+});
+
+it.skipIf(process.platform === 'win32')('keeps its records from other users of the computer', () => {
+    const paths = [dataFolder, ...fs.readdirSync(dataFolder).map((name) => path.join(dataFolder, name))];
+    expect(paths.filter((file) => fs.statSync(file).mode & 0o077)).toEqual([]);
+});
