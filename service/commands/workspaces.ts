@@ -145,7 +145,7 @@ function addMembers(call: Call, policy: Fields) {
         change.mergeOwn(accountID, keyOf(call), {role});
         const ids = fieldsAt(chatIDs[sentLogin]);
         const old = ids.reportID ? service.world.report(textOf(ids.reportID)) : undefined;
-        if (old) {
+        if (old?.policyID === policyID && old.chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT && old.ownerAccountID === accountID) {
             change.merge(`${REPORT}${textOf(old.reportID)}`, {stateNum: 0, statusNum: 0, participants: {[accountID]: PARTICIPANT}});
             change.merge(`${REPORT_NAME_VALUE_PAIRS}${textOf(old.reportID)}`, {private_isArchived: null});
         } else {
