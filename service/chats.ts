@@ -167,3 +167,14 @@ export function addAction(world: World, change: Change, reportID: string, action
         });
     }
 }
+
+/** The chat that has exactly these people and no other purpose. */
+export function chatBetween(world: World, people: number[]): string | undefined {
+    const wanted = people.map(String).sort().join();
+    return world.homesOf(people[0] ?? 0, 'report_').find((reportID) => {
+        const {type, chatType, parentReportID, participants} = world.report(reportID) ?? {};
+        return (
+            type === CONST.REPORT.TYPE.CHAT && !chatType && !parentReportID && Object.keys(fieldsAt(participants)).sort().join() === wanted
+        );
+    });
+}

@@ -11,6 +11,7 @@ import {Files} from './Files';
 import {createServer} from './http';
 import {Realtime} from './Realtime';
 import {fieldsAt} from './records';
+import {startScanner} from './scanning';
 import {plantSeed, type SeedName} from './seed';
 import {Service} from './Service';
 import {startValetor} from './valetor';
@@ -26,7 +27,7 @@ export interface ServiceOptions {
     seed?: SeedName;
     /** Prints nothing, magic codes included; tests read them from `codes`. */
     quiet?: boolean;
-    /** How long the support agent takes for an answer, in milliseconds. */
+    /** How long the support agent takes for an answer, and the scan of a receipt, in milliseconds. */
     answerDelay?: number;
 }
 
@@ -61,6 +62,7 @@ export async function startService({port = 0, dataFolder, seed = 'company', quie
     const faults = new Faults();
     const service = new Service(world, realtime, new Files(path.join(folder, 'files')), say);
     const stopValetor = startValetor(service, answerDelay);
+    const stopScanner = startScanner(service, answerDelay);
 
     world.onUpdate((accountID, {lastUpdateID, data}, exceptSocketID) => {
         const updates = [{eventType: MULTI_EVENT_TYPE.LODEX_API_UPDATE, data: data.map(markNews)}];
@@ -108,6 +110,7 @@ export async function startService({port = 0, dataFolder, seed = 'company', quie
 
         async stop() {
             stopValetor();
+            stopScanner();
             faults.clear();
             realtime.dropConnections();
             server.closeAllConnections();

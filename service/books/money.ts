@@ -13,6 +13,9 @@ export const isKnownCurrency = (currency: string) => Object.hasOwn(UNITS_PER_DOL
 /** Hundredths as people read them: "$1,234.50". */
 export const formatAmount = (amount: number, currency: string) => formatOf(currency).format(amount / 100);
 
+/** The least that a currency can show, in hundredths. */
+export const smallestStep = (currency: string) => (formatOf(currency).resolvedOptions().maximumFractionDigits === 0 ? 100 : 1);
+
 /** Hundredths of one currency in hundredths of another, rounded to what that one can show. A debt converts as its credit does. */
 export function convert(amount: number, from: string, to: string): number {
     if (from === to) {
@@ -22,6 +25,6 @@ export function convert(amount: number, from: string, to: string): number {
     if (!source || !target) {
         throw new Error(`No exchange rate from ${from} to ${to}`);
     }
-    const step = formatOf(to).resolvedOptions().maximumFractionDigits === 0 ? 100 : 1;
+    const step = smallestStep(to);
     return Math.sign(amount) * Math.round((Math.abs(amount) * target) / source / step) * step || 0;
 }

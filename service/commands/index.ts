@@ -2,6 +2,7 @@ import type {Handler, Handlers} from '../Command';
 import {accountHandlers} from './account';
 import {appHandlers} from './app';
 import {commentHandlers} from './comments';
+import {creatingHandlers} from './expenses/creating';
 import {harmlessHandlers} from './harmless';
 import {movingHandlers} from './moving';
 import {reportHandlers} from './reports';
@@ -26,6 +27,7 @@ const table: Handlers = {
     ...commentHandlers,
     ...roomHandlers,
     ...taskHandlers,
+    ...creatingHandlers,
     ...movingHandlers,
     ...searchHandlers,
     ...settingsHandlers,

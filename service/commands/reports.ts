@@ -3,7 +3,7 @@ import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import {allow, signedIn} from '../access';
-import {createChat, sortedActions} from '../chats';
+import {chatBetween, createChat, sortedActions} from '../chats';
 import {timeNow} from '../clock';
 import type {Answer, Call, Handlers} from '../Command';
 import {fieldsAt, mergeUpdate, textOf, type Fields} from '../records';
@@ -90,17 +90,6 @@ function pointToExisting(call: Call, madeUpID: string, reportID: string): Answer
     const {participants} = call.service.world.report(reportID) ?? {};
     const pointer = mergeUpdate(`${REPORT}${madeUpID}`, {reportID: madeUpID, preexistingReportID: reportID, participants});
     return {...answer, lodexData: [...(answer.lodexData ?? []), pointer]};
-}
-
-/** The chat that has exactly these people and no other purpose. */
-function chatBetween(world: World, people: number[]): string | undefined {
-    const wanted = people.map(String).sort().join();
-    return world.homesOf(people[0] ?? 0, 'report_').find((reportID) => {
-        const {type, chatType, parentReportID, participants} = world.report(reportID) ?? {};
-        return (
-            type === CONST.REPORT.TYPE.CHAT && !chatType && !parentReportID && Object.keys(fieldsAt(participants)).sort().join() === wanted
-        );
-    });
 }
 
 /** Whether a person may open a report: as one of its people, or as one who sees the entry that it hangs from. */

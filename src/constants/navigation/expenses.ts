@@ -85,6 +85,13 @@ export const expensesScreens = {
 export const expensesRoutes = {
     MONEY_REQUEST_START: route('start/:iouType/:iouRequestType'),
     MONEY_REQUEST_CREATE: route(':action/:iouType/start/:transactionID/:reportID/:backToReport?'),
+    MONEY_REQUEST_CREATE_TAB_MANUAL: route(':action/:iouType/start/:transactionID/:reportID/manual/:backToReport?'),
+    MONEY_REQUEST_CREATE_TAB_SCAN: route(':action/:iouType/start/:transactionID/:reportID/scan/:backToReport?'),
+    MONEY_REQUEST_CREATE_TAB_DISTANCE: route(':action/:iouType/start/:transactionID/:reportID/distance/:backToReport?'),
+    DISTANCE_REQUEST_CREATE_TAB_MAP: route(':action/:iouType/start/:transactionID/:reportID/distance-new/distance-map/:backToReport?'),
+    DISTANCE_REQUEST_CREATE_TAB_MANUAL: route(
+        ':action/:iouType/start/:transactionID/:reportID/distance-new/distance-manual/:backToReport?',
+    ),
     DISTANCE_REQUEST_CREATE: route(':action/:iouType/start/:transactionID/:reportID/distance-new/:backToReport?'),
     MONEY_REQUEST_STEP_CONFIRMATION: route(':action/:iouType/confirmation/:transactionID/:reportID/:backToReport?'),
     MONEY_REQUEST_STEP_CONFIRMATION_VERIFY_ACCOUNT: route(':action/:iouType/confirmation/:transactionID/:reportID/verify-account'),

@@ -170,6 +170,12 @@ export interface TransactionParticipant {
     phoneNumber?: string;
 }
 
+/** Whom a tracked expense is shared with. */
+export interface Accountant {
+    accountID?: number;
+    login?: string;
+}
+
 /** By account ID; amounts that the user typed are marked. */
 export type SplitShares = Record<string, {amount: number; isModified?: boolean} | null>;
 
@@ -221,6 +227,7 @@ export interface Transaction {
     participants?: TransactionParticipant[];
     participantsAutoAssigned?: boolean;
     splitShares?: SplitShares;
+    accountant?: Accountant;
     /** The offer to move a tracked expense, and the expense that moves. */
     actionableWhisperReportActionID?: string;
     linkedTrackedExpenseReportAction?: ReportAction;

@@ -34,10 +34,10 @@ export interface WorkspaceCreationParams {
 const buildDefaultCategories = (): PolicyCategories =>
     Object.fromEntries(Object.values(CONST.POLICY.DEFAULT_CATEGORIES).map((name) => [name, {name, enabled: true, errors: null}]));
 
-function buildNewWorkspace(options: NewWorkspaceOptions) {
+function buildNewWorkspace(options: NewWorkspaceOptions, expenseChatReportID?: string) {
     const {policyOwnerEmail = '', makeMeAdmin = false, file} = options;
     const {policy, units} = buildNewPolicy(options);
-    const chats = buildOptimisticWorkspaceChats(policy.id, policy.name);
+    const chats = buildOptimisticWorkspaceChats(policy.id, policy.name, expenseChatReportID);
     const params: WorkspaceCreationParams = {
         policyID: policy.id,
         adminsChatReportID: chats.adminsChatReportID,
@@ -85,14 +85,23 @@ export function createDraftWorkspace(options: NewWorkspaceOptions): WorkspaceCre
 export interface CreateWorkspaceOptions extends Omit<NewWorkspaceOptions, 'introSelected'> {
     /** What the user came for; it decides how the workspace pays and approves. */
     engagementChoice?: OnboardingPurpose;
+    /** The ID that the user's expense chat had in the workspace's draft. */
+    draftChatReportID?: string;
     companySize?: string;
     userReportedIntegration?: string;
     featuresMap?: ReadonlyArray<{id: string; enabled: boolean}>;
 }
 
 /** The lists and parameters with which a workspace appears, with its admins room and the user's own expense chat. */
-export function buildPolicyData({engagementChoice, companySize, userReportedIntegration, featuresMap, ...options}: CreateWorkspaceOptions) {
-    const {policy, chats, params} = buildNewWorkspace({...options, introSelected: {choice: engagementChoice}});
+export function buildPolicyData({
+    engagementChoice,
+    companySize,
+    userReportedIntegration,
+    featuresMap,
+    draftChatReportID,
+    ...options
+}: CreateWorkspaceOptions) {
+    const {policy, chats, params} = buildNewWorkspace({...options, introSelected: {choice: engagementChoice}}, draftChatReportID);
     const {adminsChatReportID, expenseChatReportID, pendingChatMembers} = chats;
     const rooms = [
         {reportID: adminsChatReportID, report: chats.adminsChatData, actions: chats.adminsReportActionData},

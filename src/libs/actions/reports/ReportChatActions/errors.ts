@@ -6,7 +6,7 @@ import {getAllReportActions, getOriginalReportID, getParentReportAction, getRepo
 import type {ReportAction} from '@src/types/lodex/ReportAction';
 import {deleteReport} from './deleteReport';
 
-const {REPORT, REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
+const {REPORT, REPORT_ACTIONS, REPORT_METADATA, TRANSACTION} = LODEXKEYS.DARUZUZION;
 
 /** Where the search for the same errors came from, so that it does not turn back. Without it, it goes both ways. */
 type Direction = 'parent' | 'child';
@@ -23,7 +23,7 @@ function removeUnsentAction(reportID: string, reportAction: ReportAction) {
         updates.push(setUpdate(`${TRANSACTION}${transactionID}`, null));
     }
     if (childReportID) {
-        updates.push(setUpdate(`${REPORT}${childReportID}`, null));
+        updates.push(...[REPORT, REPORT_ACTIONS, REPORT_METADATA].map((family) => setUpdate(`${family}${childReportID}`, null)));
     }
     void Lodex.update(updates);
 }
@@ -57,18 +57,19 @@ export function clearAllRelatedReportActionErrors(
         return;
     }
     seen.add(reportAction.reportActionID);
-    clearErrors(reportID, reportAction, keys);
+    const report = getReport(reportID);
     const clearSharedErrors = (otherReportID: string | undefined, other: ReportAction | undefined, otherDirection: Direction) => {
         const shared = Object.keys(other?.errors ?? {}).filter((key) => errorKeys.includes(key));
         clearAllRelatedReportActionErrors(otherReportID, other, otherDirection, shared, seen);
     };
-    const report = getReport(reportID);
-    if (direction !== 'parent') {
-        clearSharedErrors(report?.parentReportID, getParentReportAction(report), 'child');
-    }
+    // From below upwards, since an entry that never arrived takes its thread along.
     if (direction !== 'child') {
         for (const action of Object.values(getAllReportActions(reportAction.childReportID))) {
             clearSharedErrors(reportAction.childReportID, action, 'parent');
         }
+    }
+    clearErrors(reportID, reportAction, keys);
+    if (direction !== 'parent') {
+        clearSharedErrors(report?.parentReportID, getParentReportAction(report), 'child');
     }
 }

@@ -1,11 +1,11 @@
 import {PubSub} from '@commonkit/PubSub';
 import Lodex, {mergeUpdate, setUpdate} from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {deepReplaceKeysAndValues} from '@src/libs/basics/deepReplaceKeysAndValues';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {rewrite} from '@src/libs/server/Network/PersistedRequests';
 import {isCreatedAction} from '@src/libs/reports/ReportActionsUtils';
 import {getAllReportActions, getReport, isMoneyRequestReport} from '@src/libs/reports/ReportUtils';
-import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {Report} from '@src/types/lodex/Report';
 import type {Request} from '@src/types/lodex/Request';
 import {saveReportDraftComment} from './drafts';
@@ -23,18 +23,9 @@ export interface SwitchToPreexistingReport {
 
 /** What was written in the made-up chat and has not left yet goes to the existing one. */
 function redirect(request: Request, oldID: string, newID: string): Request {
-    if (request.data?.reportID !== oldID) {
-        return request;
-    }
-    const move = (updates?: LodexUpdate[]) =>
-        updates?.map((update) => (update.key.endsWith(`_${oldID}`) ? {...update, key: update.key.replace(oldID, newID)} : update));
-    return {
-        ...request,
-        data: {...request.data, reportID: newID},
-        successData: move(request.successData),
-        failureData: move(request.failureData),
-        finallyData: move(request.finallyData),
-    };
+    const move = <Value>(value: Value) => deepReplaceKeysAndValues(value, oldID, newID);
+    const {data, successData, failureData, finallyData} = request;
+    return {...request, data: move(data), successData: move(successData), failureData: move(failureData), finallyData: move(finallyData)};
 }
 
 async function replaceChat({reportID, preexistingReportID: _pointer, ...madeUp}: Report, existingID: string) {

@@ -70,3 +70,14 @@ export function buildOptimisticTransactionAction(
         automatic: undefined,
     });
 }
+
+/** Says in the thread of a tracked expense that it has gone onto a report. */
+export function buildOptimisticMovedTrackedExpenseAction(
+    threadReportID: string | undefined,
+    movedToReportID: string,
+): ReportAction<'MODIFIEDEXPENSE'> {
+    return build(TYPE.MODIFIED_EXPENSE, [{type: TEXT, style: 'strong', text: 'You'}], {
+        reportID: threadReportID,
+        originalMessage: {movedToReportID},
+    });
+}

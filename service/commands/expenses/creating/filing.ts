@@ -1,0 +1,308 @@
+import {escapeText} from '@commonkit/escapeText';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Report} from '@src/types/lodex/Report';
+import type {Transaction} from '@src/types/lodex/Transaction';
+import {isTaken, refuse} from '../../../access';
+import {
+    amountOf,
+    closesOnSubmit,
+    currencyOf,
+    firstApprover,
+    formatAmount,
+    isUndecided,
+    loginOf,
+    payersOf,
+    policyOf,
+    reportOf,
+    reportsOfChat,
+    settleReport,
+    signOf,
+} from '../../../books';
+import type {Books} from '../../../books';
+import {comment, createChat, lastMessageFields, newID, plainText} from '../../../chats';
+import {timeNow} from '../../../clock';
+import {fieldsAt, textOf, type Fields} from '../../../records';
+import type {World} from '../../../World';
+
+const {REPORT, REPORT_ACTIONS, REPORT_NAME_VALUE_PAIRS, TRANSACTION} = LODEXKEYS.DARUZUZION;
+const {ACTIONS, CHAT_TYPE, STATE_NUM, STATUS_NUM, TYPE} = CONST.REPORT;
+const {CREATE, SPLIT, TRACK} = CONST.IOU.REPORT_ACTION_TYPE;
+
+/** Who files an expense. Every `Call` is one. */
+export interface Filer extends Books {
+    accountID: number;
+}
+
+/** The IDs that a client has made for new records, by the names of its parameters; an empty text leaves one to the service. */
+export type SentIDs = (name: string) => string;
+
+export const isArchived = (world: World, reportID: string) => !!world.shared(`${REPORT_NAME_VALUE_PAIRS}${reportID}`).private_isArchived;
+
+const hidden = (accountIDs: number[]) => Object.fromEntries(accountIDs.map((accountID) => [accountID, {notificationPreference: 'hidden'}]));
+
+/** Adds an entry that is no reply, and so does not count at the entry that its report hangs from. */
+export function addEntry({change, accountID}: Filer, reportID: string, entry: Fields) {
+    change.claimIDs(textOf(entry.reportActionID));
+    change.merge(`${REPORT_ACTIONS}${reportID}`, {[textOf(entry.reportActionID)]: entry});
+    change.merge(`${REPORT}${reportID}`, lastMessageFields(entry));
+    change.mergeOwn(accountID, `${REPORT}${reportID}`, {lastReadTime: entry.created});
+}
+
+const VERBS = {[CREATE]: 'submitted', [TRACK]: 'tracking', [SPLIT]: 'split'};
+
+/** What the entry of an expense says; `amount` is as people see it. */
+export function expenseWording(type: keyof typeof VERBS, expense: Transaction, amount = amountOf(expense)) {
+    const description = plainText(expense.comment?.comment ?? '');
+    const currency = currencyOf(expense);
+    const text = `${VERBS[type]} ${formatAmount(amount, currency)}${description && ` for ${description}`}`;
+    return {
+        message: [{type: 'COMMENT', html: escapeText(text), text, isEdited: false}],
+        originalMessage: {type, amount, currency, comment: description, IOUTransactionID: expense.transactionID},
+    };
+}
+
+export function expenseEntry(
+    {service, accountID}: Filer,
+    type: keyof typeof VERBS,
+    expense: Transaction,
+    reportActionID: string,
+    more: Fields,
+): Fields {
+    const {message, originalMessage} = expenseWording(type, expense);
+    const fields = {
+        reportActionID: reportActionID || newID(),
+        actionName: ACTIONS.TYPE.IOU,
+        message,
+        originalMessage: {...originalMessage, ...more},
+    };
+    return comment(service.world, accountID, '', fields);
+}
+
+/** Adds the entry of an expense with the thread in which it is talked about. `threadID` is a thread that the expense brings along. */
+export function addEntryWithThread(filer: Filer, place: Report, entry: Fields, ids: SentIDs, threadID?: string) {
+    const {change, accountID} = filer;
+    const link = {parentReportID: place.reportID, parentReportActionID: entry.reportActionID, policyID: place.policyID};
+    const childReportID = threadID || ids('transactionThreadReportID') || undefined;
+    if (threadID) {
+        change.merge(`${REPORT}${threadID}`, link);
+    } else if (childReportID) {
+        const fields = {...link, participants: hidden([accountID])};
+        createChat(change, {reportID: childReportID, people: [accountID], createdActionID: ids('createdReportActionIDForThread'), fields});
+    }
+    addEntry(filer, place.reportID, {...entry, ...(childReportID && {childReportID, childType: TYPE.CHAT})});
+}
+
+function submitsAtOnce({service: {world}, accountID}: Filer, policyID: string | undefined): boolean {
+    const policy = policyOf(world, policyID);
+    const betas = world.view(accountID, LODEXKEYS.BETAS);
+    const submitsLater = Array.isArray(betas) && (betas.includes(CONST.BETAS.ASAP_SUBMIT) || betas.includes(CONST.BETAS.ALL));
+    return !submitsLater && !!policy?.autoReporting && policy.autoReportingFrequency === CONST.POLICY.AUTO_REPORTING_FREQUENCIES.INSTANT;
+}
+
+/** By the workspace's formula, as far as its parts are known before the first expense. */
+function nameOfNewReport({service: {world}, accountID}: Filer, policyID: string | undefined): string {
+    const policy = policyOf(world, policyID);
+    const title = Object.values(policy?.fieldList ?? {}).find(({fieldID}) => fieldID === CONST.REPORT_FIELD_TITLE_FIELD_ID);
+    const [today, login] = [timeNow().slice(0, 10), loginOf(world, accountID)];
+    const parts: Record<string, string | undefined> = {
+        'report:type': 'Expense Report',
+        'report:startdate': today,
+        'report:enddate': today,
+        'report:created': today,
+        'report:currency': policy?.outputCurrency,
+        'report:policyname': policy?.name,
+        'report:workspacename': policy?.name,
+        'user:email': login,
+        'user:email|frontpart': login.split('@')[0],
+    };
+    const fill = (formula: string) => formula.replace(/\{([^{}]*)\}/g, (_, part: string) => parts[part.toLowerCase()] ?? '').trim();
+    return fill(title?.defaultValue ?? '') || fill(CONST.POLICY.DEFAULT_REPORT_NAME_PATTERN);
+}
+
+/** The fields in which the report of a workspace chat, of an invoice room and of a chat between two people differ. */
+function kindOfReport(filer: Filer, chat: Report, currency: string): Partial<Report> {
+    const {world} = filer.service;
+    const policy = policyOf(world, chat.policyID);
+    if (chat.chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT) {
+        const step = submitsAtOnce(filer, chat.policyID) ? STATE_NUM.SUBMITTED : STATE_NUM.OPEN;
+        const reportName = nameOfNewReport(filer, chat.policyID);
+        return {
+            type: TYPE.EXPENSE,
+            reportName,
+            policyID: policy?.id,
+            policyName: policy?.name,
+            currency: policy?.outputCurrency,
+            stateNum: step,
+            statusNum: step,
+        };
+    }
+    if (chat.chatType === CHAT_TYPE.INVOICE) {
+        const [managerID] = payersOf(world, {reportID: '', type: TYPE.INVOICE, parentReportID: chat.reportID});
+        const reportName = `Invoice ${timeNow().slice(0, 10)}`;
+        return {
+            type: TYPE.INVOICE,
+            reportName,
+            policyID: policy?.id,
+            policyName: policy?.name,
+            managerID,
+            currency,
+            stateNum: STATE_NUM.SUBMITTED,
+        };
+    }
+    const managerID = Object.keys(chat.participants ?? {})
+        .map(Number)
+        .find((accountID) => accountID !== filer.accountID);
+    return {type: TYPE.IOU, managerID, currency, stateNum: STATE_NUM.SUBMITTED, statusNum: STATUS_NUM.SUBMITTED};
+}
+
+/** Opens a report without expenses in a chat, with its preview there. The caller settles it. */
+export function openReport(filer: Filer, chat: Report, currency: string, ids: SentIDs): Report {
+    const {service, change, accountID} = filer;
+    const {world} = service;
+    // A client that missed the end of a report names it still, and the preview that it left behind.
+    const unused = (name: string) => (ids(name) && !isTaken(world, ids(name)) ? ids(name) : newID());
+    const [reportID, previewID] = [unused('moneyRequestReportID'), unused('reportPreviewReportActionID')];
+    const place = {chatReportID: chat.reportID, parentReportID: chat.reportID, parentReportActionID: previewID};
+    const fields = {
+        ...place,
+        ...kindOfReport(filer, chat, currency),
+        ownerAccountID: accountID,
+        participants: hidden([accountID]),
+        created: timeNow(),
+    };
+    createChat(change, {reportID, people: [accountID], createdActionID: unused('moneyRequestCreatedReportActionID'), fields});
+    const preview = {reportActionID: previewID, actionName: ACTIONS.TYPE.REPORT_PREVIEW, originalMessage: {linkedReportID: reportID}};
+    addEntry(
+        filer,
+        chat.reportID,
+        comment(world, accountID, '', {...preview, reportID: chat.reportID, childLastActorAccountID: accountID}),
+    );
+    change.merge(`${REPORT}${chat.reportID}`, {iouReportID: reportID});
+    chooseManager(filer, reportID);
+    return reportOf(world, reportID) ?? refuse();
+}
+
+/** Categories and tags may name an approver of their own, so this is asked again after each expense. */
+function chooseManager({service: {world}, change, accountID}: Filer, reportID: string) {
+    const report = reportOf(world, reportID);
+    if (report?.type === TYPE.EXPENSE) {
+        change.merge(`${REPORT}${reportID}`, {managerID: firstApprover(world, report) ?? accountID});
+    }
+}
+
+/** Until somebody has approved it, also as the first of several. */
+function takesExpenses(world: World, report: Report): boolean {
+    const hasGoneOn =
+        report.type === TYPE.EXPENSE &&
+        report.statusNum !== STATUS_NUM.OPEN &&
+        report.managerID !== (firstApprover(world, report) ?? report.managerID);
+    return (
+        report.type !== TYPE.INVOICE &&
+        isUndecided(report) &&
+        !hasGoneOn &&
+        !report.isWaitingOnBankAccount &&
+        !isArchived(world, report.reportID)
+    );
+}
+
+/**
+ * The filer's report in a chat that takes the next expense: the one that the client names, which is opened if it is new. Where it
+ * names none, or one that has been approved or paid meanwhile, it is the newest that still collects expenses, or a new one.
+ */
+export function findOrOpenReport(filer: Filer, chat: Report, currency: string, ids: SentIDs): Report {
+    const {world} = filer.service;
+    const named = reportOf(world, ids('moneyRequestReportID'));
+    if (!named && ids('moneyRequestReportID')) {
+        return openReport(filer, chat, currency, ids);
+    }
+    if (named && named.ownerAccountID !== filer.accountID) {
+        refuse('This report belongs to somebody else');
+    }
+    const isCollecting = (report: Report) =>
+        report.type === TYPE.IOU || report.statusNum === STATUS_NUM.OPEN || submitsAtOnce(filer, report.policyID);
+    const own = reportsOfChat(world, chat.reportID).filter(
+        (report) => report.ownerAccountID === filer.accountID && takesExpenses(world, report),
+    );
+    const newestFirst = own.sort((one, other) => (other.lastVisibleActionCreated ?? '').localeCompare(one.lastVisibleActionCreated ?? ''));
+    return (
+        own.find(({reportID}) => reportID === named?.reportID) ?? newestFirst.find(isCollecting) ?? openReport(filer, chat, currency, ids)
+    );
+}
+
+/** The preview of a report that has a new expense moves to the end of its chat. */
+function raisePreview(
+    {service: {world}, change, accountID}: Filer,
+    {reportID, parentReportID, parentReportActionID = ''}: Report,
+    expense: Transaction,
+) {
+    const key = `${REPORT_ACTIONS}${parentReportID}`;
+    const created = timeNow();
+    const description = plainText(expense.comment?.comment ?? '');
+    const news = {
+        created,
+        ...(description && {childLastMoneyRequestComment: description}),
+        ...(expense.receipt && {childRecentReceiptTransactionIDs: {[expense.transactionID]: expense.created}}),
+    };
+    change.merge(key, {[parentReportActionID]: news});
+    change.merge(`${REPORT}${parentReportID}`, {
+        ...lastMessageFields(fieldsAt(world.shared(key), parentReportActionID)),
+        iouReportID: reportID,
+    });
+    change.mergeOwn(accountID, `${REPORT}${parentReportID}`, {lastReadTime: created});
+}
+
+/** A client that has shown the expense on another report than the one it went to is told so. */
+function correctGuess(filer: Filer, guessed: Report, entryID: string) {
+    filer.change.mergeOwn(filer.accountID, `${REPORT_ACTIONS}${guessed.reportID}`, {[entryID]: null});
+    filer.change.merge(`${REPORT}${guessed.reportID}`, {reportID: guessed.reportID});
+    settleReport(filer, guessed.reportID);
+}
+
+/**
+ * Puts an expense, whose amounts are as people see them, onto the filer's report in a chat, adds its entry and thread, and settles
+ * the books. Gives that report. `threadID` is a thread that the expense brings along.
+ */
+export function fileExpense(filer: Filer, chat: Report, expense: Transaction, ids: SentIDs, threadID?: string): Report {
+    const {service, change, accountID} = filer;
+    const guessed = reportOf(service.world, ids('moneyRequestReportID'));
+    const report = findOrOpenReport(filer, chat, expense.currency, ids);
+    const {reportID, managerID} = report;
+    if (expense.amount < 0 && report.type !== TYPE.EXPENSE) {
+        refuse('Only a workspace takes negative amounts');
+    }
+    const isFirst = !service.world.index.transactionsOfReport.get(reportID)?.size;
+    const signed = (amount = 0) => signOf(report) * amount || 0;
+    change.claimIDs(expense.transactionID);
+    change.set(`${TRANSACTION}${expense.transactionID}`, {
+        ...expense,
+        reportID,
+        amount: signed(expense.amount),
+        taxAmount: signed(expense.taxAmount),
+    });
+    const participantAccountIDs = report.type === TYPE.EXPENSE ? [accountID] : [accountID, managerID];
+    const entry = expenseEntry(filer, CREATE, expense, ids('moneyRequestPreviewReportActionID'), {
+        IOUReportID: reportID,
+        participantAccountIDs,
+    });
+    addEntryWithThread(filer, report, entry, ids, threadID);
+    raisePreview(filer, report, expense);
+    if (isFirst || report.statusNum === STATUS_NUM.OPEN) {
+        chooseManager(filer, reportID);
+    }
+    const paysNothing =
+        policyOf(service.world, report.policyID)?.reimbursementChoice === CONST.POLICY.REIMBURSEMENT_CHOICES.REIMBURSEMENT_NO;
+    if (
+        report.type === TYPE.EXPENSE &&
+        report.statusNum === STATUS_NUM.SUBMITTED &&
+        paysNothing &&
+        closesOnSubmit(service.world, report.policyID)
+    ) {
+        change.merge(`${REPORT}${reportID}`, {stateNum: STATE_NUM.APPROVED, statusNum: STATUS_NUM.CLOSED});
+    }
+    if (guessed && guessed.reportID !== reportID) {
+        correctGuess(filer, guessed, textOf(entry.reportActionID));
+    }
+    settleReport(filer, reportID);
+    return report;
+}

@@ -1,0 +1,61 @@
+import CONST from '@src/constants/CONST';
+import type {DistanceUnit, Transaction, WaypointCollection} from '@src/types/lodex/Transaction';
+import {refuse} from '../../../access';
+import {policyOf} from '../../../books';
+import type {World} from '../../../World';
+
+const {FAKE_P2P_ID, MILES_TO_KILOMETERS, NAME_DISTANCE} = CONST.CUSTOM_UNITS;
+const METERS: Record<DistanceUnit, number> = {km: 1000, mi: MILES_TO_KILOMETERS * 1000};
+
+export interface Drive {
+    /** The workspaces whose rates may apply. */
+    policyIDs: string[];
+    /** Without one, the rate between people applies. */
+    rateID: string;
+    currency: string;
+    /** The unit of `distance`; the rate's unless it is said. */
+    unit: string;
+    distance: number;
+    waypoints?: WaypointCollection;
+}
+
+function rateOf(world: World, {policyIDs, rateID, currency}: Drive) {
+    if (!rateID || rateID === FAKE_P2P_ID) {
+        const standard = CONST.CURRENCY_TO_DEFAULT_MILEAGE_RATE[currency] ?? refuse('No rate for this currency');
+        return {...standard, currency, names: {customUnitRateID: FAKE_P2P_ID, defaultP2PRate: standard.rate}};
+    }
+    const units = policyIDs.flatMap((policyID) => Object.values(policyOf(world, policyID)?.customUnits ?? {}));
+    const owner = units.find(({name, rates}) => name === NAME_DISTANCE && rates[rateID]) ?? refuse('No such rate');
+    const {rate = 0, currency: rateCurrency = currency} = owner.rates[rateID] ?? {};
+    return {
+        rate,
+        currency: rateCurrency,
+        unit: owner.attributes?.unit ?? 'mi',
+        names: {customUnitID: owner.customUnitID, customUnitRateID: rateID},
+    };
+}
+
+/** What a drive is worth by its rate, whatever the client has worked out. */
+export function measureDistance(world: World, drive: Drive): Partial<Transaction> {
+    const {rate, unit, currency, names} = rateOf(world, drive);
+    const {waypoints} = drive;
+    const meters = drive.distance * METERS[drive.unit === 'mi' || drive.unit === 'km' ? drive.unit : unit];
+    const quantity = meters > 0 && Number.isFinite(meters) ? Math.round((meters / METERS[unit]) * 100) / 100 : refuse('Not a distance');
+    const price = new Intl.NumberFormat('en', {
+        style: 'currency',
+        currency,
+        currencyDisplay: 'narrowSymbol',
+        minimumFractionDigits: 2,
+        maximumFractionDigits: 4,
+    });
+    return {
+        amount: Math.round((Math.round(quantity * 100) * rate) / 100),
+        currency,
+        merchant: `${quantity.toFixed(2)} ${unit} ${CONST.DISTANCE_MERCHANT_SEPARATOR} ${price.format(rate / 100)} / ${unit}`,
+        comment: {
+            type: CONST.TRANSACTION.TYPE.CUSTOM_UNIT,
+            waypoints,
+            customUnit: {name: NAME_DISTANCE, ...names, quantity, distanceUnit: unit},
+        },
+    };
+}

@@ -1,0 +1,82 @@
+import {Str} from '@commonkit/str';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
+import type {Report} from '@src/types/lodex/Report';
+import {canSeeReport, refuse, roleIn} from '../../../access';
+import {loginOf, reportOf} from '../../../books';
+import {chatBetween, createChat} from '../../../chats';
+import type {Call} from '../../../Command';
+import {mergeUpdate} from '../../../records';
+import {isArchived, type Filer, type SentIDs} from './filing';
+
+/** The chats in which expenses are filed. */
+
+const {CHAT_TYPE, TYPE} = CONST.REPORT;
+
+export interface Place {
+    chat: Report;
+    /** Leads a client that has made up a chat to the one that there is. */
+    lodexData: LodexUpdate[];
+}
+
+/** The account that a client names by its login, or else by its ID. Somebody who has none gets one. */
+export function accountNamed({service: {accounts, world}, change}: Call, login: string, accountID: number): number {
+    if (!login) {
+        return loginOf(world, accountID) ? accountID : refuse('Nobody is named');
+    }
+    const normalized = accounts.normalize(login);
+    const isLogin = Str.isSMSLogin(normalized) ? Str.isValidE164Phone(Str.removeSMSDomain(normalized)) : Str.isValidEmail(normalized);
+    return accounts.find(login) ?? (isLogin ? accounts.create(change, login) : refuse('Not an e-mail address or phone number'));
+}
+
+/** The chat that exists, or else a new one under the client's IDs. */
+export function openChat(
+    {service: {world}, change}: Filer,
+    existingID: string | undefined,
+    wanted: Parameters<typeof createChat>[1],
+): Place {
+    const madeUpID = wanted.reportID || undefined;
+    const chat = reportOf(world, existingID ?? createChat(change, {...wanted, reportID: madeUpID})) ?? refuse();
+    const pointer = {reportID: madeUpID, preexistingReportID: chat.reportID, participants: chat.participants};
+    return {
+        chat,
+        lodexData: madeUpID && madeUpID !== chat.reportID ? [mergeUpdate(`${LODEXKEYS.DARUZUZION.REPORT}${madeUpID}`, pointer)] : [],
+    };
+}
+
+export function chatWith(filer: Filer, otherID: number, ids: SentIDs): Place {
+    if (otherID === filer.accountID) {
+        refuse('Nobody owes themselves');
+    }
+    const people = [filer.accountID, otherID];
+    const {world} = filer.service;
+    const existingID = chatBetween(world, people);
+    const reportID = ids('chatReportID');
+    if (reportID !== existingID && reportOf(world, reportID)) {
+        refuse('This chat is with somebody else');
+    }
+    return openChat(filer, existingID, {reportID, people, createdActionID: ids('createdChatReportActionID')});
+}
+
+/** A chat that the sender may still write in. Nothing for one that does not exist. */
+export function namedChat(call: Call, reportID: string): Report | undefined {
+    const chat = reportOf(call.service.world, reportID);
+    if (chat && (!canSeeReport(call, reportID) || chat.type !== TYPE.CHAT || isArchived(call.service.world, reportID))) {
+        refuse('No expenses are taken here');
+    }
+    return chat;
+}
+
+export const isOwnWorkspaceChat = (call: Call, {chatType, ownerAccountID, policyID = '', parentReportID}: Report) =>
+    chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT && !parentReportID && ownerAccountID === call.accountID && !!roleIn(call, policyID);
+
+/** The sender's chat with the workspace or person that pays. */
+export function chatWithPayer(call: Call): Place {
+    const {text} = call;
+    const chat = namedChat(call, text('chatReportID'));
+    if (chat?.chatType) {
+        return isOwnWorkspaceChat(call, chat) ? {chat, lodexData: []} : refuse('No expenses are taken here');
+    }
+    return chatWith(call, accountNamed(call, text('payerEmail'), Number(text('payerAccountID'))), text);
+}

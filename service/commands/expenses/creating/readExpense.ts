@@ -1,0 +1,115 @@
+import CONST from '@src/constants/CONST';
+import type {Attendee, Receipt, SubRate, Transaction, WaypointCollection} from '@src/types/lodex/Transaction';
+import {refuse} from '../../../access';
+import {isKnownCurrency, policyOf} from '../../../books';
+import {timeNow} from '../../../clock';
+import type {Call} from '../../../Command';
+import {fieldsAt, isFields, textOf, type Fields} from '../../../records';
+import {measureDistance} from './measureDistance';
+
+const {RECEIPT_STATE} = CONST.IOU;
+const LARGEST_AMOUNT = 10 ** CONST.IOU.DISTANCE_REQUEST_AMOUNT_MAX_LENGTH;
+
+export const listOf = (value: unknown): Fields[] => (Array.isArray(value) ? value.filter(isFields) : []);
+
+export function amountIn(value: unknown): number {
+    const amount = Number(value || 0);
+    return Number.isInteger(amount) && Math.abs(amount) < LARGEST_AMOUNT ? amount : refuse('Not an amount');
+}
+
+function readDay(text: string): string {
+    const day = (text || timeNow()).slice(0, 10);
+    return /^\d{4}-\d\d-\d\d$/.test(day) && !Number.isNaN(Date.parse(day)) ? day : refuse('Not a date');
+}
+
+/** Only the service says that a scan is over. */
+function readReceipt({service, file, text}: Call): {receipt: Receipt; filename: string} | undefined {
+    const sent = file('receipt');
+    if (!sent) {
+        return undefined;
+    }
+    const state = text('receiptState') === RECEIPT_STATE.SCAN_READY ? RECEIPT_STATE.SCAN_READY : RECEIPT_STATE.OPEN;
+    const filename = text('receiptFilename') || sent.name;
+    return {receipt: {source: service.files.add({...sent, name: filename}), filename, state, receiptID: Date.now()}, filename};
+}
+
+/** A per diem is worth what the workspace's own rates say, whatever the client has worked out. */
+function pricePerDiem({service, text, json}: Call, policyID: string | undefined): Partial<Transaction> {
+    const [customUnitID, customUnitRateID, start, end] = [
+        text('customUnitID'),
+        text('customUnitRateID'),
+        text('startDateTime'),
+        text('endDateTime'),
+    ];
+    const unit = policyOf(service.world, policyID)?.customUnits?.[customUnitID];
+    const destination = unit?.name === CONST.CUSTOM_UNITS.NAME_PER_DIEM_INTERNATIONAL ? unit.rates[customUnitRateID] : undefined;
+    if (!destination || destination.enabled === false || readDay(end) < readDay(start)) {
+        refuse('No such per diem');
+    }
+    const subRates = listOf(json('subRates')).map(({id, quantity}): SubRate => {
+        const line = destination.subRates?.find((known) => known.id === id);
+        return line && Number(quantity) > 0
+            ? {id: line.id, name: line.name, rate: line.rate, quantity: Number(quantity)}
+            : refuse('No such per diem');
+    });
+    const customUnit = {
+        name: CONST.CUSTOM_UNITS.NAME_PER_DIEM_INTERNATIONAL,
+        customUnitID,
+        customUnitRateID,
+        subRates,
+        attributes: {dates: {start, end}},
+    };
+    return {
+        amount: amountIn(subRates.reduce((sum, {rate, quantity}) => sum + Math.round(rate * quantity), 0)),
+        ...(destination.currency && {currency: destination.currency}),
+        comment: {type: CONST.TRANSACTION.TYPE.CUSTOM_UNIT, customUnit},
+    };
+}
+
+function readMeasures(call: Call, policyID: string | undefined): Partial<Transaction> {
+    const {text, json} = call;
+    if (text('subRates')) {
+        return pricePerDiem(call, policyID);
+    }
+    if (!text('distance') && !text('waypoints')) {
+        return {};
+    }
+    return measureDistance(call.service.world, {
+        // A tracked drive counts by the rate of a workspace without being filed in it.
+        policyIDs: policyID ? [policyID] : call.service.world.homesOf(call.accountID, 'policy_'),
+        rateID: text('customUnitRateID'),
+        currency: text('currency'),
+        unit: text('distanceUnit'),
+        distance: Number(text('distance')),
+        waypoints: text('waypoints') ? (fieldsAt(json('waypoints')) as WaypointCollection) : undefined,
+    });
+}
+
+/** The fields that people type, with amounts as they see them. */
+export function readTypedFields({text, json}: Call): Transaction {
+    const transactionID = /^\w+$/.test(text('transactionID')) ? text('transactionID') : refuse('Not an ID');
+    const attendees = listOf(json('attendees')).filter(({email, displayName}) => textOf(email) || textOf(displayName)) as Attendee[];
+    return {
+        transactionID,
+        amount: amountIn(text('amount')),
+        currency: isKnownCurrency(text('currency')) ? text('currency') : refuse('Not a currency'),
+        created: readDay(text('created')),
+        inserted: timeNow(),
+        merchant: text('merchant') || CONST.TRANSACTION.PARTIAL_TRANSACTION_MERCHANT,
+        comment: {comment: text('comment'), attendees},
+        category: text('category'),
+        tag: text('tag'),
+        taxCode: text('taxCode'),
+        taxAmount: amountIn(text('taxAmount')),
+        billable: text('billable') === 'true',
+        reimbursable: text('reimbursable') !== 'false',
+    };
+}
+
+/** The expense that a command describes, for the workspace that it is filed in, if any. */
+export function readExpense(call: Call, policyID?: string): Transaction {
+    const typed = readTypedFields(call);
+    const measures = readMeasures(call, policyID);
+    const expense = {...typed, ...measures, comment: {...typed.comment, ...measures.comment}, ...readReceipt(call)};
+    return expense.amount || expense.receipt ? expense : refuse('An expense needs an amount or a receipt');
+}

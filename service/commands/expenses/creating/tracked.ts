@@ -1,0 +1,214 @@
+import {WRITE_COMMANDS} from '@src/constants/commands';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Transaction} from '@src/types/lodex/Transaction';
+import {ALREADY_EXISTS, refuse} from '../../../access';
+import {policyOf, reportOf} from '../../../books';
+import {comment, newID, refreshLastMessage} from '../../../chats';
+import {timeNow} from '../../../clock';
+import type {Answer, Call, Work} from '../../../Command';
+import {fieldsAt, textOf, type Fields} from '../../../records';
+import type {World} from '../../../World';
+import {workspaceHandlers} from '../../workspaces';
+import {addEntry, addEntryWithThread, expenseEntry, fileExpense} from './filing';
+import {accountNamed, chatWithPayer, namedChat, openChat} from './places';
+import {readExpense, readTypedFields} from './readExpense';
+import {requestMoney} from './request';
+
+const {REPORT, REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
+const {ACTIONS, CHAT_TYPE, UNREPORTED_REPORT_ID} = CONST.REPORT;
+const {ADMIN} = CONST.POLICY.ROLE;
+
+/** An expense that is on no report, as one account holds it. The service wrote it itself, so its type is trusted. */
+export const ownExpenseOf = (world: World, accountID: number, transactionID: string) =>
+    (world.vault.read(`${accountID}`, `${TRANSACTION}${transactionID}`) ?? undefined) as Transaction | undefined;
+
+export const ownChatOf = (world: World, accountID: number) =>
+    world.homesOf(accountID, 'report_').find((reportID) => {
+        const report = reportOf(world, reportID);
+        return report?.chatType === CHAT_TYPE.SELF_DM && !report.parentReportID;
+    });
+
+/** The entry of a report that shows an expense. */
+export const entryOfExpense = (world: World, reportID: string | undefined, transactionID: string): Fields | undefined =>
+    Object.values(world.shared(`${REPORT_ACTIONS}${reportID}`))
+        .map((entry) => fieldsAt(entry))
+        .find((entry) => fieldsAt(entry.originalMessage).IOUTransactionID === transactionID);
+
+/** Does what a command about workspaces does, with its own checks, as a part of this one. */
+function runWorkspaceCommand(call: Call, command: string, parameters: Fields) {
+    const fields = new Map(
+        Object.entries(parameters).map(([name, value]) => [name, typeof value === 'string' ? value : JSON.stringify(value)]),
+    );
+    const form = {
+        fields,
+        text: (name: string) => fields.get(name) ?? '',
+        json: (name: string) => parameters[name],
+        list: () => [],
+        file: () => undefined,
+    };
+    const answer = (workspaceHandlers[command] ?? refuse()).run({...call, ...form});
+    if (answer?.jsonCode && answer.jsonCode !== CONST.JSON_CODE.SUCCESS) {
+        refuse(answer);
+    }
+}
+
+/** An expense may bring the workspace that it goes into. */
+const withNewWorkspace =
+    (work: Work): Work =>
+    (call) => {
+        const {text} = call;
+        if (text('policyExpenseChatReportID')) {
+            const names = [
+                'policyID',
+                'policyName',
+                'adminsChatReportID',
+                'adminsCreatedReportActionID',
+                'customUnitID',
+                'customUnitRateID',
+                'engagementChoice',
+            ];
+            runWorkspaceCommand(call, WRITE_COMMANDS.CREATE_WORKSPACE, {
+                ...Object.fromEntries(names.map((name) => [name, text(name)])),
+                type: CONST.POLICY.TYPE.TEAM,
+                currency: text('policyCurrency'),
+                expenseChatReportID: text('policyExpenseChatReportID'),
+                expenseCreatedReportActionID: text('policyExpenseCreatedReportActionID'),
+            });
+        }
+        return work(call);
+    };
+
+function offerToMove({service, change, text}: Call, chatID: string, transactionID: string) {
+    const reportActionID = text('actionableWhisperReportActionID') || newID();
+    change.claimIDs(reportActionID);
+    const created = timeNow();
+    const whisper = comment(service.world, CONST.ACCOUNT_ID.VALETOR, CONST.ACTIONABLE_TRACK_EXPENSE_WHISPER_MESSAGE, {
+        reportActionID,
+        actionName: ACTIONS.TYPE.ACTIONABLE_TRACK_EXPENSE_WHISPER,
+        created,
+        lastModified: created,
+        originalMessage: {transactionID, lastModified: created},
+    });
+    change.merge(`${REPORT_ACTIONS}${chatID}`, {[reportActionID]: whisper});
+}
+
+export const trackExpense = withNewWorkspace((call) => {
+    const {service, change, accountID, text} = call;
+    const named = namedChat(call, text('chatReportID'));
+    if (named && named.chatType !== CHAT_TYPE.SELF_DM) {
+        return requestMoney(call);
+    }
+    const {chat, lodexData} = openChat(call, ownChatOf(service.world, accountID), {
+        reportID: text('chatReportID'),
+        people: [accountID],
+        createdActionID: text('createdChatReportActionID'),
+        fields: {chatType: CHAT_TYPE.SELF_DM},
+    });
+    const expense = {...readExpense(call), reportID: UNREPORTED_REPORT_ID};
+    const {transactionID} = expense;
+    change.claimIDs(transactionID);
+    if (ownExpenseOf(service.world, accountID, transactionID)) {
+        refuse(ALREADY_EXISTS);
+    }
+    change.setOwn(accountID, `${TRANSACTION}${transactionID}`, expense);
+    const entryID = text('moneyRequestPreviewReportActionID');
+    addEntryWithThread(
+        call,
+        chat,
+        expenseEntry(call, CONST.IOU.REPORT_ACTION_TYPE.TRACK, expense, entryID, {participantAccountIDs: [accountID]}),
+        text,
+    );
+    offerToMove(call, chat.reportID, transactionID);
+    return {lodexData};
+});
+
+/** Takes a tracked expense out of its owner's chat, and gives it with its thread. */
+function takeTracked({service: {world}, change, accountID, text}: Call, resolution: string) {
+    const transactionID = text('transactionID');
+    const tracked = ownExpenseOf(world, accountID, transactionID);
+    const chatID = ownChatOf(world, accountID);
+    if (tracked?.reportID !== UNREPORTED_REPORT_ID || !chatID) {
+        refuse('No such tracked expense');
+    }
+    const key = `${REPORT_ACTIONS}${chatID}`;
+    const entry = entryOfExpense(world, chatID, transactionID);
+    const whisper = Object.values(world.shared(key)).find((action) => fieldsAt(action, 'originalMessage').transactionID === transactionID);
+    const emptied = {
+        message: [{type: 'COMMENT', html: '', text: '', isEdited: true, isDeletedParentAction: false}],
+        originalMessage: {IOUTransactionID: null},
+    };
+    change.merge(key, {
+        ...(entry && {[textOf(entry.reportActionID)]: {...emptied, shouldShow: false}}),
+        ...(!!whisper && {[textOf(fieldsAt(whisper).reportActionID)]: {originalMessage: {resolution}, shouldShow: false}}),
+    });
+    refreshLastMessage(world, change, chatID);
+    change.setOwn(accountID, `${TRANSACTION}${transactionID}`, null);
+    return {tracked, threadID: reportOf(world, textOf(entry?.childReportID))?.reportID};
+}
+
+function moveTracked(call: Call, resolution: string): Answer {
+    const {service, accountID, text} = call;
+    const {chat, lodexData} = chatWithPayer(call);
+    const {tracked, threadID} = takeTracked(call, resolution);
+    const {receipt, filename, routes, hasEReceipt, comment: {customUnit, waypoints, type} = {}} = tracked;
+    // A drive is worth what the rate of its new place says; until one is chosen it keeps its amount.
+    const isRated = !!customUnit && text('customUnitRateID') !== (customUnit.customUnitRateID ?? '');
+    const sent = isRated || call.file('receipt') ? readExpense(call, chat.chatType ? chat.policyID : undefined) : readTypedFields(call);
+    const scanned = !sent.amount && {
+        amount: tracked.amount,
+        currency: tracked.currency,
+        merchant: tracked.merchant,
+        created: tracked.created,
+    };
+    const expense = {receipt, filename, routes, hasEReceipt, ...sent, ...scanned, comment: {customUnit, waypoints, type, ...sent.comment}};
+    const report = fileExpense(call, chat, expense, text, threadID);
+    const toldIn = threadID ?? text('transactionThreadReportID');
+    if (toldIn) {
+        const moved = {
+            reportActionID: text('modifiedExpenseReportActionID') || newID(),
+            actionName: ACTIONS.TYPE.MODIFIED_EXPENSE,
+            reportID: toldIn,
+        };
+        addEntry(
+            call,
+            toldIn,
+            comment(service.world, accountID, 'moved this expense', {...moved, originalMessage: {movedToReportID: report.reportID}}),
+        );
+    }
+    return {lodexData};
+}
+
+export const submitTracked: Work = (call) => moveTracked(call, 'submit');
+
+export const categorizeTracked = withNewWorkspace((call) => moveTracked(call, 'categorize'));
+
+/** Only an admin can make the accountant one; any member may share with somebody who is one already. */
+export const shareTracked = withNewWorkspace((call) => {
+    const {service, change, text} = call;
+    const chat = namedChat(call, text('chatReportID'));
+    const policy = policyOf(service.world, chat?.policyID);
+    if (!chat || !policy || !text('accountantEmail')) {
+        refuse('Sharing needs a workspace and an accountant');
+    }
+    const accountantID = accountNamed(call, text('accountantEmail'), 0);
+    const email = service.accounts.loginOf(accountantID);
+    const member = policy.employeeList?.[email];
+    if (member?.role !== ADMIN) {
+        const command = member ? WRITE_COMMANDS.UPDATE_WORKSPACE_MEMBERS_ROLE : WRITE_COMMANDS.ADD_MEMBERS_TO_WORKSPACE;
+        runWorkspaceCommand(call, command, {policyID: policy.id, employees: [{email, role: ADMIN}]});
+    }
+    if (!chat.participants?.[accountantID]) {
+        change.merge(`${REPORT}${chat.reportID}`, {participants: {[accountantID]: {notificationPreference: 'always'}}});
+    }
+    moveTracked(call, 'share');
+});
+
+export function dismissOffer({service: {world}, change, text}: Call) {
+    const reportActionID = text('reportActionID');
+    const key = `${REPORT_ACTIONS}${world.index.reportOfAction.get(reportActionID)}`;
+    if (fieldsAt(world.shared(key), reportActionID).actionName !== ACTIONS.TYPE.ACTIONABLE_TRACK_EXPENSE_WHISPER) {
+        refuse('Not an offer');
+    }
+    change.merge(key, {[reportActionID]: {originalMessage: {resolution: 'nothing'}}});
+}

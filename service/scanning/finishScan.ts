@@ -1,0 +1,57 @@
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Transaction} from '@src/types/lodex/Transaction';
+import {amountOf, isUndecided, merchantOf, reportOf, settleReport, signOf} from '../books';
+import {refreshLastMessage} from '../chats';
+import {expenseWording, type Filer} from '../commands/expenses/creating/filing';
+import {chatOfBill, completeBill, keepBill} from '../commands/expenses/creating/splits';
+import {entryOfExpense, ownChatOf} from '../commands/expenses/creating/tracked';
+import {textOf} from '../records';
+import type {Reading} from './readReceipt';
+
+const {REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
+const {RECEIPT_STATE, REPORT_ACTION_TYPE} = CONST.IOU;
+
+/** What the user has entered wins over what was read. */
+function withReading(expense: Transaction, reading: Reading | undefined, sign: number): Transaction {
+    const receipt = {...expense.receipt, state: reading ? RECEIPT_STATE.SCAN_COMPLETE : RECEIPT_STATE.SCAN_FAILED};
+    if (!reading) {
+        return {...expense, receipt};
+    }
+    const hasMerchant = !!merchantOf(expense) && merchantOf(expense) !== CONST.TRANSACTION.PARTIAL_TRANSACTION_MERCHANT;
+    const {amount, currency = expense.currency, created = expense.created, merchant = expense.merchant} = reading;
+    return {...expense, receipt, ...(!amountOf(expense) && {amount: sign * amount, currency, created}), ...(!hasMerchant && {merchant})};
+}
+
+function reword({service: {world}, change}: Filer, reportID: string | undefined, wording: ReturnType<typeof expenseWording>) {
+    const entry = entryOfExpense(world, reportID, wording.originalMessage.IOUTransactionID);
+    if (entry && reportID) {
+        change.merge(`${REPORT_ACTIONS}${reportID}`, {[textOf(entry.reportActionID)]: wording});
+        refreshLastMessage(world, change, reportID);
+    }
+}
+
+/** Writes the outcome of a scan into its expense, wherever that lies, with all that follows from the amount. */
+export function finishScan(filer: Filer, expense: Transaction, reading: Reading | undefined) {
+    const {service, change, accountID} = filer;
+    const key = `${TRANSACTION}${expense.transactionID}`;
+    const report = reportOf(service.world, expense.reportID);
+    if (report) {
+        // What was approved or paid meanwhile gets no amount that nobody has seen.
+        const scanned = withReading(expense, isUndecided(report) || amountOf(expense) ? reading : undefined, signOf(report));
+        change.set(key, scanned);
+        reword(filer, report.reportID, expenseWording(REPORT_ACTION_TYPE.CREATE, scanned, signOf(report) * amountOf(scanned) || 0));
+        settleReport(filer, report.reportID);
+        return;
+    }
+    const scanned = withReading(expense, reading, 1);
+    const billChat = chatOfBill(service.world, accountID, expense.transactionID);
+    if (!billChat) {
+        change.setOwn(accountID, key, scanned);
+        reword(filer, ownChatOf(service.world, accountID), expenseWording(REPORT_ACTION_TYPE.TRACK, scanned));
+    } else if (scanned.amount === expense.amount) {
+        keepBill(filer, billChat, scanned);
+    } else {
+        completeBill(filer, billChat, scanned);
+    }
+}

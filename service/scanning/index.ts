@@ -1,0 +1,57 @@
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {expenseOf} from '../books';
+import {chatOfBill} from '../commands/expenses/creating/splits';
+import {ownExpenseOf} from '../commands/expenses/creating/tracked';
+import {fieldsAt} from '../records';
+import type {Service} from '../Service';
+import {finishScan} from './finishScan';
+import {readReceipt} from './readReceipt';
+
+const {TRANSACTION} = LODEXKEYS.DARUZUZION;
+
+/** Reads each receipt that waits for it, a moment after it has arrived or the service has started. Gives a function that ends this. */
+export function startScanner(service: Service, delay: number): () => void {
+    const {world, files} = service;
+    const timers = new Map<string, NodeJS.Timeout>();
+    let isStopped = false;
+
+    /** A split bill is read once, for whoever paid it. */
+    function waitingExpense(accountID: number, transactionID: string) {
+        const expense = expenseOf(world, transactionID) ?? ownExpenseOf(world, accountID, transactionID);
+        const isOfAnother = expense?.reportID === CONST.REPORT.SPLIT_REPORT_ID && !chatOfBill(world, accountID, transactionID);
+        return expense?.receipt?.state === CONST.IOU.RECEIPT_STATE.SCAN_READY && !isOfAnother ? expense : undefined;
+    }
+
+    async function scan(accountID: number, transactionID: string) {
+        const {source = '', filename = ''} = waitingExpense(accountID, transactionID)?.receipt ?? {};
+        const reading = await readReceipt(filename, files.read(source.split('/')[2] ?? ''));
+        timers.delete(transactionID);
+        // The expense may have been edited, moved or given another receipt while this one was read.
+        const expense = isStopped ? undefined : waitingExpense(accountID, transactionID);
+        if (expense?.receipt?.source !== undefined && expense.receipt.source !== source) {
+            notice(accountID, `${TRANSACTION}${transactionID}`);
+        } else if (expense) {
+            world.change((change) => finishScan({service, change, accountID}, expense, reading));
+        }
+    }
+
+    function notice(accountID: number, key: string) {
+        const transactionID = key.slice(TRANSACTION.length);
+        if (key.startsWith(TRANSACTION) && !timers.has(transactionID) && waitingExpense(accountID, transactionID)) {
+            const run = () => scan(accountID, transactionID).catch((error: unknown) => service.say(`A scan has failed: ${String(error)}`));
+            timers.set(transactionID, setTimeout(run, delay));
+        }
+    }
+
+    world.onUpdate((accountID, {data}) => data.forEach(({key}) => notice(accountID, key)));
+    for (const scope of ['shared', ...Object.keys(fieldsAt(world.shared(LODEXKEYS.PERSONAL_DETAILS_LIST)))] as Array<
+        'shared' | `${number}`
+    >) {
+        world.vault.entries(scope, TRANSACTION).forEach(([key]) => notice(Number(scope) || 0, key));
+    }
+    return () => {
+        isStopped = true;
+        timers.forEach((timer) => clearTimeout(timer));
+    };
+}

@@ -1,0 +1,89 @@
+import {groupBy, sortBy} from 'es-toolkit';
+import CONST from '@src/constants/CONST';
+import {isKnownCurrency} from '../books';
+import type {StoredFile} from '../Files';
+
+/** What stood on a receipt. The amount is in hundredths. */
+export interface Reading {
+    amount: number;
+    currency?: string;
+    merchant?: string;
+    created?: string;
+}
+
+const TEST_RECEIPT_NAME = new RegExp(`^${CONST.TEST_RECEIPT.FILENAME}_\\d+\\.\\w+$`);
+const MOST_PAGES = 5;
+const TOTAL = /(?<!sub[ -]?)\b(total|amount (due|paid))\b(?!\s+(tax|vat|discount|savings|items))/i;
+/** Digits with separators between them; a blank only before a group of three. */
+const NUMBER = /\d+(?:[.,']\d+| \d{3}(?!\d))*/g;
+const SYMBOLS: Record<string, string> = {'€': 'EUR', '£': 'GBP', zł: 'PLN', '₹': 'INR', US$: 'USD'};
+const MONTH = '(?:Jan|Feb|Mar|Apr|May|Jun|Jul|Aug|Sep|Oct|Nov|Dec)[a-z]*';
+/** Only forms that can't be read in two ways. */
+const DATE = new RegExp(`\\b(\\d{4}-\\d\\d-\\d\\d|${MONTH} \\d\\d?,? \\d{4}|\\d\\d? ${MONTH} \\d{4})\\b`);
+
+/** The last separator marks the decimals unless three digits follow it. */
+function toHundredths(number: string): number {
+    const [, whole = '', decimals = ''] = /^(.*?)(?:[.,](\d\d?))?$/.exec(number) ?? [];
+    return Number(whole.replace(/\D/g, '')) * 100 + Number(decimals.padEnd(2, '0'));
+}
+
+/** A bare "$" may be one of many currencies, so it leaves the one that the user chose. */
+function currencyIn(line: string): string | undefined {
+    return line.match(/\b[A-Z]{3}\b/g)?.find(isKnownCurrency) ?? Object.entries(SYMBOLS).find(([symbol]) => line.includes(symbol))?.[1];
+}
+
+function dayIn(text: string): string | undefined {
+    const time = Date.parse(`${DATE.exec(text)?.[0]} UTC`);
+    return Number.isNaN(time) ? undefined : new Date(time).toISOString().slice(0, 10);
+}
+
+/** The last line that names a total gives the amount, and the first line the merchant. Without a total nothing is read. */
+export function readLines(lines: readonly string[]): Reading | undefined {
+    const totalLine = lines.findLast((line) => TOTAL.test(line) && /[1-9]/.test(line));
+    const amount = toHundredths(totalLine?.match(NUMBER)?.at(-1) ?? '');
+    if (!totalLine || !amount || !Number.isSafeInteger(amount) || /-\s*\D{0,4}\d[\d.,' ]*$/.test(totalLine)) {
+        return undefined;
+    }
+    const merchant = lines.find((line) => /\p{L}/u.test(line) && !TOTAL.test(line) && !/^(receipt|invoice)\b/i.test(line));
+    return {amount, currency: currencyIn(totalLine), merchant, created: dayIn(lines.join('\n'))};
+}
+
+async function linesOfPDF(bytes: Buffer): Promise<string[]> {
+    const {getDocument} = await import('pdfjs-dist/legacy/build/pdf.mjs');
+    const task = getDocument({data: new Uint8Array(bytes), verbosity: 0});
+    try {
+        const document = await task.promise;
+        const lines: string[] = [];
+        for (let number = 1; number <= Math.min(document.numPages, MOST_PAGES); number++) {
+            const {items} = await (await document.getPage(number)).getTextContent();
+            const pieces = items.flatMap((item) =>
+                'str' in item ? [{text: item.str, x: Number(item.transform[4]), y: Math.round(Number(item.transform[5]))}] : [],
+            );
+            const rows = Object.values(groupBy(pieces, ({y}) => y)).sort(([one], [other]) => (other?.y ?? 0) - (one?.y ?? 0));
+            lines.push(
+                ...rows.map((row) =>
+                    sortBy(row, ['x'])
+                        .map(({text}) => text)
+                        .join(' ')
+                        .replace(/\s+/g, ' ')
+                        .trim(),
+                ),
+            );
+        }
+        return lines;
+    } finally {
+        await task.destroy();
+    }
+}
+
+/** Reads the example receipt, and a PDF that holds text. The local service can't read pictures, and does not pretend to. */
+export async function readReceipt(name: string, file: StoredFile | undefined): Promise<Reading | undefined> {
+    if (file && TEST_RECEIPT_NAME.test(name)) {
+        return {amount: CONST.TEST_RECEIPT.AMOUNT, currency: CONST.TEST_RECEIPT.CURRENCY, merchant: CONST.TEST_RECEIPT.MERCHANT};
+    }
+    if (file?.bytes.subarray(0, 5).toString() !== '%PDF-') {
+        return undefined;
+    }
+    // A damaged or locked file is one that can't be read.
+    return readLines(await linesOfPDF(file.bytes).catch(() => []));
+}

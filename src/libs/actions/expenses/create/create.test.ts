@@ -1,0 +1,371 @@
+// @vitest-environment node
+import {PDFDocument} from 'pdf-lib';
+import {beforeAll, expect, test, vi} from 'vitest';
+import Lodex from '@lodex';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {reconnectApp} from '@src/libs/actions/platform/App';
+import {clearAllRelatedReportActionErrors, deleteReport} from '@src/libs/actions/reports/ReportChatActions';
+import {getReportTransactions, getTransaction} from '@src/libs/expenses/TransactionUtils';
+import {generateAccountID} from '@src/libs/people/PersonalDetailsUtils';
+import {getLinkedTransactionID} from '@src/libs/reports/ReportActionsUtils';
+import {getAllReportActions, getAllReports, getChatByParticipants, getReport} from '@src/libs/reports/ReportUtils';
+import {setIsOffline} from '@src/libs/server/Network/networkState';
+import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
+import {createDraftWorkspace} from '@src/libs/actions/workspaces/create';
+import type {Report} from '@src/types/lodex/Report';
+import type {Transaction, TransactionParticipant} from '@src/types/lodex/Transaction';
+import {getService, loginOf, startSignedInClient, untilAnswered, untilShown} from '../../../../../tests/signedInClient';
+import {testWholeActions} from '../../../../../tests/wholeAction';
+import {completeSplitBill, splitBill, splitBillAndOpenReport, startSplitBill} from '../splitBill';
+import {convertBulkTrackedExpensesToIOU, getTrackExpenseActionableWhisper, trackExpense} from '../tracked';
+import {createDistanceRequest, createInvoice, createNewReport, createPerDiemExpense, createRequestedExpense} from '.';
+import type {CreateRequestedExpenseParams, ExpenseFields, ReceiptFile} from '.';
+
+const HARBOR = '7A10C0FFEE0D1E01';
+const [WORKSPACE_CHAT, PRIYA_CHAT, OWN_CHAT, OPEN_REPORT] = [
+    '4100000000000005',
+    '4100000000000006',
+    '4100000000000008',
+    '4200000000000003',
+];
+const [ILSE, TOMAS, PRIYA, LENA, OMAR] = [5101, 5103, 5107, 5108, 5112];
+const WORKSPACE = {accountID: 0, reportID: WORKSPACE_CHAT, isPolicyExpenseChat: true};
+/** What the next flow offers first is kept on this device. */
+const ignore = [/^(nvp_(recentlyUsed|quickAction|lastDistance|tallivo_recentAttendees)|policyRecentlyUsed)/];
+
+const fields = (merchant: string, amount: number, more: Partial<ExpenseFields> = {}) => ({
+    merchant,
+    amount,
+    currency: 'USD',
+    created: '2026-03-04',
+    ...more,
+});
+const allExpenses = () => Object.values(Lodex.getCached(LODEXKEYS.DARUZUZION.TRANSACTION) ?? {}).filter((one) => !!one);
+const expensesAt = (merchant: string) => allExpenses().filter((one) => one.merchant === merchant);
+const expenseAt = (merchant: string) => expensesAt(merchant)[0]!;
+const reportOf = (merchant: string) => getReport(expenseAt(merchant).reportID);
+const entryOf = (reportID: string, {transactionID}: Transaction) =>
+    Object.values(getAllReportActions(reportID)).find((entry) => getLinkedTransactionID(entry) === transactionID)!;
+const request = (participant: TransactionParticipant, transactionParams: ExpenseFields, more: Partial<CreateRequestedExpenseParams> = {}) =>
+    createRequestedExpense({participantParams: {participant}, transactionParams, ...more});
+const track = (transactionParams: ExpenseFields) =>
+    trackExpense({report: getReport(OWN_CHAT), participantParams: {participant: {}}, transactionParams});
+const linked = (merchant: string, more: Partial<ExpenseFields> = {}) =>
+    fields(merchant, expenseAt(merchant).amount, {
+        linkedTrackedExpenseReportAction: entryOf(OWN_CHAT, expenseAt(merchant)),
+        linkedTrackedExpenseReportID: OWN_CHAT,
+        ...more,
+    });
+const receiptOf = (name: string, bytes: BlobPart = 'picture'): ReceiptFile =>
+    Object.assign(new File([bytes], name), {source: `blob:${name}`});
+const changePolicy = (change: object) => getService().world.change((writer) => writer.merge(`policy_${HARBOR}`, change));
+
+async function pdfOf(...lines: string[]) {
+    const pdf = await PDFDocument.create();
+    const page = pdf.addPage();
+    lines.forEach((line, position) => page.drawText(line, {x: 40, y: 700 - position * 30, size: 12}));
+    return receiptOf('bill.pdf', new Uint8Array(await pdf.save()));
+}
+
+/** As a user would: on each entry and chat that shows one. */
+async function dismiss() {
+    for (const {reportID, errorFields} of Object.values(getAllReports()).filter((report) => !!report)) {
+        for (const entry of Object.values(getAllReportActions(reportID)).filter(({errors}) => errors)) {
+            clearAllRelatedReportActionErrors(reportID, entry);
+            await untilShown();
+        }
+        if (errorFields?.createChat) {
+            deleteReport(reportID);
+        }
+    }
+}
+
+async function catchUp() {
+    reconnectApp(Number(Lodex.getCached(LODEXKEYS.LODEX_UPDATES_LAST_UPDATE_ID_APPLIED_TO_CLIENT)));
+    await untilAnswered();
+}
+
+async function untilScanned(filename: string): Promise<Transaction> {
+    await untilAnswered();
+    const {transactionID} = allExpenses().findLast(({receipt}) => receipt?.filename === filename && receipt.state === 'SCANREADY')!;
+    await vi.waitFor(
+        () =>
+            expect(getService().record(loginOf('ilse'), `transactions_${transactionID}`)).not.toMatchObject({
+                receipt: {state: 'SCANREADY'},
+            }),
+        10_000,
+    );
+    await catchUp();
+    return getTransaction(transactionID)!;
+}
+
+function expectBalanced(report: Report | undefined) {
+    expect(report?.total).toBe(getReportTransactions(report?.reportID).reduce((sum, {amount}) => sum + amount, 0));
+}
+
+beforeAll(async () => (await startSignedInClient()).stop);
+
+testWholeActions(
+    [
+        {
+            name: 'an expense on the open report of a workspace',
+            run: () => request(WORKSPACE, fields('Paper', 1250, {comment: '*thick* & white', category: 'Meals', reimbursable: false})),
+            shows: () => {
+                expect(expenseAt('Paper')).toMatchObject({
+                    amount: -1250,
+                    reportID: OPEN_REPORT,
+                    comment: {comment: '<strong>thick</strong> &amp; white'},
+                });
+                expect(getReport(OPEN_REPORT)?.nonReimbursableTotal).toBe(-1250);
+                expectBalanced(getReport(OPEN_REPORT));
+            },
+        },
+        {
+            name: 'a first expense for a colleague',
+            run: () => request({accountID: PRIYA}, fields('Stamps', 300)),
+            shows: () => expect(reportOf('Stamps')).toMatchObject({type: 'iou', total: 300, managerID: PRIYA, chatReportID: PRIYA_CHAT}),
+        },
+        {
+            name: 'an expense for somebody without an account',
+            run: () => request({login: 'new@elsewhere.example'}, fields('Tickets', 4000)),
+            // The made-up person gives the refused chat its name.
+            ignore: [...ignore, `personalDetailsList/${generateAccountID('new@elsewhere.example')}/`],
+            shows: () => expect(getReport(reportOf('Tickets')?.chatReportID)?.iouReportID).toBe(expenseAt('Tickets').reportID),
+        },
+        {
+            name: 'an expense of the test drive',
+            run: () => request({accountID: PRIYA}, fields('Trial', 2000, {isTestDrive: true})),
+            shows: () => {
+                expect(reportOf('Trial')).toMatchObject({total: 2000, statusNum: CONST.REPORT.STATUS_NUM.REIMBURSED});
+                expect(reportOf('Stamps')?.statusNum).toBe(CONST.REPORT.STATUS_NUM.SUBMITTED);
+            },
+        },
+        {
+            name: 'a typed distance',
+            run: () =>
+                createDistanceRequest({
+                    participants: [WORKSPACE],
+                    transactionParams: fields('12.50 mi @ $0.70 / mi', 875, {distance: 12.5, customUnitRateID: `${HARBOR}-rate`}),
+                }),
+            shows: () =>
+                expect(expenseAt('12.50 mi @ $0.70 / mi')).toMatchObject({
+                    amount: -875,
+                    comment: {customUnit: {quantity: 12.5, distanceUnit: 'mi'}},
+                }),
+        },
+        {
+            name: 'a per diem',
+            prepare: () => {
+                const rates = {
+                    oslo: {
+                        customUnitRateID: 'oslo',
+                        name: 'Oslo',
+                        currency: 'USD',
+                        enabled: true,
+                        subRates: [{id: 'day', name: 'Full day', rate: 6000}],
+                    },
+                };
+                changePolicy({customUnits: {trips: {customUnitID: 'trips', name: CONST.CUSTOM_UNITS.NAME_PER_DIEM_INTERNATIONAL, rates}}});
+            },
+            run: () => {
+                const dates = {start: '2026-03-02 08:00:00', end: '2026-03-04 18:00:00'};
+                const customUnit = {
+                    customUnitID: 'trips',
+                    customUnitRateID: 'oslo',
+                    attributes: {dates},
+                    subRates: [{id: 'day', name: 'Full day', rate: 6000, quantity: 3}],
+                };
+                createPerDiemExpense({
+                    participantParams: {participant: WORKSPACE},
+                    transactionParams: {currency: 'USD', created: '2026-03-04', customUnit},
+                });
+            },
+            shows: () => expect(expenseAt('Oslo, 2026-03-02 - 2026-03-04').amount).toBe(-18000),
+        },
+        {
+            name: 'an invoice',
+            prepare: () => changePolicy({areInvoicesEnabled: true}),
+            run: () =>
+                createInvoice(ILSE, {
+                    ...fields('Logo', 90000),
+                    transactionID: '1',
+                    comment: {},
+                    receipt: undefined,
+                    participants: [{accountID: OMAR}, {isSender: true, policyID: HARBOR}],
+                }),
+            shows: () =>
+                expect(reportOf('Logo')).toMatchObject({type: 'invoice', total: -90000, managerID: OMAR, stateNum: 1, statusNum: 0}),
+        },
+        {
+            name: 'an empty report',
+            run: () => createNewReport(HARBOR),
+            shows: () =>
+                expect(getReport(getReport(WORKSPACE_CHAT)?.iouReportID)).toMatchObject({type: 'expense', total: 0, transactionCount: 0}),
+        },
+        {
+            name: 'tracking',
+            run: () => track(fields('Pens', 700)),
+            shows: () => {
+                expect(expenseAt('Pens')).toMatchObject({reportID: '0', amount: 700});
+                expect(getTrackExpenseActionableWhisper(expenseAt('Pens').transactionID, OWN_CHAT)).toBeDefined();
+            },
+        },
+        {
+            name: 'submitting a tracked expense to a workspace',
+            run: () => request(WORKSPACE, linked('Pens'), {action: 'submit'}),
+            shows: () => {
+                expect(expensesAt('Pens')).toMatchObject([{amount: -700}]);
+                expect(getReport(entryOf(expenseAt('Pens').reportID!, expenseAt('Pens')).childReportID)?.parentReportID).toBe(
+                    expenseAt('Pens').reportID,
+                );
+                expect(entryOf(OWN_CHAT, expenseAt('Pens'))).toBeUndefined();
+            },
+        },
+        {
+            name: 'moving tracked expenses onto a report between two people',
+            prepare: () => [track(fields('Tea', 250)), track(fields('Cake', 450))],
+            run: () =>
+                convertBulkTrackedExpensesToIOU(
+                    [expenseAt('Tea').transactionID, 'unknown', expenseAt('Cake').transactionID],
+                    expenseAt('Stamps').reportID!,
+                ),
+            shows: () => expect(reportOf('Stamps')).toMatchObject({total: 1000, transactionCount: 3}),
+        },
+        {
+            name: 'sharing a tracked expense with an accountant',
+            prepare: () => track(fields('Ink', 900)),
+            run: () =>
+                trackExpense({
+                    action: 'share',
+                    participantParams: {participant: WORKSPACE},
+                    transactionParams: linked('Ink'),
+                    accountantParams: {accountant: {accountID: LENA, login: loginOf('lena')}},
+                }),
+            shows: () => {
+                expect(getPolicy(HARBOR)?.employeeList?.[loginOf('lena')]?.role).toBe('admin');
+                expect(getReport(WORKSPACE_CHAT)?.participants).toHaveProperty(String(LENA));
+                expectBalanced(reportOf('Ink'));
+            },
+        },
+        {
+            name: 'splitting a bill in a chat',
+            run: () => splitBill({...fields('Lunch', 1001), participants: [{accountID: PRIYA}], existingSplitChatReportID: PRIYA_CHAT}),
+            shows: () => {
+                expect(expensesAt('Lunch').find(({reportID}) => reportID === '-2')?.comment?.splits).toMatchObject([
+                    {accountID: ILSE, amount: 501},
+                    {accountID: PRIYA, amount: 500},
+                ]);
+                expect(reportOf('Stamps')?.total).toBe(1500);
+            },
+        },
+        {
+            name: 'splitting a bill by typed shares in a new group',
+            run: () =>
+                splitBillAndOpenReport({
+                    ...fields('Dinner', 9000),
+                    participants: [{accountID: TOMAS}, {accountID: OMAR}],
+                    splitShares: {[TOMAS]: {amount: 5000}, [OMAR]: {amount: 1500}},
+                }),
+            shows: () => {
+                expect(getChatByParticipants([ILSE, TOMAS, OMAR], true)?.chatType).toBe('group');
+                const owedBy = (accountID: number) => getReport(getChatByParticipants([ILSE, accountID])?.iouReportID)?.total;
+                expect([owedBy(TOMAS), owedBy(OMAR)]).toEqual([5000, 1500]);
+            },
+        },
+        {
+            name: 'splitting a bill by its receipt',
+            run: () => startSplitBill({participants: [{accountID: PRIYA}], currency: 'USD', receipt: receiptOf('blurred.png')}),
+            shows: () => expect(reportOf('Stamps')?.total).toBe(1500),
+            accepted: async () => expect((await untilScanned('blurred.png')).receipt?.state).toBe('SCANFAILED'),
+        },
+        {
+            name: 'completing that split by hand',
+            run: () => {
+                const bill = allExpenses().find(({receipt}) => receipt?.filename === 'blurred.png')!;
+                completeSplitBill(PRIYA_CHAT, entryOf(PRIYA_CHAT, bill), {...bill, modifiedAmount: 600, modifiedMerchant: 'Taxi'});
+            },
+            shows: () => expect(reportOf('Stamps')?.total).toBe(1800),
+        },
+    ].map((row) => ({ignore, dismiss, ...row})),
+);
+
+test('categorizing creates the drafted workspace together with the expense', async () => {
+    track(fields('Glue', 500));
+    await untilAnswered();
+    const {policyID, expenseChatReportID} = createDraftWorkspace({policyName: 'Shed'});
+    trackExpense({
+        action: 'categorize',
+        isDraftPolicy: true,
+        participantParams: {participant: {reportID: expenseChatReportID, isPolicyExpenseChat: true}},
+        policyParams: {policy: Lodex.getCached(`policyDrafts_${policyID}`)},
+        transactionParams: linked('Glue', {category: 'Materials'}),
+    });
+    await untilAnswered();
+    expect(getService().record(loginOf('ilse'), `report_${expenseAt('Glue').reportID}`)).toMatchObject({
+        policyID,
+        chatReportID: expenseChatReportID,
+        total: -500,
+    });
+    expect(expenseAt('Glue')).toMatchObject({category: 'Materials', amount: -500});
+    expect(getPolicy(policyID)).toMatchObject({name: 'Shed'});
+});
+
+test('an amount in another currency waits for the service to convert it', async () => {
+    const {reportID} = createNewReport(HARBOR)!;
+    await untilAnswered();
+    request(WORKSPACE, fields('Pierogi', 4000, {currency: 'PLN'}));
+    await untilShown();
+    expect(getReport(reportID)).toMatchObject({total: 0, pendingFields: {total: 'update'}});
+    await untilAnswered();
+    expect(getReport(reportID)?.total).toBe(-1000);
+    expect(getReport(reportID)?.pendingFields?.total).toBeUndefined();
+});
+
+test('the expenses of one turn share a new chat and report, also when the first is refused', async () => {
+    await setIsOffline(true);
+    const flow = {optimisticChatReportID: '7700000000000001', optimisticReportPreviewActionID: '7700000000000002'};
+    let existingIOUReport: Report | undefined;
+    for (const amount of [100, 200, 400]) {
+        existingIOUReport = request({accountID: 5120}, fields('Batch', amount), {...flow, existingIOUReport}).iouReport;
+    }
+    await untilShown();
+    expect(reportOf('Batch')).toMatchObject({total: 700, transactionCount: 3});
+    getService().faults.fail({jsonCode: 403}, {command: 'RequestMoney', times: 1});
+    await setIsOffline(false);
+    await untilAnswered();
+    const previews = Object.values(getAllReportActions(flow.optimisticChatReportID)).filter(
+        ({actionName}) => actionName === 'REPORTPREVIEW',
+    );
+    expect(previews).toMatchObject([{childMoneyRequestCount: 2}]);
+    expect(previews[0]?.errors).toBeUndefined();
+    expect(reportOf('Batch')?.total).toBe(600);
+});
+
+test('an expense for a report that was approved meanwhile goes onto another', async () => {
+    const {reportID} = createNewReport(HARBOR)!;
+    await untilAnswered();
+    getService().world.change((change) => change.merge(`report_${reportID}`, {stateNum: 2, statusNum: 3}));
+    request(WORKSPACE, fields('Late', 800));
+    await untilAnswered();
+    await catchUp();
+    expect(getReport(reportID)).toMatchObject({total: 0, transactionCount: 0});
+    expect(reportOf('Late')?.statusNum).toBe(0);
+    expect(entryOf(reportID, expenseAt('Late'))).toBeUndefined();
+    expect(entryOf(expenseAt('Late').reportID!, expenseAt('Late'))).toBeDefined();
+});
+
+test('a scan fills in what stood on the receipt, and shares a split bill by it', async () => {
+    const receipt = await pdfOf('Corner Cafe', 'March 3, 2026', 'Subtotal 10.00', 'Total USD 12.51');
+    request(WORKSPACE, fields('', 0, {receipt}));
+    expect(await untilScanned('bill.pdf')).toMatchObject({
+        amount: -1251,
+        merchant: 'Corner Cafe',
+        created: '2026-03-03',
+        receipt: {state: 'SCANCOMPLETE'},
+    });
+
+    startSplitBill({participants: [{accountID: PRIYA}], currency: 'USD', receipt: receiptOf('test_receipt_1.png')});
+    expect((await untilScanned('test_receipt_1.png')).comment?.splits).toMatchObject([{amount: 900}, {amount: 900}]);
+    expect(reportOf('Stamps')?.total).toBe(2700);
+}, 30_000);

@@ -1,0 +1,232 @@
+import Lodex, {mergeUpdate, setUpdate} from '@lodex';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
+import {rand64} from '@src/libs/basics/NumberUtils';
+import {getChangedTotals} from '@src/libs/expenses/getChangedTotals';
+import {getReportTransactions, getTransaction} from '@src/libs/expenses/TransactionUtils';
+import {getViolationsLodexData} from '@src/libs/expenses/TransactionViolationUtils';
+import {isReportPreviewAction} from '@src/libs/reports/ReportActionsUtils';
+import {
+    buildOptimisticMoneyRequestEntities,
+    buildOptimisticReportPreview,
+    getCurrentUserAccountID,
+    getCurrentUserEmail,
+    getParentReportAction,
+    getReport,
+    isExpenseReport,
+    isInvoiceRoom,
+    isMoneyRequestReport,
+    isPolicyExpenseChat,
+    isSelectedManagerQuillby,
+    updateReportPreview,
+} from '@src/libs/reports/ReportUtils';
+import {joinUpdates, optimisticMerge} from '@src/libs/server/API';
+import {Parser} from '@src/libs/text/Parser';
+import {getPolicy, hasDependentTags, isPaidGroupPolicy} from '@src/libs/workspaces/PolicyUtils';
+import type {Errors} from '@src/types/lodex/OfflineFeedback';
+import type {Report} from '@src/types/lodex/Report';
+import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {LodexData} from '@src/types/lodex/Request';
+import type {Transaction} from '@src/types/lodex/Transaction';
+import {getNextStepUpdates} from '../getNextStepUpdates';
+import {buildExpense, getExpenseParameters} from './buildExpense';
+import {beginChatWith, findExpenseChat, getPerson} from './expenseChat';
+import type {ExpenseChat} from './expenseChat';
+import {buildReportForExpense, findReportForExpense} from './expenseReport';
+import {getSearchLodexUpdate} from './getSearchLodexUpdate';
+import {addEntry, addExpense, addReport, addThread, changeReport, getNewestEntryFields, within} from './newRecords';
+import type {ExpenseFields, ParticipantParams, PolicyParams} from './types';
+
+const {POLICY_CATEGORIES, POLICY_TAGS, REPORT, REPORT_ACTIONS, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
+
+export interface MoneyRequestParams {
+    /** Where the flow began: a chat, or the report that should take the expense. */
+    parentChatReport?: Report;
+    /** A chat that the caller has found or begun itself. */
+    chat?: ExpenseChat;
+    participantParams: ParticipantParams;
+    policyParams?: PolicyParams;
+    /** With the description as HTML. */
+    transactionParams: ExpenseFields;
+    moneyRequestReportID?: string;
+    /** What the last call of the same turn gave back: the store does not show it yet. */
+    existingIOUReport?: Report;
+    /** The draft, or with `existingTransactionID` the saved expense that moves. */
+    existingTransaction?: Transaction;
+    existingTransactionID?: string;
+    optimisticChatReportID?: string;
+    optimisticCreatedReportActionID?: string;
+    optimisticReportPreviewActionID?: string;
+    shouldGenerateTransactionThreadReport?: boolean;
+    /** What a refused expense stays with. With null nothing of it stays, for a caller that shows the error elsewhere. */
+    errors?: Errors | null;
+}
+
+function changeTotals(before: Report, expense: Transaction, entry: ReportAction): {report: Report; lodexData: LodexData} {
+    const {pendingFields, ...totals} = getChangedTotals(before, [{after: expense}]);
+    const changes = {...totals, ...getNewestEntryFields(entry)};
+    const key = `${REPORT}${before.reportID}` as const;
+    const conversion = pendingFields
+        ? {optimisticData: [mergeUpdate(key, {pendingFields})], finallyData: [mergeUpdate(key, {pendingFields: {total: null}})]}
+        : {};
+    return {report: {...before, ...changes}, lodexData: joinUpdates(changeReport(before, changes), conversion)};
+}
+
+/** The preview of a report that had one moves to the end of its chat. */
+function updatePreview(chatID: string, known: ReportAction<'REPORTPREVIEW'>, preview: ReportAction<'REPORTPREVIEW'>): LodexData {
+    const {message, created, childMoneyRequestCount, childLastMoneyRequestComment, childRecentReceiptTransactionIDs} = preview;
+    const key = `${REPORT_ACTIONS}${chatID}` as const;
+    const changes = {message, created, childMoneyRequestCount, childLastMoneyRequestComment, childRecentReceiptTransactionIDs};
+    // Should the expense that began the report be refused, this one begins it at the service.
+    const confirmed = known.isOptimisticAction ? addEntry(chatID, known).successData : [];
+    return joinUpdates(optimisticMerge(key, {[known.reportActionID]: changes}), {successData: confirmed});
+}
+
+function addViolations(transaction: Transaction, {policy, policyTagList, policyCategories}: PolicyParams): LodexData {
+    if (!policy || !isPaidGroupPolicy(policy)) {
+        return {};
+    }
+    const key = `${TRANSACTION_VIOLATIONS}${transaction.transactionID}` as const;
+    const tagLists = policyTagList ?? Lodex.getCached(`${POLICY_TAGS}${policy.id}`);
+    const categories = policyCategories ?? Lodex.getCached(`${POLICY_CATEGORIES}${policy.id}`);
+    return {
+        optimisticData: [getViolationsLodexData(transaction, [], policy, tagLists, categories, hasDependentTags(policy, tagLists))],
+        failureData: [setUpdate(key, Lodex.getCached(key) ?? null)],
+    };
+}
+
+function getChat(params: MoneyRequestParams): ExpenseChat {
+    const {participant} = params.participantParams;
+    const chatReport = findExpenseChat(params.parentChatReport, participant);
+    return chatReport
+        ? {chatReport}
+        : beginChatWith(
+              getPerson(participant),
+              params.optimisticChatReportID,
+              params.optimisticCreatedReportActionID,
+              params.errors !== null,
+          );
+}
+
+/** Each invoice is a report of its own, and so is an expense of the test drive, which is paid at once. */
+function findReport(params: MoneyRequestParams, chat: Report): Report | undefined {
+    const {existingIOUReport, moneyRequestReportID, parentChatReport, participantParams, transactionParams} = params;
+    if (isInvoiceRoom(chat) || transactionParams.isTestDrive || isSelectedManagerQuillby(getPerson(participantParams.participant).login)) {
+        return undefined;
+    }
+    const chosen =
+        getReport(moneyRequestReportID) ?? (isMoneyRequestReport(parentChatReport) ? getReport(parentChatReport?.reportID) : undefined);
+    return existingIOUReport ?? findReportForExpense(chat, chosen);
+}
+
+/**
+ * Everything that a new expense needs: its chat and report, found or made, the expense with its entry and thread, the preview, the
+ * violations and the next step. Gives the records, their IDs, the command's parameters, and the three lists.
+ */
+export function getMoneyRequestInformation(params: MoneyRequestParams) {
+    const {participantParams, policyParams, transactionParams: fields, existingTransaction, existingTransactionID} = params;
+    const {
+        participant,
+        payeeAccountID = getCurrentUserAccountID() ?? CONST.DEFAULT_NUMBER_ID,
+        payeeEmail = getCurrentUserEmail(),
+    } = participantParams;
+    const errors = params.errors === null ? undefined : (params.errors ?? errorWithTranslationKey('iou.error.genericCreateFailureMessage'));
+    const {chatReport, createdActionID, lodexData: chatData = {}} = params.chat ?? getChat(params);
+    const chatID = chatReport.reportID;
+    const isInWorkspace = isPolicyExpenseChat(chatReport) || isInvoiceRoom(chatReport);
+    const policy = isInWorkspace ? (getPolicy(chatReport.policyID) ?? policyParams?.policy) : undefined;
+    const payer = getPerson(participant);
+
+    const found = findReport(params, chatReport);
+    const previewID = found?.parentReportActionID ?? params.optimisticReportPreviewActionID ?? rand64();
+    const currency = (isPolicyExpenseChat(chatReport) && policy?.outputCurrency) || fields.currency;
+    const worth = currency === fields.currency ? fields.amount : 0;
+    const before = found ?? buildReportForExpense({chat: chatReport, payer, payeeAccountID, previewID, currency, amount: worth});
+    const {reportID} = before;
+
+    const transaction = buildExpense(fields, {reportID, report: before, policy, existingTransaction, existingTransactionID});
+    const description = Parser.htmlToText(fields.comment ?? '');
+    const [, createdEntry, iouAction, thread, threadCreatedEntry] = buildOptimisticMoneyRequestEntities({
+        iouReport: before,
+        type: CONST.IOU.REPORT_ACTION_TYPE.CREATE,
+        amount: fields.amount,
+        currency: fields.currency,
+        comment: description,
+        payeeEmail,
+        participants: payer.accountID ? [payer] : [],
+        transactionID: transaction.transactionID,
+        existingTransactionThreadReportID: fields.linkedTrackedExpenseReportAction?.childReportID,
+        linkedTrackedExpenseReportAction: fields.linkedTrackedExpenseReportAction,
+        shouldGenerateTransactionThreadReport:
+            params.shouldGenerateTransactionThreadReport !== false || !!fields.linkedTrackedExpenseReportAction?.childReportID,
+    });
+    const {report: iouReport, lodexData: totalsData} = changeTotals(before, transaction, iouAction);
+
+    const storedPreview = found && getParentReportAction(found);
+    const knownPreview = isReportPreviewAction(storedPreview) ? storedPreview : undefined;
+    const reportPreviewAction = {
+        ...(knownPreview
+            ? updateReportPreview(iouReport, knownPreview, false, description, transaction)
+            : buildOptimisticReportPreview(chatReport, iouReport, description, transaction, undefined, previewID)),
+        accountID: undefined,
+        created: iouAction.created,
+        childMoneyRequestCount: iouReport.transactionCount,
+    };
+    const search = getSearchLodexUpdate({
+        participant: {...participant, ...payer},
+        transaction,
+        iouReport,
+        iouAction,
+        policy,
+        transactionThreadReportID: thread?.reportID,
+        isFromOneTransactionReport: iouReport.transactionCount === 1,
+        isInvoice: isInvoiceRoom(chatReport),
+    });
+
+    const records = [
+        totalsData,
+        changeReport(chatReport, {...getNewestEntryFields(reportPreviewAction), iouReportID: reportID}),
+        knownPreview
+            ? updatePreview(chatID, knownPreview, reportPreviewAction)
+            : // The preview of a report that exists is only out of sight, and stays whatever becomes of this expense.
+              {
+                  ...addEntry(chatID, reportPreviewAction, errors),
+                  ...(found && {failureData: addEntry(chatID, reportPreviewAction).successData}),
+              },
+        addExpense(transaction, errors, getTransaction(existingTransactionID)),
+        addEntry(reportID, iouAction, errors),
+        addThread(thread, threadCreatedEntry, errors),
+        isExpenseReport(iouReport) ? addViolations(transaction, {...policyParams, policy}) : {},
+        getNextStepUpdates({report: iouReport, policy, transactions: [...getReportTransactions(reportID), transaction]}),
+        search ?? {},
+    ];
+    const ids = {
+        payerAccountID: payer.accountID,
+        payerEmail: payer.login,
+        policyID: policy?.id,
+        chatReportID: chatID,
+        createdChatReportActionID: createdActionID,
+        moneyRequestReportID: reportID,
+        moneyRequestCreatedReportActionID: found ? undefined : createdEntry.reportActionID,
+        reportPreviewReportActionID: previewID,
+        transactionID: transaction.transactionID,
+        moneyRequestPreviewReportActionID: iouAction.reportActionID,
+        transactionThreadReportID: thread?.reportID,
+        createdReportActionIDForThread: threadCreatedEntry?.reportActionID,
+    };
+    return {
+        chatReport,
+        iouReport,
+        transaction,
+        iouAction,
+        reportPreviewAction,
+        /** Only for a report that begins with this expense. */
+        createdIOUReportAction: found ? undefined : createdEntry,
+        ids,
+        parameters: {...getExpenseParameters(fields, transaction), ...ids},
+        lodexData: within(chatData, within(found ? {} : addReport(before, createdEntry, errors), joinUpdates(...records))),
+    };
+}
+
+export type MoneyRequestInformation = ReturnType<typeof getMoneyRequestInformation>;

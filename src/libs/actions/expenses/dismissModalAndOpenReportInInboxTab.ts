@@ -1,0 +1,30 @@
+import ROUTES from '@src/constants/ROUTES';
+import {getReportTransactions} from '@src/libs/expenses/TransactionUtils';
+import {isSearchTopmostFullScreenRoute} from '@src/libs/Navigation/helpers/routeNames';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {navigationRef} from '@src/libs/Navigation/navigationRef';
+import {getIsNarrowLayout} from '@src/libs/platform/getIsNarrowLayout';
+
+/** Ends a flow that has made an expense, and shows where it went. Who began in the search stays there. */
+export function dismissModalAndOpenReportInInboxTab(reportID?: string) {
+    if (!navigationRef.isReady()) {
+        return;
+    }
+    const flowKey = navigationRef.getRootState()?.routes.at(-1)?.state?.key;
+    if (isSearchTopmostFullScreenRoute() && flowKey) {
+        if (reportID && getReportTransactions(reportID).length > 0) {
+            Navigation.dismissModal();
+            Navigation.setNavigationActionToMicrotaskQueue(() =>
+                Navigation.navigate(ROUTES.SEARCH_MONEY_REQUEST_REPORT.getRoute({reportID})),
+            );
+        } else {
+            Navigation.pop(flowKey);
+        }
+        return;
+    }
+    if (reportID && !getIsNarrowLayout()) {
+        Navigation.dismissModalWithReport({reportID});
+    } else {
+        Navigation.dismissModal();
+    }
+}

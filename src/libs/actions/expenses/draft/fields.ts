@@ -1,0 +1,89 @@
+import Lodex from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {getCategoryTaxCodeAndAmount} from '@src/libs/expenses/TransactionUtils';
+import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
+import type {PendingFields} from '@src/types/lodex/OfflineFeedback';
+import type {Accountant, Attendee} from '@src/types/lodex/Transaction';
+import {mergeDraft} from './mergeDraft';
+
+export function setMoneyRequestAmount(transactionID: string, amount: number, currency: string, shouldShowOriginalAmount = false) {
+    void mergeDraft(transactionID, {amount, currency, shouldShowOriginalAmount});
+}
+
+/** During an edit the choice stands beside the saved currency until the amount is saved. */
+export function setDraftCurrency(transactionID: string, currency: string, isEditing = false) {
+    void mergeDraft(transactionID, isEditing ? {modifiedCurrency: currency} : {currency});
+}
+
+export function setMoneyRequestCreated(transactionID: string, created: string, isDraft = true) {
+    void mergeDraft(transactionID, {created}, isDraft);
+}
+
+export function setMoneyRequestMerchant(transactionID: string, merchant: string, isDraft = true) {
+    void mergeDraft(transactionID, {merchant}, isDraft);
+}
+
+/** As it was typed; it becomes HTML when the expense is made. */
+export function setMoneyRequestDescription(transactionID: string, description: string, isDraft = true) {
+    void mergeDraft(transactionID, {comment: {comment: description.trim()}}, isDraft);
+}
+
+export function setDraftTag(transactionID: string, tag: string) {
+    void mergeDraft(transactionID, {tag});
+}
+
+export function setMoneyRequestBillable(transactionID: string, billable: boolean) {
+    void mergeDraft(transactionID, {billable});
+}
+
+export function setMoneyRequestReimbursable(transactionID: string, reimbursable: boolean) {
+    void mergeDraft(transactionID, {reimbursable});
+}
+
+export function setMoneyRequestTaxRate(transactionID: string, taxCode: string | null) {
+    void mergeDraft(transactionID, {taxCode});
+}
+
+export function setMoneyRequestTaxAmount(transactionID: string, taxAmount: number | null) {
+    void mergeDraft(transactionID, {taxAmount});
+}
+
+/** A category brings its tax along. Outside a workspace there is none. */
+export function setMoneyRequestCategory(transactionID: string, category: string, policyID?: string) {
+    if (!policyID) {
+        void mergeDraft(transactionID, {category, taxCode: '', taxAmount: null});
+        return;
+    }
+    const draft = Lodex.getCached(`${LODEXKEYS.DARUZUZION.TRANSACTION_DRAFT}${transactionID}`);
+    const {categoryTaxCode: taxCode, categoryTaxAmount: taxAmount} = getCategoryTaxCodeAndAmount(category, draft, getPolicy(policyID));
+    void mergeDraft(transactionID, {category, ...(taxCode && taxAmount !== undefined ? {taxCode, taxAmount} : {})});
+}
+
+export function setDraftAttendees(transactionID: string, attendees: Attendee[], isDraft = true) {
+    void mergeDraft(transactionID, {comment: {attendees}}, isDraft);
+}
+
+export function setDraftAccountant(transactionID: string, accountant: Accountant, isDraft = true) {
+    void mergeDraft(transactionID, {accountant}, isDraft);
+}
+
+export function setTransactionReport(transactionID: string, {reportID}: {reportID: string | undefined}, isDraft = true) {
+    void mergeDraft(transactionID, {reportID}, isDraft);
+}
+
+/** An empty source takes the receipt away. */
+export function setMoneyRequestReceipt(
+    transactionID: string,
+    source: string,
+    filename: string,
+    isDraft = true,
+    type = '',
+    isTestDriveReceipt = false,
+) {
+    const receipt = {source, filename, type, state: null, isTestDriveReceipt: isTestDriveReceipt || null};
+    void mergeDraft(transactionID, {receipt: source ? receipt : null, filename}, isDraft);
+}
+
+export function setMoneyRequestPendingFields(transactionID: string, pendingFields: PendingFields) {
+    void mergeDraft(transactionID, {pendingFields});
+}

@@ -1,0 +1,45 @@
+import type {SubRate, Transaction} from '@src/types/lodex/Transaction';
+import {createDraftTransaction} from '../TransactionDraftActions';
+import {mergeDraft} from './mergeDraft';
+
+export function setDraftCustomUnitID(transactionID: string, customUnitID: string) {
+    void mergeDraft(transactionID, {comment: {customUnit: {customUnitID}}});
+}
+
+/** When the trip began and ended. */
+export function setMoneyRequestDateAttribute(transactionID: string, start: string, end: string) {
+    void mergeDraft(transactionID, {comment: {customUnit: {attributes: {dates: {start, end}}}}});
+}
+
+/** The lines of one destination mean nothing at another. */
+export function clearSubrates(transactionID: string) {
+    void mergeDraft(transactionID, {comment: {customUnit: {subRates: []}}});
+}
+
+const getSubRates = (draft: Transaction | undefined) => draft?.comment?.customUnit?.subRates ?? [];
+
+function saveSubRates(draft: Transaction, subRates: SubRate[]) {
+    createDraftTransaction({...draft, comment: {...draft.comment, customUnit: {...draft.comment?.customUnit, subRates, quantity: null}}});
+}
+
+/** Positions come from the address, as text. */
+export function addSubrate(draft: Transaction | undefined, position: string, quantity: number, id: string, name: string, rate: number) {
+    const subRates = getSubRates(draft);
+    if (draft && Number(position) === subRates.length) {
+        saveSubRates(draft, [...subRates, {quantity, id, name, rate}]);
+    }
+}
+
+export function updateSubrate(draft: Transaction | undefined, position: string, quantity: number, id: string, name: string, rate: number) {
+    const subRates = getSubRates(draft);
+    if (draft && subRates[Number(position)]) {
+        saveSubRates(draft, subRates.with(Number(position), {quantity, id, name, rate}));
+    }
+}
+
+export function removeSubrate(draft: Transaction | undefined, position: string) {
+    const subRates = getSubRates(draft);
+    if (draft && subRates[Number(position)]) {
+        saveSubRates(draft, subRates.toSpliced(Number(position), 1));
+    }
+}

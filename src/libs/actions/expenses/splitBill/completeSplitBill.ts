@@ -1,0 +1,62 @@
+import {WRITE_COMMANDS} from '@src/constants/commands';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
+import {
+    getAmount,
+    getCurrency,
+    getDescription,
+    getFormattedCreated,
+    getStoredMerchant,
+    getTransaction,
+} from '@src/libs/expenses/TransactionUtils';
+import {getLinkedTransactionID} from '@src/libs/reports/ReportActionsUtils';
+import {getReport} from '@src/libs/reports/ReportUtils';
+import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
+import {mergeUpdate} from '@lodex';
+import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {Transaction} from '@src/types/lodex/Transaction';
+import {getExpenseParameters} from '../create/buildExpense';
+import {endFlow} from '../create/endFlow';
+import {removeDraftSplitTransaction} from '../TransactionDraftActions';
+import {buildShares, toStoredSplits, withoutPayer} from './buildSplit';
+
+const {REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
+
+/** Shares a bill whose receipt was not read, by what the user has filled in. `edited` holds those fields. */
+export function completeSplitBill(chatReportID: string, reportAction: ReportAction, edited: Transaction | undefined) {
+    const chatReport = getReport(chatReportID);
+    const bill = getTransaction(getLinkedTransactionID(reportAction));
+    const filledIn = bill && {...bill, ...edited, comment: {...bill.comment, ...edited?.comment}};
+    if (!chatReport || !bill || !filledIn || getAmount(bill) !== 0 || getAmount(filledIn) === 0) {
+        return;
+    }
+    const {transactionID} = bill;
+    const {category, tag, taxCode, taxAmount, billable, reimbursable} = filledIn;
+    const coding = {category, tag, taxCode, taxAmount, billable, reimbursable};
+    const purchase = {
+        amount: getAmount(filledIn),
+        currency: getCurrency(filledIn),
+        created: getFormattedCreated(filledIn),
+        merchant: getStoredMerchant(filledIn),
+    };
+    const fields = {...purchase, ...coding, comment: getDescription(filledIn)};
+    const sharers = (bill.comment?.splits ?? []).map(({accountID, email}) => ({accountID, login: email}));
+    const shares = buildShares({chatReport, participants: withoutPayer(sharers), fields, sharedTransactionID: transactionID});
+    const completed = {
+        ...purchase,
+        ...coding,
+        comment: {comment: fields.comment, splits: toStoredSplits(shares.splits)},
+        receipt: {state: CONST.IOU.RECEIPT_STATE.OPEN},
+    };
+    const errors = errorWithTranslationKey('iou.error.genericCreateFailureMessage');
+    void write(
+        WRITE_COMMANDS.COMPLETE_SPLIT_BILL,
+        {...getExpenseParameters(fields, bill), splits: JSON.stringify(shares.splits)},
+        joinUpdates(optimisticMerge(`${TRANSACTION}${transactionID}`, completed), shares.lodexData, {
+            failureData: [mergeUpdate(`${REPORT_ACTIONS}${chatReportID}`, {[reportAction.reportActionID]: {errors}})],
+        }),
+    );
+    removeDraftSplitTransaction(transactionID);
+    endFlow(chatReportID, chatReportID);
+}

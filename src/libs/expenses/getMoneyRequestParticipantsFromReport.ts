@@ -1,0 +1,27 @@
+import {
+    getCurrentUserAccountID,
+    getParticipantAccountIDs,
+    getReportOrDraftReport,
+    isInvoiceRoom,
+    isMoneyRequestReport,
+    isPolicyExpenseChat,
+    isSelfDM,
+} from '@src/libs/reports/ReportUtils';
+import type {Report} from '@src/types/lodex/Report';
+import type {TransactionParticipant} from '@src/types/lodex/Transaction';
+
+/** Whom an expense is for when it is begun in a report. */
+export function getMoneyRequestParticipantsFromReport(report: Report | undefined): TransactionParticipant[] {
+    const chat = isMoneyRequestReport(report) ? getReportOrDraftReport(report?.chatReportID) : report;
+    if (isPolicyExpenseChat(chat) || isSelfDM(chat)) {
+        return [{accountID: 0, reportID: chat?.reportID, isPolicyExpenseChat: isPolicyExpenseChat(chat), selected: true}];
+    }
+    if (isInvoiceRoom(chat)) {
+        return [
+            {reportID: chat?.reportID, selected: true},
+            {policyID: chat?.policyID, isSender: true, selected: false},
+        ];
+    }
+    const userID = getCurrentUserAccountID();
+    return getParticipantAccountIDs(chat).flatMap((accountID) => (accountID === userID ? [] : [{accountID, selected: true}]));
+}
