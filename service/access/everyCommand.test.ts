@@ -34,6 +34,7 @@ const KINDS: Array<[RegExp, keyof Records]> = [
 /** Fields that hold IDs inside JSON. */
 const NESTED: Record<string, (records: Records, login: string) => unknown> = {
     reportCreationData: ({report}, login) => ({[login]: {reportID: report}}),
+    splits: ({report, expense}, login) => [{email: login, chatReportID: report, moneyRequestReportID: report, transactionID: expense}],
     employees: (_records, login) => [{email: login, role: 'admin'}],
 };
 

@@ -79,10 +79,12 @@ export function expenseEntry(
     return comment(service.world, accountID, '', fields);
 }
 
-/** Adds the entry of an expense with the thread in which it is talked about. `threadID` is a thread that the expense brings along. */
-export function addEntryWithThread(filer: Filer, place: Report, entry: Fields, ids: SentIDs, threadID?: string) {
-    const {change, accountID} = filer;
+/** Adds the entry of an expense with the thread in which it is talked about. `formerEntry` brings its thread along. */
+export function addEntryWithThread(filer: Filer, place: Report, entry: Fields, ids: SentIDs, formerEntry: Fields = {}) {
+    const {service, change, accountID} = filer;
     const link = {parentReportID: place.reportID, parentReportActionID: entry.reportActionID, policyID: place.policyID};
+    const threadID = reportOf(service.world, textOf(formerEntry.childReportID))?.reportID;
+    const replies = Object.fromEntries(Object.entries(formerEntry).filter(([name]) => name.startsWith('child')));
     const childReportID = threadID || ids('transactionThreadReportID') || undefined;
     if (threadID) {
         change.merge(`${REPORT}${threadID}`, link);
@@ -90,7 +92,7 @@ export function addEntryWithThread(filer: Filer, place: Report, entry: Fields, i
         const fields = {...link, participants: hidden([accountID])};
         createChat(change, {reportID: childReportID, people: [accountID], createdActionID: ids('createdReportActionIDForThread'), fields});
     }
-    addEntry(filer, place.reportID, {...entry, ...(childReportID && {childReportID, childType: TYPE.CHAT})});
+    addEntry(filer, place.reportID, {...entry, ...replies, ...(childReportID && {childReportID, childType: TYPE.CHAT})});
 }
 
 function submitsAtOnce({service: {world}, accountID}: Filer, policyID: string | undefined): boolean {
@@ -261,9 +263,9 @@ function correctGuess(filer: Filer, guessed: Report, entryID: string) {
 
 /**
  * Puts an expense, whose amounts are as people see them, onto the filer's report in a chat, adds its entry and thread, and settles
- * the books. Gives that report. `threadID` is a thread that the expense brings along.
+ * the books. Gives that report. `formerEntry` is that of an expense which moves here, and brings its thread along.
  */
-export function fileExpense(filer: Filer, chat: Report, expense: Transaction, ids: SentIDs, threadID?: string): Report {
+export function fileExpense(filer: Filer, chat: Report, expense: Transaction, ids: SentIDs, formerEntry: Fields = {}): Report {
     const {service, change, accountID} = filer;
     const guessed = reportOf(service.world, ids('moneyRequestReportID'));
     const report = findOrOpenReport(filer, chat, expense.currency, ids);
@@ -285,7 +287,7 @@ export function fileExpense(filer: Filer, chat: Report, expense: Transaction, id
         IOUReportID: reportID,
         participantAccountIDs,
     });
-    addEntryWithThread(filer, report, entry, ids, threadID);
+    addEntryWithThread(filer, report, entry, ids, formerEntry);
     raisePreview(filer, report, expense);
     if (isFirst || report.statusNum === STATUS_NUM.OPEN) {
         chooseManager(filer, reportID);

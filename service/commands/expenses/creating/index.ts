@@ -1,11 +1,14 @@
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import {adminOf, allow, memberOf, ownsExpense, seesEntry, signedIn, unusedIDs} from '../../../access';
 import type {Handlers} from '../../../Command';
+import {textOf} from '../../../records';
+import {listOf} from './readExpense';
 import {createEmptyReport, requestMoney, sendInvoice} from './request';
 import {completeSplitBill, splitBill} from './splits';
 import {categorizeTracked, dismissOffer, shareTracked, submitTracked, trackExpense} from './tracked';
 
 const isNew = unusedIDs('transactionID', 'moneyRequestPreviewReportActionID', 'reportActionID');
+const hasNewShares = unusedIDs(({json}) => listOf(json('splits')).map(({transactionID}) => textOf(transactionID)));
 
 /** The chat that a command names may be new, so each checks the sender's rights as it finds its place. */
 export const creatingHandlers: Handlers = {
@@ -27,5 +30,5 @@ export const creatingHandlers: Handlers = {
     [WRITE_COMMANDS.SPLIT_BILL]: allow(signedIn, isNew, splitBill),
     [WRITE_COMMANDS.SPLIT_BILL_AND_OPEN_REPORT]: allow(signedIn, isNew, splitBill),
     [WRITE_COMMANDS.START_SPLIT_BILL]: allow(signedIn, isNew, splitBill),
-    [WRITE_COMMANDS.COMPLETE_SPLIT_BILL]: allow(ownsExpense(), completeSplitBill),
+    [WRITE_COMMANDS.COMPLETE_SPLIT_BILL]: allow(ownsExpense(), hasNewShares, completeSplitBill),
 };

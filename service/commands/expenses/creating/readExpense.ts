@@ -30,7 +30,10 @@ function readReceipt({service, file, text}: Call): {receipt: Receipt; filename: 
     }
     const state = text('receiptState') === RECEIPT_STATE.SCAN_READY ? RECEIPT_STATE.SCAN_READY : RECEIPT_STATE.OPEN;
     const filename = text('receiptFilename') || sent.name;
-    return {receipt: {source: service.files.add({...sent, name: filename}), filename, state, receiptID: Date.now()}, filename};
+    return {
+        receipt: {source: service.files.add({...sent, name: filename}, {needsSession: true}), filename, state, receiptID: Date.now()},
+        filename,
+    };
 }
 
 /** A per diem is worth what the workspace's own rates say, whatever the client has worked out. */

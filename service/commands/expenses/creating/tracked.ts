@@ -123,7 +123,7 @@ export const trackExpense = withNewWorkspace((call) => {
     return {lodexData};
 });
 
-/** Takes a tracked expense out of its owner's chat, and gives it with its thread. */
+/** Takes a tracked expense out of its owner's chat, and gives it with the entry that it had. */
 function takeTracked({service: {world}, change, accountID, text}: Call, resolution: string) {
     const transactionID = text('transactionID');
     const tracked = ownExpenseOf(world, accountID, transactionID);
@@ -144,13 +144,13 @@ function takeTracked({service: {world}, change, accountID, text}: Call, resoluti
     });
     refreshLastMessage(world, change, chatID);
     change.setOwn(accountID, `${TRANSACTION}${transactionID}`, null);
-    return {tracked, threadID: reportOf(world, textOf(entry?.childReportID))?.reportID};
+    return {tracked, entry};
 }
 
 function moveTracked(call: Call, resolution: string): Answer {
     const {service, accountID, text} = call;
     const {chat, lodexData} = chatWithPayer(call);
-    const {tracked, threadID} = takeTracked(call, resolution);
+    const {tracked, entry} = takeTracked(call, resolution);
     const {receipt, filename, routes, hasEReceipt, comment: {customUnit, waypoints, type} = {}} = tracked;
     // A drive is worth what the rate of its new place says; until one is chosen it keeps its amount.
     const isRated = !!customUnit && text('customUnitRateID') !== (customUnit.customUnitRateID ?? '');
@@ -162,8 +162,8 @@ function moveTracked(call: Call, resolution: string): Answer {
         created: tracked.created,
     };
     const expense = {receipt, filename, routes, hasEReceipt, ...sent, ...scanned, comment: {customUnit, waypoints, type, ...sent.comment}};
-    const report = fileExpense(call, chat, expense, text, threadID);
-    const toldIn = threadID ?? text('transactionThreadReportID');
+    const report = fileExpense(call, chat, expense, text, entry);
+    const toldIn = textOf(entryOfExpense(service.world, report.reportID, tracked.transactionID)?.childReportID);
     if (toldIn) {
         const moved = {
             reportActionID: text('modifiedExpenseReportActionID') || newID(),

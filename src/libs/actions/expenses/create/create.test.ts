@@ -369,3 +369,18 @@ test('a scan fills in what stood on the receipt, and shares a split bill by it',
     expect((await untilScanned('test_receipt_1.png')).comment?.splits).toMatchObject([{amount: 900}, {amount: 900}]);
     expect(reportOf('Stamps')?.total).toBe(2700);
 }, 30_000);
+
+test('expenses for a chat that was made up here go to the one that there is', async () => {
+    await Lodex.set(`report_${PRIYA_CHAT}`, null);
+    await setIsOffline(true);
+    for (const merchant of ['First', 'Second']) {
+        request({accountID: PRIYA}, fields(merchant, 100));
+        await untilShown();
+    }
+    const madeUpID = reportOf('First')?.chatReportID;
+    await setIsOffline(false);
+    await untilAnswered();
+    await vi.waitFor(() => expect(getReport(madeUpID)).toBeUndefined());
+    expect(reportOf('Second')).toMatchObject({reportID: expenseAt('First').reportID, chatReportID: PRIYA_CHAT, total: 200});
+    expect(getAllReportActions(PRIYA_CHAT)).toHaveProperty(reportOf('Second')!.parentReportActionID!);
+});

@@ -10,6 +10,7 @@ import {isReportPreviewAction} from '@src/libs/reports/ReportActionsUtils';
 import {
     buildOptimisticMoneyRequestEntities,
     buildOptimisticReportPreview,
+    canSubmitReport,
     getCurrentUserAccountID,
     getCurrentUserEmail,
     getParentReportAction,
@@ -23,7 +24,7 @@ import {
 } from '@src/libs/reports/ReportUtils';
 import {joinUpdates, optimisticMerge} from '@src/libs/server/API';
 import {Parser} from '@src/libs/text/Parser';
-import {getPolicy, hasDependentTags, isPaidGroupPolicy} from '@src/libs/workspaces/PolicyUtils';
+import {getPolicy, hasDependentTags, isPaidGroupPolicy, isSubmittedOnSchedule} from '@src/libs/workspaces/PolicyUtils';
 import type {Errors} from '@src/types/lodex/OfflineFeedback';
 import type {Report} from '@src/types/lodex/Report';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
@@ -184,9 +185,15 @@ export function getMoneyRequestInformation(params: MoneyRequestParams) {
         isInvoice: isInvoiceRoom(chatReport),
     });
 
+    const transactions = [...getReportTransactions(reportID), transaction];
+    const awaitsSubmit = !isSubmittedOnSchedule(policy) && canSubmitReport(iouReport, policy, transactions);
     const records = [
         totalsData,
-        changeReport(chatReport, {...getNewestEntryFields(reportPreviewAction), iouReportID: reportID}),
+        changeReport(chatReport, {
+            ...getNewestEntryFields(reportPreviewAction),
+            iouReportID: reportID,
+            ...(awaitsSubmit && {hasOutstandingChildRequest: true}),
+        }),
         knownPreview
             ? updatePreview(chatID, knownPreview, reportPreviewAction)
             : // The preview of a report that exists is only out of sight, and stays whatever becomes of this expense.
@@ -198,7 +205,7 @@ export function getMoneyRequestInformation(params: MoneyRequestParams) {
         addEntry(reportID, iouAction, errors),
         addThread(thread, threadCreatedEntry, errors),
         isExpenseReport(iouReport) ? addViolations(transaction, {...policyParams, policy}) : {},
-        getNextStepUpdates({report: iouReport, policy, transactions: [...getReportTransactions(reportID), transaction]}),
+        getNextStepUpdates({report: iouReport, policy, transactions}),
         search ?? {},
     ];
     const ids = {

@@ -32,8 +32,13 @@ function sendSplit(
     command: SplitCommand,
     {participants, existingSplitChatReportID, splitShares, ...fields}: SplitBillParams & ExpenseFields,
 ) {
-    const defaults = {category: '', tag: '', taxCode: '', taxAmount: 0, billable: false, reimbursable: false};
-    const split = buildSplit({participants, existingSplitChatReportID, splitShares, fields: withParsedComment({...defaults, ...fields})});
+    const {billable = false, reimbursable = false} = fields;
+    const split = buildSplit({
+        participants,
+        existingSplitChatReportID,
+        splitShares,
+        fields: withParsedComment({category: '', tag: '', taxCode: '', taxAmount: 0, ...fields, billable, reimbursable}),
+    });
     void write(command, split.parameters, split.lodexData);
     rememberChoices(split.transaction, split.chatReport, 'split');
     return split.chatReport.reportID;

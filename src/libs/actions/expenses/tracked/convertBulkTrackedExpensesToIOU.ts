@@ -7,7 +7,7 @@ import {
     getMerchant,
     getTransaction,
 } from '@src/libs/expenses/TransactionUtils';
-import {getLinkedTransactionID} from '@src/libs/reports/ReportActionsUtils';
+import {findTransactionMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
 import {
     getAllReportActions,
     getCurrentUserAccountID,
@@ -28,7 +28,7 @@ function getTrackedFields(transactionID: string, selfDMReportID: string): Expens
     if (!transaction) {
         return warn('Transaction not found', {transactionID});
     }
-    const entry = Object.values(getAllReportActions(selfDMReportID)).find((action) => getLinkedTransactionID(action) === transactionID);
+    const entry = findTransactionMoneyRequestAction(getAllReportActions(selfDMReportID), transactionID);
     if (!entry) {
         return warn('Tracked expense IOU action not found', {transactionID});
     }

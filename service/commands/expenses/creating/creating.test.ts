@@ -1,0 +1,77 @@
+// @vitest-environment node
+import {afterAll, beforeAll, expect, test} from 'vitest';
+import {expenseOf, reportOf} from '../../../books';
+import {newID} from '../../../chats';
+import {startService, type RunningService} from '../../../index';
+import {TestClient} from '../../../TestClient';
+
+const HARBOR = '7A10C0FFEE0D1E01';
+const [ZOFIAS_CHAT, ROOM, NGOZI_CHAT, OWN_WORKSPACE_CHAT] = [
+    '4100000000000001',
+    '4100000000000002',
+    '4100000000000004',
+    '4100000000000005',
+];
+const [ILSE, NGOZI, PRIYA] = [5101, 5106, 5107];
+
+let service: RunningService;
+let ilse: TestClient;
+
+beforeAll(async () => {
+    service = await startService({quiet: true});
+    ilse = await TestClient.signIn(service, 'ilse@harborandpine.studio');
+});
+afterAll(() => service.stop());
+
+const expense = () => ({transactionID: newID(), amount: 1000, currency: 'USD', created: '2026-03-04', chatReportID: OWN_WORKSPACE_CHAT});
+const split = (...shares: Array<[number, number]>) => ({
+    reportID: NGOZI_CHAT,
+    splits: JSON.stringify(shares.map(([accountID, amount]) => ({accountID, amount}))),
+});
+
+test.each([
+    ['in the workspace chat of somebody else', 'RequestMoney', {chatReportID: ZOFIAS_CHAT}],
+    ['in a room', 'RequestMoney', {chatReportID: ROOM}],
+    ['on the report of somebody else', 'RequestMoney', {moneyRequestReportID: '4200000000000001'}],
+    ['from oneself', 'RequestMoney', {chatReportID: '', payerAccountID: ILSE}],
+    ['from a name that is no login', 'RequestMoney', {chatReportID: '', payerEmail: 'nobody'}],
+    ['of a negative amount from a person', 'RequestMoney', {chatReportID: NGOZI_CHAT, payerAccountID: NGOZI, amount: -5}],
+    ['of a part of a cent', 'RequestMoney', {amount: 10.5}],
+    ['of nothing', 'RequestMoney', {amount: 0}],
+    ['in an unknown currency', 'RequestMoney', {currency: 'XXX'}],
+    ['of the test drive on a real report', 'RequestMoney', {chatReportID: NGOZI_CHAT, payerAccountID: NGOZI, isTestDrive: 'true'}],
+    ['by a rate that the workspace lacks', 'CreateDistanceRequest', {distance: 3, customUnitRateID: 'other'}],
+    ['whose shares do not add up', 'SplitBill', split([ILSE, 500], [NGOZI, 600])],
+    ['with a share of the other sign', 'SplitBill', split([ILSE, -100], [NGOZI, 1100])],
+    ['shared with somebody outside the chat', 'SplitBill', split([ILSE, 500], [PRIYA, 500])],
+])('an expense %s is refused', async (_name, command, parameters) => {
+    const sent = {...expense(), ...parameters};
+    expect((await ilse.send(command, sent)).jsonCode).toBe(403);
+    expect(service.record('ilse@harborandpine.studio', `transactions_${sent.transactionID}`)).toBeUndefined();
+});
+
+test('an expense that comes twice is filed once', async () => {
+    const sent = expense();
+    await ilse.send('RequestMoney', sent);
+    const report = reportOf(service.world, expenseOf(service.world, sent.transactionID)?.reportID);
+    expect((await ilse.send('RequestMoney', sent)).message).toBe('400 Unique Constraints Violation');
+    expect(reportOf(service.world, report?.reportID)).toEqual(report);
+});
+
+test('a drive is worth what its rate says', async () => {
+    const sent = {...expense(), amount: 99999, distance: 16.09, distanceUnit: 'km', customUnitRateID: `${HARBOR}-rate`};
+    await ilse.send('CreateDistanceRequest', sent);
+    expect(expenseOf(service.world, sent.transactionID)).toMatchObject({amount: -700, merchant: '10.00 mi @ $0.70 / mi'});
+});
+
+test('where a workspace submits at once, a new report is with its approver', async () => {
+    service.world.change((change) => change.merge(`policy_${HARBOR}`, {autoReporting: true, autoReportingFrequency: 'instant'}));
+    const sent = {...expense(), moneyRequestReportID: newID()};
+    await ilse.send('RequestMoney', sent);
+    expect(reportOf(service.world, sent.moneyRequestReportID)).toMatchObject({
+        stateNum: 1,
+        statusNum: 1,
+        total: -1000,
+        managerID: expect.any(Number),
+    });
+});

@@ -1,0 +1,25 @@
+// @vitest-environment node
+import {expect, test} from 'vitest';
+import {readLines, readReceipt} from './readReceipt';
+
+test.each([
+    ['Total $1,234.50', {amount: 123450, currency: undefined}],
+    ['TOTAL 1.234,5 €', {amount: 123450, currency: 'EUR'}],
+    ['Amount due: JPY 12,000', {amount: 1200000, currency: 'JPY'}],
+    ['Total (2 nights) 1 080,00 zł', {amount: 108000, currency: 'PLN'}],
+    ['Subtotal 12.00', undefined],
+    ['Total tax 2.00', undefined],
+    ['Total -$12.00', undefined],
+    ['Total to follow', undefined],
+])('"%s" reads as %o', (line, expected) => {
+    expect(readLines(['Receipt', 'Hotel Norr', '4 May 2026', line])).toEqual(
+        expected && {merchant: 'Hotel Norr', created: '2026-05-04', ...expected},
+    );
+});
+
+test.each([
+    ['photo.png', 'Total 5.00'],
+    ['broken.pdf', '%PDF-1.7 Total 5.00'],
+])('nothing is made up for %s', async (name, content) => {
+    expect(await readReceipt(name, {type: '', bytes: Buffer.from(content)})).toBeUndefined();
+});

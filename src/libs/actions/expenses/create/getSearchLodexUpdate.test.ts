@@ -1,0 +1,35 @@
+import {beforeAll, expect, test} from 'vitest';
+import Lodex from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {buildSearchQueryJSON} from '@src/libs/search/SearchQueryUtils';
+import {getSearchLodexUpdate} from './getSearchLodexUpdate';
+
+const UNAPPROVED_CASH = 'type:expense status:drafts,outstanding group-by:from expense-type:cash';
+const transaction = {transactionID: '7', reportID: '8', amount: -500, currency: 'USD', created: '2026-01-02', merchant: 'Shop'};
+const expense = {participant: {accountID: 2}, transaction, iouReport: {reportID: '8', type: 'expense', stateNum: 0, statusNum: 0}} as const;
+
+beforeAll(async () => {
+    Lodex.init({keys: LODEXKEYS});
+    await Lodex.set(LODEXKEYS.SESSION, {accountID: 1});
+});
+
+test.each([
+    ['type:expense', {}, true],
+    ['type:expense-report', {}, true],
+    ['type:expense status:paid', {}, false],
+    ['type:expense merchant:Shop', {}, false],
+    ['type:chat', {}, false],
+    ['type:invoice', {}, false],
+    ['type:invoice', {isInvoice: true}, true],
+    ['type:expense-report action:submit', {}, true],
+    ['type:expense-report action:approve', {}, false],
+    [UNAPPROVED_CASH, {}, true],
+    [UNAPPROVED_CASH, {transaction: {...transaction, reimbursable: false}}, false],
+])('the search "%s" and a draft expense with %o: %s', (text, more, isShown) => {
+    const query = buildSearchQueryJSON(text);
+    const update = {
+        key: `snapshot_${query?.hash}`,
+        value: {data: {transactions_7: {amount: -500, accountID: 1, managerID: 2}, report_8: {reportID: '8'}}},
+    };
+    expect(getSearchLodexUpdate({...expense, ...more}, query)?.optimisticData ?? []).toMatchObject(isShown ? [update] : []);
+});

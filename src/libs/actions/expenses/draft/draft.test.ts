@@ -1,0 +1,138 @@
+import {beforeAll, beforeEach, expect, test} from 'vitest';
+import Lodex from '@lodex';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Policy} from '@src/types/lodex/Policy';
+import type {Transaction} from '@src/types/lodex/Transaction';
+import {createBackupTransaction, createDraftTransaction, restoreOriginalTransactionFromBackup} from '../TransactionDraftActions';
+import {
+    addSubrate,
+    initMoneyRequest,
+    removeSubrate,
+    resetSplitShares,
+    setMoneyRequestAmount,
+    setMoneyRequestCategory,
+    setMoneyRequestDistanceRate,
+    setSplitShares,
+    updateSubrate,
+} from '.';
+
+const EXPENSE: Transaction = {transactionID: '1', amount: 1100, currency: 'EUR', created: '2026-01-02', merchant: 'Shop'};
+const POLICY: Policy = {
+    id: 'P',
+    name: 'Pine',
+    type: 'corporate',
+    role: 'user',
+    owner: 'a@b.example',
+    outputCurrency: 'EUR',
+    isPolicyExpenseChatEnabled: true,
+    customUnits: {
+        drives: {
+            customUnitID: 'drives',
+            name: CONST.CUSTOM_UNITS.NAME_DISTANCE,
+            attributes: {unit: 'km'},
+            rates: {car: {customUnitRateID: 'car', rate: 30}},
+        },
+        trips: {customUnitID: 'trips', name: CONST.CUSTOM_UNITS.NAME_PER_DIEM_INTERNATIONAL, defaultCategory: 'Travel', rates: {}},
+    },
+    taxRates: {
+        name: 'Tax',
+        defaultExternalID: 'ten',
+        foreignTaxDefault: 'ten',
+        defaultValue: '10%',
+        taxes: {ten: {name: 'Ten', value: '10%'}},
+    },
+    rules: {
+        expenseRules: [{tax: {field_id_TAX: {externalID: 'ten'}}, applyWhen: [{condition: 'matches', field: 'category', value: 'Meals'}]}],
+    },
+};
+const IN_WORKSPACE = {reportID: '9', policy: POLICY, report: {reportID: '9', policyID: 'P', chatType: 'policyExpenseChat'}} as const;
+
+const readDraft = async (transactionID = '1') => {
+    await new Promise((resolve) => setTimeout(resolve));
+    return Lodex.getCached(`transactionsDraft_${transactionID}`);
+};
+
+beforeAll(() => Lodex.init({keys: LODEXKEYS}));
+beforeEach(async () => {
+    await Lodex.clear();
+    await Lodex.multiSet({session: {accountID: 1}, policy_P: POLICY});
+});
+
+test('the same request type keeps what was entered, another begins anew, and further drafts go', async () => {
+    initMoneyRequest({reportID: '5', newIouRequestType: 'manual'});
+    setMoneyRequestAmount('1', 500, 'USD');
+    createDraftTransaction({...EXPENSE, transactionID: '2'});
+    expect(initMoneyRequest({...IN_WORKSPACE, currentIouRequestType: 'manual', newIouRequestType: 'manual'})).toBeUndefined();
+    expect(await readDraft()).toMatchObject({amount: 500, currency: 'EUR', reportID: '9'});
+    expect(await readDraft('2')).toBeUndefined();
+
+    initMoneyRequest({reportID: '5', currentIouRequestType: 'manual', newIouRequestType: 'scan'});
+    expect(await readDraft()).toMatchObject({amount: 0, currency: 'USD', merchant: '(none)', iouRequestType: 'scan'});
+});
+
+test('a distance begins with its rate and two stops, a per diem with its unit and category', () => {
+    expect(initMoneyRequest({...IN_WORKSPACE, newIouRequestType: 'distance-map'})?.comment).toMatchObject({
+        customUnit: {customUnitRateID: 'car'},
+        waypoints: {waypoint0: {keyForList: 'start_waypoint'}, waypoint1: {keyForList: 'stop_waypoint'}},
+    });
+    expect(initMoneyRequest({reportID: '5', isFromGlobalCreate: true, newIouRequestType: 'distance-manual'})?.comment).toEqual({
+        attendees: [],
+    });
+    expect(initMoneyRequest({...IN_WORKSPACE, newIouRequestType: 'per-diem'})).toMatchObject({
+        category: 'Travel',
+        comment: {customUnit: {customUnitID: 'trips'}},
+    });
+});
+
+test('a category brings its tax, which goes outside a workspace', async () => {
+    createDraftTransaction(EXPENSE);
+    setMoneyRequestCategory('1', 'Meals', 'P');
+    expect(await readDraft()).toMatchObject({category: 'Meals', taxCode: 'ten', taxAmount: 100});
+    setMoneyRequestCategory('1', '');
+    expect(await readDraft()).toEqual({...EXPENSE, category: '', taxCode: ''});
+});
+
+test('a rate in kilometres converts a distance in miles', async () => {
+    createDraftTransaction({...EXPENSE, comment: {customUnit: {quantity: 10, distanceUnit: 'mi', defaultP2PRate: 67}}});
+    setMoneyRequestDistanceRate('1', 'car', POLICY, true);
+    expect((await readDraft())?.comment?.customUnit).toEqual({
+        customUnitRateID: 'car',
+        distanceUnit: 'km',
+        quantity: expect.closeTo(16.09),
+    });
+    expect(Lodex.getCached(LODEXKEYS.NVP_LAST_SELECTED_DISTANCE_RATES)).toEqual({P: 'car'});
+});
+
+test.each<[string, (draft: Transaction) => void, string[]]>([
+    ['adds at the end', (draft) => addSubrate(draft, '2', 1, 'c', 'C', 5), ['a', 'b', 'c']],
+    ['adds nowhere else', (draft) => addSubrate(draft, '1', 1, 'c', 'C', 5), ['a', 'b']],
+    ['replaces', (draft) => updateSubrate(draft, '0', 1, 'c', 'C', 5), ['c', 'b']],
+    ['replaces nothing past the end', (draft) => updateSubrate(draft, '2', 1, 'c', 'C', 5), ['a', 'b']],
+    ['removes', (draft) => removeSubrate(draft, '0'), ['b']],
+    ['removes nothing at -1', (draft) => removeSubrate(draft, '-1'), ['a', 'b']],
+])('editing the lines of a per diem %s', async (_name, edit, expected) => {
+    const draft = {...EXPENSE, comment: {customUnit: {subRates: ['a', 'b'].map((id) => ({id, name: id, rate: 1, quantity: 1}))}}};
+    createDraftTransaction(draft);
+    edit(draft);
+    expect((await readDraft())?.comment?.customUnit?.subRates?.map(({id}) => id)).toEqual(expected);
+});
+
+test('shares follow the people and the amount, and the user takes what is left', async () => {
+    createDraftTransaction({...EXPENSE, splitShares: {7: {amount: 900, isModified: true}}});
+    const amounts = async () =>
+        Object.entries((await readDraft())?.splitShares ?? {}).map(([accountID, share]) => `${accountID}: ${share?.amount}`);
+    setSplitShares(await readDraft(), 1000, 'EUR', [1, 2, 3]);
+    expect(await amounts()).toEqual(['1: 334', '2: 333', '3: 333']);
+    resetSplitShares(await readDraft(), 200, 'EUR');
+    expect(await amounts()).toEqual(['1: 68', '2: 66', '3: 66']);
+});
+
+test('leaving an edit puts the backup back, and without one the saved expense stays', async () => {
+    await Lodex.set('transactions_1', EXPENSE);
+    await createBackupTransaction(EXPENSE, false);
+    await Lodex.merge('transactions_1', {amount: 5, category: 'Half done'});
+    await restoreOriginalTransactionFromBackup('1', false);
+    await restoreOriginalTransactionFromBackup('1', false);
+    expect([Lodex.getCached('transactions_1'), Lodex.getCached('transactionsBackup_1')]).toEqual([EXPENSE, undefined]);
+});
