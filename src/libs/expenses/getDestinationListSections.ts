@@ -22,7 +22,7 @@ export function getDestinationListSections({
     recentlyUsedDestinations = [],
 }: DestinationListOptions) {
     const rows = destinations
-        .map(({customUnitRateID = '', name = '', currency, enabled, pendingAction}) => ({
+        .map(({customUnitRateID, name = '', currency, enabled, pendingAction}) => ({
             keyForList: customUnitRateID,
             text: name,
             currency,

@@ -274,6 +274,22 @@ testWholeActions(
             },
         },
         {
+            name: 'splitting a drive with a workspace',
+            run: () =>
+                createDistanceRequest({
+                    report: getReport(WORKSPACE_CHAT),
+                    iouType: 'split',
+                    participants: [WORKSPACE],
+                    transactionParams: fields('3.00 mi @ $0.70 / mi', 210, {distance: 3, customUnitRateID: `${HARBOR}-rate`}),
+                }),
+            shows: () =>
+                expect(
+                    expensesAt('3.00 mi @ $0.70 / mi')
+                        .map(({amount}) => amount)
+                        .sort((one, other) => one - other),
+                ).toEqual([-105, 210]),
+        },
+        {
             name: 'splitting a bill by its receipt',
             run: () => startSplitBill({participants: [{accountID: PRIYA}], currency: 'USD', receipt: receiptOf('blurred.png')}),
             shows: () => expect(reportOf('Stamps')?.total).toBe(1500),

@@ -37,8 +37,11 @@ export interface ExpenseChat {
     lodexData?: LodexData;
 }
 
-/** A participant may name either of the two; somebody whom this client does not know gets a made-up account ID. */
-export function getPerson({accountID, login}: TransactionParticipant): Person {
+/** A participant may name either of the two; somebody whom this client does not know gets a made-up account ID. A workspace is nobody. */
+export function getPerson({accountID, login, isPolicyExpenseChat: isWorkspace}: TransactionParticipant): Person {
+    if (isWorkspace) {
+        return {accountID: CONST.DEFAULT_NUMBER_ID, login: ''};
+    }
     const fullLogin = addSMSDomainIfPhoneNumber(login || (getDetailsOfAccount(accountID)?.login ?? ''));
     return {login: fullLogin, accountID: accountID || (fullLogin && getAccountIDsOfLogins([fullLogin])[0]) || CONST.DEFAULT_NUMBER_ID};
 }
@@ -71,11 +74,12 @@ export function findExpenseChat(report: Report | undefined, participant: Transac
         return begunIn;
     }
     const {accountID} = getPerson(participant);
-    if (accountID && !participant.isPolicyExpenseChat) {
+    if (accountID) {
         return getChatByParticipants([userID, accountID]);
     }
     const named = begunIn?.reportID === participant.reportID ? begunIn : getReportOrDraftReport(participant.reportID);
-    return [named, participant.policyID ? getPolicyExpenseChat(userID, participant.policyID) : begunIn].find(isPolicyExpenseChat);
+    const meant = named ?? (participant.policyID ? getPolicyExpenseChat(userID, participant.policyID) : begunIn);
+    return isPolicyExpenseChat(meant) ? meant : undefined;
 }
 
 export function beginChatWith(person: Person, reportID?: string, createdActionID?: string, isKeptOnRefusal = true): ExpenseChat {

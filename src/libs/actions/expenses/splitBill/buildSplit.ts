@@ -26,7 +26,7 @@ const getUserID = () => getCurrentUserAccountID() ?? CONST.DEFAULT_NUMBER_ID;
 
 /** Whoever paid may be listed among those who share the bill, but owes nobody. */
 export const withoutPayer = (participants: readonly TransactionParticipant[]) =>
-    participants.filter((participant) => participant.isPolicyExpenseChat || getPerson(participant).accountID !== getUserID());
+    participants.filter((participant) => getPerson(participant).accountID !== getUserID());
 
 /** What each of the others owes: the typed shares where they fit into the bill, or else even ones. */
 function getAmounts(
