@@ -1,0 +1,65 @@
+import {randomInt} from 'node:crypto';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {BankAccount, BankAccountData, BankAccountList, FundList} from '@src/types/lodex/BankAccount';
+import type {UserWallet} from '@src/types/lodex/Wallet';
+import {when} from '../../access';
+import {reportOf, settleReport} from '../../books';
+import type {Books} from '../../books';
+import {fieldsAt} from '../../records';
+import type {World} from '../../World';
+
+const {BANK_ACCOUNT_LIST, FUND_LIST, USER_WALLET} = LODEXKEYS;
+
+export const bankAccountsOf = (world: World, accountID: number) => fieldsAt(world.view(accountID, BANK_ACCOUNT_LIST)) as BankAccountList;
+export const fundsOf = (world: World, accountID: number) => fieldsAt(world.view(accountID, FUND_LIST)) as FundList;
+export const walletOf = (world: World, accountID: number): UserWallet => fieldsAt(world.view(accountID, USER_WALLET));
+
+export const isOpenPersonalAccount = ({accountData}: BankAccount) =>
+    accountData?.state === CONST.BANK_ACCOUNT.STATE.OPEN && accountData.type !== CONST.BANK_ACCOUNT.TYPE.BUSINESS;
+
+export const ownsBankAccount = (field = 'bankAccountID') => when(({service, accountID, text}) => Object.hasOwn(bankAccountsOf(service.world, accountID), text(field)));
+export const ownsFund = (field = 'fundID') => when(({service, accountID, text}) => Object.hasOwn(fundsOf(service.world, accountID), text(field)));
+
+export const newMethodID = () => randomInt(10 ** 8, 10 ** 9);
+
+/** The service keeps no more of a number than this. */
+export const mask = (number: string) => `${'X'.repeat(Math.max(number.length - 4, 4))}${number.slice(-4)}`;
+
+/** Makes one method the one that the wallet draws on and pays into; without one the wallet has none. */
+export function linkWallet({service: {world}, change}: Books, accountID: number, methodID: number | undefined) {
+    const marks = (list: BankAccountList | FundList) => Object.fromEntries(Object.keys(list).map((id) => [id, {isDefault: Number(id) === methodID}]));
+    const funds = fundsOf(world, accountID);
+    const type = methodID && methodID in funds ? CONST.PAYMENT_METHODS.DEBIT_CARD : CONST.PAYMENT_METHODS.PERSONAL_BANK_ACCOUNT;
+    change.mergeOwn(accountID, BANK_ACCOUNT_LIST, marks(bankAccountsOf(world, accountID)));
+    change.mergeOwn(accountID, FUND_LIST, marks(funds));
+    change.mergeOwn(accountID, USER_WALLET, {walletLinkedAccountID: methodID ?? null, walletLinkedAccountType: methodID ? type : null});
+}
+
+/** Payments that only waited for somewhere to go. */
+function releasePayments(books: Books, accountID: number) {
+    const {world} = books.service;
+    for (const report of world.homesOf(accountID, 'report_').map((reportID) => reportOf(world, reportID))) {
+        if (report?.isWaitingOnBankAccount && report.ownerAccountID === accountID) {
+            books.change.merge(`${LODEXKEYS.DARUZUZION.REPORT}${report.reportID}`, {
+                isWaitingOnBankAccount: false,
+                stateNum: CONST.REPORT.STATE_NUM.APPROVED,
+                statusNum: CONST.REPORT.STATUS_NUM.REIMBURSED,
+            });
+            settleReport(books, report.reportID);
+        }
+    }
+}
+
+/** Opens a personal account, at home or abroad, and gives its ID. The first one becomes the wallet's. */
+export function addPersonalAccount(books: Books, accountID: number, data: BankAccountData & {accountNumber: string}, isSavings: boolean): number {
+    const {world} = books.service;
+    const methodID = newMethodID();
+    const accountData = {...data, bankAccountID: methodID, accountNumber: mask(data.accountNumber), state: CONST.BANK_ACCOUNT.STATE.OPEN, defaultCredit: true};
+    books.change.mergeOwn(accountID, BANK_ACCOUNT_LIST, {[methodID]: {methodID, isSavings, isDefault: false, accountData}});
+    if (!walletOf(world, accountID).walletLinkedAccountID) {
+        linkWallet(books, accountID, methodID);
+    }
+    releasePayments(books, accountID);
+    return methodID;
+}

@@ -1,0 +1,96 @@
+import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {adminOf, allow, either, noLimitedDelegate, notLocked, refuse, signedIn} from '../../access';
+import {formatAmount, policyOf} from '../../books';
+import type {Call, Handlers} from '../../Command';
+import {mergeUpdate} from '../../records';
+import {addPersonalAccount, bankAccountsOf, fundsOf, isOpenPersonalAccount, linkWallet, mask, newMethodID, ownsBankAccount, ownsFund, walletOf} from './accounts';
+import {hasEnabledWallet} from './balance';
+
+const {BANK_ACCOUNT_LIST, FUND_LIST, USER_WALLET, CARD_LIST, DARUZUZION} = LODEXKEYS;
+
+const ownsMethod = either(ownsBankAccount(), ownsFund());
+const methodOf = ({text}: Call) => Number(text('bankAccountID')) || Number(text('fundID'));
+
+/** Merged, so that the marks of changes that are still on their way stay. */
+function openPayments({service: {world}, accountID}: Call) {
+    return {lodexData: [BANK_ACCOUNT_LIST, FUND_LIST, CARD_LIST, USER_WALLET].map((key) => mergeUpdate(key, world.view(accountID, key) ?? {}))};
+}
+
+function addBankAccount(call: Call) {
+    const {text, accountID, service} = call;
+    const [accountNumber, routingNumber] = [text('accountNumber'), text('routingNumber')];
+    if (!/^\d{4,17}$/.test(accountNumber) || !/^\d{9}$/.test(routingNumber)) {
+        refuse('Not the numbers of a bank account');
+    }
+    const known = Object.values(bankAccountsOf(service.world, accountID)).map(({accountData}) => accountData);
+    if (known.some((account) => account?.routingNumber === routingNumber && account.accountNumber === mask(accountNumber))) {
+        refuse('This bank account has been added already');
+    }
+    const data = {accountNumber, routingNumber, addressName: text('addressName'), allowDebit: true, additionalData: {bankName: text('bank')}};
+    addPersonalAccount(call, accountID, data, text('isSavings') === 'true');
+}
+
+function addCard(call: Call) {
+    const {text, accountID, change, service} = call;
+    const [cardMonth, cardYear] = [Number(text('cardMonth')), Number(text('cardYear'))];
+    const isValid = /^\d{13,19}$/.test(text('cardNumber')) && cardMonth >= 1 && cardMonth <= 12 && Date.UTC(cardYear, cardMonth) > Date.now();
+    const fundID = isValid ? newMethodID() : refuse('Not a valid card');
+    const accountData = {fundID, cardMonth, cardYear, cardNumber: mask(text('cardNumber')), addressName: text('addressName'), currency: text('currency')};
+    change.mergeOwn(accountID, FUND_LIST, {[fundID]: {methodID: fundID, isDefault: false, accountData}});
+    if (!walletOf(service.world, accountID).walletLinkedAccountID) {
+        linkWallet(call, accountID, fundID);
+    }
+}
+
+function removeMethod(call: Call, listKey: string) {
+    const {accountID, change, service} = call;
+    change.mergeOwn(accountID, listKey, {[methodOf(call)]: null});
+    if (walletOf(service.world, accountID).walletLinkedAccountID === methodOf(call)) {
+        const left = [...Object.values(bankAccountsOf(service.world, accountID)).filter(isOpenPersonalAccount), ...Object.values(fundsOf(service.world, accountID))];
+        linkWallet(call, accountID, left[0]?.methodID);
+    }
+}
+
+/** An account that settles the maker's cards stays. A workspace that paid from it has none afterwards. */
+function removeBankAccount(call: Call) {
+    const {world} = call.service;
+    const bankAccountID = methodOf(call);
+    const policies = world.homesOf(call.accountID, 'policy_').flatMap((policyID) => policyOf(world, policyID) ?? []);
+    for (const {id, achAccount, workspaceAccountID} of policies) {
+        if (world.shared(`${DARUZUZION.PRIVATE_TALLIVO_CARD_SETTINGS}${workspaceAccountID}`).paymentBankAccountID === bankAccountID) {
+            refuse('This bank account pays for cards');
+        }
+        if (achAccount?.bankAccountID === bankAccountID) {
+            call.change.merge(`${DARUZUZION.POLICY}${id}`, {achAccount: null});
+        }
+    }
+    removeMethod(call, BANK_ACCOUNT_LIST);
+}
+
+function makeDefault(call: Call) {
+    const account = bankAccountsOf(call.service.world, call.accountID)[methodOf(call)];
+    linkWallet(call, call.accountID, !account || isOpenPersonalAccount(account) ? methodOf(call) : refuse('Not a personal account'));
+}
+
+function transferBalance({service, change, accountID}: Call) {
+    const {currentBalance = 0} = walletOf(service.world, accountID);
+    if (!hasEnabledWallet(service.world, accountID) || currentBalance <= 0) {
+        refuse('There is nothing to transfer');
+    }
+    change.mergeOwn(accountID, USER_WALLET, {currentBalance: 0});
+    change.afterwards(() => service.say(`Trial bank: ${formatAmount(currentBalance, 'USD')} left the wallet of ${service.accounts.loginOf(accountID)}`));
+}
+
+export const paymentMethodHandlers: Handlers = {
+    [READ_COMMANDS.OPEN_PAYMENTS_PAGE]: allow(signedIn, openPayments),
+    [WRITE_COMMANDS.ADD_PERSONAL_BANK_ACCOUNT]: allow(noLimitedDelegate, notLocked, addBankAccount),
+    [WRITE_COMMANDS.ADD_PAYMENT_CARD]: allow(noLimitedDelegate, notLocked, addCard),
+    [WRITE_COMMANDS.DELETE_PAYMENT_BANK_ACCOUNT]: allow(ownsBankAccount(), noLimitedDelegate, notLocked, removeBankAccount),
+    [WRITE_COMMANDS.DELETE_PAYMENT_CARD]: allow(ownsFund(), noLimitedDelegate, notLocked, (call) => removeMethod(call, FUND_LIST)),
+    [WRITE_COMMANDS.MAKE_DEFAULT_PAYMENT_METHOD]: allow(ownsMethod, noLimitedDelegate, notLocked, makeDefault),
+    [WRITE_COMMANDS.TRANSFER_WALLET_BALANCE]: allow(ownsMethod, noLimitedDelegate, notLocked, transferBalance),
+    [WRITE_COMMANDS.SET_INVOICING_TRANSFER_BANK_ACCOUNT]: allow(adminOf(), ownsBankAccount(), (call) =>
+        call.change.merge(`${DARUZUZION.POLICY}${call.text('policyID')}`, {invoice: {bankAccount: {transferBankAccountID: methodOf(call)}}}),
+    ),
+};

@@ -1,0 +1,80 @@
+import Lodex, {mergeUpdate, setUpdate} from '@lodex';
+import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
+import CONFIG from '@src/constants/CONFIG';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {read, write} from '@src/libs/server/API';
+import type {PlaidData} from '@src/types/lodex/BankAccount';
+import {requestStates} from './requestStates';
+
+const {PLAID_DATA, PLAID_LINK_TOKEN, PLAID_CURRENT_EVENT, FORMS} = LODEXKEYS;
+const NO_LOGIN: PlaidData = {...CONST.PLAID.DEFAULT_DATA, bankAccounts: []};
+
+/** Where a bank's own sign-in page sends the user back to. */
+export function getPlaidLinkTokenParameters() {
+    const route = window.location.href.includes('personal') ? ROUTES.BANK_ACCOUNT_PERSONAL : ROUTES.BANK_ACCOUNT;
+    return {redirectURI: `${CONFIG.TALLIVO.NEW_TALLIVO_URL}${route}`, androidPackage: undefined};
+}
+
+/** One login at a time: a new one wipes the accounts and the token of the last. */
+const startLogin = () => ({
+    optimisticData: [setUpdate(PLAID_DATA, {...NO_LOGIN, isLoading: true}), setUpdate(PLAID_LINK_TOKEN, '')],
+    failureData: [mergeUpdate(PLAID_DATA, {isLoading: false})],
+});
+
+export function openPlaidBankLogin(allowDebit: boolean, bankAccountID?: number) {
+    const {optimisticData, failureData} = startLogin();
+    read(
+        READ_COMMANDS.OPEN_PLAID_BANK_LOGIN,
+        {...getPlaidLinkTokenParameters(), allowDebit, bankAccountID},
+        {optimisticData: [...optimisticData, mergeUpdate(FORMS.REIMBURSEMENT_ACCOUNT_FORM_DRAFT, {plaidAccountID: ''})], failureData},
+    );
+}
+
+export function openPlaidCompanyCardLogin(country: string, domain?: string, feed?: string) {
+    read(READ_COMMANDS.OPEN_PLAID_CARDS_BANK_LOGIN, {...getPlaidLinkTokenParameters(), country, domain, feed}, startLogin());
+}
+
+/** Exchanges the token of a finished login for the accounts at that bank. */
+export function openPlaidBankAccountSelector(publicToken: string, bankName: string, allowDebit: boolean, bankAccountID?: number) {
+    read(
+        READ_COMMANDS.OPEN_PLAID_BANK_ACCOUNT_SELECTOR,
+        {publicToken, allowDebit, bank: bankName, bankAccountID},
+        requestStates(PLAID_DATA, {
+            optimistic: {isLoading: true, errors: null, bankName},
+            success: {isLoading: false, errors: null},
+            failure: {isLoading: false},
+        }),
+    );
+}
+
+export function importPlaidAccounts(
+    publicToken: string,
+    feed: string,
+    feedName: string,
+    country: string,
+    domainName: string,
+    plaidAccounts: string,
+    statementPeriodEnd?: string,
+    statementPeriodEndDay?: number,
+    plaidAccessToken?: string,
+) {
+    write(WRITE_COMMANDS.IMPORT_PLAID_ACCOUNTS, {
+        publicToken,
+        feed,
+        feedName,
+        country,
+        domainName,
+        plaidAccounts,
+        statementPeriodEnd,
+        statementPeriodEndDay,
+        plaidAccessToken,
+    });
+}
+
+export const setPlaidEvent = (eventName: string | null) => Lodex.set(PLAID_CURRENT_EVENT, eventName);
+
+export async function clearPlaid() {
+    await Promise.all([Lodex.set(PLAID_LINK_TOKEN, ''), setPlaidEvent(null), Lodex.set(PLAID_DATA, NO_LOGIN)]);
+}

@@ -1,0 +1,85 @@
+import CONST from '@src/constants/CONST';
+import {translateLocal} from '@src/libs/formats/Localize';
+import type {BankAccountData, BankAccountList, Fund, FundList} from '@src/types/lodex/BankAccount';
+import type {OfflineFeedback} from '@src/types/lodex/OfflineFeedback';
+import type {UserWallet} from '@src/types/lodex/Wallet';
+import {BankAccount} from './BankAccount';
+import {getLastFourDigits} from './BankAccountSetupUtils';
+
+const {PERSONAL_BANK_ACCOUNT, DEBIT_CARD} = CONST.PAYMENT_METHODS;
+const {TIER_NAME, TRANSFER_METHOD_TYPE_FEE} = CONST.WALLET;
+
+/** A bank account or a debit card, as lists and menus show it. */
+export interface PaymentMethod extends Pick<OfflineFeedback, 'pendingAction' | 'errors'> {
+    methodID: number;
+    accountType: typeof PERSONAL_BANK_ACCOUNT | typeof DEBIT_CARD;
+    accountData: BankAccountData & Fund['accountData'];
+    title: string;
+    description: string;
+    bankName: string;
+    isDefault: boolean;
+    isBusiness: boolean;
+}
+
+export const isWalletActivated = (wallet: UserWallet | undefined) => wallet?.tierName === TIER_NAME.GOLD || wallet?.tierName === TIER_NAME.PLATINUM;
+
+/** "Quayside Bank · Ending in 2093" */
+export function describePaymentMethod(accountType: string | undefined, accountData: PaymentMethod['accountData'] | undefined): string {
+    if (accountType === DEBIT_CARD) {
+        return `${translateLocal('paymentMethodList.cardLastFour')} ${getLastFourDigits(accountData?.cardNumber)}`;
+    }
+    const ending = `${translateLocal('paymentMethodList.accountLastFour')} ${getLastFourDigits(accountData?.accountNumber)}`;
+    return [accountData?.additionalData?.bankName, ending].filter(Boolean).join(' · ');
+}
+
+/** Bank accounts first, then debit cards. */
+export function formatPaymentMethods(bankAccountList: BankAccountList = {}, fundList: FundList = {}): PaymentMethod[] {
+    const format = (accountType: PaymentMethod['accountType'], list: BankAccountList | FundList) =>
+        Object.entries(list).map(([id, {accountData, isDefault = false, pendingAction, errors}]): PaymentMethod => {
+            const data: PaymentMethod['accountData'] = accountData ?? {};
+            return {
+                methodID: Number(id),
+                accountType,
+                accountData: data,
+                title: data.addressName ?? '',
+                description: describePaymentMethod(accountType, data),
+                bankName: data.additionalData?.bankName ?? '',
+                isDefault,
+                isBusiness: data.type === CONST.BANK_ACCOUNT.TYPE.BUSINESS,
+                pendingAction,
+                errors,
+            };
+        });
+    return [...format(PERSONAL_BANK_ACCOUNT, bankAccountList), ...format(DEBIT_CARD, fundList)];
+}
+
+const isUsable = (account: BankAccount) => account.isOpen() && account.getPendingAction() !== CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE;
+const isBusiness = (account: BankAccount) => account.getType() === CONST.BANK_ACCOUNT.TYPE.BUSINESS;
+const listAccounts = (list: BankAccountList = {}) => Object.values(list).map((entry) => new BankAccount(entry));
+
+export const hasOpenBusinessBankAccount = (list: BankAccountList | undefined) => listAccounts(list).some((account) => isUsable(account) && isBusiness(account));
+
+/** Whether the wallet has something to draw on: a personal account in US dollars, or a debit card. */
+export function hasPersonalPaymentMethod(bankAccountList: BankAccountList | undefined, fundList: FundList = {}): boolean {
+    const isForWallet = (account: BankAccount) => isUsable(account) && !isBusiness(account) && account.getCurrency() === CONST.CURRENCY.USD;
+    return listAccounts(bankAccountList).some(isForWallet) || Object.keys(fundList).length > 0;
+}
+
+/** Whether money that is paid to the user has somewhere to go. */
+export const hasCreditBankAccount = (list: BankAccountList | undefined) => listAccounts(list).some((account) => account.isDefaultCredit());
+
+/** The open business accounts from which a workspace in a currency could pay. */
+export function listBusinessBankAccountsForCurrency(list: BankAccountList | undefined, currency: string | undefined) {
+    return listAccounts(list)
+        .filter((account) => isUsable(account) && isBusiness(account) && account.getCurrency() === currency)
+        .map((account) => account.getJSON());
+}
+
+export const hasPaymentMethodError = (bankAccountList: BankAccountList = {}, fundList: FundList = {}) =>
+    [...Object.values(bankAccountList), ...Object.values(fundList)].some(({errors}) => Object.keys(errors ?? {}).length > 0);
+
+/** In cents. A debit card gets the money at once, for a fee; a bank account later, for none. */
+export function calculateWalletTransferBalanceFee(balance: number, accountType: PaymentMethod['accountType'] | undefined): number {
+    const {RATE, MINIMUM_FEE} = accountType === DEBIT_CARD ? TRANSFER_METHOD_TYPE_FEE.INSTANT : TRANSFER_METHOD_TYPE_FEE.ACH;
+    return Math.max(Math.ceil((balance * RATE) / 100), MINIMUM_FEE);
+}
