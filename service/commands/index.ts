@@ -5,6 +5,7 @@ import {commentHandlers} from './comments';
 import {creatingHandlers} from './expenses/creating';
 import {harmlessHandlers} from './harmless';
 import {movingHandlers} from './moving';
+import {paymentMethodHandlers} from './payments/methods';
 import {reportHandlers} from './reports';
 import {roomHandlers} from './rooms';
 import {searchHandlers} from './search';
@@ -29,6 +30,7 @@ const table: Handlers = {
     ...taskHandlers,
     ...creatingHandlers,
     ...movingHandlers,
+    ...paymentMethodHandlers,
     ...searchHandlers,
     ...settingsHandlers,
     ...securityHandlers,

@@ -287,7 +287,6 @@ export const company: SeedCompany = {
                 dob: '1987-04-12',
                 addresses: [{street: 'Bryggen 7', city: 'Bergen', state: '', zip: '5003', country: 'NO', current: true}],
             },
-            userWallet: {currentBalance: 24810, tierName: 'GOLD'},
             loginList: {
                 'ilse@harborandpine.studio': {partnerUserID: 'ilse@harborandpine.studio', validatedDate: '2024-02-01 09:00:00.000'},
                 'ilse.brandt@example.com': {partnerUserID: 'ilse.brandt@example.com', validatedDate: ''},

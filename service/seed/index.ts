@@ -6,6 +6,7 @@ import {plantCrowd} from './large';
 import {people} from './people';
 import {plantCompany} from './plant';
 import {plantSignInCases} from './signInCases';
+import {plantWallets} from './wallets';
 
 const SEED_NAMES = ['company', 'empty', 'large'] as const;
 export type SeedName = (typeof SEED_NAMES)[number];
@@ -20,6 +21,7 @@ export function plantSeed(world: World, name: SeedName) {
     world.change((change) => {
         if (name !== 'empty') {
             plantCompany(world, change, company);
+            plantWallets(change);
             plantSignInCases(change);
         }
         change.merge(LODEXKEYS.PERSONAL_DETAILS_LIST, {

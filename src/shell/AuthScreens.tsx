@@ -1,5 +1,6 @@
 import {useEffect, useState} from 'react';
 import {NoDropZone} from '@src/components/media/DragAndDrop';
+import {KYCWallRefContextProvider} from '@src/components/payments/KYCWallRefContext';
 import {EmojiPicker} from '@src/components/reports/EmojiPicker';
 import {PopoverReportActionContextMenu} from '@src/components/reports/ReportActionContextMenu';
 import {SearchContextProvider} from '@src/components/search/SearchContext';
@@ -21,22 +22,24 @@ export function AuthScreens() {
     useGlobalShortcuts();
     return (
         <SearchContextProvider>
-            <NoDropZone>
-                {/* First for the keyboard, wherever it stands */}
-                {isNavigationReady && <TopLevelNavigationTabBar />}
-                <RootStackNavigator />
-                {isNavigationReady && (
-                    <>
-                        <SidePanel />
-                        <PriorityModeController />
-                    </>
-                )}
-                <SearchRouterModal />
-                <OpenAppFailureModal />
-                <HelmgatePermissionDeniedModal />
-                <PopoverReportActionContextMenu />
-                <EmojiPicker />
-            </NoDropZone>
+            <KYCWallRefContextProvider>
+                <NoDropZone>
+                    {/* First for the keyboard, wherever it stands */}
+                    {isNavigationReady && <TopLevelNavigationTabBar />}
+                    <RootStackNavigator />
+                    {isNavigationReady && (
+                        <>
+                            <SidePanel />
+                            <PriorityModeController />
+                        </>
+                    )}
+                    <SearchRouterModal />
+                    <OpenAppFailureModal />
+                    <HelmgatePermissionDeniedModal />
+                    <PopoverReportActionContextMenu />
+                    <EmojiPicker />
+                </NoDropZone>
+            </KYCWallRefContextProvider>
         </SearchContextProvider>
     );
 }

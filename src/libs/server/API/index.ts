@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
 import {READ_COMMANDS} from '@src/constants/commands';
-import type {ReadCommand, SideEffectRequestCommand, WriteCommand} from '@src/constants/commands';
+import type {ReadCommand, SideEffectRequestCommand, WRITE_COMMANDS, WriteCommand} from '@src/constants/commands';
 import Log from '@src/libs/diagnostics/Log';
 import {applyUpdates} from '@src/libs/server/Network/applyUpdates';
 import {describeRequest} from '@src/libs/server/Network/describeRequest';
@@ -106,7 +106,7 @@ async function sendWithSideEffects(request: Request): Promise<Response | undefin
 
 /** Sends a command at once and gives its reply, whatever its code. Rejects when there is no reply. */
 export function makeRequestWithSideEffects(
-    command: SideEffectRequestCommand | ReadCommand,
+    command: SideEffectRequestCommand | ReadCommand | typeof WRITE_COMMANDS.ADD_PAYMENT_CARD,
     parameters: RequestParameters,
     updates: LodexData = {},
 ): Promise<Response | undefined> {
