@@ -64,7 +64,7 @@ export function KYCWall({
     ref,
     children,
 }: KYCWallProps) {
-    const sharedWall = use(KYCWallRefContext);
+    const sharedWallRef = use(KYCWallRefContext);
     const buttonRef = useRef<HTMLDivElement>(null);
     const own = useRef<KYCWallHandle>(null);
     const [interrupted, setInterrupted] = useState<KYCPayment>({});
@@ -87,7 +87,9 @@ export function KYCWall({
         } else if (iouReport && isIOUReport(iouReport)) {
             void payThroughWorkspace(iouReport);
         } else {
-            Navigation.navigate(addBankAccountRoute ?? ROUTES.BANK_ACCOUNT_WITH_STEP_TO_OPEN.getRoute(iouReport?.policyID, '', Navigation.getActiveRoute()));
+            Navigation.navigate(
+                addBankAccountRoute ?? ROUTES.BANK_ACCOUNT_WITH_STEP_TO_OPEN.getRoute(iouReport?.policyID, '', Navigation.getActiveRoute()),
+            );
         }
     };
 
@@ -115,7 +117,7 @@ export function KYCWall({
         }
         setInterrupted(payment);
         setKYCWallSource(source, chatReportID);
-        sharedWall.current = {continueAction: () => own.current?.continueAction()};
+        sharedWallRef.current = {continueAction: () => own.current?.continueAction()};
         if (missing === 'wallet') {
             Navigation.navigate(enablePaymentsRoute);
         } else if (missing === BUSINESS_BANK_ACCOUNT || paymentMethod || !isIOUReport(iouReport)) {
@@ -132,6 +134,7 @@ export function KYCWall({
 
     return (
         <>
+            {/* oxlint-disable-next-line react/refs -- The child only hands both on to its button. */}
             {children(trigger, buttonRef)}
             {isMenuOpen && (
                 <AddPaymentMethodMenu

@@ -6,10 +6,15 @@ import {getMissingForPayment} from '@src/libs/payments/getMissingForPayment';
 import {formatPaymentMethods} from '@src/libs/payments/PaymentUtils';
 import {getAll} from '@src/libs/server/Network/PersistedRequests';
 import type {Policy} from '@src/types/lodex/Policy';
-import type {Report} from '@src/types/lodex/Report';
 import {startSignedInClient, switchPerson} from '../../../../tests/signedInClient';
 import {testWholeActions} from '../../../../tests/wholeAction';
-import {addPaymentCard, clearDeletePaymentMethodError, clearWalletError, makeDefaultPaymentMethod, transferWalletBalance} from './PaymentMethodActions';
+import {
+    addPaymentCard,
+    clearDeletePaymentMethodError,
+    clearWalletError,
+    makeDefaultPaymentMethod,
+    transferWalletBalance,
+} from './PaymentMethodActions';
 import {addPersonalBankAccount, deletePaymentBankAccount} from './personalBankAccount';
 
 const {USER_WALLET, BANK_ACCOUNT_LIST, FUND_LIST} = LODEXKEYS;
@@ -43,7 +48,8 @@ testWholeActions([
     {
         name: 'adding a first account',
         as: 'lena',
-        run: () => addPersonalBankAccount({plaidAccountID: 'a', accountNumber: '1111222233330000', routingNumber: '011401533', isSavings: false}),
+        run: () =>
+            addPersonalBankAccount({plaidAccountID: 'a', accountNumber: '1111222233330000', routingNumber: '011401533', isSavings: false}),
         accepted: () => expect(getMethods()).toMatchObject([{isDefault: true, accountData: {accountNumber: 'XXXXXXXXXXXX0000'}}]),
         ignore: ['personalBankAccount', 'currentStep', 'lastPaymentMethod'],
     },
@@ -51,7 +57,13 @@ testWholeActions([
 
 test('a card never waits in the queue, and only its last digits come back', async () => {
     await switchPerson('zofia');
-    const card = {cardNumber: '4000 0566 5566 5556', expirationDate: '12/99', securityCode: '123', nameOnCard: 'Z', addressZipCode: '10001'};
+    const card = {
+        cardNumber: '4000 0566 5566 5556',
+        expirationDate: '12/99',
+        securityCode: '123',
+        nameOnCard: 'Z',
+        addressZipCode: '10001',
+    };
     const sent = addPaymentCard(5102, card as Parameters<typeof addPaymentCard>[1]);
     expect(getAll()).toEqual([]);
     await sent;
@@ -71,5 +83,5 @@ test.each([
     ['expense', {policy: {achAccount: {bankAccountID: 1, state: 'OPEN'}} as Policy}, undefined],
 ] as const)('paying an %s report with %j lacks %s', (type, records, missing) => {
     const nothing = {policy: undefined, paymentType: 'Tallivo', wallet: undefined, bankAccountList: undefined, fundList: undefined};
-    expect(getMissingForPayment({...nothing, iouReport: {reportID: '1', type} as Report, ...records})).toBe(missing);
+    expect(getMissingForPayment({...nothing, iouReport: {reportID: '1', type}, ...records})).toBe(missing);
 });

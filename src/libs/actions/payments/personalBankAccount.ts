@@ -17,14 +17,19 @@ import {requestStates} from './requestStates';
 const {PERSONAL_BANK_ACCOUNT, NVP_LAST_PAYMENT_METHOD, BANK_ACCOUNT_LIST, FORMS} = LODEXKEYS;
 const {TALLIVO, VBBA} = CONST.IOU.PAYMENT_TYPE;
 
-const getPersonalPolicyID = () => Object.values(Lodex.getCached(LODEXKEYS.DARUZUZION.POLICY) ?? {}).find((policy) => policy?.type === CONST.POLICY.TYPE.PERSONAL)?.id;
+const getPersonalPolicyID = () =>
+    Object.values(Lodex.getCached(LODEXKEYS.DARUZUZION.POLICY) ?? {}).find((policy) => policy?.type === CONST.POLICY.TYPE.PERSONAL)?.id;
 
 interface SetupOptions extends Pick<PersonalBankAccount, 'exitReportID' | 'policyID' | 'source'> {
     shouldSetUpUSBankAccount?: boolean;
     isUserValidated?: boolean;
 }
 
-export async function openPersonalBankAccountSetupView({shouldSetUpUSBankAccount = false, isUserValidated = true, ...origin}: SetupOptions = {}) {
+export async function openPersonalBankAccountSetupView({
+    shouldSetUpUSBankAccount = false,
+    isUserValidated = true,
+    ...origin
+}: SetupOptions = {}) {
     await clearPlaid();
     await Lodex.set(LODEXKEYS.CORPAY_FIELDS, null);
     await Lodex.set(FORMS.INTERNATIONAL_BANK_ACCOUNT_FORM_DRAFT, null);
@@ -54,8 +59,13 @@ function preferWallet(): LodexData {
     );
 }
 
-export function addPersonalBankAccount(account: PlaidBankAccount & {bankName?: string}, policyID?: string, source?: string, shouldKeepLastPaymentMethod = false) {
-    const {addressName = '', routingNumber, accountNumber, isSavings = false, bankName: bank, plaidAccountID, plaidAccessToken} = account;
+export function addPersonalBankAccount(
+    account: PlaidBankAccount & {bankName?: string},
+    policyID?: string,
+    source?: string,
+    shouldKeepLastPaymentMethod = false,
+) {
+    const {addressName = '', routingNumber, accountNumber, isSavings, bankName: bank, plaidAccountID, plaidAccessToken} = account;
     const updates = joinUpdates(
         requestStates(PERSONAL_BANK_ACCOUNT, {
             optimistic: {isLoading: true, errors: null, plaidAccountID},
