@@ -1,4 +1,5 @@
 import type {SeedCompany} from './format';
+import {harborSettings} from './harborSettings';
 import {history} from './history';
 import {otherMoney} from './otherMoney';
 import {people} from './people';
@@ -38,6 +39,7 @@ export const company: SeedCompany = {
             ],
             tagList: 'Project',
             tags: ['Norrland', 'Office move', 'Lumen Print', 'Studio'],
+            settings: harborSettings(HARBOR),
         },
         {
             id: LUMEN,
@@ -56,6 +58,7 @@ export const company: SeedCompany = {
             ],
             tagList: 'Edition',
             tags: ['Spring', 'Autumn'],
+            settings: {workspaceAccountID: 910002},
         },
     ],
     chats: [

@@ -1,3 +1,4 @@
+import type {Policy} from '@src/types/lodex/Policy';
 import type {Transaction} from '@src/types/lodex/Transaction';
 
 /** A moment: days ago and the time of day ("1 16:12" is yesterday afternoon). */
@@ -88,6 +89,8 @@ export interface SeedPolicy {
     categories: Array<[name: string, glCode: string, isEnabled: boolean]>;
     tagList: string;
     tags: string[];
+    /** Laid over what every seeded workspace has. */
+    settings?: Partial<Policy>;
 }
 
 export interface SeedCompany {

@@ -76,6 +76,7 @@ export function plantCompany(world: World, change: Change, company: SeedCompany)
         categories,
         tagList,
         tags,
+        settings = {},
     }: SeedPolicy) {
         const roleOf = (member: string) => (admins.includes(member) ? CONST.POLICY.ROLE.ADMIN : CONST.POLICY.ROLE.USER);
         const policy: Omit<Policy, 'role'> = {
@@ -91,7 +92,9 @@ export function plantCompany(world: World, change: Change, company: SeedCompany)
             approvalMode: CONST.POLICY.APPROVAL_MODE.BASIC,
             approver: person(approver).login,
             autoReporting: true,
-            autoReportingFrequency: 'manual',
+            autoReportingFrequency: CONST.POLICY.AUTO_REPORTING_FREQUENCIES.IMMEDIATE,
+            harvesting: {enabled: false},
+            fieldList: {[CONST.POLICY.FIELDS.FIELD_LIST_TITLE]: CONST.POLICY.DEFAULT_TITLE_FIELD},
             reimbursementChoice: CONST.POLICY.REIMBURSEMENT_CHOICES.REIMBURSEMENT_MANUAL,
             areCategoriesEnabled: true,
             areTagsEnabled: true,
@@ -124,6 +127,7 @@ export function plantCompany(world: World, change: Change, company: SeedCompany)
             },
         };
         change.set(`${POLICY}${id}`, policy);
+        change.merge(`${POLICY}${id}`, settings);
         for (const member of members) {
             change.mergeOwn(idOf(member), `${POLICY}${id}`, {role: roleOf(member)});
         }

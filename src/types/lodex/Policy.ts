@@ -14,7 +14,7 @@ export type ReimbursementChoice = ValueOf<typeof CONST.POLICY.REIMBURSEMENT_CHOI
 export type PolicyFeatureName = ValueOf<typeof CONST.POLICY.MORE_FEATURES>;
 
 export type CashExpenseReimbursableMode = ValueOf<typeof CONST.POLICY.CASH_EXPENSE_REIMBURSEMENT_CHOICES>;
-export type DuplicatePart = (typeof CONST.POLICY.DUPLICATE_PARTS)[number];
+export type DuplicatePart = keyof typeof CONST.POLICY.DUPLICATE_PARTS;
 
 export interface CompanyAddress {
     /** Two lines, parted by a line feed. */
