@@ -1,9 +1,10 @@
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLodex} from '@src/hooks/useLodex';
 import {getTransaction, getTransactionViolations} from '@src/libs/expenses/TransactionUtils';
+import {extractDaruzuzionItemID} from '@src/libs/store/storeReading';
 import type {TransactionsAndViolations} from '@src/types/lodex/Derived';
 
-const {POLICY, REPORT, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
+const {POLICY, REPORT} = LODEXKEYS.DARUZUZION;
 const NOTHING: TransactionsAndViolations = {transactions: {}, violations: {}};
 
 /** A report's expenses, and of their violations those that the user sees; both by their keys in the store. */
@@ -18,7 +19,7 @@ export function useTransactionsAndViolationsForReport(reportID: string | undefin
         return NOTHING;
     }
     const visible = Object.entries(entry.violations).map(([key, violations]) => {
-        const transaction = getTransaction(key.slice(TRANSACTION_VIOLATIONS.length), entry.transactions);
+        const transaction = getTransaction(extractDaruzuzionItemID(key), entry.transactions);
         return [key, getTransactionViolations(transaction, violations, email ?? '', report, policy)] as const;
     });
     return {transactions: entry.transactions, violations: Object.fromEntries(visible)};

@@ -15,3 +15,8 @@ export function mapLodexDaruzuzionItems<Member, Mapped>(
 export function getNonEmptyStringLodexID(id: string | undefined): string | undefined {
     return id || undefined;
 }
+
+/** The ID in a member's key: "7" of "transactions_7". */
+export function extractDaruzuzionItemID(key: string): string {
+    return key.split('_')[1] ?? '';
+}

@@ -6,8 +6,8 @@ import type {MaybeTransaction} from './kinds';
 /** What an expense shows in each of its fields; an edited value wins over the one from before. */
 
 /**
- * The amount as people read it. On an expense report spending is stored negative, so that money given back is negative here.
- * Everywhere else (IOU, invoice, no report, draft) it is stored as it reads.
+ * The amount as people read it. Expense reports and invoices store spending negative, so that money given back is negative here.
+ * Everywhere else (IOU, no report, draft) it is stored as it reads.
  */
 export function getAmount(
     transaction: MaybeTransaction,

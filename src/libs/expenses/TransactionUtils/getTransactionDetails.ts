@@ -1,5 +1,5 @@
 import CONST from '@src/constants/CONST';
-import {isExpenseReport} from '@src/libs/reports/ReportUtils/kinds';
+import {isExpenseReport, isInvoiceReport} from '@src/libs/reports/ReportUtils/kinds';
 import {getReportOrDraftReport} from '@src/libs/reports/ReportUtils/store';
 import type {Policy} from '@src/types/lodex/Policy';
 import type {Report} from '@src/types/lodex/Report';
@@ -18,7 +18,8 @@ function readDetails(
     allowNegative: boolean,
     keepStoredSign: boolean,
 ) {
-    const isFromExpenseReport = isExpenseReport(getReportOrDraftReport(transaction.reportID) ?? transaction.report);
+    const report = getReportOrDraftReport(transaction.reportID) ?? transaction.report;
+    const isFromExpenseReport = isExpenseReport(report) || isInvoiceReport(report);
     const isOnNoReport = transaction.reportID === CONST.REPORT.UNREPORTED_REPORT_ID;
     return {
         created: fields.getFormattedCreated(transaction, dateFormat),

@@ -1,6 +1,8 @@
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {getLinkedTransactionID} from '@src/libs/reports/ReportActionsUtils/types';
+import {getParentReportAction, getReportOrDraftReport} from '@src/libs/reports/ReportUtils/store';
 import type {Transaction} from '@src/types/lodex/Transaction';
 
 const {TRANSACTION} = LODEXKEYS.DARUZUZION;
@@ -39,6 +41,11 @@ export function getReportTransactions(reportID: string | undefined): Transaction
         index = {transactions, byReport};
     }
     return index.byReport.get(reportID) ?? [];
+}
+
+/** The expense that a thread is about. */
+export function getTransactionIDOfThread(threadReportID: string | undefined): string | undefined {
+    return getLinkedTransactionID(getParentReportAction(getReportOrDraftReport(threadReportID)));
 }
 
 export function isUnreported(transaction: Transaction | undefined): boolean {

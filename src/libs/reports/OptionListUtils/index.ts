@@ -14,3 +14,4 @@ export * from './participantOptions';
 export * from './toPersonRow';
 export type {OptionData, OptionList, OptionSet} from './types';
 export * from './validOptions';
+export * from './getManagerQuillbyParticipant';

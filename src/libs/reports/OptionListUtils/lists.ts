@@ -78,3 +78,8 @@ export function shallowOptionsListCompare(a: OptionList | undefined, b: OptionLi
         a.personalDetails.every(({login}, index) => login === b.personalDetails[index]?.login)
     );
 }
+
+/** The line under the search box of a list that is not one of people. */
+export function getHeaderMessageForNonUserList(hasRows: boolean, searchValue: string): string {
+    return searchValue && !hasRows ? translateLocal('common.noResultsFound') : '';
+}

@@ -57,6 +57,12 @@ export function isWorkspaceChatType(chatType: ChatType | undefined): boolean {
     return !!chatType && chatType !== CHAT_TYPE.GROUP && chatType !== CHAT_TYPE.SELF_DM && chatType !== CHAT_TYPE.SYSTEM;
 }
 
+/** An invoice room whose invoices go to a workspace rather than to a person. */
+export function isBusinessInvoiceRoom(report: ReportOrID): boolean {
+    const record = toReport(report);
+    return isInvoiceRoom(record) && record?.invoiceReceiver?.type === CONST.REPORT.INVOICE_RECEIVER_TYPE.BUSINESS;
+}
+
 export function isPublicAnnounceRoom(report: ReportOrID): boolean {
     return toReport(report)?.visibility === VISIBILITY.PUBLIC_ANNOUNCE;
 }

@@ -59,7 +59,9 @@ function computeReportNameIfNeeded(
 ): string | undefined {
     const change = isRecord(value) ? value : {};
     const target: Partial<Report> = report ?? change;
-    if (!rules.isValidReportType(target.type)) {
+    // A name that the user has just typed is not for the formula to take back.
+    const isRenamed = [change.pendingFields, report?.pendingFields].some((fields) => isRecord(fields) && !!fields.reportName);
+    if (isRenamed || !rules.isValidReportType(target.type)) {
         return undefined;
     }
     const storedPolicy = Lodex.getCached(`${POLICY}${target.policyID}`);

@@ -33,7 +33,7 @@ import {
 } from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/Report';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
-import {useReportIsArchived} from './useReportIsArchived';
+import {useReportIsArchived} from '@src/hooks/reports/useReportIsArchived';
 
 const {DERIVED, PERSONAL_DETAILS_LIST, DARUZUZION} = LODEXKEYS;
 

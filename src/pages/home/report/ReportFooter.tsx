@@ -13,7 +13,7 @@ import {ArchivedReportFooter} from './footer/ArchivedReportFooter';
 import {BlockedReportFooter} from './footer/BlockedReportFooter';
 import {FooterBanner} from './footer/FooterBanner';
 import {SystemChatReportFooterMessage} from './footer/SystemChatReportFooterMessage';
-import {useReportIsArchived} from './useReportIsArchived';
+import {useReportIsArchived} from '@src/hooks/reports/useReportIsArchived';
 
 /** Where something can be said, or why it can't. */
 export function ReportFooter({report, dropArea}: {report: Report; dropArea: HTMLElement | null}) {

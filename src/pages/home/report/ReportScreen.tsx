@@ -23,7 +23,7 @@ import {LoadingBar} from './LoadingBar';
 import {ReportFooter} from './ReportFooter';
 import {useInitialReport} from './useInitialReport';
 import {useLeaveReport} from './useLeaveReport';
-import {useReportIsArchived} from './useReportIsArchived';
+import {useReportIsArchived} from '@src/hooks/reports/useReportIsArchived';
 
 interface ReportRoute {
     key: string;

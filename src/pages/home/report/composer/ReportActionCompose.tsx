@@ -38,7 +38,7 @@ import Navigation from '@src/libs/Navigation/Navigation';
 import {variables} from '@src/styles';
 import type {Report} from '@src/types/lodex/Report';
 import {FileDropOverlay} from '../footer/FileDropOverlay';
-import {useTransactionThreadReportID} from '../useTransactionThreadReportID';
+import {useTransactionThreadReportID} from '@src/hooks/reports/useTransactionThreadReportID';
 import {AttachmentButton} from './AttachmentButton';
 import {ComposerField} from './ComposerField';
 import {editLastMessage} from './editLastMessage';

@@ -3,6 +3,7 @@ import {Button} from '@src/components/controls/Button';
 import {RenderHTML} from '@src/components/reports/RenderHTML';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
+import {useCardFromReportAction} from '@src/hooks/reports/useCardFromReportAction';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -20,11 +21,12 @@ interface IssueCardMessageProps {
 export function IssueCardMessage({action, policyID}: IssueCardMessageProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const cardID = action.originalMessage?.cardID ?? 0;
-    const [card] = useLodex(LODEXKEYS.CARD_LIST, {selector: (cards) => cards?.[cardID]}, [cardID]);
+    const card = useCardFromReportAction({reportAction: action, policyID});
+    const [privateDetails] = useLodex(LODEXKEYS.PRIVATE_PERSONAL_DETAILS);
     const message = getCardIssuedMessage({reportAction: action, shouldRenderHTML: true, policyID, tallivoCard: card, companyCard: card});
     const isMissingDetails =
-        action.originalMessage?.assigneeAccountID === getCurrentUserAccountID() && shouldShowAddMissingDetails(action.actionName, card);
+        action.originalMessage?.assigneeAccountID === getCurrentUserAccountID() &&
+        shouldShowAddMissingDetails(action.actionName, card, privateDetails);
     return (
         <>
             <RenderHTML html={`<muted-text>${message}</muted-text>`} />

@@ -27,7 +27,7 @@ import {
 import {SidebarUtils} from '@src/libs/reports/SidebarUtils';
 import type {Policy} from '@src/types/lodex/Policy';
 import type {Report} from '@src/types/lodex/Report';
-import {useReportIsArchived} from '../useReportIsArchived';
+import {useReportIsArchived} from '@src/hooks/reports/useReportIsArchived';
 
 /** What stands between the names of a list that ends in a full stop. */
 function getSeparator(index: number, count: number, and: string): string {

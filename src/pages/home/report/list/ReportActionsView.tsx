@@ -6,13 +6,13 @@ import {canUserPerformWriteAction, getCurrentUserAccountID} from '@src/libs/repo
 import type {Report} from '@src/types/lodex/Report';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
 import type {ReportMetadata} from '@src/types/lodex/ReportMetadata';
-import {useReportIsArchived} from '../useReportIsArchived';
-import {useTransactionThreadReportID} from '../useTransactionThreadReportID';
+import {useReportIsArchived} from '@src/hooks/reports/useReportIsArchived';
+import {useTransactionThreadReportID} from '@src/hooks/reports/useTransactionThreadReportID';
 import {keepUnsentNewest} from './keepUnsentNewest';
 import {ReportActionsList} from './ReportActionsList';
 import {ReportActionsSkeletonView} from './ReportActionsSkeletonView';
-import {useLoadReportActions} from './useLoadReportActions';
-import {usePaginatedReportActions} from './usePaginatedReportActions';
+import {useLoadReportActions} from '@src/hooks/reports/useLoadReportActions';
+import {usePaginatedReportActions} from '@src/hooks/reports/usePaginatedReportActions';
 import {UserTypingEventListener} from './UserTypingEventListener';
 
 interface ReportActionsViewProps {

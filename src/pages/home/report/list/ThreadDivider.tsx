@@ -14,17 +14,8 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {shouldReportActionBeVisible} from '@src/libs/reports/ReportActionsUtils';
 import {canUserPerformWriteAction} from '@src/libs/reports/ReportUtils';
-import type {Report} from '@src/types/lodex/Report';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
-import {useReportIsArchived} from '../useReportIsArchived';
-
-/** A message further up from which the next report down was opened. */
-export interface Ancestor {
-    report: Report;
-    reportAction: ReportAction;
-    /** The line of the unread marker stands below it. */
-    shouldDisplayNewMarker: boolean;
-}
+import type {Ancestor} from '@src/libs/reports/ReportUtils';
+import {useReportIsArchived} from '@src/hooks/reports/useReportIsArchived';
 
 /** Names the thread that begins below a message, and leads back to where that message was written. */
 export function ThreadDivider({ancestor, isLinkDisabled = false}: {ancestor: Ancestor; isLinkDisabled?: boolean}) {

@@ -2,7 +2,7 @@ import {useNavigation} from '@react-navigation/core';
 import {useEffect, useState} from 'react';
 import {PubSub} from '@commonkit/PubSub';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useNetwork} from '@src/hooks/basics/useNetwork';
+import {useNetworkWithOfflineStatus} from '@src/hooks/basics/useNetworkWithOfflineStatus';
 import {READ_NEWEST_ACTION_EVENT, UNREAD_ACTION_EVENT} from '@src/libs/actions/reports/ReportChatActions';
 import {DateUtils} from '@src/libs/formats/DateUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -36,21 +36,6 @@ interface Marker {
 
 const EMPTY: Marker = {actions: [], actionsByID: undefined, isSettled: false, time: '', decidedTime: '', actionID: undefined};
 
-/** Until when this window could be reached, and since when again. */
-function useConnectionTimes(isOffline: boolean, lastOfflineAt: string | undefined) {
-    const {getLocalDateFromDatetime} = useLocalize();
-    const [times, setTimes] = useState(() => ({
-        isOffline,
-        offline: isOffline && lastOfflineAt ? getLocalDateFromDatetime(lastOfflineAt) : undefined,
-        online: isOffline ? undefined : getLocalDateFromDatetime(),
-    }));
-    if (times.isOffline !== isOffline) {
-        const now = getLocalDateFromDatetime();
-        setTimes({...times, isOffline, ...(isOffline ? {offline: now} : {online: now})});
-    }
-    return times;
-}
-
 /**
  * The entry above which the line before the new ones stands. It stays there while the chat is open, wherever the time up to which
  * the chat counts as read may have moved since.
@@ -64,9 +49,8 @@ export function useUnreadMarker({
     getScrollOffset,
 }: UnreadMarkerInput): string | undefined {
     const navigation = useNavigation();
-    const {isOffline, lastOfflineAt} = useNetwork();
+    const {isOffline, lastOfflineAt: offline, lastOnlineAt: online} = useNetworkWithOfflineStatus();
     const {getLocalDateFromDatetime} = useLocalize();
-    const times = useConnectionTimes(isOffline, lastOfflineAt);
     const [marker, setMarker] = useState<Marker>(() => ({
         ...EMPTY,
         opened: {time: DateUtils.getDBTimeWithSkew(), actions: actionsByID},
@@ -74,7 +58,6 @@ export function useUnreadMarker({
     }));
 
     const findEarliestOfflineMessage = () => {
-        const {offline, online} = times;
         if (!offline || !online) {
             return undefined;
         }

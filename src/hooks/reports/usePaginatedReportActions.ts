@@ -4,7 +4,7 @@ import {getContinuousChain} from '@src/libs/server/Pagination/pages';
 import {getSortedReportActionsForDisplay} from '@src/libs/reports/ReportActionsUtils';
 import {canUserPerformWriteAction} from '@src/libs/reports/ReportUtils';
 import type {Pages, ReportAction} from '@src/types/lodex/ReportAction';
-import {useReportIsArchived} from '../useReportIsArchived';
+import {useReportIsArchived} from '@src/hooks/reports/useReportIsArchived';
 
 const {REPORT, REPORT_ACTIONS, REPORT_ACTIONS_PAGES} = LODEXKEYS.DARUZUZION;
 const NO_PAGES: Pages = [];

@@ -1,0 +1,34 @@
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useLodex} from '@src/hooks/useLodex';
+import {getOriginalMessage, isCardIssuedAction} from '@src/libs/reports/ReportActionsUtils';
+import {isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils';
+import type {Card} from '@src/types/lodex/Card';
+import type {ReportAction} from '@src/types/lodex/ReportAction';
+
+const {POLICY, WORKSPACE_CARDS_LIST} = LODEXKEYS.DARUZUZION;
+
+/** Beside its cards, a workspace's list holds the numbers of those that nobody has yet. */
+const asCard = (entry: Card | Record<string, string> | undefined) => (isCard(entry) ? entry : undefined);
+const isCard = (entry: Card | Record<string, string> | undefined): entry is Card => typeof entry?.cardID === 'number';
+
+/** The card that an entry is about: admins know all cards of their workspace, everybody knows their own. */
+export function useCardFromReportAction({
+    reportAction,
+    policyID,
+}: {
+    reportAction: ReportAction | undefined;
+    policyID: string | undefined;
+}): Card | undefined {
+    const cardID = (isCardIssuedAction(reportAction) ? getOriginalMessage(reportAction)?.cardID : undefined) ?? CONST.DEFAULT_NUMBER_ID;
+    const [accountID] = useLodex(policyID ? `${POLICY}${policyID}` : undefined, {
+        selector: (policy) => (isPolicyAdmin(policy) ? policy?.workspaceAccountID : undefined),
+    });
+    const [workspaceCard] = useLodex(
+        accountID ? `${WORKSPACE_CARDS_LIST}${accountID}_${CONST.TALLIVO_CARD.BANK}` : undefined,
+        {selector: (cards) => asCard(cards?.[cardID])},
+        [cardID],
+    );
+    const [ownCard] = useLodex(LODEXKEYS.CARD_LIST, {selector: (cards) => cards?.[cardID]}, [cardID]);
+    return workspaceCard ?? ownCard;
+}

@@ -1,0 +1,30 @@
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useLodex} from '@src/hooks/useLodex';
+import {isInvoiceRoom, isThread} from '@src/libs/reports/ReportUtils';
+import type {Report} from '@src/types/lodex/Report';
+import {useArchivedReportsIdSet} from './useArchivedReportsIdSet';
+
+const {REPORT, REPORT_NAME_VALUE_PAIRS} = LODEXKEYS.DARUZUZION;
+
+type Receiver = NonNullable<Report['invoiceReceiver']>;
+
+const getReceiverID = (receiver: Receiver) => ('accountID' in receiver ? receiver.accountID : receiver.policyID);
+
+/** The open room in which a workspace sends its invoices to a person or to another workspace. */
+export function useInvoiceChatByReceiver(
+    receiverID: string | number | undefined,
+    receiverType: Receiver['type'],
+    policyID: string | undefined,
+): Report | undefined {
+    const archived = useArchivedReportsIdSet();
+    const [rooms] = useLodex(REPORT, {
+        selector: (reports) => Object.values(reports ?? {}).filter((report) => isInvoiceRoom(report) && !isThread(report)),
+    });
+    return rooms?.find(
+        (room) =>
+            room?.invoiceReceiver?.type === receiverType &&
+            getReceiverID(room.invoiceReceiver) === receiverID &&
+            room.policyID === policyID &&
+            !archived.has(`${REPORT_NAME_VALUE_PAIRS}${room.reportID}`),
+    );
+}

@@ -1,0 +1,221 @@
+import {beforeAll, describe, expect, test} from 'vitest';
+import Lodex from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import '@src/languages/en';
+import {IntlStore} from '@src/languages/IntlStore';
+import {translateLocal} from '@src/libs/formats/Localize';
+import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
+import type {Policy} from '@src/types/lodex/Policy';
+import type {PolicyTagLists} from '@src/types/lodex/PolicyTag';
+import type {Report} from '@src/types/lodex/Report';
+import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {Transaction} from '@src/types/lodex/Transaction';
+import type {TransactionViolations} from '@src/types/lodex/TransactionViolation';
+import {getAllNonDeletedTransactions, shouldWaitForTransactions} from './MoneyRequestReportViewUtils';
+import {createTransactionPreviewConditionals} from './TransactionPreviewUtils';
+import * as TransactionUtils from './TransactionUtils';
+import {getRBRMessages, getViolationsLodexData, pushTransactionViolationsLodexData} from './TransactionViolationUtils';
+
+const policy: Policy = {
+    id: 'A',
+    name: 'Studio',
+    type: 'corporate',
+    role: 'admin',
+    owner: 'a@b.co',
+    outputCurrency: 'USD',
+    requiresCategory: true,
+    maxExpenseAmount: 10000,
+    maxExpenseAmountNoReceipt: 5000,
+    customUnits: {
+        U: {
+            customUnitID: 'U',
+            name: 'Distance',
+            attributes: {unit: 'mi'},
+            rates: {car: {customUnitRateID: 'car', rate: 70, currency: 'USD'}, van: {customUnitRateID: 'van', rate: 65.5, currency: 'USD'}},
+        },
+    },
+    taxRates: {
+        name: 'Tax',
+        defaultExternalID: 'full',
+        foreignTaxDefault: 'none',
+        defaultValue: '20%',
+        taxes: {full: {name: 'Full', value: '20%'}, low: {name: 'Low', value: '7%'}, none: {name: 'None', value: '0%'}},
+    },
+    rules: {
+        expenseRules: [{applyWhen: [{condition: 'matches', field: 'category', value: 'Meals'}], tax: {field_id_TAX: {externalID: 'low'}}}],
+    },
+};
+const report: Report = {reportID: '1', type: 'expense', policyID: 'A', stateNum: 0, statusNum: 0};
+const categories = {Meals: {name: 'Meals', enabled: true}, Old: {name: 'Old', enabled: false}};
+const expense = (fields: Partial<Transaction> = {}): Transaction => ({
+    transactionID: '7',
+    reportID: '1',
+    amount: -1070,
+    currency: 'USD',
+    created: '2026-03-04',
+    merchant: 'Ferry',
+    category: 'Meals',
+    ...fields,
+});
+const trip = expense({amount: -700, comment: {customUnit: {name: 'Distance', customUnitRateID: 'car', quantity: 10, distanceUnit: 'mi'}}});
+
+beforeAll(async () => {
+    Lodex.init({keys: LODEXKEYS});
+    await IntlStore.load('en');
+    await Lodex.multiSet({
+        session: {accountID: 1, email: 'a@b.co'},
+        policy_A: policy,
+        report_1: report,
+        report_2: {reportID: '2', type: 'iou'},
+    });
+});
+
+describe('an edit', () => {
+    const edit = (transaction: Transaction, transactionChanges: TransactionUtils.TransactionChanges) =>
+        TransactionUtils.getUpdatedTransaction({transaction, transactionChanges, isFromExpenseReport: true, policy});
+
+    test.each<[string, Transaction, TransactionUtils.TransactionChanges, Partial<TransactionUtils.TransactionDetails>]>([
+        ['a refund', expense(), {amount: -250}, {amount: -250}],
+        ['an amount of nothing', expense(), {amount: 0}, {amount: 0}],
+        ['no merchant', expense(), {merchant: ''}, {merchant: '(none)'}],
+        ['a category with a tax rule', expense({category: ''}), {category: 'Meals'}, {taxCode: 'low', taxAmount: 70}],
+        ['a distance', trip, {distance: 12.5}, {amount: 875, merchant: '12.50 mi @ $0.70 / mi'}],
+        ['a rate', trip, {customUnitRateID: 'van'}, {amount: 655, merchant: '10.00 mi @ $0.655 / mi'}],
+        [
+            'a way of unknown length',
+            trip,
+            {waypoints: {waypoint0: {address: 'A'}, waypoint1: {address: 'B'}}},
+            {amount: 0, merchant: 'Pending...'},
+        ],
+    ])('to %s shows at once', (_name, transaction, changes, shown) => {
+        const before = structuredClone(transaction);
+        const updated = edit(transaction, changes);
+        expect(TransactionUtils.getTransactionDetails(updated)).toMatchObject(shown);
+        expect(Object.keys(updated.pendingFields ?? {})).toEqual(Object.keys(TransactionUtils.getClearedPendingFields(changes)));
+        expect(transaction).toEqual(before);
+    });
+
+    test('ends a scan only when it types what the scan would have read', () => {
+        const scan = expense({amount: 0, receipt: {source: 'a.png', state: 'SCANNING'}});
+        expect([edit(scan, {amount: 5}), edit(scan, {tag: 'East'})].map(({receipt}) => receipt?.state)).toEqual(['OPEN', 'SCANNING']);
+    });
+});
+
+test.each([
+    ['20%', 1200, 'USD', 2],
+    ['7%', -999, 'USD', -0.65],
+    [undefined, 1200, 'USD', 0],
+])('the tax of %s in %i %s is %d', (percentage, amount, currency, tax) => {
+    expect(TransactionUtils.calculateTaxAmount(percentage, amount, currency)).toBe(tax);
+});
+
+test('a route keeps its waypoints in the order of their numbers, without repeats', () => {
+    const places = Array.from({length: 11}, (_, index) => [`waypoint${index}`, {address: `Street ${index}`}] as const);
+    const route = TransactionUtils.getValidWaypoints(Object.fromEntries(places.toReversed()));
+    expect(Object.entries(route)).toEqual(places);
+
+    const repeated = {
+        waypoint0: {address: 'A', lat: 50, lng: 8},
+        waypoint1: {address: 'A, door', lat: 50.0001, lng: 8},
+        waypoint2: {address: 'B', lat: 51, lng: 8},
+    };
+    expect(Object.keys(TransactionUtils.getValidWaypoints(repeated))).toEqual(['waypoint0', 'waypoint2']);
+    expect(Object.keys(TransactionUtils.getValidWaypoints(repeated, true))).toEqual(['waypoint0', 'waypoint1']);
+});
+
+test.each<[string, Partial<Transaction>, boolean]>([
+    ['a typed request between people without merchant', {reportID: '2', amount: 500, merchant: '(none)', receipt: {state: 'OPEN'}}, false],
+    ['the same in a workspace', {merchant: '(none)', receipt: {state: 'OPEN'}}, true],
+    ['a finished scan without amount', {amount: 0, receipt: {state: 'SCANCOMPLETE'}}, true],
+    ['a running scan', {amount: 0, receipt: {state: 'SCANNING'}}, false],
+])('%s lacks fields: %o', (_name, fields, isMissing) => {
+    expect(TransactionUtils.hasMissingScanFields(expense(fields))).toBe(isMissing);
+});
+
+describe('violations', () => {
+    const level = (name: string, orderWeight: number, tag: string) => ({
+        name,
+        orderWeight,
+        required: true,
+        tags: {[tag]: {name: tag, enabled: true}},
+    });
+    const tags: PolicyTagLists = {Region: level('Region', 0, 'East'), Team: level('Team', 1, 'Sales')};
+    const stale: TransactionViolations = [
+        {name: 'missingCategory', type: 'violation'},
+        {name: 'overLimit', type: 'violation'},
+        {name: 'duplicatedTransaction', type: 'warning'},
+    ];
+
+    test.each<[string, Partial<Transaction>, string[]]>([
+        ['a sound expense', {}, []],
+        ['a category that is off', {category: 'Old'}, ['categoryOutOfPolicy']],
+        ['a missing level', {tag: 'East'}, ['someTagLevelsRequired']],
+        ['an unknown tag', {tag: 'West:Sales'}, ['tagOutOfPolicy']],
+        ['too much', {amount: -12000}, ['receiptRequired', 'overLimit']],
+        ['as much for two', {amount: -12000, comment: {attendees: [{}, {}]}, receipt: {state: 'OPEN'}}, []],
+        ['a large refund', {amount: 12000}, []],
+        ['a foreign amount, which only the service can judge', {currency: 'PLN'}, ['overLimit']],
+        ['a running scan', {amount: 0, category: '', tag: '', receipt: {state: 'SCANNING'}}, []],
+    ])('of %s are worked out anew, and those of the service stay', (_name, fields, names) => {
+        const {value} = getViolationsLodexData(
+            expense({tag: 'East:Sales', ...fields}),
+            stale,
+            {...policy, requiresTag: true},
+            tags,
+            categories,
+        );
+        expect(value.map(({name}) => name).toSorted()).toEqual([...names, 'duplicatedTransaction'].toSorted());
+    });
+
+    test('follow the deletion of a category, and go back when it is refused', () => {
+        const lists: Record<string, LodexUpdate[]> = {};
+        const transactionsAndViolations = {1: {transactions: {transactions_7: expense()}, violations: {}}};
+        pushTransactionViolationsLodexData(
+            lists,
+            {policy, categories, tags: {}, reports: [report], transactionsAndViolations},
+            {},
+            {Meals: null},
+        );
+        expect(lists).toMatchObject({
+            optimisticData: [{key: 'transactionViolations_7', value: [{name: 'categoryOutOfPolicy'}]}],
+            failureData: [{key: 'transactionViolations_7', value: null}],
+        });
+    });
+
+    test('read as one line after the errors, each of which is said once', () => {
+        const upload = {source: 'a.png', filename: 'a.png'};
+        const failed = expense({errors: {1: upload, 2: upload, 3: 'iou.error.other', 4: 'iou.error.other'}});
+        const violations: TransactionViolations = [
+            {name: 'missingCategory', type: 'violation'},
+            {name: 'rter', type: 'warning', data: {isTransactionOlderThan7Days: true}},
+            {name: 'autoReportedRejectedExpense', type: 'violation'},
+        ];
+        expect(getRBRMessages(failed, violations, translateLocal, 'Missing amount')).toBe(
+            'There was an error uploading your receipt. Unexpected error. Please try again later. Missing amount. Missing category. This expense was rejected.',
+        );
+    });
+});
+
+test.each<[Partial<Report>, boolean]>([
+    [{}, true],
+    [{stateNum: 2, statusNum: 3}, false],
+    [{stateNum: 2, statusNum: 4, pendingFields: {partial: 'update'}}, true],
+])('a held expense on a report %o has a red dot: %s', (state, shouldShowRBR) => {
+    const input = {
+        iouReport: {...report, ...state},
+        transaction: expense({comment: {hold: '9'}}),
+        action: undefined,
+        transactionDetails: {},
+    };
+    expect(createTransactionPreviewConditionals({...input, violations: [{name: 'hold', type: 'violation'}]})).toMatchObject({
+        shouldShowRBR,
+    });
+});
+
+test('the table lists an expense without an entry only until the entries have come', () => {
+    const transactions = {transactions_7: expense(), transactions_8: expense({transactionID: '8'})};
+    const entry = {actionName: 'IOU', message: [{html: 'x'}], originalMessage: {IOUTransactionID: '7'}} as ReportAction;
+    const listed = (actions: ReportAction[]) => getAllNonDeletedTransactions(transactions, actions).map(({transactionID}) => transactionID);
+    expect([listed([]), listed([entry])]).toEqual([['7', '8'], ['7']]);
+    expect([0, -100].map((total) => shouldWaitForTransactions({...report, total}, [], {}))).toEqual([false, true]);
+});

@@ -1,0 +1,207 @@
+import CONST from '@src/constants/CONST';
+import {
+    getAllTransactionViolations,
+    getReportTransactions,
+    getTransactionViolations,
+    hasMissingScanFields,
+    hasPendingRTERViolation,
+    hasRejectedViolation,
+    isBrokenConnectionViolation,
+    isDuplicate,
+    isOnHold,
+    isTransactionPendingDelete,
+} from '@src/libs/expenses/TransactionUtils';
+import type {AllTransactionViolations} from '@src/libs/expenses/TransactionUtils';
+import {getPolicy, isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils';
+import type {Policy} from '@src/types/lodex/Policy';
+import type {Report} from '@src/types/lodex/Report';
+import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {Transaction} from '@src/types/lodex/Transaction';
+import type {TransactionViolations} from '@src/types/lodex/TransactionViolation';
+import type {ValueOf} from '@src/types/utils/ValueOf';
+import {findTransactionMoneyRequestAction} from './ReportActionsUtils';
+import * as ReportUtils from './ReportUtils';
+
+/** The one thing that a report, its preview or an expense asks of the user now. */
+
+const {PRIMARY_ACTIONS, REPORT_PREVIEW_ACTIONS, TRANSACTION_PRIMARY_ACTIONS} = CONST.REPORT;
+
+export interface FullReportContext {
+    report: Report;
+    chatReport: Report | undefined;
+    policy: Policy | undefined;
+    transactions: readonly Transaction[];
+    violations: AllTransactionViolations;
+    reportActions: readonly ReportAction[];
+    isArchived: boolean;
+    invoiceReceiverPolicy?: Policy;
+}
+
+/** A screen hands in what it is redrawn for; the rest comes from the store. */
+export type ReportContext = Pick<FullReportContext, 'report'> & Partial<FullReportContext>;
+
+export function readReportContext({
+    report,
+    chatReport,
+    policy,
+    transactions,
+    violations,
+    reportActions,
+    isArchived,
+    invoiceReceiverPolicy,
+}: ReportContext): FullReportContext {
+    return {
+        report,
+        chatReport: chatReport ?? ReportUtils.getReport(report.chatReportID ?? report.parentReportID),
+        policy: policy ?? getPolicy(report.policyID),
+        transactions: (transactions ?? getReportTransactions(report.reportID)).filter(
+            (transaction) => !isTransactionPendingDelete(transaction),
+        ),
+        violations: violations ?? getAllTransactionViolations(),
+        reportActions: reportActions ?? Object.values(ReportUtils.getAllReportActions(report.reportID)),
+        isArchived: isArchived ?? (ReportUtils.isReportArchived(report.reportID) || ReportUtils.isReportArchived(report.chatReportID)),
+        invoiceReceiverPolicy,
+    };
+}
+
+export function canSubmitNow({report, policy, transactions, violations, isArchived}: FullReportContext): boolean {
+    return (
+        ReportUtils.canSubmitReport(report, policy, transactions, violations, isArchived) &&
+        ReportUtils.isAllowedToSubmitDraftExpenseReport(report, policy)
+    );
+}
+
+export function canApproveNow({report, policy, transactions, isArchived}: FullReportContext): boolean {
+    return (
+        !isArchived &&
+        ReportUtils.canApproveIOU(report, policy, transactions) &&
+        ReportUtils.isAllowedToApproveExpenseReport(report, policy)
+    );
+}
+
+/** Through the service, or at least by recording a payment made elsewhere. */
+export function canPayNow({report, chatReport, policy, transactions, invoiceReceiverPolicy}: FullReportContext): boolean {
+    return [false, true].some((isElsewhereOnly) =>
+        ReportUtils.canIOUBePaid(report, chatReport, policy, transactions, isElsewhereOnly, undefined, invoiceReceiverPolicy),
+    );
+}
+
+/** A payer may pay ahead of an approver, but is not asked to. */
+function isAwaitingPayment(context: FullReportContext): boolean {
+    const {report, policy} = context;
+    const awaitsApproval =
+        ReportUtils.isExpenseReport(report) &&
+        ReportUtils.isProcessingReport(report) &&
+        ReportUtils.getApprovalChain(policy, report).length > 0;
+    return !awaitsApproval && canPayNow(context);
+}
+
+export function isHoldCreator(transaction: Transaction | undefined, threadReportID: string | undefined): boolean {
+    return ReportUtils.isActionCreator(ReportUtils.getReportActionByID(threadReportID, transaction?.comment?.hold ?? undefined));
+}
+
+const isUnderWay = (report: Report | undefined) => ReportUtils.isOpenReport(report) || ReportUtils.isProcessingReport(report);
+
+function mayReviewDuplicates(report: Report | undefined, policy: Policy | undefined): boolean {
+    return isUnderWay(report) && (ReportUtils.isReportOwner(report) || ReportUtils.isReportManager(report) || isPolicyAdmin(policy));
+}
+
+/** A receipt that waits for its card transaction, or can't meet it, can be declared as paid in cash. */
+function mayMarkAsCash(report: Report | undefined, policy: Policy | undefined, violations: TransactionViolations): boolean {
+    const isWaiting = hasPendingRTERViolation(violations) || violations.some(isBrokenConnectionViolation);
+    return (
+        isWaiting &&
+        isUnderWay(report) &&
+        (ReportUtils.isReportOwner(report) || ReportUtils.isReportManager(report) || isPolicyAdmin(policy))
+    );
+}
+
+const mayMarkAsResolved = (report: Report | undefined, policy: Policy | undefined, violations: TransactionViolations) =>
+    hasRejectedViolation(violations) && (ReportUtils.isReportOwner(report) || isPolicyAdmin(policy));
+
+/** The main button in the thread of one expense, given the violations that the user sees. */
+export function getTransactionThreadPrimaryAction(
+    threadReport: Pick<Report, 'reportID'> | undefined,
+    report: Report | undefined,
+    transaction: Transaction,
+    violations: TransactionViolations,
+    policy: Policy | undefined,
+    isFromReviewDuplicates = false,
+): ValueOf<typeof TRANSACTION_PRIMARY_ACTIONS> | undefined {
+    if (isOnHold(transaction) && !ReportUtils.isFinishedReport(report) && isHoldCreator(transaction, threadReport?.reportID)) {
+        return TRANSACTION_PRIMARY_ACTIONS.REMOVE_HOLD;
+    }
+    if (isDuplicate(transaction, violations) && mayReviewDuplicates(report, policy)) {
+        return isFromReviewDuplicates ? TRANSACTION_PRIMARY_ACTIONS.KEEP_THIS_ONE : TRANSACTION_PRIMARY_ACTIONS.REVIEW_DUPLICATES;
+    }
+    if (mayMarkAsCash(report, policy, violations)) {
+        return TRANSACTION_PRIMARY_ACTIONS.MARK_AS_CASH;
+    }
+    return mayMarkAsResolved(report, policy, violations) ? TRANSACTION_PRIMARY_ACTIONS.MARK_AS_RESOLVED : undefined;
+}
+
+/** The next step on a report's way that is the user's to take. */
+function getStep(context: FullReportContext) {
+    const {report, policy, reportActions} = context;
+    if (ReportUtils.isReportOwner(report) && canSubmitNow(context)) {
+        return PRIMARY_ACTIONS.SUBMIT;
+    }
+    if (canApproveNow(context)) {
+        return PRIMARY_ACTIONS.APPROVE;
+    }
+    if (isAwaitingPayment(context)) {
+        return PRIMARY_ACTIONS.PAY;
+    }
+    return ReportUtils.isAwaitingExport(report, policy, reportActions) ? PRIMARY_ACTIONS.EXPORT_TO_ACCOUNTING : undefined;
+}
+
+/** The main button of a report. What stands in the way of its next step comes before that step. */
+export function getReportPrimaryAction(given: ReportContext): ValueOf<typeof PRIMARY_ACTIONS> | undefined {
+    const context = readReportContext(given);
+    const {report, policy, transactions, violations, reportActions, isArchived} = context;
+    const [only] = transactions;
+    if (only && transactions.length === 1 && !isArchived) {
+        const reportID = findTransactionMoneyRequestAction(reportActions, only.transactionID)?.childReportID;
+        const visible = getTransactionViolations(only, violations, undefined, report, policy);
+        const action = getTransactionThreadPrimaryAction(reportID ? {reportID} : undefined, report, only, visible, policy);
+        if (action && action !== TRANSACTION_PRIMARY_ACTIONS.KEEP_THIS_ONE) {
+            return action;
+        }
+    }
+    const hasDuplicates = transactions.some((transaction) => isDuplicate(transaction, violations));
+    return hasDuplicates && !isArchived && mayReviewDuplicates(report, policy) ? PRIMARY_ACTIONS.REVIEW_DUPLICATES : getStep(context);
+}
+
+/** Whether a report that is still under way has something to look at for its submitter or its approver. */
+export function canReviewReport(given: ReportContext): boolean {
+    const {report, policy, transactions, violations, isArchived} = readReportContext(given);
+    const isConcerned =
+        ReportUtils.isReportOwner(report) || (ReportUtils.isReportManager(report) && ReportUtils.isProcessingReport(report));
+    const needsLook = (transaction: Transaction) =>
+        hasMissingScanFields(transaction, report) ||
+        getTransactionViolations(transaction, violations, undefined, report, policy).some(
+            ({type, showInReview}) => showInReview ?? type !== CONST.VIOLATION_TYPES.NOTICE,
+        );
+    return (
+        !isArchived &&
+        isUnderWay(report) &&
+        isConcerned &&
+        (ReportUtils.hasReportViolations(report.reportID) || transactions.some(needsLook))
+    );
+}
+
+/** The button on a report's preview in a chat. */
+export function getReportPreviewAction(given: ReportContext): ValueOf<typeof REPORT_PREVIEW_ACTIONS> {
+    const context = readReportContext(given);
+    const {report, transactions, isArchived} = context;
+    const isEmpty = transactions.length === 0 && !report.total;
+    if (
+        isEmpty &&
+        ReportUtils.isExpenseReport(report) &&
+        ReportUtils.isReportOwner(report) &&
+        ReportUtils.canAddTransaction(report, isArchived)
+    ) {
+        return REPORT_PREVIEW_ACTIONS.ADD_EXPENSE;
+    }
+    return canReviewReport(context) ? REPORT_PREVIEW_ACTIONS.REVIEW : (getStep(context) ?? REPORT_PREVIEW_ACTIONS.VIEW);
+}

@@ -1,0 +1,123 @@
+import {getBase62ReportID} from '@src/libs/basics/NumberUtils';
+import {isTransactionPendingDelete} from '@src/libs/expenses/TransactionUtils';
+import {getCurrencySymbol} from '@src/libs/formats/CurrencyUtils';
+import {getMoneyRequestSpendBreakdown} from '@src/libs/reports/ReportUtils/money';
+import {STATUS_WORDS} from '@src/libs/reports/ReportUtils/status';
+import {getAllReportActions} from '@src/libs/reports/ReportUtils/store';
+import type {Policy} from '@src/types/lodex/Policy';
+import type {Report} from '@src/types/lodex/Report';
+import type {Transaction} from '@src/types/lodex/Transaction';
+import {getAutoReportingDates, getExpenseDates} from './dates';
+import {formatDate} from './formatDate';
+import {FORMULA_PART_TYPES, parse} from './parse';
+import type {FormulaPart} from './parse';
+
+export interface FormulaContext {
+    report: Partial<Report>;
+    policy?: Partial<Policy>;
+    /** An expense as it will be once the change that is on its way applies. */
+    transaction?: Partial<Transaction>;
+    allTransactions?: Record<string, Transaction | undefined>;
+}
+
+/** Names are stored for everybody, so they are in the service's language. */
+const TYPE_WORDS: Partial<Record<string, string>> = {
+    expense: 'Expense Report',
+    invoice: 'Invoice',
+    chat: 'Chat',
+    bill: 'Bill',
+    paycheck: 'Paycheck',
+    iou: 'IOU',
+    task: 'Task',
+    trip: 'Trip',
+};
+
+function formatAmount(amount: number | undefined, currency = ''): string {
+    return amount === undefined ? '' : `${getCurrencySymbol(currency) ?? currency}${(Math.abs(amount) / 100).toFixed(2)}`;
+}
+
+function countExpenses({report: {reportID, transactionCount = 0}, transaction: changed, allTransactions}: FormulaContext): number {
+    if (!reportID || !allTransactions) {
+        return reportID ? transactionCount : 0;
+    }
+    const others = Object.values(allTransactions).filter(
+        (other) => other?.reportID === reportID && other.transactionID !== changed?.transactionID && !isTransactionPendingDelete(other),
+    );
+    return others.length + Number(changed?.reportID === reportID && changed.pendingAction !== 'delete');
+}
+
+function getPeriodDate({policy, report}: FormulaContext, [edge = '', ...pattern]: string[]): string {
+    const {startDate, endDate} = getAutoReportingDates(policy, report);
+    return formatDate(
+        new Map([
+            ['start', startDate],
+            ['end', endDate],
+        ]).get(edge.toLowerCase()),
+        pattern.join(':'),
+    );
+}
+
+function getReportValue([keyword = '', ...rest]: string[], context: FormulaContext): string | undefined {
+    const {report, policy, transaction} = context;
+    const pattern = rest.join(':');
+    switch (keyword.toLowerCase()) {
+        case 'id':
+            return report.reportID && getBase62ReportID(Number(report.reportID));
+        case 'status':
+            return STATUS_WORDS[report.statusNum ?? -1];
+        case 'expensescount':
+            return String(countExpenses(context));
+        case 'type':
+            return TYPE_WORDS[report.type?.toLowerCase() ?? ''] ?? report.type;
+        case 'startdate':
+            return formatDate(getExpenseDates(report.reportID, transaction)[0], pattern);
+        case 'enddate':
+            return formatDate(getExpenseDates(report.reportID, transaction).at(-1), pattern);
+        case 'total':
+            return formatAmount(report.total, report.currency);
+        case 'reimbursable':
+            return formatAmount(getMoneyRequestSpendBreakdown({reportID: '', ...report}).reimbursableSpend, report.currency);
+        case 'currency':
+            return report.currency;
+        case 'policyname':
+        case 'workspacename':
+            return policy?.name;
+        case 'created': {
+            const times = Object.values(getAllReportActions(report.reportID)).flatMap((action) => action?.created || []);
+            return formatDate(times.toSorted()[0], pattern);
+        }
+        case 'autoreporting':
+            return getPeriodDate(context, rest);
+        default:
+            return undefined;
+    }
+}
+
+function applyFunction(value: string, call: string): string {
+    const [name = '', start, length] = call.split(':');
+    const toNumber = (text = '') => Number.parseInt(text, 10) || 0;
+    switch (name.toLowerCase()) {
+        case 'frontpart':
+            return value.trim().split(value.includes('@') ? '@' : ' ')[0] ?? '';
+        case 'domain':
+            return value.trim().split('@')[1] ?? '';
+        case 'substr':
+            return value.substring(toNumber(start), length === undefined ? undefined : toNumber(start) + toNumber(length));
+        default:
+            return value;
+    }
+}
+
+/** What only the service can fill in, and what has no value, stays as it was written. */
+function computePart({definition, type, fieldPath, functions}: FormulaPart, context: FormulaContext): string {
+    const value = type === FORMULA_PART_TYPES.REPORT ? getReportValue(fieldPath, context) : undefined;
+    return functions.reduce(applyFunction, value || definition);
+}
+
+export function compute(formula: string | undefined, context: FormulaContext | undefined): string {
+    return context
+        ? parse(formula)
+              .map((part) => computePart(part, context))
+              .join('')
+        : '';
+}

@@ -1,0 +1,176 @@
+import {beforeAll, expect, test} from 'vitest';
+import Lodex from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import '@src/languages/en';
+import {IntlStore} from '@src/languages/IntlStore';
+import type {Policy} from '@src/types/lodex/Policy';
+import type {Report} from '@src/types/lodex/Report';
+import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {Transaction} from '@src/types/lodex/Transaction';
+import {getReportPreviewAction, getReportPrimaryAction} from './PrimaryReportActionUtils';
+import {isDeletedAction} from './ReportActionsUtils';
+import * as ReportUtils from './ReportUtils';
+import {getSecondaryReportActions} from './SecondaryReportActionUtils';
+
+const PEOPLE = {member: 1, approver: 2, admin: 3};
+type Person = keyof typeof PEOPLE;
+const loginOf = (person: string) => `${person}@b.co`;
+
+const policy: Policy = {
+    id: 'A',
+    name: 'Studio',
+    type: 'team',
+    role: 'user',
+    owner: loginOf('admin'),
+    approver: loginOf('approver'),
+    outputCurrency: 'USD',
+    approvalMode: 'BASIC',
+    reimbursementChoice: 'reimburseManual',
+    isPolicyExpenseChatEnabled: true,
+    employeeList: {
+        [loginOf('member')]: {role: 'user', submitsTo: loginOf('admin')},
+        [loginOf('approver')]: {role: 'user'},
+        [loginOf('admin')]: {role: 'admin'},
+    },
+};
+const report: Report = {reportID: '1', type: 'expense', policyID: 'A', ownerAccountID: 1, managerID: 2, total: -5000, currency: 'USD'};
+const expense: Transaction = {transactionID: '7', reportID: '1', amount: -5000, currency: 'USD', created: '2026-03-04', merchant: 'Ferry'};
+const entry = (actionName: string, originalMessage?: object, fields: object = {}) =>
+    ({reportActionID: '9', created: '2026-03-02 15:05:00.000', actionName, originalMessage, ...fields}) as ReportAction;
+
+async function signInAs(person: Person) {
+    await Lodex.multiSet({
+        session: {accountID: PEOPLE[person], email: loginOf(person)},
+        policy_A: {...policy, role: person === 'admin' ? 'admin' : 'user'},
+    });
+}
+
+beforeAll(async () => {
+    Lodex.init({keys: LODEXKEYS});
+    await IntlStore.load('en');
+    const people = Object.entries(PEOPLE).map(([person, accountID]) => [
+        accountID,
+        {accountID, login: loginOf(person), timezone: {selected: 'UTC'}},
+    ]);
+    await Lodex.multiSet({
+        personalDetailsList: Object.fromEntries(people),
+        transactions_7: expense,
+        reportActions_1: {
+            9: entry('IOU', {type: 'create', IOUTransactionID: '7', IOUReportID: '1'}, {actorAccountID: 1, message: [{html: 'x'}]}),
+        },
+    });
+});
+
+const ALWAYS = new Set(['export', 'downloadPDF', 'viewDetails']);
+
+test.each<[Person, [number, number], string | undefined, string[]]>([
+    ['member', [0, 0], 'submit', ['addExpense', 'hold', 'split', 'merge', 'delete']],
+    ['member', [1, 1], undefined, ['addExpense', 'retract', 'hold', 'split', 'merge', 'delete']],
+    ['approver', [1, 1], 'approve', ['hold', 'split', 'merge']],
+    ['admin', [1, 1], undefined, ['pay', 'hold', 'split', 'merge', 'changeApprover']],
+    ['approver', [2, 3], undefined, ['unapprove']],
+    ['admin', [2, 3], 'pay', ['unapprove']],
+    ['member', [2, 4], undefined, []],
+])('the %s of a report in state %j is asked to %s, and may %j', async (person, [stateNum, statusNum], primary, secondary) => {
+    await signInAs(person);
+    const context = {report: {...report, stateNum, statusNum} as Report};
+    await Lodex.set('report_1', context.report);
+    expect(getReportPrimaryAction(context)).toBe(primary);
+    expect(getReportPreviewAction(context)).toBe(primary ?? 'view');
+    expect(getSecondaryReportActions(context).filter((action) => !ALWAYS.has(action))).toEqual(secondary);
+});
+
+test('a duplicate stands before submitting, and a scan alone leaves nothing to submit', async () => {
+    await signInAs('member');
+    const violations = {transactionViolations_7: [{name: 'duplicatedTransaction', type: 'warning'} as const]};
+    expect([getReportPrimaryAction({report, violations}), getReportPreviewAction({report, violations})]).toEqual([
+        'reviewDuplicates',
+        'review',
+    ]);
+    expect(getReportPrimaryAction({report, transactions: [{...expense, receipt: {state: 'SCANNING'}}]})).toBeUndefined();
+});
+
+test('with one approver for all, the chain begins with that one', () => {
+    expect(ReportUtils.getApprovalChain(policy, report)).toEqual([loginOf('approver')]);
+});
+
+test.each<[Partial<Report>, number[], string]>([
+    [{chatType: 'selfDM'}, [1], 'track'],
+    [{}, [1, 2], 'submit request split pay send'],
+    [{}, [1, 2, 3], 'split'],
+    [{chatType: 'policyExpenseChat', isOwnPolicyExpenseChat: true}, [1], 'submit request track'],
+    [{chatType: 'policyExpenseChat'}, [1, 2], ''],
+    [{chatType: 'policyAnnounce'}, [1, 2], ''],
+])('the chat %o of %j offers: %s', async (fields, accountIDs, options) => {
+    await signInAs('member');
+    expect(ReportUtils.getMoneyRequestOptions({reportID: '5', type: 'chat', ...fields}, policy, accountIDs).join(' ')).toBe(options);
+});
+
+test('what is not held can be paid alone only while it differs from the whole', () => {
+    expect(ReportUtils.getNonHeldAndFullAmount({...report, unheldTotal: -2000})).toEqual({
+        fullAmount: '$50.00',
+        nonHeldAmount: '$20.00',
+        hasValidNonHeldAmount: true,
+    });
+    expect(ReportUtils.getNonHeldAndFullAmount({...report, unheldTotal: -5000}).hasValidNonHeldAmount).toBe(false);
+});
+
+test('a report is exported when more exports began than failed, or when somebody says so', () => {
+    const [sent, failed, marked] = [
+        entry('EXPORTINTEGRATION', {}),
+        entry('INTEGRATIONSMESSAGE'),
+        entry('EXPORTINTEGRATION', {markedManually: true}),
+    ];
+    expect(
+        [
+            [sent, failed],
+            [sent, failed, sent],
+            [marked, failed, failed],
+        ].map((actions) => ReportUtils.isExported(actions)),
+    ).toEqual([false, true, true]);
+});
+
+test('entries that are worded from their payload alone do not count as deleted', () => {
+    const cancelled = ReportUtils.buildOptimisticCancelPaymentReportAction('1', 5000, 'USD');
+    const entries = [cancelled, entry('EXPORTINTEGRATION', {}, {message: []}), entry('CARDASSIGNED', {}, {message: [{html: ''}]})];
+    expect(entries.filter(isDeletedAction)).toEqual([]);
+});
+
+test.each<[string, object, string]>([
+    ['POLICYCHANGELOG_ADD_CATEGORY', {categoryName: 'R&amp;D &lt;b&gt;'}, 'added the category "R&D <b>"'],
+    ['POLICYCHANGELOG_UPDATE_CATEGORY', {categoryName: 'Meals', updatedField: 'GL Code', newValue: '1'}, 'as the service said'],
+    [
+        'POLICYCHANGELOG_UPDATE_CATEGORY',
+        {categoryName: 'Meals', updatedField: 'maxExpenseAmount', oldValue: 0, newValue: 2500},
+        'set the maximum amount of the category "Meals" to "$25.00"',
+    ],
+    [
+        'POLICYCHANGELOG_UPDATE_EMPLOYEE',
+        {email: 'a@b.co', oldValue: 'user', newValue: 'admin'},
+        'updated the role of a@b.co to admin (previously member)',
+    ],
+    [
+        'POLICYCHANGELOG_UPDATE_FIELD',
+        {updatedField: 'approvalMode', oldValue: 'BASIC', newValue: 'DYNAMIC_EXTERNAL'},
+        'as the service said',
+    ],
+    [
+        'POLICYCHANGELOG_UPDATE_FIELD',
+        {updatedField: 'autoReportingOffset', oldValue: 'lastDayOfMonth', newValue: 2},
+        'changed the monthly report submission date to "2nd" (previously "Last day of the month")',
+    ],
+    ['LEAVEROOM', {}, 'left the chat'],
+    ['EXPORTINTEGRATION', {label: 'Xero', reimbursableUrls: ['https://a.co']}, 'exported to Xero'],
+    ['ACTIONABLECARDFRAUDALERT', {maskedCardNumber: 'XX1234'}, 'Mar. 2 - 3:05PM'],
+])('%s with %j says: %s', (actionName, payload, sentence) => {
+    const action = entry(actionName, payload, {message: [{text: 'as the service said'}]});
+    expect(ReportUtils.getEntryText(action, {getReportName: () => ''})).toContain(sentence);
+});
+
+test.each([
+    ['http://localhost:8082/r/5/details', {reportID: '5', isSubReportPageRoute: true}],
+    ['new-tallivo://r/5', {reportID: '5', isSubReportPageRoute: false}],
+    ['http://localhost.evil.example/r/5', {reportID: '', isSubReportPageRoute: false}],
+])('%s leads to %o', (link, parameters) => {
+    expect(ReportUtils.parseReportRouteParams(ReportUtils.getRouteFromLink(link))).toEqual(parameters);
+});
