@@ -1,7 +1,7 @@
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useDeepCompareRef} from '@src/hooks/basics/useDeepCompareRef';
 import {useLodex} from '@src/hooks/useLodex';
-import {archivedReportsIdSetSelector} from '@src/selectors/reports';
+import {archivedReportsIdSetSelector} from '@src/libs/store/selectors/reports';
 
 const NONE: ReadonlySet<string> = new Set();
 

@@ -1,6 +1,6 @@
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLodex} from '@src/hooks/useLodex';
-import {getParentReportActionSelector} from '@src/selectors/reports';
+import {getParentReportActionSelector} from '@src/libs/store/selectors/reports';
 import type {Report} from '@src/types/lodex/Report';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
 
