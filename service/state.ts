@@ -27,6 +27,11 @@ function family(world: World, accountID: number, prefix: string, ids: Iterable<s
     return Object.keys(records).length ? [{lodexMethod: LODEX_METHOD.MERGE_DARUZUZION, key: prefix, value: records}] : [];
 }
 
+/** Workspaces with their categories and tags. */
+export function workspaceState(world: World, accountID: number, policyIDs: readonly string[]): LodexUpdate[] {
+    return [POLICY, FAMILIES.POLICY_CATEGORIES, FAMILIES.POLICY_TAGS].flatMap((prefix) => family(world, accountID, prefix, policyIDs));
+}
+
 function latestActions(world: World, reports: Fields[]): Record<string, Fields> {
     const actions: Record<string, Fields> = {};
     const add = (reportID: string, action: Fields) => {
@@ -95,7 +100,7 @@ export function wholeState({world, accounts}: Service, accountID: number, delega
             [accountID]: everybody[accountID],
             [CONST.ACCOUNT_ID.VALETOR]: everybody[CONST.ACCOUNT_ID.VALETOR],
         }),
-        ...[POLICY, FAMILIES.POLICY_CATEGORIES, FAMILIES.POLICY_TAGS].flatMap((prefix) => family(world, accountID, prefix, policyIDs)),
+        ...workspaceState(world, accountID, [...policyIDs]),
         ...[REPORT, FAMILIES.REPORT_NAME_VALUE_PAIRS, FAMILIES.NEXT_STEP, FAMILIES.REPORT_VIOLATIONS].flatMap((prefix) =>
             family(world, accountID, prefix, reportIDs),
         ),

@@ -13,6 +13,7 @@ import {securityHandlers} from './security';
 import {settingsHandlers} from './settings';
 import {signInHandlers} from './signIn';
 import {taskHandlers} from './tasks';
+import {workspaceReadHandlers} from './workspaceReads';
 import {workspaceHandlers} from './workspaces';
 
 /** Handlers that a browser may also open as /api/NAME?field=value. They answer with `trialPage` or a `redirect`. */
@@ -20,6 +21,7 @@ export const trialPages: Handlers = {};
 
 const table: Handlers = {
     ...harmlessHandlers,
+    ...workspaceReadHandlers,
     ...signInHandlers,
     ...trialPages,
     ...appHandlers,

@@ -529,6 +529,7 @@ export const READ_COMMANDS = {
     OPEN_REIMBURSEMENT_ACCOUNT_PAGE: 'OpenReimbursementAccountPage',
     OPEN_SECURITY_SETTINGS_PAGE: 'OpenSecuritySettingsPage',
     OPEN_UNREPORTED_EXPENSES_PAGE: 'OpenUnreportedExpensesPage',
+    OPEN_WORKSPACE: 'OpenWorkspace',
     OPEN_WORKSPACE_VIEW: 'OpenWorkspaceView',
     SEARCH: 'Search',
     SEARCH_FOR_REPORTS: 'SearchForReports',

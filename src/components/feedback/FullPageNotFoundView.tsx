@@ -1,5 +1,6 @@
 import {useEffect} from 'react';
 import type {ReactNode} from 'react';
+import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useMemoizedLazyIllustrations} from '@src/hooks/theme/useMemoizedLazyIllustrations';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
@@ -31,6 +32,8 @@ export interface FullPageNotFoundViewProps extends Pick<BlockingMessageViewProps
     shouldShowBackButton?: boolean;
     onBackButtonPress?: () => void;
     shouldForceFullScreen?: boolean;
+    /** Offers the search where the view covers the tab bar of a wide window. */
+    shouldDisplaySearchRouter?: boolean;
     testID?: string;
 }
 
@@ -43,6 +46,7 @@ function NotFound({
     shouldShowBackButton = true,
     onBackButtonPress = () => Navigation.goBack(),
     shouldForceFullScreen = false,
+    shouldDisplaySearchRouter = false,
     addBottomSafeAreaPadding = true,
     testID,
     ...message
@@ -50,12 +54,13 @@ function NotFound({
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const illustrations = useMemoizedLazyIllustrations(['NotFound']);
+    const {isSmallScreenWidth} = useResponsiveLayout();
     useEffect(() => {
         void countNotFoundView();
     }, []);
     return (
         <ForceFullScreenView shouldForceFullScreen={shouldForceFullScreen}>
-            <HeaderWithBackButton shouldShowBackButton={shouldShowBackButton} onBackButtonPress={onBackButtonPress} />
+            <HeaderWithBackButton shouldShowBackButton={shouldShowBackButton} onBackButtonPress={onBackButtonPress} shouldDisplaySearchRouter={shouldDisplaySearchRouter && !isSmallScreenWidth} />
             <View style={styles.flex1} testID={testID}>
                 <BlockingMessageView
                     {...message}

@@ -116,6 +116,7 @@ export const common = {
     new: 'New',
     next: 'Next',
     no: 'No',
+    moreOptions: 'More options',
     noPO: 'No PO boxes or mail-drop addresses, please.',
     noResultsFound: 'No results found',
     noResultsFoundMatching: ({searchString}: {searchString: string}) => `No results found matching "${searchString}"`,

@@ -11,8 +11,9 @@ import {clearNewGroupChatDraft, setNewRoomFormLoading} from '@src/libs/actions/r
 import {setSelectedTab} from '@src/libs/actions/interface/Tab';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {NewChatPage} from './NewChatPage';
-import {TAB_ICONS, TabBar} from './TabBar';
 import {WorkspaceNewRoomPage} from './WorkspaceNewRoomPage';
+import {icons} from '@src/assets/icons';
+import {TabSelector} from '@src/components/controls/TabSelector';
 
 const {NEW_CHAT, NEW_CHAT_TAB_ID, NEW_ROOM} = CONST.TAB;
 
@@ -45,8 +46,8 @@ export default function NewChatSelectorPage() {
         setSelectedTab(NEW_CHAT_TAB_ID, tab);
     };
     const tabs = [
-        {name: NEW_CHAT, title: translate('tabSelector.chat'), icon: TAB_ICONS.chat},
-        {name: NEW_ROOM, title: translate('tabSelector.room'), icon: TAB_ICONS.room},
+        {name: NEW_CHAT, title: translate('tabSelector.chat'), icon: icons['chat-bubble']},
+        {name: NEW_ROOM, title: translate('tabSelector.room'), icon: icons['chat-bubbles']},
     ] as const;
     return (
         <ScreenWrapper
@@ -57,7 +58,7 @@ export default function NewChatSelectorPage() {
             shouldEnableMaxHeight
         >
             <HeaderWithBackButton title={translate('sidebarScreen.fabNewChat')} onBackButtonPress={() => Navigation.closeRHPFlow()} />
-            <TabBar<TabName> tabs={tabs} selectedTab={selectedTab} onSelect={selectTab} />
+            <TabSelector<TabName> tabs={tabs} selectedTab={selectedTab} onSelect={selectTab} />
             {selectedTab === NEW_CHAT ? <NewChatPage /> : <WorkspaceNewRoomPage />}
         </ScreenWrapper>
     );

@@ -17,8 +17,8 @@ import type {PlainTranslationPath} from '@src/languages/types';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {isPendingDeletePolicy, isPolicyAdmin, isPolicyFeatureEnabled} from '@src/libs/workspaces/PolicyUtils';
 import type {Policy, PolicyFeatureName} from '@src/types/lodex/Policy';
-import {PageAccessGuard} from './common/PageAccessGuard';
-import {useWorkspace} from './common/useWorkspace';
+import {PageAccessGuard} from '@src/components/workspaces/PageAccessGuard';
+import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import {workspacePages} from './screens';
 
 interface Entry {

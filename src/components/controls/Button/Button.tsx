@@ -72,6 +72,9 @@ export interface ButtonProps {
     /** The button lies inside another pressable. */
     isNested?: boolean;
 
+    /** Given by a button that opens a menu. */
+    isMenuOpen?: boolean;
+
     id?: string;
     testID?: string;
     accessibilityLabel?: string;
@@ -213,6 +216,8 @@ export function Button(props: ButtonProps) {
                 id={props.id}
                 testID={props.testID}
                 accessibilityLabel={props.accessibilityLabel ?? (isLoading ? text : undefined)}
+                aria-haspopup={props.isMenuOpen === undefined ? undefined : 'menu'}
+                aria-expanded={props.isMenuOpen}
                 aria-busy={isLoading || undefined}
                 role={getButtonRole(isNested)}
                 isNested={isNested}

@@ -1,4 +1,5 @@
 import {useRef} from 'react';
+import type {ReactNode} from 'react';
 import CONST from '@src/constants/CONST';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
@@ -18,6 +19,7 @@ type PassedOn =
 
 export interface ConfirmModalProps extends Omit<ConfirmContentProps, 'confirmButtonRef'>, Pick<ModalProps, PassedOn> {
     isVisible: boolean;
+    children?: ReactNode;
 }
 
 /** Asks a question that stops everything else until it is answered. */
@@ -32,6 +34,7 @@ export function ConfirmModal({
     restoreFocusType,
     shouldHandleNavigationBack,
     shouldIgnoreBackHandlerDuringTransition,
+    children,
     ...content
 }: ConfirmModalProps) {
     const styles = useThemeStyles();
@@ -66,6 +69,7 @@ export function ConfirmModal({
                 }}
                 onCancel={onCancel}
             />
+            {children}
         </Modal>
     );
 }

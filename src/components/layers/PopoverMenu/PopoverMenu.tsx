@@ -13,6 +13,8 @@ export interface PopoverMenuProps extends Omit<PopoverWithMeasuredContentProps, 
     /** Called with the chosen item. The menu asks to be closed by itself, and sees to it that the item acts once. */
     onItemSelected?: (item: PopoverMenuItem) => void;
     headerText?: string;
+    /** For items with second lines. */
+    width?: number;
     /** Opened from the sidebar of a window of medium width: the menu is as wide as the sidebar. */
     fromSidebarMediumScreen?: boolean;
     /** Whether the menu comes and goes at once. */
@@ -35,6 +37,7 @@ export function PopoverMenu({
     onItemSelected,
     headerText,
     fromSidebarMediumScreen = false,
+    width = fromSidebarMediumScreen ? variables.sideBarWithLHBWidth : variables.popoverWidth,
     disableAnimation = false,
     onModalHide,
     onClose,
@@ -62,7 +65,6 @@ export function PopoverMenu({
         onClose();
     };
 
-    const width = fromSidebarMediumScreen ? variables.sideBarWithLHBWidth : variables.popoverWidth;
     return (
         <PopoverWithMeasuredContent
             {...popover}

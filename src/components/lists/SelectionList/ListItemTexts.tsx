@@ -33,6 +33,7 @@ export function ListItemTexts({
     const titleStyle = [styles.breakWord, item.isBold && styles.textStrong, titleStyles];
     return (
         <>
+            {item.leftElement}
             {icon && (
                 <Avatar
                     source={icon.source}

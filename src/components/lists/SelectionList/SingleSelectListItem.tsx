@@ -5,18 +5,18 @@ import type {ListItem, ListItemProps} from './types';
 
 /** A row with a round mark at its end, for lists of which one row is chosen. */
 export function SingleSelectListItem<Item extends ListItem>(props: ListItemProps<Item>) {
-    const {item, isDisabled, onSelectRow} = props;
+    const {item, isDisabled, isFocused, onSelectRow, rightHandSideComponent: marks} = props;
     return (
         <ChoiceListItem
             {...props}
             onLongPressRow={undefined}
             rightHandSideComponent={
-                <RowCheckbox
+<>{typeof marks === 'function' ? marks(item, isFocused) : marks}<RowCheckbox
                     item={item}
                     isDisabled={isDisabled}
                     onSelectRow={onSelectRow}
                     containerBorderRadius={variables.componentBorderRadiusRounded}
-                />
+/></>
             }
         />
     );

@@ -22,6 +22,8 @@ export interface ListItem {
     isIndeterminate?: boolean;
     isBold?: boolean;
     tooltipText?: string;
+    /** Stands before picture and text. */
+    leftElement?: ReactNode;
     icons?: readonly ListItemIcon[];
     brickRoadIndicator?: 'error' | 'info' | '' | null;
     pendingAction?: PendingAction | null;

@@ -3,6 +3,7 @@ import {icons} from '@src/assets/icons';
 import type {ImageAsset} from '@src/assets/icons';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
+import {useSearchRouterContext} from '@src/hooks/search/SearchRouterContext';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -22,6 +23,7 @@ export interface HeaderWithBackButtonProps {
     shouldShowBackButton?: boolean;
     /** Goes back one screen unless given. */
     onBackButtonPress?: () => void;
+    shouldDisplaySearchRouter?: boolean;
     shouldShowCloseButton?: boolean;
     onCloseButtonPress?: () => void;
     shouldShowThreeDotsButton?: boolean;
@@ -56,6 +58,12 @@ function ProgressBar({percentage}: {percentage: number}) {
     );
 }
 
+function SearchButton() {
+    const {translate} = useLocalize();
+    const {openSearchRouter} = useSearchRouterContext();
+    return <HeaderButton icon={icons['magnifying-glass']} label={translate('common.search')} onPress={openSearchRouter} />;
+}
+
 /** The head of a page or pane: the way back, the title, and what can be done with the whole. */
 export function HeaderWithBackButton({
     title = '',
@@ -63,6 +71,7 @@ export function HeaderWithBackButton({
     icon,
     shouldShowBackButton = true,
     onBackButtonPress = () => Navigation.goBack(),
+    shouldDisplaySearchRouter = false,
     shouldShowCloseButton = false,
     onCloseButtonPress,
     threeDotsMenuItems = [],
@@ -98,6 +107,7 @@ export function HeaderWithBackButton({
                 <ProgressBar percentage={progressBarPercentage} />
             )}
             {children}
+            {shouldDisplaySearchRouter && <SearchButton />}
             {shouldShowThreeDotsButton && (
                 <ThreeDotsMenu
                     menuItems={threeDotsMenuItems}

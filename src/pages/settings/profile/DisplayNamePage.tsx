@@ -8,7 +8,7 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {updateDisplayName} from '@src/libs/actions/people/PersonalDetailsActions';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {SettingsPane} from '../SettingsPane';
-import {getDisplayNameError} from './nameErrors';
+import {getDisplayNameError} from '@src/libs/validation/nameErrors';
 
 const FORM_ID = LODEXKEYS.FORMS.DISPLAY_NAME_FORM;
 

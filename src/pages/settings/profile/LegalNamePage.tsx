@@ -8,7 +8,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {updateLegalName} from '@src/libs/actions/people/PersonalDetailsActions';
 import {PrivateDetailsPane} from './PrivateDetailsPane';
-import {getLegalNameError} from './nameErrors';
+import {getLegalNameError} from '@src/libs/validation/nameErrors';
 
 const FORM_ID = LODEXKEYS.FORMS.LEGAL_NAME_FORM;
 

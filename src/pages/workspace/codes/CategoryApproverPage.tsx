@@ -3,8 +3,8 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {setPolicyCategoryApprover} from '@src/libs/actions/workspaces';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getApproverRule} from '@src/libs/workspaces/PolicyUtils';
-import {WorkspacePane} from '../common/WorkspacePane';
-import {WorkspaceMembersSelectionList} from '../members/WorkspaceMembersSelectionList';
+import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
+import {WorkspaceMembersSelectionList} from '@src/components/workspaces/WorkspaceMembersSelectionList';
 import {CATEGORIES_FEATURE, useCategories} from './useCategories';
 
 /** Chooses who approves the expenses of a category. Choosing the same person again leaves it to the workspace. */

@@ -1,14 +1,10 @@
-import {InputWrapper} from '@src/components/forms/Form';
-import {TextInput} from '@src/components/controls/TextInput';
-import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {createPolicyCategory, renamePolicyCategory} from '@src/libs/actions/workspaces';
 import {getCategoryNameError, getDecodedCategoryName} from '@src/libs/workspaces/PolicyUtils';
-import {TextPane} from '../common/TextPane';
+import {TextPane} from '@src/components/workspaces/TextPane';
 import {CATEGORIES_FEATURE, useCategories} from './useCategories';
 
-const FORM_ID = LODEXKEYS.FORMS.WORKSPACE_CATEGORY_FORM;
 
 /** Names a new category, or one that the address names. */
 export default function CategoryNamePage() {
@@ -17,8 +13,6 @@ export default function CategoryNamePage() {
     const shownName = getDecodedCategoryName(categoryName);
     return (
         <TextPane
-            formID={FORM_ID}
-            inputID="categoryName"
             testID="CategoryNamePage"
             title={translate(categoryName ? 'workspace.categories.editCategory' : 'workspace.categories.addCategory')}
             featureName={CATEGORIES_FEATURE}
@@ -36,15 +30,6 @@ export default function CategoryNamePage() {
                     ? ROUTES.WORKSPACE_CATEGORY_SETTINGS.getRoute(policyID, categoryName)
                     : ROUTES.WORKSPACE_CATEGORIES.getRoute(policyID)
             }
-        >
-            <InputWrapper
-                formID={FORM_ID}
-                InputComponent={TextInput}
-                inputID="categoryName"
-                label={translate('common.name')}
-                defaultValue={shownName}
-                autoFocus
-            />
-        </TextPane>
+label={translate('common.name')} value={shownName} />
     );
 }

@@ -12,7 +12,7 @@ import Navigation from '@src/libs/Navigation/Navigation';
 import type {PolicyCategory} from '@src/types/lodex/PolicyCategory';
 import type {PolicyFeatureName} from '@src/types/lodex/Policy';
 import type {PolicyTag} from '@src/types/lodex/PolicyTag';
-import {WorkspacePane} from '../common/WorkspacePane';
+import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
 import {KeepOneModal} from './KeepOneModal';
 import type {CodeTexts} from './texts';
 

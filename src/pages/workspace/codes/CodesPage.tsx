@@ -1,31 +1,11 @@
-import {useState} from 'react';
 import {icons} from '@src/assets/icons';
-import {Button} from '@src/components/controls/Button';
-import {ConfirmModal} from '@src/components/layers/ConfirmModal';
-import {BlockingMessageView} from '@src/components/feedback/BlockingMessageView';
-import {ThreeDotsMenu} from '@src/components/screen/HeaderWithBackButton';
-import {Icon} from '@src/components/controls/Icon';
-import {MenuButton} from '@src/components/controls/MenuButton';
-import type {PopoverMenuItem} from '@src/components/layers/PopoverMenu';
-import {SelectionList} from '@src/components/lists/SelectionList';
-import {TableListItem} from '@src/components/lists/SelectionListWithSections';
-import {Text} from '@src/components/controls/Text';
-import {View} from '@src/components/controls/View';
-import CONST from '@src/constants/CONST';
-import {useFilteredSelection} from '@src/hooks/lists/useFilteredSelection';
+import {WorkspaceTable} from '@src/components/workspaces/WorkspaceTable';
+import type {BulkAction, TableColumn} from '@src/components/workspaces/WorkspaceTable';
+import {useDeepCompareRef} from '@src/hooks/basics/useDeepCompareRef';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useMemoizedLazyIllustrations} from '@src/hooks/theme/useMemoizedLazyIllustrations';
-import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
-import {useTheme} from '@src/hooks/theme/useTheme';
-import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
-import {filterArrayByMatch} from '@src/libs/reports/OptionListUtils';
 import {isLastEnabled} from '@src/libs/workspaces/PolicyUtils';
-import {variables} from '@src/styles';
 import type {Errors, PendingAction} from '@src/types/lodex/OfflineFeedback';
 import type {PolicyFeatureName} from '@src/types/lodex/Policy';
-import {TableBar} from '../common/TableBar';
-import {WorkspacePage} from '../common/WorkspacePage';
-import {KeepOneModal} from './KeepOneModal';
 import type {CodeTexts} from './texts';
 
 /** A category or a tag. */
@@ -56,24 +36,23 @@ interface CodesPageProps {
     onDismissError: (name: string) => void;
 }
 
-const ADMIN_OF_GROUP = ['paid', 'admin'] as const;
-const STATUS_WIDTH = 96;
-const isStaying = (code: Code | undefined) => !!code && code.pendingAction !== CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE;
+interface CodeRow extends Pick<Code, 'pendingAction' | 'errors'> {
+    /** The name as it is stored. */
+    keyForList: string;
+    text: string;
+    glCode: string;
+    isEnabled: boolean;
+}
 
-function ColumnHeads() {
-    const styles = useThemeStyles();
-    const {translate} = useLocalize();
-    const {shouldUseNarrowLayout} = useResponsiveLayout();
-    return (
-        <View style={[styles.flexRow, styles.gap3]}>
-            <Text style={[styles.textMicroSupporting, styles.textStrong, {flex: 2}]}>{translate('common.name')}</Text>
-            {!shouldUseNarrowLayout && (
-                <Text style={[styles.textMicroSupporting, styles.flex1]}>{translate('workspace.categories.glCode')}</Text>
-            )}
-            <Text style={[styles.textMicroSupporting, {width: STATUS_WIDTH}]}>{translate('common.status')}</Text>
-            <View style={{width: variables.iconSizeSmall}} />
-        </View>
-    );
+const STATUS_WIDTH = 96;
+const namesOf = (rows: readonly CodeRow[]) => rows.map(({keyForList}) => keyForList);
+const getSearchTexts = ({text, glCode}: CodeRow) => [text, glCode];
+
+/** Sorts anew only when a name changes: there may be thousands. */
+function useSortedNames(codes: CodesPageProps['codes'], getShownName: CodesPageProps['getShownName']) {
+    const {localeCompare} = useLocalize();
+    const names = useDeepCompareRef(Object.keys(codes));
+    return names.map((name) => ({name, text: getShownName(name)})).toSorted((one, other) => localeCompare(one.text, other.text));
 }
 
 /** The table of a workspace's categories or tags. */
@@ -92,161 +71,64 @@ export function CodesPage({
     onDelete,
     onDismissError,
 }: CodesPageProps) {
-    const theme = useTheme();
-    const styles = useThemeStyles();
-    const {translate, localeCompare} = useLocalize();
-    const {shouldUseNarrowLayout} = useResponsiveLayout();
-    const illustrations = useMemoizedLazyIllustrations(['FolderOpen']);
-    const [searchText, setSearchText] = useState('');
-    const [selectedNames, setSelectedNames] = useFilteredSelection(codes, isStaying);
-    const [question, setQuestion] = useState<'delete' | 'keepOne'>();
-
-    const all = Object.entries(codes)
-        .map(([name, code]) => ({
-            keyForList: name,
-            name,
-            text: getShownName(name),
-            glCode: code['GL Code'] ?? '',
-            isEnabled: code.enabled,
-            isSelected: selectedNames.includes(name),
-            isDisabled: !isStaying(code),
-            pendingAction: code.pendingAction,
-            errors: code.errors,
-        }))
-        .toSorted((one, other) => localeCompare(one.text, other.text));
-    type Row = (typeof all)[number];
-    const hasSearch = all.length >= CONST.STANDARD_LIST_ITEM_LIMIT;
-    const rows = hasSearch ? filterArrayByMatch(all, searchText.trim(), ({text, glCode}) => [text, glCode]) : all;
-    const selectable = rows.filter(({isDisabled}) => !isDisabled);
-    const selected = all.filter(({isSelected}) => isSelected);
-    const namesOf = (isEnabled: boolean) => selected.flatMap((row) => (row.isEnabled === isEnabled ? [row.name] : []));
-    const [enabledNames, disabledNames] = [namesOf(true), namesOf(false)];
-    const mustStay = isRequired && isLastEnabled(codes, selectedNames);
-
-    const setEnabled = (names: string[], isEnabled: boolean) => {
-        setSelectedNames([]);
-        onSetEnabled(names, isEnabled);
-    };
-    const choose = (names: readonly string[], [one, several]: CodeTexts['delete']) => translate(names.length === 1 ? one : several);
-    const menuItems: PopoverMenuItem[] = [
-        ...(isConnected
-            ? []
-            : [
-                  {
-                      text: choose(selectedNames, texts.delete),
-                      icon: icons.trashcan,
-                      shouldCallAfterModalHide: true,
-                      onSelected: () => setQuestion(mustStay ? 'keepOne' : 'delete'),
-                  },
-              ]),
-        ...(enabledNames.length > 0
-            ? [
-                  {
-                      text: choose(enabledNames, texts.disable),
-                      icon: icons['no-entry'],
-                      shouldCallAfterModalHide: mustStay,
-                      onSelected: () => (mustStay ? setQuestion('keepOne') : setEnabled(enabledNames, false)),
-                  },
-              ]
-            : []),
-        ...(disabledNames.length > 0
-            ? [{text: choose(disabledNames, texts.enable), icon: icons.checkmark, onSelected: () => setEnabled(disabledNames, true)}]
-            : []),
+    const {translate} = useLocalize();
+    const rows = useSortedNames(codes, getShownName).map(({name, text}): CodeRow => {
+        const code = codes[name];
+        return {keyForList: name, text, glCode: code?.['GL Code'] ?? '', isEnabled: !!code?.enabled, pendingAction: code?.pendingAction, errors: code?.errors};
+    });
+    const columns: Array<TableColumn<CodeRow>> = [
+        {title: translate('workspace.categories.glCode'), render: ({glCode}) => glCode, isQuiet: true, isWideOnly: true},
+        {
+            title: translate('common.status'),
+            render: ({isEnabled}) => translate(isEnabled ? 'workspace.common.enabled' : 'workspace.common.disabled'),
+            isQuiet: ({isEnabled}) => !isEnabled,
+            width: STATUS_WIDTH,
+        },
     ];
 
-    const addButton = !isConnected && <Button success icon={icons.plus} text={translate(texts.add)} onPress={onAdd} />;
-    const moreItems = [{text: translate('workspace.common.settings'), icon: icons.settings, onSelected: onOpenSettings}];
-    const actions = (
-        <>
-            {!shouldUseNarrowLayout && <MenuButton text={translate('common.more')} menuItems={moreItems} />}
-            {addButton}
-            {shouldUseNarrowLayout && <ThreeDotsMenu menuItems={moreItems} />}
-        </>
-    );
-    const toggle = ({name}: Row) =>
-        setSelectedNames(selectedNames.includes(name) ? selectedNames.filter((other) => other !== name) : [...selectedNames, name]);
+    const say = ([one, several]: CodeTexts['delete'], chosen: readonly CodeRow[]) => translate(chosen.length === 1 ? one : several);
+    const getRefusal = (chosen: CodeRow[]) =>
+        isRequired && isLastEnabled(codes, namesOf(chosen)) ? {title: translate(texts.keepOneTitle), prompt: translate(texts.keepOnePrompt)} : undefined;
+    const bulkActions: Array<BulkAction<CodeRow>> = [
+        {
+            icon: icons.trashcan,
+            isOffered: () => !isConnected,
+            getLabel: (chosen) => say(texts.delete, chosen),
+            getRefusal,
+            getConfirmation: (chosen) => ({title: say(texts.delete, chosen), prompt: say(texts.deletePrompt, chosen), confirmText: translate('common.delete'), danger: true}),
+            run: (chosen) => onDelete(namesOf(chosen)),
+        },
+        {
+            icon: icons['no-entry'],
+            appliesTo: ({isEnabled}) => isEnabled,
+            getLabel: (chosen) => say(texts.disable, chosen),
+            getRefusal,
+            run: (chosen) => onSetEnabled(namesOf(chosen), false),
+        },
+        {
+            icon: icons.checkmark,
+            appliesTo: ({isEnabled}) => !isEnabled,
+            getLabel: (chosen) => say(texts.enable, chosen),
+            run: (chosen) => onSetEnabled(namesOf(chosen), true),
+        },
+    ];
+
     return (
-        <WorkspacePage
+        <WorkspaceTable
             testID={testID}
             title={translate(texts.title)}
-            accessVariants={ADMIN_OF_GROUP}
             featureName={featureName}
-            headerContent={
-                selected.length > 0 ? (
-                    <MenuButton success text={translate('workspace.common.selected', {count: selected.length})} menuItems={menuItems} />
-                ) : (
-                    all.length > 0 && actions
-                )
-            }
-        >
-            {all.length > 0 ? (
-                <>
-                    <TableBar
-                        subtitle={translate(texts.subtitle)}
-                        findLabel={translate(texts.find)}
-                        searchText={searchText}
-                        onSearch={setSearchText}
-                        hasSearch={hasSearch}
-                    />
-                    <SelectionList<Row>
-                        data={rows}
-                        ListItem={TableListItem}
-                        canSelectMultiple
-                        onSelectAll={() =>
-                            setSelectedNames(selectable.every(({isSelected}) => isSelected) ? [] : selectable.map(({name}) => name))
-                        }
-                        onCheckboxPress={toggle}
-                        onSelectRow={({name}) => onOpen(name)}
-                        onDismissError={({name}) => onDismissError(name)}
-                        customListHeader={<ColumnHeads />}
-                        titleContainerStyles={{flex: 2, minWidth: 0}}
-                        listEmptyContent={
-                            <Text style={[styles.textSupporting, styles.ph5, styles.pv4]}>{translate('common.noResultsFound')}</Text>
-                        }
-                        rightHandSideComponent={({glCode, isEnabled}) => (
-                            <>
-                                {!shouldUseNarrowLayout && (
-                                    <Text numberOfLines={1} style={[styles.textSupporting, styles.flex1]}>
-                                        {glCode}
-                                    </Text>
-                                )}
-                                <Text style={[{width: STATUS_WIDTH}, !isEnabled && styles.textSupporting]}>
-                                    {translate(isEnabled ? 'workspace.common.enabled' : 'workspace.common.disabled')}
-                                </Text>
-                                <Icon src={icons['chevron-right']} small fill={theme.icon} />
-                            </>
-                        )}
-                        addBottomSafeAreaPadding
-                    />
-                </>
-            ) : (
-                <View style={[styles.flex1, styles.alignItemsCenter, styles.justifyContentCenter]}>
-                    <BlockingMessageView
-                        icon={illustrations.FolderOpen}
-                        iconWidth={variables.emptyListIconWidth}
-                        iconHeight={variables.emptyListIconHeight}
-                        title={translate(texts.emptyTitle)}
-                        subtitle={translate(texts.emptySubtitle)}
-                        containerStyle={styles.flexGrow0}
-                    />
-                    {addButton}
-                </View>
-            )}
-            <ConfirmModal
-                danger
-                isVisible={question === 'delete'}
-                title={choose(selectedNames, texts.delete)}
-                prompt={choose(selectedNames, texts.deletePrompt)}
-                confirmText={translate('common.delete')}
-                cancelText={translate('common.cancel')}
-                onCancel={() => setQuestion(undefined)}
-                onConfirm={() => {
-                    setQuestion(undefined);
-                    setSelectedNames([]);
-                    onDelete(selectedNames);
-                }}
-            />
-            <KeepOneModal texts={texts} isVisible={question === 'keepOne'} onClose={() => setQuestion(undefined)} />
-        </WorkspacePage>
+            description={translate(texts.subtitle)}
+            rows={rows}
+            columns={columns}
+            findLabel={translate(texts.find)}
+            getSearchTexts={getSearchTexts}
+            bulkActions={bulkActions}
+            mainButton={isConnected ? undefined : {text: translate(texts.add), onPress: onAdd}}
+            moreItems={[{text: translate('workspace.common.settings'), icon: icons.settings, onSelected: onOpenSettings}]}
+            emptyState={{headerMedia: 'FolderOpen', title: translate(texts.emptyTitle), subtitle: translate(texts.emptySubtitle)}}
+            onOpen={({keyForList}) => onOpen(keyForList)}
+            onDismissError={({keyForList}) => onDismissError(keyForList)}
+        />
     );
 }

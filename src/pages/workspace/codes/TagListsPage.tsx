@@ -7,11 +7,10 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getCleanedTagName} from '@src/libs/workspaces/PolicyUtils';
-import {WorkspacePage} from '../common/WorkspacePage';
+import {WorkspacePage} from '@src/components/workspaces/WorkspacePage';
 import {tagTexts} from './texts';
 import {TAGS_FEATURE, useTags} from './useTags';
 
-const ADMIN_OF_GROUP = ['paid', 'admin'] as const;
 
 /** The levels in which a workspace tags its expenses. */
 export function TagListsPage() {
@@ -22,7 +21,6 @@ export function TagListsPage() {
         <WorkspacePage
             testID="WorkspaceTagListsPage"
             title={translate(tagTexts.title)}
-            accessVariants={ADMIN_OF_GROUP}
             featureName={TAGS_FEATURE}
         >
             <ScrollView style={styles.flex1} addBottomSafeAreaPadding>

@@ -1,14 +1,10 @@
-import {InputWrapper} from '@src/components/forms/Form';
-import {TextInput} from '@src/components/controls/TextInput';
-import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {createPolicyTag, renamePolicyTag} from '@src/libs/actions/workspaces';
 import {getCleanedTagName, getTagNameError} from '@src/libs/workspaces/PolicyUtils';
-import {TextPane} from '../common/TextPane';
+import {TextPane} from '@src/components/workspaces/TextPane';
 import {TAGS_FEATURE, useTags} from './useTags';
 
-const FORM_ID = LODEXKEYS.FORMS.WORKSPACE_TAG_FORM;
 
 /** Names a new tag, or one that the address names. */
 export default function TagNamePage() {
@@ -17,8 +13,6 @@ export default function TagNamePage() {
     const shownName = getCleanedTagName(tagName);
     return (
         <TextPane
-            formID={FORM_ID}
-            inputID="tagName"
             testID="TagNamePage"
             title={translate(tagName ? 'workspace.tags.editTag' : 'workspace.tags.addTag')}
             featureName={TAGS_FEATURE}
@@ -41,15 +35,6 @@ export default function TagNamePage() {
                     ? ROUTES.WORKSPACE_TAG_SETTINGS.getRoute(policyID, list?.orderWeight ?? 0, tagName)
                     : ROUTES.WORKSPACE_TAGS.getRoute(policyID)
             }
-        >
-            <InputWrapper
-                formID={FORM_ID}
-                InputComponent={TextInput}
-                inputID="tagName"
-                label={translate('common.name')}
-                defaultValue={shownName}
-                autoFocus
-            />
-        </TextPane>
+label={translate('common.name')} value={shownName} />
     );
 }

@@ -1,7 +1,7 @@
 import {SwitchRow} from '@src/components/lists/SwitchRow';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {clearPolicyErrorField, setWorkspaceRequiresCategory} from '@src/libs/actions/workspaces';
-import {WorkspacePane} from '../common/WorkspacePane';
+import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
 import {categoryTexts} from './texts';
 import {CATEGORIES_FEATURE, useCategories} from './useCategories';
 

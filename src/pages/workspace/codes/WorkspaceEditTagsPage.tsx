@@ -1,14 +1,10 @@
-import {InputWrapper} from '@src/components/forms/Form';
-import {TextInput} from '@src/components/controls/TextInput';
-import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {renamePolicyTagList} from '@src/libs/actions/workspaces';
 import {escapeTagName, getCleanedTagName, getTagNameError} from '@src/libs/workspaces/PolicyUtils';
-import {TextPane} from '../common/TextPane';
+import {TextPane} from '@src/components/workspaces/TextPane';
 import {TAGS_FEATURE, useTags} from './useTags';
 
-const FORM_ID = LODEXKEYS.FORMS.POLICY_TAG_NAME_FORM;
 
 /** What members see beside their choice of a tag, such as "Project". */
 export default function WorkspaceEditTagsPage() {
@@ -18,8 +14,6 @@ export default function WorkspaceEditTagsPage() {
     const label = translate('workspace.tags.customTagName');
     return (
         <TextPane
-            formID={FORM_ID}
-            inputID="policyTagsName"
             testID="WorkspaceEditTagsPage"
             title={label}
             featureName={TAGS_FEATURE}
@@ -32,15 +26,6 @@ export default function WorkspaceEditTagsPage() {
             }
             onSave={(text) => renamePolicyTagList(policyID, name, escapeTagName(text))}
             getBackRoute={() => ROUTES.WORKSPACE_TAGS_SETTINGS.getRoute(policyID)}
-        >
-            <InputWrapper
-                formID={FORM_ID}
-                InputComponent={TextInput}
-                inputID="policyTagsName"
-                label={label}
-                defaultValue={getCleanedTagName(name)}
-                autoFocus
-            />
-        </TextPane>
+label={label} value={getCleanedTagName(name)} />
     );
 }

@@ -5,7 +5,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {setWorkspaceTagRequired} from '@src/libs/actions/workspaces';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getCleanedTagName} from '@src/libs/workspaces/PolicyUtils';
-import {WorkspacePane} from '../common/WorkspacePane';
+import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
 import {TAGS_FEATURE, useTags} from './useTags';
 
 /** One of several levels of tags. */

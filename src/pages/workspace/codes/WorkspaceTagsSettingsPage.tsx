@@ -5,7 +5,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {clearPolicyErrorField, setPolicyRequiresTag} from '@src/libs/actions/workspaces';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getCleanedTagName} from '@src/libs/workspaces/PolicyUtils';
-import {WorkspacePane} from '../common/WorkspacePane';
+import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
 import {tagTexts} from './texts';
 import {TAGS_FEATURE, useTags} from './useTags';
 

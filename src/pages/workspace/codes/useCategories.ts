@@ -2,7 +2,7 @@ import {useLodex} from '@src/hooks/useLodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {hasAccountingConnection} from '@src/libs/workspaces/PolicyUtils';
-import {useWorkspace} from '../common/useWorkspace';
+import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 
 export const CATEGORIES_FEATURE = CONST.POLICY.MORE_FEATURES.ARE_CATEGORIES_ENABLED;
 

@@ -9,7 +9,7 @@ import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPer
 import {useLocalize} from '@src/hooks/useLocalize';
 import {setDraftCurrency} from '@src/libs/actions/workspaces';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {useWorkspace} from '../common/useWorkspace';
+import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 
 /** Chooses the currency of a workspace that is about to be created. */
 export default function CurrencySelectionPage() {

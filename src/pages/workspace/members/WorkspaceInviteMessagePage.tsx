@@ -19,8 +19,8 @@ import {
 } from '@src/libs/actions/workspaces';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getMemberAccountIDsForWorkspace} from '@src/libs/workspaces/PolicyUtils';
-import {useWorkspace} from '../common/useWorkspace';
-import {WorkspacePane} from '../common/WorkspacePane';
+import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
+import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
 import {getRoleRows} from './roles';
 
 const FORM_ID = LODEXKEYS.FORMS.WORKSPACE_INVITE_MESSAGE_FORM;

@@ -3,8 +3,8 @@ import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {setWorkspaceInviteMembersDraft} from '@src/libs/actions/workspaces';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {useWorkspace} from '../common/useWorkspace';
-import {WorkspacePane} from '../common/WorkspacePane';
+import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
+import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
 
 /** Chooses who is invited to a workspace. */
 export default function WorkspaceInvitePage() {

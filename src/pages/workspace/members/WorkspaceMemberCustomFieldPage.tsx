@@ -7,7 +7,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {updateMemberCustomField} from '@src/libs/actions/workspaces';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {WorkspacePane} from '../common/WorkspacePane';
+import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
 import {useMember} from './useMember';
 
 const FORM_ID = LODEXKEYS.FORMS.WORKSPACE_MEMBER_CUSTOM_FIELD_FORM;

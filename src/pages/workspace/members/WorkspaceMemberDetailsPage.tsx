@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {icons} from '@src/assets/icons';
 import {Avatar} from '@src/components/media/Avatar';
 import {MenuItem} from '@src/components/lists/MenuItem';
@@ -14,8 +13,9 @@ import {removeMembers} from '@src/libs/actions/workspaces';
 import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getCurrentUserAccountID} from '@src/libs/reports/ReportUtils';
-import {WorkspacePane} from '../common/WorkspacePane';
-import {RemoveMembersModal} from './RemoveMembersModal';
+import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
+import {useConfirmModal} from '@src/components/layers/ConfirmModal';
+import {useMemberRemoval} from './useMemberRemoval';
 import {useMember} from './useMember';
 
 const CUSTOM_FIELDS = ['customField1', 'customField2'] as const;
@@ -25,12 +25,22 @@ export default function WorkspaceMemberDetailsPage() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {policyID, policy, accountID, person, login, member} = useMember();
-    const [isRemoving, setIsRemoving] = useState(false);
+    const {ask, tell} = useConfirmModal();
+    const removal = useMemberRemoval(policy);
     const shownLogin = formatPhoneNumber(login);
     const name = formatPhoneNumber(person?.displayName) || shownLogin;
     const isOwner = login === policy?.owner;
     const canChange = !isOwner && accountID !== getCurrentUserAccountID();
     const goBack = () => Navigation.goBack(ROUTES.WORKSPACE_MEMBERS.getRoute(policyID));
+    const remove = async () => {
+        const refusal = removal.getRefusal([login]);
+        if (refusal) {
+            tell(refusal);
+        } else if (await ask(removal.getConfirmation([login]))) {
+            removeMembers(policyID, [login]);
+            goBack();
+        }
+    };
     return (
         <WorkspacePane
             testID="WorkspaceMemberDetailsPage"
@@ -74,21 +84,10 @@ export default function WorkspaceMemberDetailsPage() {
                     <MenuItem
                         icon={icons['user-minus']}
                         title={translate('workspace.people.removeWorkspaceMemberButtonTitle')}
-                        onPress={() => setIsRemoving(true)}
+                        onPress={() => void remove()}
                     />
                 )}
             </ScrollView>
-            <RemoveMembersModal
-                policy={policy}
-                logins={[login]}
-                isVisible={isRemoving}
-                onCancel={() => setIsRemoving(false)}
-                onConfirm={() => {
-                    setIsRemoving(false);
-                    removeMembers(policyID, [login]);
-                    goBack();
-                }}
-            />
         </WorkspacePane>
     );
 }

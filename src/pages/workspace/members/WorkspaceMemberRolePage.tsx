@@ -4,7 +4,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {updateWorkspaceMembersRole} from '@src/libs/actions/workspaces';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getCurrentUserEmail} from '@src/libs/reports/ReportUtils';
-import {WorkspacePane} from '../common/WorkspacePane';
+import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
 import {getRoleRows} from './roles';
 import {useMember} from './useMember';
 

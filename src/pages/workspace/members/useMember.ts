@@ -1,6 +1,6 @@
 import {useLodex} from '@src/hooks/useLodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {useWorkspace} from '../common/useWorkspace';
+import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 
 /** The member whom the address names. */
 export function useMember() {

@@ -8,8 +8,8 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {updateWorkspaceDescription} from '@src/libs/actions/workspaces';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {Parser} from '@src/libs/text/Parser';
-import {useWorkspace} from '../common/useWorkspace';
-import {WorkspacePane} from '../common/WorkspacePane';
+import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
+import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
 
 const FORM_ID = LODEXKEYS.FORMS.WORKSPACE_DESCRIPTION_FORM;
 

@@ -6,8 +6,8 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {updateGeneralSettings} from '@src/libs/actions/workspaces';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getWorkspaceNameError} from '@src/libs/workspaces/PolicyUtils';
-import {useWorkspace} from '../common/useWorkspace';
-import {WorkspacePane} from '../common/WorkspacePane';
+import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
+import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
 
 const FORM_ID = LODEXKEYS.FORMS.WORKSPACE_SETTINGS_FORM;
 

@@ -2,8 +2,8 @@ import {AddressPage} from '@src/components/forms/AddressForm';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {updateAddress} from '@src/libs/actions/workspaces';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {PageAccessGuard} from '../common/PageAccessGuard';
-import {useWorkspace} from '../common/useWorkspace';
+import {PageAccessGuard} from '@src/components/workspaces/PageAccessGuard';
+import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 
 const ADMIN_ONLY = ['admin'] as const;
 

@@ -6,8 +6,8 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {clearDraftValues} from '@src/libs/actions/interface/FormActions';
 import {updateGeneralSettings} from '@src/libs/actions/workspaces';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {useWorkspace} from '../common/useWorkspace';
-import {WorkspacePane} from '../common/WorkspacePane';
+import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
+import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
 
 /** Chooses what a workspace counts in. An open bank account holds it to the account's currency. */
 export default function WorkspaceOverviewCurrencyPage() {

@@ -22,9 +22,9 @@ import {describeAddress} from '@src/libs/formats/describeAddress';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {isPendingDeletePolicy, isPolicyAdmin, isPolicyOwner} from '@src/libs/workspaces/PolicyUtils';
 import type {Policy} from '@src/types/lodex/Policy';
-import {useWorkspace} from '../common/useWorkspace';
+import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import {useWorkspaceExit} from '../common/useWorkspaceExit';
-import {WorkspacePage} from '../common/WorkspacePage';
+import {WorkspacePage} from '@src/components/workspaces/WorkspacePage';
 import {ShareWorkspace} from './ShareWorkspace';
 
 const getAddressLine = ({address}: Policy) => address && describeAddress({...address, street: address.addressStreet, zip: address.zipCode});
@@ -154,6 +154,7 @@ export default function WorkspaceOverviewPage() {
     return (
         <WorkspacePage
             testID="WorkspaceOverviewPage"
+ accessVariants={[]}
             title={translate('workspace.common.profile')}
             headerContent={
                 policy && !isPendingDeletePolicy(policy) && <MenuButton text={translate('common.more')} menuItems={getMenuItems(policy)} />

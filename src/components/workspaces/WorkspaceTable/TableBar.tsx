@@ -1,3 +1,4 @@
+import type {ReactNode} from 'react';
 import {FindField} from '@src/components/controls/FindField';
 import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
@@ -6,7 +7,7 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 
 interface TableBarProps {
     /** What the rows are for. */
-    subtitle?: string;
+    subtitle?: ReactNode;
     findLabel: string;
     searchText: string;
     onSearch: (text: string) => void;

@@ -1,5 +1,4 @@
 import type {KeyboardEvent, Ref} from 'react';
-import {icons} from '@src/assets/icons';
 import type {ImageAsset} from '@src/assets/icons';
 import {Icon} from '@src/components/controls/Icon';
 import {PressableWithoutFeedback} from '@src/components/controls/Pressable';
@@ -12,10 +11,10 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 export interface TabDefinition<Name extends string> {
     name: Name;
     title: string;
-    icon: ImageAsset;
+    icon?: ImageAsset;
 }
 
-interface TabBarProps<Name extends string> {
+interface TabSelectorProps<Name extends string> {
     tabs: ReadonlyArray<TabDefinition<Name>>;
     selectedTab: Name;
     onSelect: (name: Name) => void;
@@ -25,14 +24,16 @@ interface TabBarProps<Name extends string> {
 const STEPS: Partial<Record<string, number>> = {ArrowLeft: -1, ArrowRight: 1};
 
 /** Leads between the parts of a pane. */
-export function TabBar<Name extends string>({tabs, selectedTab, onSelect, ref}: TabBarProps<Name>) {
+export function TabSelector<Name extends string>({tabs, selectedTab, onSelect, ref}: TabSelectorProps<Name>) {
     const theme = useTheme();
     const styles = useThemeStyles();
     const moveByKey = (event: KeyboardEvent<HTMLElement>) => {
         const step = STEPS[event.key];
-        const next = step && tabs[tabs.findIndex(({name}) => name === selectedTab) + step];
+        const place = tabs.findIndex(({name}) => name === selectedTab) + (step ?? 0);
+        const next = step && tabs[place];
         if (next) {
             event.preventDefault();
+            event.currentTarget.querySelectorAll<HTMLElement>('[role="tab"]')[place]?.focus();
             onSelect(next.name);
         }
     };
@@ -53,8 +54,8 @@ export function TabBar<Name extends string>({tabs, selectedTab, onSelect, ref}: 
                         >
                             {({hovered}) => (
                                 <>
-                                    <Icon small src={icon} fill={isSelected || hovered ? theme.iconHovered : theme.icon} />
-                                    <Text style={[isSelected ? styles.textStrong : styles.textSupporting]}>{title}</Text>
+                                    {!!icon && <Icon small src={icon} fill={isSelected || hovered ? theme.iconHovered : theme.icon} />}
+                                    <Text numberOfLines={1} style={[isSelected ? styles.textStrong : styles.textSupporting]}>{title}</Text>
                                 </>
                             )}
                         </PressableWithoutFeedback>
@@ -64,5 +65,3 @@ export function TabBar<Name extends string>({tabs, selectedTab, onSelect, ref}: 
         </View>
     );
 }
-
-export const TAB_ICONS = {chat: icons['chat-bubble'], room: icons['chat-bubbles']};

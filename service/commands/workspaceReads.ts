@@ -1,0 +1,13 @@
+import {READ_COMMANDS} from '@src/constants/commands';
+import {adminOf, allow, memberOf} from '../access';
+import type {Handler, Handlers} from '../Command';
+import {workspaceState} from '../state';
+
+const sendWorkspace: Handler = ({service, accountID, text}) => ({lodexData: workspaceState(service.world, accountID, [text('policyID')])});
+
+/** What pages ask for when they open. A workspace's record holds its connections and its bank account. */
+export const workspaceReadHandlers: Handlers = {
+    [READ_COMMANDS.OPEN_WORKSPACE]: allow(memberOf(), sendWorkspace),
+    [READ_COMMANDS.OPEN_WORKSPACE_VIEW]: allow(adminOf(), sendWorkspace),
+    [READ_COMMANDS.OPEN_POLICY_ACCOUNTING_PAGE]: allow(adminOf(), sendWorkspace),
+};

@@ -1,0 +1,21 @@
+import {useLocalize} from '@src/hooks/useLocalize';
+import {ModalResultAction, useModal} from '../Modal';
+import {ConfirmModalWrapper} from './ConfirmModalWrapper';
+import type {Question} from './ConfirmModalWrapper';
+
+/** Dialogs without state of their own: `if (await ask({title, prompt, confirmText, danger: true})) remove();` */
+export function useConfirmModal() {
+    const {translate} = useLocalize();
+    const {showModal} = useModal();
+    // The same question is not asked a second time while it stands
+    const show = (props: Question) => showModal({component: ConfirmModalWrapper, props, id: props.title});
+    return {
+        /** Whether the user has agreed. */
+        ask: async (question: Question) => {
+            const {action} = await show({cancelText: translate('common.cancel'), ...question});
+            return action === ModalResultAction.CONFIRM;
+        },
+        /** Says something that can only be taken note of. */
+        tell: (notice: Question) => void show({confirmText: translate('common.buttonConfirm'), shouldShowCancelButton: false, ...notice}),
+    };
+}

@@ -1,0 +1,45 @@
+import type {ReactNode} from 'react';
+import {FormProvider} from '@src/components/forms/Form';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {WorkspacePane} from './WorkspacePane';
+import type {WorkspacePaneProps} from './WorkspacePane';
+
+export interface FieldPaneProps extends Omit<WorkspacePaneProps, 'children' | 'shouldUseScrollView'> {
+    /** What is wrong with the text: a sentence or the key of one. */
+    getError?: (text: string) => string | undefined;
+    /** Gets the text without the blanks around it. The pane closes by itself. */
+    onSave: (text: string) => void;
+    /** Where the pane goes back to, when that depends on what was saved. */
+    getBackRoute?: (savedText?: string) => string;
+}
+
+/** The input of such a pane. */
+export const FIELD = {formID: LODEXKEYS.FORMS.WORKSPACE_FIELD_FORM, inputID: 'text'} as const;
+
+/** A pane with one field and the button that saves it. */
+export function FieldPane({getError, onSave, getBackRoute, children, ...pane}: FieldPaneProps & {children: ReactNode}) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const goBack = (savedText?: string) => Navigation.goBack(getBackRoute?.(savedText) ?? pane.backButtonRoute);
+    return (
+        <WorkspacePane onBackButtonPress={() => goBack()} {...pane}>
+            <FormProvider
+                formID={FIELD.formID}
+                style={[styles.flexGrow1, styles.ph5]}
+                submitButtonText={translate('common.save')}
+                enabledWhenOffline
+                shouldHideFixErrorsAlert
+                validate={({text}) => ({text: getError?.(text.trim())})}
+                onSubmit={({text}) => {
+                    onSave(text.trim());
+                    goBack(text.trim());
+                }}
+            >
+                {children}
+            </FormProvider>
+        </WorkspacePane>
+    );
+}

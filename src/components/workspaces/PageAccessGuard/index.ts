@@ -1,0 +1,3 @@
+export type {AccessVariant} from './accessVariants';
+export {PageAccessGuard} from './PageAccessGuard';
+export type {GuardedRecords, PageAccess} from './PageAccessGuard';

@@ -1,0 +1,3 @@
+export type {BulkAction, TableColumn, WorkspaceTableRow} from './types';
+export {WorkspaceTable} from './WorkspaceTable';
+export type {WorkspaceTableProps} from './WorkspaceTable';

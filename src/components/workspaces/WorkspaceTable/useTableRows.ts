@@ -1,0 +1,47 @@
+import {useDeferredValue, useState} from 'react';
+import CONST from '@src/constants/CONST';
+import {StringUtils} from '@src/libs/text/StringUtils';
+import type {WorkspaceTableRow} from './types';
+
+const isLeaving = (row: WorkspaceTableRow) => row.pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE;
+const isSelectable = (row: WorkspaceTableRow) => !row.isDisabled && !row.isDisabledCheckbox && !isLeaving(row);
+const simplify = (text: string) => StringUtils.normalizeAccents(text).toLowerCase();
+
+/** The rows in which every typed word occurs. Their texts are prepared once, not for each key that is typed. */
+function useFoundRows<Row>(rows: readonly Row[], searchText: string, getTexts: (row: Row) => readonly string[]) {
+    const query = useDeferredValue(searchText).trim();
+    const isSearching = query !== '';
+    const texts = isSearching ? rows.map((row) => simplify(getTexts(row).join(' '))) : undefined;
+    const words = simplify(query).split(/\s+/);
+    return texts ? rows.filter((_, index) => words.every((word) => texts[index]?.includes(word))) : rows;
+}
+
+/** What a table shows of its rows, and which of them are selected. A row that goes, or can't be selected any more, leaves the selection. */
+export function useTableRows<Row extends WorkspaceTableRow>(rows: readonly Row[], searchText: string, getTexts: (row: Row) => readonly string[]) {
+    const [keys, setKeys] = useState<ReadonlySet<string>>(new Set());
+    const found = useFoundRows(rows, searchText, getTexts);
+    const selected = keys.size > 0 ? rows.filter((row) => keys.has(row.keyForList) && isSelectable(row)) : [];
+    if (selected.length < keys.size) {
+        setKeys(new Set(selected.map(({keyForList}) => keyForList)));
+    }
+    const mark = (row: Row): Row => {
+        if (isLeaving(row)) {
+            return {...row, isDisabled: true};
+        }
+        return keys.has(row.keyForList) ? {...row, isSelected: true} : row;
+    };
+    return {
+        shown: found.map(mark),
+        selected,
+        hasSelectable: rows.some(isSelectable),
+        clear: () => setKeys(new Set()),
+        toggle: ({keyForList}: Row) => {
+            const next = new Set(keys);
+            setKeys(next.delete(keyForList) ? next : next.add(keyForList));
+        },
+        toggleAll: () => {
+            const all = found.filter(isSelectable).map(({keyForList}) => keyForList);
+            setKeys(new Set(all.every((key) => keys.has(key)) ? [] : all));
+        },
+    };
+}
