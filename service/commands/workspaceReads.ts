@@ -1,9 +1,9 @@
 import {READ_COMMANDS} from '@src/constants/commands';
 import {adminOf, allow, memberOf} from '../access';
-import type {Handler, Handlers} from '../Command';
+import type {Call, Handlers} from '../Command';
 import {workspaceState} from '../state';
 
-const sendWorkspace: Handler = ({service, accountID, text}) => ({lodexData: workspaceState(service.world, accountID, [text('policyID')])});
+const sendWorkspace = ({service, accountID, text}: Call) => ({lodexData: workspaceState(service.world, accountID, [text('policyID')])});
 
 /** What pages ask for when they open. A workspace's record holds its connections and its bank account. */
 export const workspaceReadHandlers: Handlers = {

@@ -27,7 +27,7 @@ export interface FullPageNotFoundViewProps extends Pick<BlockingMessageViewProps
     shouldShow?: boolean;
     children?: ReactNode;
     titleKey?: PlainTranslationPath;
-    subtitleKey?: PlainTranslationPath;
+    subtitleKey?: PlainTranslationPath | 'workspace.common.notAuthorized';
     shouldShowLink?: boolean;
     shouldShowBackButton?: boolean;
     onBackButtonPress?: () => void;
@@ -60,7 +60,11 @@ function NotFound({
     }, []);
     return (
         <ForceFullScreenView shouldForceFullScreen={shouldForceFullScreen}>
-            <HeaderWithBackButton shouldShowBackButton={shouldShowBackButton} onBackButtonPress={onBackButtonPress} shouldDisplaySearchRouter={shouldDisplaySearchRouter && !isSmallScreenWidth} />
+            <HeaderWithBackButton
+                shouldShowBackButton={shouldShowBackButton}
+                onBackButtonPress={onBackButtonPress}
+                shouldDisplaySearchRouter={shouldDisplaySearchRouter && !isSmallScreenWidth}
+            />
             <View style={styles.flex1} testID={testID}>
                 <BlockingMessageView
                     {...message}

@@ -18,8 +18,8 @@ import {clearUserSearchPhrase, updateUserSearchPhrase} from '@src/libs/actions/r
 import Navigation from '@src/libs/Navigation/Navigation';
 import {canInviteToChat, canRemoveFromChat, getReportName, goBackToDetailsPage} from '@src/libs/reports/ReportUtils';
 import {variables} from '@src/styles';
-import {getMemberRows} from '@src/components/workspaces/getMemberRows';
-import type {MemberRow} from '@src/components/workspaces/getMemberRows';
+import {getMemberRows} from './getMemberRows';
+import type {MemberRow} from './getMemberRows';
 import {getMemberRoutes} from './memberRoutes';
 
 const NOBODY: ReadonlySet<number> = new Set();
