@@ -1,4 +1,7 @@
 import {Logger} from '@commonkit/Logger';
+import packageInfo from '../package.json' with {type: 'json'};
+
+const FLUSH_INTERVAL = 10 * 60_000;
 
 type LogSender = (logPacket: string) => Promise<void>;
 
@@ -9,6 +12,7 @@ export function sendLogTo(serviceURL: string) {
     send = async (logPacket) => {
         const body = new FormData();
         body.append('api_setCookie', 'false');
+        body.append('tallivoCashAppVersion', `tallivoCash[desktop]${packageInfo.version}`);
         body.append('logPacket', logPacket);
         await fetch(new URL('/api/Log?', serviceURL), {method: 'POST', body});
     };
@@ -23,6 +27,9 @@ export const log = new Logger({
         }
     },
     serverLoggingCallback: (_logger, {logPacket}) => {
+        flushTimer.refresh();
         send(logPacket).catch(() => undefined);
     },
 });
+
+const flushTimer = setTimeout(() => log.info('Flushing logs older than 10 minutes', true, {}, true), FLUSH_INTERVAL).unref();

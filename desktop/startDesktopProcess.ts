@@ -3,7 +3,7 @@ import {isSupportedLocale} from '@src/languages/locales';
 import type {Locale} from '@src/languages/locales';
 import {createDownloadQueue} from './downloads/createDownloadQueue';
 import {getMenuTexts} from './menuTexts';
-import {APP_ORIGIN, linkToAppAddress} from './shell/addresses';
+import {APP_ORIGIN, linkToAppAddress, takeHandOverToken} from './shell/addresses';
 import type {DesktopShell, MenuItem} from './shell/types';
 import {createUpdateControl} from './updates/createUpdateControl';
 
@@ -33,13 +33,15 @@ export async function startDesktopProcess(shell: DesktopShell) {
     const {window, menu} = shell;
     let locale: Locale | undefined;
     let pendingDeepLink: string | undefined;
+    let handOverToken: string | undefined;
     let hasLoaded = false;
 
     async function openPendingDeepLink() {
-        const address = pendingDeepLink;
+        const link = pendingDeepLink && takeHandOverToken(pendingDeepLink);
         pendingDeepLink = undefined;
-        if (address) {
-            await window.load(address);
+        if (link) {
+            handOverToken = link.token;
+            await window.load(link.address);
         }
         await window.show();
     }
@@ -59,9 +61,10 @@ export async function startDesktopProcess(shell: DesktopShell) {
         onClick,
     });
     const checkForUpdates = createItem('checkForUpdates', () => void updates.runManualUpdateCheck(checkForUpdates, window));
+    const keyboardShortcuts = createItem('keyboardShortcuts', () => window.send(DESKTOP_EVENTS.KEYBOARD_SHORTCUTS_PAGE));
     menu.push(
-        createItem('keyboardShortcuts', () => window.send(DESKTOP_EVENTS.KEYBOARD_SHORTCUTS_PAGE)),
-        createItem('reload', () => void window.load(APP_ORIGIN)),
+        keyboardShortcuts,
+        createItem('reload', () => void window.reload()),
         checkForUpdates,
         createItem('update', updates.installDownloadedUpdate),
         createItem('quit', shell.quit),
@@ -78,6 +81,14 @@ export async function startDesktopProcess(shell: DesktopShell) {
     // In front, not only open: what comes in behind other windows has not been seen.
     handle(DESKTOP_EVENTS.REQUEST_VISIBILITY, () => window.isVisible() && window.hasFocus());
     handle(DESKTOP_EVENTS.REQUEST_FOCUS_APP, () => void window.show());
+    handle(DESKTOP_EVENTS.REQUEST_HAND_OVER_TOKEN, () => {
+        const token = handOverToken;
+        handOverToken = undefined;
+        return token;
+    });
+    handle(DESKTOP_EVENTS.SESSION_UPDATED, (isSignedIn) => {
+        keyboardShortcuts.isVisible = isSignedIn === true;
+    });
     handle(DESKTOP_EVENTS.REQUEST_DEVICE_ID, shell.getMachineID);
     handle(DESKTOP_EVENTS.CHECK_LOCATION_PERMISSION, async () => {
         const permission = await shell.getLocationPermission();

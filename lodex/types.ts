@@ -68,6 +68,9 @@ export interface InitOptions {
     /** Keys and families that never reach the disk or another window. */
     memoryOnlyKeys?: readonly string[];
 
+    /** Sees every value that comes from storage, and gives what is usable of it. */
+    repair?: (key: string, value: unknown) => unknown;
+
     /** Called when a write was given up: its completion has succeeded, but a restart will not find the value. */
     onWriteLost?: (write: LostWrite) => void;
 }

@@ -26,3 +26,20 @@ export function linkToAppAddress(link: string): string | undefined {
     const {pathname, search, hash} = new URL(link);
     return `${APP_ORIGIN}${pathname || '/'}${search}${hash}`;
 }
+
+/** The window keeps every address that it loads on disk, so the token of a hand-over link travels apart from it. */
+export function takeHandOverToken(address: string): {address: string; token?: string} {
+    const url = new URL(address);
+    const names = ['shortLivedAuthToken', 'shortLivedToken'];
+    const token = names.map((name) => url.searchParams.get(name)).find(Boolean);
+    if (!token) {
+        return {address};
+    }
+    // The other parameters stay as they are written: a "+" in a login is no blank.
+    const kept = url.search
+        .slice(1)
+        .split('&')
+        .filter((parameter) => !names.includes(parameter.split('=')[0] ?? ''));
+    url.search = kept.join('&');
+    return {address: url.href, token};
+}

@@ -6,6 +6,8 @@ export type ChannelHandler = (...payload: unknown[]) => unknown;
 export interface ShellWindow {
     /** Loads an address of the client, such as "app://-/settings". */
     load: (address: string) => Promise<void>;
+    /** Loads the shown page anew; from an outside page it leads back to the client. */
+    reload: () => Promise<void>;
     /** Brings the window to the front, also from the task bar. */
     show: () => Promise<void>;
     /** Whether the window stands open on the screen, in front or not. */

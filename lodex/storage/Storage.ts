@@ -16,6 +16,7 @@ export interface StorageOptions {
     memoryOnlyKeys?: readonly string[];
     secretKeys?: readonly string[];
     cipher?: StoreCipher;
+    repair?: (key: string, value: unknown) => unknown;
 
     /** Called for a secret that was found in clear: the caller stores its current value again. */
     onClearSecret?: (key: string) => void;
@@ -46,6 +47,7 @@ export class Storage {
     /** Encrypting takes its time: writes of secrets queue here to reach storage in their order. */
     private lastSecretWrite: Promise<unknown> = Promise.resolve();
     /** For each clear, the keys that it kept. A secret still being encrypted then must not come back. */
+    private repair: StorageOptions['repair'];
     private readonly clears: Array<ReadonlySet<string>> = [];
 
     constructor(logger: StoreLogger) {
@@ -53,11 +55,12 @@ export class Storage {
         this.provider = typeof indexedDB === 'undefined' ? createMemoryOnlyProvider() : new IDBKeyValProvider(logger);
     }
 
-    init({provider, memoryOnlyKeys, secretKeys, cipher, onClearSecret}: StorageOptions = {}) {
+    init({provider, memoryOnlyKeys, secretKeys, cipher, repair, onClearSecret}: StorageOptions = {}) {
         this.provider = provider ?? this.provider;
         this.memoryOnly = new KeySet(memoryOnlyKeys);
         this.secrets = new KeySet(secretKeys);
         this.cipher = cipher;
+        this.repair = repair;
         this.onClearSecret = onClearSecret;
         void this.startProvider();
     }
@@ -240,7 +243,8 @@ export class Storage {
             if (this.memoryOnly.has(key)) {
                 return [key, null];
             }
-            return secrets.has(key) ? [key, secrets.get(key)] : pair;
+            const value = secrets.has(key) ? secrets.get(key) : pair[1];
+            return [key, this.repair ? (this.repair(key, value) ?? null) : value];
         });
     }
 

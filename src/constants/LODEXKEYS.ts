@@ -143,6 +143,7 @@ const LODEXKEYS = {
     LOGS: 'logs',
     SHOULD_STORE_LOGS: 'shouldStoreLogs',
     SHOULD_RECORD_TROUBLESHOOT_DATA: 'shouldRecordTroubleshootData',
+    TROUBLESHOOT_RECORDING: 'troubleshootRecording',
     SHOULD_MASK_LODEX_STATE: 'shouldMaskLodexState',
     IS_DEBUG_MODE_ENABLED: 'isDebugModeEnabled',
     APP_PROFILING_IN_PROGRESS: 'isProfilingInProgress',

@@ -5,6 +5,8 @@ export const DESKTOP_EVENTS = {
     LOCALE_UPDATED: 'locale-updated',
     REQUEST_DEVICE_ID: 'requestDeviceID',
     REQUEST_FOCUS_APP: 'requestFocusApp',
+    REQUEST_HAND_OVER_TOKEN: 'requestHandOverToken',
+    SESSION_UPDATED: 'session-updated',
     REQUEST_UPDATE_BADGE_COUNT: 'requestUpdateBadgeCount',
     REQUEST_VISIBILITY: 'requestVisibility',
     KEYBOARD_SHORTCUTS_PAGE: 'keyboard-shortcuts-page',

@@ -3,6 +3,7 @@ import type {InitOptions} from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {handleLostWrite} from '@src/libs/server/Network/lostWrites';
+import {repairRecord} from '@src/libs/store/repairRecord';
 
 const {DARUZUZION, FORMS} = LODEXKEYS;
 
@@ -34,6 +35,9 @@ const SECRET_KEYS = [
     FORMS.WALLET_ADDITIONAL_DETAILS_DRAFT,
     FORMS.ENABLE_GLOBAL_REIMBURSEMENTS,
     FORMS.ENABLE_GLOBAL_REIMBURSEMENTS_DRAFT,
+    FORMS.LEGAL_NAME_FORM_DRAFT,
+    FORMS.DATE_OF_BIRTH_FORM_DRAFT,
+    FORMS.HOME_ADDRESS_FORM_DRAFT,
     FORMS.PERSONAL_DETAILS_FORM,
     FORMS.PERSONAL_DETAILS_FORM_DRAFT,
     FORMS.SAGE_INTACCT_CREDENTIALS_FORM,
@@ -77,5 +81,6 @@ export const storeOptions: InitOptions = {
         [LODEXKEYS.UPDATE_REQUIRED]: false,
         [LODEXKEYS.UPDATE_AVAILABLE]: false,
     },
+    repair: repairRecord,
     onWriteLost: handleLostWrite,
 };

@@ -11,6 +11,7 @@ import {HelmgatePermissionDeniedModal} from './overlays/HelmgatePermissionDenied
 import {OpenAppFailureModal} from './overlays/OpenAppFailureModal';
 import {PriorityModeController} from './overlays/PriorityModeController';
 import {SearchRouterModal} from './overlays/SearchRouterModal';
+import {TwoFactorRequirement} from './overlays/TwoFactorRequirement';
 import {SidePanel} from './SidePanel/SidePanel';
 import {useGlobalShortcuts, useSignedInStart} from './useSignedInStart';
 
@@ -40,6 +41,23 @@ export function AuthScreens() {
                     <EmojiPicker />
                 </NoDropZone>
             </KYCWallRefContextProvider>
+            <NoDropZone>
+                {/* First for the keyboard, wherever it stands */}
+                {isNavigationReady && <TopLevelNavigationTabBar />}
+                <RootStackNavigator />
+                {isNavigationReady && (
+                    <>
+                        <SidePanel />
+                        <PriorityModeController />
+                        <TwoFactorRequirement />
+                    </>
+                )}
+                <SearchRouterModal />
+                <OpenAppFailureModal />
+                <HelmgatePermissionDeniedModal />
+                <PopoverReportActionContextMenu />
+                <EmojiPicker />
+            </NoDropZone>
         </SearchContextProvider>
     );
 }

@@ -13,7 +13,7 @@ import {connect} from '@src/libs/actions/people/Delegate';
 import {clearDownloads} from '@src/libs/actions/interface/Download';
 import {close} from '@src/libs/actions/interface/ModalActions';
 import {markAllMessagesAsRead} from '@src/libs/actions/reports/ReportChatActions';
-import {onSignedInRootUnmount, runIfActionAllowed, signOutAndRedirectToSignIn} from '@src/libs/actions/people/Session';
+import {onSignedInRootUnmount, runIfActionAllowed} from '@src/libs/actions/people/Session';
 import Log from '@src/libs/diagnostics/Log';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {listenForReconnect, onReconnect} from '@src/libs/server/Network/connection';
@@ -39,10 +39,9 @@ async function connectRealtime() {
 }
 
 /** Loads the account, or what has changed in it while the client was closed. */
-function loadAccount(link: string) {
-    const delegatorEmail = new URL(link).searchParams.get('delegatorEmail');
+async function loadAccount(delegatorEmail: string | null) {
     if (delegatorEmail) {
-        void connect({
+        const isConnected = await connect({
             email: delegatorEmail,
             delegatedAccess: Lodex.getCached(LODEXKEYS.ACCOUNT)?.delegatedAccess,
             credentials: Lodex.getCached(LODEXKEYS.CREDENTIALS),
@@ -50,7 +49,9 @@ function loadAccount(link: string) {
             activePolicyID: Lodex.getCached(LODEXKEYS.NVP_ACTIVE_POLICY_ID),
             isFromOldDeck: true,
         });
-        return;
+        if (isConnected) {
+            return;
+        }
     }
     if (didUserLogInDuringSession()) {
         void openApp();
@@ -66,14 +67,10 @@ export function useSignedInStart() {
     const start = useEffectEvent(() => {
         const link = initialURL ?? window.location.href;
         const email = getSession()?.email;
-        if (isHandOver(link)) {
-            if (email && isLoggingInAsNewUser(link, email)) {
-                void signOutAndRedirectToSignIn(false, link.includes(`authTokenType=${CONST.AUTH_TOKEN_TYPES.SUPPORT}`));
-                return undefined;
-            }
-            if (!ActiveClientManager.isClientTheLeader()) {
-                void ActiveClientManager.init();
-            }
+        // The hand-over's page signs this user out, once nothing would be lost by that.
+        const isForSomebodyElse = isHandOver(link) && !!email && isLoggingInAsNewUser(link, email);
+        if (isHandOver(link) && !ActiveClientManager.isClientTheLeader()) {
+            void ActiveClientManager.init();
         }
         void clearDownloads();
         listenForReconnect();
@@ -83,12 +80,14 @@ export function useSignedInStart() {
         });
         watchRealtime();
         void connectRealtime();
-        loadAccount(link);
+        void loadAccount(isForSomebodyElse ? null : new URL(link).searchParams.get('delegatorEmail'));
         void setUpPoliciesAndNavigate(getSession());
         return () => {
             stopReconnecting();
-            // Who signs in later did not follow this link.
-            setInitialURL(null);
+            // Who signs in later did not follow this link, unless it was made for them.
+            if (!isForSomebodyElse) {
+                setInitialURL(null);
+            }
             onSignedInRootUnmount();
         };
     });

@@ -135,6 +135,12 @@ export async function createBrowserShell(options: BrowserShellOptions): Promise<
                 }
                 await page.goto(toPageAddress(address), {waitUntil: 'domcontentloaded'});
             },
+            async reload() {
+                const start = toPageAddress('app://-/');
+                await (page.url().startsWith(start)
+                    ? page.reload({waitUntil: 'domcontentloaded'})
+                    : page.goto(start, {waitUntil: 'domcontentloaded'}));
+            },
             async show() {
                 const {windowId, bounds} = await session.send('Browser.getWindowForTarget');
                 if (bounds.windowState === 'minimized') {

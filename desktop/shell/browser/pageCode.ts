@@ -56,6 +56,8 @@ function installBridge({origin, sender, event}: BridgeOptions): Send | undefined
     const OUTGOING = [
         'requestDeviceID',
         'requestFocusApp',
+        'requestHandOverToken',
+        'session-updated',
         'requestUpdateBadgeCount',
         'requestVisibility',
         'start-update',

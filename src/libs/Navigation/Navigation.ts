@@ -8,6 +8,8 @@ import SCREENS from '@src/constants/SCREENS';
 import Log from '@src/libs/diagnostics/Log';
 import {startSpan} from '@src/libs/diagnostics/spans';
 import type {Account} from '@src/types/lodex/Account';
+import {getSession} from '@src/libs/people/SessionUtils';
+import {findNavigationStateFromPath} from './helpers/getNavigationStateFromPath';
 import {getPathFromState} from './helpers/getPathFromState';
 import {goUp} from './helpers/goUp';
 import {linkTo} from './helpers/linkTo';
@@ -24,18 +26,18 @@ import {
     listScreens,
     removeRoutes,
 } from './helpers/state';
+import {isTwoFactorSetupRoute, mustSetUpTwoFactor} from './helpers/twoFactorGate';
 import {navigationRef} from './navigationRef';
 import type {AnyRoute, AnyState, GoBackOptions, NavigateOptions, RootState} from './types';
 
 type Destination = {route?: string; backToRoute?: string};
 
-/** Routes that stay open while two-factor authentication has to be set up. */
-const twoFactorSetupRoutes = new Set<string>([
-    ROUTES.REQUIRE_TWO_FACTOR_AUTH,
-    ROUTES.SETTINGS_2FA_ROOT,
-    ROUTES.SETTINGS_2FA_VERIFY,
-    ROUTES.SETTINGS_2FA_VERIFY_ACCOUNT,
-    ROUTES.SETTINGS_2FA_SUCCESS,
+/** Pages that change who is signed in. Only an address from outside opens them for a user, never a link or a target inside. */
+const SIGN_IN_SCREENS = new Set<string>([
+    SCREENS.TRANSITION_BETWEEN_APPS,
+    SCREENS.VALIDATE_LOGIN,
+    SCREENS.UNLINK_LOGIN,
+    SCREENS.DESKTOP_SIGN_IN_REDIRECT,
 ]);
 
 let account: Account | undefined;
@@ -59,7 +61,7 @@ const getRootState = () => (navigationRef.isReady() ? (navigationRef.getRootStat
 /** Whether an operation may go ahead now. */
 function canNavigate(operationName: string, {route, backToRoute}: Destination = {}): boolean {
     const destination = route ?? backToRoute;
-    if (account?.needsTwoFactorAuthSetup && !account.requiresTwoFactorAuth && destination && !twoFactorSetupRoutes.has(destination)) {
+    if (mustSetUpTwoFactor(account) && destination !== undefined && !isTwoFactorSetupRoute(destination)) {
         Log.info(`[Navigation] Blocked navigation because 2FA is required to be set up to access route: ${maskPath(destination)}`);
         return false;
     }
@@ -70,6 +72,16 @@ function canNavigate(operationName: string, {route, backToRoute}: Destination = 
         route: route && maskPath(route),
         backToRoute: backToRoute && maskPath(backToRoute),
     });
+    return false;
+}
+
+/** Routes come from links and from parameters such as `backTo` too, and anybody can write those. */
+function leadsToPage(route: string): boolean {
+    const state = findNavigationStateFromPath(route);
+    if (state && !(getSession()?.authToken && state.routes.some(({name}) => SIGN_IN_SCREENS.has(name)))) {
+        return true;
+    }
+    Log.warn('[Navigation] The route leads to no page that may be opened', {route: maskPath(route)});
     return false;
 }
 
@@ -94,6 +106,14 @@ function navigate(route: string, options?: NavigateOptions) {
         }
         return;
     }
+    if (!leadsToPage(route)) {
+        if (options?.forceReplace) {
+            goBack();
+        } else {
+            navigationRef.dispatch(StackActions.push(SCREENS.NOT_FOUND));
+        }
+        return;
+    }
     measureReportOpening(route);
     linkTo(navigationRef.current, route, options);
 }
@@ -103,7 +123,7 @@ function goBack(backToRoute?: string, {compareParams = true}: GoBackOptions = {}
     if (!canNavigate('goBack', {backToRoute})) {
         return;
     }
-    if (backToRoute) {
+    if (backToRoute && leadsToPage(backToRoute)) {
         if (!navigationRef.current) {
             Log.hmmm("[Navigation] Unable to go up. Can't navigate.");
             return;

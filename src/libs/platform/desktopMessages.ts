@@ -1,12 +1,14 @@
+import Lodex from '@lodex';
 import {DESKTOP_EVENTS} from '@src/constants/desktopEvents';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {IntlStore} from '@src/languages/IntlStore';
 import {getDesktopBridge, listenToDesktop} from './desktopBridge';
 import Navigation from '@src/libs/Navigation/Navigation';
 
-const {KEYBOARD_SHORTCUTS_PAGE, LOCALE_UPDATED, UPDATE_DOWNLOADED} = DESKTOP_EVENTS;
+const {KEYBOARD_SHORTCUTS_PAGE, LOCALE_UPDATED, SESSION_UPDATED, UPDATE_DOWNLOADED} = DESKTOP_EVENTS;
 
-/** Answers what the desktop process asks of the client, and tells it the language for its own texts. */
+/** Answers what the desktop process asks of the client, and tells it what its menu depends on. */
 export function startDesktopMessages() {
     const bridge = getDesktopBridge();
     if (!bridge) {
@@ -15,6 +17,7 @@ export function startDesktopMessages() {
     const sendLocale = () => bridge.send(LOCALE_UPDATED, IntlStore.getCurrentLocale());
     sendLocale();
     IntlStore.onLocaleChange(sendLocale);
+    Lodex.connectWithoutView({key: LODEXKEYS.SESSION, callback: (session) => bridge.send(SESSION_UPDATED, !!session?.authToken)});
     listenToDesktop(UPDATE_DOWNLOADED, async () => {
         const {showUpdateAvailableNotification} = await import('./LocalNotification');
         await showUpdateAvailableNotification();

@@ -2,6 +2,7 @@ import Lodex from '@lodex';
 import CONFIG from '@src/constants/CONFIG';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
+import {repairUpdates} from '@src/libs/store/repairRecord';
 
 /** Store changes that would show too early what a write on its way is about to change. They wait until no write is left. */
 let queue: readonly LodexUpdate[] = [];
@@ -37,7 +38,7 @@ export function isEmpty(): boolean {
 
 /** Applies what has waited, in its order and as one change. */
 export function flushQueue(): Promise<void> {
-    const updates = queue;
+    const updates = repairUpdates(queue);
     queue = [];
     const mayChangeEverything = Lodex.getCached(LODEXKEYS.SESSION)?.accountID || CONFIG.IS_TEST_ENV || CONFIG.E2E_TESTING;
     return Lodex.update(mayChangeEverything ? updates : updates.filter(({key}) => KEYS_ALLOWED_WHILE_SIGNED_OUT.has(key)));

@@ -1,5 +1,5 @@
 import {useRoute} from '@react-navigation/core';
-import {useEffect, useEffectEvent} from 'react';
+import {useEffect, useEffectEvent, useRef} from 'react';
 import {useLodex} from '@src/hooks/useLodex';
 import {FullScreenLoadingIndicator} from '@src/components/feedback/FullScreenLoadingIndicator';
 import CONST from '@src/constants/CONST';
@@ -12,20 +12,35 @@ import {getParam} from '@src/libs/Navigation/helpers/state';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getLastShortAuthToken} from '@src/libs/server/Network/NetworkStore';
 import {getSession, isLoggingInAsNewUser} from '@src/libs/people/SessionUtils';
+import {ConfirmModal} from '@src/components/layers/ConfirmModal';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {getHandOverToken} from '@src/libs/platform/getHandOverToken';
+import {useHasUnsentChanges} from './useHasUnsentChanges';
 
 /** Takes over a user whom another client hands over, and signs out whoever was here before. */
 export default function LogOutPreviousUserPage() {
     const route = useRoute();
     const {initialURL} = useInitialURL();
     const [isLoadingAccount = false] = useLodex(LODEXKEYS.ACCOUNT, {selector: (account) => account?.isLoading});
-    const token = getParam(route, 'shortLivedAuthToken') ?? '';
+    const {translate} = useLocalize();
+    const hasUnsentChanges = useHasUnsentChanges();
+    const isQueueKnown = hasUnsentChanges !== undefined;
+    const hasBegun = useRef(false);
+    const token = getParam(route, 'shortLivedAuthToken') ?? getHandOverToken();
     const exitTo = getParam(route, 'exitTo');
     const isSupport = getParam(route, 'authTokenType') === CONST.AUTH_TOKEN_TYPES.SUPPORT;
     const isForSomebodyElse = () => isLoggingInAsNewUser(initialURL ?? window.location.href, getSession()?.email ?? '');
 
+    const signOut = () => void signOutAndRedirectToSignIn(false, isSupport);
+
+    // What waits to be sent is the present user's, and must leave before any other session begins.
     const takeOver = useEffectEvent(() => {
+        if (hasBegun.current) {
+            return;
+        }
+        hasBegun.current = true;
         if (isForSomebodyElse()) {
-            void signOutAndRedirectToSignIn(false, isSupport);
+            signOut();
             return;
         }
         // The sign-in page has used this very token a moment ago.
@@ -42,11 +57,15 @@ export default function LogOutPreviousUserPage() {
         }
         signInWithShortLivedToken(token);
     });
-    useEffect(() => takeOver(), [initialURL]);
+    useEffect(() => {
+        if (hasUnsentChanges === false) {
+            takeOver();
+        }
+    }, [hasUnsentChanges]);
 
     const leave = useEffectEvent(() => {
         // A new workspace is made, and opened, by whoever follows the link.
-        if (exitTo === ROUTES.WORKSPACE_NEW || isLoadingAccount || isForSomebodyElse()) {
+        if (!isQueueKnown || exitTo === ROUTES.WORKSPACE_NEW || isLoadingAccount || isForSomebodyElse()) {
             return;
         }
         void Navigation.isNavigationReady().then(() => {
@@ -54,7 +73,24 @@ export default function LogOutPreviousUserPage() {
             return exitTo ? navigateToExitTo(exitTo) : undefined;
         });
     });
-    useEffect(() => leave(), [initialURL, isLoadingAccount]);
+    useEffect(() => leave(), [initialURL, isLoadingAccount, isQueueKnown]);
 
-    return <FullScreenLoadingIndicator />;
+    return (
+        <>
+            <FullScreenLoadingIndicator />
+            <ConfirmModal
+                danger
+                isVisible={!!hasUnsentChanges && isForSomebodyElse()}
+                title={translate('initialSettingsPage.signOut')}
+                prompt={translate('initialSettingsPage.signOutConfirmationText')}
+                confirmText={translate('initialSettingsPage.signOut')}
+                cancelText={translate('common.cancel')}
+                onConfirm={() => {
+                    hasBegun.current = true;
+                    signOut();
+                }}
+                onCancel={Navigation.resetToHome}
+            />
+        </>
+    );
 }

@@ -4,12 +4,17 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {DateUtils} from '@src/libs/formats/DateUtils';
 import {Timers} from '@src/libs/basics/Timers';
 import type {Timezone} from '@src/types/lodex/PersonalDetails';
+import {isKnownZone} from '@src/libs/formats/timezoneNames';
 
 /** What time it is where somebody is, right to the minute. */
 export function AutoUpdateTime({timezone}: {timezone: Timezone}) {
     const {translate, getLocalDateFromDatetime} = useLocalize();
     const {selected} = timezone;
+    const isKnown = isKnownZone(selected);
     const readTime = () => {
+        if (!isKnown) {
+            return '';
+        }
         const now = getLocalDateFromDatetime(undefined, selected);
         return [DateUtils.formatToLocalTime(now), selected && DateUtils.getZoneAbbreviation(now, selected)].filter(Boolean).join(' ');
     };
@@ -19,5 +24,5 @@ export function AutoUpdateTime({timezone}: {timezone: Timezone}) {
         const timer = Timers.register(window.setInterval(() => update(), 1000));
         return () => window.clearInterval(timer);
     }, []);
-    return <MenuItemWithTopDescription interactive={false} title={time} description={translate('detailsPage.localTime')} />;
+    return isKnown && <MenuItemWithTopDescription interactive={false} title={time} description={translate('detailsPage.localTime')} />;
 }

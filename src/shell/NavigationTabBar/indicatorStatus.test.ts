@@ -43,6 +43,6 @@ it('gives the inbox the dot of a report in error before that of one that waits',
         brickRoadStatus,
     });
     const attributes = {locale: 'en', reports: {1: report(), 2: report('info'), 3: report('error'), 4: report('info')}};
-    expect(getChatTabReport(attributes)).toEqual({reportID: '3', status: 'error'});
-    expect(getChatTabReport({locale: 'en', reports: {1: report(), 2: report('info')}})).toEqual({reportID: '2', status: 'info'});
+    expect(getChatTabReport(attributes, () => true)).toEqual({reportID: '3', status: 'error'});
+    expect(getChatTabReport(attributes, (reportID) => reportID !== '3')).toEqual({reportID: '4', status: 'info'});
 });

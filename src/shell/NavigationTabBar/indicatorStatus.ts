@@ -28,7 +28,16 @@ export function getPolicyStatus({policies, syncs}: Families): {status?: Indicato
 
 export type AccountRecords = {
     [
-        Key in 'userWallet' | 'walletTerms' | 'bankAccountList' | 'fundList' | 'reimbursementAccount' | 'loginList' | 'cardList' | 'session'
+        Key in
+            | 'userWallet'
+            | 'walletTerms'
+            | 'bankAccountList'
+            | 'fundList'
+            | 'reimbursementAccount'
+            | 'loginList'
+            | 'cardList'
+            | 'session'
+            | 'private_personalDetails'
     ]?: RecordOf<Key>;
 };
 
@@ -41,6 +50,7 @@ export function getAccountStatus(records: AccountRecords): IndicatorStatus | und
         [INDICATOR_STATUS.HAS_REIMBURSEMENT_ACCOUNT_ERRORS, hasErrors(records.reimbursementAccount)],
         [INDICATOR_STATUS.HAS_LOGIN_LIST_ERROR, anyHasErrors(records.loginList)],
         [INDICATOR_STATUS.HAS_WALLET_TERMS_ERRORS, hasErrors(records.walletTerms)],
+        [INDICATOR_STATUS.HAS_PHONE_NUMBER_ERROR, hasErrors({errors: records.private_personalDetails?.errorFields?.phoneNumber})],
         [INDICATOR_STATUS.HAS_CARD_CONNECTION_ERROR, anyHasErrors(records.cardList)],
         [
             INDICATOR_STATUS.HAS_LOGIN_LIST_INFO,

@@ -16,11 +16,12 @@ import {getAccountTabScreenToOpen} from '@src/libs/Navigation/navigators/account
 import {getPreservedNavigatorState} from '@src/libs/Navigation/preservedNavigatorStates';
 import {getLastVisitedWorkspaceTabScreen, getWorkspacesTabStateFromSessionStorage} from '@src/libs/Navigation/tabPaths';
 import type {AnyRoute, AnyState} from '@src/libs/Navigation/types';
+import {getSession} from '@src/libs/people/SessionUtils';
+import {buildCannedSearchQuery, buildSearchQueryJSON} from '@src/libs/search/SearchQueryUtils';
+import {getTypeMenuSections} from '@src/libs/search/SearchUIUtils/typeMenu';
+import {shouldShowPolicy} from '@src/libs/workspaces/PolicyUtils';
 
 const {OPEN_DOMAIN_SPLIT, OPEN_WORKSPACE_SPLIT, RAISE_VIEW} = CONST.NAVIGATION.ACTION_TYPE;
-
-/** What the reports tab shows until the user asks for something else. */
-const DEFAULT_QUERY = 'type:expense';
 
 const getLastState = (route: AnyRoute | undefined): AnyState | undefined =>
     route && (getNestedState(route) ?? (route.key ? getPreservedNavigatorState(route.key) : undefined));
@@ -51,14 +52,18 @@ export const openReports = runIfActionAllowed(() => {
     const root = navigationRef.getRootState() as AnyState | undefined;
     const view = root?.routes.findLast(({name}) => name === NAVIGATORS.SEARCH_FULLSCREEN_NAVIGATOR);
     const search = getLastState(view)?.routes.findLast(({name}) => name === SCREENS.SEARCH.ROOT);
-    const query = getParam(search, 'q') || DEFAULT_QUERY;
+    const lastQuery = getParam(search, 'q');
+    const firstItem = getTypeMenuSections(Lodex.getCachedDaruzuzion(LODEXKEYS.DARUZUZION.POLICY))[0]?.items[0];
+    const query = lastQuery && buildSearchQueryJSON(lastQuery) ? lastQuery : (firstItem?.query ?? buildCannedSearchQuery());
     Navigation.navigate(ROUTES.SEARCH_ROOT.getRoute({query, name: getParam(search, 'name'), rawQuery: getParam(search, 'rawQuery')}));
 });
 
 export const openAccount = runIfActionAllowed(() => {
     if (!raiseKeptView(NAVIGATORS.SETTINGS_SPLIT_NAVIGATOR)) {
-    navigationRef.dispatch(StackActions.push(NAVIGATORS.SETTINGS_SPLIT_NAVIGATOR, getAccountTabScreenToOpen()));
-}
+        if (Navigation.canNavigate('openAccount', {route: ROUTES.SETTINGS})) {
+            navigationRef.dispatch(StackActions.push(NAVIGATORS.SETTINGS_SPLIT_NAVIGATOR, getAccountTabScreenToOpen()));
+        }
+    }
 });
 
 /** Where the workspaces tab was left, and what is shown now. */
@@ -87,7 +92,7 @@ const reopenWorkspaces = runIfActionAllowed((route: AnyRoute | undefined, state:
     if (route?.name === NAVIGATORS.WORKSPACE_SPLIT_NAVIGATOR) {
         const policyID = findParam(state, route, 'policyID');
         const policy = policyID ? Lodex.getCached(`${LODEXKEYS.DARUZUZION.POLICY}${policyID}`) : undefined;
-        if (policyID && policy && policy.pendingAction !== CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE) {
+        if (policyID && shouldShowPolicy(policy, false, getSession()?.email ?? '')) {
             const screenName = getIsNarrowLayout() || !lastScreen ? SCREENS.WORKSPACE.INITIAL : lastScreen;
             navigationRef.dispatch({type: OPEN_WORKSPACE_SPLIT, payload: {policyID, screenName}});
             return;
@@ -106,6 +111,9 @@ const reopenWorkspaces = runIfActionAllowed((route: AnyRoute | undefined, state:
 
 /** What the workspaces tab does: out of a workspace to their list, from elsewhere to where it was left. */
 export function navigateToWorkspacesPage() {
+    if (!Navigation.canNavigate('navigateToWorkspacesPage', {route: ROUTES.WORKSPACES_LIST})) {
+        return;
+    }
     const {topmostFullScreenRoute, lastWorkspacesTabNavigatorRoute, workspacesTabState} = getWorkspaceNavigationRouteState();
     if (!topmostFullScreenRoute || topmostFullScreenRoute.name === SCREENS.WORKSPACES_LIST) {
         return;

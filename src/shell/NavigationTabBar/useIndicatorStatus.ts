@@ -31,6 +31,8 @@ export function useAccountIndicatorStatus(): Indicator {
     const [loginList] = useLodex(LODEXKEYS.LOGIN_LIST);
     const [cardList] = useLodex(LODEXKEYS.CARD_LIST);
     const [session] = useLodex(LODEXKEYS.SESSION);
+    const [privateDetails] = useLodex(LODEXKEYS.PRIVATE_PERSONAL_DETAILS);
+    const workspaces = useWorkspacesTabIndicatorStatus();
     const status = getAccountStatus({
         userWallet,
         walletTerms,
@@ -40,6 +42,11 @@ export function useAccountIndicatorStatus(): Indicator {
         loginList,
         cardList,
         session,
+        private_personalDetails: privateDetails,
     });
-    return {status, indicatorColor: status && status !== CONST.INDICATOR_STATUS.HAS_LOGIN_LIST_INFO ? theme.danger : theme.iconSuccessFill};
+    const isError = !!status && status !== CONST.INDICATOR_STATUS.HAS_LOGIN_LIST_INFO;
+    if (!isError && workspaces.status) {
+        return workspaces;
+    }
+    return {status, indicatorColor: isError ? theme.danger : theme.iconSuccessFill};
 }

@@ -7,7 +7,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {signOutAndRedirectToSignIn} from '@src/libs/actions/people/Session';
-import {MessagePage} from './MessagePage';
+import {MessagePage} from '@src/components/screen/MessagePage';
 import {isChunkLoadError, refreshPage} from './refreshPage';
 
 /** What is left of the window when its content could not be drawn. */

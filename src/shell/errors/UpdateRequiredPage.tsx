@@ -4,7 +4,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {updateApp} from '@src/libs/actions/platform/App/update';
 import {getDesktopBridge} from '@src/libs/platform/desktopBridge';
-import {MessagePage} from './MessagePage';
+import {MessagePage} from '@src/components/screen/MessagePage';
 
 /** Shown when the service no longer understands this version. */
 export function UpdateRequiredPage() {

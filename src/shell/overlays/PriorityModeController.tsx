@@ -41,7 +41,10 @@ export function PriorityModeController() {
     const [isInFocusMode, priorityMode] = useLodex(LODEXKEYS.NVP_PRIORITY_MODE, {selector: (mode) => mode === GSD});
     const [hasTriedFocusMode, tryFocusMode] = useLodex(LODEXKEYS.NVP_TRY_FOCUS_MODE);
     const [validReportCount = 0] = useLodex(LODEXKEYS.DARUZUZION.REPORT, {
-        selector: (reports) => Object.values(reports ?? {}).filter(isUsableReportRecord).length,
+        selector: (reports) =>
+            Object.values(reports ?? {}).filter(
+                (report) => isUsableReportRecord(report) && !!report.participants?.[accountID ?? CONST.DEFAULT_NUMBER_ID],
+            ).length,
     });
     const currentRouteName = useRootNavigationState((state) => getFocusedRoute(state)?.name ?? '');
     const [isNoticeShown, setIsNoticeShown] = useState(false);
@@ -81,6 +84,8 @@ export function PriorityModeController() {
     ]);
 
     // The link in the notice leads there.
-    const isOnSettingsPage = currentRouteName === SCREENS.SETTINGS.PREFERENCES.PRIORITY_MODE;
-    return isNoticeShown && !isOnSettingsPage ? <FocusModeNotification onClose={() => setIsNoticeShown(false)} /> : null;
+    if (isNoticeShown && currentRouteName === SCREENS.SETTINGS.PREFERENCES.PRIORITY_MODE) {
+        setIsNoticeShown(false);
+    }
+    return isNoticeShown ? <FocusModeNotification onClose={() => setIsNoticeShown(false)} /> : null;
 }

@@ -208,6 +208,7 @@ declare module '@lodex/records' {
         [LODEXKEYS.LOGS]: Record<string, StoredLog>;
         [LODEXKEYS.SHOULD_STORE_LOGS]: boolean;
         [LODEXKEYS.SHOULD_RECORD_TROUBLESHOOT_DATA]: boolean;
+        [LODEXKEYS.TROUBLESHOOT_RECORDING]: {startTime: number; wasStoringLogs: boolean};
         [LODEXKEYS.SHOULD_MASK_LODEX_STATE]: boolean;
         [LODEXKEYS.IS_DEBUG_MODE_ENABLED]: boolean;
         [LODEXKEYS.APP_PROFILING_IN_PROGRESS]: boolean;

@@ -37,7 +37,7 @@ const INPUT_NAMES = {
     name: '',
 };
 
-/** A postal address, from the large to the small: another country or state empties the fields that lay in the old one. */
+/** A postal address, from the large to the small: another country, state or city empties the fields that lay in the old one. */
 export function AddressForm({values, submitButtonText, onSubmit}: AddressFormProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
@@ -103,14 +103,6 @@ export function AddressForm({values, submitButtonText, onSubmit}: AddressFormPro
                             defaultValue={values.addressLine2}
                             spellCheck={false}
                         />
-                        <InputWrapper
-                            formID={FORM_ID}
-                            InputComponent={TextInput}
-                            inputID="city"
-                            label={translate('common.city')}
-                            defaultValue={values.city}
-                            spellCheck={false}
-                        />
                         {inputValues.country !== CONST.COUNTRY.US && (
                             <InputWrapper
                                 formID={FORM_ID}
@@ -118,9 +110,19 @@ export function AddressForm({values, submitButtonText, onSubmit}: AddressFormPro
                                 inputID="state"
                                 label={translate('common.stateOrProvince')}
                                 defaultValue={values.state}
+                                onInputChange={(state) => form.current?.resetForm({...inputValues, state, city: '', zipPostCode: ''})}
                                 spellCheck={false}
                             />
                         )}
+                        <InputWrapper
+                            formID={FORM_ID}
+                            InputComponent={TextInput}
+                            inputID="city"
+                            label={translate('common.city')}
+                            defaultValue={values.city}
+                            onInputChange={(city) => form.current?.resetForm({...inputValues, city, zipPostCode: ''})}
+                            spellCheck={false}
+                        />
                         <InputWrapper
                             formID={FORM_ID}
                             InputComponent={TextInput}

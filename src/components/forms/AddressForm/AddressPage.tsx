@@ -34,6 +34,7 @@ export function AddressPage({title, address, updateAddress, isLoadingApp = true,
                     <FullScreenLoadingIndicator />
                 ) : (
                     <AddressForm
+                        key={[address?.country, address?.state, address?.city, address?.zip].join()}
                         values={{
                             addressLine1,
                             addressLine2,

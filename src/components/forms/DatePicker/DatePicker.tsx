@@ -12,6 +12,7 @@ import {TextInput} from '@src/components/controls/TextInput';
 import type {TextInputProps} from '@src/components/controls/TextInput';
 import {View} from '@src/components/controls/View';
 import {CalendarPicker, findShownDay} from './CalendarPicker/CalendarPicker';
+import {formatTypedDate, isChoosableDay} from './typedDate';
 
 export interface DatePickerProps extends Pick<
     TextInputProps,
@@ -44,7 +45,7 @@ function getCalendarPosition(field: HTMLElement): WindowPosition {
     return {...horizontal, bottom: gap};
 }
 
-/** A date, chosen from a calendar. */
+/** A date, typed or chosen from a calendar. */
 export function DatePicker({
     value,
     defaultValue = '',
@@ -63,7 +64,9 @@ export function DatePicker({
     const [ownValue, setOwnValue] = useState(defaultValue);
     const [position, setPosition] = useState<WindowPosition>();
     const [isOpen, setIsOpen] = useState(false);
-    const [caret, setCaret] = useState({start: 0, end: 0});
+    /** What is being typed, as long as it is no day. */
+    const [typed, setTyped] = useState<string>();
+    const [isTyping, setIsTyping] = useState(false);
     const shownValue = value ?? ownValue;
 
     const open = () => {
@@ -76,8 +79,20 @@ export function DatePicker({
         setIsOpen(false);
         onBlur?.();
     };
+    const choose = (day: string) => {
+        setOwnValue(day);
+        onInputChange?.(day);
+    };
+    const type = (text: string) => {
+        const day = formatTypedDate(text);
+        const isDay = isChoosableDay(day, minDate, maxDate);
+        setIsTyping(true);
+        setTyped(isDay ? undefined : day);
+        choose(isDay ? day : '');
+    };
     const openByKey = (event: KeyboardEvent<HTMLElement>) => {
-        if (OPENING_KEYS.has(event.key)) {
+        // After typing, Enter is the form's
+        if (OPENING_KEYS.has(event.key) && !(isTyping && event.key === 'Enter')) {
             event.preventDefault();
             event.stopPropagation();
             open();
@@ -90,23 +105,22 @@ export function DatePicker({
                 <TextInput
                     placeholder={translate('common.dateFormat')}
                     {...props}
-                    readOnly
                     disabled={disabled}
                     icon={icons.calendar}
-                    value={shownValue}
-                    inputStyle={styles.cursorPointer}
+                    value={typed ?? shownValue}
+                    errorText={
+                        typed && (!isTyping || typed.length === CONST.DATE.FNS_FORMAT_STRING.length)
+                            ? translate('common.error.dateInvalid')
+                            : props.errorText
+                    }
+                    autoComplete="off"
                     role={CONST.ROLE.COMBOBOX}
                     aria-haspopup="dialog"
                     aria-expanded={isOpen}
-                    selection={caret}
-                    onSelectionChange={({start, end}) => {
-                        // The focus comes back with the whole text selected, as if it could be typed over
-                        if (start !== end) {
-                            setCaret({start: 0, end: 0});
-                        }
-                    }}
+                    onInputChange={type}
                     onKeyPress={openByKey}
                     onBlur={() => {
+                        setIsTyping(false);
                         // The calendar takes the focus and gives it back: the field is left only with the calendar closed
                         if (!isOpen) {
                             onBlur?.();
@@ -128,8 +142,8 @@ export function DatePicker({
                         minDate={minDate}
                         maxDate={maxDate}
                         onSelected={(day) => {
-                            setOwnValue(day);
-                            onInputChange?.(day);
+                            setTyped(undefined);
+                            choose(day);
                             close();
                         }}
                     />

@@ -4,6 +4,7 @@ import {canUseTouchScreen} from '@src/libs/platform/DeviceCapabilities';
 import {AddressSearch} from '../AddressSearch';
 import {AmountForm, AmountWithoutCurrencyInput} from '../AmountForm';
 import {CheckboxWithLabel} from '../CheckboxWithLabel';
+import {DatePicker} from '../DatePicker/DatePicker';
 import {mergeRefs} from '@src/components/controls/mergeRefs';
 import {RoomNameInput} from '@src/components/reports/RoomNameInput';
 import {TextInput} from '@src/components/controls/TextInput';
@@ -72,7 +73,7 @@ interface CommonProps extends Partial<ControlProps> {
 }
 
 /** Controls that are typed into. Nobody is corrected in the middle of a word: these are checked once they have been left. */
-const TEXT_CONTROLS = new Set<unknown>([TextInput, AmountForm, AmountWithoutCurrencyInput, AddressSearch, RoomNameInput]);
+const TEXT_CONTROLS = new Set<unknown>([TextInput, AmountForm, AmountWithoutCurrencyInput, AddressSearch, RoomNameInput, DatePicker]);
 
 /** The focus goes to another window, or out of the form: that leaves the input, but does not finish it. */
 function isFormLeft({target, relatedTarget}: FocusEvent<HTMLElement>) {

@@ -5,6 +5,7 @@ import type {CustomItemComponentProps, VirtualizerHandle} from 'virtua';
 import {useBottomSafeAreaPaddingStyle} from '@src/hooks/layout/useBottomSafeAreaPaddingStyle';
 import {flattenStyle} from '@src/styles';
 import {View} from '@src/components/controls/View';
+import {FaultBoundary} from '@src/components/feedback/FaultBoundary';
 import {BottomAnchor} from './BottomAnchor';
 import {defaultKeyExtractor} from './defaultKeyExtractor';
 import type {FlatListProps, ListScrollEvent, ViewableItem} from './types';
@@ -40,8 +41,14 @@ interface RowProps {
     renderItem(row: {item: unknown; index: number}): ReactNode;
 }
 
+const RowContent = ({item, index, renderItem}: RowProps) => renderItem({item, index});
+
 // The virtualizer asks for all visible rows again whenever one scrolls in; those that stay the same must cost nothing.
-const Row = memo(({item, index, renderItem}: RowProps) => renderItem({item, index}));
+const Row = memo((props: RowProps) => (
+    <FaultBoundary subject={props.item}>
+        <RowContent {...props} />
+    </FaultBoundary>
+));
 
 /** A list of any length: only the rows in view are on the page. */
 export function FlatList<Item>({

@@ -50,7 +50,7 @@ test.each([
 });
 
 test('a message made to exhaust the page is text', () => {
-    expect(draw(`${'<b>'.repeat(3000)}deep`).textContent).toBe('deep');
+    expect(draw(`${'<b>'.repeat(20_000)}deep`).textContent).toBe('deep');
 });
 
 test('links open outside, those to the client itself inside', () => {

@@ -34,11 +34,20 @@ export function parseHTML(html: string): ChildNode[] {
 /** What these hold is no text. */
 export const isSilent = (node: ChildNode) => node.type === ElementType.Script || node.type === ElementType.Style;
 
-export function getNodeText(node: ChildNode): string {
-    if (isText(node)) {
-        return node.data;
+/** Walks without recursion: whoever writes a message decides how deep it is. */
+export function getNodeText(root: ChildNode): string {
+    let text = '';
+    const waiting = [root];
+    for (let node = waiting.pop(); node; node = waiting.pop()) {
+        if (isText(node)) {
+            text += node.data;
+        } else if (isTag(node) && !isSilent(node)) {
+            for (const child of node.children.toReversed()) {
+                waiting.push(child);
+            }
+        }
     }
-    return isTag(node) && !isSilent(node) ? node.children.map(getNodeText).join('') : '';
+    return text;
 }
 
 /** Whether an element lies inside one with the given name. */

@@ -6,6 +6,9 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import Log from '@src/libs/diagnostics/Log';
+import {FaultBoundary} from '@src/components/feedback/FaultBoundary';
+import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
+import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
 import Navigation from '../Navigation';
 
 /** Loads the module of a page on demand; its default export is the page. */
@@ -13,6 +16,23 @@ export type PageLoader = Parameters<typeof lazy>[0];
 
 /** The browser never fetches code again that it could not fetch once. Only a new window does. */
 const reload = () => window.location.reload();
+
+function FailedPage() {
+    const theme = useTheme();
+    const {translate} = useLocalize();
+    return (
+        <ScreenWrapper testID="FailedPage">
+            <HeaderWithBackButton />
+            <BlockingMessageView
+                icon={icons.exclamation}
+                iconColor={theme.icon}
+                title={translate('genericErrorPage.title')}
+                linkTranslationKey="genericErrorPage.refresh"
+                onLinkPress={reload}
+            />
+        </ScreenWrapper>
+    );
+}
 
 /** Stands in for a page whose code is out of reach: until the connection is back, or because the client has been updated since. */
 function UnreachablePage() {
@@ -29,21 +49,21 @@ function UnreachablePage() {
             onLinkPress={() => Navigation.goBack()}
         />
     ) : (
-        <BlockingMessageView
-            icon={icons.exclamation}
-            iconColor={theme.icon}
-            title={translate('genericErrorPage.title')}
-            linkTranslationKey="genericErrorPage.refresh"
-            onLinkPress={reload}
-        />
+        <FailedPage />
     );
 }
 
-/** Makes the page of a loader. Code that can't be fetched costs this one page and not the whole window. */
+/** Makes the page of a loader. Code that can't be fetched, or a record that can't be drawn, costs this one page. */
 export function createPage(load: PageLoader): ComponentType {
     return lazy(async () => {
         try {
-            return await load();
+            const {default: Page} = await load();
+            const ContainedPage = (props: {route?: {params?: object}}) => (
+                <FaultBoundary subject={props.route?.params} fallback={<FailedPage />}>
+                    <Page {...props} />
+                </FaultBoundary>
+            );
+            return {default: ContainedPage};
         } catch (error) {
             Log.warn('[Navigation] The code of a page could not be fetched', {error});
             return {default: UnreachablePage};

@@ -1,8 +1,25 @@
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {disableLoggingAndFlushLogs} from '@src/libs/diagnostics/Console';
+import type {StoredLog} from '@src/types/lodex/StoredLog';
 
-export function setShouldRecordTroubleshootData(shouldRecord: boolean) {
-    return Lodex.set(LODEXKEYS.SHOULD_RECORD_TROUBLESHOOT_DATA, shouldRecord);
+export function startRecording() {
+    return Lodex.multiSet({
+        [LODEXKEYS.TROUBLESHOOT_RECORDING]: {startTime: Date.now(), wasStoringLogs: !!Lodex.getCached(LODEXKEYS.SHOULD_STORE_LOGS)},
+        [LODEXKEYS.SHOULD_STORE_LOGS]: true,
+        [LODEXKEYS.SHOULD_RECORD_TROUBLESHOOT_DATA]: true,
+    });
+}
+
+/** Gives the lines since the start. A log that the user had switched on before goes on. */
+export async function stopRecording(): Promise<StoredLog[]> {
+    const {startTime = 0, wasStoringLogs} = Lodex.getCached(LODEXKEYS.TROUBLESHOOT_RECORDING) ?? {};
+    const lines = Object.values(Lodex.getCached(LODEXKEYS.LOGS) ?? {}).filter(({time}) => new Date(time).getTime() >= startTime);
+    await Lodex.multiSet({[LODEXKEYS.TROUBLESHOOT_RECORDING]: null, [LODEXKEYS.SHOULD_RECORD_TROUBLESHOOT_DATA]: false});
+    if (!wasStoringLogs) {
+        await disableLoggingAndFlushLogs();
+    }
+    return lines;
 }
 
 /** Whether names, sums and messages are hidden in the records that leave this computer. */

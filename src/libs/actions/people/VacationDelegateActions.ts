@@ -46,7 +46,7 @@ export function deleteVacationDelegate(vacationDelegate: VacationDelegate | unde
         {
             optimisticData: change({creator: null, delegate: null, errors: null, pendingAction: 'delete'}),
             successData: change({errors: null, pendingAction: null}),
-            failureData: change({creator, delegate, errors: getError(), pendingAction: null}),
+            failureData: change({creator, delegate, previousDelegate: delegate, errors: getError(), pendingAction: null}),
         },
     );
 }

@@ -7,7 +7,12 @@ const dump = {
     [LODEXKEYS.SESSION]: {email: ILSE, authToken: 'very-secret', accountID: 5101},
     [LODEXKEYS.PRIVATE_PERSONAL_DETAILS]: {dob: '1987-04-12', addresses: [{street: 'Bryggen 7', country: 'NO'}]},
     [LODEXKEYS.PERSONAL_DETAILS_LIST]: {5101: {accountID: 5101, login: ILSE, displayName: 'Ilse Brandt'}},
-    policy_1: {type: 'team', employeeList: {[ILSE]: {role: 'admin', email: ILSE}}},
+    [LODEXKEYS.ACTIVATED_CARD_PIN]: 'very-secret',
+    [LODEXKEYS.MAPBOX_ACCESS_TOKEN]: {token: 'very-secret'},
+    [LODEXKEYS.PERSISTED_REQUESTS]: [{command: 'AddComment', data: {reportComment: 'a surprise'}}],
+    reportDraftComment_1: 'another surprise',
+    report_2: {privateNotes: {5101: {note: 'a surprise'}}, fieldList: {text_title: {value: 'Lund'}}},
+    policy_1: {name: 'Brandt & Co', type: 'team', employeeList: {[ILSE]: {role: 'admin', email: ILSE}}},
     report_1: {total: -12345, reportName: 'Trip to Lund', participants: {5101: {role: 'admin'}}},
     reportActions_1: {
         7: {

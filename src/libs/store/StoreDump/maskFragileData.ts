@@ -4,9 +4,9 @@ import {getCurrentDate, isDateValue, maskEmail, maskValuePreservingLength, rando
 import type {EmailTable} from './maskValues';
 import {EMAIL_IN_TEXT_REGEX, MASK_PLACEHOLDER, MASKED_KEYS, MASKED_SUBTREE_KEYS, RANDOMIZED_AMOUNT_KEYS} from './vocabulary';
 
-const {REPORT, REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
+const {POLICY, REPORT, REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
 const RECORD_PREFIXES = [REPORT_ACTIONS, REPORT, TRANSACTION];
-const TITLE_FIELD = 'tallivo_text_title';
+const TITLE_FIELDS = new Set(['tallivo_text_title', 'text_title']);
 const MESSAGE_TEXTS = new Set(['text', 'html']);
 
 const isObject = (value: unknown): value is object => typeof value === 'object' && value !== null;
@@ -42,14 +42,18 @@ function maskMember(name: string, value: unknown, emailTable: EmailTable, parent
     }
     if (
         isObject(value) &&
-        (name === TITLE_FIELD || MASKED_SUBTREE_KEYS.has(name) || RECORD_PREFIXES.some((prefix) => name.startsWith(prefix)))
+        (TITLE_FIELDS.has(name) || MASKED_SUBTREE_KEYS.has(name) || RECORD_PREFIXES.some((prefix) => name.startsWith(prefix)))
     ) {
         return maskFragileData(value, emailTable, name);
+    }
+    // A workspace's own name, but not the names of its units and rates, by which the client knows them
+    if (isObject(value) && name.startsWith(POLICY) && 'name' in value) {
+        return maskFragileData({...value, name: maskValuePreservingLength(value.name)}, emailTable, name);
     }
     if (typeof value === 'number' && RANDOMIZED_AMOUNT_KEYS.has(name)) {
         return randomizeAmount(value);
     }
-    if (parentKey === TITLE_FIELD && name === 'value' && typeof value === 'string') {
+    if (TITLE_FIELDS.has(parentKey ?? '') && name === 'value' && typeof value === 'string') {
         return maskValuePreservingLength(value);
     }
     if (parentKey && MASKED_SUBTREE_KEYS.has(parentKey) && (typeof value === 'string' || isObject(value))) {

@@ -1,6 +1,7 @@
 import {redact} from '@commonkit/redact';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {maskFragileData} from './maskFragileData';
+import {maskValuePreservingLength} from './maskValues';
 import type {EmailTable} from './maskValues';
 import {processLodexKeyWithRule} from './processLodexKeyWithRule';
 import type {MaskingRule} from './processLodexKeyWithRule';
@@ -8,28 +9,52 @@ import type {StoreDump} from './readFromLodexDatabase';
 
 const MARKS = ['pendingAction', 'pendingFields', 'errors', 'errorFields', 'isLoading', 'status', 'state', 'type', 'currency', 'country'];
 
+const REQUEST_RULE: MaskingRule = {
+    maskList: [],
+    allowList: ['command', 'apiRequestType', 'isRollback', 'lodexMethod', 'key', 'pendingAction'],
+};
+
 /** Records that are about the user's person and money, and what of them may be read. */
 const RULES: Partial<Record<string, MaskingRule>> = {
     [LODEXKEYS.PRIVATE_PERSONAL_DETAILS]: {maskList: ['phoneNumber'], allowList: ['country', 'current', ...MARKS]},
     [LODEXKEYS.BANK_ACCOUNT_LIST]: {maskList: ['accountNumber'], allowList: ['bankCountry', 'bankCurrency', 'methodID', ...MARKS]},
     [LODEXKEYS.FUND_LIST]: {maskList: ['cardNumber'], allowList: ['methodID', ...MARKS]},
     [LODEXKEYS.CARD_LIST]: {maskList: ['lastFourPAN'], allowList: ['cardID', 'fraud', 'bank', ...MARKS]},
+    [LODEXKEYS.PERSISTED_REQUESTS]: REQUEST_RULE,
+    [LODEXKEYS.PERSISTED_ONGOING_REQUESTS]: REQUEST_RULE,
     [LODEXKEYS.CREDENTIALS]: {maskList: [], allowList: []},
     [LODEXKEYS.STASHED_CREDENTIALS]: {maskList: [], allowList: []},
 };
+
+/** Whole records that are a secret. They have no field by whose name `redact` would know them. */
+const SECRET_KEYS = new Set<string>([
+    LODEXKEYS.ACTIVATED_CARD_PIN,
+    LODEXKEYS.PLAID_LINK_TOKEN,
+    LODEXKEYS.ONFIDO_TOKEN,
+    LODEXKEYS.MAPBOX_ACCESS_TOKEN,
+]);
+
+const {REPORT_DRAFT_COMMENT, REPORT_ACTIONS_DRAFTS, PRIVATE_NOTES_DRAFT} = LODEXKEYS.DARUZUZION;
+const isTyped = (key: string) =>
+    [REPORT_DRAFT_COMMENT, REPORT_ACTIONS_DRAFTS, PRIVATE_NOTES_DRAFT].some((prefix) => key.startsWith(prefix));
+const MASK_ALL: MaskingRule = {maskList: [], allowList: []};
 
 const isDraftOfForm = (key: string) => key.endsWith('Draft') && Object.values<string>(LODEXKEYS.FORMS).includes(key);
 
 /** The store as it may leave this computer. Tokens and passwords never do, the rest only where the user wants it unmasked. */
 export function maskLodexState(state: StoreDump, shouldMask: boolean): StoreDump {
     const emailTable: EmailTable = new Map();
+    const records = Object.entries(state).filter(([key]) => !SECRET_KEYS.has(key));
     return Object.fromEntries(
-        Object.entries(state).map(([key, stored]) => {
+        records.map(([key, stored]) => {
             const value = redact(stored);
             if (!shouldMask) {
                 return [key, value];
             }
-            const rule = isDraftOfForm(key) ? {maskList: [], allowList: []} : RULES[key];
+            if (isTyped(key) && typeof value === 'string') {
+                return [key, maskValuePreservingLength(value)];
+            }
+            const rule = isDraftOfForm(key) || isTyped(key) ? MASK_ALL : RULES[key];
             return [
                 key,
                 rule ? processLodexKeyWithRule(value, rule) : Object.values(maskFragileData({[key]: value}, emailTable) as StoreDump)[0],

@@ -6,9 +6,10 @@ import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPer
 import {useLocalize} from '@src/hooks/useLocalize';
 import {updateSelectedTimezone} from '@src/libs/actions/people/PersonalDetailsActions';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {getCurrentZoneName, listTimezones} from '@src/libs/formats/timezoneNames';
 import {SettingsPane} from '../SettingsPane';
 
-const ZONES = Intl.supportedValuesOf('timeZone').filter((name) => !name.startsWith('Etc/GMT'));
+const ZONES = listTimezones();
 const getWords = (text: string): string[] => text.toLowerCase().match(/[a-z0-9]+/g) ?? [];
 
 /** Every time zone, found by any words of its name. */
@@ -16,6 +17,7 @@ export default function TimezoneSelectPage() {
     const {translate} = useLocalize();
     const {accountID, timezone = CONST.DEFAULT_TIME_ZONE} = useCurrentUserPersonalDetails();
     const [searchText, setSearchText] = useState('');
+    const selected = getCurrentZoneName(timezone.selected ?? '');
     const words = getWords(searchText);
     const found = ZONES.filter((name) =>
         words.every((word) =>
@@ -35,11 +37,11 @@ export default function TimezoneSelectPage() {
                 data={found.map((name) => ({
                     keyForList: name,
                     text: name,
-                    isSelected: name === timezone.selected,
+                    isSelected: name === selected,
                     isDisabled: !!timezone.automatic,
                 }))}
                 ListItem={SingleSelectListItem}
-                initiallyFocusedItemKey={timezone.selected}
+                initiallyFocusedItemKey={selected}
                 shouldShowTextInput
                 searchInputOptions={{
                     label: translate('timezonePage.timezone'),

@@ -15,12 +15,13 @@ import {signOutAndRedirectToSignIn} from '@src/libs/actions/people/Session';
 import {clearCloseAccountError, closeAccount, setDefaultCloseAccountData} from '@src/libs/actions/people/UserAccountActions';
 import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
 import {getPhoneLogin, validateNumber} from '@src/libs/people/LoginUtils';
+import {withAccountGuard} from '@src/components/people/AccountGuard';
 import {SettingsPane} from '../SettingsPane';
 
 const FORM_ID = LODEXKEYS.FORMS.CLOSE_ACCOUNT_FORM;
 
 /** Ends the account. Whoever means it types its default login and says so once more. */
-export default function CloseAccountPage() {
+function CloseAccountPage() {
     const styles = useThemeStyles();
     const {translate, formatPhoneNumber} = useLocalize();
     const {email = ''} = useCurrentUserPersonalDetails();
@@ -106,3 +107,5 @@ export default function CloseAccountPage() {
         </SettingsPane>
     );
 }
+
+export default withAccountGuard(CloseAccountPage);

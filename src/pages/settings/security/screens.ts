@@ -5,6 +5,7 @@ const {CLOSE, DELEGATE, LOCK, MERGE_ACCOUNTS, SECURITY} = SCREENS.SETTINGS;
 /** What keeps an account safe: the second factor, delegates, the lock, and one account in place of two. */
 export const securityPages = {
     [SECURITY]: () => import('./SecuritySettingsPage'),
+    [SCREENS.REQUIRE_TWO_FACTOR_AUTH]: () => import('./two-factor/RequireTwoFactorAuthPage'),
     [SCREENS.TWO_FACTOR_AUTH.ROOT]: () => import('./two-factor/TwoFactorAuthPage'),
     [SCREENS.TWO_FACTOR_AUTH.VERIFY]: () => import('./two-factor/VerifyPage'),
     [SCREENS.TWO_FACTOR_AUTH.VERIFY_ACCOUNT]: () => import('./two-factor/VerifyAccountPage'),

@@ -4,17 +4,20 @@ import {SwitchRow} from '@src/components/lists/SwitchRow';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {formatBytes} from '@src/libs/formats/formatBytes';
 import Log from '@src/libs/diagnostics/Log';
+import {Growl} from '@src/libs/platform/Growl';
 import {TestToolRow} from './TestToolRow';
 import {useTroubleshootRecording} from './useTroubleshootRecording';
-
-const run = (task: () => Promise<void>) => {
-    task().catch((error: unknown) => Log.warn('[Troubleshoot] The recording failed', {error: String(error)}));
-};
 
 /** Records what the client does, for whoever looks into a problem. */
 export function RecordTroubleshootDataToolMenu() {
     const {translate} = useLocalize();
     const {isRecording, size, hasFiles, toggle, download} = useTroubleshootRecording();
+    const run = (task: () => Promise<void>) => {
+        task().catch((error: unknown) => {
+            Log.warn('[Troubleshoot] The recording failed', {error: String(error)});
+            Growl.error(translate('common.genericErrorMessage'));
+        });
+    };
     return (
         <>
             <SwitchRow

@@ -4,12 +4,10 @@ import Lodex from '@lodex';
 import {useLodex} from '@src/hooks/useLodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {setShouldRecordTroubleshootData} from '@src/libs/actions/diagnostics/Troubleshoot';
-import {disableLoggingAndFlushLogs, setShouldStoreLogs} from '@src/libs/diagnostics/Console';
+import {startRecording, stopRecording} from '@src/libs/actions/diagnostics/Troubleshoot';
 import {appendTimeToFileName} from '@src/libs/files/FileUtils';
 import Log from '@src/libs/diagnostics/Log';
 import {maskLodexState, readFromLodexDatabase} from '@src/libs/store/StoreDump';
-import type {StoredLog} from '@src/types/lodex/StoredLog';
 import {saveFile} from './saveFile';
 
 const pack = (files: Record<string, Uint8Array>) =>
@@ -27,19 +25,15 @@ export function useTroubleshootRecording() {
 
     const start = async () => {
         setSize(undefined);
-        await setShouldStoreLogs(true);
-        await setShouldRecordTroubleshootData(true);
+        await startRecording();
         Log.info('[Troubleshoot] Recording begins');
     };
     const stop = async () => {
-        const logs: StoredLog[] = Object.values(Lodex.getCached(LODEXKEYS.LOGS) ?? {});
-        const text = JSON.stringify(logs, null, 2);
+        const text = JSON.stringify(await stopRecording(), null, 2);
         files.current[appendTimeToFileName('logs.txt')] = strToU8(text);
         const shouldMask = Lodex.getCached(LODEXKEYS.SHOULD_MASK_LODEX_STATE) ?? true;
         const dump = maskLodexState(await readFromLodexDatabase(), shouldMask);
         files.current[CONST.DEFAULT_LODEX_DUMP_FILE_NAME] = strToU8(JSON.stringify(dump));
-        await setShouldRecordTroubleshootData(false);
-        await disableLoggingAndFlushLogs();
         setSize(text.length);
         setHasFiles(true);
     };

@@ -10,6 +10,7 @@ import Log from '@src/libs/diagnostics/Log';
 import {findNavigationStateFromPath} from '@src/libs/Navigation/helpers/getNavigationStateFromPath';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getLastShortAuthToken} from '@src/libs/server/Network/NetworkStore';
+import {getHandOverToken} from '@src/libs/platform/getHandOverToken';
 import {readParams} from './readParams';
 import {SessionExpiredPage} from './SessionExpiredPage';
 
@@ -27,12 +28,12 @@ export default function LogInWithShortLivedAuthTokenPage() {
 
     useEffect(() => {
         const {shortLivedAuthToken = '', shortLivedToken = '', authTokenType, exitTo, error} = readParams(route.params);
-        const token = shortLivedAuthToken || shortLivedToken;
+        const token = shortLivedAuthToken || shortLivedToken || getHandOverToken();
         if (token && token === getLastShortAuthToken()) {
             return;
         }
         if (!isLoading && authTokenType === CONST.AUTH_TOKEN_TYPES.SUPPORT) {
-            signInWithSupportToken(shortLivedAuthToken);
+            signInWithSupportToken(token);
             void goBackAndOpen(ROUTES.HOME);
             return;
         }

@@ -71,7 +71,7 @@ export default function ValidateLoginPage() {
             {state === FAILED && <ExpiredValidateCodeModal />}
             {state === JUST_SIGNED_IN && isSecondFactorRequired && !isSignedIn && !!login && <JustSignedInModal is2FARequired />}
             {state === JUST_SIGNED_IN && isSignedIn && !exitTo && !!login && <JustSignedInModal is2FARequired={false} />}
-            {isCodeShown && <ValidateCodeModal accountID={accountID} code={validateCode} />}
+            {isCodeShown && <ValidateCodeModal accountID={accountID} code={validateCode} isSignedIn={isSignedIn} />}
             {isLoading && <FullScreenLoadingIndicator />}
         </>
     );

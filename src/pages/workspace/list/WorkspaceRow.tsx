@@ -60,7 +60,7 @@ export function WorkspaceRow({policy, isDefault, hasError, menuItems, onPress}: 
     const [ownerName = policy.owner] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST, {selector: (people) => people?.[ownerID]?.displayName}, [
         ownerID,
     ]);
-    const typeName = translate(TYPE_NAMES[offer?.[1].type ?? policy.type]);
+    const typeName = translate(TYPE_NAMES[offer?.[1].type ?? policy.type] ?? TYPE_NAMES.team);
     const isDisabled = isJoinRequestPending || pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE;
     return (
         <OfflineWithFeedback

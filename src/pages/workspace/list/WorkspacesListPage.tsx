@@ -23,6 +23,7 @@ import {runIfActionAllowed} from '@src/libs/actions/people/Session';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {hasPolicyError, isPolicyAdmin, isPolicyOwner, shouldShowPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {Policy} from '@src/types/lodex/Policy';
+import {FaultBoundary} from '@src/components/feedback/FaultBoundary';
 import {useWorkspaceExit} from '../common/useWorkspaceExit';
 import {ColumnHeads, WorkspaceRow} from './WorkspaceRow';
 
@@ -118,14 +119,15 @@ export default function WorkspacesListPage() {
                     {!shouldUseNarrowLayout && <ColumnHeads />}
                     <View role="list" accessibilityLabel={translate('common.workspaces')}>
                         {policies.map((policy) => (
-                            <WorkspaceRow
-                                key={policy.id}
-                                policy={policy}
-                                isDefault={policy.id === defaultPolicyID}
-                                hasError={isPolicyAdmin(policy, email) && hasPolicyError(policy)}
-                                menuItems={getMenuItems(policy)}
-                                onPress={() => open(policy)}
-                            />
+                            <FaultBoundary key={policy.id} subject={policy}>
+                                <WorkspaceRow
+                                    policy={policy}
+                                    isDefault={policy.id === defaultPolicyID}
+                                    hasError={isPolicyAdmin(policy, email) && hasPolicyError(policy)}
+                                    menuItems={getMenuItems(policy)}
+                                    onPress={() => open(policy)}
+                                />
+                            </FaultBoundary>
                         ))}
                     </View>
                 </ScrollView>

@@ -13,6 +13,7 @@ import {startAPI} from '@src/libs/server/API/start';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {waitForIdle} from '@src/libs/server/Network/SequentialQueue';
+import {resetToSignedOutState} from './resetToSignedOutState';
 import {startService, type RunningService} from '../../../../../service';
 import {
     beginSignIn,
@@ -158,7 +159,8 @@ test('a magic link signs in, and a used one says so', async () => {
 test('another client takes the session over with a token, and follows only links to its own screens', async () => {
     await enter(ILSE);
     const token = await requestShortLivedAuthToken();
-    await signOutAndRedirectToSignIn();
+    // As another client, which knows nothing of the session; signing out would end the token too
+    await resetToSignedOutState();
     signInWithShortLivedToken(token ?? '');
     await vi.waitFor(() => expect(get(SESSION)).toMatchObject({email: ILSE, isAuthenticatingWithShortLivedToken: false}));
     expect(get(SESSION)?.authToken).not.toBe(token);

@@ -1,13 +1,17 @@
 import Lodex, {mergeUpdate} from '@lodex';
 import CONST from '@src/constants/CONST';
 import {READ_COMMANDS} from '@src/constants/commands';
+import type {ReadCommand} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {openApp} from '@src/libs/actions/platform/App/openApp';
-import {read} from '@src/libs/server/API';
+import Log from '@src/libs/diagnostics/Log';
+import {getSession, isAnonymousUser} from '@src/libs/people/SessionUtils';
+import {makeRequestWithSideEffects} from '@src/libs/server/API';
 import {updateSessionAuthTokens} from '@src/libs/server/Authentication';
 import {setAuthToken, setLastShortAuthToken} from '@src/libs/server/Network/NetworkStore';
-import type {LodexData} from '@src/types/lodex/Request';
+import type {LodexData, RequestParameters} from '@src/types/lodex/Request';
 import type {AutoAuthState} from '@src/types/lodex/Session';
+import {signOutAndRedirectToSignIn} from './signOut';
 
 const {ACCOUNT, SESSION} = LODEXKEYS;
 const {AUTO_AUTH_STATE, DEFAULT_ACCOUNT_DATA} = CONST;
@@ -35,17 +39,30 @@ export function getShortLivedLoginParams(isSupportAuthTokenUsed = false, _isSAML
     };
 }
 
+/** A link can name one person and carry the token of another. That session must not go on among the records of the first. */
+async function signInWithToken(command: ReadCommand, parameters: RequestParameters, updates: LodexData) {
+    const before = isAnonymousUser() ? undefined : getSession();
+    try {
+        const response = await makeRequestWithSideEffects(command, {...parameters, skipReauthentication: true}, updates);
+        if (before?.authToken && response?.accountID && response.accountID !== before.accountID) {
+            await signOutAndRedirectToSignIn();
+        }
+    } catch (error) {
+        Log.hmmm('[Session] The token of a link could not be used', {error});
+    }
+}
+
 /** Signs in with the token of a hand-over link. */
 export function signInWithShortLivedToken(shortLivedAuthToken: string) {
     setLastShortAuthToken(shortLivedAuthToken);
-    const parameters = {authToken: shortLivedAuthToken, shortLivedAuthToken, skipReauthentication: true};
-    read(READ_COMMANDS.SIGN_IN_WITH_SHORT_LIVED_AUTH_TOKEN, parameters, getShortLivedLoginParams());
+    const parameters = {authToken: shortLivedAuthToken, shortLivedAuthToken};
+    void signInWithToken(READ_COMMANDS.SIGN_IN_WITH_SHORT_LIVED_AUTH_TOKEN, parameters, getShortLivedLoginParams());
 }
 
 /** Signs a member of the support team in to somebody's account. */
 export function signInWithSupportToken(authToken: string) {
     setLastShortAuthToken(authToken);
-    read(READ_COMMANDS.SIGN_IN_WITH_SUPPORT_AUTH_TOKEN, {authToken, skipReauthentication: true}, getShortLivedLoginParams(true));
+    void signInWithToken(READ_COMMANDS.SIGN_IN_WITH_SUPPORT_AUTH_TOKEN, {authToken}, getShortLivedLoginParams(true));
 }
 
 /** Before a magic link is used: what an earlier link came to says nothing about this one. */

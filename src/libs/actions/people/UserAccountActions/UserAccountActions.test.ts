@@ -43,6 +43,7 @@ test('a refused login says so until that is cleared, and a login that nobody has
 test('the first login that is proved becomes the primary one, in every workspace too', async () => {
     const [memberships, owned] = [listMembers(ILSE.login), listOwned(ILSE.login)];
     expect(memberships).toBeGreaterThan(0);
+    service.world.change((change) => change.mergeOwn(ILSE.accountID, LOGIN_LIST, {[NEW_LOGIN]: {partnerUserID: NEW_LOGIN}}));
     service.codes.set(NEW_LOGIN, '123456');
     validateSecondaryLogin({}, NEW_LOGIN, '123456', String);
     await waitForIdle();

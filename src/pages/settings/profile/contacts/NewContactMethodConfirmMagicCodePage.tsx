@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {useLodex} from '@src/hooks/useLodex';
 import {ValidateCodeActionContent} from '@src/components/people/ValidateCodeAction';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -13,16 +13,17 @@ import {
 } from '@src/libs/actions/people/UserAccountActions';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {PageProps} from '@src/libs/Navigation/types';
+import {withAccountGuard} from '@src/components/people/AccountGuard';
 import {decodeContactMethodRouteParam} from './decodeContactMethodRouteParam';
 import {useDefaultLogin} from './useDefaultLogin';
 
 /** The code that the default login gets proves who adds another one. */
-export default function NewContactMethodConfirmMagicCodePage({route}: PageProps) {
+function NewContactMethodConfirmMagicCodePage({route}: PageProps) {
     const {translate, formatPhoneNumber} = useLocalize();
     const {newContactMethod = '', backTo} = route.params ?? {};
     const contactMethod = decodeContactMethodRouteParam(newContactMethod);
     const defaultLogin = useDefaultLogin();
-    const [pendingAction] = useLodex(LODEXKEYS.PENDING_CONTACT_ACTION);
+    const [pendingAction, {status}] = useLodex(LODEXKEYS.PENDING_CONTACT_ACTION);
     const [loginList] = useLodex(LODEXKEYS.LOGIN_LIST);
     const [isLoading = false] = useLodex(LODEXKEYS.ACCOUNT, {selector: (account) => account?.isLoading});
     const isAdded = !!pendingAction?.actionVerified;
@@ -38,6 +39,23 @@ export default function NewContactMethodConfirmMagicCodePage({route}: PageProps)
         }
     }, [isAdded]);
 
+    // The page never shows the new login, so only the form before it may choose one, and not a link
+    const isChosen = pendingAction?.contactMethod === contactMethod;
+    const [wasChosen, setWasChosen] = useState(false);
+    if (isChosen && !wasChosen) {
+        setWasChosen(true);
+    }
+    const isStray = status === 'loaded' && !isChosen && !wasChosen;
+    useEffect(() => {
+        if (isStray) {
+            Navigation.navigate(getUrlWithBackToParam(ROUTES.SETTINGS_NEW_CONTACT_METHOD, backTo), {forceReplace: true});
+        }
+    }, [isStray, backTo]);
+    useEffect(() => () => clearNewContactMethodError(contactMethod), [contactMethod]);
+
+    if (!wasChosen) {
+        return null;
+    }
     return (
         <ValidateCodeActionContent
             title={translate('delegate.makeSureItIsYou')}
@@ -55,3 +73,5 @@ export default function NewContactMethodConfirmMagicCodePage({route}: PageProps)
         />
     );
 }
+
+export default withAccountGuard(NewContactMethodConfirmMagicCodePage);

@@ -16,9 +16,10 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {lockAccount} from '@src/libs/actions/people/UserAccountActions';
 import Log from '@src/libs/diagnostics/Log';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {withAccountGuard} from '@src/components/people/AccountGuard';
 
 /** Locks the account of whoever has noticed something odd. */
-export default function LockAccountPage() {
+function LockAccountPage() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {isOffline} = useNetwork();
@@ -77,3 +78,5 @@ export default function LockAccountPage() {
         </ScreenWrapper>
     );
 }
+
+export default withAccountGuard(LockAccountPage, {isOpenWhenLocked: true});

@@ -8,9 +8,10 @@ import {useMemoizedLazyIllustrations} from '@src/hooks/theme/useMemoizedLazyIllu
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {requestAccountUnlock} from '@src/libs/actions/people/UserAccountActions';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {withAccountGuard} from '@src/components/people/AccountGuard';
 
 /** Only the support team opens a locked account again. */
-export default function UnlockAccountPage() {
+function UnlockAccountPage() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const illustrations = useMemoizedLazyIllustrations(['LockClosedOrange']);
@@ -32,3 +33,5 @@ export default function UnlockAccountPage() {
         </ScreenWrapper>
     );
 }
+
+export default withAccountGuard(UnlockAccountPage, {isOpenWhenLocked: true});

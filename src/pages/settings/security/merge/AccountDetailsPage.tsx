@@ -17,13 +17,14 @@ import {clearGetValidateCodeForAccountMerge, requestValidationCodeForAccountMerg
 import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
 import {getPhoneLogin, validateNumber} from '@src/libs/people/LoginUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {withAccountGuard} from '@src/components/people/AccountGuard';
 import {getRefusal} from './results';
 import {validatePhoneOrEmail} from './validatePhoneOrEmail';
 
 const FORM_ID = LODEXKEYS.FORMS.MERGE_ACCOUNT_DETAILS_FORM;
 
 /** Which other account becomes a part of this one. */
-export default function AccountDetailsPage() {
+function AccountDetailsPage() {
     const styles = useThemeStyles();
     const {translate, formatPhoneNumber} = useLocalize();
     const [account] = useLodex(LODEXKEYS.ACCOUNT);
@@ -91,3 +92,5 @@ export default function AccountDetailsPage() {
         </ScreenWrapper>
     );
 }
+
+export default withAccountGuard(AccountDetailsPage);

@@ -17,10 +17,11 @@ import {
 } from '@src/libs/actions/people/MergeAccounts';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {PageProps} from '@src/libs/Navigation/types';
+import {withAccountGuard} from '@src/components/people/AccountGuard';
 import {getRefusal} from './results';
 
 /** Proves with a magic code that the other account belongs to the user too, and merges it. */
-export default function AccountValidatePage({route}: PageProps) {
+function AccountValidatePage({route}: PageProps) {
     const {translate, formatPhoneNumber} = useLocalize();
     const [account] = useLodex(LODEXKEYS.ACCOUNT);
     const [code, setCode] = useState('');
@@ -81,3 +82,5 @@ export default function AccountValidatePage({route}: PageProps) {
         </ScreenWrapper>
     );
 }
+
+export default withAccountGuard(AccountValidatePage);

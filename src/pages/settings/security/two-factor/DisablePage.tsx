@@ -11,13 +11,14 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {clearTwoFactorAuthRequirementError} from '@src/libs/actions/people/Session';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {withAccountGuard} from '@src/components/people/AccountGuard';
 import {RequiredByConnectionModal} from './RequiredByConnectionModal';
 import {TwoFactorAuthForm} from './TwoFactorAuthForm';
 import type {TwoFactorAuthFormHandle} from './TwoFactorAuthForm';
 import {TwoFactorAuthWrapper} from './TwoFactorAuthWrapper';
 
 /** Turns the second factor off with one last code. */
-export default function DisablePage() {
+function DisablePage() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const [account, {status}] = useLodex(LODEXKEYS.ACCOUNT);
@@ -56,3 +57,5 @@ export default function DisablePage() {
         </TwoFactorAuthWrapper>
     );
 }
+
+export default withAccountGuard(DisablePage);

@@ -15,6 +15,7 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {PageProps} from '@src/libs/Navigation/types';
 import {themes} from '@src/styles';
+import {withAccountGuard} from '@src/components/people/AccountGuard';
 import {getStepRoute, SETUP_STEPS} from './steps';
 import {TwoFactorAuthForm} from './TwoFactorAuthForm';
 import type {TwoFactorAuthFormHandle} from './TwoFactorAuthForm';
@@ -29,7 +30,7 @@ function getAuthenticatorAddress(login: string, secret: string): string {
 }
 
 /** The second step of the set-up: the authenticator app learns the secret and proves it with a code. */
-export default function VerifyPage({route}: PageProps) {
+function VerifyPage({route}: PageProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const [account] = useLodex(LODEXKEYS.ACCOUNT);
@@ -100,3 +101,5 @@ export default function VerifyPage({route}: PageProps) {
         </TwoFactorAuthWrapper>
     );
 }
+
+export default withAccountGuard(VerifyPage);

@@ -1,0 +1,92 @@
+import {isPlainObject, mapValues, omitBy} from 'es-toolkit';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {LODEX_METHOD} from '@src/constants/wire';
+import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
+
+/** Gives what is usable of a value: the value itself when all is well, nothing when none of it is. Null removes, so it always passes. */
+type Shape = (value: unknown) => unknown;
+
+const isAbsent = (value: unknown) => value === null || value === undefined;
+const check = (shape: Shape, value: unknown) => (isAbsent(value) ? value : shape(value));
+
+const text: Shape = (value) => (typeof value === 'string' ? value : undefined);
+
+function members(shapeOf: (name: string) => Shape | undefined): Shape {
+    return (value) => {
+        if (!isPlainObject(value)) {
+            return undefined;
+        }
+        const repair = (member: unknown, name: PropertyKey) => {
+            const shape = shapeOf(String(name));
+            return shape ? check(shape, member) : member;
+        };
+        const isSound = Object.entries(value).every(([name, member]) => Object.is(repair(member, name), member));
+        return isSound ? value : omitBy(mapValues(value, repair), (member) => member === undefined);
+    };
+}
+
+const record = (shapes: Record<string, Shape>) => members((name) => (Object.hasOwn(shapes, name) ? shapes[name] : undefined));
+const tableOf = (shape: Shape) => members(() => shape);
+const texts = (...names: string[]) => Object.fromEntries(names.map((name) => [name, text]));
+
+function listOf(shape: Shape): Shape {
+    return (value) => {
+        if (!Array.isArray(value)) {
+            return undefined;
+        }
+        const items = value.map((item: unknown) => check(shape, item)).filter((item) => !isAbsent(item));
+        return items.length === value.length && items.every((item, index) => item === value[index]) ? value : items;
+    };
+}
+
+const fragment = record(texts('html', 'text'));
+const message: Shape = (value) => (Array.isArray(value) ? listOf(fragment) : fragment)(value);
+const request: Shape = (value) => (isPlainObject(value) && typeof value.command === 'string' ? value : undefined);
+
+const {DARUZUZION} = LODEXKEYS;
+
+/** What rules read outside of any screen, such as for the inbox's order or the queue, where no error boundary helps. */
+const SHAPES = new Map<string, Shape>([
+    [LODEXKEYS.PERSONAL_DETAILS_LIST, tableOf(record(texts('login', 'displayName', 'firstName', 'lastName', 'pronouns')))],
+    [LODEXKEYS.PERSISTED_REQUESTS, listOf(request)],
+    [LODEXKEYS.ACTIVE_CLIENTS, listOf(text)],
+    [
+        DARUZUZION.REPORT,
+        record({
+            ...texts('reportName', 'description', 'policyName', 'lastMessageText', 'lastMessageHtml'),
+            ...texts('lastVisibleActionCreated', 'lastReadTime'),
+            participants: tableOf(record({})),
+        }),
+    ],
+    [DARUZUZION.REPORT_ACTIONS, tableOf(record({...texts('actionName', 'created'), message, originalMessage: record(texts('html'))}))],
+    [DARUZUZION.REPORT_ACTIONS_PAGES, listOf(listOf(text))],
+    [DARUZUZION.REPORT_DRAFT_COMMENT, text],
+    [DARUZUZION.POLICY, record({...texts('name', 'owner', 'outputCurrency'), employeeList: tableOf(record({}))})],
+    [DARUZUZION.TRANSACTION, record(texts('merchant', 'modifiedMerchant', 'category', 'tag', 'currency', 'created'))],
+    [DARUZUZION.TRANSACTION_VIOLATIONS, listOf(record({}))],
+]);
+
+/** A record, or a change of one, without the parts that are not of their type. */
+export function repairRecord(key: string, value: unknown): unknown {
+    const shape = SHAPES.get(key) ?? SHAPES.get(key.slice(0, key.indexOf('_') + 1));
+    return shape ? check(shape, value) : value;
+}
+
+/** The same for what the service sends. A change of which nothing is usable is left out. */
+export function repairUpdates(updates: readonly LodexUpdate[]): LodexUpdate[] {
+    return updates.flatMap((update) => {
+        const {lodexMethod, key, value} = update;
+        const isOfOneKey = lodexMethod === LODEX_METHOD.MERGE || lodexMethod === LODEX_METHOD.SET;
+        const repaired =
+            isOfOneKey && typeof key === 'string'
+                ? repairRecord(key, value)
+                : check(
+                      members((name) => (member) => repairRecord(name, member)),
+                      value,
+                  );
+        if (repaired === value) {
+            return [update];
+        }
+        return repaired === undefined ? [] : [{...update, value: repaired}];
+    });
+}
