@@ -32,6 +32,7 @@ export function AuthScreens() {
                         <>
                             <SidePanel />
                             <PriorityModeController />
+                            <TwoFactorRequirement />
                         </>
                     )}
                     <SearchRouterModal />
@@ -41,23 +42,6 @@ export function AuthScreens() {
                     <EmojiPicker />
                 </NoDropZone>
             </KYCWallRefContextProvider>
-            <NoDropZone>
-                {/* First for the keyboard, wherever it stands */}
-                {isNavigationReady && <TopLevelNavigationTabBar />}
-                <RootStackNavigator />
-                {isNavigationReady && (
-                    <>
-                        <SidePanel />
-                        <PriorityModeController />
-                        <TwoFactorRequirement />
-                    </>
-                )}
-                <SearchRouterModal />
-                <OpenAppFailureModal />
-                <HelmgatePermissionDeniedModal />
-                <PopoverReportActionContextMenu />
-                <EmojiPicker />
-            </NoDropZone>
         </SearchContextProvider>
     );
 }
