@@ -2,6 +2,7 @@ import CONST from '@src/constants/CONST';
 import type {DistanceUnit, Transaction, WaypointCollection} from '@src/types/lodex/Transaction';
 import {refuse} from '../../../access';
 import {policyOf} from '../../../books';
+import {findRoute} from '../../../findRoute';
 import type {World} from '../../../World';
 
 const {FAKE_P2P_ID, MILES_TO_KILOMETERS, NAME_DISTANCE} = CONST.CUSTOM_UNITS;
@@ -35,11 +36,12 @@ function rateOf(world: World, {policyIDs, rateID, currency}: Drive) {
     };
 }
 
-/** What a drive is worth by its rate, whatever the client has worked out. */
+/** What a drive is worth by its rate and, where it has stops, its route, whatever the client has worked out. */
 export function measureDistance(world: World, drive: Drive): Partial<Transaction> {
     const {rate, unit, currency, names} = rateOf(world, drive);
     const {waypoints} = drive;
-    const meters = drive.distance * METERS[drive.unit === 'mi' || drive.unit === 'km' ? drive.unit : unit];
+    const route0 = waypoints && (findRoute(waypoints) ?? refuse('No route leads there'));
+    const meters = route0?.distance ?? drive.distance * METERS[drive.unit === 'mi' || drive.unit === 'km' ? drive.unit : unit];
     const quantity = meters > 0 && Number.isFinite(meters) ? Math.round((meters / METERS[unit]) * 100) / 100 : refuse('Not a distance');
     const price = new Intl.NumberFormat('en', {
         style: 'currency',
@@ -51,6 +53,7 @@ export function measureDistance(world: World, drive: Drive): Partial<Transaction
     return {
         amount: Math.round((Math.round(quantity * 100) * rate) / 100),
         currency,
+        ...(route0 && {routes: {route0}}),
         merchant: `${quantity.toFixed(2)} ${unit} ${CONST.DISTANCE_MERCHANT_SEPARATOR} ${price.format(rate / 100)} / ${unit}`,
         comment: {
             type: CONST.TRANSACTION.TYPE.CUSTOM_UNIT,

@@ -196,7 +196,13 @@ export const shareTracked = withNewWorkspace((call) => {
     const member = policy.employeeList?.[email];
     if (member?.role !== ADMIN) {
         const command = member ? WRITE_COMMANDS.UPDATE_WORKSPACE_MEMBERS_ROLE : WRITE_COMMANDS.ADD_MEMBERS_TO_WORKSPACE;
-        runWorkspaceCommand(call, command, {policyID: policy.id, employees: [{email, role: ADMIN}]});
+        runWorkspaceCommand(call, command, {
+            policyID: policy.id,
+            employees: [{email, role: ADMIN}],
+            reportCreationData: call.json('reportCreationData') ?? {},
+            announceChatReportID: text('announceChatReportID'),
+            announceCreatedReportActionID: text('announceCreatedReportActionID'),
+        });
     }
     if (!chat.participants?.[accountantID]) {
         change.merge(`${REPORT}${chat.reportID}`, {participants: {[accountantID]: {notificationPreference: 'always'}}});

@@ -10,6 +10,7 @@ import {getReportTransactions, getTransaction} from '@src/libs/expenses/Transact
 import {generateAccountID} from '@src/libs/people/PersonalDetailsUtils';
 import {getLinkedTransactionID} from '@src/libs/reports/ReportActionsUtils';
 import {getAllReportActions, getAllReports, getChatByParticipants, getReport} from '@src/libs/reports/ReportUtils';
+import {dismissError} from '@src/libs/server/API';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import {createDraftWorkspace} from '@src/libs/actions/workspaces/create';
@@ -155,6 +156,17 @@ testWholeActions(
                 }),
         },
         {
+            name: 'a drive whose route was not known yet',
+            run: () => {
+                const validWaypoints = {waypoint0: {address: 'South', lat: 50, lng: 10}, waypoint1: {address: 'North', lat: 51, lng: 10}};
+                createDistanceRequest({
+                    participants: [WORKSPACE],
+                    transactionParams: fields('', 0, {validWaypoints, customUnitRateID: `${HARBOR}-rate`}),
+                });
+            },
+            accepted: () => expect(expenseAt('69.09 mi @ $0.70 / mi')).toMatchObject({amount: -4836, routes: {route0: {distance: 111195}}}),
+        },
+        {
             name: 'a per diem',
             prepare: () => {
                 const rates = {
@@ -235,6 +247,7 @@ testWholeActions(
         {
             name: 'sharing a tracked expense with an accountant',
             prepare: () => track(fields('Ink', 900)),
+            dismiss: () => dismiss().then(() => dismissError(`policy_${HARBOR}`, {path: ['employeeList', loginOf('lena')]})),
             run: () =>
                 trackExpense({
                     action: 'share',
@@ -399,4 +412,22 @@ test('expenses for a chat that was made up here go to the one that there is', as
     await vi.waitFor(() => expect(getReport(madeUpID)).toBeUndefined());
     expect(reportOf('Second')).toMatchObject({reportID: expenseAt('First').reportID, chatReportID: PRIYA_CHAT, total: 200});
     expect(getAllReportActions(PRIYA_CHAT)).toHaveProperty(reportOf('Second')!.parentReportActionID!);
+});
+
+test('an accountant without an account joins the workspace and the chat', async () => {
+    track(fields('Toner', 3000));
+    await untilAnswered();
+    const accountant = {login: 'books@ledger.example', accountID: generateAccountID('books@ledger.example')};
+    trackExpense({
+        action: 'share',
+        participantParams: {participant: WORKSPACE},
+        transactionParams: linked('Toner'),
+        accountantParams: {accountant},
+    });
+    await untilAnswered();
+    const people = Object.keys(getReport(WORKSPACE_CHAT)?.participants ?? {}).map(Number);
+    expect(people).toContain(getService().world.index.accountOfLogin.get(accountant.login));
+    expect(people).not.toContain(accountant.accountID);
+    expect(getPolicy(HARBOR)?.employeeList?.[accountant.login]).toMatchObject({role: 'admin'});
+    expect(expenseAt('Toner').amount).toBe(-3000);
 });

@@ -2,6 +2,7 @@ import {mergeUpdate} from '@lodex';
 import type {ChangeOf} from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {isMadeUpAccount} from '@src/libs/actions/workspaces/rooms';
 import {getCurrentUserAccountID, getDetailsOfAccount, isExpenseReport} from '@src/libs/reports/ReportUtils';
 import {getCurrentSearchQueryJSON} from '@src/libs/search/SearchQueryUtils';
 import {isReportInStatus} from '@src/libs/search/SearchUIUtils';
@@ -65,7 +66,7 @@ export function getSearchLodexUpdate(
     const {avatar, displayName, login} = getDetailsOfAccount(userID) ?? {};
     // A workspace is nobody, and has the ID 0.
     const other = otherID ? {[otherID]: {accountID: otherID, displayName: participant.displayName, login: participant.login}} : {};
-    const isMadeUp = !!otherID && (getDetailsOfAccount(otherID)?.isOptimisticPersonalDetail ?? !getDetailsOfAccount(otherID));
+    const isMadeUp = !!otherID && isMadeUpAccount(otherID);
     const row = {
         accountID: userID,
         managerID: otherID,

@@ -1,27 +1,33 @@
+import {mergeUpdate} from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {buildOptimisticPersonalDetails, findNewAccounts} from '@src/libs/people/PersonalDetailsUtils';
+import {buildAddMembersToWorkspaceLodexData, buildUpdateWorkspaceMembersRoleLodexData} from '@src/libs/actions/workspaces/members';
+import {isMadeUpAccount} from '@src/libs/actions/workspaces/rooms';
 import {joinUpdates, optimisticMerge} from '@src/libs/server/API';
-import {getDefaultApprover, getPolicy} from '@src/libs/workspaces/PolicyUtils';
+import {getMemberAccountIDsForWorkspace, getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {Report} from '@src/types/lodex/Report';
-import type {LodexData} from '@src/types/lodex/Request';
+import type {LodexData, RequestParameters} from '@src/types/lodex/Request';
 import type {Accountant} from '@src/types/lodex/Transaction';
 import {getPerson} from '../create/expenseChat';
+import type {Person} from '../create/expenseChat';
 
-const {POLICY, REPORT} = LODEXKEYS.DARUZUZION;
 const {ADMIN} = CONST.POLICY.ROLE;
-const {ADD, UPDATE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
 
-function makeAdmin(policyID: string, email: string): LodexData {
-    const policy = getPolicy(policyID);
-    const member = policy?.employeeList?.[email];
-    if (member?.role === ADMIN) {
-        return {};
+function makeAdmin(policyID: string, {login, accountID}: Person): {updates: LodexData; parameters?: RequestParameters} {
+    const members = getPolicy(policyID)?.employeeList;
+    if (members?.[login]) {
+        return members[login].role === ADMIN
+            ? {updates: {}}
+            : buildUpdateWorkspaceMembersRoleLodexData(policyID, [login], [accountID], ADMIN);
     }
-    const change = member
-        ? {role: ADMIN, pendingAction: UPDATE}
-        : {email, role: ADMIN, submitsTo: getDefaultApprover(policy), pendingAction: ADD};
-    return optimisticMerge(`${POLICY}${policyID}`, {employeeList: {[email]: change}});
+    const presentIDs = Object.values(getMemberAccountIDsForWorkspace(members));
+    const {updates, membersChats, announceRoom} = buildAddMembersToWorkspaceLodexData({[login]: accountID}, policyID, presentIDs, ADMIN);
+    const parameters = {
+        reportCreationData: JSON.stringify(membersChats.reportCreationData),
+        announceChatReportID: announceRoom.announceChatReportID,
+        announceCreatedReportActionID: announceRoom.announceChatReportActionID,
+    };
+    return {updates, parameters};
 }
 
 /** Makes an accountant an admin of a chat's workspace and a member of that chat, as far as they are not. Nothing without one. */
@@ -30,15 +36,15 @@ export function inviteAccountant(accountant: Accountant | undefined, {reportID, 
         return undefined;
     }
     const {login, accountID} = getPerson(accountant);
-    const {newLogins, newAccountIDs} = findNewAccounts([login], [accountID]);
-    const key = `${REPORT}${reportID}` as const;
+    const {updates, parameters} = makeAdmin(policyID, {login, accountID});
+    const key = `${LODEXKEYS.DARUZUZION.REPORT}${reportID}` as const;
     const joining = participants?.[accountID]
         ? {}
         : optimisticMerge(key, {participants: {[accountID]: {notificationPreference: 'always'}}});
     // The service names somebody whom this client has made up by their real account.
-    const madeUp = newAccountIDs.length > 0 ? {successData: optimisticMerge(key, {participants: {[accountID]: null}}).optimisticData} : {};
+    const isMadeUp = isMadeUpAccount(accountID);
     return {
-        parameters: {accountantEmail: login},
-        lodexData: joinUpdates(makeAdmin(policyID, login), joining, madeUp, buildOptimisticPersonalDetails(newLogins, newAccountIDs)),
+        parameters: {accountantEmail: login, ...parameters},
+        lodexData: joinUpdates(updates, joining, {successData: isMadeUp ? [mergeUpdate(key, {participants: {[accountID]: null}})] : []}),
     };
 }
