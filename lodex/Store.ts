@@ -262,6 +262,10 @@ export class Store {
         });
     }
 
+    storeFirst(key: string, stored: Promise<unknown>) {
+        this.storage.storeFirst(key, stored);
+    }
+
     get(key: string) {
         return this.reader.get(key);
     }

@@ -118,6 +118,12 @@ export interface LodexStore {
      */
     modify<Key extends LodexKey>(key: Key, change: (stored: RecordOf<Key> | undefined) => RecordOf<Key> | null | undefined): Promise<void>;
 
+    /**
+     * Lets `key` reach the disk before what else is written in this turn and until `stored`, its own write, has settled. Readers see
+     * all of it at once as ever; only a crash shows the difference.
+     */
+    storeFirst(key: LodexKey, stored: Promise<unknown>): void;
+
     /** The value, or null when there is none. A family's prefix gives all its members. */
     get<Key extends LodexKey>(key: Key): Promise<RecordOf<Key> | null>;
     multiGet(keys: readonly string[]): Promise<Map<string, unknown>>;

@@ -7,7 +7,7 @@ import {ensureBrowser, ensureBuild, ensurePackages, ROOT, toolPath} from './setu
 
 ensurePackages();
 process.env.BROWSER_PATH = ensureBrowser();
-ensureBuild();
+ensureBuild('development');
 
 const subjects = process.argv.slice(2).map((subject) => `bench/${subject}`);
 const {status} = spawnSync(process.execPath, [toolPath('vitest'), 'run', '--config', 'bench/vitest.config.ts', ...subjects], {

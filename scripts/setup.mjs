@@ -41,21 +41,33 @@ function findBrowser() {
     return BROWSER_NAMES.flatMap((name) => folders.map((folder) => path.join(folder, name))).find(isProgram);
 }
 
-/** Finds a browser, or installs one where the system's package manager does so without asking. */
+/** Installs a program where the system's package manager does so without asking. */
+function install(name) {
+    if (process.platform !== 'linux' || process.getuid?.() !== 0 || spawnSync('apt-get', ['--version']).status !== 0) {
+        return;
+    }
+    console.log(`No ${name} found; installing it with apt-get.`);
+    const apt = (...args) => spawnSync('apt-get', args, {stdio: 'inherit', env: {...process.env, DEBIAN_FRONTEND: 'noninteractive'}}).status;
+    if (apt('install', '-y', '--no-install-recommends', name) !== 0) {
+        apt('update');
+        apt('install', '-y', '--no-install-recommends', name);
+    }
+}
+
+/** The tests of the window need a display; a machine without one gets one that nobody sees. */
+export function ensureDisplay() {
+    if (process.platform === 'linux' && !process.env.DISPLAY && spawnSync('Xvfb', ['-help']).error) {
+        install('xvfb');
+    }
+}
+
+/** Finds a browser, or installs one. */
 export function ensureBrowser() {
     const found = findBrowser();
     if (found) {
         return found;
     }
-    if (process.platform === 'linux' && process.getuid?.() === 0 && spawnSync('apt-get', ['--version']).status === 0) {
-        console.log('No Chromium found; installing it with apt-get.');
-        const apt = (...args) =>
-            spawnSync('apt-get', args, {stdio: 'inherit', env: {...process.env, DEBIAN_FRONTEND: 'noninteractive'}}).status;
-        if (apt('install', '-y', '--no-install-recommends', 'chromium') !== 0) {
-            apt('update');
-            apt('install', '-y', '--no-install-recommends', 'chromium');
-        }
-    }
+    install('chromium');
     const installed = findBrowser();
     if (!installed) {
         console.error(
@@ -96,15 +108,22 @@ function newestChange(target) {
 
 const BUILD_SOURCES = ['commonkit', 'lodex', 'src', 'index.html', 'vite.config.ts', 'package-lock.json', '.env', '.env.local'];
 
+/** What people run, and what the tests do: there a missing text throws, and the tools for testing are offered. */
+export const BUILDS = {
+    production: path.join(ROOT, 'dist/production'),
+    development: path.join(ROOT, 'dist/client'),
+};
+
 /** Builds the client's pages when a source is newer than the last build. */
-export function ensureBuild() {
-    const stamp = path.join(ROOT, 'dist/.built');
+export function ensureBuild(environment) {
+    const stamp = `${BUILDS[environment]}.built`;
     const sources = BUILD_SOURCES.map((name) => path.join(ROOT, name)).filter(existsSync);
     if (existsSync(stamp) && Math.max(...sources.map(newestChange)) < statSync(stamp).mtimeMs) {
         return;
     }
     console.log('Building the client.');
-    run('vite', 'build', '--logLevel', 'warn');
+    process.env.ENVIRONMENT = environment;
+    run('vite', 'build', '--logLevel', 'warn', '--outDir', BUILDS[environment], '--emptyOutDir');
     mkdirSync(path.dirname(stamp), {recursive: true});
     writeFileSync(stamp, '');
 }

@@ -2,7 +2,7 @@
 import {spawn} from 'node:child_process';
 import path from 'node:path';
 import {installUpdate} from './installUpdate.mjs';
-import {ensureBrowser, ensureBuild, ensurePackages, ROOT} from './setup.mjs';
+import {BUILDS, ensureBrowser, ensureBuild, ensurePackages, ROOT} from './setup.mjs';
 import {claimInstance} from './singleInstance.mjs';
 
 /** The desktop process ends with it when it wants to be started again as a newer version. */
@@ -29,7 +29,7 @@ installUpdate(ROOT, path.join(dataFolder, 'updates'));
 // Whoever names the folder of a build has prepared the rest too; tests do, beside others that use the same packages.
 if (!process.env.CLIENT_PAGES) {
     ensurePackages();
-    ensureBuild();
+    ensureBuild('production');
 }
 const browser = ensureBrowser();
 
@@ -42,7 +42,7 @@ for (const signal of ['SIGINT', 'SIGTERM']) {
 }
 start(['--import', 'tsx', 'desktop/main.ts'], {
     stdio: ['inherit', 'inherit', 'inherit', 'ipc'],
-    env: {...process.env, BROWSER_PATH: browser},
+    env: {CLIENT_PAGES: BUILDS.production, ENVIRONMENT: 'production', ...process.env, BROWSER_PATH: browser},
 }).on('exit', (code) => {
     if (code !== RESTART_CODE) {
         process.exit(code ?? 0);

@@ -1,8 +1,9 @@
 /** `npm test`: everything that must hold before a change lands. */
-import {ensureBrowser, ensureBuild, ensurePackages, run} from './setup.mjs';
+import {ensureBrowser, ensureBuild, ensureDisplay, ensurePackages, run} from './setup.mjs';
 
 ensurePackages();
 process.env.BROWSER_PATH = ensureBrowser();
+ensureDisplay();
 
 const step = (name, work) => {
     const start = performance.now();
@@ -14,5 +15,5 @@ step('Types', () => run('tsc', '--noEmit'));
 step('Lint', () => run('oxlint', '--type-aware'));
 step('Format', () => run('oxfmt', '--check'));
 step('Unit tests', () => run('vitest', 'run', '--project', 'unit*'));
-step('Build', ensureBuild);
+step('Build', () => ensureBuild('development'));
 step('Browser tests', () => run('vitest', 'run', '--project', 'browser'));

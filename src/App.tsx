@@ -7,6 +7,7 @@ import {ComposeProviders} from '@src/components/providers/ComposeProviders';
 import {DelegateNoAccessModalProvider} from '@src/components/people/DelegateNoAccessModalProvider';
 import {FullScreenContextProvider} from '@src/components/providers/FullScreenContextProvider';
 import {ClientLocaleProvider} from './shell/ClientLocaleProvider';
+import {LodexListItemProvider} from '@src/components/providers/LodexListItemProvider';
 import {LockedAccountModalProvider} from '@src/components/people/LockedAccountModalProvider';
 import {ModalProvider} from '@src/components/layers/Modal';
 import {NavigationBar} from '@src/components/screen/NavigationBar';
@@ -29,6 +30,7 @@ import {WideRHPContextProvider} from '@src/hooks/layout/WideRHPContext';
 
 /** What every screen relies on, outermost first. */
 const PROVIDERS = [
+    LodexListItemProvider,
     ThemeProvider,
     ThemeStylesProvider,
     ThemeIllustrationsProvider,

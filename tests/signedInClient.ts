@@ -1,4 +1,4 @@
-import {assert, vi} from 'vitest';
+import {afterEach, assert, vi} from 'vitest';
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {isReady} from '@src/libs/server/ActiveClientManager';
@@ -13,11 +13,13 @@ import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {startService} from '../service';
 import type {RunningService} from '../service';
 import {people} from '../service/seed/people';
+import {expectNoUnhandledCommands} from './unhandledCommands';
 
 /** Somebody of the seeded company who knows every kind of chat. */
 export const ILSE = {login: 'ilse@harborandpine.studio', accountID: 5101};
 
 let running: RunningService | undefined;
+afterEach(() => expectNoUnhandledCommands(running));
 
 /**
  * Starts the client without a page, signed in to a service of its own. For unit tests in the node environment:

@@ -3,10 +3,6 @@ const NOTICE = 'SYNC_LODEX';
 const SEPARATOR = '\n';
 const KEYS_PER_NOTICE = 1000;
 
-interface Reader {
-    multiGet: (keys: readonly string[]) => Promise<ReadonlyArray<readonly [string, unknown]>>;
-}
-
 /** Tells the client's other windows which keys were written, and hears it from them. Values are never announced, only names. */
 export class InstanceSync {
     private readonly unannounced = new Set<string>();
@@ -17,7 +13,7 @@ export class InstanceSync {
         return typeof window !== 'undefined' && typeof localStorage !== 'undefined';
     }
 
-    init(onKeyChanged: (key: string, value: unknown) => void, storage: Reader) {
+    init(onWritten: (keys: readonly string[]) => Promise<void>) {
         if (this.listener) {
             window.removeEventListener('storage', this.listener);
         }
@@ -25,10 +21,7 @@ export class InstanceSync {
             if (event.key !== NOTICE || !event.newValue) {
                 return;
             }
-            void storage.multiGet(event.newValue.split(SEPARATOR)).then(
-                (pairs) => pairs.forEach(([key, value]) => onKeyChanged(key, value ?? null)),
-                () => undefined,
-            );
+            onWritten(event.newValue.split(SEPARATOR)).catch(() => undefined);
         };
         window.addEventListener('storage', this.listener);
     }

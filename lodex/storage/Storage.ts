@@ -1,3 +1,4 @@
+import {partition} from 'es-toolkit';
 import {KeySet} from '../KeySet';
 import type {StoreLogger} from '../logger';
 import {mergeChanges} from '../merge';
@@ -7,6 +8,7 @@ import {IDBKeyValProvider, OPENING_FAILED} from './IDBKeyValProvider';
 import {InstanceSync} from './InstanceSync';
 import {createMemoryOnlyProvider} from './MemoryOnlyProvider';
 import type {StoragePair, StorageProvider} from './StorageProvider';
+import {WriteOrder} from './WriteOrder';
 
 /** Stands around an encrypted value, so that a clear one of an earlier version is told apart. */
 const SEAL = 'LODEX_INTERNALS__SEALED';
@@ -33,6 +35,7 @@ function cannotOpen(error: unknown): error is Error {
 export class Storage {
     private readonly logger: StoreLogger;
     private readonly sync = new InstanceSync();
+    private readonly order = new WriteOrder();
     private provider: StorageProvider;
     private memoryOnly = new KeySet();
     private secrets = new KeySet();
@@ -72,8 +75,19 @@ export class Storage {
     /** Calls back with the new value whenever another window has written a key. */
     keepInstancesSync(onKeyChanged: (key: string, value: unknown) => void, storage: Pick<StorageProvider, 'multiGet'> = this) {
         if (this.sync.shouldBeUsed) {
-            this.sync.init(onKeyChanged, storage);
+            this.sync.init((keys) =>
+                this.order.readUndisturbed(
+                    keys,
+                    (names) => storage.multiGet(names),
+                    ([key, value]) => onKeyChanged(key, value ?? null),
+                ),
+            );
         }
+    }
+
+    /** Keeps what is written in clear off the disk until `stored`, the write of `key`, has settled. */
+    storeFirst(key: string, stored: Promise<unknown>) {
+        this.order.holdFor(key, stored);
     }
 
     /** Whether the value may leave this process's memory in clear. */
@@ -92,9 +106,7 @@ export class Storage {
     }
 
     async multiGet(keys: readonly string[]): Promise<StoragePair[]> {
-        if (keys.some((key) => this.secrets.has(key))) {
-            await this.lastSecretWrite;
-        }
+        await this.order.waitForWrites(keys);
         return this.readable(await this.use((provider) => provider.multiGet(keys)));
     }
 
@@ -157,13 +169,15 @@ export class Storage {
 
     clear(keysToKeep: ReadonlySet<string> = new Set()) {
         this.clears.push(keysToKeep);
+        // Writes that are held back would otherwise come after the clear.
+        this.order.releaseAll();
         return this.sync.clear(
             async () => {
                 // Other windows drop their memory-only values with the rest, though storage never held them.
                 const keys = [...(await this.getAllKeys()), ...this.memoryOnly.keys];
                 return keys.filter((key) => !keysToKeep.has(key));
             },
-            () => this.use((provider) => provider.clear(keysToKeep)),
+            () => this.useInTurn((provider) => provider.clear(keysToKeep)),
         );
     }
 
@@ -191,6 +205,11 @@ export class Storage {
         }
     }
 
+    private async useInTurn(operation: (provider: StorageProvider) => Promise<void>): Promise<void> {
+        await this.order.waitForTurn();
+        await this.use(operation);
+    }
+
     private fallBackToMemory(failed: StorageProvider, error: Error) {
         if (this.provider !== failed) {
             return;
@@ -210,11 +229,16 @@ export class Storage {
         const stored = pairs.filter(([key]) => !this.memoryOnly.has(key));
         const plain = stored.filter(([key]) => !this.secrets.has(key));
         const secret = stored.filter(([key]) => this.secrets.has(key));
-        await Promise.all([
-            plain.length > 0 && this.use((provider) => writePlain(provider, plain)),
+        const [first, later] = partition(plain, ([key]) => this.order.goesFirst(key));
+        const writing = Promise.all([
+            first.length > 0 && this.use((provider) => writePlain(provider, first)),
+            later.length > 0 && this.useInTurn((provider) => writePlain(provider, later)),
             secret.length > 0 && this.writeSecrets(() => prepareSecrets(secret)),
         ]);
-        this.sync.announce(stored.map(([key]) => key));
+        const keys = stored.map(([key]) => key);
+        this.order.note(keys, writing);
+        await writing;
+        this.sync.announce(keys);
     }
 
     private writeSecrets(prepare: () => Promise<readonly StoragePair[]>): Promise<void> {

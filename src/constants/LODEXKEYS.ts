@@ -25,6 +25,8 @@ const LODEXKEYS = {
     NETWORK: 'network',
     PERSISTED_REQUESTS: 'networkRequestQueue',
     PERSISTED_ONGOING_REQUESTS: 'networkOngoingRequestQueue',
+    /** Unsent writes that wait, by author, until that person is signed in again. */
+    SET_ASIDE_REQUESTS: 'networkSetAsideRequests',
     QUEUE_FLUSHED_DATA: 'queueFlushedData',
     ACTIVE_CLIENTS: 'activeClients',
     LODEX_UPDATES_FROM_SERVER: 'lodexUpdatesFromServer',

@@ -3,7 +3,8 @@ import CONFIG from '@src/constants/CONFIG';
 // Fetched here, so that the time it takes does not count as the time of a test.
 import './en';
 import {IntlStore} from './IntlStore';
-import {handleMissingTexts, translate} from './translate';
+import {markup} from './Markup';
+import {handleMissingTexts, translate, translateHTML} from './translate';
 import type {TranslationPath} from './types';
 
 const MISSING = 'common.notAKey' as TranslationPath;
@@ -18,6 +19,13 @@ it('escapes what people typed in texts with markup, and only there', () => {
     });
     expect(withMarkup).toContain('<strong>&lt;img src=x&gt; &amp; Sons</strong>');
     expect(translate('en', 'statusPage.untilTime', {time: workspaceName})).toBe(`Until ${workspaceName}`);
+});
+
+it('escapes every parameter of a text that is drawn as HTML, but for ready markup', () => {
+    const typed = '<img src=x>';
+    expect(translateHTML('en', 'workspace.companyCards.assignedCard', {assignee: typed, link: markup`<b>${typed}</b>`})).toContain(
+        'assigned &lt;img src=x&gt; a <b>&lt;img src=x&gt;</b>!',
+    );
 });
 
 it('chooses the plural wording by the count', () => {

@@ -3,7 +3,8 @@ import CONFIG from '@src/constants/CONFIG';
 import CONST from '@src/constants/CONST';
 import {IntlStore} from './IntlStore';
 import type {TranslationEntry} from './IntlStore';
-import type {PluralForm, TranslationParameters, TranslationPath} from './types';
+import {Markup} from './Markup';
+import type {HTMLParameters, PluralForm, TranslationParameters, TranslationPath} from './types';
 
 interface MissingTextHandler {
     report: (message: string) => void;
@@ -41,6 +42,9 @@ function choosePlural(form: PluralForm, key: string, locale: string, parameters:
 }
 
 function escapeParameter(value: unknown): unknown {
+    if (value instanceof Markup) {
+        return value.html;
+    }
     if (typeof value === 'string') {
         return escapeText(value);
     }
@@ -71,17 +75,8 @@ function handleMissing(key: string, locale: string): string {
     return missingTextHandler.isStaff() ? CONST.MISSING_TRANSLATION : key;
 }
 
-interface Translate {
-    <Path extends TranslationPath>(locale: string | null | undefined, key: Path, ...parameters: TranslationParameters<Path>): string;
-}
-
-/**
- * The text of a key in a language, such as `translate('en', 'common.save')`.
- *
- * Texts that carry markup are drawn as HTML, so what others typed is escaped on its way into them, and only into them: callers pass
- * names and titles as they are.
- */
-export const translate: Translate = (locale: string | null | undefined, key: string, parameters?: unknown): string => {
+/** Finds the entry of a key; one that takes parameters is filled in by `write`. */
+function lookUp(locale: string | null | undefined, key: string, write: (withParameters: (parameters: unknown) => string) => string): string {
     if (!locale) {
         return key;
     }
@@ -94,14 +89,40 @@ export const translate: Translate = (locale: string | null | undefined, key: str
     if (!entry) {
         return handleMissing(key, locale);
     }
-    if (typeof entry === 'string') {
-        return entry;
-    }
-    const text = fill(entry, key, locale, parameters);
-    if (!text.includes('<')) {
-        return text;
-    }
-    // With escaped parameters, a tag that is still there comes from the entry itself.
-    const escaped = fill(entry, key, locale, escapeParameter(parameters));
-    return TAG.test(escaped) ? escaped : text;
-};
+    return typeof entry === 'string' ? entry : write((parameters) => fill(entry, key, locale, parameters));
+}
+
+/**
+ * The text of a key in a language, such as `translate('en', 'common.save')`. What is drawn as HTML comes from `translateHTML`; should a
+ * text that carries markup be asked for here, its parameters are escaped all the same.
+ */
+export function translate<Path extends TranslationPath>(
+    locale: string | null | undefined,
+    key: Path,
+    ...rest: TranslationParameters<Path>
+): string {
+    const [parameters]: readonly unknown[] = rest;
+    return lookUp(locale, key, (withParameters) => {
+        const text = withParameters(parameters);
+        if (!text.includes('<')) {
+            return text;
+        }
+        // With escaped parameters, a tag that is still there comes from the entry itself.
+        const escaped = withParameters(escapeParameter(parameters));
+        return TAG.test(escaped) ? escaped : text;
+    });
+}
+
+/**
+ * The text of a key, to be drawn as HTML. Every parameter is escaped, but for one that is marked as ready markup:
+ *
+ *     translateHTML('en', 'reportArchiveReasons.policyDeleted', {policyName: markup`<strong>${name}</strong>`})
+ */
+export function translateHTML<Path extends TranslationPath>(
+    locale: string | null | undefined,
+    key: Path,
+    ...rest: HTMLParameters<Path>
+): string {
+    const [parameters]: readonly unknown[] = rest;
+    return lookUp(locale, key, (withParameters) => withParameters(escapeParameter(parameters)));
+}

@@ -1,4 +1,5 @@
 import type {en} from './en';
+import type {Markup} from './Markup';
 
 /** A wording for one plural category; a function gets the count. */
 type PluralWording = string | ((count: number) => string);
@@ -55,4 +56,10 @@ type ParametersOf<Entry> = Entry extends (...params: infer Params) => infer Resu
 /** What `translate` takes after the key: nothing, or one record of named parameters. */
 type TranslationParameters<Path extends TranslationPath> = Path extends TranslationPath ? ParametersOf<EntryAt<typeof en, Path>> : never;
 
-export type {PlainTranslationPath, PluralForm, PluralWording, TranslationParameters, TranslationPath, TranslationTable};
+type OrMarkup<Record> = {[Name in keyof Record]: string extends Record[Name] ? Record[Name] | Markup : Record[Name]};
+type WithMarkup<Params extends unknown[]> = {[Index in keyof Params]: OrMarkup<Params[Index]>};
+
+/** The same for `translateHTML`, where a text may also be ready markup. */
+type HTMLParameters<Path extends TranslationPath> = WithMarkup<TranslationParameters<Path>>;
+
+export type {HTMLParameters, PlainTranslationPath, PluralForm, PluralWording, TranslationParameters, TranslationPath, TranslationTable};

@@ -20,6 +20,9 @@ const PRIYAS_CHAT = '4100000000000006';
 
 const hasDisplay = process.platform !== 'linux' || Boolean(process.env.DISPLAY);
 const canShowWindow = hasDisplay || spawnSync('Xvfb', ['-help']).error === undefined;
+if (!canShowWindow && process.env.CI === 'true') {
+    throw new Error('The tests of the desktop window need a display or Xvfb.');
+}
 if (!canShowWindow) {
     console.log('The tests of the desktop window are left out: there is neither a display nor Xvfb here.');
 }

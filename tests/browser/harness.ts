@@ -5,6 +5,7 @@ import {startPageServer} from '../../desktop/shell/pageServer';
 import {startService} from '../../service';
 import type {RunningService, ServiceOptions} from '../../service';
 import {launchBrowser} from './launchBrowser';
+import {expectNoUnhandledCommands} from '../unhandledCommands';
 
 /** The built client: `npm run build` makes it. Another folder may be named while several people build. */
 const PAGES = process.env.CLIENT_PAGES ?? path.resolve(import.meta.dirname, '../../dist/client');
@@ -49,6 +50,7 @@ export function setUpClient(options: ServiceOptions = {}) {
         await server?.stop();
         await service?.stop();
         expect(problems, 'errors that the pages threw').toEqual([]);
+        expectNoUnhandledCommands(service);
     });
 
     /** Opens a window. All windows of a test share one profile, as those of a person do. */

@@ -25,7 +25,7 @@ export const DelegateNoAccessContext = createContext<DelegateNoAccessContextValu
 
 /** Tells every screen whether a delegate acts in this account, and refuses what delegates may not do. */
 export function DelegateNoAccessModalProvider({children}: {children: ReactNode}) {
-    const {translate} = useLocalize();
+    const {translate, translateHTML} = useLocalize();
     const {login = ''} = useCurrentUserPersonalDetails();
     const [delegatedAccess = {}] = useLodex(LODEXKEYS.ACCOUNT, {selector: (account) => account?.delegatedAccess});
     const [isVisible, setIsVisible] = useState(false);
@@ -44,7 +44,7 @@ export function DelegateNoAccessModalProvider({children}: {children: ReactNode})
             <ConfirmModal
                 isVisible={isVisible}
                 title={translate('delegate.notAllowed')}
-                prompt={<MarkedText html={translate('delegate.notAllowedMessage', {accountOwnerEmail: login})} />}
+                prompt={<MarkedText html={translateHTML('delegate.notAllowedMessage', {accountOwnerEmail: login})} />}
                 confirmText={translate('common.buttonConfirm')}
                 shouldShowCancelButton={false}
                 onConfirm={hide}

@@ -8,7 +8,7 @@ import type {CreatePersonalFormats, LocaleContextValue} from '@src/hooks/formats
 import {IntlStore} from '@src/languages/IntlStore';
 import type {Locale} from '@src/languages/locales';
 import {fromLocaleDigit, toLocaleDigit} from '@src/libs/formats/LocaleDigitUtils';
-import {getOfferedLocale, translate} from '@src/libs/formats/Localize';
+import {getOfferedLocale, translate, translateHTML} from '@src/libs/formats/Localize';
 import Log from '@src/libs/diagnostics/Log';
 import {format} from '@src/libs/formats/NumberFormatUtils';
 import type {Session} from '@src/types/lodex/Session';
@@ -19,11 +19,11 @@ interface LocaleProviderProps {
     children: ReactNode;
 }
 
-/** Other texts make another function, so that everything that shows one is drawn anew. */
-const createTranslate =
-    (locale: Locale, _texts: object): LocaleContextValue['translate'] =>
-    (key, ...parameters) =>
-        translate(locale, key, ...parameters);
+/** Other texts make other functions, so that everything that shows one is drawn anew. */
+const createTranslators = (locale: Locale, _texts: object): Pick<LocaleContextValue, 'translate' | 'translateHTML'> => ({
+    translate: (key, ...parameters) => translate(locale, key, ...parameters),
+    translateHTML: (key, ...parameters) => translateHTML(locale, key, ...parameters),
+});
 
 const getAccountID = (session?: Session) => session?.accountID;
 
@@ -55,7 +55,7 @@ export function LocaleProvider({createPersonalFormats, children}: LocaleProvider
 
     const collator = new Intl.Collator(locale, {usage: 'sort', numeric: true, caseFirst: 'upper'});
     const value: LocaleContextValue = {
-        translate: createTranslate(locale, table),
+        ...createTranslators(locale, table),
         preferredLocale: locale,
         localeCompare: collator.compare,
         numberFormat: (number, options) => format(locale, number, options),

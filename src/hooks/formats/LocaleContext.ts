@@ -1,6 +1,6 @@
 import {createContext} from 'react';
 import type {Locale} from '@src/languages/locales';
-import type {TranslationParameters, TranslationPath} from '@src/languages/types';
+import type {HTMLParameters, TranslationParameters, TranslationPath} from '@src/languages/types';
 import type {Timezone} from '@src/types/lodex/PersonalDetails';
 
 /** What depends on where a person lives. */
@@ -18,8 +18,10 @@ export type CreatePersonalFormats = (person: {locale: Locale; countryCode: numbe
 
 /** What screens get from `useLocalize`. The language and, for dates, the user's time zone are filled in. */
 export interface LocaleContextValue extends PersonalFormats {
-    /** The text of a key. Names and titles go in as they are; texts with markup escape them. */
+    /** The text of a key. Names and titles go in as they are. */
     translate: <Path extends TranslationPath>(key: Path, ...parameters: TranslationParameters<Path>) => string;
+    /** The same for a text that is drawn as HTML: its parameters are escaped, unless they are `markup`. */
+    translateHTML: <Path extends TranslationPath>(key: Path, ...parameters: HTMLParameters<Path>) => string;
     preferredLocale: Locale;
     /** For sorting names. */
     localeCompare: (a: string, b: string) => number;

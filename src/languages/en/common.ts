@@ -78,6 +78,7 @@ export const common = {
     expenses: 'Expenses',
     firstName: 'First name',
     from: 'From',
+    changesNotStored: "Your latest changes couldn't be saved on this device. Free up some disk space before you close the app.",
     genericErrorMessage: "Oops... something went wrong and your request couldn't be completed. Please try again later.",
     goBack: 'Go back',
     group: 'Group',

@@ -9,6 +9,8 @@ import Log from '@src/libs/diagnostics/Log';
 import {post} from '@src/libs/server/Network/MainQueue';
 import {getCredentials, hasReadRequiredDataFromStorage, setAuthToken, setIsAuthenticating} from '@src/libs/server/Network/NetworkStore';
 import {requireParameters} from '@src/libs/server/Network/requireParameters';
+import {setWritesAside} from '@src/libs/server/Network/setAside';
+import type {TranslationPath} from '@src/languages/types';
 import {joinRefusedChannels} from '@src/libs/server/Pusher';
 import type {Response} from '@src/types/lodex/Response';
 
@@ -45,6 +47,7 @@ async function endSession(command: string, reason: string): Promise<false> {
     // What signing out sends must not wait for a sign-in that will never come.
     setIsAuthenticating(false);
     Log.hmmm('Redirecting to Sign In because we failed to reauthenticate', {command, error: reason});
+    await setWritesAside();
     await handlers.resetToSignedOutState(reason);
     return false;
 }
@@ -71,7 +74,8 @@ async function signInAgain(command: string): Promise<boolean> {
             PLAIN_COMMANDS.AUTHENTICATE,
         );
     } catch (error) {
-        return endSession(command, error instanceof Error ? error.message : String(error));
+        Log.hmmm('Reauthenticate - This device has no credentials', {error: String(error)});
+        return endSession(command, 'deeplinkWrapper.expired' satisfies TranslationPath);
     }
     const response = await post(PLAIN_COMMANDS.AUTHENTICATE, parameters);
     if (!response) {

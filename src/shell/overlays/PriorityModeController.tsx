@@ -17,14 +17,14 @@ import {isUsableReportRecord} from '@src/libs/reports/ReportUtils/predicates';
 const {GSD} = CONST.PRIORITY_MODE;
 
 function FocusModeNotification({onClose}: {onClose: () => void}) {
-    const {translate} = useLocalize();
+    const {translate, translateHTML} = useLocalize();
     const {environmentURL} = useEnvironment();
     const priorityModePageUrl = `${environmentURL}/settings/preferences/priority-mode`;
     return (
         <ConfirmModal
             isVisible
             title={translate('focusModeUpdateModal.title')}
-            prompt={<RenderHTML html={translate('focusModeUpdateModal.prompt', {priorityModePageUrl})} />}
+            prompt={<RenderHTML html={translateHTML('focusModeUpdateModal.prompt', {priorityModePageUrl})} />}
             confirmText={translate('common.buttonConfirm')}
             shouldShowCancelButton={false}
             onConfirm={onClose}

@@ -16,10 +16,10 @@ interface ResendCodeProps {
 /** Offers another code after a while. */
 export function ResendCode({onPress, isSending, canSkipWait}: ResendCodeProps) {
     const styles = useThemeStyles();
-    const {translate} = useLocalize();
+    const {translate, translateHTML} = useLocalize();
     const {timeRemaining, restart} = useCodeCountdown(canSkipWait);
     if (timeRemaining) {
-        return <MarkedText style={styles.textLabelSupporting} html={translate('validateCodeForm.requestNewCode', {timeRemaining})} />;
+        return <MarkedText style={styles.textLabelSupporting} html={translateHTML('validateCodeForm.requestNewCode', {timeRemaining})} />;
     }
     return (
         <Text style={styles.textLabelSupporting}>

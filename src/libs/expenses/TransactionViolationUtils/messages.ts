@@ -1,5 +1,5 @@
 import CONST from '@src/constants/CONST';
-import {translateIfKey} from '@src/libs/formats/Localize';
+import {translateIfKey, translateLocalHTML} from '@src/libs/formats/Localize';
 import type {translateLocal} from '@src/libs/formats/Localize';
 import {Parser} from '@src/libs/text/Parser';
 import {getCleanedTagName, getTagLists} from '@src/libs/workspaces/PolicyUtils';
@@ -33,31 +33,31 @@ export function getViolationTranslation(
         case 'overLimitAttendee':
         case 'overTripLimit':
         case 'perDayLimit':
-            return translate(`violations.${name}`, {formattedLimit: data.formattedLimit ?? ''});
+            return translateLocalHTML(`violations.${name}`, {formattedLimit: data.formattedLimit ?? ''});
         case 'missingTag':
         case 'someTagLevelsRequired':
         case 'tagOutOfPolicy':
-            return translate(`violations.${name}`, {tagName: getTagName(data, tagLists)});
+            return translateLocalHTML(`violations.${name}`, {tagName: getTagName(data, tagLists)});
         case 'conversionSurcharge':
-            return translate('violations.conversionSurcharge', {surcharge: data.surcharge ?? 0});
+            return translateLocalHTML('violations.conversionSurcharge', {surcharge: data.surcharge ?? 0});
         case 'invoiceMarkup':
-            return translate('violations.invoiceMarkup', {invoiceMarkup: data.invoiceMarkup ?? 0});
+            return translateLocalHTML('violations.invoiceMarkup', {invoiceMarkup: data.invoiceMarkup ?? 0});
         case 'maxAge':
-            return translate('violations.maxAge', {maxAge: data.maxAge ?? 0});
+            return translateLocalHTML('violations.maxAge', {maxAge: data.maxAge ?? 0});
         case 'customRules':
-            return translate('violations.customRules', {message: data.message ?? ''});
+            return translateLocalHTML('violations.customRules', {message: data.message ?? ''});
         case 'modifiedAmount':
-            return translate('violations.modifiedAmount', data);
+            return translateLocalHTML('violations.modifiedAmount', data);
         case 'receiptRequired':
-            return translate('violations.receiptRequired', data);
+            return translateLocalHTML('violations.receiptRequired', data);
         case 'taxOutOfPolicy':
-            return translate('violations.taxOutOfPolicy', data);
+            return translateLocalHTML('violations.taxOutOfPolicy', data);
         case 'prohibitedExpense':
-            return translate('violations.prohibitedExpense', {prohibitedExpenseTypes: data.prohibitedExpenseRule});
+            return translateLocalHTML('violations.prohibitedExpense', {prohibitedExpenseTypes: data.prohibitedExpenseRule});
         case 'rter':
-            return translate('violations.rter', {...data, member: data.member ?? data.email, companyCardPageURL});
+            return translateLocalHTML('violations.rter', {...data, member: data.member ?? data.email, companyCardPageURL});
         case 'scanwiseFailed':
-            return translate('violations.scanwiseFailed', {canEdit});
+            return translateLocalHTML('violations.scanwiseFailed', {canEdit});
         default:
             // The service may know rules that this version does not.
             return Object.values<string>(CONST.VIOLATIONS).includes(name) ? translate(`violations.${name}`) : '';

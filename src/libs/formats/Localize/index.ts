@@ -3,8 +3,8 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {IntlStore} from '@src/languages/IntlStore';
 import type {Locale} from '@src/languages/locales';
-import {handleMissingTexts, translate} from '@src/languages/translate';
-import type {TranslationParameters, TranslationPath} from '@src/languages/types';
+import {handleMissingTexts, translate, translateHTML} from '@src/languages/translate';
+import type {HTMLParameters, TranslationParameters, TranslationPath} from '@src/languages/types';
 import Log from '@src/libs/diagnostics/Log';
 
 let sessionEmail = '';
@@ -31,6 +31,11 @@ IntlStore.onLoadingChange((isLoading) => {
 /** The text of a key in the language in use, for code outside screens. Screens take `translate` from `useLocalize`. */
 export function translateLocal<Path extends TranslationPath>(key: Path, ...parameters: TranslationParameters<Path>): string {
     return translate(IntlStore.getCurrentLocale(), key, ...parameters);
+}
+
+/** The same for a text that is drawn as HTML: its parameters are escaped, unless they are `markup`. */
+export function translateLocalHTML<Path extends TranslationPath>(key: Path, ...parameters: HTMLParameters<Path>): string {
+    return translateHTML(IntlStore.getCurrentLocale(), key, ...parameters);
 }
 
 /** The offered language that suits the device best. */
@@ -83,7 +88,7 @@ export function formatMessageElementList<Element extends {kind: string; content:
     });
 }
 
-export {translate};
+export {translate, translateHTML};
 
 /** Stored errors are texts or the keys of texts; either way this gives what to show. */
 export function translateIfKey(message: string, locale = IntlStore.getCurrentLocale()): string {

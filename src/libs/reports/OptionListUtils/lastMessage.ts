@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
 import {isReportMessageAttachment} from '@src/libs/reports/isReportMessageAttachment';
-import {translateLocal} from '@src/libs/formats/Localize';
+import {translateLocal, translateLocalHTML} from '@src/libs/formats/Localize';
 import {Parser} from '@src/libs/text/Parser';
 import {
     formatLastMessageText,
@@ -109,9 +109,7 @@ export function getArchiveReasonText(report: Report, policy?: Policy): string {
             return translateLocal('reportArchiveReasons.accountClosed', {displayName});
         case REMOVED_FROM_POLICY: {
             const shouldUseYou = closed?.actorAccountID === getCurrentUserAccountID();
-            // A sentence with markup in it holds the names as HTML.
-            const text = translateLocal('reportArchiveReasons.removedFromPolicy', {displayName, policyName, shouldUseYou});
-            return shouldUseYou ? Parser.htmlToText(text) : text;
+            return Parser.htmlToText(translateLocalHTML('reportArchiveReasons.removedFromPolicy', {displayName, policyName, shouldUseYou}));
         }
         case POLICY_DELETED:
             return translateLocal('reportArchiveReasons.policyDeleted', {policyName});

@@ -3,10 +3,11 @@ import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
+import {markup} from '@src/languages/Markup';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {readDBTime} from '@src/libs/formats/databaseTime';
 import {DateUtils} from '@src/libs/formats/DateUtils';
-import {translateLocal} from '@src/libs/formats/Localize';
+import {translateLocal, translateLocalHTML} from '@src/libs/formats/Localize';
 import {pickCurrentAddress} from '@src/libs/people/PersonalDetailsUtils';
 import {environmentURL} from '@src/libs/platform/Environment';
 import {getCurrentUserAccountID, getDetailsOfAccount} from '@src/libs/reports/ReportUtils/store';
@@ -81,9 +82,13 @@ interface CardIssuedMessageOptions {
 }
 
 /** Who got which card. */
-export function getCardIssuedMessage({
+export function getCardIssuedMessage({shouldRenderHTML = false, ...options}: CardIssuedMessageOptions): string {
+    const html = getCardIssuedHTML(options);
+    return shouldRenderHTML ? html : Parser.htmlToText(html);
+}
+
+function getCardIssuedHTML({
     reportAction,
-    shouldRenderHTML = false,
     policyID = '-1',
     tallivoCard,
     companyCard,
@@ -92,15 +97,14 @@ export function getCardIssuedMessage({
         return '';
     }
     const {assigneeAccountID = CONST.DEFAULT_NUMBER_ID, cardID = CONST.DEFAULT_NUMBER_ID} = getOriginalMessage(reportAction) ?? {};
-    const mentionHTML = `<mention-user accountID="${assigneeAccountID}"/>`;
-    const assignee = shouldRenderHTML ? mentionHTML : Parser.htmlToText(mentionHTML);
+    const assignee = markup`<mention-user accountID="${assigneeAccountID}"/>`;
     const isAssignee = assigneeAccountID === getCurrentUserAccountID();
     const link = (route: string, text: string, isLinked: boolean) =>
-        isLinked && shouldRenderHTML ? `<a href='${ownAddress}/${route}'>${text}</a>` : text;
+        isLinked ? markup`<a href='${ownAddress}/${route}'>${text}</a>` : text;
 
     if (isActionOfType(reportAction, TYPE.CARD_ASSIGNED)) {
         const text = translateLocal('workspace.companyCards.companyCard');
-        return translateLocal('workspace.companyCards.assignedCard', {
+        return translateLocalHTML('workspace.companyCards.assignedCard', {
             assignee,
             link: link(ROUTES.SETTINGS_WALLET, text, isAssignee && !!companyCard),
         });
@@ -110,16 +114,16 @@ export function getCardIssuedMessage({
             ? ROUTES.TALLIVO_CARD_DETAILS.getRoute(policyID, String(cardID))
             : ROUTES.SETTINGS_DOMAIN_CARD_DETAIL.getRoute(String(cardID));
         const hasPage = !!tallivoCard && !CARD_STATES_WITHOUT_PAGE.has(Number(tallivoCard.state));
-        return translateLocal('workspace.tallivoCard.issuedCardVirtual', {
+        return translateLocalHTML('workspace.tallivoCard.issuedCardVirtual', {
             assignee,
             link: link(route, translateLocal('cardPage.tallivoCard'), hasPage),
         });
     }
     if (isActionOfType(reportAction, TYPE.CARD_ISSUED)) {
-        return translateLocal('workspace.tallivoCard.issuedCard', {assignee});
+        return translateLocalHTML('workspace.tallivoCard.issuedCard', {assignee});
     }
     const isMissing = !isAssignee || shouldShowAddMissingDetails(reportAction.actionName, tallivoCard);
-    return translateLocal(isMissing ? 'workspace.tallivoCard.issuedCardNoShippingDetails' : 'workspace.tallivoCard.addedShippingDetails', {
+    return translateLocalHTML(isMissing ? 'workspace.tallivoCard.issuedCardNoShippingDetails' : 'workspace.tallivoCard.addedShippingDetails', {
         assignee,
     });
 }

@@ -17,6 +17,9 @@ import {
     resolveEditCommentWithNewAddCommentRequest,
     resolveOpenReportDuplicationConflictAction,
 } from './conflicts';
+import {Growl} from '@src/libs/platform/Growl';
+import * as MainQueue from '@src/libs/server/Network/MainQueue';
+import {applyServerUpdates} from '@src/libs/server/Network/pendingChanges';
 import {startAPI} from './start';
 import {makeRequestWithSideEffects, optimisticMerge, read, write, writeFeatureSwitch, writeReplacingMatch} from '.';
 
@@ -31,7 +34,7 @@ function commands() {
     return sent.map(({command}) => command);
 }
 
-vi.stubGlobal('fetch', async (url: string, {body}: {body: FormData}) => {
+vi.stubGlobal('fetch', async (url: string, {body, signal}: {body: FormData; signal: AbortSignal}) => {
     const command = /api\/(\w+)/.exec(url)?.[1] ?? '';
     const parameters = Object.fromEntries(body.entries());
     if (command === 'Log') {
@@ -39,7 +42,8 @@ vi.stubGlobal('fetch', async (url: string, {body}: {body: FormData}) => {
         return Response.json({jsonCode: 200});
     }
     sent.push({command, parameters});
-    const reply = await answer(command, parameters);
+    const aborted = new Promise<Error>((resolve) => signal.addEventListener('abort', () => resolve(new Error(signal.reason.name))));
+    const reply = await Promise.race([answer(command, parameters), aborted]);
     if (reply instanceof Error) {
         throw reply;
     }
@@ -156,7 +160,7 @@ test('two opposite feature switches cancel out and leave no pending mark', async
         writeFeatureSwitch(
             'EnablePolicyTaxes',
             {policyID: '1', enabled},
-            optimisticMerge('policy_1', {tax: {trackingEnabled: enabled}}, {pendingFields: ['tax']}),
+            optimisticMerge('policy_1', {tax: {trackingEnabled: enabled}}, {pendingFields: enabled ? ['tax', 'taxRates'] : ['tax']}),
         );
     await flip(true);
     await flip(false);
@@ -237,6 +241,50 @@ test('a reply that comes after signing out changes nothing', async () => {
     expect(PersistedRequests.getLength()).toBe(0);
 });
 
+test('a reply of 407 while nobody is signed in leaves the sign-in page as it is', async () => {
+    await Lodex.multiSet({[LODEXKEYS.SESSION]: null, [LODEXKEYS.CREDENTIALS]: {login: 'ilse@harborandpine.studio'}});
+    answer = () => ({jsonCode: 407});
+    await write('PusherPing', {});
+    await waitForIdle();
+    expect(commands()).toEqual(['PusherPing']);
+    expect(await Lodex.get(LODEXKEYS.CREDENTIALS)).toEqual({login: 'ilse@harborandpine.studio'});
+});
+
+test('a write that is never answered leaves again under the same name, and the next one follows', async () => {
+    vi.useFakeTimers({toFake: ['setTimeout', 'clearTimeout']});
+    answer = () => (sent.length === 1 ? new Promise(() => {}) : {});
+    await Promise.all([write('AddComment', {}), write('DeleteComment', {})]);
+    await vi.waitUntil(() => sent.length === 1);
+    await vi.advanceTimersByTimeAsync(60_000);
+    vi.useRealTimers();
+    await waitForIdle();
+    expect(commands()).toEqual(['AddComment', 'AddComment', 'DeleteComment']);
+    expect(sent[1]?.parameters.idempotencyKey).toBe(sent[0]?.parameters.idempotencyKey);
+});
+
+test('a reply that asks for a pause has the missing updates fetched before the next write', async () => {
+    answer = (command) => ({shouldPauseQueue: command === 'AddComment'});
+    await Promise.all([write('AddComment', {}), write('DeleteComment', {})]);
+    await waitForIdle();
+    expect(commands()).toEqual(['AddComment', 'GetMissingLodexMessages', 'DeleteComment']);
+});
+
+test('whoever waits for a request that is dropped learns of it', async () => {
+    await setIsOffline(true);
+    const reply = MainQueue.post('Authenticate');
+    MainQueue.clear();
+    await expect(reply).rejects.toMatchObject({name: 'AbortError'});
+});
+
+test('news of a chat do not bring back a waiting message that another window has deleted', async () => {
+    await setIsOffline(true);
+    await comment.add('6');
+    // The other window's queue has not arrived here yet.
+    await Lodex.merge('reportActions_7', {6: null});
+    await applyServerUpdates([[{lodexMethod: 'merge', key: 'reportActions_7', value: {5: {reportActionID: '5'}}}]]);
+    expect(Object.keys((await Lodex.get('reportActions_7')) ?? {})).toEqual(['5']);
+});
+
 test('a read waits for the writes made before it', async () => {
     let release = () => {};
     const held = new Promise<void>((resolve) => {
@@ -287,7 +335,7 @@ test('missing updates come before those that follow them, and a failed fetch lea
 
 test('log lines leave without a token', async () => {
     Log.warn('[Test] Something is odd');
-    await vi.waitFor(() => expect(logPackets.some(({logPacket}) => String(logPacket).includes('Something is odd'))).toBe(true), 3000);
+    await vi.waitFor(() => expect(logPackets.some(({logPacket}) => String(logPacket).includes('Something is odd'))).toBe(true));
     expect(logPackets.every(({authToken}) => authToken === undefined)).toBe(true);
 });
 
@@ -300,8 +348,10 @@ test('unsent writes that the disk refused hold the window open until they are st
     await setIsOffline(true);
     await write('AddComment', {});
     expect(close()).toBe(false);
+    const warn = vi.spyOn(Growl, 'error');
     handleLostWrite({keys: [LODEXKEYS.PERSISTED_REQUESTS], error: new Error('Disk full')});
+    expect(warn).toHaveBeenCalledOnce();
     expect(close()).toBe(true);
-    await vi.waitFor(() => expect(close()).toBe(false), 4000);
+    await vi.waitFor(() => expect(close()).toBe(false));
     await setIsOffline(false);
 });

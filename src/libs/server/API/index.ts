@@ -4,6 +4,7 @@ import type {ReadCommand, SideEffectRequestCommand, WRITE_COMMANDS, WriteCommand
 import Log from '@src/libs/diagnostics/Log';
 import {applyUpdates} from '@src/libs/server/Network/applyUpdates';
 import {describeRequest} from '@src/libs/server/Network/describeRequest';
+import {applyServerUpdates} from '@src/libs/server/Network/pendingChanges';
 import {processWithMiddleware} from '@src/libs/server/Network/pipeline';
 import {push, waitForWrites as waitForQueuedWrites} from '@src/libs/server/Network/SequentialQueue';
 import type {
@@ -57,14 +58,16 @@ export async function writeFeatureSwitch(
     parameters: RequestParameters & {policyID: string; enabled: boolean},
     updates: LodexData = {},
 ): Promise<void> {
-    const isKept = await push(
-        prepareRequest(command, WRITE, parameters, updates, {
-            checkAndFixConflictingRequest: (requests) => resolveEnableFeatureConflicts(command, requests, parameters),
-        }),
-    );
-    if (!isKept) {
+    let opposite: Request | undefined;
+    const checkAndFixConflictingRequest = (requests: readonly Request[]) => {
+        const answer = resolveEnableFeatureConflicts(command, requests, parameters);
+        const [index = -1] = answer.conflictAction.type === 'delete' ? answer.conflictAction.indices : [];
+        opposite = requests[index];
+        return answer;
+    };
+    if (!(await push(prepareRequest(command, WRITE, parameters, updates, {checkAndFixConflictingRequest})))) {
         // The service hears of neither switch, so nobody else would clear their pending marks.
-        await applyUpdates(updates.successData, updates.finallyData);
+        await applyServerUpdates([opposite?.successData, opposite?.finallyData, updates.successData, updates.finallyData]);
     }
 }
 

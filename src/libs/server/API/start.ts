@@ -11,7 +11,8 @@ import {createRenewSession} from '@src/libs/server/Network/steps/renewSession';
 import {createSaveResponse} from '@src/libs/server/Network/steps/saveResponse';
 import {Pagination, registerReportActionPages} from '@src/libs/server/Pagination';
 import {registerCustomAuthorizer} from '@src/libs/server/Pusher';
-import {applyNumberedReply} from '@src/libs/server/ServerUpdates';
+import {registerPendingUpdatesFetch} from '@src/libs/server/Network/SequentialQueue';
+import {applyNumberedReply, fetchPendingUpdates} from '@src/libs/server/ServerUpdates';
 
 /** Opens the road to the service. Called once in each process, after the store has started and before the first request. */
 export function startAPI({isWindow = true} = {}) {
@@ -21,6 +22,7 @@ export function startAPI({isWindow = true} = {}) {
     addMiddleware(acceptDuplicates);
     addMiddleware(Pagination);
     addMiddleware(createSaveResponse(applyNumberedReply));
+    registerPendingUpdatesFetch(fetchPendingUpdates);
     registerLogSender((parameters) => post(PLAIN_COMMANDS.LOG, parameters));
     registerCustomAuthorizer((channel) => ({
         authorize: (socketID, callback) => void authenticatePusher(socketID, channel.name, callback),

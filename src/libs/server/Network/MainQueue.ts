@@ -23,9 +23,13 @@ export function replay(request: Request) {
     process();
 }
 
-/** Drops the requests that may be cancelled. */
+/** Drops the requests that may be cancelled. Whoever waits for one learns of it as of any cancelled request. */
 export function clear() {
+    const dropped = requests.filter(({data}) => data?.canCancel);
     requests = requests.filter(({data}) => !data?.canCancel);
+    for (const {command, reject} of dropped) {
+        reject?.(new DOMException(`${command} was cancelled`, CONST.ERROR.REQUEST_CANCELLED));
+    }
 }
 
 function send(request: Request) {

@@ -2,6 +2,7 @@ import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import Log from '@src/libs/diagnostics/Log';
 import type {ConflictAction, Request} from '@src/types/lodex/Request';
+import {inheritOldValues} from './inheritOldValues';
 
 /**
  * The writes that the service has not answered yet, oldest first; the one being sent stays in the list until its reply. All windows
@@ -21,7 +22,8 @@ function applyAll(list: List): List {
     return changes.reduce((result, change) => change(result), list);
 }
 
-function getList(): List {
+/** All writes without an answer, oldest first. */
+export function getList(): List {
     const stored = Lodex.getCached(LODEXKEYS.PERSISTED_REQUESTS);
     if (view?.stored !== stored || view?.changes !== changes) {
         view = {stored, changes, list: applyAll(stored ?? [])};
@@ -74,7 +76,7 @@ function carryOut(action: ConflictAction, list: List, waiting: List, request: Re
             return [...list, request];
         case 'replace': {
             const old = waiting[action.index];
-            const replacement = action.request ? absorb(action.request, request) : request;
+            const replacement = action.request ? absorb(action.request, request) : inheritOldValues(request, old);
             return old ? list.map((other) => (isSame(other, old) ? replacement : other)) : [...list, replacement];
         }
         case 'delete': {
@@ -124,13 +126,16 @@ export async function save(request: Request): Promise<boolean> {
     const added = toStorable(request);
     const resolveConflict = request.checkAndFixConflictingRequest;
     let isKept = true;
-    await change((list) => {
+    const stored = change((list) => {
         const waiting = withoutOngoing(list);
         const action = resolveConflict?.(waiting).conflictAction ?? {type: 'push'};
         const next = carryOut(action, list, waiting, added);
         isKept = next.some((other) => isSame(other, added));
         return next;
     });
+    // After a crash the shown change, or an emptied draft, must never be on disk without its write.
+    Lodex.storeFirst(LODEXKEYS.PERSISTED_REQUESTS, stored);
+    await stored;
     Log.info(`[SequentialQueue] '${request.command}' command ${isKept ? 'queued' : 'not needed'}. Queue length is ${getLength()}`);
     return isKept;
 }

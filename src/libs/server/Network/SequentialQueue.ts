@@ -27,6 +27,7 @@ const SENDING_LOCK = 'sequentialQueue';
 
 const throttle = new RequestThrottle('SequentialQueue');
 let deferredUpdates: DeferredUpdates = {isEmpty: () => true, flushQueue: () => Promise.resolve()};
+let fetchPendingUpdates = () => Promise.resolve();
 let isFlushing = false;
 let isHeldBack = false;
 let currentRequest: Promise<unknown> | undefined;
@@ -35,6 +36,11 @@ let waiters: ReadonlyArray<{isDone: () => boolean; resolve: () => void}> = [];
 
 export function registerDeferredUpdates(updates: DeferredUpdates) {
     deferredUpdates = updates;
+}
+
+/** Registers what runs when a reply asks for a pause: the service has updates that must come before the next write. */
+export function registerPendingUpdatesFetch(fetchUpdates: () => Promise<void>) {
+    fetchPendingUpdates = fetchUpdates;
 }
 
 export function isRunning() {
@@ -123,6 +129,7 @@ async function processNext() {
         if (response?.shouldPauseQueue) {
             Log.info("[SequentialQueue] Handled 'shouldPauseQueue' in response. Pausing the queue.");
             pause();
+            void fetchPendingUpdates().finally(unpause);
         }
         const {queueFlushedData} = request;
         if (queueFlushedData && response?.jsonCode === CONST.JSON_CODE.SUCCESS) {

@@ -56,7 +56,8 @@ export async function recheckConnection(): Promise<boolean> {
         return false;
     }
     const isReachable = await isServiceReachable();
-    const wasOffline = !!Lodex.getCached(LODEXKEYS.NETWORK)?.isOffline;
+    // At the start the store may not have loaded yet.
+    const wasOffline = !!(await Lodex.get(LODEXKEYS.NETWORK))?.isOffline;
     clearTimeout(recheckTimer);
     if (!isReachable) {
         recheckTimer = setTimeout(() => void recheckConnection(), RECHECK_INTERVAL);

@@ -1,10 +1,16 @@
 import type {LostWrite} from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import Log from '@src/libs/diagnostics/Log';
+import {translateLocal} from '@src/libs/formats/Localize';
+import {Growl} from '@src/libs/platform/Growl';
 import {getLength, storeAgain} from './PersistedRequests';
 
 const RETRY_INTERVAL = 2000;
 
+const WARNING_INTERVAL = 60_000;
+const WARNING_DURATION = 10_000;
+
+let lastWarning = -Infinity;
 let retryTimer: ReturnType<typeof setTimeout> | undefined;
 
 /** The browser asks before it closes the window. */
@@ -14,11 +20,20 @@ function askBeforeClosing(event: Event) {
     }
 }
 
+/** A full disk refuses every write: the user hears of it once in a while. */
+function warnUser() {
+    if (Date.now() - lastWarning >= WARNING_INTERVAL) {
+        lastWarning = Date.now();
+        Growl.error(translateLocal('common.changesNotStored'), WARNING_DURATION);
+    }
+}
+
 /**
  * Handles values that the disk refused for good; the store is started with it. Unsent changes then live in this window only: closing it
  * needs a confirmation, and they are stored again until that works.
  */
 export function handleLostWrite({keys, error}: LostWrite) {
+    warnUser();
     if (!keys.includes(LODEXKEYS.PERSISTED_REQUESTS)) {
         return;
     }

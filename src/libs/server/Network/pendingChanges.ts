@@ -1,7 +1,10 @@
+import {pick} from 'es-toolkit';
+import {LODEX_METHOD} from '@commonkit/LODEX_METHOD';
 import {isRecord} from '@lodex/values';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
+import type {Request} from '@src/types/lodex/Request';
 import {applyUpdates} from './applyUpdates';
-import {getWriteIDs} from './PersistedRequests';
+import {getWriteIDs, refresh} from './PersistedRequests';
 
 /**
  * What the service sends knows nothing of the changes that still wait here. They are laid over it again, so that a switch that was
@@ -14,10 +17,26 @@ export function rememberPendingChanges(writeID: string, updates: readonly LodexU
     pendingChanges.set(writeID, updates);
 }
 
-function getKeys({key, value}: LodexUpdate): string[] {
-    return isRecord(value) ? [key, ...Object.keys(value)] : [key];
+export function getPendingChanges({writeID = '', absorbedIDs = []}: Request): LodexUpdate[] {
+    return [...absorbedIDs, writeID].flatMap((id) => pendingChanges.get(id) ?? []);
 }
 
+/** For each key that the updates write, the fields that they name, or all of it. */
+function findTouched(updates: readonly LodexUpdate[]): Map<string, string[] | 'all'> {
+    const touched = new Map<string, string[] | 'all'>();
+    for (const {lodexMethod, key, value} of updates) {
+        const isMerge = lodexMethod === LODEX_METHOD.MERGE || lodexMethod === LODEX_METHOD.MERGE_DARUZUZION;
+        const isOfOneKey = lodexMethod === LODEX_METHOD.MERGE || lodexMethod === LODEX_METHOD.SET;
+        // The members of a family or a batch have their keys in the value.
+        for (const [name, change] of isOfOneKey || !isRecord(value) ? [[key, value] as const] : Object.entries(value)) {
+            const known = touched.get(name) ?? [];
+            touched.set(name, isMerge && isRecord(change) && known !== 'all' ? [...known, ...Object.keys(change)] : 'all');
+        }
+    }
+    return touched;
+}
+
+/** Only what the updates overwrite is repeated: another window may have taken the rest back a moment ago. */
 function getChangesToRepeat(updates: readonly LodexUpdate[], answeredWriteID: string | undefined): LodexUpdate[] {
     if (pendingChanges.size === 0) {
         return [];
@@ -29,9 +48,17 @@ function getChangesToRepeat(updates: readonly LodexUpdate[], answeredWriteID: st
             pendingChanges.delete(id);
         }
     }
-    // Also the members of a family or a batch, whose keys stand in the value.
-    const keys = new Set(updates.flatMap(getKeys));
-    return waiting.flatMap((id) => pendingChanges.get(id) ?? []).filter(({key}) => keys.has(key));
+    const touched = findTouched(updates);
+    return waiting
+        .flatMap((id) => pendingChanges.get(id) ?? [])
+        .flatMap((change) => {
+            const fields = touched.get(change.key);
+            if (!fields || fields === 'all' || change.lodexMethod !== LODEX_METHOD.MERGE || !isRecord(change.value)) {
+                return fields ? [change] : [];
+            }
+            const value = pick(change.value, fields);
+            return Object.keys(value).length > 0 ? [{...change, value}] : [];
+        });
 }
 
 /** Applies what the service has sent, and the outcome of the write that it answers. */
@@ -40,5 +67,9 @@ export async function applyServerUpdates(
     answeredWriteID?: string,
 ): Promise<void> {
     const updates = lists.flatMap((list) => list ?? []);
+    if (getChangesToRepeat(updates, answeredWriteID).length > 0) {
+        // This window's copy of the queue may still hold a write that another one has withdrawn.
+        await refresh();
+    }
     await applyUpdates(...lists, getChangesToRepeat(updates, answeredWriteID));
 }

@@ -1,3 +1,4 @@
+import {sumBy} from 'es-toolkit';
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import {WRITE_COMMANDS} from '@src/constants/commands';
@@ -20,6 +21,10 @@ const INTERRUPTED_STATUSES: readonly number[] = [
 /** Sent at each start and often enough in between. */
 const COMMANDS_THAT_MEASURE_TIME = new Set<string>([WRITE_COMMANDS.OPEN_APP, WRITE_COMMANDS.RECONNECT_APP, WRITE_COMMANDS.ADD_COMMENT]);
 
+/** How long an answer may take, and what the slowest line adds to that for a file, in bytes a millisecond. */
+const ANSWER_TIME = 45_000;
+const SLOWEST_UPLOAD = 10;
+
 /** A request failed because of what the service answered. Failures on the way there keep the platform's own errors. */
 export class TransportError extends Error {
     readonly status: string | undefined;
@@ -32,19 +37,13 @@ export class TransportError extends Error {
     }
 }
 
-const abortControllers = new Map<string, AbortController>();
-
-function getAbortSignal(command: string): AbortSignal {
-    const controller = abortControllers.get(command) ?? new AbortController();
-    abortControllers.set(command, controller);
-    return controller.signal;
-}
+/** The requests on their way that may be cancelled, with their commands. */
+const cancellable = new Map<AbortController, string>();
 
 /** Aborts the requests on their way that may be cancelled: those of one command, or all. */
 export function cancelPendingRequests(command?: string) {
-    for (const [name, controller] of abortControllers) {
+    for (const [controller, name] of cancellable) {
         if (command === undefined || name === command) {
-            abortControllers.delete(name);
             controller.abort();
         }
     }
@@ -114,8 +113,8 @@ export async function sendHttpRequest(
     return response;
 }
 
-/** Posts one command as a form. Rejects with a `TransportError`, or with the platform's error when no answer came. */
-export function xhr(
+/** Posts one command as a form. Rejects with a `TransportError`, or with the platform's error when no answer came in time. */
+export async function xhr(
     command: string,
     parameters: RequestParameters,
     method: string = CONST.NETWORK.METHOD.POST,
@@ -127,6 +126,19 @@ export function xhr(
             form.append(name, value instanceof Blob ? value : String(value));
         }
     }
-    const signal = parameters.canCancel === true ? getAbortSignal(command) : null;
-    return sendHttpRequest(getCommandURL({shouldUseSecure, command}), method, form, signal);
+    const bytes = sumBy(Object.values(parameters), (value) => (value instanceof Blob ? value.size : 0));
+    const controller = new AbortController();
+    const timer = setTimeout(
+        () => controller.abort(new DOMException(`${command} was not answered in time`, 'TimeoutError')),
+        ANSWER_TIME + bytes / SLOWEST_UPLOAD,
+    );
+    if (parameters.canCancel === true) {
+        cancellable.set(controller, command);
+    }
+    try {
+        return await sendHttpRequest(getCommandURL({shouldUseSecure, command}), method, form, controller.signal);
+    } finally {
+        clearTimeout(timer);
+        cancellable.delete(controller);
+    }
 }

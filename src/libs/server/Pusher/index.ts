@@ -8,6 +8,10 @@ import {isRecord} from '@lodex/values';
 const SUBSCRIBED = 'pusher:subscription_succeeded';
 const REFUSED = 'pusher:subscription_error';
 
+/** The pauses before a channel that was refused is asked for again; each is twice the one before. */
+const FIRST_REJOIN_DELAY = 1000;
+const MAX_REJOIN_DELAY = 30_000;
+
 type Authorizer = (channel: {name: string}) => {authorize: (socketID: string, callback: ChannelAuthorizationCallback) => void};
 type SocketEventCallback = (eventName: string, data: unknown) => void;
 
@@ -83,9 +87,33 @@ export function getPusherSocketID(): string | undefined {
     return client?.connection.socket_id || undefined;
 }
 
+function joinAgain(channel: Channel) {
+    // Without a connection it is joined when that is back.
+    const isWanted = client?.channel(channel.name) === channel && client.connection.state === 'connected';
+    if (isWanted && !channel.subscribed && !channel.subscriptionPending) {
+        channel.subscribe();
+    }
+}
+
+/** Asks for a channel until the service lets this client in: it may have been out of order for just a moment. */
+function join(pusher: Pusher, channelName: string): Channel {
+    const channel = pusher.subscribe(channelName);
+    let delay = FIRST_REJOIN_DELAY;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    channel.bind(SUBSCRIBED, () => {
+        delay = FIRST_REJOIN_DELAY;
+    });
+    channel.bind(REFUSED, () => {
+        clearTimeout(timer);
+        timer = setTimeout(() => joinAgain(channel), delay);
+        delay = Math.min(delay * 2, MAX_REJOIN_DELAY);
+    });
+    return channel;
+}
+
 /**
  * Calls `onEvent` for each event of this name on a channel. Resolves when the service has let this client join; `onResubscribed` runs
- * each time it has joined again after a lost connection.
+ * each time it has joined again after a lost connection or a refusal.
  */
 export async function subscribe(
     channelName: string,
@@ -94,23 +122,24 @@ export async function subscribe(
     onResubscribed: () => void = () => {},
 ): Promise<void> {
     const pusher = await ready;
-    const channel: Channel = pusher.channel(channelName) ?? pusher.subscribe(channelName);
+    const channel: Channel = pusher.channel(channelName) ?? join(pusher, channelName);
     channel.unbind(eventName);
     channel.bind(eventName, onEvent);
-    let hasJoined = channel.subscribed;
+    let wasAnswered = channel.subscribed;
     await new Promise<void>((resolve, reject) => {
         channel.bind(SUBSCRIBED, () => {
-            if (hasJoined) {
+            if (wasAnswered) {
                 onResubscribed();
             }
-            hasJoined = true;
+            wasAnswered = true;
             resolve();
         });
         channel.bind(REFUSED, (error: unknown) => {
+            wasAnswered = true;
             const reason = isRecord(error) ? String(error.error ?? error.type) : String(error);
             reject(new Error(`${channelName} can't be joined: ${reason}`));
         });
-        if (hasJoined) {
+        if (channel.subscribed) {
             resolve();
         }
     });
@@ -132,9 +161,5 @@ export function sendEvent(channelName: string, eventName: string, data: Record<s
 
 /** Joins the channels that were refused, now that the session is fresh. */
 export function joinRefusedChannels() {
-    for (const channel of client?.allChannels() ?? []) {
-        if (!channel.subscribed && !channel.subscriptionPending) {
-            channel.subscribe();
-        }
-    }
+    client?.allChannels().forEach(joinAgain);
 }

@@ -64,7 +64,7 @@ export function checkForLatePongReplies() {
     Log.info(`[Pusher PINGPONG] Last PONG event was ${silence} ms ago so not going offline`);
 }
 
-function stopLivenessCheck() {
+export function stopLivenessCheck() {
     clearInterval(pingTimer);
     clearInterval(checkTimer);
     clearTimeout(checkDelay);

@@ -1,3 +1,4 @@
+import Lodex from '@lodex';
 import {isRecord} from '@lodex/values';
 import CONFIG from '@src/constants/CONFIG';
 import CONST from '@src/constants/CONST';
@@ -6,14 +7,15 @@ import {MULTI_EVENT_TYPE, PUSHER_EVENT} from '@src/constants/wire';
 import {isClientTheLeader} from '@src/libs/server/ActiveClientManager';
 import Log from '@src/libs/diagnostics/Log';
 import {triggerReconnectionCallbacks} from '@src/libs/server/Network/connection';
-import {getCurrentAccountID} from '@src/libs/server/Network/NetworkStore';
+import {getCurrentAccountID, isOffline} from '@src/libs/server/Network/NetworkStore';
 import {applyServerUpdates} from '@src/libs/server/Network/pendingChanges';
-import {applyLodexUpdatesReliably} from '@src/libs/server/ServerUpdates';
+import {waitForWrites} from '@src/libs/server/Network/SequentialQueue';
+import {applyLodexUpdatesReliably, fetchPendingUpdates} from '@src/libs/server/ServerUpdates';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {LodexUpdateEvent} from '@src/types/lodex/LodexUpdatesFromServer';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
 import {getClientHandlers} from './clientHandlers';
-import {subscribe} from '.';
+import {getPusherSocketID, subscribe} from '.';
 import {handlePong, startLivenessCheck} from './livenessCheck';
 import {playSoundForMessage} from './messageSound';
 import {subscribeToMultiEvent} from './multiEvents';
@@ -91,6 +93,26 @@ function receiveRecord(data: unknown) {
     }).catch((error: unknown) => Log.alert('[Pusher] A pushed record was not applied', {error}));
 }
 
+/** Nobody has applied what was pushed before this window joined its channel, or before the lead came to it. */
+async function fetchWhatWasNotHeard() {
+    await waitForWrites();
+    const hasLoaded = !!Lodex.getCached(LODEXKEYS.LODEX_UPDATES_LAST_UPDATE_ID_APPLIED_TO_CLIENT);
+    if (hasLoaded && getCurrentAccountID() !== undefined && isClientTheLeader() && !isOffline()) {
+        await fetchPendingUpdates();
+    }
+}
+
+let wasLeader = false;
+Lodex.connectWithoutView({
+    key: LODEXKEYS.ACTIVE_CLIENTS,
+    callback: () => {
+        if (isClientTheLeader() && !wasLeader && getPusherSocketID()) {
+            void fetchWhatWasNotHeard();
+        }
+        wasLeader = isClientTheLeader();
+    },
+});
+
 /** Takes in what the service pushes to the signed-in user. */
 export function subscribeToUserEvents() {
     const accountID = getCurrentAccountID();
@@ -102,7 +124,7 @@ export function subscribeToUserEvents() {
         getClientHandlers().reconnectApp();
         return Promise.resolve();
     });
-    void subscribeToPrivateUserChannelEvent(PUSHER_EVENT.MULTIPLE_EVENTS, `${accountID}`, receiveRecord);
+    void subscribeToPrivateUserChannelEvent(PUSHER_EVENT.MULTIPLE_EVENTS, `${accountID}`, receiveRecord).then(fetchWhatWasNotHeard);
     if (!isClientTheLeader()) {
         Log.info("[Pusher PINGPONG] Not starting PING PONG because this instance isn't the leader client");
         return;

@@ -6,6 +6,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {isClientTheLeader} from '@src/libs/server/ActiveClientManager';
 import {makeRequestWithSideEffects} from '@src/libs/server/API';
 import Log from '@src/libs/diagnostics/Log';
+import {getAuthToken, isOffline} from '@src/libs/server/Network/NetworkStore';
 import {applyServerUpdates} from '@src/libs/server/Network/pendingChanges';
 import {getCurrentRequest, pause, unpause} from '@src/libs/server/Network/SequentialQueue';
 import {triggerMultiEventHandler} from '@src/libs/server/Pusher/multiEvents';
@@ -24,8 +25,12 @@ const LAST_UPDATE_ID = LODEXKEYS.LODEX_UPDATES_LAST_UPDATE_ID_APPLIED_TO_CLIENT;
 /** A fetch that takes longer counts as failed, so that nothing waits for it for ever. */
 const MAX_FETCH_TIME = 30_000;
 
+const REFETCH_DELAY = 5000;
+
 /** Their replies hold everything up to their number, whatever was applied before. */
 const COMMANDS_THAT_CATCH_UP = new Set<string>([WRITE_COMMANDS.OPEN_APP, WRITE_COMMANDS.RECONNECT_APP]);
+
+let refetchTimer: ReturnType<typeof setTimeout> | undefined;
 
 /** Reads past this window's cache: another window may have applied the last batch a moment ago. */
 async function readLastUpdateID(): Promise<number> {
@@ -60,6 +65,17 @@ async function catchUp(updateIDFrom: number, updateIDTo?: number): Promise<numbe
     return reached;
 }
 
+/** The next numbered record finds the same gap, but none may come. A client that is offline asks when it is back. */
+function fetchAgainLater(error: unknown) {
+    Log.hmmm('[ServerUpdates] Missing updates could not be fetched', {error});
+    clearTimeout(refetchTimer);
+    refetchTimer = setTimeout(() => {
+        if (getAuthToken() && !isOffline() && isClientTheLeader()) {
+            void fetchPendingUpdates();
+        }
+    }, REFETCH_DELAY);
+}
+
 /** Applies a reply's changes and the outcome of its request. A reply is never dropped, so it may come late or repeat itself. */
 export async function applyNumberedReply(
     {command, writeID}: Request,
@@ -76,9 +92,8 @@ export async function applyNumberedReply(
                 reached = await catchUp(reached, previousUpdateID);
             }
         } catch (error) {
-            // The next numbered record finds the same gap and asks again.
             isBehind = true;
-            Log.hmmm('[ServerUpdates] Missing updates could not be fetched', {error});
+            fetchAgainLater(error);
         }
         await applyServerUpdates([response.lodexData, ownUpdates], writeID);
         if (isBehind) {
@@ -123,11 +138,15 @@ async function fetchMissingUpdates(record: LodexUpdatesFromServer) {
             }
         });
     } catch (error) {
-        // The next numbered record finds the same gap and asks again.
-        Log.hmmm('[ServerUpdates] Missing updates could not be fetched', {error});
+        fetchAgainLater(error);
     } finally {
         unpause();
     }
+}
+
+/** Fetches whatever the service has that this client has not applied. Never rejects. */
+export function fetchPendingUpdates(): Promise<void> {
+    return fetchMissingUpdates({type: CONST.LODEX_UPDATE_TYPES.HTTPS, lastUpdateID: 0, shouldFetchPendingUpdates: true});
 }
 
 /** The record that waits for the updates before it. */

@@ -38,6 +38,7 @@ beforeAll(async () => {
         report_2: thread('2'),
         report_3: room('3'),
         report_4: {...room('4'), chatType: '', participants: {1: {}, 2: {}}},
+        transactions_stored: {transactionID: 'stored', reportID: '9', amount: 1, currency: 'USD', created: '2026-01-01', merchant: 'A'},
         reportActions_1: {a: comment('Tickets?', {childReportID: '2'})},
     });
     startDerivedValues();
@@ -76,7 +77,26 @@ it('files an expense, with what is wrong with it, under the report where it is n
     await vi.waitFor(() =>
         expect(filed('10')).toEqual({transactions: {transactions_t: expense}, violations: {transactionViolations_t: violations}}),
     );
+    expect(filed('9')?.transactions).toHaveProperty('transactions_stored');
     await Lodex.merge('transactions_t', {reportID: '11'});
     await vi.waitFor(() => expect(filed('11')?.violations).toHaveProperty('transactionViolations_t'));
     expect(filed('10')?.transactions ?? {}).toEqual({});
+});
+
+it.each([
+    [REPORT_TRANSACTIONS_AND_VIOLATIONS, 'transactions_', (id: string) => ({transactionID: id, reportID: id, tag: 'Old'})],
+    [
+        LODEXKEYS.DERIVED.OUTSTANDING_REPORTS_BY_POLICY_ID,
+        'report_',
+        (id: string) => ({reportID: id, policyID: id, type: 'expense', stateNum: 0, statusNum: 0, tag: 'Old'}),
+    ],
+] as const)('%s changes only the entry concerned, and forgets what a record has lost', async (key, family, make) => {
+    const entry = (id: string) => Lodex.getCached(key)?.[id];
+    await Lodex.multiSet({[`${family}20`]: make('20'), [`${family}21`]: make('21')});
+    await vi.waitFor(() => expect(JSON.stringify([entry('20'), entry('21')])).toMatch(/Old.*Old/));
+    const untouched = entry('21');
+    await Lodex.update([{lodexMethod: 'merge', key: `${family}20`, value: {tag: null, note: 'New'}}]);
+    await vi.waitFor(() => expect(JSON.stringify(entry('20'))).toContain('New'));
+    expect(JSON.stringify(entry('20'))).not.toContain('Old');
+    expect(entry('21')).toBe(untouched);
 });

@@ -3,40 +3,31 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {ReportTransactionsAndViolations} from '@src/types/lodex/Derived';
 import {followKeys} from './followKeys';
 import type {ChangesByKey} from './followKeys';
-import {setDerivedValue} from './setDerivedValue';
+import {changeDerivedValue} from './setDerivedValue';
 
 const {TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
 const KEY = LODEXKEYS.DERIVED.REPORT_TRANSACTIONS_AND_VIOLATIONS;
 
-/** The same entries with some of them filed anew; `reportOf` tells where each lay and is brought up to date. */
-function fileTransactions(
-    current: ReportTransactionsAndViolations,
-    transactionKeys: Iterable<string>,
-    reportOf: Map<string, string>,
-): ReportTransactionsAndViolations {
-    const filed = {...current};
-    /** Entries that this call has made, and may therefore write into. */
-    const fresh = new Set<string>();
-    const open = (reportID: string) => {
-        if (!fresh.has(reportID)) {
-            fresh.add(reportID);
-            filed[reportID] = {transactions: {...filed[reportID]?.transactions}, violations: {...filed[reportID]?.violations}};
-        }
-        return filed[reportID] ?? {transactions: {}, violations: {}};
-    };
+type Removals = Record<string, Record<'transactions' | 'violations', Record<string, null>>>;
+
+/** Files some expenses anew; `reportOf` tells where each lay and is brought up to date. */
+function fileTransactions(transactionKeys: Iterable<string>, reportOf: Map<string, string>) {
+    const removed: Removals = {};
+    const added: ReportTransactionsAndViolations = {};
     for (const key of transactionKeys) {
-        const violationsKey = `${TRANSACTION_VIOLATIONS}${key.slice(TRANSACTION.length)}` as const;
-        const transaction = Lodex.getCached(TRANSACTION)?.[key];
+        const transactionID = key.slice(TRANSACTION.length);
+        const violationsKey = `${TRANSACTION_VIOLATIONS}${transactionID}` as const;
         const previousID = reportOf.get(key);
-        if (previousID && filed[previousID]) {
-            const entry = open(previousID);
-            delete entry.transactions[key];
-            delete entry.violations[violationsKey];
+        if (previousID && Lodex.getCached(KEY)?.[previousID]) {
+            const entry = (removed[previousID] ??= {transactions: {}, violations: {}});
+            entry.transactions[key] = null;
+            entry.violations[violationsKey] = null;
         }
         reportOf.delete(key);
+        const transaction = Lodex.getCached(`${TRANSACTION}${transactionID}`);
         if (transaction?.reportID) {
             const violations = Lodex.getCached(violationsKey) ?? [];
-            const entry = open(transaction.reportID);
+            const entry = (added[transaction.reportID] ??= {transactions: {}, violations: {}});
             entry.transactions[key] = transaction;
             if (violations.length > 0) {
                 entry.violations[violationsKey] = violations;
@@ -44,7 +35,9 @@ function fileTransactions(
             reportOf.set(key, transaction.reportID);
         }
     }
-    return filed;
+    // The old copy goes first, or fields that an expense has lost would stay.
+    changeDerivedValue(KEY, removed);
+    changeDerivedValue(KEY, added);
 }
 
 function listChangedKeys(changes: ChangesByKey): Set<string> {
@@ -57,11 +50,5 @@ function listChangedKeys(changes: ChangesByKey): Set<string> {
 /** Keeps the expenses of each report together with what is wrong with them. */
 export function startReportTransactionsAndViolations(): void {
     const reportOf = new Map<string, string>();
-    let isComplete = false;
-    followKeys([TRANSACTION, TRANSACTION_VIOLATIONS], (changes) => {
-        const keys = isComplete ? listChangedKeys(changes) : Object.keys(Lodex.getCached(TRANSACTION) ?? {});
-        const current = isComplete ? (Lodex.getCached(KEY) ?? {}) : {};
-        isComplete = true;
-        setDerivedValue(KEY, fileTransactions(current, keys, reportOf));
-    });
+    followKeys([TRANSACTION, TRANSACTION_VIOLATIONS], (changes) => fileTransactions(listChangedKeys(changes), reportOf));
 }

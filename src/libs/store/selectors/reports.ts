@@ -41,3 +41,5 @@ export const transactionDraftValuesSelector = (drafts: Members<Transaction> | un
 /** The receipts of all drafts, each with the ID of its expense. */
 export const transactionDraftReceiptsSelector = (drafts: Members<Transaction> | undefined) =>
     transactionDraftValuesSelector(drafts).flatMap(({receipt, transactionID}) => (receipt ? [{...receipt, transactionID}] : []));
+
+export {transactionDraftReceiptsSelector as transactionDraftReceiptsViewSelector};

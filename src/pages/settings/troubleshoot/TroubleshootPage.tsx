@@ -54,9 +54,7 @@ export default function TroubleshootPage() {
                 shouldShowBackButton={shouldUseNarrowLayout}
                 onBackButtonPress={Navigation.popToSidebar}
             />
-            {isLoading ? (
-                <FullScreenLoadingIndicator />
-            ) : (
+            <View style={styles.flex1}>
                 <ScrollView style={styles.flex1} addBottomSafeAreaPadding>
                     <Section title={translate('initialSettingsPage.aboutPage.troubleshoot')}>
                         <View style={[styles.ph5, styles.pb3]}>
@@ -94,7 +92,9 @@ export default function TroubleshootPage() {
                         <TestTools />
                     </Section>
                 </ScrollView>
-            )}
+{/* Over the tools, not in their place: they hold their dialogs and what they have recorded. */}
+{isLoading && <FullScreenLoadingIndicator />}
+            </View>
             <ConfirmModal
                 isVisible={isAsking}
                 title={translate('common.areYouSure')}

@@ -12,7 +12,7 @@ import {StepHeader} from '../layout/StepHeader';
 /** Says why no magic code comes by mail, and what to do about it. */
 export function EmailDeliveryFailurePage() {
     const styles = useThemeStyles();
-    const {translate} = useLocalize();
+    const {translate, translateHTML} = useLocalize();
     const [credentials] = useLodex(LODEXKEYS.CREDENTIALS);
     const login = Str.removeSMSDomain(credentials?.login ?? '');
     return (
@@ -22,7 +22,7 @@ export function EmailDeliveryFailurePage() {
                 description={translate('emailDeliveryFailurePage.ourEmailProvider', {login})}
             />
             <View style={[styles.gap4, styles.mb6]}>
-                <MarkedText html={translate('emailDeliveryFailurePage.confirmThat', {login})} style={styles.breakWord} />
+                <MarkedText html={translateHTML('emailDeliveryFailurePage.confirmThat', {login})} style={styles.breakWord} />
                 <MarkedText html={translate('emailDeliveryFailurePage.ensureYourEmailClient')} />
                 <MarkedText html={translate('emailDeliveryFailurePage.onceTheAbove')} />
             </View>

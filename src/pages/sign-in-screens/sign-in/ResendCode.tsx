@@ -22,7 +22,7 @@ interface ResendCodeProps {
 /** Offers another magic code after a while. */
 export function ResendCode({isRefused, onResend}: ResendCodeProps) {
     const styles = useThemeStyles();
-    const {translate} = useLocalize();
+    const {translate, translateHTML} = useLocalize();
     const [account] = useLodex(LODEXKEYS.ACCOUNT);
     const {timeRemaining, restart} = useCodeCountdown(isRefused);
     const [wasResent, setWasResent] = useState(false);
@@ -43,7 +43,7 @@ export function ResendCode({isRefused, onResend}: ResendCodeProps) {
             <Text style={styles.textLabelSupporting}>
                 {translate('validateCodeForm.magicCodeNotReceived')}{' '}
                 {timeRemaining ? (
-                    <MarkedText html={translate('validateCodeForm.requestNewCode', {timeRemaining})} style={styles.textLabelSupporting} />
+                    <MarkedText html={translateHTML('validateCodeForm.requestNewCode', {timeRemaining})} style={styles.textLabelSupporting} />
                 ) : (
                     <TextLink style={styles.textLabel} onPress={resend}>
                         {translate('validateCodeForm.requestNewCodeAfterErrorOccurred')}

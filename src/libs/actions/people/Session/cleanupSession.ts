@@ -6,6 +6,7 @@ import * as PersistedRequests from '@src/libs/server/Network/PersistedRequests';
 import * as SequentialQueue from '@src/libs/server/Network/SequentialQueue';
 import {cancelPendingRequests} from '@src/libs/server/Network/transport';
 import * as Pusher from '@src/libs/server/Pusher';
+import {stopLivenessCheck} from '@src/libs/server/Pusher/livenessCheck';
 import {resetDidUserLogInDuringSession} from '@src/libs/people/SessionUtils';
 import {Timing} from '@src/libs/diagnostics/Telemetry/Timing';
 import {Timers} from '@src/libs/basics/Timers';
@@ -23,6 +24,7 @@ async function clearCache() {
 /** Stops what runs for a session in this window. Called when the signed-in screens go away, also because another window has signed out. */
 export function cleanupSession() {
     Pusher.disconnect();
+    stopLivenessCheck();
     Timers.clearAll();
     MainQueue.clear();
     if (PersistedRequests.getLength() > 0) {

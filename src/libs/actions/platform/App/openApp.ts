@@ -5,6 +5,7 @@ import {write, writeReplacingMatch} from '@src/libs/server/API';
 import {getDBTime} from '@src/libs/formats/databaseTime';
 import type {LodexData} from '@src/types/lodex/Request';
 import type {Report} from '@src/types/lodex/Report';
+import {takeWritesUp} from '@src/libs/server/Network/setAside';
 
 const {REPORT, REPORT_DRAFT_COMMENT} = LODEXKEYS.DARUZUZION;
 
@@ -53,8 +54,9 @@ export function getLodexDataForOpenOrReconnect(
  * Loads the whole account; with `shouldKeepPublicRooms` the public rooms stay that a visitor had open before signing in. The promise
  * settles when the request is queued, never on the reply.
  */
-export function openApp(shouldKeepPublicRooms = false): Promise<void> {
-    return write(WRITE_COMMANDS.OPEN_APP, {}, getLodexDataForOpenOrReconnect(true, false, shouldKeepPublicRooms));
+export async function openApp(shouldKeepPublicRooms = false): Promise<void> {
+    await write(WRITE_COMMANDS.OPEN_APP, {}, getLodexDataForOpenOrReconnect(true, false, shouldKeepPublicRooms));
+    await takeWritesUp();
 }
 
 /** Loads what has changed since an update; without one everything. */

@@ -1,5 +1,6 @@
 // @vitest-environment node
 import {afterAll, assert, beforeAll, beforeEach, expect, test, vi} from 'vitest';
+import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {waitForIdle} from '@src/libs/server/Network/SequentialQueue';
@@ -203,6 +204,21 @@ test('what changes before it was sent leaves as it is now', async () => {
     ]);
     expect([edited, pictured].map((action) => stored(PRIYA_CHAT, action)?.pendingAction)).toEqual([undefined, undefined]);
     expect(htmlOf(PRIYA_CHAT, edited)).toBe('Second');
+});
+
+test('edits that are refused leave the old message with an error, and the last text open for editing', async () => {
+    const action = await say(PRIYA_CHAT, 'Monday');
+    await waitForIdle();
+    await setIsOffline(true);
+    for (const text of ['Tuesday', 'Friday']) {
+        editReportComment(getReport(PRIYA_CHAT), stored(PRIYA_CHAT, action), text);
+        await untilShown();
+    }
+    service.faults.fail({jsonCode: 403});
+    await setIsOffline(false);
+    await waitForIdle();
+    expect([htmlOf(PRIYA_CHAT, action), Object.keys(stored(PRIYA_CHAT, action)?.errors ?? {}).length]).toEqual(['Monday', 1]);
+    expect(Lodex.getCached(`reportActionsDrafts_${PRIYA_CHAT}`)?.[action.reportActionID]).toEqual({message: 'Friday'});
 });
 
 test('of several files the first one carries the text', async () => {

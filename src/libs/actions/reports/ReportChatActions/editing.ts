@@ -10,6 +10,7 @@ import {
     resolveCommentDeletionConflicts,
     resolveEditCommentWithNewAddCommentRequest,
 } from '@src/libs/server/API/conflicts';
+import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 import {DateUtils} from '@src/libs/formats/DateUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {Parser} from '@src/libs/text/Parser';
@@ -40,7 +41,7 @@ import {getLastMessageFields} from './lastMessageFields';
 
 /** Changing and deleting what has been said. */
 
-const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
+const {REPORT, REPORT_ACTIONS, REPORT_ACTIONS_DRAFTS} = LODEXKEYS.DARUZUZION;
 const {DELETE, UPDATE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
 const {COMMENT} = CONST.REPORT.MESSAGE.TYPE;
 
@@ -103,6 +104,7 @@ export function editReportComment(report: Report | undefined, originalReportActi
     const isLast = lastAction?.reportActionID === reportActionID;
     const lastMessageText = formatLastMessageText(text);
     const {message, lastModified = null} = originalReportAction;
+    const errors = errorWithTranslationKey('report.genericAddCommentFailureMessage');
     const parameters = {reportID, reportComment: html, reportActionID};
     void write(
         WRITE_COMMANDS.UPDATE_COMMENT,
@@ -112,9 +114,11 @@ export function editReportComment(report: Report | undefined, originalReportActi
                 mergeUpdate(actionsKey, {[reportActionID]: change}),
                 ...(isLast ? [mergeUpdate(reportKey, {lastMessageText, lastMessageHtml: escapeText(lastMessageText)})] : []),
             ],
-            successData: [mergeUpdate(actionsKey, {[reportActionID]: {pendingAction: null}})],
+            successData: [mergeUpdate(actionsKey, {[reportActionID]: {pendingAction: null, errors: null}})],
             failureData: [
-                mergeUpdate(actionsKey, {[reportActionID]: {message: message ?? null, lastModified, pendingAction: null}}),
+                mergeUpdate(actionsKey, {[reportActionID]: {message: message ?? null, lastModified, pendingAction: null, errors}}),
+                // The message opens for editing again, with what was typed.
+                mergeUpdate(`${REPORT_ACTIONS_DRAFTS}${reportID}`, {[reportActionID]: {message: newMarkdown}}),
                 ...(isLast ? [mergeUpdate(reportKey, getLastMessageFields(holdingReport))] : []),
             ],
         },
@@ -188,7 +192,7 @@ export function deleteReportComment(shownReportID: string | undefined, reportAct
             ],
             successData: [mergeUpdate(actionsKey, {[reportActionID]: {pendingAction: null, previousMessage: null}})],
             failureData: [
-                mergeUpdate(actionsKey, {[reportActionID]: {message, linkMetadata, pendingAction: null, previousMessage: null}}),
+                mergeUpdate(actionsKey, {[reportActionID]: {message, linkMetadata, pendingAction: null, previousMessage: null, errors: errorWithTranslationKey('common.genericErrorMessage')}}),
                 mergeUpdate(`${REPORT}${reportID}`, previousFields),
                 ...(replies?.failureData ?? []),
             ],

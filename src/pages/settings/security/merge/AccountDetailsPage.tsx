@@ -26,7 +26,7 @@ const FORM_ID = LODEXKEYS.FORMS.MERGE_ACCOUNT_DETAILS_FORM;
 /** Which other account becomes a part of this one. */
 function AccountDetailsPage() {
     const styles = useThemeStyles();
-    const {translate, formatPhoneNumber} = useLocalize();
+    const {translate, translateHTML, formatPhoneNumber} = useLocalize();
     const [account] = useLodex(LODEXKEYS.ACCOUNT);
     const [email = ''] = useLodex(LODEXKEYS.SESSION, {selector: (session) => session?.email});
     const [countryCode = CONST.DEFAULT_COUNTRY_CODE] = useLodex(LODEXKEYS.COUNTRY_CODE);
@@ -69,7 +69,7 @@ function AccountDetailsPage() {
             >
                 <View style={styles.gap4}>
                     <RenderHTML
-                        html={translate('mergeAccountsPage.accountDetails.accountToMergeInto', {login: formatPhoneNumber(ownLogin)})}
+                        html={translateHTML('mergeAccountsPage.accountDetails.accountToMergeInto', {login: formatPhoneNumber(ownLogin)})}
                     />
                     <InputWrapper
                         formID={FORM_ID}

@@ -22,7 +22,7 @@ import {getRefusal} from './results';
 
 /** Proves with a magic code that the other account belongs to the user too, and merges it. */
 function AccountValidatePage({route}: PageProps) {
-    const {translate, formatPhoneNumber} = useLocalize();
+    const {translate, translateHTML, formatPhoneNumber} = useLocalize();
     const [account] = useLodex(LODEXKEYS.ACCOUNT);
     const [code, setCode] = useState('');
     const {login = ''} = route.params ?? {};
@@ -54,10 +54,10 @@ function AccountValidatePage({route}: PageProps) {
                 shouldSkipInitialValidation
                 hasMagicCodeBeenSent={account?.getValidateCodeForAccountMerge?.validateCodeResent}
                 descriptionPrimary={
-                    <RenderHTML html={translate('mergeAccountsPage.accountValidate.enterMagicCode', {login: shownLogin})} />
+                    <RenderHTML html={translateHTML('mergeAccountsPage.accountValidate.enterMagicCode', {login: shownLogin})} />
                 }
                 descriptionSecondary={
-                    <RenderHTML html={translate('mergeAccountsPage.accountValidate.lossOfUnsubmittedData', {login: shownLogin})} />
+                    <RenderHTML html={translateHTML('mergeAccountsPage.accountValidate.lossOfUnsubmittedData', {login: shownLogin})} />
                 }
                 sendValidateCode={() => requestValidationCodeForAccountMerge(login, true)}
                 clearError={clearMergeWithValidateCode}

@@ -1,0 +1,64 @@
+// @vitest-environment node
+import {beforeAll, expect, test, vi} from 'vitest';
+import Lodex from '@lodex';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {importLodexState} from '@src/libs/actions/diagnostics/importLodexState';
+import {clearLodexAndResetApp} from '@src/libs/actions/platform/App';
+import {addActions} from '@src/libs/actions/reports/ReportChatActions';
+import {getService, ILSE, startSignedInClient, switchPerson, untilAnswered} from '../../../../tests/signedInClient';
+import {setIsOffline} from './networkState';
+
+const CHAT = '4100000000000006';
+
+beforeAll(async () => (await startSignedInClient()).stop);
+
+const sendersOf = (text: string) =>
+    getService()
+        .journal.of('AddComment')
+        .filter(({parameters, jsonCode}) => parameters.reportComment === text && jsonCode === 200)
+        .map(({accountID}) => accountID);
+
+async function sayOffline(text: string) {
+    await setIsOffline(true);
+    await addActions(CHAT, CHAT, CONST.DEFAULT_TIME_ZONE, text);
+}
+
+test('what was unsent when the service ended the session leaves when its author is back, and with nobody else', async () => {
+    await sayOffline('Still mine');
+    getService().expireTokens();
+    getService().faults.fail({jsonCode: 402}, {command: 'Authenticate', times: 1});
+    await setIsOffline(false);
+    await vi.waitUntil(() => Lodex.getCached(LODEXKEYS.SESSION)?.errors);
+    await switchPerson('priya');
+    expect(sendersOf('Still mine')).toEqual([]);
+    await switchPerson('ilse');
+    await switchPerson('ilse');
+    expect(sendersOf('Still mine')).toEqual([ILSE.accountID]);
+});
+
+test.each(['{"hello":1}', '[]', '{"deviceID":"theirs"}'])('%s is no dump, and nothing is touched', async (text) => {
+    await expect(importLodexState(text)).rejects.toThrow('holds no store');
+    expect(Lodex.getCached(`report_${CHAT}`)).toBeDefined();
+});
+
+test('after a look at a dump the own unsent writes leave, and nothing of the file stays', async () => {
+    const deviceID = Lodex.getCached(LODEXKEYS.DEVICE_ID);
+    await sayOffline('Before the import');
+    await importLodexState(JSON.stringify({report_1: {reportID: '1'}, deviceID: 'theirs', stashedSession: {authToken: 'theirs'}}));
+    expect(Lodex.getCached('report_1')).toBeDefined();
+    await addActions('1', '1', CONST.DEFAULT_TIME_ZONE, 'In the dump');
+    await clearLodexAndResetApp();
+    await setIsOffline(false);
+    await untilAnswered();
+    expect([sendersOf('Before the import'), sendersOf('In the dump')]).toEqual([[ILSE.accountID], []]);
+    expect([Lodex.getCached(LODEXKEYS.DEVICE_ID), Lodex.getCached(LODEXKEYS.STASHED_SESSION)]).toEqual([deviceID, undefined]);
+});
+
+test('an import that fails half-way leads back to the own records', async () => {
+    vi.spyOn(Lodex, 'multiSet').mockRejectedValueOnce(new Error('Disk full'));
+    await expect(importLodexState('{"report_1":{"reportID":"1"}}')).rejects.toThrow('Disk full');
+    await untilAnswered();
+    expect(Lodex.getCached(LODEXKEYS.NETWORK)?.shouldForceOffline).toBe(false);
+    expect(Lodex.getCached(`report_${CHAT}`)).toBeDefined();
+});
