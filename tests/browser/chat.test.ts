@@ -51,8 +51,10 @@ test('what one person writes stands there at once, and a moment later with the o
 
     await getComposer(zofia).pressSequentially('On my way', {delay: 20});
     await ilse.getByText('is typing').waitFor();
+    const release = client.service.faults.hold('AddComment');
     await zofia.keyboard.press('Enter');
-    await getList(zofia).getByText('On my way').waitFor({timeout: 500});
+    await getList(zofia).getByText('On my way').waitFor();
+    release();
     await getList(ilse).getByText('On my way').waitFor();
     expect(await getComposer(zofia).inputValue()).toBe('');
 
@@ -176,4 +178,27 @@ test('a line stands before what is new, and a button leads to what comes in mean
     await letPriyaSay('Not seen yet');
     await page.getByRole('button', {name: 'New messages', exact: true}).click();
     await expectMarkerBetween('Seen at once', 'Not seen yet');
+});
+
+test('a client that was closed offline sends its message at the next start', async () => {
+    const page = await client.signIn();
+    await openChat(page);
+    await client.context.route('**/api/**', (route) => route.abort());
+    await say(page, 'From the train');
+    await page.getByText('You appear to be offline').first().waitFor();
+    await page.close();
+    await client.context.unroute('**/api/**');
+    await client.open();
+    await expect.poll(getSent).toEqual(['From the train']);
+});
+
+test('messages go on arriving after the service has refused the realtime channel for a while', async () => {
+    const page = await client.signIn();
+    await openChat(page, PRIYAS_CHAT);
+    await letPriyaSay('Hello');
+    await getList(page).getByText('Hello', {exact: true}).waitFor();
+    client.service.faults.fail({status: 500}, {command: 'AuthenticatePusher', times: 4});
+    client.service.dropConnections();
+    await letPriyaSay('Are you there?');
+    await getList(page).getByText('Are you there?').waitFor();
 });

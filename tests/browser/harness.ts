@@ -8,12 +8,25 @@ import {launchBrowser} from './launchBrowser';
 import {expectNoUnhandledCommands} from '../unhandledCommands';
 
 /** The built client: `npm run build` makes it. Another folder may be named while several people build. */
-const PAGES = process.env.CLIENT_PAGES ?? path.resolve(import.meta.dirname, '../../dist/client');
+export const PAGES = process.env.CLIENT_PAGES ?? path.resolve(import.meta.dirname, '../../dist/client');
 
 export const NARROW = {width: 420, height: 800};
 
 /** The tab bar, which stands on every signed-in view of a tab. */
 export const getTab = (page: Page, name: string) => page.getByTestId('tab-bar').getByRole('button', {name}).first();
+
+/** Enters a login and the code that the service sends to it. */
+export async function enterLogin(page: Page, login: string) {
+    await page.getByLabel('Phone or email').fill(login);
+    await page.keyboard.press('Enter');
+}
+
+export async function enterCode(page: Page, service: RunningService, login: string) {
+    await page.getByLabel('Magic code').first().waitFor();
+    await expect.poll(() => service.codes.get(login)).toBeTruthy();
+    await page.getByLabel('Magic code').first().focus();
+    await page.keyboard.type(service.codes.get(login) ?? '');
+}
 
 /**
  * The built client with a service of its own for each test of the file:
@@ -64,23 +77,10 @@ export function setUpClient(options: ServiceOptions = {}) {
         return page;
     }
 
-    /** Enters a login and the code that the service sends to it. */
-    async function enterLogin(page: Page, login: string) {
-        await page.getByLabel('Phone or email').fill(login);
-        await page.keyboard.press('Enter');
-    }
-
-    async function enterCode(page: Page, login: string) {
-        await page.getByLabel('Magic code').first().waitFor();
-        await expect.poll(() => service.codes.get(login)).toBeTruthy();
-        await page.getByLabel('Magic code').first().focus();
-        await page.keyboard.type(service.codes.get(login) ?? '');
-    }
-
     async function signIn(login = 'ilse@harborandpine.studio', viewport?: BrowserContextOptions['viewport'], profile = context) {
         const page = await open('', viewport, profile);
         await enterLogin(page, login);
-        await enterCode(page, login);
+        await enterCode(page, service, login);
         await page.getByTestId('tab-bar').waitFor();
         return page;
     }
@@ -94,7 +94,7 @@ export function setUpClient(options: ServiceOptions = {}) {
         },
         open,
         enterLogin,
-        enterCode,
+        enterCode: (page: Page, login: string) => enterCode(page, service, login),
         /** Opens a window as somebody of the seed, with the tabs in sight. */
         signIn: (login?: string, viewport?: BrowserContextOptions['viewport']) => signIn(login, viewport),
         /** The same at another computer. */

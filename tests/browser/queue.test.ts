@@ -155,7 +155,7 @@ test('two windows that write at once neither lose nor repeat a write', async () 
 test('when the leading window crashes, another one sends what it left behind', async () => {
     const first = await openSignedIn();
     const second = await openWindow();
-    expect(await first.evaluate(() => window.client.ActiveClientManager.isClientTheLeader())).toBe(false);
+    await expect.poll(() => first.evaluate(() => window.client.ActiveClientManager.isClientTheLeader())).toBe(false);
     const release = service.faults.hold('AddComment');
     const ids = await say(second, ['one', 'two']);
     await vi.waitFor(() => expect(service.journal.of('AddComment')).toHaveLength(1));
