@@ -77,7 +77,6 @@ export default defineConfig(({mode}) => {
                         environment: 'node',
                         testTimeout: 60_000,
                         hookTimeout: 60_000,
-                        expect: {poll: {timeout: 15_000}},
                         maxWorkers: 4,
                         expect: {poll: {timeout: 15_000}},
                         // A busy machine can hold one step up for too long; what is broken fails twice, and the report names what was tried again.

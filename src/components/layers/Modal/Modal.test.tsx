@@ -52,7 +52,8 @@ it('takes one answer: presses that come while the dialog leaves count for nothin
     await userEvent.click(confirm);
     await userEvent.click(confirm);
     await userEvent.click(backdrop);
-    await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+    await waitFor(() => expect(onHide).toHaveBeenCalled());
+    expect(screen.queryByRole('dialog')).toBeNull();
     expect([onConfirm.mock.calls.length, onCancel.mock.calls.length, onHide.mock.calls.length]).toEqual([1, 0, 1]);
 });
 
@@ -67,9 +68,12 @@ it('tells the client which modal is shown, and gives the Escape key to the topmo
     await open('Second');
     expect(await Lodex.get(LODEXKEYS.MODAL)).toMatchObject({isVisible: true, type: 'confirm'});
     onCancel.mockClear();
+    onHide.mockClear();
     await userEvent.keyboard('{Escape}');
     expect(onCancel.mock.calls).toEqual([['Second']]);
-    await waitFor(() => expect(screen.getAllByRole('dialog')).toHaveLength(1));
+    // A dialog leaves the page a moment before it says so.
+    await waitFor(() => expect(onHide).toHaveBeenCalled());
+    expect(screen.getAllByRole('dialog')).toHaveLength(1);
     expect(await Lodex.get(LODEXKEYS.MODAL)).toMatchObject({isVisible: true});
 
     const openNext = vi.fn<() => void>();
