@@ -200,5 +200,5 @@ test('messages go on arriving after the service has refused the realtime channel
     client.service.faults.fail({status: 500}, {command: 'AuthenticatePusher', times: 4});
     client.service.dropConnections();
     await letPriyaSay('Are you there?');
-    await getList(page).getByText('Are you there?').waitFor();
+    await expect.poll(() => getList(page).getByText('Are you there?').count(), {timeout: 30_000}).toBe(1);
 });
