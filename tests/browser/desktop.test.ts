@@ -72,7 +72,10 @@ async function signInElsewhere(email: string) {
     const send = async (command: string, parameters: Record<string, string>) => {
         const body = new FormData();
         Object.entries(parameters).forEach(([name, value]) => body.set(name, value));
-        return (await fetch(`${url}/api/${command}?`, {method: 'POST', body})).json() as Promise<{authToken?: string}>;
+        return (await fetch(`${url}/api/${command}?`, {method: 'POST', body})).json() as Promise<{
+            authToken?: string;
+            shortLivedAuthToken?: string;
+        }>;
     };
     await send('BeginSignIn', {email});
     const {authToken = ''} = await send('SigninUser', {email, validateCode: await readCode(email)});
@@ -182,6 +185,31 @@ describe.skipIf(!canShowWindow)('the desktop window', () => {
         expect(readFileSync(path.join(downloads, 're_port.txt'), 'utf8')).toBe('from the page');
         expect(readFileSync(path.join(downloads, 're_port (1).txt'), 'utf8')).toBe('from elsewhere');
         elsewhere.close();
+    });
+
+    test('a hand-over link signs in without its token ever standing in an address', async () => {
+        const login = 'zofia@harborandpine.studio';
+        const {shortLivedAuthToken = ''} = await (await signInElsewhere(login))('OpenOldDeckLink', {});
+        const addresses: string[] = [];
+        page.on('request', (request) => addresses.push(request.url()));
+        const link = `new-tallivo://new.tallivo.example/transition?email=${login}&shortLivedAuthToken=${shortLivedAuthToken}&exitTo=settings/profile`;
+        spawnSync(process.execPath, [START, link], {env});
+        await page.waitForFunction(
+            (text) => location.pathname === '/settings/profile' && document.body.innerText.includes(text),
+            {},
+            login,
+        );
+        expect(addresses.join()).toContain('/transition?email=');
+        expect(addresses.join()).not.toContain(shortLivedAuthToken);
+    });
+
+    test('the local service comes back when its process has ended', async () => {
+        const readOwner = () => Number(readFileSync(path.join(folder, 'data/service/in-use'), 'utf8'));
+        const first = readOwner();
+        process.kill(first, 'SIGKILL');
+        const ask = () => page.evaluate(async () => (await fetch('/api/Ping', {method: 'HEAD'})).status);
+        await expect.poll(readOwner, {timeout: 30_000}).not.toBe(first);
+        await expect.poll(ask, {timeout: 30_000}).toBe(200);
     });
 
     test('a page from elsewhere finds no bridge in the window, and no answer from the desktop', async () => {
