@@ -3,6 +3,7 @@ import {accountHandlers} from './account';
 import {appHandlers} from './app';
 import {commentHandlers} from './comments';
 import {creatingHandlers} from './expenses/creating';
+import {decidingHandlers} from './expenses/deciding';
 import {harmlessHandlers} from './harmless';
 import {movingHandlers} from './moving';
 import {paymentMethodHandlers} from './payments/methods';
@@ -31,6 +32,7 @@ const table: Handlers = {
     ...roomHandlers,
     ...taskHandlers,
     ...creatingHandlers,
+    ...decidingHandlers,
     ...movingHandlers,
     ...paymentMethodHandlers,
     ...searchHandlers,

@@ -110,6 +110,8 @@ export interface Report extends OfflineFeedback<ReportPendingField> {
     nextStep?: ReportNextStep | null;
     /** A payment has started and waits for the payee to add a bank account. */
     isWaitingOnBankAccount?: boolean;
+    /** A payment of it was taken back. */
+    isCancelledIOU?: boolean;
     hasReportBeenReopened?: boolean;
     hasReportBeenRetracted?: boolean;
     created?: string;

@@ -88,7 +88,8 @@ export function canIOUBePaid(
         }
     }
     if (isInvoiceReport(iouReport)) {
-        if (isChatArchived || isSettled(iouReport)) {
+        // Every invoice that has been sent has the open status until it is paid; only its state tells a draft.
+        if (isChatArchived || isSettled(iouReport) || iouReport.stateNum === CONST.REPORT.STATE_NUM.OPEN) {
             return false;
         }
         const receiver = chatReport?.invoiceReceiver;

@@ -21,7 +21,9 @@ export function createSaveResponse(applyNumberedReply: ApplyNumberedReply): Midd
             return answer;
         }
         const isSuccess = answer.jsonCode === CONST.JSON_CODE.SUCCESS;
-        const ownUpdates = [...((isSuccess ? request.successData : request.failureData) ?? []), ...(request.finallyData ?? [])];
+        const ownUpdates = [isSuccess ? request.successData : request.failureData, request.finallyData, answer.corrections].flatMap(
+            (list) => list ?? [],
+        );
         if (answer.lastUpdateID || answer.isRepeated) {
             await applyNumberedReply(request, answer, ownUpdates);
         } else {

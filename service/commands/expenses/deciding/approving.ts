@@ -1,0 +1,96 @@
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Report} from '@src/types/lodex/Report';
+import {approvalChain, closesOnSubmit, expensesOf, isUnfinished, nameOf, policyOf, reportOf, settleReport} from '../../../books';
+import {addAction, comment, newID} from '../../../chats';
+import {timeNow} from '../../../clock';
+import type {Call} from '../../../Command';
+import {isArchived} from '../creating/filing';
+import {advance} from './advance';
+import {dealWithHolds, type AsideReport} from './setAside';
+import {decline, isAdmin, isIn, isManager, moneyReportOf, newestEntryOf, STATES, stopCollecting, tellOfTotal} from './shared';
+
+const {REPORT} = LODEXKEYS.DARUZUZION;
+const {ACTIONS, TYPE} = CONST.REPORT;
+
+const awaitsApproval = ({service: {world}}: Call, report: Report) =>
+    report.type === TYPE.EXPENSE &&
+    isIn(report, 'submitted') &&
+    !closesOnSubmit(world, report.policyID) &&
+    !isArchived(world, report.reportID);
+
+const mayApprove = ({service: {world}}: Call, report: Report, accountID: number) =>
+    accountID !== report.ownerAccountID || !policyOf(world, report.policyID)?.preventSelfApproval;
+
+/** Who took a report over has the last word. An approver who was added from outside the chain hands it to the chain's first. */
+function approverAfter(call: Call, report: Report): number | undefined {
+    const {world} = call.service;
+    const {SUBMITTED, TAKE_CONTROL} = ACTIONS.TYPE;
+    const newest = newestEntryOf(world, report.reportID, SUBMITTED, TAKE_CONTROL);
+    const chain = approvalChain(world, report);
+    const next = newest?.actionName === TAKE_CONTROL ? Number(newest.actorAccountID) : chain[chain.indexOf(call.accountID) + 1];
+    return next && next !== call.accountID && mayApprove(call, report, next) ? next : undefined;
+}
+
+interface Approval {
+    entryID?: string;
+    /** Also what is on hold. */
+    isFull?: boolean;
+    aside?: AsideReport;
+}
+
+/** The present manager's approval: the report goes to the next approver, or is approved when there is none. */
+export function approveReport(call: Call, reportID: string, {entryID, isFull = false, aside}: Approval = {}) {
+    const {service, change, accountID} = call;
+    const report = moneyReportOf(call, reportID);
+    const isReady = !expensesOf(service.world, reportID).every(isUnfinished);
+    if (!awaitsApproval(call, report) || !isManager(call, report) || !mayApprove(call, report, accountID) || !isReady) {
+        decline(call, report, 'This report does not wait for your approval');
+    }
+    dealWithHolds(call, report, isFull, aside);
+    const managerID = approverAfter(call, reportOf(service.world, reportID) ?? report);
+    change.merge(`${REPORT}${reportID}`, managerID ? {managerID} : {...STATES.approved, approved: timeNow()});
+    stopCollecting(call, report);
+    tellOfTotal(call, reportID, 'approved', {
+        actionName: managerID ? ACTIONS.TYPE.FORWARDED : ACTIONS.TYPE.APPROVED,
+        reportActionID: entryID,
+    });
+    // Once somebody has looked at a report, it is not approved by itself any more.
+    (managerID ? settleReport : advance)(call, reportID);
+}
+
+export function unapproveReport(call: Call, reportID: string, entryID?: string) {
+    const report = moneyReportOf(call, reportID);
+    if (!isIn(report, 'approved') || !(isManager(call, report) || isAdmin(call, report))) {
+        decline(call, report, "This report can't be unapproved");
+    }
+    call.change.merge(`${REPORT}${reportID}`, {...STATES.submitted, approved: null, isCancelledIOU: false});
+    tellOfTotal(call, reportID, 'unapproved', {actionName: ACTIONS.TYPE.UNAPPROVED, reportActionID: entryID});
+    settleReport(call, reportID);
+}
+
+/** An admin hands a submitted report to a member of its workspace, or takes it over. */
+export function changeApprover(call: Call, reportID: string, approverID: number | undefined, entryID?: string) {
+    const {service, change, accountID} = call;
+    const {world} = service;
+    const report = moneyReportOf(call, reportID);
+    const isFit = !!approverID && world.canSee(approverID, `policy_${report.policyID}`) && mayApprove(call, report, approverID);
+    if (!awaitsApproval(call, report) || !isAdmin(call, report) || !isFit) {
+        decline(call, report, "This report can't go to that approver");
+    }
+    change.merge(`${REPORT}${reportID}`, {managerID: approverID});
+    const entry = comment(world, accountID, '', {
+        reportActionID: entryID || newID(),
+        actionName: approverID === accountID ? ACTIONS.TYPE.TAKE_CONTROL : ACTIONS.TYPE.REROUTE,
+        message: [
+            {
+                type: 'COMMENT',
+                text: `changed the approver to ${nameOf(world, approverID)}`,
+                html: `changed the approver to <mention-user accountID="${approverID}"/>`,
+            },
+        ],
+        originalMessage: {lastModified: timeNow(), mentionedAccountIDs: [approverID]},
+    });
+    addAction(world, change, reportID, entry);
+    settleReport(call, reportID);
+}

@@ -1,0 +1,122 @@
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Report} from '@src/types/lodex/Report';
+import type {Transaction} from '@src/types/lodex/Transaction';
+import {refuse} from '../../../access';
+import {expenseOf, expensesOf, isHeld, isUndecided, settleReport, violationsOf} from '../../../books';
+import {createChat} from '../../../chats';
+import type {Call} from '../../../Command';
+import {fieldsAt, textOf} from '../../../records';
+import {entryOfExpense, setAside, type AsideReport} from './setAside';
+import {decline, isAdmin, isIn, isManager, isOwner, moneyReportOf, STATES, tell} from './shared';
+
+const {REPORT, REPORT_ACTIONS, TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
+const {ACTIONS, TYPE} = CONST.REPORT;
+const {AUTO_REPORTED_REJECTED_EXPENSE: REJECTED} = CONST.VIOLATIONS;
+
+interface Reasoned {
+    entryID?: string;
+    reason?: string;
+    reasonEntryID?: string;
+}
+
+function find(call: Call, transactionID: string): {expense: Transaction; report: Report} {
+    const expense = expenseOf(call.service.world, transactionID) ?? refuse('No such expense');
+    return {expense, report: moneyReportOf(call, expense.reportID)};
+}
+
+/** The thread about an expense; it begins now if nobody has opened it yet. */
+function threadOf({service: {world}, change}: Call, expense: Transaction, report: Report): string {
+    const entry = entryOfExpense(world, expense) ?? refuse('The expense has no entry');
+    if (world.report(textOf(entry.childReportID))) {
+        return textOf(entry.childReportID);
+    }
+    const entryID = textOf(entry.reportActionID);
+    const {reportID: parentReportID, policyID, participants, ownerAccountID = 0} = report;
+    const threadID = createChat(change, {
+        people: [ownerAccountID],
+        fields: {parentReportID, parentReportActionID: entryID, policyID, participants},
+    });
+    change.merge(`${REPORT_ACTIONS}${parentReportID}`, {[entryID]: {childReportID: threadID, childType: TYPE.CHAT}});
+    return threadID;
+}
+
+function tellWithReason(call: Call, threadID: string, text: string, actionName: string, {entryID, reason, reasonEntryID}: Reasoned) {
+    const reportActionID = tell(call, threadID, text, {actionName, reportActionID: entryID});
+    if (reason) {
+        tell(call, threadID, reason, {actionName: ACTIONS.TYPE.ADD_COMMENT, reportActionID: reasonEntryID});
+    }
+    return reportActionID;
+}
+
+export const isRejected = ({service}: Call, {transactionID}: Transaction) =>
+    violationsOf(service.world, transactionID).some(({name}) => name === REJECTED);
+
+/** Its submitter holds an expense until it is decided on; whoever decides may do so once it has been submitted. */
+export function holdExpense(call: Call, transactionID: string, told: Reasoned = {}) {
+    const {expense, report} = find(call, transactionID);
+    const isDecider = isIn(report, 'submitted') && (isManager(call, report) || isAdmin(call, report));
+    const {SCAN_READY, SCANNING} = CONST.IOU.RECEIPT_STATE;
+    const isScanning = expense.receipt?.state === SCAN_READY || expense.receipt?.state === SCANNING;
+    if (report.type === TYPE.INVOICE || !isUndecided(report) || isHeld(expense) || isScanning || !(isOwner(call, report) || isDecider)) {
+        decline(call, report, "This expense can't be held");
+    }
+    const hold = tellWithReason(call, threadOf(call, expense, report), 'held this expense', ACTIONS.TYPE.HOLD, told);
+    call.change.merge(`${TRANSACTION}${transactionID}`, {comment: {hold}});
+    settleReport(call, report.reportID);
+}
+
+/** Between two people only who held an expense lets it go; in a workspace so do its manager and the admins. */
+export function unholdExpense(call: Call, transactionID: string, entryID?: string) {
+    const {world} = call.service;
+    const {expense, report} = find(call, transactionID);
+    const holdID = expense.comment?.hold ?? '';
+    const isHolder =
+        fieldsAt(world.shared(`${REPORT_ACTIONS}${world.index.reportOfAction.get(holdID)}`), holdID).actorAccountID === call.accountID;
+    const isAllowed =
+        report.type === TYPE.IOU ? isHolder : isAdmin(call, report) || isManager(call, report) || (isOwner(call, report) && isHolder);
+    if (!isHeld(expense) || !isUndecided(report) || !isAllowed) {
+        decline(call, report, "This expense can't be taken off hold");
+    }
+    tell(call, threadOf(call, expense, report), 'unheld this expense', {actionName: ACTIONS.TYPE.UNHOLD, reportActionID: entryID});
+    call.change.merge(`${TRANSACTION}${transactionID}`, {comment: {hold: null}});
+    settleReport(call, report.reportID);
+}
+
+/** Hands an expense back to its submitter as a draft: on a report of its own, or with its report when it is the only one. */
+export function rejectExpense(call: Call, transactionID: string, told: Reasoned, aside: AsideReport = {}) {
+    const {service, change} = call;
+    const {expense, report} = find(call, transactionID);
+    if (report.type !== TYPE.EXPENSE || !isIn(report, 'submitted') || !(isManager(call, report) || isAdmin(call, report))) {
+        decline(call, report, "This expense can't be rejected");
+    }
+    const isAlone = expensesOf(service.world, report.reportID).length === 1;
+    if (isAlone && aside.reportID) {
+        decline(call, report, 'The report has changed');
+    }
+    const threadID = threadOf(call, expense, report);
+    tellWithReason(call, threadID, 'rejected this expense', ACTIONS.TYPE.REJECTEDTRANSACTION_THREAD, told);
+    change.set(`${TRANSACTION_VIOLATIONS}${transactionID}`, [
+        ...violationsOf(service.world, transactionID).filter(({name}) => name !== REJECTED),
+        {name: REJECTED, type: CONST.VIOLATION_TYPES.VIOLATION, showInReview: true},
+    ]);
+    if (isAlone) {
+        change.merge(`${REPORT}${report.reportID}`, STATES.open);
+        settleReport(call, report.reportID);
+    } else {
+        setAside(call, report, [expense], aside, STATES.open);
+    }
+}
+
+export function resolveRejection(call: Call, transactionID: string, entryID?: string) {
+    const {service, change} = call;
+    const {expense, report} = find(call, transactionID);
+    if (!isRejected(call, expense) || !(isOwner(call, report) || isAdmin(call, report))) {
+        decline(call, report, 'There is no rejection to resolve');
+    }
+    const entry = {actionName: ACTIONS.TYPE.REJECTED_TRANSACTION_MARKASRESOLVED, reportActionID: entryID};
+    tell(call, threadOf(call, expense, report), 'marked the rejection reason as resolved', entry);
+    const others = violationsOf(service.world, transactionID).filter(({name}) => name !== REJECTED);
+    change.set(`${TRANSACTION_VIOLATIONS}${transactionID}`, others);
+    settleReport(call, report.reportID);
+}

@@ -1,0 +1,93 @@
+import {WRITE_COMMANDS} from '@src/constants/commands';
+import CONST from '@src/constants/CONST';
+import {allow, noLimitedDelegate, notLocked, seesExpense, seesReport, signedIn, unusedIDs} from '../../../access';
+import type {Call, Handlers, Work} from '../../../Command';
+import {approveReport, changeApprover, unapproveReport} from './approving';
+import {holdExpense, rejectExpense, resolveRejection, unholdExpense} from './holding';
+import {payInvoice} from './payInvoice';
+import {cancelPayment, payReport, readPaymentType, type Payment} from './paying';
+import {removeReportField, renameReport, setReportFields} from './reportFields';
+import {sendMoney} from './sendMoney';
+import {readAsideReport} from './setAside';
+import {reopenReport, retractReport, submitReport} from './submitting';
+
+/** Each of these checks by itself who may take the step and in which state, so that commands for many reports can call them too. */
+export {advance} from './advance';
+export {approveReport, holdExpense, payReport, submitReport, unholdExpense};
+
+const {ELSEWHERE, TALLIVO} = CONST.IOU.PAYMENT_TYPE;
+
+type Step = (call: Call, id: string, entryID: string) => void;
+
+const withReport =
+    (step: Step): Work =>
+    (call) =>
+        step(call, call.text('reportID'), call.text('reportActionID'));
+const bySubmitter = (step: Step) => allow(seesReport(), withReport(step));
+const byApprover = (step: Step) => allow(seesReport(), noLimitedDelegate, withReport(step));
+const byPayer = (work: Work) => allow(seesReport(), noLimitedDelegate, notLocked, work);
+const bySender = (work: Work) => allow(signedIn, noLimitedDelegate, notLocked, unusedIDs('transactionID', 'moneyRequestReportID'), work);
+
+function readPayment(call: Call): Payment {
+    const {text} = call;
+    return {
+        paymentType: readPaymentType(text('paymentMethodType')),
+        entryID: text('reportActionID'),
+        isFull: text('full') !== 'false',
+        aside: readAsideReport(call),
+        amount: text('amount') ? Number(text('amount')) : undefined,
+        bankAccountID: text('bankAccountID'),
+        fundID: text('fundID'),
+        paymentPolicyID: text('paymentPolicyID'),
+        payAsBusiness: text('payAsBusiness') ? text('payAsBusiness') === 'true' : undefined,
+    };
+}
+
+const pay = byPayer((call) => payReport(call, call.text('reportID'), readPayment(call)));
+
+function holdExpenses(call: Call) {
+    const {text, list} = call;
+    const [entryIDs, reasonEntryIDs] = [list('reportActionIDList'), list('commentReportActionIDList')];
+    for (const [position, transactionID] of list('transactionIDList').entries()) {
+        holdExpense(call, transactionID, {entryID: entryIDs[position], reason: text('comment'), reasonEntryID: reasonEntryIDs[position]});
+    }
+}
+
+export const decidingHandlers: Handlers = {
+    [WRITE_COMMANDS.SUBMIT_REPORT]: bySubmitter((call, reportID, entryID) => submitReport(call, reportID, entryID, readAsideReport(call))),
+    [WRITE_COMMANDS.REOPEN_REPORT]: bySubmitter(reopenReport),
+    [WRITE_COMMANDS.RETRACT_REPORT]: bySubmitter(retractReport),
+
+    [WRITE_COMMANDS.APPROVE_MONEY_REQUEST]: byApprover((call, reportID, entryID) =>
+        approveReport(call, reportID, {entryID, isFull: call.text('full') === 'true', aside: readAsideReport(call)}),
+    ),
+    [WRITE_COMMANDS.UNAPPROVE_EXPENSE_REPORT]: byApprover(unapproveReport),
+    [WRITE_COMMANDS.ASSIGN_REPORT_TO_ME]: byApprover((call, reportID, entryID) => changeApprover(call, reportID, call.accountID, entryID)),
+    [WRITE_COMMANDS.ADD_REPORT_APPROVER]: byApprover((call, reportID, entryID) =>
+        changeApprover(call, reportID, call.service.accounts.find(call.text('newApproverEmail')), entryID),
+    ),
+
+    [WRITE_COMMANDS.HOLD_MONEY_REQUEST]: allow(seesExpense('transactionIDList'), holdExpenses),
+    [WRITE_COMMANDS.UNHOLD_MONEY_REQUEST]: allow(seesExpense(), (call) =>
+        unholdExpense(call, call.text('transactionID'), call.text('reportActionID')),
+    ),
+    [WRITE_COMMANDS.REJECT_MONEY_REQUEST]: allow(seesExpense(), noLimitedDelegate, (call) => {
+        const {text} = call;
+        const told = {entryID: text('reportActionID'), reason: text('comment'), reasonEntryID: text('commentReportActionID')};
+        rejectExpense(call, text('transactionID'), told, readAsideReport(call));
+    }),
+    [WRITE_COMMANDS.MARK_TRANSACTION_VIOLATION_AS_RESOLVED]: allow(seesExpense(), (call) =>
+        resolveRejection(call, call.text('transactionID'), call.text('markedAsResolvedReportActionID')),
+    ),
+
+    [WRITE_COMMANDS.PAY_MONEY_REQUEST]: pay,
+    [WRITE_COMMANDS.PAY_MONEY_REQUEST_WITH_WALLET]: pay,
+    [WRITE_COMMANDS.PAY_INVOICE]: byPayer((call) => payInvoice(call, readPayment(call))),
+    [WRITE_COMMANDS.CANCEL_PAYMENT]: byPayer(withReport(cancelPayment)),
+    [WRITE_COMMANDS.SEND_MONEY_ELSEWHERE]: bySender((call) => sendMoney(call, ELSEWHERE)),
+    [WRITE_COMMANDS.SEND_MONEY_WITH_WALLET]: bySender((call) => sendMoney(call, TALLIVO)),
+
+    [WRITE_COMMANDS.SET_REPORT_NAME]: allow(seesReport(), renameReport),
+    [WRITE_COMMANDS.SET_REPORT_FIELD]: allow(seesReport(), setReportFields),
+    [WRITE_COMMANDS.DELETE_REPORT_FIELD]: allow(seesReport(), removeReportField),
+};

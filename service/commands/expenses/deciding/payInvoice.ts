@@ -1,0 +1,36 @@
+import {WRITE_COMMANDS} from '@src/constants/commands';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {isAdminOf, refuse} from '../../../access';
+import {reportOf, reportsOfChat, settleReport} from '../../../books';
+import type {Call} from '../../../Command';
+import {workspaceHandlers} from '../../workspaces';
+import {payReport, type Payment} from './paying';
+import {moneyReportOf} from './shared';
+
+const {INDIVIDUAL, BUSINESS} = CONST.REPORT.INVOICE_RECEIVER_TYPE;
+
+/** Who pays as a business an invoice that came to them in person hands its room to that workspace, which may begin with this payment. */
+export function payInvoice(call: Call, payment: Payment) {
+    const {service, change, text} = call;
+    const {reportID, parentReportID, type} = moneyReportOf(call, text('reportID'));
+    if (type !== CONST.REPORT.TYPE.INVOICE) {
+        refuse('Not an invoice');
+    }
+    const receiver = reportOf(service.world, parentReportID)?.invoiceReceiver;
+    payReport(call, reportID, {...payment, paymentPolicyID: receiver?.type === BUSINESS ? receiver.policyID : payment.paymentPolicyID});
+    const policyID = text('policyID') || payment.paymentPolicyID;
+    if (!payment.payAsBusiness || receiver?.type !== INDIVIDUAL || !policyID) {
+        return;
+    }
+    if (text('policyID')) {
+        workspaceHandlers[WRITE_COMMANDS.CREATE_WORKSPACE]?.run(call);
+    }
+    if (!isAdminOf(call, policyID)) {
+        refuse('Only an admin pays for a workspace');
+    }
+    change.merge(`${LODEXKEYS.DARUZUZION.REPORT}${parentReportID}`, {invoiceReceiver: {type: BUSINESS, policyID, accountID: null}});
+    for (const invoice of reportsOfChat(service.world, parentReportID)) {
+        settleReport(call, invoice.reportID);
+    }
+}

@@ -1,0 +1,139 @@
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {PaymentMethodType} from '@src/types/lodex/OriginalMessage';
+import type {Report} from '@src/types/lodex/Report';
+import {refuse} from '../../../access';
+import {adminsOf, closesOnSubmit, formatAmount, owedOn, payersOf, policyOf, reportOf, settleReport, signOf} from '../../../books';
+import type {Call} from '../../../Command';
+import {fieldsAt} from '../../../records';
+import {moveBalance} from '../../payments/balance';
+import {isArchived} from '../creating/filing';
+import {dealWithHolds, type AsideReport} from './setAside';
+import {decline, isIn, moneyReportOf, newestEntryOf, STATES, stopCollecting, tell, tellOfTotal, type Entry} from './shared';
+
+const {REPORT} = LODEXKEYS.DARUZUZION;
+const {ACTIONS, STATE_NUM, STATUS_NUM, TYPE} = CONST.REPORT;
+const {ELSEWHERE, TALLIVO} = CONST.IOU.PAYMENT_TYPE;
+
+export interface Payment {
+    paymentType: PaymentMethodType;
+    entryID?: string;
+    /** Also what is on hold. */
+    isFull?: boolean;
+    aside?: AsideReport;
+    /** What the payer saw as owed. Nothing else is paid. */
+    amount?: number;
+    /** The payer's own account or card, or the workspace from whose account a report of no workspace is paid. */
+    bankAccountID?: string;
+    fundID?: string;
+    paymentPolicyID?: string;
+    payAsBusiness?: boolean;
+}
+
+export const readPaymentType = (text: string): PaymentMethodType =>
+    Object.values(CONST.IOU.PAYMENT_TYPE).find((type) => type === text) ?? refuse('No such way to pay');
+
+function isPayable({service: {world}, accountID}: Call, report: Report, paymentType: PaymentMethodType): boolean {
+    const isDue = report.stateNum !== STATE_NUM.OPEN && report.statusNum !== STATUS_NUM.REIMBURSED && !report.isWaitingOnBankAccount;
+    const paysNothingBack =
+        report.type === TYPE.EXPENSE &&
+        policyOf(world, report.policyID)?.reimbursementChoice === CONST.POLICY.REIMBURSEMENT_CHOICES.REIMBURSEMENT_NO;
+    return (
+        isDue &&
+        payersOf(world, report).includes(accountID) &&
+        !isArchived(world, report.parentReportID) &&
+        (!paysNothingBack || (paymentType === ELSEWHERE && isIn(report, 'submitted')))
+    );
+}
+
+/** Only wallets hold money here; a transfer from a bank is a trial that needs an account which the payer may use. */
+export function transfer(call: Call, report: Report, {paymentType, bankAccountID, fundID, paymentPolicyID}: Payment) {
+    const {service, accountID} = call;
+    const {world} = service;
+    if (paymentType === ELSEWHERE) {
+        return;
+    }
+    if (report.type === TYPE.IOU && paymentType === TALLIVO) {
+        if (report.currency !== CONST.CURRENCY.USD) {
+            refuse('The wallet holds dollars only');
+        }
+        moveBalance(call, accountID, report.ownerAccountID ?? 0, owedOn(report));
+        return;
+    }
+    const owns = (key: string, id: string | undefined) => !!id && Object.hasOwn(fieldsAt(world.view(accountID, key)), id);
+    const ownPolicyID = adminsOf(world, paymentPolicyID).includes(accountID) ? paymentPolicyID : undefined;
+    const policy = policyOf(world, report.type === TYPE.EXPENSE ? report.policyID : ownPolicyID);
+    if (!policy?.achAccount?.bankAccountID && !owns(LODEXKEYS.BANK_ACCOUNT_LIST, bankAccountID) && !owns(LODEXKEYS.FUND_LIST, fundID)) {
+        refuse('There is no account to pay from');
+    }
+}
+
+export const methodOf = (paymentType: PaymentMethodType) => (paymentType === ELSEWHERE ? 'elsewhere' : 'with Tallivo');
+
+/** The pay buttons offer this way first the next time. */
+function rememberMethod({change, accountID}: Call, {type = TYPE.IOU, policyID}: Report, {paymentType, bankAccountID}: Payment) {
+    const method = {name: paymentType, bankAccountID: Number(bankAccountID) || null};
+    change.mergeOwn(accountID, LODEXKEYS.NVP_LAST_PAYMENT_METHOD, {[policyID ?? CONST.POLICY.ID_FAKE]: {[type]: method, lastUsed: method}});
+}
+
+/** Marks a report as paid, whoever has paid it. */
+export function recordPayment(call: Call, report: Report, paymentType: PaymentMethodType, entry: Partial<Entry>) {
+    const {reportID, currency = CONST.CURRENCY.USD} = report;
+    const amount = owedOn(report);
+    call.change.merge(`${REPORT}${reportID}`, STATES.paid);
+    stopCollecting(call, report);
+    const originalMessage = {
+        type: CONST.IOU.REPORT_ACTION_TYPE.PAY,
+        paymentType,
+        amount,
+        currency,
+        IOUReportID: reportID,
+        ...entry.originalMessage,
+    };
+    const text = `paid ${formatAmount(amount, currency)} ${methodOf(paymentType)}`;
+    tell(call, reportID, text, {...entry, actionName: ACTIONS.TYPE.IOU, originalMessage});
+    settleReport(call, reportID);
+}
+
+/** Pays an expense report, what is owed to a person, or an invoice. A credit can only be marked as settled elsewhere. */
+export function payReport(call: Call, reportID: string, payment: Payment) {
+    const {paymentType, entryID, isFull = true, aside, amount, payAsBusiness, bankAccountID} = payment;
+    const before = moneyReportOf(call, reportID);
+    if (!isPayable(call, before, paymentType)) {
+        decline(call, before, 'This report does not wait for your payment');
+    }
+    const owed = isFull ? owedOn(before) : signOf(before) * ((before.unheldTotal ?? 0) - (before.unheldNonReimbursableTotal ?? 0));
+    if (owed === 0 || (owed < 0 && paymentType !== ELSEWHERE) || (amount !== undefined && amount !== owed)) {
+        decline(call, before, 'That is not what is owed');
+    }
+    dealWithHolds(call, before, isFull, aside);
+    const report = reportOf(call.service.world, reportID) ?? before;
+    transfer(call, report, payment);
+    rememberMethod(call, report, payment);
+    const originalMessage = {payAsBusiness, bankAccountID: Number(bankAccountID) || undefined};
+    recordPayment(call, report, paymentType, {reportActionID: entryID, originalMessage});
+}
+
+/** Where a paid report stood before: paying needs no approval first. */
+function stateBeforePayment({service: {world}}: Call, {reportID, policyID}: Report) {
+    const {APPROVED, UNAPPROVED, SUBMITTED} = ACTIONS.TYPE;
+    if (closesOnSubmit(world, policyID)) {
+        return STATES.closed;
+    }
+    return newestEntryOf(world, reportID, APPROVED, UNAPPROVED, SUBMITTED)?.actionName === APPROVED ? STATES.approved : STATES.submitted;
+}
+
+export function cancelPayment(call: Call, reportID: string, entryID?: string) {
+    const report = moneyReportOf(call, reportID);
+    if (report.type !== TYPE.EXPENSE || !isIn(report, 'paid') || !payersOf(call.service.world, report).includes(call.accountID)) {
+        decline(call, report, 'There is no payment of yours to cancel');
+    }
+    call.change.merge(`${REPORT}${reportID}`, {...stateBeforePayment(call, report), isCancelledIOU: true});
+    const originalMessage = {cancellationReason: CONST.REPORT.CANCEL_PAYMENT_REASONS.ADMIN};
+    tellOfTotal(call, reportID, 'canceled the payment of', {
+        actionName: ACTIONS.TYPE.REIMBURSEMENT_DEQUEUED,
+        reportActionID: entryID,
+        originalMessage,
+    });
+    settleReport(call, reportID);
+}

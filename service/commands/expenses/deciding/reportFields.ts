@@ -1,0 +1,72 @@
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {PolicyReportField} from '@src/types/lodex/PolicyReportField';
+import type {Report} from '@src/types/lodex/Report';
+import {refuse} from '../../../access';
+import {isUndecided, policyOf, settleReport} from '../../../books';
+import type {Call} from '../../../Command';
+import {fieldsAt, textOf} from '../../../records';
+import {isAdmin, isManager, isOwner, moneyReportOf, tell} from './shared';
+
+const {REPORT, REPORT_VIOLATIONS} = LODEXKEYS.DARUZUZION;
+const {FORMULA, LIST} = CONST.REPORT_FIELD_TYPES;
+
+/** Its submitter and its manager fill a report in until it is decided on; admins at any time. */
+function reportToFillIn(call: Call): Report {
+    const report = moneyReportOf(call, call.text('reportID'));
+    const isAllowed = isAdmin(call, report) || (isUndecided(report) && (isOwner(call, report) || isManager(call, report)));
+    return report.type === CONST.REPORT.TYPE.EXPENSE && isAllowed ? report : refuse();
+}
+
+const fieldsOfWorkspace = ({service}: Call, {policyID}: Report) => policyOf(service.world, policyID)?.fieldList ?? {};
+
+export function renameReport(call: Call) {
+    const report = reportToFillIn(call);
+    const reportName = call.text('reportName').trim() || refuse('A report needs a name');
+    const title = Object.values(fieldsOfWorkspace(call, report)).find(({fieldID}) => fieldID === CONST.REPORT_FIELD_TITLE_FIELD_ID);
+    if (title && !title.deletable) {
+        refuse('The workspace names its reports');
+    }
+    call.change.merge(`${REPORT}${report.reportID}`, {reportName});
+    settleReport(call, report.reportID);
+}
+
+function offerAgain({service, change, accountID}: Call, key: string, value: string) {
+    const known = fieldsAt(service.world.view(accountID, LODEXKEYS.RECENTLY_USED_REPORT_FIELDS))[key];
+    change.mergeOwn(accountID, LODEXKEYS.RECENTLY_USED_REPORT_FIELDS, {
+        [key]: [...new Set([...(Array.isArray(known) ? known : []), value])],
+    });
+}
+
+/** Only the value is the sender's; what the field is comes from the workspace, or from the report when the workspace has dropped it. */
+export function setReportFields(call: Call) {
+    const {service, change, json} = call;
+    const report = reportToFillIn(call);
+    const {reportID} = report;
+    const known: Record<string, PolicyReportField> = {...report.fieldList, ...fieldsOfWorkspace(call, report)};
+    for (const [key, sent] of Object.entries(fieldsAt(json('reportFields')))) {
+        const field = Object.hasOwn(known, key) ? known[key] : undefined;
+        const value = textOf(fieldsAt(sent).value);
+        if (!field || field.type === FORMULA || (field.type === LIST && value && !field.values?.includes(value))) {
+            refuse('No such field or choice');
+        }
+        change.merge(`${REPORT}${reportID}`, {fieldList: {[key]: {...field, value}}});
+        if (value && fieldsAt(service.world.shared(`${REPORT_VIOLATIONS}${reportID}`), 'fieldRequired')[field.fieldID]) {
+            change.merge(`${REPORT_VIOLATIONS}${reportID}`, {fieldRequired: {[field.fieldID]: null}});
+        }
+        if (field.type === LIST && value) {
+            offerAgain(call, key, value);
+        }
+        const oldValue = report.fieldList?.[key]?.value ?? '';
+        tell(call, reportID, `modified field '${field.name}'. New value is '${value}' (previously '${oldValue}').`, {
+            actionName: CONST.REPORT.ACTIONS.TYPE.CHANGE_FIELD,
+            reportActionID: textOf(fieldsAt(json('reportFieldsActionIDs'))[key]),
+            originalMessage: {fieldName: field.name, newType: field.type, newValue: value, oldType: field.type, oldValue},
+        });
+    }
+    settleReport(call, reportID);
+}
+
+export function removeReportField(call: Call) {
+    call.change.merge(`${REPORT}${reportToFillIn(call).reportID}`, {fieldList: {[call.text('fieldID')]: null}});
+}

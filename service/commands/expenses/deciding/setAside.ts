@@ -1,0 +1,109 @@
+import {isEqual} from 'es-toolkit';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Report} from '@src/types/lodex/Report';
+import type {Transaction} from '@src/types/lodex/Transaction';
+import {expensesOf, isHeld, settleReport} from '../../../books';
+import {addAction, comment, createChat, newID, refreshLastMessage, sortedActions} from '../../../chats';
+import type {Call} from '../../../Command';
+import {fieldsAt, textOf, type Fields} from '../../../records';
+import type {World} from '../../../World';
+import {decline} from './shared';
+
+const {REPORT, REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
+const {TYPE} = CONST.REPORT.ACTIONS;
+
+/** The report for what is set aside, as the client shows it already. Without it the service makes up its own IDs. */
+export interface AsideReport {
+    reportID?: string;
+    previewID?: string;
+    createdActionID?: string;
+    /** The expenses that the sender meant to leave behind. */
+    transactionIDs?: string[];
+}
+
+export const readAsideReport = ({text, list}: Call): AsideReport => ({
+    reportID: text('asideReportID') || undefined,
+    previewID: text('asidePreviewReportActionID') || undefined,
+    createdActionID: text('asideCreatedReportActionID') || undefined,
+    transactionIDs: list('asideTransactionIDList'),
+});
+
+export function entryOfExpense(world: World, {reportID = '', transactionID}: Transaction): Fields | undefined {
+    return sortedActions(world, reportID).find(
+        ({actionName, originalMessage}) => actionName === TYPE.IOU && fieldsAt(originalMessage).IOUTransactionID === transactionID,
+    );
+}
+
+function moveExpense({service: {world}, change}: Call, expense: Transaction, reportID: string) {
+    const entry = entryOfExpense(world, expense);
+    change.merge(`${TRANSACTION}${expense.transactionID}`, {reportID});
+    if (!entry) {
+        return;
+    }
+    const entryID = textOf(entry.reportActionID);
+    change.merge(`${REPORT_ACTIONS}${expense.reportID}`, {[entryID]: null});
+    change.merge(`${REPORT_ACTIONS}${reportID}`, {
+        [entryID]: {...entry, originalMessage: {...fieldsAt(entry.originalMessage), IOUReportID: reportID}},
+    });
+    if (world.report(textOf(entry.childReportID))) {
+        change.merge(`${REPORT}${textOf(entry.childReportID)}`, {parentReportID: reportID});
+    }
+}
+
+/** Moves expenses with their entries and threads to a new report, which is like the old one but for `fields`. Gives its ID. */
+export function setAside(call: Call, report: Report, expenses: Transaction[], aside: AsideReport, fields: Partial<Report> = {}): string {
+    const {service, change} = call;
+    const {world} = service;
+    const {type, reportName, policyID, policyName, ownerAccountID = 0, managerID, currency, stateNum, statusNum, participants} = report;
+    const {parentReportID = '', fieldList} = report;
+    const previewID = aside.previewID ?? newID();
+    const reportID = createChat(change, {
+        reportID: aside.reportID,
+        createdActionID: aside.createdActionID,
+        people: [ownerAccountID],
+        fields: {
+            ...{type, reportName, policyID, policyName, ownerAccountID, managerID, currency, stateNum, statusNum, participants, fieldList},
+            ...{parentReportID, chatReportID: parentReportID, parentReportActionID: previewID},
+            ...fields,
+        },
+    });
+    const preview = {reportActionID: previewID, actionName: TYPE.REPORT_PREVIEW, originalMessage: {linkedReportID: reportID}};
+    addAction(world, change, parentReportID, comment(world, ownerAccountID, '', preview));
+    change.merge(`${REPORT}${parentReportID}`, {iouReportID: reportID});
+    for (const expense of expenses) {
+        moveExpense(call, expense, reportID);
+    }
+    for (const id of [report.reportID, reportID]) {
+        refreshLastMessage(world, change, id);
+        settleReport(call, id);
+    }
+    return reportID;
+}
+
+/** The held expenses of a report that goes on without them. Declines when nothing else is left, or the sender saw others on hold. */
+function heldToLeaveBehind(call: Call, report: Report, {transactionIDs}: AsideReport): Transaction[] {
+    const expenses = expensesOf(call.service.world, report.reportID);
+    const held = expenses.filter(isHeld);
+    if (held.length > 0 && held.length === expenses.length) {
+        decline(call, report, 'Every expense is on hold');
+    }
+    if (transactionIDs?.length && !isEqual(new Set(transactionIDs), new Set(held.map(({transactionID}) => transactionID)))) {
+        decline(call, report, 'Other expenses are on hold by now');
+    }
+    return held;
+}
+
+/** Before a report goes on: with `isFull` its holds end, and otherwise the held expenses stay behind in the state that it had. */
+export function dealWithHolds(call: Call, report: Report, isFull: boolean, aside: AsideReport = {}) {
+    if (isFull) {
+        for (const {transactionID} of expensesOf(call.service.world, report.reportID).filter(isHeld)) {
+            call.change.merge(`${TRANSACTION}${transactionID}`, {comment: {hold: null}});
+        }
+        return;
+    }
+    const held = heldToLeaveBehind(call, report, aside);
+    if (held.length > 0) {
+        setAside(call, report, held, aside);
+    }
+}

@@ -1,0 +1,97 @@
+import {escapeText} from '@commonkit/escapeText';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Report} from '@src/types/lodex/Report';
+import {isAdminOf, refuse} from '../../../access';
+import {expensesOf, formatAmount, isMoneyReport, reportOf, signOf} from '../../../books';
+import {addAction, comment, newID, sortedActions} from '../../../chats';
+import type {Call} from '../../../Command';
+import {fieldsAt, mergeUpdate, setUpdate, type Fields} from '../../../records';
+import type {World} from '../../../World';
+
+const {NEXT_STEP, REPORT, REPORT_ACTIONS, TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
+const {STATE_NUM, STATUS_NUM} = CONST.REPORT;
+
+export const STATES = {
+    open: {stateNum: STATE_NUM.OPEN, statusNum: STATUS_NUM.OPEN},
+    submitted: {stateNum: STATE_NUM.SUBMITTED, statusNum: STATUS_NUM.SUBMITTED},
+    closed: {stateNum: STATE_NUM.APPROVED, statusNum: STATUS_NUM.CLOSED},
+    approved: {stateNum: STATE_NUM.APPROVED, statusNum: STATUS_NUM.APPROVED},
+    paid: {stateNum: STATE_NUM.APPROVED, statusNum: STATUS_NUM.REIMBURSED},
+} as const;
+
+export const isIn = (report: Report, ...states: Array<keyof typeof STATES>) =>
+    states.some((state) => STATES[state].stateNum === report.stateNum && STATES[state].statusNum === report.statusNum);
+
+export const isOwner = ({accountID}: Call, report: Report) => report.ownerAccountID === accountID;
+export const isManager = ({accountID}: Call, report: Report) => report.managerID === accountID;
+export const isAdmin = (call: Call, report: Report) => isAdminOf(call, report.policyID ?? '');
+
+/** A report of money that the sender sees. */
+export function moneyReportOf({service: {world}, accountID}: Call, reportID: string | undefined): Report {
+    const report = reportOf(world, reportID);
+    return report && isMoneyReport(report) && world.canSee(accountID, `report_${report.reportID}`) ? report : refuse('No such report');
+}
+
+/**
+ * Refuses a decision, and says how the report stands. The sender may have decided on an old picture of it, which taking the decision
+ * back would restore. Call it before any write.
+ */
+export function decline({service: {world}, accountID}: Call, report: Report, message: string): never {
+    const {reportID, parentReportID, parentReportActionID = '', stateNum, statusNum, managerID = null} = report;
+    const whole = (key: string) => setUpdate(key, world.view(accountID, key) ?? null);
+    const {iouReportID = null, hasOutstandingChildRequest = false} = fieldsAt(world.view(accountID, `${REPORT}${parentReportID}`));
+    const preview = {childStateNum: stateNum, childStatusNum: statusNum, childManagerAccountID: managerID};
+    const corrections = [
+        whole(`${REPORT}${reportID}`),
+        whole(`${NEXT_STEP}${reportID}`),
+        mergeUpdate(`${REPORT}${parentReportID}`, {iouReportID, hasOutstandingChildRequest}),
+        mergeUpdate(`${REPORT_ACTIONS}${parentReportID}`, {[parentReportActionID]: preview}),
+        ...expensesOf(world, reportID).flatMap(({transactionID, comment: details}) => [
+            mergeUpdate(`${TRANSACTION}${transactionID}`, {reportID, comment: {hold: details?.hold ?? null}}),
+            whole(`${TRANSACTION_VIOLATIONS}${transactionID}`),
+        ]),
+    ];
+    return refuse({message, corrections});
+}
+
+export interface Entry {
+    actionName: string;
+    /** The ID under which the client shows it already. */
+    reportActionID?: string;
+    actorAccountID?: number;
+    originalMessage?: Fields;
+    adminAccountID?: number;
+}
+
+/** Adds an entry by the sender to a report, and gives its ID. */
+export function tell({service: {world}, change, accountID}: Call, reportID: string, text: string, entry: Entry): string {
+    const {actorAccountID = accountID, originalMessage = {}} = entry;
+    const reportActionID = entry.reportActionID || newID();
+    addAction(
+        world,
+        change,
+        reportID,
+        comment(world, actorAccountID, escapeText(text), {...entry, actorAccountID, reportActionID, originalMessage}),
+    );
+    return reportActionID;
+}
+
+/** Adds an entry that names the report's total as it now stands: "approved $12.00". */
+export function tellOfTotal(call: Call, reportID: string, verb: string, entry: Entry) {
+    const report = reportOf(call.service.world, reportID);
+    const currency = report?.currency ?? CONST.CURRENCY.USD;
+    const amount = signOf(report) * (report?.total ?? 0) || 0;
+    const originalMessage = {amount, currency, expenseReportID: reportID, ...entry.originalMessage};
+    tell(call, reportID, `${verb} ${formatAmount(amount, currency)}`, {...entry, originalMessage});
+}
+
+export const newestEntryOf = (world: World, reportID: string, ...actionNames: string[]) =>
+    sortedActions(world, reportID).find(({actionName}) => actionNames.some((name) => name === actionName));
+
+/** Lets the chat forget a report that takes no more expenses. */
+export function stopCollecting({service: {world}, change}: Call, {reportID, parentReportID}: Report) {
+    if (reportOf(world, parentReportID)?.iouReportID === reportID) {
+        change.merge(`${REPORT}${parentReportID}`, {iouReportID: null});
+    }
+}

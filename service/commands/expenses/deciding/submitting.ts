@@ -1,0 +1,66 @@
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {refuse} from '../../../access';
+import {closesOnSubmit, expensesOf, firstApprover, isHeld, isUnfinished, reportOf, settleReport} from '../../../books';
+import {timeNow} from '../../../clock';
+import type {Call} from '../../../Command';
+import {textOf} from '../../../records';
+import {isArchived} from '../creating/filing';
+import {advance} from './advance';
+import {isRejected} from './holding';
+import {dealWithHolds, type AsideReport} from './setAside';
+import {decline, isAdmin, isIn, isOwner, moneyReportOf, newestEntryOf, STATES, stopCollecting, tell, tellOfTotal} from './shared';
+
+const {REPORT} = LODEXKEYS.DARUZUZION;
+const {ACTIONS, TYPE} = CONST.REPORT;
+
+/** An expense report that the sender may hand in and take back, in one of these states. */
+function reportToHandle(call: Call, reportID: string, ...states: Array<keyof typeof STATES>) {
+    const {world} = call.service;
+    const report = moneyReportOf(call, reportID);
+    const isAllowed = report.type === TYPE.EXPENSE && (isOwner(call, report) || isAdmin(call, report)) && !isArchived(world, reportID);
+    return isAllowed && isIn(report, ...states) ? report : decline(call, report, "This can't be done with the report now");
+}
+
+/** Hands a draft to the approver whom the workspace names, without its held expenses. */
+export function submitReport(call: Call, reportID: string, entryID?: string, aside?: AsideReport) {
+    const {service, change, accountID} = call;
+    const {world} = service;
+    const report = reportToHandle(call, reportID, 'open');
+    const expenses = expensesOf(world, reportID).filter((expense) => !isHeld(expense));
+    if (expenses.every(isUnfinished) || expenses.some((expense) => isRejected(call, expense))) {
+        decline(call, report, 'The expenses are not ready');
+    }
+    dealWithHolds(call, report, false, aside);
+    const next = closesOnSubmit(world, report.policyID)
+        ? STATES.closed
+        : {
+              ...STATES.submitted,
+              managerID: firstApprover(world, reportOf(world, reportID) ?? report) ?? refuse('Nobody could approve this'),
+          };
+    change.merge(`${REPORT}${reportID}`, {...next, submitted: timeNow()});
+    stopCollecting(call, report);
+    const entry = {actionName: ACTIONS.TYPE.SUBMITTED, reportActionID: entryID, ...(isAdmin(call, report) && {adminAccountID: accountID})};
+    tellOfTotal(call, reportID, 'submitted', entry);
+    advance(call, reportID);
+}
+
+export function reopenReport(call: Call, reportID: string, entryID?: string) {
+    reportToHandle(call, reportID, 'closed', 'submitted');
+    call.change.merge(`${REPORT}${reportID}`, {...STATES.open, submitted: null, hasReportBeenReopened: true});
+    tell(call, reportID, 'reopened', {actionName: ACTIONS.TYPE.REOPENED, reportActionID: entryID});
+    settleReport(call, reportID);
+}
+
+/** The chat collects new expenses on the younger of this report and the one that it has. */
+export function retractReport(call: Call, reportID: string, entryID?: string) {
+    const {service, change} = call;
+    const {parentReportID} = reportToHandle(call, reportID, 'submitted');
+    const begun = (id = '') => textOf(newestEntryOf(service.world, id, ACTIONS.TYPE.CREATED)?.created);
+    if (begun(reportOf(service.world, parentReportID)?.iouReportID) <= begun(reportID)) {
+        change.merge(`${REPORT}${parentReportID}`, {iouReportID: reportID});
+    }
+    change.merge(`${REPORT}${reportID}`, {...STATES.open, submitted: null, hasReportBeenRetracted: true});
+    tell(call, reportID, 'retracted', {actionName: ACTIONS.TYPE.RETRACTED, reportActionID: entryID});
+    settleReport(call, reportID);
+}

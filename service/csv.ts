@@ -1,0 +1,17 @@
+export type Cell = string | number | boolean | null | undefined;
+
+/** What a spreadsheet would run, also behind blanks. */
+const FORMULA = /^(\s*[=+\-@]|[\t\r])/;
+
+function toCell(cell: Cell): string {
+    if (typeof cell !== 'string') {
+        return String(cell ?? '');
+    }
+    const text = FORMULA.test(cell) ? `'${cell}` : cell;
+    return /[",;\r\n]/.test(text) ? `"${text.replaceAll('"', '""')}"` : text;
+}
+
+/** The text of a CSV file. No text becomes a formula, so amounts must come as numbers; the mark at its start says that it is UTF-8. */
+export function toCSV(rows: ReadonlyArray<readonly Cell[]>): string {
+    return `\uFEFF${rows.map((row) => `${row.map(toCell).join(',')}\r\n`).join('')}`;
+}

@@ -1,0 +1,134 @@
+import {WRITE_COMMANDS} from '@src/constants/commands';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import Log from '@src/libs/diagnostics/Log';
+import {getChangedTotals} from '@src/libs/expenses/getChangedTotals';
+import type {ExpenseChange} from '@src/libs/expenses/getChangedTotals';
+import {getTransaction, isOnHold} from '@src/libs/expenses/TransactionUtils';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {getOriginalMessage, isMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
+import {
+    buildOptimisticHoldReportAction,
+    buildOptimisticHoldReportActionComment,
+    buildOptimisticUnHoldReportAction,
+    getReport,
+} from '@src/libs/reports/ReportUtils';
+import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
+import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
+import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {LodexData} from '@src/types/lodex/Request';
+import type {Transaction} from '@src/types/lodex/Transaction';
+import {addToThread, announce, getThreadID, getViolationsWithout, justAfterNow, replaceViolations} from './expenseUpdates';
+
+const {REPORT, TRANSACTION} = LODEXKEYS.DARUZUZION;
+const {HOLD} = CONST.VIOLATIONS;
+
+const withHold = (before: Transaction, hold?: string): ExpenseChange => ({before, after: {...before, comment: {...before.comment, hold}}});
+
+function changeUnheldTotals(reportID: string | undefined, changes: ExpenseChange[]): LodexData {
+    const report = getReport(reportID);
+    if (!report) {
+        return {};
+    }
+    const {unheldTotal, unheldNonReimbursableTotal, pendingFields} = getChangedTotals(report, changes);
+    return optimisticMerge(`${REPORT}${report.reportID}`, {unheldTotal, unheldNonReimbursableTotal, ...(pendingFields && {pendingFields})});
+}
+
+/** An expense that the service does not have yet keeps its mark of that. */
+function changeHold({transactionID, pendingAction}: Transaction, hold: string | null, error: string): LodexData {
+    const key = `${TRANSACTION}${transactionID}` as const;
+    return pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD
+        ? optimisticMerge(key, {comment: {hold}})
+        : optimisticMerge(key, {comment: {hold}, pendingAction: CONST.RED_BRICK_ROAD_PENDING_ACTION.UPDATE}, {error});
+}
+
+/** Holds expenses of one report, all for the same reason and with one write. */
+export function putTransactionsOnHold(transactionIDs: readonly string[], reason: string) {
+    const expenses = transactionIDs.flatMap((transactionID) => getTransaction(transactionID) ?? []).filter((expense) => !isOnHold(expense));
+    const holds = expenses.map((expense) => ({
+        expense,
+        threadID: getThreadID(expense),
+        entry: buildOptimisticHoldReportAction(),
+        explanation: buildOptimisticHoldReportActionComment(reason, justAfterNow()),
+    }));
+    if (holds.length === 0) {
+        return;
+    }
+    const join = (ids: string[]) => ids.join(',');
+    void write(
+        WRITE_COMMANDS.HOLD_MONEY_REQUEST,
+        {
+            transactionIDList: join(expenses.map(({transactionID}) => transactionID)),
+            reportActionIDList: join(holds.map(({entry}) => entry.reportActionID)),
+            commentReportActionIDList: join(holds.map(({explanation}) => explanation.reportActionID)),
+            comment: reason,
+        },
+        joinUpdates(
+            changeUnheldTotals(
+                expenses[0]?.reportID,
+                holds.map(({expense, entry}) => withHold(expense, entry.reportActionID)),
+            ),
+            ...holds.flatMap(({expense, threadID, entry, explanation}) => [
+                changeHold(expense, entry.reportActionID, 'iou.error.genericHoldExpenseFailureMessage'),
+                replaceViolations(expense.transactionID, [
+                    ...getViolationsWithout(expense.transactionID, HOLD),
+                    {name: HOLD, type: CONST.VIOLATION_TYPES.VIOLATION, showInReview: true},
+                ]),
+                addToThread(threadID, entry, explanation),
+            ]),
+        ),
+    );
+    for (const {expense, threadID} of holds) {
+        announce(expense, threadID);
+    }
+}
+
+export function putOnHold(transactionID: string, reason: string) {
+    putTransactionsOnHold([transactionID], reason);
+}
+
+export function unholdRequest(transactionID: string, knownThreadID?: string) {
+    const expense = getTransaction(transactionID);
+    if (!expense || !isOnHold(expense)) {
+        return;
+    }
+    const threadID = knownThreadID ?? getThreadID(expense);
+    const entry = buildOptimisticUnHoldReportAction();
+    void write(
+        WRITE_COMMANDS.UNHOLD_MONEY_REQUEST,
+        {transactionID, reportActionID: entry.reportActionID},
+        joinUpdates(
+            changeHold(expense, null, 'iou.error.genericUnholdExpenseFailureMessage'),
+            replaceViolations(transactionID, getViolationsWithout(transactionID, HOLD)),
+            changeUnheldTotals(expense.reportID, [withHold(expense)]),
+            addToThread(threadID, entry),
+        ),
+    );
+    announce(expense, threadID);
+}
+
+/** Takes a held expense off hold, and asks for the reason to hold any other. */
+export function changeMoneyRequestHoldStatus(reportAction: ReportAction | undefined) {
+    if (!isMoneyRequestAction(reportAction)) {
+        return;
+    }
+    const {IOUReportID, IOUTransactionID: transactionID} = getOriginalMessage(reportAction) ?? {};
+    const report = getReport(IOUReportID);
+    if (!report) {
+        return;
+    }
+    if (!transactionID) {
+        Log.warn('Missing transactionID during the change of the money request hold status');
+        return;
+    }
+    const threadID = reportAction.childReportID;
+    if (!isOnHold(getTransaction(transactionID))) {
+        const type = getPolicy(report.policyID)?.type ?? CONST.POLICY.TYPE.PERSONAL;
+        Navigation.navigate(ROUTES.MONEY_REQUEST_HOLD_REASON.getRoute(type, transactionID, threadID, Navigation.getActiveRoute()));
+    } else if (threadID) {
+        unholdRequest(transactionID, threadID);
+    } else {
+        Log.warn('Missing reportAction.childReportID during money request unhold');
+    }
+}

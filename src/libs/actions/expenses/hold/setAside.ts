@@ -1,0 +1,146 @@
+import {mergeUpdate} from '@lodex';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {rand64} from '@src/libs/basics/NumberUtils';
+import {getChangedTotals} from '@src/libs/expenses/getChangedTotals';
+import {getReportTransactions, isOnHold, isTransactionPendingDelete} from '@src/libs/expenses/TransactionUtils';
+import {getOriginalMessage} from '@src/libs/reports/ReportActionsUtils';
+import {
+    buildOptimisticCreatedReportAction,
+    buildOptimisticReportPreview,
+    generateReportID,
+    getCurrentUserEmail,
+    getParentReport,
+    getParentReportAction,
+    getReport,
+} from '@src/libs/reports/ReportUtils';
+import {joinUpdates, optimisticMerge} from '@src/libs/server/API';
+import type {Report} from '@src/types/lodex/Report';
+import type {LodexData, RequestParameters} from '@src/types/lodex/Request';
+import type {Transaction} from '@src/types/lodex/Transaction';
+import {addEntry, addReport, within} from '../create/newRecords';
+import {getNextStepUpdates} from '../getNextStepUpdates';
+import {getEntryOfExpense, getViolationsWithout, replaceViolations} from './expenseUpdates';
+
+const {REPORT, REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
+
+/** What has to happen to a report's expenses before it goes on. */
+export interface Preparation {
+    /** With the totals that it has afterwards. */
+    report: Report;
+    parameters: RequestParameters;
+    /** Join these last: they say which report the chat collects expenses on. */
+    lodexData: LodexData;
+}
+
+/** A foreign expense counts with what the service has converted it to, as long as nothing about it is pending. */
+function asCounted(expense: Transaction, {currency = CONST.CURRENCY.USD}: Report): Transaction {
+    const isCurrent = !expense.pendingAction && !Object.values(expense.pendingFields ?? {}).some(Boolean);
+    return expense.convertedAmount && isCurrent
+        ? {...expense, amount: expense.convertedAmount, currency, modifiedAmount: undefined, modifiedCurrency: undefined}
+        : expense;
+}
+
+function moveExpense(expense: Transaction, reportID: string): LodexData {
+    const entry = getEntryOfExpense(expense);
+    const moved = optimisticMerge(`${TRANSACTION}${expense.transactionID}`, {reportID});
+    if (!entry) {
+        return moved;
+    }
+    const {reportActionID, childReportID} = entry;
+    const originalMessage = {...getOriginalMessage(entry), IOUReportID: reportID};
+    return joinUpdates(
+        moved,
+        optimisticMerge(`${REPORT_ACTIONS}${expense.reportID}`, {[reportActionID]: null}),
+        {
+            optimisticData: [
+                mergeUpdate(`${REPORT_ACTIONS}${reportID}`, {[reportActionID]: {...entry, originalMessage, pendingAction: null}}),
+            ],
+        },
+        getReport(childReportID) ? optimisticMerge(`${REPORT}${childReportID}`, {parentReportID: reportID}) : {},
+    );
+}
+
+/** Moves expenses with their entries and threads to a new report, which is like the old one but for `fields`. */
+export function setAside(report: Report, expenses: Transaction[], fields: Partial<Report> = {}): Preparation {
+    const {type, reportName, policyID, policyName, ownerAccountID, managerID, currency, stateNum, statusNum, participants} = report;
+    const {parentReportID = '', fieldList} = report;
+    const created = buildOptimisticCreatedReportAction(getCurrentUserEmail());
+    const empty: Report = {
+        ...{type, reportName, policyID, policyName, ownerAccountID, managerID, currency, stateNum, statusNum, participants, fieldList},
+        reportID: generateReportID(),
+        parentReportID,
+        chatReportID: parentReportID,
+        parentReportActionID: rand64(),
+        lastVisibleActionCreated: created.created,
+        ...fields,
+    };
+    const counted = expenses.map((expense) => asCounted(expense, report));
+    const remaining = getChangedTotals(
+        report,
+        counted.map((before) => ({before})),
+    );
+    const {pendingFields, ...totals} = getChangedTotals(
+        empty,
+        counted.map((after) => ({after})),
+    );
+    const aside = {...empty, ...totals};
+    const preview = {
+        ...buildOptimisticReportPreview(getParentReport(report), aside, '', undefined, undefined, aside.parentReportActionID),
+        childMoneyRequestCount: expenses.length,
+        childStateNum: aside.stateNum,
+        childStatusNum: aside.statusNum,
+    };
+    const oldPreview = getParentReportAction(report);
+    const contents = joinUpdates(
+        optimisticMerge(`${REPORT}${report.reportID}`, remaining),
+        oldPreview
+            ? optimisticMerge(`${REPORT_ACTIONS}${parentReportID}`, {
+                  [oldPreview.reportActionID]: {childMoneyRequestCount: remaining.transactionCount},
+              })
+            : {},
+        pendingFields ? optimisticMerge(`${REPORT}${aside.reportID}`, {pendingFields}) : {},
+        optimisticMerge(`${REPORT}${parentReportID}`, {iouReportID: aside.reportID}),
+        addEntry(parentReportID, preview),
+        getNextStepUpdates({report: aside, transactions: expenses, hasViolations: true}),
+        ...expenses.map((expense) => moveExpense(expense, aside.reportID)),
+    );
+    return {
+        report: {...report, ...remaining},
+        parameters: {
+            asideReportID: aside.reportID,
+            asidePreviewReportActionID: preview.reportActionID,
+            asideCreatedReportActionID: created.reportActionID,
+            asideTransactionIDList: expenses.map(({transactionID}) => transactionID).join(','),
+        },
+        lodexData: within(addReport(aside, created), contents),
+    };
+}
+
+function endHolds(report: Report, held: Transaction[]): Preparation {
+    const totals = {unheldTotal: report.total, unheldNonReimbursableTotal: report.nonReimbursableTotal};
+    const lodexData = joinUpdates(
+        optimisticMerge(`${REPORT}${report.reportID}`, totals),
+        ...held.flatMap(({transactionID}) => [
+            optimisticMerge(`${TRANSACTION}${transactionID}`, {comment: {hold: null}}),
+            replaceViolations(transactionID, getViolationsWithout(transactionID, CONST.VIOLATIONS.HOLD)),
+        ]),
+    );
+    return {report: {...report, ...totals}, parameters: {}, lodexData};
+}
+
+/**
+ * Before a report goes on: with `full` its holds end, and otherwise the held expenses stay behind in the state that it had.
+ * Nothing when that would leave no expense to go on.
+ */
+export function dealWithHolds(report: Report, full: boolean): Preparation | undefined {
+    const expenses = getReportTransactions(report.reportID).filter((expense) => !isTransactionPendingDelete(expense));
+    const held = expenses.filter(isOnHold);
+    if (held.length === 0) {
+        return {report, parameters: {}, lodexData: {}};
+    }
+    if (full) {
+        return endHolds(report, held);
+    }
+    return held.length < expenses.length ? setAside(report, held) : undefined;
+}

@@ -1,0 +1,31 @@
+import {WRITE_COMMANDS} from '@src/constants/commands';
+import CONST from '@src/constants/CONST';
+import {getSortedReportActions, isActionOfType} from '@src/libs/reports/ReportActionsUtils';
+import {buildOptimisticCancelPaymentReportAction, getAllReportActions} from '@src/libs/reports/ReportUtils';
+import {write} from '@src/libs/server/API';
+import {getPolicy, isSubmitAndClose} from '@src/libs/workspaces/PolicyUtils';
+import type {Report} from '@src/types/lodex/Report';
+import {getDecisionUpdates, REPORT_STATES} from '../getDecisionUpdates';
+
+const {APPROVED, UNAPPROVED, SUBMITTED} = CONST.REPORT.ACTIONS.TYPE;
+
+/** A payer need not wait for the approval, so a paid report may never have had one. */
+function getStateBeforePayment({reportID, policyID}: Report) {
+    if (isSubmitAndClose(getPolicy(policyID))) {
+        return REPORT_STATES.closed;
+    }
+    const newestFirst = getSortedReportActions(Object.values(getAllReportActions(reportID)), true);
+    const decision = newestFirst.find((action) => isActionOfType(action, APPROVED, UNAPPROVED, SUBMITTED));
+    return !decision || decision.actionName === APPROVED ? REPORT_STATES.approved : REPORT_STATES.submitted;
+}
+
+/** Makes a paid expense report unpaid again. */
+export function cancelPayment(report: Report) {
+    const {reportID, total = 0, currency = CONST.CURRENCY.USD} = report;
+    const entry = buildOptimisticCancelPaymentReportAction(reportID, -total, currency);
+    void write(
+        WRITE_COMMANDS.CANCEL_PAYMENT,
+        {reportID, reportActionID: entry.reportActionID},
+        getDecisionUpdates(report, {...getStateBeforePayment(report), isCancelledIOU: true}, entry),
+    );
+}

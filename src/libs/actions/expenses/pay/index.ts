@@ -1,0 +1,4 @@
+/** Paying: a report, an invoice, or a person who has not asked for it. */
+export * from './cancelPayment';
+export * from './payReport';
+export * from './sendMoney';

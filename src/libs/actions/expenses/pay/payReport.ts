@@ -1,0 +1,151 @@
+import Lodex from '@lodex';
+import {WRITE_COMMANDS} from '@src/constants/commands';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {notifyNewAction} from '@src/libs/actions/reports/ReportChatActions';
+import {buildPolicyData} from '@src/libs/actions/workspaces';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {playSound, SOUNDS} from '@src/libs/platform/Sound';
+import {
+    buildOptimisticIOUReportAction,
+    getCurrentUserAccountID,
+    getCurrentUserEmail,
+    getIOUReportActionMessage,
+    getMoneyRequestSpendBreakdown,
+    getParentReport,
+    getReport,
+    isInvoiceReport,
+    isSettled,
+} from '@src/libs/reports/ReportUtils';
+import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
+import {getPolicy, isPaidGroupPolicy, isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils';
+import type {PaymentMethodType} from '@src/types/lodex/OriginalMessage';
+import type {Report} from '@src/types/lodex/Report';
+import type {LodexData, RequestParameters} from '@src/types/lodex/Request';
+import type {ValueOf} from '@src/types/utils/ValueOf';
+import {getDecisionUpdates, REPORT_STATES, stopCollecting} from '../getDecisionUpdates';
+import {dealWithHolds} from '../hold';
+
+const {PAY} = CONST.IOU.REPORT_ACTION_TYPE;
+const {INDIVIDUAL, BUSINESS} = CONST.REPORT.INVOICE_RECEIVER_TYPE;
+
+interface PaymentParams {
+    iouReport: Report;
+    paymentMethodType: PaymentMethodType;
+    /** Also what is on hold; otherwise that stays unpaid on a new report. */
+    full?: boolean;
+    /** The workspace from whose bank account a report of no workspace is paid. */
+    paymentPolicyID?: string;
+    payAsBusiness?: boolean;
+    bankAccountID?: number;
+}
+
+/** The parameters and lists of a payment; nothing for a report that is paid already, or of which nothing would be paid. */
+export function getPayMoneyRequestParams({
+    iouReport,
+    paymentMethodType: paymentType,
+    full = true,
+    paymentPolicyID,
+    payAsBusiness,
+    bankAccountID,
+}: PaymentParams) {
+    const current = getReport(iouReport.reportID) ?? iouReport;
+    const preparation = isSettled(current) ? undefined : dealWithHolds(current, full);
+    if (!preparation) {
+        return undefined;
+    }
+    const {report, parameters, lodexData} = preparation;
+    const {reportID, currency = CONST.CURRENCY.USD} = report;
+    const amount = getMoneyRequestSpendBreakdown(report).reimbursableSpend;
+    const entry = {
+        ...buildOptimisticIOUReportAction({
+            type: PAY,
+            amount,
+            currency,
+            comment: '',
+            participants: [],
+            transactionID: '',
+            iouReportID: reportID,
+            paymentType,
+            isSettlingUp: true,
+            payAsBusiness,
+            bankAccountID,
+        }),
+        // The stored report still counts what stays behind, and what is not paid back.
+        ...(!isInvoiceReport(report) && {message: getIOUReportActionMessage('', PAY, amount, '', currency, paymentType, true)}),
+    };
+    const params: RequestParameters = {
+        reportID,
+        reportActionID: entry.reportActionID,
+        paymentMethodType: paymentType,
+        full,
+        paymentPolicyID,
+        // The service pays only what the user has seen. An amount that it has yet to convert is not known here.
+        amount: report.pendingFields?.total ? undefined : amount,
+        ...parameters,
+    };
+    return {params, ...joinUpdates(getDecisionUpdates(report, REPORT_STATES.paid, entry), stopCollecting(report), lodexData)};
+}
+
+/** Pays an expense report, or what the user owes a person. */
+export function payMoneyRequest(
+    paymentType: PaymentMethodType,
+    iouReport: Report,
+    options: Pick<PaymentParams, 'full' | 'paymentPolicyID'> = {},
+) {
+    const payment = getPayMoneyRequestParams({...options, iouReport, paymentMethodType: paymentType});
+    if (!payment) {
+        return;
+    }
+    const {params, ...lodexData} = payment;
+    const isWallet = paymentType === CONST.IOU.PAYMENT_TYPE.TALLIVO;
+    void playSound(SOUNDS.SUCCESS);
+    void write(isWallet ? WRITE_COMMANDS.PAY_MONEY_REQUEST_WITH_WALLET : WRITE_COMMANDS.PAY_MONEY_REQUEST, params, lodexData);
+    notifyNewAction(Navigation.getTopmostReportId() ?? iouReport.reportID, getCurrentUserAccountID());
+}
+
+/** Who pays as a business an invoice that came to them in person needs a workspace for it: the active one, or a new one. */
+function findBusiness(): {policyID: string; params: RequestParameters; lodexData: LodexData} {
+    const active = getPolicy(Lodex.getCached(LODEXKEYS.NVP_ACTIVE_POLICY_ID));
+    if (active && isPaidGroupPolicy(active) && isPolicyAdmin(active)) {
+        return {policyID: active.id, params: {paymentPolicyID: active.id}, lodexData: {}};
+    }
+    const {params, ...lodexData} = buildPolicyData({policyOwnerEmail: getCurrentUserEmail(), makeMeAdmin: true});
+    return {policyID: params.policyID, params, lodexData};
+}
+
+interface InvoicePaymentOptions {
+    payAsBusiness?: boolean;
+    /** The room that the user's business has with this sender already. Without one, the invoice's room becomes that. */
+    existingB2BInvoiceReport?: Report;
+    methodID?: number;
+    paymentMethod?: ValueOf<typeof CONST.PAYMENT_METHODS>;
+}
+
+export function payInvoice(paymentMethodType: PaymentMethodType, invoiceReport: Report, options: InvoicePaymentOptions = {}) {
+    const {payAsBusiness = false, existingB2BInvoiceReport, methodID, paymentMethod} = options;
+    const payment = getPayMoneyRequestParams({iouReport: invoiceReport, paymentMethodType, payAsBusiness, bankAccountID: methodID});
+    if (!payment) {
+        return;
+    }
+    const {params, ...lodexData} = payment;
+    const room = getParentReport(invoiceReport);
+    const business = payAsBusiness && !existingB2BInvoiceReport && room?.invoiceReceiver?.type === INDIVIDUAL ? findBusiness() : undefined;
+    const roomData =
+        business &&
+        optimisticMerge(`${LODEXKEYS.DARUZUZION.REPORT}${room?.reportID}`, {
+            invoiceReceiver: {type: BUSINESS, policyID: business.policyID},
+        });
+    void playSound(SOUNDS.SUCCESS);
+    void write(
+        WRITE_COMMANDS.PAY_INVOICE,
+        {
+            ...params,
+            payAsBusiness,
+            bankAccountID: paymentMethod === CONST.PAYMENT_METHODS.PERSONAL_BANK_ACCOUNT ? methodID : undefined,
+            fundID: paymentMethod === CONST.PAYMENT_METHODS.DEBIT_CARD ? methodID : undefined,
+            ...business?.params,
+        },
+        joinUpdates(business?.lodexData ?? {}, roomData ?? {}, lodexData),
+    );
+}
