@@ -61,7 +61,7 @@ export function approveReport(call: Call, reportID: string, {entryID, isFull = f
 
 export function unapproveReport(call: Call, reportID: string, entryID?: string) {
     const report = moneyReportOf(call, reportID);
-    if (!isIn(report, 'approved') || !(isManager(call, report) || isAdmin(call, report))) {
+    if (!isIn(report, 'approved') || report.isWaitingOnBankAccount || !(isManager(call, report) || isAdmin(call, report))) {
         decline(call, report, "This report can't be unapproved");
     }
     call.change.merge(`${REPORT}${reportID}`, {...STATES.submitted, approved: null, isCancelledIOU: false});

@@ -5,15 +5,15 @@ import type {Report} from '@src/types/lodex/Report';
 import {refuse} from '../../../access';
 import {adminsOf, closesOnSubmit, formatAmount, owedOn, payersOf, policyOf, reportOf, settleReport, signOf} from '../../../books';
 import type {Call} from '../../../Command';
-import {fieldsAt} from '../../../records';
-import {moveBalance} from '../../payments/balance';
+import {bankAccountsOf, fundsOf} from '../../payments/accounts';
+import {canBePaid, moveBalance} from '../../payments/balance';
 import {isArchived} from '../creating/filing';
 import {dealWithHolds, type AsideReport} from './setAside';
 import {decline, isIn, moneyReportOf, newestEntryOf, STATES, stopCollecting, tell, tellOfTotal, type Entry} from './shared';
 
-const {REPORT} = LODEXKEYS.DARUZUZION;
+const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
 const {ACTIONS, STATE_NUM, STATUS_NUM, TYPE} = CONST.REPORT;
-const {ELSEWHERE, TALLIVO} = CONST.IOU.PAYMENT_TYPE;
+const {ELSEWHERE, TALLIVO, VBBA} = CONST.IOU.PAYMENT_TYPE;
 
 export interface Payment {
     paymentType: PaymentMethodType;
@@ -41,7 +41,7 @@ function isPayable({service: {world}, accountID}: Call, report: Report, paymentT
     return (
         isDue &&
         payersOf(world, report).includes(accountID) &&
-        !isArchived(world, report.parentReportID) &&
+        !isArchived(world, report.parentReportID ?? '') &&
         (!paysNothingBack || (paymentType === ELSEWHERE && isIn(report, 'submitted')))
     );
 }
@@ -60,10 +60,11 @@ export function transfer(call: Call, report: Report, {paymentType, bankAccountID
         moveBalance(call, accountID, report.ownerAccountID ?? 0, owedOn(report));
         return;
     }
-    const owns = (key: string, id: string | undefined) => !!id && Object.hasOwn(fieldsAt(world.view(accountID, key)), id);
+    const isOwnMethod =
+        Object.hasOwn(bankAccountsOf(world, accountID), bankAccountID ?? '') || Object.hasOwn(fundsOf(world, accountID), fundID ?? '');
     const ownPolicyID = adminsOf(world, paymentPolicyID).includes(accountID) ? paymentPolicyID : undefined;
     const policy = policyOf(world, report.type === TYPE.EXPENSE ? report.policyID : ownPolicyID);
-    if (!policy?.achAccount?.bankAccountID && !owns(LODEXKEYS.BANK_ACCOUNT_LIST, bankAccountID) && !owns(LODEXKEYS.FUND_LIST, fundID)) {
+    if (!policy?.achAccount?.bankAccountID && !isOwnMethod) {
         refuse('There is no account to pay from');
     }
 }
@@ -76,10 +77,31 @@ function rememberMethod({change, accountID}: Call, {type = TYPE.IOU, policyID}: 
     change.mergeOwn(accountID, LODEXKEYS.NVP_LAST_PAYMENT_METHOD, {[policyID ?? CONST.POLICY.ID_FAKE]: {[type]: method, lastUsed: method}});
 }
 
+/** A transfer to somebody without a bank account waits until they add one. */
+function queuePayment(call: Call, report: Report, paymentType: PaymentMethodType, {reportActionID, actorAccountID}: Partial<Entry>) {
+    const {change} = call;
+    const {reportID} = report;
+    if (reportActionID) {
+        // The payer's client shows a payment under this ID, of which nothing may stay.
+        change.claimIDs(reportActionID);
+        change.merge(`${REPORT_ACTIONS}${reportID}`, {[reportActionID]: null});
+    }
+    change.merge(`${REPORT}${reportID}`, {...STATES.approved, isWaitingOnBankAccount: true});
+    stopCollecting(call, report);
+    const entry = {actionName: ACTIONS.TYPE.REIMBURSEMENT_QUEUED, reportActionID, actorAccountID, originalMessage: {paymentType}};
+    tell(call, reportID, 'started a payment, which waits for a bank account', entry);
+    settleReport(call, reportID);
+}
+
 /** Marks a report as paid, whoever has paid it. */
 export function recordPayment(call: Call, report: Report, paymentType: PaymentMethodType, entry: Partial<Entry>) {
     const {reportID, currency = CONST.CURRENCY.USD} = report;
     const amount = owedOn(report);
+    const goesToBank = report.type === TYPE.EXPENSE ? paymentType !== ELSEWHERE : report.type === TYPE.IOU && paymentType === VBBA;
+    if (goesToBank && !canBePaid(call.service.world, report.ownerAccountID ?? 0)) {
+        queuePayment(call, report, paymentType, entry);
+        return;
+    }
     call.change.merge(`${REPORT}${reportID}`, STATES.paid);
     stopCollecting(call, report);
     const originalMessage = {
@@ -125,10 +147,14 @@ function stateBeforePayment({service: {world}}: Call, {reportID, policyID}: Repo
 
 export function cancelPayment(call: Call, reportID: string, entryID?: string) {
     const report = moneyReportOf(call, reportID);
-    if (report.type !== TYPE.EXPENSE || !isIn(report, 'paid') || !payersOf(call.service.world, report).includes(call.accountID)) {
+    if (
+        report.type !== TYPE.EXPENSE ||
+        !(isIn(report, 'paid') || report.isWaitingOnBankAccount) ||
+        !payersOf(call.service.world, report).includes(call.accountID)
+    ) {
         decline(call, report, 'There is no payment of yours to cancel');
     }
-    call.change.merge(`${REPORT}${reportID}`, {...stateBeforePayment(call, report), isCancelledIOU: true});
+    call.change.merge(`${REPORT}${reportID}`, {...stateBeforePayment(call, report), isCancelledIOU: true, isWaitingOnBankAccount: false});
     const originalMessage = {cancellationReason: CONST.REPORT.CANCEL_PAYMENT_REASONS.ADMIN};
     tellOfTotal(call, reportID, 'canceled the payment of', {
         actionName: ACTIONS.TYPE.REIMBURSEMENT_DEQUEUED,

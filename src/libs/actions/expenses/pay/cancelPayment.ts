@@ -26,6 +26,6 @@ export function cancelPayment(report: Report) {
     void write(
         WRITE_COMMANDS.CANCEL_PAYMENT,
         {reportID, reportActionID: entry.reportActionID},
-        getDecisionUpdates(report, {...getStateBeforePayment(report), isCancelledIOU: true}, entry),
+        getDecisionUpdates(report, {...getStateBeforePayment(report), isCancelledIOU: true, isWaitingOnBankAccount: false}, entry),
     );
 }

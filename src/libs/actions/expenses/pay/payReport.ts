@@ -50,7 +50,7 @@ export function getPayMoneyRequestParams({
     bankAccountID,
 }: PaymentParams) {
     const current = getReport(iouReport.reportID) ?? iouReport;
-    const preparation = isSettled(current) ? undefined : dealWithHolds(current, full);
+    const preparation = isSettled(current) || current.isWaitingOnBankAccount ? undefined : dealWithHolds(current, full);
     if (!preparation) {
         return undefined;
     }
