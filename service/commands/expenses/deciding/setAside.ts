@@ -1,4 +1,4 @@
-import {isEqual} from 'es-toolkit';
+import {isEqual, pick} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/Report';
@@ -11,6 +11,19 @@ import type {World} from '../../../World';
 import {decline} from './shared';
 
 const {REPORT, REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
+const INHERITED = [
+    'type',
+    'reportName',
+    'policyID',
+    'policyName',
+    'ownerAccountID',
+    'managerID',
+    'currency',
+    'stateNum',
+    'statusNum',
+    'participants',
+    'fieldList',
+] as const;
 const {TYPE} = CONST.REPORT.ACTIONS;
 
 /** The report for what is set aside, as the client shows it already. Without it the service makes up its own IDs. */
@@ -55,16 +68,17 @@ function moveExpense({service: {world}, change}: Call, expense: Transaction, rep
 export function setAside(call: Call, report: Report, expenses: Transaction[], aside: AsideReport, fields: Partial<Report> = {}): string {
     const {service, change} = call;
     const {world} = service;
-    const {type, reportName, policyID, policyName, ownerAccountID = 0, managerID, currency, stateNum, statusNum, participants} = report;
-    const {parentReportID = '', fieldList} = report;
+    const {parentReportID = '', ownerAccountID = 0} = report;
     const previewID = aside.previewID ?? newID();
     const reportID = createChat(change, {
         reportID: aside.reportID,
         createdActionID: aside.createdActionID,
         people: [ownerAccountID],
         fields: {
-            ...{type, reportName, policyID, policyName, ownerAccountID, managerID, currency, stateNum, statusNum, participants, fieldList},
-            ...{parentReportID, chatReportID: parentReportID, parentReportActionID: previewID},
+            ...pick(report, INHERITED),
+            parentReportID,
+            chatReportID: parentReportID,
+            parentReportActionID: previewID,
             ...fields,
         },
     });

@@ -1,3 +1,4 @@
+import {pick} from 'es-toolkit';
 import {mergeUpdate} from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -23,6 +24,19 @@ import {getNextStepUpdates} from '../getNextStepUpdates';
 import {getEntryOfExpense, getViolationsWithout, replaceViolations} from './expenseUpdates';
 
 const {REPORT, REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
+const INHERITED = [
+    'type',
+    'reportName',
+    'policyID',
+    'policyName',
+    'ownerAccountID',
+    'managerID',
+    'currency',
+    'stateNum',
+    'statusNum',
+    'participants',
+    'fieldList',
+] as const;
 
 /** What has to happen to a report's expenses before it goes on. */
 export interface Preparation {
@@ -63,11 +77,10 @@ function moveExpense(expense: Transaction, reportID: string): LodexData {
 
 /** Moves expenses with their entries and threads to a new report, which is like the old one but for `fields`. */
 export function setAside(report: Report, expenses: Transaction[], fields: Partial<Report> = {}): Preparation {
-    const {type, reportName, policyID, policyName, ownerAccountID, managerID, currency, stateNum, statusNum, participants} = report;
-    const {parentReportID = '', fieldList} = report;
+    const {parentReportID = ''} = report;
     const created = buildOptimisticCreatedReportAction(getCurrentUserEmail());
     const empty: Report = {
-        ...{type, reportName, policyID, policyName, ownerAccountID, managerID, currency, stateNum, statusNum, participants, fieldList},
+        ...pick(report, INHERITED),
         reportID: generateReportID(),
         parentReportID,
         chatReportID: parentReportID,
