@@ -75,3 +75,17 @@ test('where a workspace submits at once, a new report is with its approver', asy
         managerID: expect.any(Number),
     });
 });
+
+test('and approved at once when it keeps to the rules and stays under the limit', async () => {
+    const rules = {
+        shouldShowAutoApprovalOptions: true,
+        autoApproval: {limit: 5000, auditRate: 0},
+        requiresCategory: false,
+        requiresTag: false,
+        areRulesEnabled: false,
+    };
+    service.world.change((change) => change.merge(`policy_${HARBOR}`, rules));
+    const sent = {...expense(), amount: 1234, moneyRequestReportID: newID()};
+    await ilse.send('RequestMoney', sent);
+    expect(reportOf(service.world, sent.moneyRequestReportID)?.stateNum).toBe(2);
+});

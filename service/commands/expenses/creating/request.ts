@@ -5,6 +5,7 @@ import {refuse} from '../../../access';
 import {loginOf, policyOf, reportOf, settleReport} from '../../../books';
 import {addAction, comment} from '../../../chats';
 import type {Answer, Call} from '../../../Command';
+import {advance} from '../deciding/advance';
 import {fileExpense, isArchived, openReport} from './filing';
 import {accountNamed, chatWithPayer, isOwnWorkspaceChat, namedChat, openChat, type Place} from './places';
 import {readExpense} from './readExpense';
@@ -33,6 +34,13 @@ function playTestDrive(call: Call, chat: Report) {
     settleReport(call, reportID);
 }
 
+/** A report that was submitted as it began may be one that its workspace approves by itself. */
+export function advanceIfSubmitted(call: Call, {reportID, statusNum}: Report) {
+    if (statusNum === STATUS_NUM.SUBMITTED) {
+        advance(call, reportID);
+    }
+}
+
 export function requestMoney(call: Call): Answer {
     const {chat, lodexData} = chatWithPayer(call);
     const isWithDemoApprover = Object.keys(chat.participants ?? {}).some(
@@ -41,7 +49,7 @@ export function requestMoney(call: Call): Answer {
     if (!chat.chatType && (isWithDemoApprover || call.text('isTestDrive') === 'true')) {
         playTestDrive(call, chat);
     } else {
-        fileExpense(call, chat, readExpense(call, workspaceOf(chat)), call.text);
+        advanceIfSubmitted(call, fileExpense(call, chat, readExpense(call, workspaceOf(chat)), call.text));
     }
     return {lodexData};
 }

@@ -13,7 +13,7 @@ import {workspaceHandlers} from '../../workspaces';
 import {addEntry, addEntryWithThread, expenseEntry, fileExpense} from './filing';
 import {accountNamed, chatWithPayer, namedChat, openChat} from './places';
 import {readExpense, readTypedFields} from './readExpense';
-import {requestMoney} from './request';
+import {advanceIfSubmitted, requestMoney} from './request';
 
 const {REPORT, REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
 const {ACTIONS, CHAT_TYPE, UNREPORTED_REPORT_ID} = CONST.REPORT;
@@ -163,6 +163,7 @@ function moveTracked(call: Call, resolution: string): Answer {
     };
     const expense = {receipt, filename, routes, hasEReceipt, ...sent, ...scanned, comment: {customUnit, waypoints, type, ...sent.comment}};
     const report = fileExpense(call, chat, expense, text, entry);
+    advanceIfSubmitted(call, report);
     const toldIn = textOf(entryOfExpense(service.world, report.reportID, tracked.transactionID)?.childReportID);
     if (toldIn) {
         const moved = {
