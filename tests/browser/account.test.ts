@@ -73,3 +73,13 @@ test('whoever closes the account is signed out and can not come back into it', a
     await page.reload();
     await expect.poll(() => page.getByLabel('Phone or email').isVisible()).toBe(true);
 });
+
+test('a file that is no dump is refused with a word, and the records stay', async () => {
+    const page = await client.signIn();
+    await page.goto(new URL('/settings/troubleshoot', page.url()).href);
+    const choosing = page.waitForEvent('filechooser');
+    await page.getByText('Import Lodex state').click();
+    await (await choosing).setFiles({name: 'dump.txt', mimeType: 'text/plain', buffer: Buffer.from('{"hello":1}')});
+    await page.getByText('Invalid file').waitFor();
+    expect(await page.getByText('You are using imported state').count()).toBe(0);
+});

@@ -3,7 +3,7 @@ import {WRITE_COMMANDS} from '@src/constants/commands';
 import type {WriteCommand} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {joinUpdates, optimisticMerge, write, writeFeatureSwitch} from '@src/libs/server/API';
+import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {PolicyCategories, PolicyCategory} from '@src/types/lodex/PolicyCategory';
@@ -139,7 +139,7 @@ export function setWorkspaceRequiresCategory(policyID: string, requiresCategory:
 
 export function enablePolicyCategories(policyID: string, enabled: boolean): void {
     const updates = optimisticMerge(`${POLICY}${policyID}`, {areCategoriesEnabled: enabled}, {pendingFields: ['areCategoriesEnabled']});
-    void writeFeatureSwitch(WRITE_COMMANDS.ENABLE_POLICY_CATEGORIES, {policyID, enabled}, updates);
+    void write(WRITE_COMMANDS.ENABLE_POLICY_CATEGORIES, {policyID, enabled}, updates);
 }
 
 /** Puts away the error of a category. One that was never created goes with it. */

@@ -2,7 +2,7 @@ import Lodex, {mergeUpdate} from '@lodex';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {joinUpdates, optimisticMerge, write, writeFeatureSwitch} from '@src/libs/server/API';
+import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 import {escapeTagName, getPolicy, getTagLists} from '@src/libs/workspaces/PolicyUtils';
 import type {PolicyTagList} from '@src/types/lodex/PolicyTag';
@@ -166,7 +166,7 @@ export function enablePolicyTags(policyID: string, enabled: boolean): void {
         ),
         isFirstTime ? optimisticMerge(`${POLICY_TAGS}${policyID}`, CONST.POLICY.DEFAULT_TAG_LIST) : {},
     );
-    void writeFeatureSwitch(WRITE_COMMANDS.ENABLE_POLICY_TAGS, {policyID, enabled}, updates);
+    void write(WRITE_COMMANDS.ENABLE_POLICY_TAGS, {policyID, enabled}, updates);
 }
 
 /** Puts away the error of a tag. One that was never created goes with it. */

@@ -13,6 +13,7 @@ import {startAPI} from '@src/libs/server/API/start';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {waitForIdle} from '@src/libs/server/Network/SequentialQueue';
+import {startLivenessCheck} from '@src/libs/server/Pusher/livenessCheck';
 import {resetToSignedOutState} from './resetToSignedOutState';
 import {startService, type RunningService} from '../../../../../service';
 import {
@@ -116,6 +117,18 @@ test.each([
     await signOutAndRedirectToSignIn();
     expect(get(SESSION)).toBeUndefined();
     expect(get(CREDENTIALS)).toBeUndefined();
+});
+
+test('the ping ends with the session', async () => {
+    await enter(ILSE);
+    vi.useFakeTimers({toFake: ['setInterval', 'clearInterval']});
+    startLivenessCheck();
+    await signOutAndRedirectToSignIn();
+    cleanupSession();
+    vi.advanceTimersByTime(60_000);
+    vi.useRealTimers();
+    await waitForIdle();
+    expect(service.journal.of('PusherPing')).toEqual([]);
 });
 
 test('the second factor goes along with the code that was accepted before it', async () => {
