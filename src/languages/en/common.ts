@@ -117,6 +117,8 @@ export const common = {
     new: 'New',
     next: 'Next',
     no: 'No',
+    menu: 'Menu',
+    sidePane: 'Side pane',
     moreOptions: 'More options',
     noPO: 'No PO boxes or mail-drop addresses, please.',
     noResultsFound: 'No results found',

@@ -1,6 +1,4 @@
-import {MenuItem} from '@src/components/lists/MenuItem';
-import {contextMenuRef} from '@src/components/reports/ReportActionContextMenu';
-import CONST from '@src/constants/CONST';
+import {MenuItemList} from '@src/components/lists/MenuItemList';
 import {useLocalize} from '@src/hooks/useLocalize';
 import type {StyleProp} from '@src/styles';
 import type {SettingsMenuItem} from './types';
@@ -15,18 +13,12 @@ interface SettingsMenuProps {
 /** The entries of a menu, one below the other. */
 export function SettingsMenu({items, currentScreen, rowStyle}: SettingsMenuProps) {
     const {translate} = useLocalize();
-    return items.map(({translationKey, action, screenName, link, ...item}) => (
-        <MenuItem
-            {...item}
-            key={translationKey}
-            title={translate(translationKey)}
-            focused={!!screenName && screenName === currentScreen}
-            shouldBlockSelection={!!link}
-            wrapperStyle={rowStyle}
-            onPress={action}
-            onSecondaryInteraction={
-                link ? (event) => contextMenuRef.showContextMenu({type: CONST.CONTEXT_MENU_TYPES.LINK, event, selection: link}) : undefined
-            }
-        />
-    ));
+    const menuItems = items.map(({translationKey, action, screenName, ...item}) => ({
+        ...item,
+        key: translationKey,
+        title: translate(translationKey),
+        focused: !!screenName && screenName === currentScreen,
+        onPress: action,
+    }));
+    return <MenuItemList menuItems={menuItems} wrapperStyle={rowStyle} />;
 }

@@ -1,5 +1,6 @@
 import CONST from '@src/constants/CONST';
 import {useActiveElementRole} from '@src/hooks/focus/useActiveElementRole';
+import {useIsInTopLayer} from '@src/hooks/layout/topLayer';
 import {useIsScreenFocused} from '@src/hooks/navigation/useIsScreenFocused';
 import {useKeyboardShortcut} from '@src/hooks/focus/useKeyboardShortcut';
 import {validateSubmitShortcut} from './validateSubmitShortcut';
@@ -27,7 +28,8 @@ export function KeyboardShortcutComponent({
 }: KeyboardShortcutComponentProps) {
     const isFocused = useIsScreenFocused();
     const activeElementRole = useActiveElementRole();
-    const isActive = !rolesWithEnter.has(activeElementRole ?? '') && (isFocused || isPressOnEnterActive);
+    const isInTopLayer = useIsInTopLayer();
+    const isActive = isInTopLayer && !rolesWithEnter.has(activeElementRole ?? '') && (isFocused || isPressOnEnterActive);
 
     useKeyboardShortcut(
         CONST.KEYBOARD_SHORTCUTS.ENTER,

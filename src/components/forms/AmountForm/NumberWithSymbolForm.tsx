@@ -1,4 +1,4 @@
-import {useImperativeHandle, useRef, useState} from 'react';
+import {useImperativeHandle, useLayoutEffect, useRef, useState} from 'react';
 import type {KeyboardEvent, ReactNode, Ref} from 'react';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
@@ -117,6 +117,9 @@ export function NumberWithSymbolForm({
         setGivenValue(value);
         setNumber(value);
     }
+    useLayoutEffect(() => {
+        latestNumber.current = value;
+    }, [value]);
     const placeCaret = (place: number) => {
         caret.current = {start: place, end: place};
         setSelection(caret.current);

@@ -1,4 +1,3 @@
-import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useSubStep} from '@src/hooks/forms/useSubStep';
 import {clearErrors} from '@src/libs/actions/interface/FormActions';
@@ -52,7 +51,7 @@ export function AgreementsFullStep<ID extends KnownFormID>({
         <InteractiveStepWrapper
             wrapperID="AgreementsFullStep"
             headerTitle={translate('agreementsStep.agreements')}
-            stepNames={stepNames ?? CONST.EMPTY_ARRAY}
+            stepNames={stepNames}
             startStepIndex={startStepIndex}
             handleBackButtonPress={goBack}
         >

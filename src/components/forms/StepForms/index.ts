@@ -8,3 +8,7 @@ export {PickListRow} from './PickListRow';
 export {PushRowFieldsStep} from './PushRowFieldsStep';
 export {SingleFieldStep} from './SingleFieldStep';
 export {StateSelector} from './StateSelector';
+export {AddressStep} from './AddressStep';
+export {DocusignFullStep, FilesInput} from './DocusignFullStep';
+export {FullNameStep} from './FullNameStep';
+export {RegistrationNumberStep} from './RegistrationNumberStep';

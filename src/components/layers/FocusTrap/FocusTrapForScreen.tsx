@@ -20,6 +20,16 @@ export interface FocusTrapForScreenProps {
     };
 }
 
+/** A screen of a pane takes the focus itself when none of its fields has. */
+function enterPane(content: HTMLElement | undefined) {
+    const screen = content?.closest('[role="dialog"]') && content.firstElementChild;
+    if (screen instanceof HTMLElement && document.activeElement === document.body) {
+        screen.tabIndex = -1;
+        screen.dataset.focusStart = 'true';
+        screen.focus({preventScroll: true});
+    }
+}
+
 function createScreenTrap(elements: HTMLElement[], options: Options | undefined) {
     return createFocusTrap(elements, {
         onActivate: () => {
@@ -27,6 +37,7 @@ function createScreenTrap(elements: HTMLElement[], options: Options | undefined)
                 blurActiveElement();
             }
         },
+        onPostActivate: () => enterPane(elements[0]),
         trapStack,
         allowOutsideClick: true,
         escapeDeactivates: false,

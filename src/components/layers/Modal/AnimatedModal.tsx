@@ -1,7 +1,8 @@
-import {useEffect, useEffectEvent, useLayoutEffect, useRef, useState} from 'react';
-import type {ReactNode} from 'react';
+import {useEffect, useEffectEvent, useId, useLayoutEffect, useRef, useState} from 'react';
+import type {ReactNode, SyntheticEvent} from 'react';
 import {createPortal} from 'react-dom';
 import CONST from '@src/constants/CONST';
+import {LayerContext, useNewLayer} from '@src/hooks/layout/topLayer';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import type {RestoreFocusType} from '@src/libs/focus/ModalFocusManager';
 import {variables} from '@src/styles';
@@ -48,6 +49,25 @@ export interface AnimatedModalProps {
     children?: ReactNode;
 }
 
+const keepInside = (event: SyntheticEvent) => event.stopPropagation();
+
+function swallow(event: SyntheticEvent) {
+    event.preventDefault();
+    event.stopPropagation();
+}
+
+/** Events follow the tree of components, not that of the page: a row that draws a dialog must not be pressed through it. */
+const CONTAINED = {onClick: keepInside, onDoubleClick: keepInside, onContextMenu: keepInside, onPointerDown: keepInside, onMouseDown: keepInside};
+
+/** What was chosen in a leaving modal must not be chosen again. */
+const DEAF = {onClickCapture: swallow, onPointerDownCapture: swallow, onKeyDownCapture: swallow};
+
+/** Takes the Enter key from the buttons below it. */
+function KeyLayer({isVisible, children}: {isVisible: boolean; children: ReactNode}) {
+    const layer = useNewLayer();
+    return <LayerContext value={isVisible ? layer : undefined}>{children}</LayerContext>;
+}
+
 /**
  * A layer over the whole window, with its backdrop and its box. Layers lie at the end of the page in the order in which
  * they were opened, so the newest is always on top.
@@ -77,6 +97,7 @@ export function AnimatedModal({
     children,
 }: AnimatedModalProps) {
     const theme = useTheme();
+    const boxID = useId();
     const [isDrawn, setIsDrawn] = useState(isVisible);
     if (isVisible && !isDrawn) {
         setIsDrawn(true);
@@ -104,9 +125,16 @@ export function AnimatedModal({
     if (!isDrawn) {
         return null;
     }
+    // A field of the content that has taken the focus keeps it
+    const findFocus = () => {
+        const box = document.getElementById(boxID) ?? document.body;
+        return document.activeElement instanceof HTMLElement && box.contains(document.activeElement) ? document.activeElement : box;
+    };
     return createPortal(
         <div data-theme={theme.colorScheme} style={{display: 'contents', colorScheme: theme.colorScheme, ...getThemeVariables(theme)}}>
             <View
+                {...CONTAINED}
+                {...(!isVisible && DEAF)}
                 testID={testID}
                 pointerEvents={hasBackdrop ? undefined : 'box-none'}
                 style={[{position: 'fixed', inset: 0, zIndex: variables.zIndexModal}, style]}
@@ -124,7 +152,7 @@ export function AnimatedModal({
                 <FocusKeeper restoreFocusType={restoreFocusType} />
                 <FocusTrapForModal
                     active={isVisible}
-                    initialFocus={initialFocus}
+                    initialFocus={initialFocus ?? findFocus}
                     shouldPreventScroll={shouldPreventScrollOnFocus}
                     shouldReturnFocus={restoreFocusType === CONST.MODAL.RESTORE_FOCUS_TYPE.DEFAULT}
                 >
@@ -140,9 +168,14 @@ export function AnimatedModal({
                         // The box of a centred sheet spans the window: presses beside the sheet are meant for the backdrop
                         pointerEvents="box-none"
                         style={containerStyle}
-                        {...(accessibilityLabel && {role: 'dialog', 'aria-modal': true, accessibilityLabel})}
+                        nativeID={boxID}
+ role="dialog"
+ aria-modal={hasBackdrop}
+ accessibilityLabel={accessibilityLabel}
+ tabIndex={-1}
+ dataSet={{focusStart: true}}
                     >
-                        {children}
+<KeyLayer isVisible={isVisible}>{children}</KeyLayer>
                     </ModalContainer>
                 </FocusTrapForModal>
             </View>

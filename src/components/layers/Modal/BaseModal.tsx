@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent} from 'react';
+import {useEffect, useEffectEvent, useRef} from 'react';
 import {useLodex} from '@src/hooks/useLodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -69,6 +69,16 @@ export function BaseModal({
         }
     };
 
+    // A modal can go with its owner at any moment: those who wait for it must not wait for ever
+    const isOpen = useRef(false);
+    const abandon = useEffectEvent(() => {
+        if (isOpen.current) {
+            announce(false);
+            onModalDidClose();
+        }
+    });
+    useEffect(() => () => abandon(), []);
+
     return (
         <AnimatedModal
             isVisible={isVisible}
@@ -87,6 +97,7 @@ export function BaseModal({
                 }
             }}
             onModalWillShow={() => {
+                isOpen.current = true;
                 announce(true);
                 onModalWillShow?.();
             }}
@@ -99,6 +110,7 @@ export function BaseModal({
                 onModalWillHide?.();
             }}
             onModalHide={() => {
+                isOpen.current = false;
                 onModalHide?.();
                 onModalDidClose();
             }}

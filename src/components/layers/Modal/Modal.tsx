@@ -1,4 +1,4 @@
-import {useEffect, useLayoutEffect, useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useLayoutEffect, useRef, useState} from 'react';
 import CONST from '@src/constants/CONST';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useStyleUtils} from '@src/hooks/theme/useThemeStyles';
@@ -41,7 +41,6 @@ function useHistoryEntry(onBack: () => void) {
         goBack.current = onBack;
     });
     const entry = useRef<{showing: number; stopListening: () => void}>(undefined);
-    useEffect(() => () => entry.current?.stopListening(), []);
 
     return {
         push: () => {
@@ -89,6 +88,16 @@ function ShownModal({
     const colorBefore = useRef<string>(undefined);
     const historyEntry = useHistoryEntry(() => props.onClose());
 
+    const restoreWindow = () => {
+        if (fullscreen && colorBefore.current) {
+            StatusBar.setBackgroundColor(colorBefore.current);
+        }
+        colorBefore.current = undefined;
+        historyEntry.pop();
+    };
+    const restoreOnUnmount = useEffectEvent(restoreWindow);
+    useEffect(() => () => restoreOnUnmount(), []);
+
     return (
         <BaseModal
             {...props}
@@ -109,11 +118,8 @@ function ShownModal({
                 onModalShow?.();
             }}
             onModalWillHide={() => {
-                if (fullscreen) {
-                    StatusBar.setBackgroundColor(colorBefore.current ?? theme.appBG);
-                }
                 onModalWillHide?.();
-                historyEntry.pop();
+                restoreWindow();
             }}
         />
     );

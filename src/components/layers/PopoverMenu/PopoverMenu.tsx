@@ -1,6 +1,7 @@
 import {useRef, useState} from 'react';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
 import {variables} from '@src/styles';
 import {PopoverWithMeasuredContent} from '../Popover';
 import type {PopoverWithMeasuredContentProps} from '../Popover';
@@ -44,6 +45,7 @@ export function PopoverMenu({
     ...popover
 }: PopoverMenuProps) {
     const styles = useThemeStyles();
+    const {translate} = useLocalize();
     const {isSmallScreenWidth} = useResponsiveLayout();
     const [openItems, setOpenItems] = useState<readonly PopoverMenuItem[]>([]);
     const afterHiding = useRef<() => void>(undefined);
@@ -67,6 +69,7 @@ export function PopoverMenu({
 
     return (
         <PopoverWithMeasuredContent
+            accessibilityLabel={headerText ?? translate('common.menu')}
             {...popover}
             {...(disableAnimation && {animationInTiming: 0, animationOutTiming: 0})}
             onClose={onClose}

@@ -53,6 +53,9 @@ export function flattenSections<Item extends ListItem>(sections: ReadonlyArray<S
     let selectedSelectableCount = 0;
 
     for (const [position, section] of sections.entries()) {
+        if (section.shouldShow === false) {
+            continue;
+        }
         const sectionIndex = section.indexOffset ?? items.length;
         if (section.title || section.CustomSectionHeader) {
             rows.push({kind: 'header', key: `section ${position}`, title: section.title, content: section.CustomSectionHeader});

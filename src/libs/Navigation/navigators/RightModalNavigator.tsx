@@ -2,6 +2,7 @@ import NAVIGATORS from '@src/constants/NAVIGATORS';
 import {NarrowPaneContextProvider} from '@src/hooks/layout/NarrowPaneContext';
 import {createPlatformStackNavigator} from './createPlatformStackNavigator';
 import {ModalStackNavigators} from './ModalStackNavigators';
+import {PaneDialog} from './PaneDialog';
 import {useLeaveByEscape} from './useLeaveByEscape';
 import {useRHPScreenOptions} from './useRHPScreenOptions';
 
@@ -13,11 +14,11 @@ export function RightModalNavigator() {
     useLeaveByEscape();
     return (
         <NarrowPaneContextProvider>
-            <Stack.Navigator id={NAVIGATORS.RIGHT_MODAL_NAVIGATOR} screenOptions={screenOptions}>
+            <PaneDialog><Stack.Navigator id={NAVIGATORS.RIGHT_MODAL_NAVIGATOR} screenOptions={screenOptions}>
                 {Object.entries(ModalStackNavigators).map(([name, ModalStack]) => (
                     <Stack.Screen key={name} name={name} getComponent={() => ModalStack} />
                 ))}
-            </Stack.Navigator>
+            </Stack.Navigator></PaneDialog>
         </NarrowPaneContextProvider>
     );
 }

@@ -1,0 +1,45 @@
+import {icons} from '@src/assets/icons';
+import {Icon} from '@src/components/controls/Icon';
+import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
+import {useTheme} from '@src/hooks/theme/useTheme';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {getTransactionDetails, getSortedWaypoints} from '@src/libs/expenses/TransactionUtils';
+import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
+import {variables} from '@src/styles';
+import {FontUtils} from '@src/styles/FontUtils';
+import type {Transaction} from '@src/types/lodex/Transaction';
+
+/** The slip that stands for a receipt where the expense's own record is the proof: a card charge, a drive, days of travel. */
+export function EReceipt({transaction}: {transaction: Transaction}) {
+    const theme = useTheme();
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {amount = 0, currency, merchant, created, cardName, waypoints} = getTransactionDetails(transaction) ?? {};
+    const stops = getSortedWaypoints(waypoints).flatMap(({name, address}) => name || address || []);
+    const mono = [styles.textLabel, FontUtils.fontFamily.platform.MONOSPACE];
+    const paper = {maxWidth: variables.eReceiptBGHWidth, backgroundColor: theme.cardBG, borderRadius: variables.componentBorderRadiusCard};
+    return (
+        <View style={[styles.w100, styles.border, styles.p5, styles.gap3, paper]}>
+            <Text numberOfLines={2} textAlign="center" style={styles.textStrong}>
+                {merchant}
+            </Text>
+            <View>
+                <Text style={styles.textLabelSupporting}>{translate('eReceipt.transactionDate')}</Text>
+                <Text style={mono}>{created}</Text>
+            </View>
+            {!!cardName && <Text style={mono}>{cardName}</Text>}
+            {stops.length > 0 && <Text style={mono}>{stops.join('\n')}</Text>}
+            <View style={[styles.pt3, {borderTop: `1px dashed ${theme.borderStrong}`}]}>
+                <Text textAlign="center" style={styles.textHeadlineH1}>
+                    {convertToDisplayString(amount, currency)}
+                </Text>
+            </View>
+            <View style={[styles.flexRow, styles.alignItemsCenter, styles.justifyContentCenter, styles.gap1]}>
+                <Icon src={icons.checkmark} small fill={theme.iconSuccessFill} />
+                <Text style={styles.textLabelSupporting}>{translate('eReceipt.guaranteed')}</Text>
+            </View>
+        </View>
+    );
+}
