@@ -10,7 +10,7 @@ import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {getThumbnailAndImageURIs} from '@src/libs/expenses/ReceiptUtils';
+import {getThumbnailAndImageURIs} from '@src/libs/expenses/ReceiptImageUtils';
 import {hasReceiptSource, isDistanceRequest, isPerDiemRequest} from '@src/libs/expenses/TransactionUtils';
 import {getAttachmentAddress, splitExtensionFromFileName} from '@src/libs/files/FileUtils';
 import {variables} from '@src/styles';
@@ -86,7 +86,11 @@ export function ReceiptImage({transaction, source, filename, size = 'preview', f
     }
     const iconSize = isIcon ? variables.iconSizeNormal : variables.eReceiptEmptyIconWidth;
     return (
-        <View role="img" accessibilityLabel={receipt.filename || translate('common.receipt')} style={[box, styles.alignItemsCenter, styles.justifyContentCenter, styles.gap1]}>
+        <View
+            role="img"
+            accessibilityLabel={receipt.filename || translate('common.receipt')}
+            style={[box, styles.alignItemsCenter, styles.justifyContentCenter, styles.gap1]}
+        >
             <Icon src={fallbackIcon ?? getKindIcon(transaction, extension)} fill={theme.icon} width={iconSize} height={iconSize} />
             {!isIcon && !!extension && <Text style={styles.textLabelSupporting}>{extension}</Text>}
         </View>

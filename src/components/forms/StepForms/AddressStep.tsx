@@ -59,7 +59,7 @@ export function AddressStep<ID extends KnownFormID>({
     shouldDisplayCountrySelector = false,
     shouldAllowCountryChange = true,
     shouldValidateZipCodeFormat = true,
-    streetTranslationKey = 'common.streetAddress',
+    streetTranslationKey = 'common.personalAddress',
     shouldShowHelpLinks = false,
 }: AddressStepProps<ID>) {
     const styles = useThemeStyles();
@@ -83,9 +83,23 @@ export function AddressStep<ID extends KnownFormID>({
     };
     const shouldSaveDraft = !isEditing;
     const textField = (part: 'city' | 'state' | 'zipCode', label: string) => (
-        <InputWrapper formID={formID} InputComponent={TextInput} inputID={ids[part]} label={label} defaultValue={defaultValues[part]} spellCheck={false} shouldSaveDraft={shouldSaveDraft} />
+        <InputWrapper
+            formID={formID}
+            InputComponent={TextInput}
+            inputID={ids[part]}
+            label={label}
+            defaultValue={defaultValues[part]}
+            spellCheck={false}
+            shouldSaveDraft={shouldSaveDraft}
+        />
     );
-    const pickRow = (inputID: TextInputID<ID>, label: string, options: Record<string, string>, defaultValue?: string, onChange?: (value: string) => void) => (
+    const pickRow = (
+        inputID: TextInputID<ID>,
+        label: string,
+        options: Record<string, string>,
+        defaultValue?: string,
+        onChange?: (value: string) => void,
+    ) => (
         <View style={styles.mhn5}>
             <InputWrapper
                 formID={formID}
@@ -128,7 +142,12 @@ export function AddressStep<ID extends KnownFormID>({
                             {!!formPOBoxDisclaimer && <Text style={styles.textSupporting}>{formPOBoxDisclaimer}</Text>}
                             {countryID && pickRow(countryID, translate('common.country'), countries, defaultValues.country, changeCountry)}
                             {shouldDisplayCountrySelector && !countryID && (
-                                <MenuItemWithTopDescription description={translate('common.country')} title={countries[country]} interactive={false} outerWrapperStyle={styles.mhn5} />
+                                <MenuItemWithTopDescription
+                                    description={translate('common.country')}
+                                    title={countries[country]}
+                                    interactive={false}
+                                    outerWrapperStyle={styles.mhn5}
+                                />
                             )}
                             <InputWrapper
                                 formID={formID}
@@ -136,7 +155,12 @@ export function AddressStep<ID extends KnownFormID>({
                                 inputID={ids.street}
                                 label={translate(streetTranslationKey)}
                                 defaultValue={defaultValues.street}
-                                inputNames={{...UNUSED_PARTS, ...ids, state: shouldDisplayStateSelector ? ids.state : '', country: countryID ?? ''}}
+                                inputNames={{
+                                    ...UNUSED_PARTS,
+                                    ...ids,
+                                    state: shouldDisplayStateSelector ? ids.state : '',
+                                    country: countryID ?? '',
+                                }}
                                 countries={country ? [country] : undefined}
                                 onCountryChange={onCountryChange}
                                 maxLength={CONST.FORM_CHARACTER_LIMIT}

@@ -1,4 +1,4 @@
-import {NavigationRouteContext} from '@react-navigation/core';
+import {BaseNavigationContainer, NavigationRouteContext} from '@react-navigation/core';
 import {useEffect, useState} from 'react';
 import type {ReactNode} from 'react';
 import Lodex from '@lodex';
@@ -28,7 +28,15 @@ const POLICY_ID = 'GALLERY';
 const ROUTE = {key: 'gallery', name: 'gallery', params: {policyID: POLICY_ID}};
 const STEP = {formID: LODEXKEYS.FORMS.PERSONAL_DETAILS_FORM, isEditing: true, onSubmit: () => {}};
 const ADDRESS_IDS = {street: 'addressLine1', city: 'city', state: 'state', zipCode: 'zipPostCode', country: 'country'} as const;
-const CHARGE: Transaction = {transactionID: '1', reportID: '1', amount: 61240, currency: 'USD', merchant: 'Skyline Air', created: '2026-10-14', hasEReceipt: true};
+const CHARGE: Transaction = {
+    transactionID: '1',
+    reportID: '1',
+    amount: 61240,
+    currency: 'USD',
+    merchant: 'Skyline Air',
+    created: '2026-10-14',
+    hasEReceipt: true,
+};
 const RATES = Array.from({length: 5000}, (_, index) => ({keyForList: String(index), text: `Rate ${index + 1}`}));
 const WAYS = [
     {value: 'bank', text: 'Pay with business account', description: 'Ending in 4821', icon: icons.cash},
@@ -64,7 +72,16 @@ function Choice() {
         {value: 'accrual', text: 'Accrual', alternateText: 'Expenses export when they are approved', leftElement: <Badge text="A" />},
         {value: 'cash', text: 'Cash', alternateText: 'Expenses export when they are paid', leftElement: <Badge text="C" />},
     ];
-    return <SettingChoiceScreen testID="GalleryChoice" title="When to export" choices={choices} value={method} onSelect={setMethod} shouldStayOpen />;
+    return (
+        <SettingChoiceScreen
+            testID="GalleryChoice"
+            title="When to export"
+            choices={choices}
+            value={method}
+            onSelect={setMethod}
+            shouldStayOpen
+        />
+    );
 }
 
 function Settings() {
@@ -90,9 +107,26 @@ const EXAMPLES: Record<string, ReactNode> = {
     Choice: <Choice />,
     Text: <TextPane testID="GalleryText" title="GL code" value="6410" onSave={() => {}} />,
     Amount: <AmountPane testID="GalleryAmount" title="Max amount" value="2000.00" onSave={() => {}} />,
-    Empty: <EmptyStateComponent SkeletonComponent={TableListItemSkeleton} headerMedia="FolderOpen" title="No rates yet" subtitle="Add one to pay for distance." buttons={[{text: 'Add rate', success: true, onPress: () => {}}]} />,
+    Empty: (
+        <EmptyStateComponent
+            SkeletonComponent={TableListItemSkeleton}
+            headerMedia="FolderOpen"
+            title="No rates yet"
+            subtitle="Add one to pay for distance."
+            buttons={[{text: 'Add rate', success: true, onPress: () => {}}]}
+        />
+    ),
     Name: <FullNameStep {...STEP} formTitle="What's your legal name?" firstNameInputID="legalFirstName" lastNameInputID="legalLastName" />,
-    Address: <AddressStep {...STEP} formTitle="What's your address?" stepFields={Object.values(ADDRESS_IDS)} inputFieldsIDs={ADDRESS_IDS} defaultValues={{country: 'US'}} shouldDisplayCountrySelector />,
+    Address: (
+        <AddressStep
+            {...STEP}
+            formTitle="What's your address?"
+            stepFields={Object.values(ADDRESS_IDS)}
+            inputFieldsIDs={ADDRESS_IDS}
+            defaultValues={{country: 'US'}}
+            shouldDisplayCountrySelector
+        />
+    ),
     Number: <RegistrationNumberStep {...STEP} inputID="phoneNumber" country="GB" />,
 };
 
@@ -103,25 +137,31 @@ function Workspaces() {
         void Lodex.merge(`${LODEXKEYS.DARUZUZION.POLICY}${POLICY_ID}`, {id: POLICY_ID, type: 'team', role: 'admin', outputCurrency: 'USD'});
     }, []);
     return (
-        <NavigationRouteContext value={ROUTE}>
-            <PopoverContextProvider>
-                <ModalProvider>
-                    <View style={[styles.flexRow, styles.gap3]}>
-                        <ButtonWithDropdownMenu success isSplitButton options={WAYS} menuWidth={336} />
-                        <ButtonWithDropdownMenu customText="Ways to pay" options={WAYS} />
-                    </View>
-                    <View style={[styles.flexRow, styles.gap3]}>
-                        <ReceiptImage transaction={CHARGE} size="icon" style={{width: 36, height: 36}} />
-                        <ReceiptImage source="notes.txt" filename="notes.txt" style={{width: 140, height: 140}} />
-                        <ReceiptImage transaction={CHARGE} style={{width: 280, height: 240, flexGrow: 0}} />
-                    </View>
-                    <TabSelector tabs={Object.keys(EXAMPLES).map((name) => ({name, title: name}))} selectedTab={shown} onSelect={setShown} />
-                    <View key={shown} style={[styles.border, styles.overflowHidden, {height: 520, maxWidth: 400}]}>
-                        {EXAMPLES[shown]}
-                    </View>
-                </ModalProvider>
-            </PopoverContextProvider>
-        </NavigationRouteContext>
+        <BaseNavigationContainer>
+            <NavigationRouteContext value={ROUTE}>
+                <PopoverContextProvider>
+                    <ModalProvider>
+                        <View style={[styles.flexRow, styles.gap3]}>
+                            <ButtonWithDropdownMenu success isSplitButton options={WAYS} menuWidth={336} />
+                            <ButtonWithDropdownMenu customText="Ways to pay" options={WAYS} />
+                        </View>
+                        <View style={[styles.flexRow, styles.gap3]}>
+                            <ReceiptImage transaction={CHARGE} size="icon" style={{width: 36, height: 36}} />
+                            <ReceiptImage source="notes.txt" filename="notes.txt" style={{width: 140, height: 140}} />
+                            <ReceiptImage transaction={CHARGE} style={{width: 280, height: 240, flexGrow: 0}} />
+                        </View>
+                        <TabSelector
+                            tabs={Object.keys(EXAMPLES).map((name) => ({name, title: name}))}
+                            selectedTab={shown}
+                            onSelect={setShown}
+                        />
+                        <View key={shown} style={[styles.border, styles.overflowHidden, {height: 520, maxWidth: 400}]}>
+                            {EXAMPLES[shown]}
+                        </View>
+                    </ModalProvider>
+                </PopoverContextProvider>
+            </NavigationRouteContext>
+        </BaseNavigationContainer>
     );
 }
 

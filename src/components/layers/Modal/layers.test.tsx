@@ -1,0 +1,59 @@
+import {fireEvent, screen, waitFor} from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import {useState} from 'react';
+import {expect, it, vi} from 'vitest';
+import {Button} from '@src/components/controls/Button';
+import {ButtonWithDropdownMenu} from '@src/components/controls/ButtonWithDropdownMenu';
+import {MenuButton} from '@src/components/controls/MenuButton';
+import {close} from '@src/libs/actions/interface/ModalActions';
+import {Modal} from './Modal';
+import {renderWithLayers} from './renderWithLayers';
+
+it('takes no second press while it leaves', async () => {
+    const pay = vi.fn<() => void>();
+    renderWithLayers(<MenuButton text="More" menuItems={[{text: 'Pay', onSelected: pay}]} />);
+    await userEvent.click(await screen.findByRole('button', {name: 'More'}));
+    const item = await screen.findByText('Pay');
+    fireEvent.click(item);
+    expect(item.isConnected).toBe(true);
+    fireEvent.click(item);
+    expect(pay).toHaveBeenCalledOnce();
+});
+
+it('takes the focus, and keeps Enter and clicks from what lies behind it', async () => {
+    const behind = vi.fn<() => void>();
+    renderWithLayers(
+        <Button pressOnEnter onPress={behind}>
+            <Modal isVisible onClose={() => {}}>
+                Plain words
+            </Modal>
+        </Button>,
+    );
+    const dialog = await screen.findByRole('dialog');
+    await waitFor(() => expect(document.activeElement).toBe(dialog));
+    await userEvent.keyboard('{Enter}');
+    await userEvent.click(screen.getByText('Plain words'));
+    expect(behind).not.toHaveBeenCalled();
+});
+
+it('lets those who wait for its closing go on when it goes with its owner', async () => {
+    function Owner() {
+        const [isThere, setIsThere] = useState(true);
+        return isThere && <Modal isVisible onClose={() => setIsThere(false)} />;
+    }
+    const next = vi.fn<() => void>();
+    renderWithLayers(<Owner />);
+    await screen.findByRole('dialog');
+    close(next);
+    await waitFor(() => expect(next).toHaveBeenCalledOnce());
+});
+
+it('a split button acts with the way that was picked from its menu, and picking alone does not act', async () => {
+    const pay = vi.fn<(way: string) => void>();
+    const options = ['bank', 'cash'].map((value) => ({value, text: `By ${value}`}));
+    renderWithLayers(<ButtonWithDropdownMenu isSplitButton customText="Pay" options={options} onPress={pay} />);
+    await userEvent.click(await screen.findByLabelText('More options'));
+    await userEvent.click(await screen.findByText('By cash'));
+    await userEvent.click(screen.getByRole('button', {name: 'Pay'}));
+    expect(pay.mock.calls).toEqual([['cash']]);
+});

@@ -1,0 +1,28 @@
+import {expect, test} from 'vitest';
+import {setUpPage} from './builtPage';
+
+const site = setUpPage('gallery');
+
+test('a table of 5,000 rows draws few of them, refuses and confirms what is done to the selected ones', async () => {
+    const page = await site.browser.newPage({viewport: {width: 1000, height: 1100}, reducedMotion: 'reduce'});
+    await page.goto(`${site.url}?section=Money and workspaces`);
+    await page.getByRole('tab', {name: 'Table'}).click();
+    const deleteAll = async (count: number) => {
+        await page.getByRole('checkbox', {name: 'Select all'}).click();
+        await page.getByRole('button', {name: new RegExp(`^${count} selected`)}).click();
+        await page.getByRole('menuitem', {name: 'Delete rates'}).click();
+    };
+
+    await deleteAll(5000);
+    expect(await page.getByRole('checkbox').count()).toBeLessThan(100);
+    await page.getByRole('dialog', {name: 'One rate has to stay'}).getByRole('button').click();
+    await page.getByRole('checkbox', {name: 'Select all'}).click();
+
+    await page.getByRole('searchbox').fill('rate 499');
+    await page.getByText('Rate 1499', {exact: true}).waitFor();
+    await deleteAll(15);
+    await page.getByRole('dialog', {name: 'Delete rates'}).getByRole('button', {name: 'Delete'}).click();
+    await page.getByText('No results found').waitFor();
+    await page.getByRole('searchbox').fill('5000');
+    await page.getByText('Rate 5000').waitFor();
+});
