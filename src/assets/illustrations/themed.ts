@@ -1,13 +1,16 @@
 import type {ThemeName} from '@src/styles';
 import {createImageFromText} from '../createImage';
 import type {ImageAsset} from '../createImage';
+import GenericCSVCompanyCardLarge from './GenericCSVCompanyCardLarge.svg?raw';
 import GenericCompanyCardLargeLight from './GenericCompanyCardLarge.svg?raw';
 import GenericCompanyCardLargeDark from './GenericCompanyCardLargeDark.svg?raw';
 
-export type ThemedIllustrations = Record<'GenericCompanyCardLarge', ImageAsset>;
+export type ThemedIllustrations = Record<'GenericCompanyCardLarge' | 'GenericCSVCompanyCardLarge', ImageAsset>;
+
+const inBoth = {GenericCSVCompanyCardLarge: createImageFromText('GenericCSVCompanyCardLarge', GenericCSVCompanyCardLarge)};
 
 /** Pictures that need other colours on a dark ground. */
 export const themedIllustrations: Record<ThemeName, ThemedIllustrations> = {
-    light: {GenericCompanyCardLarge: createImageFromText('GenericCompanyCardLarge', GenericCompanyCardLargeLight)},
-    dark: {GenericCompanyCardLarge: createImageFromText('GenericCompanyCardLarge', GenericCompanyCardLargeDark)},
+    light: {...inBoth, GenericCompanyCardLarge: createImageFromText('GenericCompanyCardLarge', GenericCompanyCardLargeLight)},
+    dark: {...inBoth, GenericCompanyCardLarge: createImageFromText('GenericCompanyCardLarge', GenericCompanyCardLargeDark)},
 };

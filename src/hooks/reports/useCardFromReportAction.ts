@@ -1,16 +1,15 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLodex} from '@src/hooks/useLodex';
+import {getCardListKey, isCardEntry} from '@src/libs/cards/CardUtils';
 import {getOriginalMessage, isCardIssuedAction} from '@src/libs/reports/ReportActionsUtils';
 import {isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils';
-import type {Card} from '@src/types/lodex/Card';
+import type {Card, WorkspaceCardsList} from '@src/types/lodex/Card';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
 
-const {POLICY, WORKSPACE_CARDS_LIST} = LODEXKEYS.DARUZUZION;
+const {POLICY} = LODEXKEYS.DARUZUZION;
 
-/** Beside its cards, a workspace's list holds the numbers of those that nobody has yet. */
-const asCard = (entry: Card | Record<string, string> | undefined) => (isCard(entry) ? entry : undefined);
-const isCard = (entry: Card | Record<string, string> | undefined): entry is Card => typeof entry?.cardID === 'number';
+const asCard = (entry: WorkspaceCardsList[string]) => (isCardEntry(entry) ? entry : undefined);
 
 /** The card that an entry is about: admins know all cards of their workspace, everybody knows their own. */
 export function useCardFromReportAction({
@@ -25,7 +24,7 @@ export function useCardFromReportAction({
         selector: (policy) => (isPolicyAdmin(policy) ? policy?.workspaceAccountID : undefined),
     });
     const [workspaceCard] = useLodex(
-        accountID ? `${WORKSPACE_CARDS_LIST}${accountID}_${CONST.TALLIVO_CARD.BANK}` : undefined,
+        accountID ? getCardListKey(accountID, CONST.TALLIVO_CARD.BANK) : undefined,
         {selector: (cards) => asCard(cards?.[cardID])},
         [cardID],
     );

@@ -14,6 +14,8 @@ export interface CompanyCardFeedData extends OfflineFeedback<'statementPeriodEnd
     statementPeriodEndDay?: StatementPeriodEndDay;
     /** Whether cardholders may delete what the feed brings. */
     liabilityType?: ValueOf<typeof CONST.COMPANY_CARDS.DELETE_TRANSACTIONS>;
+    /** Asked for, and not yet delivered by the bank. */
+    pending?: boolean;
     plaidAccessToken?: string;
     country?: string;
     /** Added by whoever reads another account's feed: never stored. */

@@ -97,6 +97,7 @@ export const companyCards = {
     customCloseDate: 'Custom close date',
     customStartDate: 'Custom start date',
     directFeed: 'Direct feed',
+    cardOfHolder: ({name}: {name: string}) => `${name}'s card`,
     feedName: ({feedName}: {feedName: string}) => `${feedName} cards`,
     findCard: 'Find card',
     fromTheBeginning: 'From the beginning',

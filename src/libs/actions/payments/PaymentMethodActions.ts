@@ -9,7 +9,7 @@ import type {PaymentMethod} from '@src/libs/payments/PaymentUtils';
 import {makeRequestWithSideEffects, optimisticMerge, read, write} from '@src/libs/server/API';
 import type {FormInputs} from '@src/types/lodex/FormInputs';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
-import {requestStates} from './requestStates';
+import {requestStates} from '@src/libs/server/API/requestStates';
 
 const {USER_WALLET, BANK_ACCOUNT_LIST, FUND_LIST, CARD_LIST, WALLET_TRANSFER, PERSONAL_BANK_ACCOUNT, FORMS} = LODEXKEYS;
 const {PERSONAL_BANK_ACCOUNT: BANK_ACCOUNT, DEBIT_CARD} = CONST.PAYMENT_METHODS;
@@ -25,7 +25,11 @@ export interface KYCWallHandle {
 }
 
 export function getPaymentMethods() {
-    read(READ_COMMANDS.OPEN_PAYMENTS_PAGE, {}, requestStates(LODEXKEYS.IS_LOADING_PAYMENT_METHODS, {optimistic: true, success: false, failure: false}));
+    read(
+        READ_COMMANDS.OPEN_PAYMENTS_PAGE,
+        {},
+        requestStates(LODEXKEYS.IS_LOADING_PAYMENT_METHODS, {optimistic: true, success: false, failure: false}),
+    );
 }
 
 /** Links the wallet to a method. Without `isOptimisticData` the two "default" marks are swapped back. */
@@ -37,7 +41,9 @@ export function getMakeDefaultPaymentLodexData(
     isOptimisticData = true,
 ): LodexUpdate[] {
     const mark = (method: Method | undefined, isDefault: boolean) =>
-        method?.methodID ? [mergeUpdate(method.accountType === BANK_ACCOUNT ? BANK_ACCOUNT_LIST : FUND_LIST, {[method.methodID]: {isDefault}})] : [];
+        method?.methodID
+            ? [mergeUpdate(method.accountType === BANK_ACCOUNT ? BANK_ACCOUNT_LIST : FUND_LIST, {[method.methodID]: {isDefault}})]
+            : [];
     return [
         mergeUpdate(USER_WALLET, {
             walletLinkedAccountID: bankAccountID || fundID,
@@ -89,7 +95,11 @@ export function addPaymentCard(accountID: number, card: FormInputs[typeof FORMS.
 }
 
 export function deletePaymentCard(fundID: number) {
-    write(WRITE_COMMANDS.DELETE_PAYMENT_CARD, {fundID}, optimisticMerge(FUND_LIST, {[fundID]: {pendingAction: 'delete'}}, {error: GENERIC_ERROR}));
+    write(
+        WRITE_COMMANDS.DELETE_PAYMENT_CARD,
+        {fundID},
+        optimisticMerge(FUND_LIST, {[fundID]: {pendingAction: 'delete'}}, {error: GENERIC_ERROR}),
+    );
 }
 
 /** Moves the whole balance. */
@@ -111,7 +121,10 @@ export function setInvoicingTransferBankAccount(bankAccountID: number, policyID:
     write(
         WRITE_COMMANDS.SET_INVOICING_TRANSFER_BANK_ACCOUNT,
         {bankAccountID, policyID},
-        requestStates(`${LODEXKEYS.DARUZUZION.POLICY}${policyID}`, {optimistic: using(bankAccountID), failure: using(previousBankAccountID ?? null)}),
+        requestStates(`${LODEXKEYS.DARUZUZION.POLICY}${policyID}`, {
+            optimistic: using(bankAccountID),
+            failure: using(previousBankAccountID ?? null),
+        }),
     );
 }
 

@@ -6,7 +6,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {read, write} from '@src/libs/server/API';
 import type {PlaidData} from '@src/types/lodex/BankAccount';
-import {requestStates} from './requestStates';
+import {requestStates} from '@src/libs/server/API/requestStates';
 
 const {PLAID_DATA, PLAID_LINK_TOKEN, PLAID_CURRENT_EVENT, FORMS} = LODEXKEYS;
 const NO_LOGIN: PlaidData = {...CONST.PLAID.DEFAULT_DATA, bankAccounts: []};

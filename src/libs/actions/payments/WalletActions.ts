@@ -4,7 +4,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {errorWithMessage} from '@src/libs/basics/ErrorUtils';
 import {joinUpdates, read, write} from '@src/libs/server/API';
 import type {UserWallet, WalletAdditionalQuestion, WalletTerms} from '@src/types/lodex/Wallet';
-import {requestStates} from './requestStates';
+import {requestStates} from '@src/libs/server/API/requestStates';
 
 const {USER_WALLET, WALLET_ONFIDO, WALLET_TERMS, WALLET_ADDITIONAL_DETAILS, FORMS} = LODEXKEYS;
 
@@ -37,7 +37,10 @@ export function updatePersonalDetails(parameters: WalletPersonalDetails) {
     write(
         WRITE_COMMANDS.UPDATE_PERSONAL_DETAILS_FOR_WALLET,
         parameters,
-        requestStates(WALLET_ADDITIONAL_DETAILS, {optimistic: {isLoading: true, errors: null, errorFields: null}, final: {isLoading: false}}),
+        requestStates(WALLET_ADDITIONAL_DETAILS, {
+            optimistic: {isLoading: true, errors: null, errorFields: null},
+            final: {isLoading: false},
+        }),
     );
 }
 
@@ -64,7 +67,11 @@ export function verifyIdentity(parameters: {onfidoData: string}) {
 
 export function acceptWalletTerms({hasAcceptedTerms, reportID = ''}: {hasAcceptedTerms: boolean; reportID?: string}) {
     const updates = joinUpdates(
-        requestStates(WALLET_TERMS, {optimistic: {isLoading: true}, success: {errors: null, isLoading: false}, failure: {isLoading: false}}),
+        requestStates(WALLET_TERMS, {
+            optimistic: {isLoading: true},
+            success: {errors: null, isLoading: false},
+            failure: {isLoading: false},
+        }),
         requestStates(USER_WALLET, {failure: {isPendingOnfidoResult: null, shouldShowFailedKYC: true}}),
     );
     write(WRITE_COMMANDS.ACCEPT_WALLET_TERMS, {hasAcceptedTerms, reportID}, updates);

@@ -12,7 +12,7 @@ import type {FormValues} from '@src/types/lodex/Form';
 import type {LodexData} from '@src/types/lodex/Request';
 import type {LastPaymentMethod} from '@src/types/lodex/Wallet';
 import {clearPlaid} from './PlaidActions';
-import {requestStates} from './requestStates';
+import {requestStates} from '@src/libs/server/API/requestStates';
 
 const {PERSONAL_BANK_ACCOUNT, NVP_LAST_PAYMENT_METHOD, BANK_ACCOUNT_LIST, FORMS} = LODEXKEYS;
 const {TALLIVO, VBBA} = CONST.IOU.PAYMENT_TYPE;

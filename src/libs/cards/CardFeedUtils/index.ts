@@ -1,0 +1,4 @@
+export * from './display';
+export * from './filterItems';
+export * from './keys';
+export * from './names';

@@ -1,0 +1,5 @@
+export * from './cards';
+export * from './domains';
+export * from './feeds';
+export * from './lists';
+export * from './pictures';
