@@ -1,4 +1,4 @@
-import type {Receipt, Transaction} from './Transaction';
+import type {Attendee, Receipt, Transaction} from './Transaction';
 
 /** Two expenses on their way to become one, with the values chosen so far. */
 export interface MergeTransaction extends Partial<Omit<Transaction, 'receipt' | 'comment'>> {
@@ -7,4 +7,5 @@ export interface MergeTransaction extends Partial<Omit<Transaction, 'receipt' | 
     sourceTransactionID?: string;
     receipt?: Receipt | null;
     description?: string;
+    attendees?: Attendee[];
 }

@@ -1,0 +1,49 @@
+import Lodex from '@lodex';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {compareDuplicateTransactionFields} from '@src/libs/expenses/duplicates';
+import type {MaybeTransaction} from '@src/libs/expenses/TransactionUtils';
+import type {PolicyCategories} from '@src/types/lodex/PolicyCategory';
+import type {ReviewDuplicates} from '@src/types/lodex/Transaction';
+
+/** The page on which each field is chosen. */
+export const DUPLICATE_REVIEW_ROUTES = {
+    merchant: ROUTES.TRANSACTION_DUPLICATE_REVIEW_MERCHANT_PAGE,
+    category: ROUTES.TRANSACTION_DUPLICATE_REVIEW_CATEGORY_PAGE,
+    tag: ROUTES.TRANSACTION_DUPLICATE_REVIEW_TAG_PAGE,
+    description: ROUTES.TRANSACTION_DUPLICATE_REVIEW_DESCRIPTION_PAGE,
+    taxCode: ROUTES.TRANSACTION_DUPLICATE_REVIEW_TAX_CODE_PAGE,
+    billable: ROUTES.TRANSACTION_DUPLICATE_REVIEW_BILLABLE_PAGE,
+    reimbursable: ROUTES.TRANSACTION_DUPLICATE_REVIEW_REIMBURSABLE_PAGE,
+};
+
+export function clearReviewDuplicatesDraft() {
+    void Lodex.set(LODEXKEYS.REVIEW_DUPLICATES, null);
+}
+
+export function saveReviewDuplicatesChoice(choice: Partial<ReviewDuplicates>) {
+    void Lodex.merge(LODEXKEYS.REVIEW_DUPLICATES, choice);
+}
+
+/** Begins a review in which one expense stays, in place of any earlier review, and gives the address of its first page. */
+export function getReviewNavigationRoute(
+    backTo: string | undefined,
+    threadReportID: string,
+    kept: MaybeTransaction,
+    duplicates: readonly MaybeTransaction[],
+    policyCategories?: PolicyCategories,
+) {
+    const {keep, change} = compareDuplicateTransactionFields(kept, duplicates, kept?.reportID, kept?.transactionID, policyCategories);
+    // The user is not asked where the workspace leaves no choice, and the expense that stays then keeps what it has.
+    const unasked = {...(!change.category && {category: kept?.category}), ...(!change.tag && {tag: kept?.tag})};
+    void Lodex.set(LODEXKEYS.REVIEW_DUPLICATES, {
+        ...unasked,
+        ...keep,
+        duplicates: duplicates.flatMap((duplicate) => duplicate?.transactionID || []),
+        transactionID: kept?.transactionID ?? '',
+        reportID: kept?.reportID,
+    });
+    const firstField = CONST.REVIEW_DUPLICATES_ORDER.find((field) => field in change);
+    return (firstField ? DUPLICATE_REVIEW_ROUTES[firstField] : ROUTES.TRANSACTION_DUPLICATE_CONFIRMATION_PAGE).getRoute(threadReportID, backTo);
+}

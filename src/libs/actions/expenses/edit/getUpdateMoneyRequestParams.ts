@@ -1,0 +1,92 @@
+import {mergeUpdate, setUpdate} from '@lodex';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {toStoredAmount} from '@src/libs/expenses/toStoredAmount';
+import {getClearedPendingFields, getTransaction, getUpdatedTransaction, isFetchingRoute, isReceiptBeingScanned} from '@src/libs/expenses/TransactionUtils';
+import type {TransactionChanges} from '@src/libs/expenses/TransactionUtils';
+import {translateLocal} from '@src/libs/formats/Localize';
+import {buildOptimisticModifiedExpenseReportAction, getParentReportAction, getReport} from '@src/libs/reports/ReportUtils';
+import {joinUpdates, optimisticMerge} from '@src/libs/server/API';
+import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
+import type {Policy} from '@src/types/lodex/Policy';
+import type {Report} from '@src/types/lodex/Report';
+import type {LodexData, RequestParameters} from '@src/types/lodex/Request';
+import type {Transaction} from '@src/types/lodex/Transaction';
+import {addSystemEntry, bookChanges, changeExpense, EDIT_ERROR, recheckViolations} from '../updates';
+import type {WorkspaceRules} from '../updates';
+
+const {REPORT_ACTIONS, TRANSACTION, TRANSACTION_DRAFT} = LODEXKEYS.DARUZUZION;
+
+export interface ExpenseEdit extends WorkspaceRules {
+    transactionID: string;
+    transactionThreadReportID: string | undefined;
+    changes: TransactionChanges;
+    allowNegative?: boolean;
+    shouldBuildModifiedExpenseAction?: boolean;
+}
+
+interface EditRequest {
+    params: RequestParameters;
+    lodexData: LodexData;
+}
+
+function getParameters({routes: _routes, waypoints, attendees, ...plain}: TransactionChanges, updated: Transaction | undefined): RequestParameters {
+    const hasCategoryTax = plain.category !== undefined && !!updated?.taxCode;
+    return {
+        ...(hasCategoryTax && {taxCode: updated.taxCode, taxAmount: toStoredAmount(updated.taxAmount ?? 0, getReport(updated.reportID))}),
+        ...plain,
+        ...(waypoints && {waypoints: JSON.stringify(waypoints)}),
+        ...(attendees && {attendees: JSON.stringify(attendees)}),
+    };
+}
+
+/** An expense that only its owner saw while it was scanned shows to everybody once it has an amount. */
+function endWhisper(thread: Report | undefined, expense: Transaction, changes: TransactionChanges): LodexData {
+    const entry = getParentReportAction(thread);
+    return entry && isReceiptBeingScanned(expense) && ('amount' in changes || 'currency' in changes)
+        ? optimisticMerge(`${REPORT_ACTIONS}${thread?.parentReportID}`, {[entry.reportActionID]: {originalMessage: {whisperedTo: []}}})
+        : {};
+}
+
+/** Any edit of a saved expense, on a report or on none: the expense, the entry in its thread, and the books of its report. */
+export function getUpdateMoneyRequestParams(edit: ExpenseEdit): EditRequest {
+    const {transactionID, changes, allowNegative = false, shouldBuildModifiedExpenseAction = true} = edit;
+    const thread = getReport(edit.transactionThreadReportID);
+    const before = getTransaction(transactionID);
+    const report = getReport(before?.reportID);
+    const IDs = {transactionID, reportID: report?.reportID ?? thread?.parentReportID};
+    if (!before) {
+        return {params: {...getParameters(changes, undefined), ...IDs}, lodexData: {}};
+    }
+    const policy = edit.policy ?? getPolicy(report?.policyID);
+    const isFromExpenseReport = toStoredAmount(1, report) < 0;
+    const after = getUpdatedTransaction({transaction: before, transactionChanges: changes, isFromExpenseReport, policy});
+
+    // Until the service has found the way, only it can say what has changed.
+    const awaitsRoute = !!changes.waypoints || (!!changes.customUnitRateID && isFetchingRoute(before));
+    const entry =
+        thread && shouldBuildModifiedExpenseAction && !awaitsRoute
+            ? buildOptimisticModifiedExpenseReportAction(thread, before, changes, isFromExpenseReport, policy, after, allowNegative)
+            : undefined;
+    const decidesDuplicates = 'amount' in changes || 'created' in changes;
+    const lodexData = joinUpdates(
+        changeExpense(before, after, {pendingFields: Object.keys(getClearedPendingFields(changes)), errorFields: Object.keys(changes), error: translateLocal(EDIT_ERROR)}),
+        after.isLoading ? {finallyData: [mergeUpdate(`${TRANSACTION}${transactionID}`, {isLoading: null})]} : {},
+        changes.waypoints || changes.customUnitRateID ? {successData: [setUpdate(`${TRANSACTION_DRAFT}${transactionID}`, null)]} : {},
+        entry ? addSystemEntry(thread?.reportID, entry, EDIT_ERROR) : {},
+        endWhisper(thread, before, changes),
+        bookChanges([{before, after, violations: recheckViolations(after, edit, decidesDuplicates ? [CONST.VIOLATIONS.DUPLICATED_TRANSACTION] : [])}]),
+    );
+    return {params: {...getParameters(changes, after), ...IDs, reportActionID: entry?.reportActionID}, lodexData};
+}
+
+/** A tracked expense is on no report, so no books follow from its edit. */
+export function getUpdateTrackExpenseParams(
+    transactionID: string,
+    transactionThreadReportID: string | undefined,
+    changes: TransactionChanges,
+    policy: Policy | undefined,
+    shouldBuildModifiedExpenseAction = true,
+): EditRequest {
+    return getUpdateMoneyRequestParams({transactionID, transactionThreadReportID, changes, policy, shouldBuildModifiedExpenseAction});
+}

@@ -1,0 +1,68 @@
+import Lodex from '@lodex';
+import {WRITE_COMMANDS} from '@src/constants/commands';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {getMoneyRequestActionsReportID} from '@src/libs/expenses/findExpenseEntry';
+import {buildMergedTransactionPreview, getMergeConflicts, getMergeValues} from '@src/libs/expenses/merge';
+import {isUnreported} from '@src/libs/expenses/TransactionUtils';
+import {translateLocal} from '@src/libs/formats/Localize';
+import {getReport} from '@src/libs/reports/ReportUtils';
+import {joinUpdates, write} from '@src/libs/server/API';
+import type {MergeTransaction} from '@src/types/lodex/MergeTransaction';
+import type {PolicyTagLists} from '@src/types/lodex/PolicyTag';
+import type {Transaction} from '@src/types/lodex/Transaction';
+import {bookChanges, changeExpense, EDIT_ERROR, moveEntry, recheckViolations, removeEmptiedReports, removeExpense} from './updates';
+import type {WorkspaceRules} from './updates';
+
+const getDraftKey = (transactionID: string) => `${LODEXKEYS.DARUZUZION.MERGE_TRANSACTION}${transactionID}` as const;
+
+/** Begins a merge from an expense, without the choices of any earlier one. */
+export function startMergeTransactionDraft(transactionID: string) {
+    void Lodex.set(getDraftKey(transactionID), {targetTransactionID: transactionID});
+}
+
+export function saveMergeTransactionDraft(transactionID: string, values: MergeTransaction) {
+    // A receipt is chosen whole, and keeps nothing of the one chosen before.
+    if (values.receipt) {
+        void Lodex.merge(getDraftKey(transactionID), {receipt: null});
+    }
+    void Lodex.merge(getDraftKey(transactionID), values);
+}
+
+interface SendTransactionMergeParams extends Omit<WorkspaceRules, 'policyTagList'> {
+    mergeTransactionID: string;
+    mergeTransaction: MergeTransaction;
+    targetTransaction: Transaction;
+    sourceTransaction: Transaction;
+    policyTags?: PolicyTagLists;
+}
+
+/** Gives the target the chosen values, on the chosen report, and deletes the source. */
+export function sendTransactionMerge({mergeTransactionID, mergeTransaction, targetTransaction: before, sourceTransaction: source, policyTags, ...rules}: SendTransactionMergeParams) {
+    const merged = buildMergedTransactionPreview(before, {...getMergeConflicts(before, source).mergeableData, ...mergeTransaction});
+    const after = isUnreported(merged) ? {...merged, comment: {...merged.comment, hold: undefined}} : merged;
+    const newPlace = after.reportID === before.reportID ? undefined : getReport(getMoneyRequestActionsReportID(after));
+    const violations = isUnreported(after) ? [] : recheckViolations(after, newPlace ? {} : {...rules, policyTagList: policyTags}, [CONST.VIOLATIONS.DUPLICATED_TRANSACTION]);
+    const changes = [{before, after, violations}, {before: source}];
+    const {description, attendees, ...values} = getMergeValues(after);
+    const receiptOwner = after.receipt?.source === before.receipt?.source ? before : source;
+    void write(
+        WRITE_COMMANDS.MERGE_TRANSACTION,
+        {
+            ...values,
+            transactionID: before.transactionID,
+            sourceTransactionID: source.transactionID,
+            receiptTransactionID: receiptOwner.transactionID,
+            comment: description,
+            attendees: JSON.stringify(attendees),
+        },
+        joinUpdates(
+            changeExpense(before, after, {pendingFields: ['amount'], error: translateLocal(EDIT_ERROR)}),
+            newPlace ? moveEntry(before, newPlace) : {},
+            removeExpense(source),
+            bookChanges(changes),
+            removeEmptiedReports(changes),
+        ),
+    );
+    void Lodex.set(getDraftKey(mergeTransactionID), null);
+}

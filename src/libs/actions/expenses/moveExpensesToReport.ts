@@ -1,0 +1,69 @@
+import {WRITE_COMMANDS} from '@src/constants/commands';
+import CONST from '@src/constants/CONST';
+import {findExpenseEntry} from '@src/libs/expenses/findExpenseEntry';
+import {getTransaction, isTransactionPendingDelete} from '@src/libs/expenses/TransactionUtils';
+import {DateUtils} from '@src/libs/formats/DateUtils';
+import {translateLocal} from '@src/libs/formats/Localize';
+import {
+    buildOptimisticCreatedReportAction,
+    buildOptimisticSelfDMReport,
+    buildOptimisticTransactionAction,
+    getCurrentUserEmail,
+    getSelfDMReport,
+} from '@src/libs/reports/ReportUtils';
+import {joinUpdates, write} from '@src/libs/server/API';
+import type {Report} from '@src/types/lodex/Report';
+import type {Transaction} from '@src/types/lodex/Transaction';
+import {addReport, within} from './create/newRecords';
+import {addSystemEntry, bookChanges, changeExpense, EDIT_ERROR, getMovedExpense, moveEntry, recheckViolations} from './updates';
+
+const {MOVED_TRANSACTION, UNREPORTED_TRANSACTION} = CONST.REPORT.ACTIONS.TYPE;
+const {UNREPORTED_REPORT_ID} = CONST.REPORT;
+
+/** Where the entries go: to the report, or to the user's own chat, which may have to be opened for them. */
+function findPlace(target: Report | undefined) {
+    const place = target ?? getSelfDMReport();
+    if (place) {
+        return {place, lists: {}};
+    }
+    const created = DateUtils.getDBTime();
+    const [chat, firstEntry] = [buildOptimisticSelfDMReport(created), buildOptimisticCreatedReportAction(getCurrentUserEmail(), created)];
+    return {place: chat, lists: addReport(chat, firstEntry), parameters: {selfDMReportID: chat.reportID, selfDMCreatedReportActionID: firstEntry.reportActionID}};
+}
+
+function planMove(before: Transaction, target: Report | undefined, place: Report) {
+    const after = getMovedExpense(before, target);
+    const threadID = findExpenseEntry(before)?.childReportID ?? '';
+    const entry = target
+        ? buildOptimisticTransactionAction(MOVED_TRANSACTION, threadID, target.reportID)
+        : buildOptimisticTransactionAction(UNREPORTED_TRANSACTION, threadID, before.reportID ?? '');
+    const lists = joinUpdates(
+        changeExpense(before, after, {pendingFields: ['reportID'], error: translateLocal(EDIT_ERROR)}),
+        moveEntry(before, place),
+        addSystemEntry(threadID, entry),
+    );
+    return {before, after, violations: target ? recheckViolations(after) : [], entryID: entry.reportActionID, lists};
+}
+
+/** Puts expenses onto another report of their owner or, without one, back into the user's own chat. Their threads go with them. */
+export function moveExpensesToReport(transactionIDs: readonly string[], target: Report | undefined) {
+    const reportID = target?.reportID ?? UNREPORTED_REPORT_ID;
+    const expenses = [...new Set(transactionIDs)]
+        .flatMap((transactionID) => getTransaction(transactionID) ?? [])
+        .filter((expense) => (expense.reportID ?? UNREPORTED_REPORT_ID) !== reportID && !isTransactionPendingDelete(expense));
+    if (expenses.length === 0) {
+        return;
+    }
+    const {place, lists, parameters} = findPlace(target);
+    const moves = expenses.map((expense) => planMove(expense, target, place));
+    void write(
+        WRITE_COMMANDS.CHANGE_TRANSACTIONS_REPORT,
+        {
+            reportID,
+            transactionList: expenses.map(({transactionID}) => transactionID).join(','),
+            reportActionIDList: moves.map(({entryID}) => entryID).join(','),
+            ...parameters,
+        },
+        within(lists, joinUpdates(...moves.map((move) => move.lists), bookChanges(moves))),
+    );
+}

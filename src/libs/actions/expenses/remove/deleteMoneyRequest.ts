@@ -1,0 +1,76 @@
+import {WRITE_COMMANDS} from '@src/constants/commands';
+import type {AllTransactionViolations, Transactions} from '@src/libs/expenses/TransactionUtils';
+import {isSelfDM} from '@src/libs/reports/ReportUtils';
+import {joinUpdates, write} from '@src/libs/server/API';
+import type {Report} from '@src/types/lodex/Report';
+import type {ReportAction} from '@src/types/lodex/ReportAction';
+import {getDeleteTrackExpenseInformation, getTrackExpenseActionableWhisper} from '../tracked/getDeleteTrackExpenseInformation';
+import {bookChanges, removeEmptiedReports, removeExpense, removeTransactionFromDuplicateTransactionViolation} from '../updates';
+import {getRemovals} from './prepareToCleanUpMoneyRequest';
+import {getNavigationUrlAfterTrackExpenseDelete, getNavigationUrlOnMoneyRequestDelete} from './routes';
+
+/**
+ * Deletes an expense of a report, and the report with its last one. Gives the route to show afterwards, if what is on screen goes.
+ * `alsoDeletedIDs` are the expenses that were deleted before this one in the same run.
+ */
+export function deleteMoneyRequest(
+    transactionID: string | undefined,
+    reportAction: ReportAction,
+    transactions: Transactions | undefined,
+    violations: AllTransactionViolations | undefined,
+    iouReport: Report | undefined,
+    chatReport: Report | undefined,
+    isChatIOUReportArchived?: boolean,
+    isSingleTransactionView = false,
+    alsoDeletedIDs: readonly string[] = [],
+) {
+    const [removal] = getRemovals(transactionID ? [transactionID] : []);
+    if (!transactionID || !removal) {
+        return undefined;
+    }
+    const route = getNavigationUrlOnMoneyRequestDelete(transactionID, reportAction, iouReport, chatReport, isChatIOUReportArchived, isSingleTransactionView);
+    const earlier = getRemovals(alsoDeletedIDs.filter((otherID) => otherID !== transactionID));
+    const lists = joinUpdates(removeExpense(removal.before), bookChanges([removal], earlier), removeEmptiedReports([removal], earlier));
+    removeTransactionFromDuplicateTransactionViolation(lists, transactionID, transactions, violations);
+    void write(WRITE_COMMANDS.DELETE_MONEY_REQUEST, {transactionID, reportActionID: reportAction.reportActionID}, lists);
+    return route;
+}
+
+interface DeleteTrackExpenseParams {
+    chatReportID: string | undefined;
+    chatReport: Report | undefined;
+    transactionID: string | undefined;
+    reportAction: ReportAction;
+    iouReport?: Report;
+    chatIOUReport?: Report;
+    transactions?: Transactions;
+    violations?: AllTransactionViolations;
+    isSingleTransactionView?: boolean;
+    isChatReportArchived?: boolean;
+    isChatIOUReportArchived?: boolean;
+}
+
+/** Deletes a tracked expense, wherever it is kept, and gives the route to show afterwards. */
+export function deleteTrackExpense(params: DeleteTrackExpenseParams) {
+    const {chatReportID, chatReport, transactionID, reportAction, iouReport, chatIOUReport, isSingleTransactionView, isChatIOUReportArchived} = params;
+    if (!chatReportID || !transactionID) {
+        return undefined;
+    }
+    if (!isSelfDM(chatReport)) {
+        return deleteMoneyRequest(transactionID, reportAction, params.transactions, params.violations, iouReport, chatIOUReport, isChatIOUReportArchived, isSingleTransactionView);
+    }
+    const route = getNavigationUrlAfterTrackExpenseDelete(chatReportID, chatReport, transactionID, reportAction, iouReport, chatIOUReport, isSingleTransactionView);
+    const whisperID = getTrackExpenseActionableWhisper(transactionID, chatReportID)?.reportActionID;
+    const {parameters, optimisticData, successData, failureData} = getDeleteTrackExpenseInformation(
+        chatReportID,
+        transactionID,
+        reportAction,
+        params.isChatReportArchived,
+        true,
+        false,
+        whisperID,
+        'nothing',
+    );
+    void write(WRITE_COMMANDS.DELETE_MONEY_REQUEST, parameters, {optimisticData, successData, failureData});
+    return route;
+}

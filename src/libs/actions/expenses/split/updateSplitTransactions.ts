@@ -1,0 +1,154 @@
+import {sumBy} from 'es-toolkit';
+import {WRITE_COMMANDS} from '@src/constants/commands';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {findExpenseEntry, getMoneyRequestActionsReportID} from '@src/libs/expenses/findExpenseEntry';
+import {getChildTransactions} from '@src/libs/expenses/getChildTransactions';
+import {toStoredAmount} from '@src/libs/expenses/toStoredAmount';
+import {getAmount, getCurrency, getStoredMerchant, getTransaction, isUnreported} from '@src/libs/expenses/TransactionUtils';
+import {translateLocal} from '@src/libs/formats/Localize';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {getIsNarrowLayout} from '@src/libs/platform/getIsNarrowLayout';
+import {buildOptimisticIOUReportAction, getReport, isExpenseReport, isFinishedReport} from '@src/libs/reports/ReportUtils';
+import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
+import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {LodexData} from '@src/types/lodex/Request';
+import type {SplitExpense, Transaction} from '@src/types/lodex/Transaction';
+import {addEntry, addExpense} from '../create/newRecords';
+import {removeDraftSplitTransaction} from '../TransactionDraftActions';
+import {bookChanges, changeExpense, closeOffer, EDIT_ERROR, getMovedExpense, recheckViolations, removeEmptiedReports, removeExpense, setViolations} from '../updates';
+import type {BookedChange, WorkspaceRules} from '../updates';
+
+const {REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
+const {CREATE, TRACK} = CONST.IOU.REPORT_ACTION_TYPE;
+
+export interface UpdateSplitTransactionsParams extends WorkspaceRules {
+    transactionData: {reportID: string; originalTransactionID: string; splitExpenses: SplitExpense[]};
+    /** The entry whose thread the split was begun from. */
+    firstIOU?: ReportAction;
+}
+
+type Step = BookedChange & {lists: LodexData; reportActionID?: string};
+
+const getStored = (expense: Transaction) => getAmount(expense, false, false, true);
+const getShown = (expense: Transaction) => toStoredAmount(getStored(expense), getReport(expense.reportID));
+
+/** Whether parts make up exactly a total, none being empty or of the other sign. */
+export function isWholeSplit(parts: readonly SplitExpense[], total: number): boolean {
+    return parts.length > 0 && sumBy(parts, ({amount}) => amount) === total && parts.every(({amount}) => amount * total > 0);
+}
+
+/** An expense with the values of a part, and its share of the tax. `originalTransactionID` is absent when the split is undone. */
+function toPart(model: Transaction, part: SplitExpense, originalTransactionID: string | undefined): Transaction {
+    const amount = toStoredAmount(part.amount, getReport(model.reportID));
+    return {
+        ...model,
+        transactionID: part.transactionID,
+        amount,
+        currency: getCurrency(model),
+        created: part.created,
+        merchant: part.merchant || getStoredMerchant(model),
+        modifiedAmount: undefined,
+        modifiedCurrency: undefined,
+        modifiedCreated: undefined,
+        modifiedMerchant: undefined,
+        category: part.category ?? '',
+        tag: part.tags?.[0] ?? '',
+        taxAmount: model.taxAmount && Math.round((model.taxAmount * amount) / getStored(model)),
+        comment: {...model.comment, comment: part.description ?? '', originalTransactionID, source: originalTransactionID && CONST.IOU.TYPE.SPLIT},
+    };
+}
+
+/** `takenEntry` is that of the expense which is split: the first part takes it over, so that what was said in its thread stays. */
+function addPart(built: Transaction, takenEntry: ReportAction | undefined): Step {
+    const after = {...built, pendingAction: CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD, pendingFields: undefined, errors: undefined, errorFields: undefined, convertedAmount: undefined};
+    const {transactionID, currency} = after;
+    const placeID = getMoneyRequestActionsReportID(after) ?? '';
+    if (takenEntry) {
+        const relinked = optimisticMerge(`${REPORT_ACTIONS}${placeID}`, {[takenEntry.reportActionID]: {originalMessage: {IOUTransactionID: transactionID}}});
+        return {after, lists: joinUpdates(addExpense(after), relinked)};
+    }
+    const isPersonalTrackingExpense = isUnreported(after);
+    const entry = buildOptimisticIOUReportAction({
+        type: isPersonalTrackingExpense ? TRACK : CREATE,
+        amount: getShown(after),
+        currency,
+        comment: '',
+        participants: [],
+        transactionID,
+        iouReportID: placeID,
+        isPersonalTrackingExpense,
+    });
+    return {after, lists: joinUpdates(addExpense(after), addEntry(placeID, entry)), reportActionID: entry.reportActionID};
+}
+
+/** The expense that was split leaves its report and is kept for what its parts came from. */
+function setAside(before: Transaction): Step {
+    const aside = {...getMovedExpense(before, undefined), reportID: CONST.REPORT.SPLIT_REPORT_ID};
+    const lists = changeExpense(before, aside, {pendingFields: ['amount'], error: translateLocal(EDIT_ERROR)});
+    return {before, lists: joinUpdates(lists, setViolations(before.transactionID, null), closeOffer(before))};
+}
+
+/**
+ * Cuts an expense into parts, or changes the parts that it was cut into; with one part left the split is undone. Says whether it was
+ * sent, which it is only when the parts add up.
+ */
+export function updateSplitTransactions({transactionData: {reportID, originalTransactionID, splitExpenses: parts}, ...rules}: UpdateSplitTransactionsParams): boolean {
+    const children = getChildTransactions(undefined, undefined, originalTransactionID);
+    const original = children.length === 0 ? getTransaction(originalTransactionID) : undefined;
+    const present = original ? [original] : children;
+    const open = present.filter((expense) => !isFinishedReport(getReport(expense.reportID)));
+    const model = open.find((expense) => expense.reportID === reportID) ?? open[0];
+    if (!model || !isWholeSplit(parts, sumBy(present, getShown)) || (original && parts.length < 2)) {
+        return false;
+    }
+    const linkID = parts.length > 1 ? originalTransactionID : undefined;
+    const steps = parts.map((part, position): Step => {
+        const before = children.find(({transactionID}) => transactionID === part.transactionID);
+        if (!before) {
+            const built = toPart(model, part, linkID);
+            // Splitting ends no hold, but a part that is added later was never held.
+            return addPart(original ? built : {...built, comment: {...built.comment, hold: undefined}}, position === 0 ? findExpenseEntry(original) : undefined);
+        }
+        const after = toPart(before, part, linkID);
+        return open.includes(before) ? {before, after, lists: changeExpense(before, after, {pendingFields: ['amount'], error: translateLocal(EDIT_ERROR)})} : {lists: {}};
+    });
+    const dropped = children.filter((child) => !parts.some(({transactionID}) => transactionID === child.transactionID));
+    const changes: Step[] = [
+        ...steps.map((step) => ({...step, violations: step.after && recheckViolations(step.after, rules, [CONST.VIOLATIONS.DUPLICATED_TRANSACTION])})),
+        ...dropped.map((before) => ({before, lists: removeExpense(before)})),
+        ...(original ? [setAside(original)] : []),
+    ];
+    const splits = parts.map(({transactionID, amount, description, category, tags, created, merchant}, position) => {
+        return {transactionID, amount, comment: description, category, tag: tags?.[0], created, merchant, reportActionID: steps[position]?.reportActionID};
+    });
+    const {REVERT_SPLIT_TRANSACTION, SPLIT_TRANSACTION, UPDATE_SPLIT_TRANSACTION} = WRITE_COMMANDS;
+    const laterCommand = linkID ? UPDATE_SPLIT_TRANSACTION : REVERT_SPLIT_TRANSACTION;
+    void write(
+        original ? SPLIT_TRANSACTION : laterCommand,
+        {transactionID: model.transactionID, splits: JSON.stringify(splits)},
+        joinUpdates(...changes.map(({lists}) => lists), bookChanges(changes), removeEmptiedReports(changes)),
+    );
+    void removeDraftSplitTransaction(originalTransactionID);
+    return true;
+}
+
+/** Sends the split and closes its screens, with the thread from which it was begun. */
+export function updateSplitTransactionsFromSplitExpensesFlow(params: UpdateSplitTransactionsParams) {
+    if (!updateSplitTransactions(params)) {
+        return;
+    }
+    const report = getReport(params.transactionData.reportID);
+    const expenseReportID = isExpenseReport(report) ? report?.reportID : report?.parentReportID;
+    if (getIsNarrowLayout() || !report?.parentReportID || !expenseReportID) {
+        Navigation.dismissModal();
+    } else {
+        Navigation.dismissModalWithReport({reportID: expenseReportID});
+    }
+    requestAnimationFrame(() => {
+        const key = Navigation.getReportRouteByID(params.firstIOU?.childReportID ?? '')?.key;
+        if (key) {
+            Navigation.removeScreenByKey(key);
+        }
+    });
+}

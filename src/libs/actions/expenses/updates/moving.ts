@@ -1,0 +1,47 @@
+import {mergeUpdate} from '@lodex';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {findExpenseEntry, getMoneyRequestActionsReportID} from '@src/libs/expenses/findExpenseEntry';
+import {toStoredAmount} from '@src/libs/expenses/toStoredAmount';
+import {getReport, isSelfDM} from '@src/libs/reports/ReportUtils';
+import {joinUpdates, optimisticMerge} from '@src/libs/server/API';
+import type {Report} from '@src/types/lodex/Report';
+import type {LodexData} from '@src/types/lodex/Request';
+import type {Transaction} from '@src/types/lodex/Transaction';
+import {closeOffer} from './removal';
+
+const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
+const {CREATE, TRACK} = CONST.IOU.REPORT_ACTION_TYPE;
+
+/** An expense as it is stored on another report, or on none, where nobody holds it either. */
+export function getMovedExpense(expense: Transaction, target: Report | undefined): Transaction {
+    const {amount, modifiedAmount, taxAmount, comment} = expense;
+    const restate = (stored: number) => toStoredAmount(toStoredAmount(stored, getReport(expense.reportID)), target);
+    return {
+        ...expense,
+        reportID: target?.reportID ?? CONST.REPORT.UNREPORTED_REPORT_ID,
+        amount: restate(amount),
+        modifiedAmount: modifiedAmount && restate(modifiedAmount),
+        taxAmount: taxAmount && restate(taxAmount),
+        convertedAmount: undefined,
+        comment: target ? comment : {...comment, hold: undefined},
+    };
+}
+
+/** The entry of an expense goes along with its thread, to a report or to the user's own chat. */
+export function moveEntry(expense: Transaction, place: Report): LodexData {
+    const entry = findExpenseEntry(expense);
+    if (!entry) {
+        return {};
+    }
+    const {reportActionID, childReportID, originalMessage} = entry;
+    const [fromKey, toKey] = [`${REPORT_ACTIONS}${getMoneyRequestActionsReportID(expense)}`, `${REPORT_ACTIONS}${place.reportID}`] as const;
+    const link = isSelfDM(place) ? {type: TRACK, IOUReportID: undefined} : {type: CREATE, IOUReportID: place.reportID};
+    const moved = {...entry, reportID: entry.reportID && place.reportID, originalMessage: {...originalMessage, ...link}, pendingAction: CONST.RED_BRICK_ROAD_PENDING_ACTION.UPDATE};
+    return joinUpdates(
+        closeOffer(expense),
+        optimisticMerge(fromKey, {[reportActionID]: null}),
+        {...optimisticMerge(toKey, {[reportActionID]: moved}), failureData: [mergeUpdate(toKey, {[reportActionID]: null})]},
+        getReport(childReportID) ? optimisticMerge(`${REPORT}${childReportID}`, {parentReportID: place.reportID, policyID: place.policyID}) : {},
+    );
+}

@@ -1,0 +1,67 @@
+import {mergeUpdate} from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {getChangedTotals} from '@src/libs/expenses/getChangedTotals';
+import type {ExpenseChange} from '@src/libs/expenses/getChangedTotals';
+import {getAllTransactionViolations, getReportTransactions, hasViolation, isTransactionPendingDelete} from '@src/libs/expenses/TransactionUtils';
+import {getParentReportAction, getReport} from '@src/libs/reports/ReportUtils';
+import {joinUpdates, optimisticMerge} from '@src/libs/server/API';
+import type {Report} from '@src/types/lodex/Report';
+import type {LodexData} from '@src/types/lodex/Request';
+import type {Transaction} from '@src/types/lodex/Transaction';
+import type {TransactionViolations} from '@src/types/lodex/TransactionViolation';
+import {getNextStepUpdates} from '../getNextStepUpdates';
+import {setViolations} from './violations';
+
+const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
+
+/** An expense that may also go from one report to another. */
+export interface BookedChange extends ExpenseChange {
+    /** Those that it has afterwards; as before unless they are given. */
+    violations?: TransactionViolations;
+}
+
+/** The changes as one report sees them: an expense that moves goes from the one and comes to the other. */
+function seenFrom(reportID: string, changes: readonly BookedChange[]): ExpenseChange[] {
+    const here = (expense: Transaction | undefined) => (expense?.reportID === reportID ? expense : undefined);
+    return changes.map(({before, after}) => ({before: here(before), after: here(after)}));
+}
+
+export function getExpensesAfter(reportID: string, changes: readonly BookedChange[]): Transaction[] {
+    const changedIDs = new Set(changes.map(({before}) => before?.transactionID));
+    const untouched = getReportTransactions(reportID).filter((expense) => !isTransactionPendingDelete(expense) && !changedIDs.has(expense.transactionID));
+    return [...untouched, ...seenFrom(reportID, changes).flatMap(({after}) => after ?? [])];
+}
+
+export function getConcernedReports(changes: readonly BookedChange[]): Report[] {
+    const reportIDs = new Set(changes.flatMap(({before, after}) => [before?.reportID, after?.reportID]));
+    return [...reportIDs].flatMap((reportID) => getReport(reportID) ?? []);
+}
+
+function updateReport(report: Report, changes: readonly BookedChange[], earlier: readonly BookedChange[]): LodexData {
+    const {reportID, parentReportID} = report;
+    const key = `${REPORT}${reportID}` as const;
+    const all = [...earlier, ...changes];
+    const totals = getChangedTotals(report, seenFrom(reportID, all));
+    const {pendingFields: _pendingFields, ...earlierTotals} = getChangedTotals(report, seenFrom(reportID, earlier));
+    const transactions = getExpensesAfter(reportID, all);
+    const violationsOf = (expense: Transaction) => changes.find(({after}) => after === expense)?.violations ?? getAllTransactionViolations();
+    const hasViolations = transactions.some((expense) => hasViolation(expense, violationsOf(expense)));
+    const preview = totals.transactionCount === undefined ? undefined : getParentReportAction(report);
+    return joinUpdates(
+        optimisticMerge(key, totals),
+        earlier.length > 0 ? {failureData: [mergeUpdate(key, earlierTotals)]} : {},
+        preview ? optimisticMerge(`${REPORT_ACTIONS}${parentReportID}`, {[preview.reportActionID]: {childMoneyRequestCount: totals.transactionCount}}) : {},
+        getNextStepUpdates({report: {...report, ...totals, pendingFields: report.pendingFields}, transactions, hasViolations}),
+    );
+}
+
+/**
+ * What follows from changed expenses: their violations, and the totals, preview and next step of each report concerned. `earlier` are
+ * changes of other writes of the same turn, which the store does not show yet.
+ */
+export function bookChanges(changes: readonly BookedChange[], earlier: readonly BookedChange[] = []): LodexData {
+    return joinUpdates(
+        ...changes.map(({after, violations}) => (after && violations ? setViolations(after.transactionID, violations) : {})),
+        ...getConcernedReports(changes).map((report) => updateReport(report, changes, earlier)),
+    );
+}

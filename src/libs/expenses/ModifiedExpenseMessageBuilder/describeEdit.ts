@@ -1,0 +1,120 @@
+import CONST from '@src/constants/CONST';
+import Log from '@src/libs/diagnostics/Log';
+import {getTagArrayFromName} from '@src/libs/expenses/TransactionUtils/fields';
+import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
+import {DateUtils} from '@src/libs/formats/DateUtils';
+import {translateLocal} from '@src/libs/formats/Localize';
+import {Parser} from '@src/libs/text/Parser';
+import {getCleanedTagName, getDecodedCategoryName, getTagLists} from '@src/libs/workspaces/PolicyUtils/categories';
+import type {OriginalMessageModifiedExpense as Edit} from '@src/types/lodex/OriginalMessage';
+import type {PolicyTagLists} from '@src/types/lodex/PolicyTag';
+import type {Attendee} from '@src/types/lodex/Transaction';
+
+const {DISTANCE_MERCHANT_SEPARATOR} = CONST;
+const {PARTIAL_TRANSACTION_MERCHANT} = CONST.TRANSACTION;
+
+interface FieldChange {
+    label: string;
+    now: string;
+    before: string;
+    isQuoted?: boolean;
+}
+
+type Label = `common.${'description' | 'date' | 'merchant' | 'category' | 'tag' | 'distance' | 'rate'}` | `iou.${'amount' | 'taxAmount' | 'taxRate' | 'expense' | 'attendees'}`;
+
+const word = (key: Label) => translateLocal(key).toLowerCase();
+const has = (edit: Edit, ...fields: Array<keyof Edit>) => fields.every((field) => field in edit);
+const listAttendees = (attendees: Attendee[] = []) => attendees.map(({displayName, login, email}) => displayName || login || email).join(', ');
+
+function getAmountChange({amount = 0, currency, oldAmount, oldCurrency}: Edit): FieldChange {
+    const before = oldAmount ? convertToDisplayString(oldAmount, oldCurrency) : '';
+    return {label: word('iou.amount'), now: convertToDisplayString(amount, currency), before};
+}
+
+function getCategoryLabel(source: string | undefined): string {
+    if (source !== CONST.CATEGORY_SOURCE.AI && source !== CONST.CATEGORY_SOURCE.MCC) {
+        return word('common.category');
+    }
+    return `${word('common.category')} ${translateLocal(source === CONST.CATEGORY_SOURCE.AI ? 'iou.basedOnAI' : 'iou.basedOnMCC')}`;
+}
+
+function getTagChanges({tag = '', oldTag = ''}: Edit, policyTags: PolicyTagLists | undefined): FieldChange[] {
+    const names = getTagLists(policyTags).map(({name}) => name);
+    const [levels, oldLevels] = [getTagArrayFromName(tag), getTagArrayFromName(oldTag)];
+    return (names.length > 0 ? names : Object.keys(CONST.POLICY.DEFAULT_TAG_LIST)).flatMap((name, level) => {
+        const [now, before] = [getCleanedTagName(levels[level] ?? ''), getCleanedTagName(oldLevels[level] ?? '')];
+        return now === before ? [] : [{label: name || word('common.tag'), now, before, isQuoted: true}];
+    });
+}
+
+function getFieldChanges(edit: Edit, policyTags: PolicyTagLists | undefined): FieldChange[] {
+    const plain = (label: string, now = '', before = '') => ({label, now, before});
+    const quoted = (label: string, now?: string, before?: string) => ({...plain(label, now, before), isQuoted: true});
+    const markdown = (html = '') => Parser.htmlToMarkdown(html);
+    const tax = (amount = 0) => convertToDisplayString(Math.abs(amount), edit.currency);
+    const oldMerchant = edit.oldMerchant === PARTIAL_TRANSACTION_MERCHANT ? '' : edit.oldMerchant;
+    return [
+        has(edit, 'oldAmount', 'oldCurrency', 'amount', 'currency') && getAmountChange(edit),
+        has(edit, 'oldComment', 'newComment') && quoted(word('common.description'), markdown(edit.newComment), markdown(edit.oldComment)),
+        !!edit.oldCreated && !!edit.created && plain(word('common.date'), edit.created, DateUtils.formatWithUTCTimeZone(edit.oldCreated, CONST.DATE.FNS_FORMAT_STRING)),
+        has(edit, 'oldMerchant', 'merchant') && quoted(word('common.merchant'), edit.merchant, oldMerchant),
+        has(edit, 'oldCategory', 'category') &&
+            quoted(getCategoryLabel(edit.source), getDecodedCategoryName(edit.category ?? ''), getDecodedCategoryName(edit.oldCategory ?? '')),
+        ...(has(edit, 'oldTag', 'tag') ? getTagChanges(edit, policyTags) : []),
+        has(edit, 'oldTaxAmount', 'taxAmount') && plain(word('iou.taxAmount'), tax(edit.taxAmount), edit.oldTaxAmount ? tax(edit.oldTaxAmount) : ''),
+        has(edit, 'oldTaxRate', 'taxRate') && plain(word('iou.taxRate'), edit.taxRate, edit.oldTaxRate),
+        has(edit, 'oldBillable', 'billable') && quoted(word('iou.expense'), edit.billable, edit.oldBillable),
+        has(edit, 'oldReimbursable', 'reimbursable') && quoted(word('iou.expense'), edit.reimbursable, edit.oldReimbursable),
+        has(edit, 'oldAttendees', 'newAttendees') && plain(word('iou.attendees'), listAttendees(edit.newAttendees), listAttendees(edit.oldAttendees)),
+    ].filter((change) => !!change);
+}
+
+const LINES = ['iou.changed', 'iou.set', 'iou.removed'] as const;
+
+function buildMessageFragmentForValue({label: valueName, now, before, isQuoted}: FieldChange): {line: (typeof LINES)[number]; text: string} {
+    const show = (value: string) => (isQuoted ? `"${value}"` : value);
+    const values = {valueName, newValueToDisplay: show(now), oldValueToDisplay: show(before)};
+    if (!before) {
+        return {line: 'iou.set', text: translateLocal('iou.setTheRequest', values)};
+    }
+    return now && now !== PARTIAL_TRANSACTION_MERCHANT
+        ? {line: 'iou.changed', text: translateLocal('iou.updatedTheRequest', values)}
+        : {line: 'iou.removed', text: translateLocal('iou.removedTheRequest', values)};
+}
+
+function getMessageLine(leadingWord: string, fragments: string[]): string {
+    const and = ` ${translateLocal('common.and')} `;
+    const list = fragments.length > 2 ? `${fragments.slice(0, -1).join(', ')},${and}${fragments.at(-1)}` : fragments.join(and);
+    return list && `${leadingWord} ${list}`;
+}
+
+function isRateChange(newMerchant: string, oldMerchant: string): boolean {
+    if (![newMerchant, oldMerchant].every((merchant) => CONST.REGEX.DISTANCE_MERCHANT.test(merchant))) {
+        Log.hmmm("Distance request merchant doesn't match NewDeck format. Defaulting to showing as distance changed.", {newMerchant, oldMerchant});
+        return false;
+    }
+    const [distance, rate] = newMerchant.split(DISTANCE_MERCHANT_SEPARATOR);
+    const [oldDistance, oldRate] = oldMerchant.split(DISTANCE_MERCHANT_SEPARATOR);
+    return distance === oldDistance && rate !== oldRate;
+}
+
+function getForDistanceRequest(newMerchant: string, oldMerchant: string, amount: FieldChange): string {
+    const translatedChangedField = word(isRateChange(newMerchant, oldMerchant) ? 'common.rate' : 'common.distance');
+    const values = {translatedChangedField, newMerchant, oldMerchant, newAmountToDisplay: amount.now, oldAmountToDisplay: amount.before};
+    return oldMerchant ? translateLocal('iou.updatedTheDistanceMerchant', values) : translateLocal('iou.setTheDistanceMerchant', values);
+}
+
+/** What an edit changed, set and removed: a line of plain text for each of the three. */
+export function describeEdit(edit: Edit, policyTags: PolicyTagLists | undefined): string {
+    if (has(edit, 'oldAmount', 'oldCurrency', 'amount', 'currency', 'oldMerchant') && edit.merchant?.includes(DISTANCE_MERCHANT_SEPARATOR)) {
+        return getForDistanceRequest(edit.merchant, edit.oldMerchant ?? '', getAmountChange(edit));
+    }
+    const fragments = getFieldChanges(edit, policyTags).map(buildMessageFragmentForValue);
+    const lines = LINES.map((name) =>
+        getMessageLine(
+            translateLocal(name),
+            fragments.filter(({line}) => line === name).map(({text}) => text),
+        ),
+    );
+    return lines.filter(Boolean).join('\n') || translateLocal('iou.changedTheExpense');
+}

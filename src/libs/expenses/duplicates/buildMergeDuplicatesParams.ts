@@ -1,0 +1,26 @@
+import CONST from '@src/constants/CONST';
+import {getAmount, getCurrency, getFormattedCreated, removeSettledAndApprovedTransactions} from '@src/libs/expenses/TransactionUtils';
+import type {MaybeTransaction} from '@src/libs/expenses/TransactionUtils';
+import type {ReviewDuplicates} from '@src/types/lodex/Transaction';
+
+/** What ends a review: the expense that stays with the chosen values, and the others that are not yet approved or paid. */
+export function buildMergeDuplicatesParams(review: ReviewDuplicates | undefined, duplicates: readonly MaybeTransaction[], kept: MaybeTransaction) {
+    return {
+        amount: getAmount(kept, true, false, true, true),
+        reportID: kept?.reportID,
+        receiptID: kept?.receipt?.receiptID ?? CONST.DEFAULT_NUMBER_ID,
+        currency: getCurrency(kept),
+        created: getFormattedCreated(kept),
+        transactionID: review?.transactionID,
+        transactionIDList: removeSettledAndApprovedTransactions(duplicates).map(({transactionID}) => transactionID),
+        billable: review?.billable ?? false,
+        reimbursable: review?.reimbursable ?? false,
+        category: review?.category ?? '',
+        tag: review?.tag ?? '',
+        merchant: review?.merchant ?? '',
+        comment: review?.description ?? '',
+        ...(review?.taxCode && {taxCode: review.taxCode}),
+    };
+}
+
+export type MergeDuplicatesParams = ReturnType<typeof buildMergeDuplicatesParams>;

@@ -1,0 +1,3 @@
+/** Rules for a group of expenses that look alike. */
+export * from './buildMergeDuplicatesParams';
+export * from './compareDuplicateTransactionFields';

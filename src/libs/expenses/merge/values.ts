@@ -1,0 +1,100 @@
+import {isEqual, pick} from 'es-toolkit';
+import CONST from '@src/constants/CONST';
+import {toStoredAmount} from '@src/libs/expenses/toStoredAmount';
+import {
+    getAmount,
+    getBillable,
+    getCategory,
+    getCurrency,
+    getDescription,
+    getFormattedCreated,
+    getMerchantToShow,
+    getReimbursable,
+    getTag,
+    isCardTransaction,
+    isDistanceRequest,
+} from '@src/libs/expenses/TransactionUtils';
+import {getReport} from '@src/libs/reports/ReportUtils';
+import type {MergeTransaction} from '@src/types/lodex/MergeTransaction';
+import type {Transaction} from '@src/types/lodex/Transaction';
+
+export const MERGE_FIELDS = ['amount', 'merchant', 'created', 'category', 'tag', 'description', 'reimbursable', 'billable', 'attendees', 'reportID'] as const;
+
+export type MergeField = (typeof MERGE_FIELDS)[number];
+
+/** An expense's values as a merge draft holds them: the amount as people read it. */
+export function getMergeValues(expense: Transaction) {
+    return {
+        amount: toStoredAmount(getAmount(expense, false, false, true), getReport(expense.reportID)),
+        currency: getCurrency(expense),
+        merchant: getMerchantToShow(expense),
+        created: getFormattedCreated(expense),
+        category: getCategory(expense),
+        tag: getTag(expense),
+        description: getDescription(expense),
+        reimbursable: getReimbursable(expense),
+        billable: getBillable(expense),
+        attendees: expense.comment?.attendees ?? [],
+        reportID: expense.reportID ?? CONST.REPORT.UNREPORTED_REPORT_ID,
+    };
+}
+
+/** What goes into the draft when a field is taken from this expense. An amount comes with its currency. */
+export function getMergeChoice(expense: Transaction, field: MergeField): MergeTransaction {
+    return pick(getMergeValues(expense), field === 'amount' ? [field, 'currency'] : [field]);
+}
+
+/** What a bank has reported, or what follows from a way and a rate, is not for choosing. */
+function getFixedFields(target: Transaction): MergeField[] {
+    if (isCardTransaction(target)) {
+        return ['amount', 'created', 'reimbursable'];
+    }
+    return isDistanceRequest(target) ? ['amount', 'merchant'] : [];
+}
+
+/** The fields in which both expenses say something different, and the values of all others. */
+export function getMergeConflicts(target: Transaction, source: Transaction) {
+    const conflictFields: MergeField[] = [];
+    const mergeableData: MergeTransaction = {};
+    for (const field of MERGE_FIELDS) {
+        const isBlank = (expense: Transaction) => ['', 0, []].some((blank) => isEqual(getMergeValues(expense)[field], blank));
+        const [own, other] = [getMergeChoice(target, field), getMergeChoice(source, field)];
+        if (getFixedFields(target).includes(field) || isBlank(source) || isEqual(own, other)) {
+            Object.assign(mergeableData, own);
+        } else if (isBlank(target)) {
+            Object.assign(mergeableData, other);
+        } else {
+            conflictFields.push(field);
+        }
+    }
+    return {conflictFields, mergeableData};
+}
+
+/** The target as it will be stored after the merge; what the draft does not say stays as it is. */
+export function buildMergedTransactionPreview(target: Transaction, draft: MergeTransaction): Transaction {
+    const own = getMergeValues(target);
+    const {amount, currency, merchant, created, category, tag, description, reimbursable, billable, attendees, reportID} = {...own, ...draft};
+    const stored = toStoredAmount(amount, getReport(reportID));
+    const receipt = draft.receipt ?? target.receipt;
+    return {
+        ...target,
+        reportID,
+        amount: stored,
+        currency,
+        merchant: merchant || CONST.TRANSACTION.PARTIAL_TRANSACTION_MERCHANT,
+        created,
+        modifiedAmount: undefined,
+        modifiedCurrency: undefined,
+        modifiedMerchant: undefined,
+        modifiedCreated: undefined,
+        // The rate stays the target's, so the tax follows the amount.
+        taxAmount: target.taxAmount && Math.round((target.taxAmount * stored) / (getAmount(target, false, false, true) || Infinity)),
+        category,
+        tag,
+        reimbursable,
+        billable,
+        receipt,
+        filename: receipt?.filename,
+        comment: {...target.comment, comment: description, attendees},
+    };
+}
