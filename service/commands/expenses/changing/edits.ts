@@ -1,0 +1,163 @@
+import {WRITE_COMMANDS} from '@src/constants/commands';
+import CONST from '@src/constants/CONST';
+import type {Transaction} from '@src/types/lodex/Transaction';
+import {allow, refuse, seesExpense} from '../../../access';
+import {currencyOf, dayOf, isKnownCurrency, merchantOf, policyOf, settleReport, signOf} from '../../../books';
+import type {Call, Handlers} from '../../../Command';
+import {textOf, type Fields} from '../../../records';
+import {findRoute, NO_ROUTE, readWaypoints, rememberWaypoints} from '../../../routes';
+import {measureDistance} from '../creating/measureDistance';
+import {amountIn, listOf, readDay} from '../creating/readExpense';
+import {changeFiled, findChangeable, findCodable, replacing, shownAmountOf, tell, type Filed} from './filed';
+
+const {RECEIPT_STATE} = CONST.IOU;
+const {NAME_DISTANCE, NAME_PER_DIEM_INTERNATIONAL} = CONST.CUSTOM_UNITS;
+
+/** What an edit merges into the expense, and the old and new values that its entry tells of. */
+interface Edit {
+    patch: Fields;
+    told: Fields;
+}
+
+type Editor = (call: Call, filed: Filed) => Edit;
+
+const isCounted = ({comment}: Transaction, name: string) => comment?.customUnit?.name === name;
+
+/** An edited amount of nothing would read as no edit. */
+const toAmount = (stored: number) => (stored ? {modifiedAmount: stored} : {amount: 0, modifiedAmount: 0});
+
+/** What a person has typed wins over what a scan may still find. */
+const endScan = ({receipt}: Transaction) =>
+    (receipt?.state === RECEIPT_STATE.SCAN_READY || receipt?.state === RECEIPT_STATE.SCANNING) && {receipt: {state: RECEIPT_STATE.OPEN}};
+
+function readTax({fields, text}: Call, {report}: Filed): Fields {
+    return {
+        ...(fields.has('taxCode') && {taxCode: text('taxCode')}),
+        ...(fields.has('taxAmount') && {taxAmount: signOf(report) * amountIn(text('taxAmount')) || 0}),
+    };
+}
+
+function tellTaxRate({service, fields, text}: Call, {expense, report}: Filed): Fields {
+    const rateOf = (code = '') => policyOf(service.world, report?.policyID)?.taxRates?.taxes[code]?.value ?? '';
+    return fields.has('taxCode') ? {oldTaxRate: rateOf(expense.taxCode), taxRate: rateOf(text('taxCode'))} : {};
+}
+
+export function readAmount({text}: Call, report: Filed['report']) {
+    const [amount, currency] = [amountIn(text('amount')), text('currency')];
+    const isAllowed = isKnownCurrency(currency) && (amount >= 0 || !report || report.type === CONST.REPORT.TYPE.EXPENSE);
+    return isAllowed ? {amount, currency} : refuse('Not an amount for this report');
+}
+
+export const readAttendees = ({json}: Call) => listOf(json('attendees')).filter(({email, displayName}) => textOf(email) || textOf(displayName));
+
+const editAmount: Editor = (call, filed) => {
+    const {expense, report} = filed;
+    if (expense.managedCard || isCounted(expense, NAME_PER_DIEM_INTERNATIONAL)) {
+        refuse('This amount is not for typing');
+    }
+    const {amount, currency} = readAmount(call, report);
+    return {
+        patch: {...toAmount(signOf(report) * amount), modifiedCurrency: currency, ...readTax(call, filed), ...endScan(expense)},
+        told: {oldAmount: shownAmountOf(filed), amount, oldCurrency: currencyOf(expense), currency},
+    };
+};
+
+const editDate: Editor = ({text}, {expense}) => {
+    const created = expense.managedCard ? refuse('The bank has said when this was spent') : readDay(text('created'));
+    return {patch: {modifiedCreated: created, ...endScan(expense)}, told: {oldCreated: dayOf(expense), created}};
+};
+
+const editMerchant: Editor = ({text}, {expense}) => ({
+    patch: {modifiedMerchant: text('merchant') || CONST.TRANSACTION.PARTIAL_TRANSACTION_MERCHANT, ...endScan(expense)},
+    told: {oldMerchant: merchantOf(expense), merchant: text('merchant')},
+});
+
+/** A new way, a typed distance or another rate: amount and merchant follow from them. */
+const editDrive: Editor = (call, filed) => {
+    const {service, accountID, text} = call;
+    const {expense, report} = filed;
+    const unit = (isCounted(expense, NAME_DISTANCE) && expense.comment?.customUnit) || refuse('Not a distance expense');
+    const waypoints = text('waypoints') ? readWaypoints(call) : undefined;
+    const route = waypoints && (findRoute(waypoints) ?? refuse(NO_ROUTE));
+    const meters = text('distance') ? undefined : (route ?? expense.routes?.route0)?.distance;
+    const drive = measureDistance(service.world, {
+        policyIDs: report ? [report.policyID ?? ''] : service.world.homesOf(accountID, 'policy_'),
+        rateID: text('customUnitRateID') || (unit.customUnitRateID ?? ''),
+        currency: currencyOf(expense),
+        ...(meters ? {unit: 'km', distance: meters / 1000} : {unit: unit.distanceUnit ?? '', distance: Number(text('distance') || unit.quantity)}),
+    });
+    const {amount = 0, currency, merchant} = drive;
+    if (waypoints) {
+        rememberWaypoints(call, waypoints);
+    }
+    return {
+        patch: {
+            ...toAmount(signOf(report) * amount),
+            modifiedCurrency: currency,
+            modifiedMerchant: merchant,
+            ...readTax(call, filed),
+            ...(text('distance') && {routes: null}),
+            ...(waypoints && {modifiedWaypoints: replacing(expense.modifiedWaypoints, waypoints), routes: {route0: route}}),
+            comment: {customUnit: {defaultP2PRate: null, ...drive.comment?.customUnit}, ...(waypoints && {waypoints: replacing(expense.comment?.waypoints, waypoints)})},
+        },
+        told: {oldAmount: shownAmountOf(filed), amount, oldCurrency: currencyOf(expense), currency, oldMerchant: merchantOf(expense), merchant, ...tellTaxRate(call, filed)},
+    };
+};
+
+function editSwitch(field: 'billable' | 'reimbursable', oldField: string, byDefault: boolean): Editor {
+    const word = (isOn: boolean) => (isOn ? field : `non-${field}`);
+    return ({text}, {expense}) => {
+        const isOn = text(field) === 'true';
+        return {patch: {[field]: isOn}, told: {[oldField]: word(expense[field] ?? byDefault), [field]: word(isOn)}};
+    };
+}
+
+const editDescription: Editor = ({text}, {expense}) => ({
+    patch: {comment: {comment: text('comment')}},
+    told: {oldComment: expense.comment?.comment ?? '', newComment: text('comment')},
+});
+
+const editCategory: Editor = (call, filed) => ({
+    patch: {category: call.text('category'), ...readTax(call, filed)},
+    told: {oldCategory: filed.expense.category ?? '', category: call.text('category')},
+});
+
+const editTag: Editor = ({text}, {expense}) => ({patch: {tag: text('tag')}, told: {oldTag: expense.tag ?? '', tag: text('tag')}});
+
+const editTaxRate: Editor = (call, filed) => ({patch: readTax(call, filed), told: tellTaxRate(call, filed)});
+
+const editTaxAmount: Editor = (call, filed) => ({
+    patch: readTax(call, filed),
+    told: {oldTaxAmount: Math.abs(filed.expense.taxAmount ?? 0), taxAmount: amountIn(call.text('taxAmount')), currency: currencyOf(filed.expense)},
+});
+
+const editAttendees: Editor = (call, {expense}) => ({
+    patch: {comment: {attendees: readAttendees(call)}},
+    told: {oldAttendees: expense.comment?.attendees ?? [], newAttendees: readAttendees(call)},
+});
+
+function edit(find: typeof findChangeable, editor: Editor) {
+    return allow(seesExpense(), (call) => {
+        const filed = find(call, call.text('transactionID'));
+        const {patch, told} = editor(call, filed);
+        changeFiled(call, filed, patch);
+        tell(call, filed.threadID, call.text('reportActionID'), CONST.REPORT.ACTIONS.TYPE.MODIFIED_EXPENSE, 'changed the expense', told);
+        settleReport(call, filed.report?.reportID);
+    });
+}
+
+export const editHandlers: Handlers = {
+    [WRITE_COMMANDS.UPDATE_MONEY_REQUEST_AMOUNT_AND_CURRENCY]: edit(findChangeable, editAmount),
+    [WRITE_COMMANDS.UPDATE_MONEY_REQUEST_DATE]: edit(findChangeable, editDate),
+    [WRITE_COMMANDS.UPDATE_MONEY_REQUEST_MERCHANT]: edit(findChangeable, editMerchant),
+    [WRITE_COMMANDS.UPDATE_MONEY_REQUEST_DISTANCE]: edit(findChangeable, editDrive),
+    [WRITE_COMMANDS.UPDATE_MONEY_REQUEST_DISTANCE_RATE]: edit(findChangeable, editDrive),
+    [WRITE_COMMANDS.UPDATE_MONEY_REQUEST_REIMBURSABLE]: edit(findChangeable, editSwitch('reimbursable', 'oldReimbursable', true)),
+    [WRITE_COMMANDS.UPDATE_MONEY_REQUEST_BILLABLE]: edit(findCodable, editSwitch('billable', 'oldBillable', false)),
+    [WRITE_COMMANDS.UPDATE_MONEY_REQUEST_DESCRIPTION]: edit(findCodable, editDescription),
+    [WRITE_COMMANDS.UPDATE_MONEY_REQUEST_CATEGORY]: edit(findCodable, editCategory),
+    [WRITE_COMMANDS.UPDATE_MONEY_REQUEST_TAG]: edit(findCodable, editTag),
+    [WRITE_COMMANDS.UPDATE_MONEY_REQUEST_TAX_RATE]: edit(findCodable, editTaxRate),
+    [WRITE_COMMANDS.UPDATE_MONEY_REQUEST_TAX_AMOUNT]: edit(findCodable, editTaxAmount),
+    [WRITE_COMMANDS.UPDATE_MONEY_REQUEST_ATTENDEES]: edit(findCodable, editAttendees),
+};

@@ -1,0 +1,104 @@
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Report} from '@src/types/lodex/Report';
+import type {Transaction} from '@src/types/lodex/Transaction';
+import {isAdminOf, refuse} from '../../../access';
+import {amountOf, expenseOf, firstApprover, isUndecided, policyOf, reportOf, signOf} from '../../../books';
+import {comment, newID} from '../../../chats';
+import type {Call} from '../../../Command';
+import {isFields, merged, textOf, type Fields} from '../../../records';
+import type {World} from '../../../World';
+import {addEntry, expenseWording} from '../creating/filing';
+import {entryOfExpense, ownChatOf, ownExpenseOf} from '../creating/tracked';
+
+const {REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
+const {STATUS_NUM, TYPE, UNREPORTED_REPORT_ID} = CONST.REPORT;
+const {CREATE, TRACK} = CONST.IOU.REPORT_ACTION_TYPE;
+
+/** A saved expense with what surrounds it. */
+export interface Filed {
+    expense: Transaction;
+    /** None for a tracked expense, which lies among its owner's own records. */
+    report?: Report;
+    ownerID: number;
+    /** The report, or the owner's own chat. */
+    placeID?: string;
+    entry?: Fields;
+    threadID?: string;
+}
+
+export function findFiled({service: {world}, accountID}: Call, transactionID: string): Filed {
+    const shared = expenseOf(world, transactionID);
+    const expense = shared ?? ownExpenseOf(world, accountID, transactionID);
+    const report = reportOf(world, shared?.reportID);
+    if (!expense || (report ? !world.canSee(accountID, `report_${report.reportID}`) : expense.reportID !== UNREPORTED_REPORT_ID)) {
+        refuse('No such expense');
+    }
+    const placeID = report?.reportID ?? ownChatOf(world, accountID);
+    const entry = entryOfExpense(world, placeID, transactionID);
+    return {expense, report, ownerID: report?.ownerAccountID ?? accountID, placeID, entry, threadID: reportOf(world, textOf(entry?.childReportID))?.reportID};
+}
+
+export const shownAmountOf = ({expense, report}: Filed) => signOf(report) * amountOf(expense) || 0;
+
+/** An admin of the workspace, or the approver who has the report now. */
+export function oversees(call: Call, report: Report): boolean {
+    const isApprover = report.type === TYPE.EXPENSE && report.managerID === call.accountID;
+    return report.type !== TYPE.IOU && (isApprover || isAdminOf(call, report.policyID ?? ''));
+}
+
+/** Where several approve, what the first has passed on is out of its submitter's hands. */
+function isPassedOn(world: World, report: Report): boolean {
+    const hasChain = report.type === TYPE.EXPENSE && policyOf(world, report.policyID)?.type === CONST.POLICY.TYPE.CORPORATE;
+    return hasChain && report.statusNum !== STATUS_NUM.OPEN && report.managerID !== (firstApprover(world, report) ?? report.managerID);
+}
+
+/** Whether the sender may still change what a report is worth. */
+export function mayChangeReport(call: Call, report: Report): boolean {
+    const isInOwnHands = report.ownerAccountID === call.accountID && !isPassedOn(call.service.world, report);
+    return isUndecided(report) && !report.isWaitingOnBankAccount && (isInOwnHands || oversees(call, report));
+}
+
+/** An expense that the sender may change in every way. */
+export function findChangeable(call: Call, transactionID: string): Filed {
+    const filed = findFiled(call, transactionID);
+    return !filed.report || mayChangeReport(call, filed.report) ? filed : refuse('This expense can no longer be changed');
+}
+
+/** An expense whose coding the sender may change, which those who oversee it may also after it is approved or paid. */
+export function findCodable(call: Call, transactionID: string): Filed {
+    const filed = findFiled(call, transactionID);
+    return filed.report && oversees(call, filed.report) ? filed : findChangeable(call, transactionID);
+}
+
+/** The merge that puts a value in the place of another, and leaves nothing of that one. */
+export function replacing(old: unknown, value: unknown): unknown {
+    if (!isFields(old) || !isFields(value)) {
+        return value ?? null;
+    }
+    return Object.fromEntries(Object.keys({...old, ...value}).map((field) => [field, replacing(old[field], value[field])]));
+}
+
+/** Merges a change into an expense, keeps its entry in step, and gives it as it now is. The caller settles the report. */
+export function changeFiled({change}: Call, filed: Filed, patch: Fields): Filed {
+    const {report, ownerID, placeID, entry} = filed;
+    const key = `${TRANSACTION}${filed.expense.transactionID}`;
+    const changed = {...filed, expense: merged(filed.expense, patch) as Transaction};
+    if (report) {
+        change.merge(key, patch);
+    } else {
+        // A merge into own records would keep its nulls.
+        change.setOwn(ownerID, key, changed.expense);
+    }
+    if (entry) {
+        change.merge(`${REPORT_ACTIONS}${placeID}`, {[textOf(entry.reportActionID)]: expenseWording(report ? CREATE : TRACK, changed.expense, shownAmountOf(changed))});
+    }
+    return changed;
+}
+
+/** Writes what has happened into a report or thread, if there is one. `text` is for clients that do not word the entry themselves. */
+export function tell(call: Call, reportID: string | undefined, reportActionID: string, actionName: string, text: string, originalMessage: Fields = {}) {
+    if (reportID) {
+        addEntry(call, reportID, comment(call.service.world, call.accountID, text, {reportActionID: reportActionID || newID(), reportID, actionName, originalMessage}));
+    }
+}

@@ -1,0 +1,136 @@
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {refuse} from '../../../access';
+import {currencyOf, dayOf, isHeld, loginOf, settleReport, signOf, violationsOf} from '../../../books';
+import {newID} from '../../../chats';
+import type {Call} from '../../../Command';
+import {readDay} from '../creating/readExpense';
+import {readAmount, readAttendees} from './edits';
+import {changeFiled, findChangeable, findFiled, oversees, replacing, shownAmountOf, tell, type Filed} from './filed';
+import {moveFiled} from './moving';
+import {deleteFiled, settleOrDrop} from './removing';
+import {NO_EDITS, shareOfTax} from './splitting';
+
+const {DUPLICATED_TRANSACTION, RTER} = CONST.VIOLATIONS;
+const {TYPE} = CONST.REPORT.ACTIONS;
+
+const readMerchant = ({text}: Call) => text('merchant') || CONST.TRANSACTION.PARTIAL_TRANSACTION_MERCHANT;
+
+function readCoding({text}: Call) {
+    return {category: text('category'), tag: text('tag'), billable: text('billable') === 'true', reimbursable: text('reimbursable') === 'true'};
+}
+
+/** Makes one expense of two of the same person, on the report of either. */
+export function mergeExpenses(call: Call) {
+    const {text} = call;
+    const [target, source] = [findChangeable(call, text('transactionID')), findChangeable(call, text('sourceTransactionID'))];
+    const home = [target, source].find(({expense}) => expense.reportID === text('reportID'));
+    if (!home || target.ownerID !== source.ownerID || text('transactionID') === text('sourceTransactionID') || source.expense.managedCard) {
+        refuse('These expenses cannot be merged');
+    }
+    const {amount, currency} = readAmount(call, home.report);
+    const created = readDay(text('created'));
+    if (target.expense.managedCard && (amount !== shownAmountOf(target) || currency !== currencyOf(target.expense) || created !== dayOf(target.expense))) {
+        refuse('The bank has said what was spent, and when');
+    }
+    const {receipt} = (text('receiptTransactionID') === text('sourceTransactionID') ? source : target).expense;
+    deleteFiled(call, source);
+    const kept = home === target ? target : moveFiled(call, target, home.report);
+    const stored = signOf(kept.report) * amount || 0;
+    changeFiled(call, kept, {
+        ...NO_EDITS,
+        ...readCoding(call),
+        amount: stored,
+        currency,
+        created,
+        merchant: readMerchant(call),
+        taxAmount: shareOfTax(kept.expense, stored) ?? null,
+        receipt: replacing(kept.expense.receipt, receipt),
+        filename: receipt?.filename ?? null,
+        comment: {comment: text('comment'), attendees: readAttendees(call)},
+    });
+    settleReport(call, target.report?.reportID);
+    settleOrDrop(call, source.report);
+}
+
+/** Gives the expense that stays the chosen values, and finds the others of its group. */
+function keepOne(call: Call) {
+    const {text, list} = call;
+    const kept = findChangeable(call, text('transactionID'));
+    const flagged = violationsOf(call.service.world, kept.expense.transactionID).find(({name}) => name === DUPLICATED_TRANSACTION)?.data?.duplicates ?? [];
+    const others = [...new Set(list('transactionIDList'))].map((transactionID) => (flagged.includes(transactionID) ? findChangeable(call, transactionID) : refuse('Not a duplicate')));
+    const patch = {...readCoding(call), modifiedMerchant: readMerchant(call), comment: {comment: text('comment')}, ...(text('taxCode') && {taxCode: text('taxCode')})};
+    return {kept: changeFiled(call, kept, patch), others};
+}
+
+export function mergeDuplicates(call: Call) {
+    const {kept, others} = keepOne(call);
+    for (const other of others) {
+        deleteFiled(call, other);
+    }
+    tell(call, kept.threadID, call.text('reportActionID'), TYPE.RESOLVED_DUPLICATES, 'resolved the duplicate');
+    for (const {report} of [kept, ...others]) {
+        settleOrDrop(call, report);
+    }
+}
+
+const markDismissed = (call: Call, filed: Filed) =>
+    changeFiled(call, filed, {comment: {dismissedViolations: {[DUPLICATED_TRANSACTION]: {[loginOf(call.service.world, call.accountID)]: Date.now()}}}});
+
+function tellDismissal(call: Call, {threadID}: Filed, entryID: string, violationName: string) {
+    const text = violationName === RTER ? 'marked this receipt as cash' : 'resolved the duplicate';
+    tell(call, threadID, entryID, TYPE.DISMISSED_VIOLATION, text, {reason: 'manual', violationName});
+}
+
+function settleAll(call: Call, group: Filed[]) {
+    for (const reportID of new Set(group.map(({report}) => report?.reportID))) {
+        settleReport(call, reportID);
+    }
+}
+
+/** Holds the others for their submitter to delete. */
+export function resolveDuplicates(call: Call) {
+    const {kept, others} = keepOne(call);
+    const entryIDs = call.list('reportActionIDList');
+    for (const [position, other] of others.entries()) {
+        const dismissed = markDismissed(call, other);
+        if (!isHeld(other.expense)) {
+            const hold = entryIDs[position] || newID();
+            changeFiled(call, dismissed, {comment: {hold}});
+            tell(call, other.threadID, hold, TYPE.HOLD, 'held this expense');
+        }
+    }
+    markDismissed(call, kept);
+    tellDismissal(call, kept, call.text('dismissedViolationReportActionID'), DUPLICATED_TRANSACTION);
+    settleAll(call, [kept, ...others]);
+}
+
+function findAnswerable(call: Call, transactionID: string): Filed {
+    const filed = findFiled(call, transactionID);
+    return filed.ownerID === call.accountID || (filed.report && oversees(call, filed.report)) ? filed : refuse();
+}
+
+export function dismissDuplicates(call: Call) {
+    const group = call.text('name') === DUPLICATED_TRANSACTION ? call.list('transactionIDList').map((id) => findAnswerable(call, id)) : refuse('Not for dismissing');
+    const entryIDs = call.list('reportActionIDList');
+    for (const [position, filed] of group.entries()) {
+        markDismissed(call, filed);
+        tellDismissal(call, filed, entryIDs[position] ?? '', DUPLICATED_TRANSACTION);
+    }
+    settleAll(call, group);
+}
+
+export function markAsCash(call: Call) {
+    const transactionID = call.text('transactionID');
+    const filed = findAnswerable(call, transactionID);
+    const violations = violationsOf(call.service.world, transactionID);
+    if (!violations.some(({name}) => name === RTER)) {
+        refuse('This receipt waits for no card');
+    }
+    call.change.set(
+        `${LODEXKEYS.DARUZUZION.TRANSACTION_VIOLATIONS}${transactionID}`,
+        violations.filter(({name}) => name !== RTER),
+    );
+    tellDismissal(call, filed, call.text('reportActionID'), RTER);
+    settleAll(call, [filed]);
+}

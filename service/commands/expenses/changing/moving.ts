@@ -1,0 +1,110 @@
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Report} from '@src/types/lodex/Report';
+import type {Transaction} from '@src/types/lodex/Transaction';
+import {escapeText} from '@commonkit/escapeText';
+import {canSeeReport, refuse} from '../../../access';
+import {amountOf, isMoneyReport, reportOf, settleReport, signOf} from '../../../books';
+import {refreshLastMessage} from '../../../chats';
+import type {Answer, Call} from '../../../Command';
+import {fieldsAt, merged, textOf} from '../../../records';
+import {expenseWording, isArchived} from '../creating/filing';
+import {openChat} from '../creating/places';
+import {ownChatOf} from '../creating/tracked';
+import {findChangeable, findFiled, mayChangeReport, shownAmountOf, tell, type Filed} from './filed';
+import {dropEntry, takeOut} from './removing';
+
+const {REPORT, REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
+const {ACTIONS, CHAT_TYPE, TYPE, UNREPORTED_REPORT_ID} = CONST.REPORT;
+const {CREATE, TRACK} = CONST.IOU.REPORT_ACTION_TYPE;
+
+/** An expense as it is stored on another report, or on none, where nobody holds it either. */
+export function restate({expense, report}: Filed, target: Report | undefined): Transaction {
+    const {amount, modifiedAmount, taxAmount} = expense;
+    const turn = (stored: number) => signOf(report) * signOf(target) * stored || 0;
+    return merged(expense, {
+        reportID: target?.reportID ?? UNREPORTED_REPORT_ID,
+        amount: turn(amount),
+        modifiedAmount: modifiedAmount && turn(modifiedAmount),
+        taxAmount: taxAmount && turn(taxAmount),
+        convertedAmount: null,
+        ...(!target && {comment: {hold: null}}),
+    }) as Transaction;
+}
+
+/** Writes a whole expense where its report, or the lack of one, has it kept. */
+export function putExpense({change}: Call, expense: Transaction, {report, ownerID}: Pick<Filed, 'report' | 'ownerID'>) {
+    const key = `${TRANSACTION}${expense.transactionID}`;
+    if (report) {
+        change.set(key, expense);
+    } else {
+        change.setOwn(ownerID, key, expense);
+    }
+}
+
+/** Takes an expense with its entry and thread to another report of its owner, or to their own chat. The caller settles both reports. */
+export function moveFiled(call: Call, filed: Filed, target: Report | undefined): Filed {
+    const {service, change, accountID} = call;
+    const {world} = service;
+    const {entry, threadID, ownerID} = filed;
+    const place = target ?? reportOf(world, ownChatOf(world, accountID));
+    if (!place || ownerID !== (target?.ownerAccountID ?? accountID) || (shownAmountOf(filed) < 0 && target && target.type !== TYPE.EXPENSE)) {
+        refuse('This expense cannot go there');
+    }
+    const expense = restate(filed, target);
+    takeOut(call, filed);
+    dropEntry(call, filed);
+    putExpense(call, expense, {report: target, ownerID});
+    if (entry) {
+        const {message, originalMessage} = expenseWording(target ? CREATE : TRACK, expense, signOf(target) * amountOf(expense));
+        const moved = merged(entry, {reportID: entry.reportID && place.reportID, message, originalMessage: {...originalMessage, IOUReportID: target?.reportID}});
+        change.merge(`${REPORT_ACTIONS}${place.reportID}`, {[textOf(entry.reportActionID)]: moved});
+        refreshLastMessage(world, change, place.reportID);
+    }
+    if (threadID) {
+        // Who could follow the expense on its old report, and does not see the new one, no longer can.
+        const strangers = Object.keys(fieldsAt(world.report(threadID), 'participants')).filter((id) => !place.participants?.[Number(id)]);
+        const participants = Object.fromEntries(strangers.map((id) => [id, null]));
+        change.merge(`${REPORT}${threadID}`, {parentReportID: place.reportID, policyID: place.policyID, participants});
+    }
+    return findFiled(call, expense.transactionID);
+}
+
+function findTarget(call: Call): Report | undefined {
+    const {service, text} = call;
+    const reportID = text('reportID');
+    if (reportID === UNREPORTED_REPORT_ID) {
+        return undefined;
+    }
+    const report = reportOf(service.world, reportID);
+    const takesExpenses = report && canSeeReport(call, reportID) && isMoneyReport(report) && mayChangeReport(call, report) && !isArchived(service.world, reportID);
+    return takesExpenses ? report : refuse('This report takes no expenses');
+}
+
+export function moveExpenses(call: Call): Answer {
+    const {service, accountID, text, list} = call;
+    const target = findTarget(call);
+    const ownChat = {reportID: text('selfDMReportID'), people: [accountID], createdActionID: text('selfDMCreatedReportActionID'), fields: {chatType: CHAT_TYPE.SELF_DM}};
+    const lodexData = target ? [] : openChat(call, ownChatOf(service.world, accountID), ownChat).lodexData;
+    const entryIDs = list('reportActionIDList');
+    const touched = new Set<string | undefined>();
+    for (const [position, transactionID] of list('transactionList').entries()) {
+        const filed = findChangeable(call, transactionID);
+        const fromReportID = filed.report?.reportID;
+        if (fromReportID === target?.reportID) {
+            continue;
+        }
+        const {threadID} = moveFiled(call, filed, target);
+        const entryID = entryIDs[position] ?? '';
+        if (target) {
+            tell(call, threadID, entryID, ACTIONS.TYPE.MOVED_TRANSACTION, `moved this expense to ${escapeText(target.reportName ?? '')}`, {toReportID: target.reportID});
+        } else {
+            tell(call, threadID, entryID, ACTIONS.TYPE.UNREPORTED_TRANSACTION, 'moved this expense to your personal space', {fromReportID});
+        }
+        touched.add(fromReportID);
+    }
+    for (const reportID of [...touched, target?.reportID]) {
+        settleReport(call, reportID);
+    }
+    return {lodexData};
+}

@@ -1,0 +1,118 @@
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Report} from '@src/types/lodex/Report';
+import {refuse} from '../../../access';
+import {expensesOf, isUndecided, reportOf, settleChat, settleReport} from '../../../books';
+import {refreshLastMessage} from '../../../chats';
+import type {Call} from '../../../Command';
+import {fieldsAt, textOf} from '../../../records';
+import {findFiled, type Filed} from './filed';
+
+const {NEXT_STEP, REPORT, REPORT_ACTIONS, TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
+
+/** Each viewer is told by name, since they may see the report no more when the change is sent. */
+function forget({service, change}: Call, reportID: string, keys: string[]) {
+    const viewers = service.world.index.accountsSeeing(`report_${reportID}`);
+    for (const key of keys) {
+        change.set(key, null);
+        for (const accountID of viewers) {
+            change.setOwn(accountID, key, null);
+        }
+    }
+}
+
+const forgetReport = (call: Call, reportID: string) =>
+    forget(
+        call,
+        reportID,
+        [REPORT_ACTIONS, NEXT_STEP, REPORT].map((family) => `${family}${reportID}`),
+    );
+
+/** Takes the record of an expense from all who have it, and closes the offer to move a tracked one. Its entry stays. */
+export function takeOut(call: Call, {expense: {transactionID}, report, ownerID, placeID}: Filed) {
+    const {service, change} = call;
+    if (report) {
+        forget(call, report.reportID, [`${TRANSACTION_VIOLATIONS}${transactionID}`, `${TRANSACTION}${transactionID}`]);
+        return;
+    }
+    change.setOwn(ownerID, `${TRANSACTION}${transactionID}`, null);
+    const key = `${REPORT_ACTIONS}${placeID}`;
+    for (const [reportActionID, entry] of Object.entries(service.world.shared(key))) {
+        if (fieldsAt(entry, 'originalMessage').transactionID === transactionID) {
+            change.merge(key, {[reportActionID]: {originalMessage: {resolution: 'nothing'}, shouldShow: false}});
+        }
+    }
+}
+
+export function dropEntry({service, change}: Call, {placeID, entry}: Filed) {
+    if (placeID && entry) {
+        change.merge(`${REPORT_ACTIONS}${placeID}`, {[textOf(entry.reportActionID)]: null});
+        refreshLastMessage(service.world, change, placeID);
+    }
+}
+
+function checkDeletable({expense: {comment, cardID, managedCard}}: Filed) {
+    if ((cardID || managedCard) && comment?.liabilityType === CONST.TRANSACTION.LIABILITY_TYPE.RESTRICT) {
+        refuse("The company answers for this card's charges");
+    }
+}
+
+/** Deletes an expense with its entry and thread. The caller settles the report with `settleOrDrop`. */
+export function deleteFiled(call: Call, filed: Filed) {
+    checkDeletable(filed);
+    takeOut(call, filed);
+    dropEntry(call, filed);
+    if (filed.threadID) {
+        forgetReport(call, filed.threadID);
+    }
+}
+
+/** Settles a report from which expenses were deleted; without any left it goes too. */
+export function settleOrDrop(call: Call, report: Report | undefined) {
+    const {service, change} = call;
+    const {world} = service;
+    if (!report || !reportOf(world, report.reportID) || expensesOf(world, report.reportID).length > 0) {
+        settleReport(call, report?.reportID);
+        return;
+    }
+    const {reportID, parentReportID: chatID = '', parentReportActionID = ''} = report;
+    forgetReport(call, reportID);
+    change.merge(`${REPORT_ACTIONS}${chatID}`, {[parentReportActionID]: null});
+    refreshLastMessage(world, change, chatID);
+    if (reportOf(world, chatID)?.iouReportID === reportID) {
+        change.merge(`${REPORT}${chatID}`, {iouReportID: null});
+    }
+    settleChat(call, chatID);
+}
+
+/** In the user's own chat an emptied entry stays, and with it a thread in which something was said. */
+function deleteTracked(call: Call, filed: Filed) {
+    const {placeID = '', entry, threadID} = filed;
+    checkDeletable(filed);
+    takeOut(call, filed);
+    const isDeletedParentAction = !!threadID && !!entry?.childVisibleActionCount;
+    const message = [{type: 'COMMENT', html: '', text: '', isEdited: true, isDeletedParentAction}];
+    if (entry) {
+        call.change.merge(`${REPORT_ACTIONS}${placeID}`, {[textOf(entry.reportActionID)]: {message, originalMessage: {IOUTransactionID: null}, shouldShow: isDeletedParentAction}});
+        refreshLastMessage(call.service.world, call.change, placeID);
+    }
+    if (threadID && !isDeletedParentAction) {
+        forgetReport(call, threadID);
+    }
+}
+
+/** Its owner deletes an expense until it is approved or paid; one of the test drive stands for nothing, and can always go. */
+export function deleteExpense(call: Call, transactionID: string) {
+    const filed = findFiled(call, transactionID);
+    const {expense, report, ownerID} = filed;
+    if (!report) {
+        deleteTracked(call, filed);
+        return;
+    }
+    const isOpenToOwner = ownerID === call.accountID && isUndecided(report) && !report.isWaitingOnBankAccount;
+    if (!isOpenToOwner && !expense.comment?.isDemoTransaction) {
+        refuse('This expense cannot be deleted');
+    }
+    deleteFiled(call, filed);
+    settleOrDrop(call, report);
+}

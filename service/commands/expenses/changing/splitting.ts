@@ -1,0 +1,126 @@
+import {sumBy} from 'es-toolkit';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Transaction} from '@src/types/lodex/Transaction';
+import {refuse} from '../../../access';
+import {amountOf, currencyOf, expensesOf, merchantOf, signOf, smallestStep} from '../../../books';
+import type {Call} from '../../../Command';
+import {merged, textOf, type Fields} from '../../../records';
+import {addEntry, expenseEntry, expenseWording} from '../creating/filing';
+import {amountIn, listOf, readDay} from '../creating/readExpense';
+import {ownExpenseOf} from '../creating/tracked';
+import {changeFiled, findChangeable, findFiled, mayChangeReport, shownAmountOf, type Filed} from './filed';
+import {putExpense, restate} from './moving';
+import {deleteFiled, settleOrDrop, takeOut} from './removing';
+
+const {REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
+const {CREATE, TRACK} = CONST.IOU.REPORT_ACTION_TYPE;
+
+/** The values of an expense that are worked out anew from those that were typed into it. */
+export const NO_EDITS = {modifiedAmount: null, modifiedCurrency: null, modifiedCreated: null, modifiedMerchant: null};
+
+/** The tax of an expense if it had another stored amount. */
+export const shareOfTax = (expense: Transaction, amount: number) => expense.taxAmount && Math.round((expense.taxAmount * amount) / (amountOf(expense) || Infinity));
+
+/** The parts that a command names, which must make up exactly what the present expenses come to. */
+function readParts(call: Call, present: Filed[]): Fields[] {
+    const parts = listOf(call.json('splits'));
+    const amounts = parts.map(({amount}) => amountIn(amount));
+    const total = sumBy(present, shownAmountOf);
+    const [currency = '', ...others] = new Set(present.map(({expense}) => currencyOf(expense)));
+    const step = total % smallestStep(currency) === 0 ? smallestStep(currency) : 1;
+    const hasOwnIDs = new Set(parts.map(({transactionID}) => textOf(transactionID)).filter((id) => /^\w+$/.test(id))).size === parts.length;
+    const addsUp = sumBy(amounts, (amount) => amount) === total && amounts.every((amount) => amount * total > 0 && amount % step === 0);
+    return parts.length > 0 && hasOwnIDs && addsUp && others.length === 0 ? parts : refuse('The parts do not add up to the expense');
+}
+
+function toPart({expense, report}: Filed, part: Fields, originalTransactionID: string | undefined): Fields {
+    const amount = signOf(report) * Number(part.amount);
+    return {
+        ...NO_EDITS,
+        amount,
+        currency: currencyOf(expense),
+        created: readDay(textOf(part.created)),
+        merchant: textOf(part.merchant) || merchantOf(expense),
+        category: textOf(part.category),
+        tag: textOf(part.tag),
+        taxAmount: shareOfTax(expense, amount) ?? null,
+        comment: {comment: textOf(part.comment), originalTransactionID: originalTransactionID ?? null, source: originalTransactionID ? CONST.IOU.TYPE.SPLIT : null},
+    };
+}
+
+/** A new expense beside `model`, and like it in all that the part does not say. With `takenEntry` it takes that over with its thread. */
+function addPart(call: Call, model: Filed, part: Fields, originalTransactionID: string | undefined, takenEntry?: Fields) {
+    const {report, ownerID, placeID = ''} = model;
+    const transactionID = textOf(part.transactionID);
+    call.change.claimIDs(transactionID);
+    if (ownExpenseOf(call.service.world, ownerID, transactionID)) {
+        refuse('Not a new expense');
+    }
+    const expense = merged(model.expense, {...toPart(model, part, originalTransactionID), transactionID}) as Transaction;
+    putExpense(call, expense, model);
+    const type = report ? CREATE : TRACK;
+    const wording = expenseWording(type, expense, Number(part.amount));
+    if (takenEntry) {
+        call.change.merge(`${REPORT_ACTIONS}${placeID}`, {[textOf(takenEntry.reportActionID)]: wording});
+        return;
+    }
+    const more = {IOUReportID: report?.reportID, participantAccountIDs: [ownerID]};
+    addEntry(call, placeID, merged(expenseEntry({...call, accountID: ownerID}, type, expense, textOf(part.reportActionID), more), wording) as Fields);
+}
+
+export function splitExpense(call: Call) {
+    const original = findChangeable(call, call.text('transactionID'));
+    const {transactionID, comment} = original.expense;
+    const parts = readParts(call, [original]);
+    if (parts.length < 2 || comment?.originalTransactionID || comment?.customUnit) {
+        refuse('This expense cannot be split');
+    }
+    for (const [position, part] of parts.entries()) {
+        addPart(call, original, part, transactionID, position === 0 ? original.entry : undefined);
+    }
+    takeOut(call, original);
+    for (const accountID of new Set([original.ownerID, call.accountID])) {
+        call.change.setOwn(accountID, `${TRANSACTION}${transactionID}`, {...restate(original, undefined), reportID: CONST.REPORT.SPLIT_REPORT_ID});
+    }
+    settleOrDrop(call, original.report);
+}
+
+/** The parts of a split that the sender sees, wherever each has gone since. */
+function findParts(call: Call, {expense, ownerID}: Filed): Filed[] {
+    const {world} = call.service;
+    const originalID = expense.comment?.originalTransactionID;
+    const own = world.vault.entries(`${call.accountID}`, TRANSACTION).map(([, record]) => record as Transaction);
+    const reported = world.homesOf(call.accountID, 'report_').flatMap((reportID) => expensesOf(world, reportID));
+    const parts = [...own, ...reported].filter((other) => originalID && other.comment?.originalTransactionID === originalID).map(({transactionID}) => findFiled(call, transactionID));
+    // The shares of a bill have an original too, but one that several people share.
+    const isOfBill = !!ownExpenseOf(world, ownerID, originalID ?? '')?.comment?.splits?.length;
+    return parts.length > 0 && !isOfBill ? parts : refuse('Not a part of a split');
+}
+
+/** Changes, adds and deletes parts; with one left the split is undone. A part that is approved or paid stays as it is. */
+export function changeSplit(call: Call) {
+    const model = findChangeable(call, call.text('transactionID'));
+    const present = findParts(call, model);
+    const parts = readParts(call, present);
+    const linkID = parts.length > 1 ? model.expense.comment?.originalTransactionID : undefined;
+    const unheld = {...model, expense: merged(model.expense, {comment: {hold: null}}) as Transaction};
+    for (const part of parts.filter(({transactionID}) => !present.some(({expense}) => expense.transactionID === transactionID))) {
+        addPart(call, unheld, part, linkID);
+    }
+    for (const filed of present) {
+        const part = parts.find(({transactionID}) => transactionID === filed.expense.transactionID);
+        if (filed.report && !mayChangeReport(call, filed.report)) {
+            if (Number(part?.amount) !== shownAmountOf(filed)) {
+                refuse('A part can no longer be changed');
+            }
+        } else if (part) {
+            changeFiled(call, filed, toPart(filed, part, linkID));
+        } else {
+            deleteFiled(call, filed);
+        }
+    }
+    for (const {report} of present) {
+        settleOrDrop(call, report);
+    }
+}
