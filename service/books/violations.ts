@@ -125,12 +125,15 @@ function checkRules(expense: Transaction, {policy, categories}: Workspace, sameD
     ];
 }
 
-/** Parts of one split may be alike without being the same expense twice. */
+const isReviewed = ({comment}: Transaction) => !!comment?.dismissedViolations?.[VIOLATIONS.DUPLICATED_TRANSACTION];
+
+/** Parts of one split, and expenses that somebody has looked at together, may be alike without being the same expense twice. */
 function checkDuplicates(expense: Transaction, sameDay: Transaction[]): Found {
     const original = expense.comment?.originalTransactionID;
     const duplicates = sameDay
         .filter((other) => other.transactionID !== expense.transactionID && !isUnfinished(other))
         .filter((other) => amountOf(other) === amountOf(expense) && currencyOf(other) === currencyOf(expense))
+        .filter((other) => !isReviewed(other) || !isReviewed(expense))
         .filter((other) => !original || other.comment?.originalTransactionID !== original)
         .map(({transactionID}) => transactionID);
     return [

@@ -2,6 +2,7 @@ import type {Handler, Handlers} from '../Command';
 import {accountHandlers} from './account';
 import {appHandlers} from './app';
 import {commentHandlers} from './comments';
+import {changingHandlers} from './expenses/changing';
 import {creatingHandlers} from './expenses/creating';
 import {decidingHandlers} from './expenses/deciding';
 import {harmlessHandlers} from './harmless';
@@ -33,6 +34,7 @@ const table: Handlers = {
     ...taskHandlers,
     ...creatingHandlers,
     ...decidingHandlers,
+    ...changingHandlers,
     ...movingHandlers,
     ...paymentMethodHandlers,
     ...searchHandlers,

@@ -65,12 +65,27 @@ const PLACES = [
         country: ['PL', 'Poland'],
         at: [50.0617, 19.9373],
     },
+    {number: '1001', street: 'Westbrook Street', city: 'Portland', state: ['ME', 'Maine'], zip: '04102', country: ['US', 'United States'], at: [43.6462, -70.3093]},
+    {number: '95', street: 'Main Street', city: 'Freeport', state: ['ME', 'Maine'], zip: '04032', country: ['US', 'United States'], at: [43.857, -70.1031]},
+    {number: '210', street: 'State Street', city: 'Augusta', state: ['ME', 'Maine'], zip: '04330', country: ['US', 'United States'], at: [44.3072, -69.7817]},
 ] as const;
 
 type KnownPlace = (typeof PLACES)[number];
 
 const describe = ({number, street, city, state: [shortState], country: [, country]}: KnownPlace) =>
     [`${number} ${street}`, city, shortState, country].join(', ');
+
+const matches = (place: KnownPlace, text: string) =>
+    text
+        .toLowerCase()
+        .split(/[\s,]+/)
+        .every((word) => describe(place).toLowerCase().includes(word));
+
+/** Where an address lies, if it can mean only one of the places. */
+export function locate(address: string): {lat: number; lng: number} | undefined {
+    const [place, ...others] = PLACES.filter((known) => matches(known, address));
+    return place && others.length === 0 ? {lat: place.at[0], lng: place.at[1]} : undefined;
+}
 
 const component = (longName: string, shortName: string, ...types: string[]) => ({long_name: longName, short_name: shortName, types});
 
@@ -97,11 +112,10 @@ function detail(place: KnownPlace) {
 /** Answers in place of the outside service that knows addresses. */
 export function answerPlaces(path: string, query: URLSearchParams): object | undefined {
     if (path === 'place/autocomplete/json') {
-        const words = (query.get('input') ?? '').toLowerCase().split(/\s+/).filter(Boolean);
         const countries = (query.get('components') ?? '').toUpperCase();
         const found = PLACES.filter(
             (place) =>
-                words.every((word) => describe(place).toLowerCase().includes(word)) &&
+                matches(place, query.get('input') ?? '') &&
                 (!countries || countries.includes(`COUNTRY:${place.country[0]}`)),
         );
         return {

@@ -6,6 +6,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/Report';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
 import {getDesktopBridge} from './desktopBridge';
+import {getForReportAction} from '@src/libs/expenses/ModifiedExpenseMessageBuilder';
 import {Parser} from '@src/libs/text/Parser';
 import {getReportName, isChatRoom, isGroupChat, isPolicyExpenseChat} from '@src/libs/reports/ReportUtils';
 import {playSound, SOUNDS} from './Sound';
@@ -64,6 +65,20 @@ export async function showCommentNotification(report: Report, reportAction: Repo
     const isShared = isChatRoom(report) || isPolicyExpenseChat(report) || isGroupChat(report);
     const content = isShared ? {title: getReportName(report), body: `${names}: ${text}`} : {title: names, body: text};
     await push({...content, data: {reportID: report.reportID}, onClick});
+}
+
+interface ModifiedExpenseNotice {
+    report: Report;
+    reportAction: ReportAction;
+    movedFromReport?: Report;
+    movedToReport?: Report;
+    onClick: () => void;
+}
+
+/** Announces who changed or moved an expense, and how. */
+export async function showModifiedExpenseNotification({report, onClick, ...change}: ModifiedExpenseNotice): Promise<void> {
+    const title = (change.reportAction.person ?? []).map(({text = ''}) => text).join(', ');
+    await push({title, body: getForReportAction({...change, policyID: report.policyID}), data: {reportID: report.reportID}, onClick});
 }
 
 /** Tells of a new version; a click leads to the question whether to install it. */

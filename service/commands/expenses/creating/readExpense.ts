@@ -17,13 +17,13 @@ export function amountIn(value: unknown): number {
     return Number.isInteger(amount) && Math.abs(amount) < LARGEST_AMOUNT ? amount : refuse('Not an amount');
 }
 
-function readDay(text: string): string {
+export function readDay(text: string): string {
     const day = (text || timeNow()).slice(0, 10);
     return /^\d{4}-\d\d-\d\d$/.test(day) && !Number.isNaN(Date.parse(day)) ? day : refuse('Not a date');
 }
 
 /** Only the service says that a scan is over. */
-function readReceipt({service, file, text}: Call): {receipt: Receipt; filename: string} | undefined {
+export function readReceipt({service, file, text}: Call): {receipt: Receipt; filename: string} | undefined {
     const sent = file('receipt');
     if (!sent) {
         return undefined;

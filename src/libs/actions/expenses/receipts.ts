@@ -1,5 +1,6 @@
 import {mapValues} from 'es-toolkit';
 import Lodex, {mergeUpdate} from '@lodex';
+import type {ChangeOf} from '@lodex';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -14,6 +15,7 @@ import {getCurrentSearchQueryJSON} from '@src/libs/search/SearchQueryUtils';
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import type {PolicyCategories} from '@src/types/lodex/PolicyCategory';
 import type {LodexData} from '@src/types/lodex/Request';
+import type {SearchResultsData} from '@src/types/lodex/Search';
 import type {IOURequestType, Transaction} from '@src/types/lodex/Transaction';
 import {openCreateStartStep, setMoneyRequestReceipt} from './draft';
 import {addSystemEntry, bookChanges, changeExpense, EDIT_ERROR, recheckViolations} from './updates';
@@ -54,7 +56,9 @@ function showInSearch({transactionID, receipt, filename}: Transaction): LodexDat
     const hash = getCurrentSearchQueryJSON()?.hash;
     const key = `${SNAPSHOT}${hash}` as const;
     const row = `${TRANSACTION}${transactionID}` as const;
-    return hash && Lodex.getCached(key)?.data?.[row] ? optimisticMerge(key, {data: {[row]: {receipt, filename}}}) : {};
+    const data: ChangeOf<SearchResultsData> = {};
+    data[row] = {receipt, filename};
+    return hash && Lodex.getCached(key)?.data?.[row] ? optimisticMerge(key, {data}) : {};
 }
 
 /** A file that does not arrive stays with the error, from where it can be sent again or saved. */

@@ -1,5 +1,6 @@
 import {escapeContent} from '@commonkit/escapeText';
 import CONST from '@src/constants/CONST';
+import {getModifiedExpenseMessage} from '@src/libs/expenses/ModifiedExpenseMessageBuilder/sentence';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {
@@ -113,6 +114,7 @@ const WORDINGS: readonly Wording[] = [
     text([TYPE.ACTIONABLE_JOIN_REQUEST], getJoinRequestMessage),
 
     // Expenses
+    html([TYPE.MODIFIED_EXPENSE], (action, {report, getReportName}) => escapeContent(getModifiedExpenseMessage(action, report, getReportName)).replaceAll('\n', '<br />')),
     text([TYPE.HOLD], () => translateLocal('iou.heldExpense')),
     text([TYPE.UNHOLD], () => translateLocal('iou.unheldExpense')),
     text([TYPE.REJECTEDTRANSACTION_THREAD], () => translateLocal('iou.reject.reportActions.rejectedExpense')),

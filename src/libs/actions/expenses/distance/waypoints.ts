@@ -2,7 +2,7 @@ import Lodex, {mergeUpdate} from '@lodex';
 import {READ_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {getSortedWaypoints, waypointHasValidAddress} from '@src/libs/expenses/TransactionUtils';
+import {getRateID, getSortedWaypoints, waypointHasValidAddress} from '@src/libs/expenses/TransactionUtils';
 import {read} from '@src/libs/server/API';
 import type {Transaction, Waypoint, WaypointCollection} from '@src/types/lodex/Transaction';
 import type {ValueOf} from '@src/types/utils/ValueOf';
@@ -100,10 +100,12 @@ export function getRoute(transactionID: string, waypoints: WaypointCollection, s
     }
     const {command, family} = ROUTE_REQUESTS[state];
     const key = `${family}${transactionID}` as const;
+    // The service does not have a draft, and prices its route by these.
+    const draft = state === STATE.DRAFT ? Lodex.getCached(key) : undefined;
     const done = {comment: {isLoading: false}};
     read(
         command,
-        {transactionID, waypoints: JSON.stringify(sanitizeWaypoints(waypoints))},
+        {transactionID, waypoints: JSON.stringify(sanitizeWaypoints(waypoints)), customUnitRateID: getRateID(draft), currency: draft?.currency},
         {
             optimisticData: [mergeUpdate(key, {comment: {isLoading: true}, errorFields: {route: null}})],
             successData: [mergeUpdate(key, {...done, ...(state === STATE.BACKUP && {pendingFields: {waypoints: null}, pendingAction: null})})],

@@ -2,7 +2,8 @@ import {isClientTheLeader} from '@src/libs/server/ActiveClientManager';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
-import {showCommentNotification} from '@src/libs/platform/LocalNotification';
+import {getMovedReports} from '@src/libs/expenses/ModifiedExpenseMessageBuilder';
+import {showCommentNotification, showModifiedExpenseNotification} from '@src/libs/platform/LocalNotification';
 import Log from '@src/libs/diagnostics/Log';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {isDeletedAction, isWhisperActionTargetedToOthers, wasActionTakenByCurrentUser} from '@src/libs/reports/ReportActionsUtils';
@@ -68,6 +69,9 @@ export function showReportActionNotification(reportID: string, reportAction: Rep
         return;
     }
     Log.info('[LocalNotification] Creating notification');
-    void showCommentNotification(report, reportAction, () => Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(reportID)));
+    const onClick = () => Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(reportID));
+    void (reportAction.actionName === CONST.REPORT.ACTIONS.TYPE.MODIFIED_EXPENSE
+        ? showModifiedExpenseNotification({report, reportAction, ...getMovedReports(reportAction), onClick})
+        : showCommentNotification(report, reportAction, onClick));
     notifyNewAction(reportID, reportAction.actorAccountID ?? undefined);
 }

@@ -34,7 +34,7 @@ function getModifiedExpensePayload(
         Object.assign(payload, {oldMerchant: getStoredMerchant(old), merchant: changes.merchant});
     }
     if (has('attendees')) {
-        Object.assign(payload, {oldAttendees: old?.comment?.attendees, newAttendees: changes.attendees});
+        Object.assign(payload, {oldAttendees: old?.comment?.attendees ?? [], newAttendees: changes.attendees});
     }
     if (hasNewMoney) {
         payload.oldAmount = getAmount(old, isFromExpenseReport, false, allowNegative);
@@ -50,8 +50,8 @@ function getModifiedExpensePayload(
     }
     if (has('taxCode') && !hasNewMoney) {
         const taxes = policy?.taxRates?.taxes;
-        payload.oldTaxRate = taxes?.[old?.taxCode ?? '']?.value;
-        payload.taxRate = changes.taxCode && taxes?.[changes.taxCode]?.value;
+        payload.oldTaxRate = taxes?.[old?.taxCode ?? '']?.value ?? '';
+        payload.taxRate = taxes?.[changes.taxCode ?? '']?.value ?? '';
     }
     if (has('taxAmount') && !hasNewMoney && !has('taxCode')) {
         Object.assign(payload, {oldTaxAmount: Math.abs(old?.taxAmount ?? 0), taxAmount: changes.taxAmount, currency: getCurrency(old)});

@@ -1,0 +1,251 @@
+// @vitest-environment node
+import {beforeAll, expect, test} from 'vitest';
+import Lodex from '@lodex';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {buildMergeDuplicatesParams} from '@src/libs/expenses/duplicates';
+import {findExpenseEntry} from '@src/libs/expenses/findExpenseEntry';
+import {getChildTransactions} from '@src/libs/expenses/getChildTransactions';
+import {getForReportAction} from '@src/libs/expenses/ModifiedExpenseMessageBuilder';
+import {getReportTransactions, getTransaction, getTransactionDetails, isDuplicate, isOnHold} from '@src/libs/expenses/TransactionUtils';
+import {getAllReportActions, getReport, getSelfDMReport} from '@src/libs/reports/ReportUtils';
+import {setIsOffline} from '@src/libs/server/Network/networkState';
+import type {Transaction} from '@src/types/lodex/Transaction';
+import {getService, ILSE, startSignedInClient, switchPerson, untilAnswered, untilShown} from '../../../../tests/signedInClient';
+import {testWholeActions} from '../../../../tests/wholeAction';
+import type {WholeAction} from '../../../../tests/wholeAction';
+import {createRequestedExpense} from './create';
+import {getRoute, removeWaypoint, saveWaypoint} from './distance';
+import {dismissDuplicateTransactionViolation, getReviewNavigationRoute, markAsCash, mergeDuplicates, resolveDuplicates} from './duplicates';
+import * as edit from './edit';
+import {sendTransactionMerge} from './mergeTransaction';
+import {moveExpensesToReport} from './moveExpensesToReport';
+import {detachReceipt, replaceReceipt} from './receipts';
+import {deleteMoneyRequest, deleteTrackExpense} from './remove';
+import {initSplitExpenseItemData, updateSplitTransactions} from './split';
+
+const [FAIR, MILEAGE, APPROVED, IOU, CHAT] = ['4200000000000200', '4200000000000003', '4200000000000201', '4200000000000204', '4100000000000005'];
+const [BISTRO, SHUTTLE, OTHER_SHUTTLE, POSTERS, PAPER] = ['01', '02', '03', '04', '05'].map((end) => `${FAIR}${end}`) as [string, string, string, string, string];
+const [DRIVE, TICKET] = [`${MILEAGE}01`, `${IOU}01`];
+const STOPS = {waypoint0: {address: '14 Harbor Street, Portland', lat: 43.6591, lng: -70.2568}, waypoint1: {address: '95 Main Street, Freeport', lat: 43.857, lng: -70.1031}};
+
+const expense = (transactionID: string) => getTransaction(transactionID) as Transaction;
+const details = (transactionID: string) => getTransactionDetails(expense(transactionID));
+const threadOf = (transactionID: string) => findExpenseEntry(expense(transactionID))?.childReportID;
+const totalOf = (reportID: string) => getReport(reportID)?.total ?? 0;
+const part = (of: string, transactionID: string, amount: number) => initSplitExpenseItemData(expense(of), {transactionID, amount});
+const split = (originalTransactionID: string, ...splitExpenses: Array<ReturnType<typeof part>>) => updateSplitTransactions({transactionData: {reportID: FAIR, originalTransactionID, splitExpenses}});
+
+function lastSentence(transactionID: string) {
+    const reportAction = Object.values(getAllReportActions(threadOf(transactionID))).toSorted((one, other) => one.created.localeCompare(other.created)).at(-1);
+    return getForReportAction({reportAction, policyID: getReport(FAIR)?.policyID});
+}
+
+function remove(transactionID: string, alsoDeletedIDs: string[] = []) {
+    const report = getReport(expense(transactionID).reportID);
+    deleteMoneyRequest(transactionID, findExpenseEntry(expense(transactionID))!, undefined, undefined, report, getReport(report?.parentReportID), false, false, alsoDeletedIDs);
+}
+
+/** Two more expenses on the fair's report that look alike. */
+async function addPair(amount: number): Promise<[string, string]> {
+    for (const merchant of ['Kiosk', 'Kiosk East']) {
+        createRequestedExpense({
+            report: getReport(FAIR),
+            participantParams: {participant: {reportID: CHAT, isPolicyExpenseChat: true}},
+            transactionParams: {amount, currency: 'USD', created: '2026-12-01', merchant},
+            shouldHandleNavigation: false,
+        });
+        await untilAnswered();
+    }
+    return getReportTransactions(FAIR).filter((added) => added.amount === -amount).map(({transactionID}) => transactionID) as [string, string];
+}
+
+function review([kept, other]: [string, string]) {
+    getReviewNavigationRoute(undefined, threadOf(kept) ?? '', expense(kept), [expense(other)]);
+    return buildMergeDuplicatesParams({...Lodex.getCached(LODEXKEYS.REVIEW_DUPLICATES)!, merchant: 'Kiosk West'}, [expense(other)], expense(kept));
+}
+
+/** A row that also says by how much the fair's report gets dearer, at once and for good. */
+function changesTotal(by: number, row: WholeAction): WholeAction {
+    let before = 0;
+    return {
+        ...row,
+        prepare: async () => {
+            await row.prepare?.();
+            await untilAnswered();
+            before = totalOf(FAIR);
+        },
+        shows: () => {
+            expect(before - totalOf(FAIR)).toBe(by);
+            row.shows?.();
+        },
+    };
+}
+
+let pair: [string, string];
+const OF_THIS_DEVICE = [/recent/i, LODEXKEYS.REVIEW_DUPLICATES];
+
+beforeAll(async () => (await startSignedInClient()).stop);
+
+const rows: WholeAction[] = [
+    {
+        name: 'keeping all duplicates',
+        run: () => dismissDuplicateTransactionViolation([SHUTTLE, OTHER_SHUTTLE], ILSE, getReport(FAIR)),
+        shows: () => expect(isDuplicate(expense(SHUTTLE))).toBe(false),
+        isSilent: true,
+    },
+    changesTotal(850, {
+        name: 'changing an amount',
+        run: () => edit.updateMoneyRequestAmountAndCurrency({transactionID: SHUTTLE, transactionThreadReportID: threadOf(SHUTTLE), amount: 3000, currency: 'USD'}),
+        shows: () => expect(lastSentence(SHUTTLE)).toBe('changed the amount to $30.00 (previously $21.50)'),
+    }),
+    {
+        name: 'changing a foreign amount',
+        run: () => edit.updateMoneyRequestAmountAndCurrency({transactionID: BISTRO, transactionThreadReportID: threadOf(BISTRO), amount: 5000, currency: 'EUR'}),
+        accepted: () => expect(expense(BISTRO).convertedAmount).toBeLessThan(-4000),
+    },
+    {
+        name: 'changing what a friend owes',
+        run: () => edit.updateMoneyRequestAmountAndCurrency({transactionID: TICKET, transactionThreadReportID: threadOf(TICKET), amount: 5000, currency: 'USD'}),
+        shows: () => expect(totalOf(IOU)).toBe(5000),
+    },
+    {name: 'changing a date', run: () => edit.updateMoneyRequestDate(SHUTTLE, threadOf(SHUTTLE), undefined, undefined, '2026-12-02'), shows: () => expect(details(SHUTTLE)?.created).toBe('2026-12-02')},
+    {
+        name: 'changing a merchant',
+        run: () => edit.updateMoneyRequestMerchant(SHUTTLE, threadOf(SHUTTLE), 'Tram'),
+        shows: () => expect(lastSentence(SHUTTLE)).toBe('changed the merchant to "Tram" (previously "Airport Shuttle")'),
+    },
+    {name: 'changing a description', run: () => edit.updateMoneyRequestDescription(SHUTTLE, threadOf(SHUTTLE), '*Late*'), shows: () => expect(lastSentence(SHUTTLE)).toBe('set the description to "*Late*"')},
+    {name: 'removing a category', run: () => edit.updateMoneyRequestCategory(SHUTTLE, threadOf(SHUTTLE), ''), shows: () => expect(lastSentence(SHUTTLE)).toBe('removed the category (previously "Ground transport")')},
+    {name: 'changing a tag', run: () => edit.updateMoneyRequestTag(SHUTTLE, threadOf(SHUTTLE), 'Studio'), shows: () => expect(details(SHUTTLE)?.tag).toBe('Studio')},
+    {name: 'making it billable', run: () => edit.updateMoneyRequestBillable(SHUTTLE, threadOf(SHUTTLE), true)},
+    {
+        name: 'making it not reimbursable',
+        run: () => edit.updateMoneyRequestReimbursable(SHUTTLE, threadOf(SHUTTLE), false),
+        shows: () => expect(getReport(FAIR)).toMatchObject({nonReimbursableTotal: -3000, unheldNonReimbursableTotal: -3000}),
+    },
+    {name: 'changing the tax rate', run: () => edit.updateMoneyRequestTaxRate({transactionID: SHUTTLE, optimisticReportActionID: threadOf(SHUTTLE), taxCode: 'id_VAT', taxAmount: 500})},
+    {name: 'changing the tax', run: () => edit.updateMoneyRequestTaxAmount(SHUTTLE, threadOf(SHUTTLE), 300), shows: () => expect(expense(SHUTTLE).taxAmount).toBe(-300)},
+    {name: 'naming attendees', run: () => edit.updateExpenseAttendees(SHUTTLE, threadOf(SHUTTLE), [{displayName: 'Ada'}]), shows: () => expect(lastSentence(SHUTTLE)).toBe('set the attendees to Ada')},
+    {
+        name: 'typing a distance',
+        run: () => edit.updateMoneyRequestDistance({transactionID: DRIVE, transactionThreadReportID: threadOf(DRIVE), distance: 10}),
+        shows: () => expect(lastSentence(DRIVE)).toMatch(/^changed the distance to 10.00 mi @/),
+    },
+    {
+        name: 'changing the stops',
+        run: () => edit.updateMoneyRequestDistance({transactionID: DRIVE, transactionThreadReportID: threadOf(DRIVE), waypoints: STOPS}),
+        accepted: () => expect(details(DRIVE)?.merchant).toMatch(/^15.68 mi @/),
+    },
+    {
+        name: 'choosing the rate',
+        run: () => edit.updateMoneyRequestDistanceRate(DRIVE, threadOf(DRIVE), details(DRIVE)?.customUnitRateID ?? ''),
+    },
+    {name: 'detaching a receipt', run: () => detachReceipt(SHUTTLE), shows: () => expect(expense(SHUTTLE).receipt).toBeUndefined()},
+    {
+        name: 'replacing a receipt',
+        run: () => replaceReceipt({transactionID: SHUTTLE, file: new File(['paper'], 'tram.png', {type: 'image/png'}), source: 'blob:tram'}),
+        accepted: () => expect(expense(SHUTTLE).receipt?.source).toMatch(/^\/files\/.*tram.png$/),
+    },
+    {
+        name: 'marking as cash',
+        prepare: () => getService().world.change((change) => change.set(`transactionViolations_${SHUTTLE}`, [{name: CONST.VIOLATIONS.RTER, type: 'warning'}])),
+        run: () => markAsCash(SHUTTLE, threadOf(SHUTTLE)),
+        shows: () => expect(Lodex.getCached(`transactionViolations_${SHUTTLE}`)).not.toContainEqual(expect.objectContaining({name: CONST.VIOLATIONS.RTER})),
+        isSilent: true,
+    },
+    changesTotal(-5150, {
+        name: 'moving expenses to another report',
+        run: () => moveExpensesToReport([SHUTTLE, OTHER_SHUTTLE], getReport(MILEAGE)),
+        shows: () => expect(getReport(threadOf(SHUTTLE))?.parentReportID).toBe(MILEAGE),
+    }),
+    {
+        name: 'taking them off their report',
+        run: () => moveExpensesToReport([SHUTTLE, OTHER_SHUTTLE], undefined),
+        shows: () => expect(expense(SHUTTLE)).toMatchObject({reportID: '0', modifiedAmount: 3000, taxAmount: 300}),
+    },
+    {name: 'editing a tracked expense', run: () => edit.updateMoneyRequestAmountAndCurrency({transactionID: SHUTTLE, transactionThreadReportID: threadOf(SHUTTLE), amount: 1001, currency: 'USD'})},
+    {
+        name: 'deleting a tracked expense',
+        run: () => deleteTrackExpense({chatReportID: getSelfDMReport()?.reportID, chatReport: getSelfDMReport(), transactionID: OTHER_SHUTTLE, reportAction: findExpenseEntry(expense(OTHER_SHUTTLE))!}),
+        shows: () => expect(expense(OTHER_SHUTTLE)).toBeUndefined(),
+    },
+    changesTotal(1001, {name: 'putting a tracked expense on a report', run: () => moveExpensesToReport([SHUTTLE], getReport(FAIR))}),
+    changesTotal(0, {
+        name: 'splitting an expense',
+        run: () => split(SHUTTLE, part(SHUTTLE, '901', 500), part(SHUTTLE, '902', 501)),
+        shows: () => expect(getChildTransactions(undefined, undefined, SHUTTLE).map(({amount}) => amount)).toEqual([-500, -501]),
+    }),
+    changesTotal(0, {name: 'changing the parts', run: () => split(SHUTTLE, part('901', '901', 1), part('901', '903', 1000)), accepted: () => expect(expense('902')).toBeUndefined()}),
+    changesTotal(0, {name: 'undoing a split', run: () => split(SHUTTLE, part('901', '901', 1001)), shows: () => expect(expense('901').comment?.originalTransactionID).toBeUndefined()}),
+    changesTotal(0, {
+        name: 'holding a duplicate',
+        prepare: async () => (pair = await addPair(777)),
+        run: () => resolveDuplicates(review(pair)),
+        shows: () => {
+            expect(pair.map((id) => [isOnHold(expense(id)), isDuplicate(expense(id))])).toEqual([[false, false], [true, false]]);
+            expect(getReport(FAIR)?.unheldTotal).toBe(totalOf(FAIR) + 777);
+        },
+    }),
+    changesTotal(-888, {
+        name: 'merging duplicates',
+        prepare: async () => (pair = await addPair(888)),
+        run: () => mergeDuplicates(review(pair)),
+        shows: () => expect(details(pair[0])?.merchant).toBe('Kiosk West'),
+    }),
+    changesTotal(5000 - 1001, {
+        name: "merging with a report's last expense",
+        run: () => sendTransactionMerge({mergeTransactionID: '901', mergeTransaction: {amount: 5000, description: 'Both'}, targetTransaction: expense('901'), sourceTransaction: expense(TICKET)}),
+        accepted: () => expect([getReport(IOU), expense(TICKET)]).toEqual([undefined, undefined]),
+    }),
+    changesTotal(-10500, {
+        name: 'deleting two expenses in one turn',
+        run: () => {
+            remove(POSTERS);
+            remove(PAPER, [POSTERS]);
+        },
+    }),
+    {
+        name: 'deleting all expenses of a report',
+        run: () => getReportTransactions(MILEAGE).map(({transactionID}) => transactionID).forEach((transactionID, position, all) => remove(transactionID, all.slice(0, position))),
+        shows: () => expect(getReport(CHAT)?.iouReportID).not.toBe(MILEAGE),
+        accepted: () => expect(getReport(MILEAGE)).toBeUndefined(),
+    },
+];
+
+testWholeActions(rows.map((row) => ({...row, ignore: OF_THIS_DEVICE})));
+
+test('parts that do not add up are not sent', () => {
+    expect([split('901', part('901', '904', 2500), part('901', '905', 2499)), split('901', part('901', '904', 5001), part('901', '905', -1))]).toEqual([false, false]);
+});
+
+test('a draft gets the route through its stops and its amount, and loses both with a stop', async () => {
+    const key = `${LODEXKEYS.DARUZUZION.TRANSACTION_DRAFT}1` as const;
+    const draft = () => Lodex.getCached(key);
+    await setIsOffline(false);
+    await Lodex.set(key, {transactionID: '1', amount: 0, currency: 'USD', created: '', merchant: '', comment: {waypoints: STOPS, customUnit: {customUnitRateID: CONST.CUSTOM_UNITS.FAKE_P2P_ID}}});
+    getRoute('1', STOPS, 'draft');
+    await expect.poll(() => draft()?.amount).toBeGreaterThan(900);
+
+    saveWaypoint({transactionID: '1', index: 1, waypoint: {address: 'Atlantis'}, isDraft: true});
+    await untilShown();
+    expect([draft()?.amount, draft()?.routes?.route0?.distance, draft()?.comment?.waypoints?.waypoint1]).toEqual([0, undefined, {address: 'Atlantis'}]);
+    getRoute('1', draft()?.comment?.waypoints ?? {}, 'draft');
+    await expect.poll(() => draft()?.errorFields?.route).toBeTruthy();
+
+    await removeWaypoint(draft(), '0', true);
+    expect(draft()?.comment?.waypoints).toEqual({waypoint0: {}, waypoint1: {address: 'Atlantis'}});
+});
+
+test('once a report is approved, its submitter can neither change nor delete nor move what is on it', async () => {
+    await switchPerson('mateus');
+    const transactionID = `${APPROVED}01`;
+    const before = totalOf(APPROVED);
+    edit.updateMoneyRequestAmountAndCurrency({transactionID, transactionThreadReportID: undefined, amount: 1, currency: 'USD'});
+    await untilAnswered();
+    remove(transactionID);
+    await untilAnswered();
+    moveExpensesToReport([transactionID], undefined);
+    await untilAnswered();
+    expect([totalOf(APPROVED), expense(transactionID).reportID, details(transactionID)?.amount]).toEqual([before, APPROVED, 15240]);
+});
