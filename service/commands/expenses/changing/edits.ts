@@ -48,7 +48,8 @@ export function readAmount({text}: Call, report: Filed['report']) {
     return isAllowed ? {amount, currency} : refuse('Not an amount for this report');
 }
 
-export const readAttendees = ({json}: Call) => listOf(json('attendees')).filter(({email, displayName}) => textOf(email) || textOf(displayName));
+export const readAttendees = ({json}: Call) =>
+    listOf(json('attendees')).filter(({email, displayName}) => textOf(email) || textOf(displayName));
 
 const editAmount: Editor = (call, filed) => {
     const {expense, report} = filed;
@@ -84,7 +85,9 @@ const editDrive: Editor = (call, filed) => {
         policyIDs: report ? [report.policyID ?? ''] : service.world.homesOf(accountID, 'policy_'),
         rateID: text('customUnitRateID') || (unit.customUnitRateID ?? ''),
         currency: currencyOf(expense),
-        ...(meters ? {unit: 'km', distance: meters / 1000} : {unit: unit.distanceUnit ?? '', distance: Number(text('distance') || unit.quantity)}),
+        ...(meters
+            ? {unit: 'km', distance: meters / 1000}
+            : {unit: unit.distanceUnit ?? '', distance: Number(text('distance') || unit.quantity)}),
     });
     const {amount = 0, currency, merchant} = drive;
     if (waypoints) {
@@ -97,10 +100,26 @@ const editDrive: Editor = (call, filed) => {
             modifiedMerchant: merchant,
             ...readTax(call, filed),
             ...(text('distance') && {routes: null}),
-            ...(waypoints && {modifiedWaypoints: replacing(expense.modifiedWaypoints, waypoints), routes: {route0: route}}),
-            comment: {customUnit: {defaultP2PRate: null, ...drive.comment?.customUnit}, ...(waypoints && {waypoints: replacing(expense.comment?.waypoints, waypoints)})},
+            // A client that had no route has shown the expense without any amount.
+            ...(waypoints && {
+                amount: signOf(report) * amount,
+                modifiedWaypoints: replacing(expense.modifiedWaypoints, waypoints),
+                routes: {route0: route},
+            }),
+            comment: {
+                customUnit: {defaultP2PRate: null, ...drive.comment?.customUnit},
+                ...(waypoints && {waypoints: replacing(expense.comment?.waypoints, waypoints)}),
+            },
         },
-        told: {oldAmount: shownAmountOf(filed), amount, oldCurrency: currencyOf(expense), currency, oldMerchant: merchantOf(expense), merchant, ...tellTaxRate(call, filed)},
+        told: {
+            oldAmount: shownAmountOf(filed),
+            amount,
+            oldCurrency: currencyOf(expense),
+            currency,
+            oldMerchant: merchantOf(expense),
+            merchant,
+            ...tellTaxRate(call, filed),
+        },
     };
 };
 
@@ -128,7 +147,11 @@ const editTaxRate: Editor = (call, filed) => ({patch: readTax(call, filed), told
 
 const editTaxAmount: Editor = (call, filed) => ({
     patch: readTax(call, filed),
-    told: {oldTaxAmount: Math.abs(filed.expense.taxAmount ?? 0), taxAmount: amountIn(call.text('taxAmount')), currency: currencyOf(filed.expense)},
+    told: {
+        oldTaxAmount: Math.abs(filed.expense.taxAmount ?? 0),
+        taxAmount: amountIn(call.text('taxAmount')),
+        currency: currencyOf(filed.expense),
+    },
 });
 
 const editAttendees: Editor = (call, {expense}) => ({

@@ -20,9 +20,10 @@ const {CREATE, TRACK} = CONST.IOU.REPORT_ACTION_TYPE;
 export const NO_EDITS = {modifiedAmount: null, modifiedCurrency: null, modifiedCreated: null, modifiedMerchant: null};
 
 /** The tax of an expense if it had another stored amount. */
-export const shareOfTax = (expense: Transaction, amount: number) => expense.taxAmount && Math.round((expense.taxAmount * amount) / (amountOf(expense) || Infinity));
+export const shareOfTax = (expense: Transaction, amount: number) =>
+    expense.taxAmount && Math.round((expense.taxAmount * amount) / (amountOf(expense) || Infinity));
 
-/** The parts that a command names, which must make up exactly what the present expenses come to. */
+/** The parts that a command names, which must make up exactly what the present expenses come to, unless their owner only deletes some. */
 function readParts(call: Call, present: Filed[]): Fields[] {
     const parts = listOf(call.json('splits'));
     const amounts = parts.map(({amount}) => amountIn(amount));
@@ -31,7 +32,12 @@ function readParts(call: Call, present: Filed[]): Fields[] {
     const step = total % smallestStep(currency) === 0 ? smallestStep(currency) : 1;
     const hasOwnIDs = new Set(parts.map(({transactionID}) => textOf(transactionID)).filter((id) => /^\w+$/.test(id))).size === parts.length;
     const addsUp = sumBy(amounts, (amount) => amount) === total && amounts.every((amount) => amount * total > 0 && amount % step === 0);
-    return parts.length > 0 && hasOwnIDs && addsUp && others.length === 0 ? parts : refuse('The parts do not add up to the expense');
+    const isAsBefore = (part: Fields) =>
+        present.some((filed) => filed.expense.transactionID === part.transactionID && shownAmountOf(filed) === part.amount);
+    const onlyDeletes = parts.every(isAsBefore) && present.every(({ownerID}) => ownerID === call.accountID);
+    return parts.length > 0 && hasOwnIDs && (onlyDeletes || (addsUp && others.length === 0))
+        ? parts
+        : refuse('The parts do not add up to the expense');
 }
 
 function toPart({expense, report}: Filed, part: Fields, originalTransactionID: string | undefined): Fields {
@@ -45,7 +51,11 @@ function toPart({expense, report}: Filed, part: Fields, originalTransactionID: s
         category: textOf(part.category),
         tag: textOf(part.tag),
         taxAmount: shareOfTax(expense, amount) ?? null,
-        comment: {comment: textOf(part.comment), originalTransactionID: originalTransactionID ?? null, source: originalTransactionID ? CONST.IOU.TYPE.SPLIT : null},
+        comment: {
+            comment: textOf(part.comment),
+            originalTransactionID: originalTransactionID ?? null,
+            source: originalTransactionID ? CONST.IOU.TYPE.SPLIT : null,
+        },
     };
 }
 
@@ -66,7 +76,11 @@ function addPart(call: Call, model: Filed, part: Fields, originalTransactionID: 
         return;
     }
     const more = {IOUReportID: report?.reportID, participantAccountIDs: [ownerID]};
-    addEntry(call, placeID, merged(expenseEntry({...call, accountID: ownerID}, type, expense, textOf(part.reportActionID), more), wording) as Fields);
+    addEntry(
+        call,
+        placeID,
+        merged(expenseEntry({...call, accountID: ownerID}, type, expense, textOf(part.reportActionID), more), wording) as Fields,
+    );
 }
 
 export function splitExpense(call: Call) {
@@ -81,7 +95,10 @@ export function splitExpense(call: Call) {
     }
     takeOut(call, original);
     for (const accountID of new Set([original.ownerID, call.accountID])) {
-        call.change.setOwn(accountID, `${TRANSACTION}${transactionID}`, {...restate(original, undefined), reportID: CONST.REPORT.SPLIT_REPORT_ID});
+        call.change.setOwn(accountID, `${TRANSACTION}${transactionID}`, {
+            ...restate(original, undefined),
+            reportID: CONST.REPORT.SPLIT_REPORT_ID,
+        });
     }
     settleOrDrop(call, original.report);
 }
@@ -92,7 +109,9 @@ function findParts(call: Call, {expense, ownerID}: Filed): Filed[] {
     const originalID = expense.comment?.originalTransactionID;
     const own = world.vault.entries(`${call.accountID}`, TRANSACTION).map(([, record]) => record as Transaction);
     const reported = world.homesOf(call.accountID, 'report_').flatMap((reportID) => expensesOf(world, reportID));
-    const parts = [...own, ...reported].filter((other) => originalID && other.comment?.originalTransactionID === originalID).map(({transactionID}) => findFiled(call, transactionID));
+    const parts = [...own, ...reported]
+        .filter((other) => originalID && other.comment?.originalTransactionID === originalID)
+        .map(({transactionID}) => findFiled(call, transactionID));
     // The shares of a bill have an original too, but one that several people share.
     const isOfBill = !!ownExpenseOf(world, ownerID, originalID ?? '')?.comment?.splits?.length;
     return parts.length > 0 && !isOfBill ? parts : refuse('Not a part of a split');

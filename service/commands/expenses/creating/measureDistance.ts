@@ -2,7 +2,7 @@ import CONST from '@src/constants/CONST';
 import type {DistanceUnit, Transaction, WaypointCollection} from '@src/types/lodex/Transaction';
 import {refuse} from '../../../access';
 import {policyOf} from '../../../books';
-import {findRoute} from '../../../findRoute';
+import {findRoute, NO_ROUTE} from '../../../routes';
 import type {World} from '../../../World';
 
 const {FAKE_P2P_ID, MILES_TO_KILOMETERS, NAME_DISTANCE} = CONST.CUSTOM_UNITS;
@@ -40,7 +40,7 @@ function rateOf(world: World, {policyIDs, rateID, currency}: Drive) {
 export function measureDistance(world: World, drive: Drive): Partial<Transaction> {
     const {rate, unit, currency, names} = rateOf(world, drive);
     const {waypoints} = drive;
-    const route0 = waypoints && (findRoute(waypoints) ?? refuse('No route leads there'));
+    const route0 = waypoints && (findRoute(waypoints) ?? refuse(NO_ROUTE));
     const meters = route0?.distance ?? drive.distance * METERS[drive.unit === 'mi' || drive.unit === 'km' ? drive.unit : unit];
     const quantity = meters > 0 && Number.isFinite(meters) ? Math.round((meters / METERS[unit]) * 100) / 100 : refuse('Not a distance');
     const price = new Intl.NumberFormat('en', {

@@ -1,10 +1,11 @@
 import CONST from '@src/constants/CONST';
-import type {Attendee, Receipt, SubRate, Transaction, WaypointCollection} from '@src/types/lodex/Transaction';
+import type {Attendee, Receipt, SubRate, Transaction} from '@src/types/lodex/Transaction';
 import {refuse} from '../../../access';
 import {isKnownCurrency, policyOf} from '../../../books';
 import {timeNow} from '../../../clock';
 import type {Call} from '../../../Command';
-import {fieldsAt, isFields, textOf, type Fields} from '../../../records';
+import {isFields, textOf, type Fields} from '../../../records';
+import {readWaypoints, rememberWaypoints} from '../../../routes';
 import {measureDistance} from './measureDistance';
 
 const {RECEIPT_STATE} = CONST.IOU;
@@ -70,12 +71,16 @@ function pricePerDiem({service, text, json}: Call, policyID: string | undefined)
 }
 
 function readMeasures(call: Call, policyID: string | undefined): Partial<Transaction> {
-    const {text, json} = call;
+    const {text} = call;
     if (text('subRates')) {
         return pricePerDiem(call, policyID);
     }
     if (!text('distance') && !text('waypoints')) {
         return {};
+    }
+    const waypoints = text('waypoints') ? readWaypoints(call) : undefined;
+    if (waypoints) {
+        rememberWaypoints(call, waypoints);
     }
     return measureDistance(call.service.world, {
         // A tracked drive counts by the rate of a workspace without being filed in it.
@@ -84,7 +89,7 @@ function readMeasures(call: Call, policyID: string | undefined): Partial<Transac
         currency: text('currency'),
         unit: text('distanceUnit'),
         distance: Number(text('distance')),
-        waypoints: text('waypoints') ? (fieldsAt(json('waypoints')) as WaypointCollection) : undefined,
+        waypoints,
     });
 }
 

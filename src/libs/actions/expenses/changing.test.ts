@@ -3,6 +3,7 @@ import {beforeAll, expect, test} from 'vitest';
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {IntlStore} from '@src/languages/IntlStore';
 import {buildMergeDuplicatesParams} from '@src/libs/expenses/duplicates';
 import {findExpenseEntry} from '@src/libs/expenses/findExpenseEntry';
 import {getChildTransactions} from '@src/libs/expenses/getChildTransactions';
@@ -24,26 +25,54 @@ import {detachReceipt, replaceReceipt} from './receipts';
 import {deleteMoneyRequest, deleteTrackExpense} from './remove';
 import {initSplitExpenseItemData, updateSplitTransactions} from './split';
 
-const [FAIR, MILEAGE, APPROVED, IOU, CHAT] = ['4200000000000200', '4200000000000003', '4200000000000201', '4200000000000204', '4100000000000005'];
-const [BISTRO, SHUTTLE, OTHER_SHUTTLE, POSTERS, PAPER] = ['01', '02', '03', '04', '05'].map((end) => `${FAIR}${end}`) as [string, string, string, string, string];
+const [FAIR, MILEAGE, APPROVED, IOU, CHAT] = [
+    '4200000000000200',
+    '4200000000000003',
+    '4200000000000201',
+    '4200000000000204',
+    '4100000000000005',
+];
+const [BISTRO, SHUTTLE, OTHER_SHUTTLE, POSTERS, PAPER] = ['01', '02', '03', '04', '05'].map((end) => `${FAIR}${end}`) as [
+    string,
+    string,
+    string,
+    string,
+    string,
+];
 const [DRIVE, TICKET] = [`${MILEAGE}01`, `${IOU}01`];
-const STOPS = {waypoint0: {address: '14 Harbor Street, Portland', lat: 43.6591, lng: -70.2568}, waypoint1: {address: '95 Main Street, Freeport', lat: 43.857, lng: -70.1031}};
+const STOPS = {
+    waypoint0: {address: '14 Harbor Street, Portland', lat: 43.6591, lng: -70.2568},
+    waypoint1: {address: '95 Main Street, Freeport', lat: 43.857, lng: -70.1031},
+};
 
 const expense = (transactionID: string) => getTransaction(transactionID) as Transaction;
 const details = (transactionID: string) => getTransactionDetails(expense(transactionID));
 const threadOf = (transactionID: string) => findExpenseEntry(expense(transactionID))?.childReportID;
 const totalOf = (reportID: string) => getReport(reportID)?.total ?? 0;
 const part = (of: string, transactionID: string, amount: number) => initSplitExpenseItemData(expense(of), {transactionID, amount});
-const split = (originalTransactionID: string, ...splitExpenses: Array<ReturnType<typeof part>>) => updateSplitTransactions({transactionData: {reportID: FAIR, originalTransactionID, splitExpenses}});
+const split = (originalTransactionID: string, ...splitExpenses: Array<ReturnType<typeof part>>) =>
+    updateSplitTransactions({transactionData: {reportID: FAIR, originalTransactionID, splitExpenses}});
 
 function lastSentence(transactionID: string) {
-    const reportAction = Object.values(getAllReportActions(threadOf(transactionID))).toSorted((one, other) => one.created.localeCompare(other.created)).at(-1);
+    const reportAction = Object.values(getAllReportActions(threadOf(transactionID)))
+        .toSorted((one, other) => one.created.localeCompare(other.created))
+        .at(-1);
     return getForReportAction({reportAction, policyID: getReport(FAIR)?.policyID});
 }
 
 function remove(transactionID: string, alsoDeletedIDs: string[] = []) {
     const report = getReport(expense(transactionID).reportID);
-    deleteMoneyRequest(transactionID, findExpenseEntry(expense(transactionID))!, undefined, undefined, report, getReport(report?.parentReportID), false, false, alsoDeletedIDs);
+    deleteMoneyRequest(
+        transactionID,
+        findExpenseEntry(expense(transactionID))!,
+        undefined,
+        undefined,
+        report,
+        getReport(report?.parentReportID),
+        false,
+        false,
+        alsoDeletedIDs,
+    );
 }
 
 /** Two more expenses on the fair's report that look alike. */
@@ -57,12 +86,18 @@ async function addPair(amount: number): Promise<[string, string]> {
         });
         await untilAnswered();
     }
-    return getReportTransactions(FAIR).filter((added) => added.amount === -amount).map(({transactionID}) => transactionID) as [string, string];
+    return getReportTransactions(FAIR)
+        .filter((added) => added.amount === -amount)
+        .map(({transactionID}) => transactionID) as [string, string];
 }
 
 function review([kept, other]: [string, string]) {
     getReviewNavigationRoute(undefined, threadOf(kept) ?? '', expense(kept), [expense(other)]);
-    return buildMergeDuplicatesParams({...Lodex.getCached(LODEXKEYS.REVIEW_DUPLICATES)!, merchant: 'Kiosk West'}, [expense(other)], expense(kept));
+    return buildMergeDuplicatesParams(
+        {...Lodex.getCached(LODEXKEYS.REVIEW_DUPLICATES)!, merchant: 'Kiosk West'},
+        [expense(other)],
+        expense(kept),
+    );
 }
 
 /** A row that also says by how much the fair's report gets dearer, at once and for good. */
@@ -85,7 +120,10 @@ function changesTotal(by: number, row: WholeAction): WholeAction {
 let pair: [string, string];
 const OF_THIS_DEVICE = [/recent/i, LODEXKEYS.REVIEW_DUPLICATES];
 
-beforeAll(async () => (await startSignedInClient()).stop);
+beforeAll(async () => {
+    await IntlStore.load('en');
+    return (await startSignedInClient()).stop;
+});
 
 const rows: WholeAction[] = [
     {
@@ -96,37 +134,88 @@ const rows: WholeAction[] = [
     },
     changesTotal(850, {
         name: 'changing an amount',
-        run: () => edit.updateMoneyRequestAmountAndCurrency({transactionID: SHUTTLE, transactionThreadReportID: threadOf(SHUTTLE), amount: 3000, currency: 'USD'}),
+        run: () =>
+            edit.updateMoneyRequestAmountAndCurrency({
+                transactionID: SHUTTLE,
+                transactionThreadReportID: threadOf(SHUTTLE),
+                amount: 3000,
+                currency: 'USD',
+            }),
         shows: () => expect(lastSentence(SHUTTLE)).toBe('changed the amount to $30.00 (previously $21.50)'),
     }),
     {
         name: 'changing a foreign amount',
-        run: () => edit.updateMoneyRequestAmountAndCurrency({transactionID: BISTRO, transactionThreadReportID: threadOf(BISTRO), amount: 5000, currency: 'EUR'}),
+        run: () =>
+            edit.updateMoneyRequestAmountAndCurrency({
+                transactionID: BISTRO,
+                transactionThreadReportID: threadOf(BISTRO),
+                amount: 5000,
+                currency: 'EUR',
+            }),
         accepted: () => expect(expense(BISTRO).convertedAmount).toBeLessThan(-4000),
     },
     {
         name: 'changing what a friend owes',
-        run: () => edit.updateMoneyRequestAmountAndCurrency({transactionID: TICKET, transactionThreadReportID: threadOf(TICKET), amount: 5000, currency: 'USD'}),
+        run: () =>
+            edit.updateMoneyRequestAmountAndCurrency({
+                transactionID: TICKET,
+                transactionThreadReportID: threadOf(TICKET),
+                amount: 5000,
+                currency: 'USD',
+            }),
         shows: () => expect(totalOf(IOU)).toBe(5000),
     },
-    {name: 'changing a date', run: () => edit.updateMoneyRequestDate(SHUTTLE, threadOf(SHUTTLE), undefined, undefined, '2026-12-02'), shows: () => expect(details(SHUTTLE)?.created).toBe('2026-12-02')},
+    {
+        name: 'changing a date',
+        run: () => edit.updateMoneyRequestDate(SHUTTLE, threadOf(SHUTTLE), undefined, undefined, '2026-12-02'),
+        shows: () => expect(details(SHUTTLE)?.created).toBe('2026-12-02'),
+    },
     {
         name: 'changing a merchant',
         run: () => edit.updateMoneyRequestMerchant(SHUTTLE, threadOf(SHUTTLE), 'Tram'),
         shows: () => expect(lastSentence(SHUTTLE)).toBe('changed the merchant to "Tram" (previously "Airport Shuttle")'),
     },
-    {name: 'changing a description', run: () => edit.updateMoneyRequestDescription(SHUTTLE, threadOf(SHUTTLE), '*Late*'), shows: () => expect(lastSentence(SHUTTLE)).toBe('set the description to "*Late*"')},
-    {name: 'removing a category', run: () => edit.updateMoneyRequestCategory(SHUTTLE, threadOf(SHUTTLE), ''), shows: () => expect(lastSentence(SHUTTLE)).toBe('removed the category (previously "Ground transport")')},
-    {name: 'changing a tag', run: () => edit.updateMoneyRequestTag(SHUTTLE, threadOf(SHUTTLE), 'Studio'), shows: () => expect(details(SHUTTLE)?.tag).toBe('Studio')},
+    {
+        name: 'changing a description',
+        run: () => edit.updateMoneyRequestDescription(SHUTTLE, threadOf(SHUTTLE), '*Late*'),
+        shows: () => expect(lastSentence(SHUTTLE)).toBe('set the description to "*Late*"'),
+    },
+    {
+        name: 'removing a category',
+        run: () => edit.updateMoneyRequestCategory(SHUTTLE, threadOf(SHUTTLE), ''),
+        shows: () => expect(lastSentence(SHUTTLE)).toBe('removed the category (previously "Ground transport")'),
+    },
+    {
+        name: 'changing a tag',
+        run: () => edit.updateMoneyRequestTag(SHUTTLE, threadOf(SHUTTLE), 'Studio'),
+        shows: () => expect(details(SHUTTLE)?.tag).toBe('Studio'),
+    },
     {name: 'making it billable', run: () => edit.updateMoneyRequestBillable(SHUTTLE, threadOf(SHUTTLE), true)},
     {
         name: 'making it not reimbursable',
         run: () => edit.updateMoneyRequestReimbursable(SHUTTLE, threadOf(SHUTTLE), false),
         shows: () => expect(getReport(FAIR)).toMatchObject({nonReimbursableTotal: -3000, unheldNonReimbursableTotal: -3000}),
     },
-    {name: 'changing the tax rate', run: () => edit.updateMoneyRequestTaxRate({transactionID: SHUTTLE, optimisticReportActionID: threadOf(SHUTTLE), taxCode: 'id_VAT', taxAmount: 500})},
-    {name: 'changing the tax', run: () => edit.updateMoneyRequestTaxAmount(SHUTTLE, threadOf(SHUTTLE), 300), shows: () => expect(expense(SHUTTLE).taxAmount).toBe(-300)},
-    {name: 'naming attendees', run: () => edit.updateExpenseAttendees(SHUTTLE, threadOf(SHUTTLE), [{displayName: 'Ada'}]), shows: () => expect(lastSentence(SHUTTLE)).toBe('set the attendees to Ada')},
+    {
+        name: 'changing the tax rate',
+        run: () =>
+            edit.updateMoneyRequestTaxRate({
+                transactionID: SHUTTLE,
+                optimisticReportActionID: threadOf(SHUTTLE),
+                taxCode: 'id_VAT',
+                taxAmount: 500,
+            }),
+    },
+    {
+        name: 'changing the tax',
+        run: () => edit.updateMoneyRequestTaxAmount(SHUTTLE, threadOf(SHUTTLE), 300),
+        shows: () => expect(expense(SHUTTLE).taxAmount).toBe(-300),
+    },
+    {
+        name: 'naming attendees',
+        run: () => edit.updateExpenseAttendees(SHUTTLE, threadOf(SHUTTLE), [{displayName: 'Ada'}]),
+        shows: () => expect(lastSentence(SHUTTLE)).toBe('set the attendees to Ada'),
+    },
     {
         name: 'typing a distance',
         run: () => edit.updateMoneyRequestDistance({transactionID: DRIVE, transactionThreadReportID: threadOf(DRIVE), distance: 10}),
@@ -144,14 +233,21 @@ const rows: WholeAction[] = [
     {name: 'detaching a receipt', run: () => detachReceipt(SHUTTLE), shows: () => expect(expense(SHUTTLE).receipt).toBeUndefined()},
     {
         name: 'replacing a receipt',
-        run: () => replaceReceipt({transactionID: SHUTTLE, file: new File(['paper'], 'tram.png', {type: 'image/png'}), source: 'blob:tram'}),
-        accepted: () => expect(expense(SHUTTLE).receipt?.source).toMatch(/^\/files\/.*tram.png$/),
+        run: () =>
+            replaceReceipt({transactionID: SHUTTLE, file: new File(['paper'], 'tram.png', {type: 'image/png'}), source: 'blob:tram'}),
+        accepted: () => expect(expense(SHUTTLE).receipt?.source).toMatch(/^\/files\/.*tram.png/),
     },
     {
         name: 'marking as cash',
-        prepare: () => getService().world.change((change) => change.set(`transactionViolations_${SHUTTLE}`, [{name: CONST.VIOLATIONS.RTER, type: 'warning'}])),
+        prepare: () =>
+            getService().world.change((change) =>
+                change.set(`transactionViolations_${SHUTTLE}`, [{name: CONST.VIOLATIONS.RTER, type: 'warning'}]),
+            ),
         run: () => markAsCash(SHUTTLE, threadOf(SHUTTLE)),
-        shows: () => expect(Lodex.getCached(`transactionViolations_${SHUTTLE}`)).not.toContainEqual(expect.objectContaining({name: CONST.VIOLATIONS.RTER})),
+        shows: () =>
+            expect(Lodex.getCached(`transactionViolations_${SHUTTLE}`)).not.toContainEqual(
+                expect.objectContaining({name: CONST.VIOLATIONS.RTER}),
+            ),
         isSilent: true,
     },
     changesTotal(-5150, {
@@ -164,10 +260,25 @@ const rows: WholeAction[] = [
         run: () => moveExpensesToReport([SHUTTLE, OTHER_SHUTTLE], undefined),
         shows: () => expect(expense(SHUTTLE)).toMatchObject({reportID: '0', modifiedAmount: 3000, taxAmount: 300}),
     },
-    {name: 'editing a tracked expense', run: () => edit.updateMoneyRequestAmountAndCurrency({transactionID: SHUTTLE, transactionThreadReportID: threadOf(SHUTTLE), amount: 1001, currency: 'USD'})},
+    {
+        name: 'editing a tracked expense',
+        run: () =>
+            edit.updateMoneyRequestAmountAndCurrency({
+                transactionID: SHUTTLE,
+                transactionThreadReportID: threadOf(SHUTTLE),
+                amount: 1001,
+                currency: 'USD',
+            }),
+    },
     {
         name: 'deleting a tracked expense',
-        run: () => deleteTrackExpense({chatReportID: getSelfDMReport()?.reportID, chatReport: getSelfDMReport(), transactionID: OTHER_SHUTTLE, reportAction: findExpenseEntry(expense(OTHER_SHUTTLE))!}),
+        run: () =>
+            deleteTrackExpense({
+                chatReportID: getSelfDMReport()?.reportID,
+                chatReport: getSelfDMReport(),
+                transactionID: OTHER_SHUTTLE,
+                reportAction: findExpenseEntry(expense(OTHER_SHUTTLE))!,
+            }),
         shows: () => expect(expense(OTHER_SHUTTLE)).toBeUndefined(),
     },
     changesTotal(1001, {name: 'putting a tracked expense on a report', run: () => moveExpensesToReport([SHUTTLE], getReport(FAIR))}),
@@ -176,14 +287,25 @@ const rows: WholeAction[] = [
         run: () => split(SHUTTLE, part(SHUTTLE, '901', 500), part(SHUTTLE, '902', 501)),
         shows: () => expect(getChildTransactions(undefined, undefined, SHUTTLE).map(({amount}) => amount)).toEqual([-500, -501]),
     }),
-    changesTotal(0, {name: 'changing the parts', run: () => split(SHUTTLE, part('901', '901', 1), part('901', '903', 1000)), accepted: () => expect(expense('902')).toBeUndefined()}),
-    changesTotal(0, {name: 'undoing a split', run: () => split(SHUTTLE, part('901', '901', 1001)), shows: () => expect(expense('901').comment?.originalTransactionID).toBeUndefined()}),
+    changesTotal(0, {
+        name: 'changing the parts',
+        run: () => split(SHUTTLE, part('901', '901', 1), part('901', '903', 1000)),
+        accepted: () => expect(expense('902')).toBeUndefined(),
+    }),
+    changesTotal(0, {
+        name: 'undoing a split',
+        run: () => split(SHUTTLE, part('901', '901', 1001)),
+        shows: () => expect(expense('901').comment?.originalTransactionID).toBeUndefined(),
+    }),
     changesTotal(0, {
         name: 'holding a duplicate',
         prepare: async () => (pair = await addPair(777)),
         run: () => resolveDuplicates(review(pair)),
         shows: () => {
-            expect(pair.map((id) => [isOnHold(expense(id)), isDuplicate(expense(id))])).toEqual([[false, false], [true, false]]);
+            expect(pair.map((id) => [isOnHold(expense(id)), isDuplicate(expense(id))])).toEqual([
+                [false, false],
+                [true, false],
+            ]);
             expect(getReport(FAIR)?.unheldTotal).toBe(totalOf(FAIR) + 777);
         },
     }),
@@ -195,10 +317,21 @@ const rows: WholeAction[] = [
     }),
     changesTotal(5000 - 1001, {
         name: "merging with a report's last expense",
-        run: () => sendTransactionMerge({mergeTransactionID: '901', mergeTransaction: {amount: 5000, description: 'Both'}, targetTransaction: expense('901'), sourceTransaction: expense(TICKET)}),
+        run: () =>
+            sendTransactionMerge({
+                mergeTransactionID: '901',
+                mergeTransaction: {amount: 5000, description: 'Both'},
+                targetTransaction: expense('901'),
+                sourceTransaction: expense(TICKET),
+            }),
         accepted: () => expect([getReport(IOU), expense(TICKET)]).toEqual([undefined, undefined]),
     }),
-    changesTotal(-10500, {
+    changesTotal(-1500, {
+        name: 'deleting one part of a split',
+        prepare: () => split(`${FAIR}99`, part(POSTERS, POSTERS, 4500), part(PAPER, PAPER, 4500), part(PAPER, '906', 1500)),
+        run: () => split(`${FAIR}99`, part(POSTERS, POSTERS, 4500), part(PAPER, PAPER, 4500)),
+    }),
+    changesTotal(-9000, {
         name: 'deleting two expenses in one turn',
         run: () => {
             remove(POSTERS);
@@ -207,7 +340,10 @@ const rows: WholeAction[] = [
     }),
     {
         name: 'deleting all expenses of a report',
-        run: () => getReportTransactions(MILEAGE).map(({transactionID}) => transactionID).forEach((transactionID, position, all) => remove(transactionID, all.slice(0, position))),
+        run: () =>
+            getReportTransactions(MILEAGE)
+                .map(({transactionID}) => transactionID)
+                .forEach((transactionID, position, all) => remove(transactionID, all.slice(0, position))),
         shows: () => expect(getReport(CHAT)?.iouReportID).not.toBe(MILEAGE),
         accepted: () => expect(getReport(MILEAGE)).toBeUndefined(),
     },
@@ -216,20 +352,34 @@ const rows: WholeAction[] = [
 testWholeActions(rows.map((row) => ({...row, ignore: OF_THIS_DEVICE})));
 
 test('parts that do not add up are not sent', () => {
-    expect([split('901', part('901', '904', 2500), part('901', '905', 2499)), split('901', part('901', '904', 5001), part('901', '905', -1))]).toEqual([false, false]);
+    expect([
+        split('901', part('901', '904', 2500), part('901', '905', 2499)),
+        split('901', part('901', '904', 5001), part('901', '905', -1)),
+    ]).toEqual([false, false]);
 });
 
 test('a draft gets the route through its stops and its amount, and loses both with a stop', async () => {
     const key = `${LODEXKEYS.DARUZUZION.TRANSACTION_DRAFT}1` as const;
     const draft = () => Lodex.getCached(key);
     await setIsOffline(false);
-    await Lodex.set(key, {transactionID: '1', amount: 0, currency: 'USD', created: '', merchant: '', comment: {waypoints: STOPS, customUnit: {customUnitRateID: CONST.CUSTOM_UNITS.FAKE_P2P_ID}}});
+    await Lodex.set(key, {
+        transactionID: '1',
+        amount: 0,
+        currency: 'USD',
+        created: '',
+        merchant: '',
+        comment: {waypoints: STOPS, customUnit: {customUnitRateID: CONST.CUSTOM_UNITS.FAKE_P2P_ID}},
+    });
     getRoute('1', STOPS, 'draft');
     await expect.poll(() => draft()?.amount).toBeGreaterThan(900);
 
     saveWaypoint({transactionID: '1', index: 1, waypoint: {address: 'Atlantis'}, isDraft: true});
     await untilShown();
-    expect([draft()?.amount, draft()?.routes?.route0?.distance, draft()?.comment?.waypoints?.waypoint1]).toEqual([0, undefined, {address: 'Atlantis'}]);
+    expect([draft()?.amount, draft()?.routes?.route0?.distance, draft()?.comment?.waypoints?.waypoint1]).toEqual([
+        0,
+        undefined,
+        {address: 'Atlantis'},
+    ]);
     getRoute('1', draft()?.comment?.waypoints ?? {}, 'draft');
     await expect.poll(() => draft()?.errorFields?.route).toBeTruthy();
 

@@ -2,7 +2,7 @@ import {escapeContent} from '@commonkit/escapeText';
 import CONST from '@src/constants/CONST';
 import {getModifiedExpenseMessage} from '@src/libs/expenses/ModifiedExpenseMessageBuilder/sentence';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
-import {translateLocal} from '@src/libs/formats/Localize';
+import {translateLocal, translateLocalHTML} from '@src/libs/formats/Localize';
 import {
     getActionableCardFraudAlertMessage,
     getActionableMentionWhisperMessage,
@@ -28,7 +28,9 @@ import type {PersonalDetailsList} from '@src/types/lodex/PersonalDetails';
 import type {Report} from '@src/types/lodex/Report';
 import type {ReportAction, ReportActionName} from '@src/types/lodex/ReportAction';
 import {getMovedActionMessage} from './actionBuilders/moves';
+import {getReportURLForCurrentContext} from './links';
 import {getDisplayNameForParticipant} from './participants';
+import {getSelfDMReport} from './predicates';
 import {getReport} from './store';
 import type {Reports} from './store';
 
@@ -114,7 +116,19 @@ const WORDINGS: readonly Wording[] = [
     text([TYPE.ACTIONABLE_JOIN_REQUEST], getJoinRequestMessage),
 
     // Expenses
-    html([TYPE.MODIFIED_EXPENSE], (action, {report, getReportName}) => escapeContent(getModifiedExpenseMessage(action, report, getReportName)).replaceAll('\n', '<br />')),
+    html([TYPE.MOVED_TRANSACTION], (action, {getReportName}) => {
+        const target = getReport(getOriginalMessage(action)?.toReportID);
+        return translateLocalHTML('iou.movedTransaction', {
+            reportUrl: getReportURLForCurrentContext(target?.reportID),
+            reportName: getReportName(target),
+        });
+    }),
+    html([TYPE.UNREPORTED_TRANSACTION], () =>
+        translateLocalHTML('iou.unreportedTransaction', {reportUrl: getReportURLForCurrentContext(getSelfDMReport()?.reportID)}),
+    ),
+    html([TYPE.MODIFIED_EXPENSE], (action, {report, getReportName}) =>
+        escapeContent(getModifiedExpenseMessage(action, report, getReportName)).replaceAll('\n', '<br />'),
+    ),
     text([TYPE.HOLD], () => translateLocal('iou.heldExpense')),
     text([TYPE.UNHOLD], () => translateLocal('iou.unheldExpense')),
     text([TYPE.REJECTEDTRANSACTION_THREAD], () => translateLocal('iou.reject.reportActions.rejectedExpense')),

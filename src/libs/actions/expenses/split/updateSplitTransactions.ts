@@ -16,7 +16,17 @@ import type {LodexData} from '@src/types/lodex/Request';
 import type {SplitExpense, Transaction} from '@src/types/lodex/Transaction';
 import {addEntry, addExpense} from '../create/newRecords';
 import {removeDraftSplitTransaction} from '../TransactionDraftActions';
-import {bookChanges, changeExpense, closeOffer, EDIT_ERROR, getMovedExpense, recheckViolations, removeEmptiedReports, removeExpense, setViolations} from '../updates';
+import {
+    bookChanges,
+    changeExpense,
+    closeOffer,
+    EDIT_ERROR,
+    getMovedExpense,
+    recheckViolations,
+    removeEmptiedReports,
+    removeExpense,
+    setViolations,
+} from '../updates';
 import type {BookedChange, WorkspaceRules} from '../updates';
 
 const {REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
@@ -55,17 +65,31 @@ function toPart(model: Transaction, part: SplitExpense, originalTransactionID: s
         category: part.category ?? '',
         tag: part.tags?.[0] ?? '',
         taxAmount: model.taxAmount && Math.round((model.taxAmount * amount) / getStored(model)),
-        comment: {...model.comment, comment: part.description ?? '', originalTransactionID, source: originalTransactionID && CONST.IOU.TYPE.SPLIT},
+        comment: {
+            ...model.comment,
+            comment: part.description ?? '',
+            originalTransactionID,
+            source: originalTransactionID && CONST.IOU.TYPE.SPLIT,
+        },
     };
 }
 
 /** `takenEntry` is that of the expense which is split: the first part takes it over, so that what was said in its thread stays. */
 function addPart(built: Transaction, takenEntry: ReportAction | undefined): Step {
-    const after = {...built, pendingAction: CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD, pendingFields: undefined, errors: undefined, errorFields: undefined, convertedAmount: undefined};
+    const after = {
+        ...built,
+        pendingAction: CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD,
+        pendingFields: undefined,
+        errors: undefined,
+        errorFields: undefined,
+        convertedAmount: undefined,
+    };
     const {transactionID, currency} = after;
     const placeID = getMoneyRequestActionsReportID(after) ?? '';
     if (takenEntry) {
-        const relinked = optimisticMerge(`${REPORT_ACTIONS}${placeID}`, {[takenEntry.reportActionID]: {originalMessage: {IOUTransactionID: transactionID}}});
+        const relinked = optimisticMerge(`${REPORT_ACTIONS}${placeID}`, {
+            [takenEntry.reportActionID]: {originalMessage: {IOUTransactionID: transactionID}},
+        });
         return {after, lists: joinUpdates(addExpense(after), relinked)};
     }
     const isPersonalTrackingExpense = isUnreported(after);
@@ -91,15 +115,21 @@ function setAside(before: Transaction): Step {
 
 /**
  * Cuts an expense into parts, or changes the parts that it was cut into; with one part left the split is undone. Says whether it was
- * sent, which it is only when the parts add up.
+ * sent, which it is only when the parts add up, or some are just left out and so deleted.
  */
-export function updateSplitTransactions({transactionData: {reportID, originalTransactionID, splitExpenses: parts}, ...rules}: UpdateSplitTransactionsParams): boolean {
+export function updateSplitTransactions({
+    transactionData: {reportID, originalTransactionID, splitExpenses: parts},
+    ...rules
+}: UpdateSplitTransactionsParams): boolean {
     const children = getChildTransactions(undefined, undefined, originalTransactionID);
     const original = children.length === 0 ? getTransaction(originalTransactionID) : undefined;
     const present = original ? [original] : children;
     const open = present.filter((expense) => !isFinishedReport(getReport(expense.reportID)));
     const model = open.find((expense) => expense.reportID === reportID) ?? open[0];
-    if (!model || !isWholeSplit(parts, sumBy(present, getShown)) || (original && parts.length < 2)) {
+    const isAsBefore = (part: SplitExpense) =>
+        children.some((child) => child.transactionID === part.transactionID && getShown(child) === part.amount);
+    const onlyDeletes = parts.length > 0 && parts.every(isAsBefore);
+    if (!model || !(onlyDeletes || isWholeSplit(parts, sumBy(present, getShown))) || (original && parts.length < 2)) {
         return false;
     }
     const linkID = parts.length > 1 ? originalTransactionID : undefined;
@@ -108,19 +138,36 @@ export function updateSplitTransactions({transactionData: {reportID, originalTra
         if (!before) {
             const built = toPart(model, part, linkID);
             // Splitting ends no hold, but a part that is added later was never held.
-            return addPart(original ? built : {...built, comment: {...built.comment, hold: undefined}}, position === 0 ? findExpenseEntry(original) : undefined);
+            return addPart(
+                original ? built : {...built, comment: {...built.comment, hold: undefined}},
+                position === 0 ? findExpenseEntry(original) : undefined,
+            );
         }
         const after = toPart(before, part, linkID);
-        return open.includes(before) ? {before, after, lists: changeExpense(before, after, {pendingFields: ['amount'], error: translateLocal(EDIT_ERROR)})} : {lists: {}};
+        return open.includes(before)
+            ? {before, after, lists: changeExpense(before, after, {pendingFields: ['amount'], error: translateLocal(EDIT_ERROR)})}
+            : {lists: {}};
     });
     const dropped = children.filter((child) => !parts.some(({transactionID}) => transactionID === child.transactionID));
     const changes: Step[] = [
-        ...steps.map((step) => ({...step, violations: step.after && recheckViolations(step.after, rules, [CONST.VIOLATIONS.DUPLICATED_TRANSACTION])})),
+        ...steps.map((step) => ({
+            ...step,
+            violations: step.after && recheckViolations(step.after, rules, [CONST.VIOLATIONS.DUPLICATED_TRANSACTION]),
+        })),
         ...dropped.map((before) => ({before, lists: removeExpense(before)})),
         ...(original ? [setAside(original)] : []),
     ];
     const splits = parts.map(({transactionID, amount, description, category, tags, created, merchant}, position) => {
-        return {transactionID, amount, comment: description, category, tag: tags?.[0], created, merchant, reportActionID: steps[position]?.reportActionID};
+        return {
+            transactionID,
+            amount,
+            comment: description,
+            category,
+            tag: tags?.[0],
+            created,
+            merchant,
+            reportActionID: steps[position]?.reportActionID,
+        };
     });
     const {REVERT_SPLIT_TRANSACTION, SPLIT_TRANSACTION, UPDATE_SPLIT_TRANSACTION} = WRITE_COMMANDS;
     const laterCommand = linkID ? UPDATE_SPLIT_TRANSACTION : REVERT_SPLIT_TRANSACTION;
