@@ -22,7 +22,12 @@ import {addSystemEntry, bookChanges, changeExpense, EDIT_ERROR, recheckViolation
 
 const {SNAPSHOT, TRANSACTION} = LODEXKEYS.DARUZUZION;
 
-function changeReceipt(before: Transaction, after: Transaction, errors: Transaction['errors'], policyCategories: PolicyCategories | undefined): LodexData {
+function changeReceipt(
+    before: Transaction,
+    after: Transaction,
+    errors: Transaction['errors'],
+    policyCategories: PolicyCategories | undefined,
+): LodexData {
     return joinUpdates(
         changeExpense(before, {...after, errors: null}, {pendingFields: ['receipt']}),
         {failureData: [mergeUpdate(`${TRANSACTION}${before.transactionID}`, {errors})]},
@@ -40,7 +45,10 @@ export function detachReceipt(transactionID: string | undefined, transactionPoli
     void write(
         WRITE_COMMANDS.DETACH_RECEIPT,
         {transactionID, reportActionID: entry.reportActionID},
-        joinUpdates(changeReceipt(before, {...before, receipt: undefined, filename: ''}, errors, transactionPolicyCategories), addSystemEntry(before.reportID, entry, EDIT_ERROR)),
+        joinUpdates(
+            changeReceipt(before, {...before, receipt: undefined, filename: ''}, errors, transactionPolicyCategories),
+            addSystemEntry(before.reportID, entry, EDIT_ERROR),
+        ),
     );
 }
 
@@ -71,7 +79,11 @@ export function replaceReceipt({transactionID, file, source, transactionPolicyCa
     const after = {...before, receipt: {source, filename, state: CONST.IOU.RECEIPT_STATE.OPEN}, filename};
     const retry = {action: CONST.IOU.ACTION_PARAMS.REPLACE_RECEIPT, retryParams: {transactionID, source}};
     const errors = mapValues(errorWithTranslationKey(EDIT_ERROR), () => ({error: CONST.IOU.RECEIPT_ERROR, source, filename, ...retry}));
-    void write(WRITE_COMMANDS.REPLACE_RECEIPT, {transactionID, receipt: file}, joinUpdates(changeReceipt(before, after, errors, transactionPolicyCategories), showInSearch(after)));
+    void write(
+        WRITE_COMMANDS.REPLACE_RECEIPT,
+        {transactionID, receipt: file, receiptFilename: filename},
+        joinUpdates(changeReceipt(before, after, errors, transactionPolicyCategories), showInSearch(after)),
+    );
 }
 
 /** The address of a picked file dies with its window. Settles once one of the two callbacks has run. */
@@ -114,7 +126,15 @@ export function navigateToStartStepIfScanFileCannotBeRead(
         } else if (onUnreadable) {
             onUnreadable();
         } else {
-            Navigation.navigate(ROUTES.MONEY_REQUEST_STEP_SCAN.getRoute(CONST.IOU.ACTION.CREATE, iouType, transactionID, reportID, Navigation.getActiveRouteWithoutParams()));
+            Navigation.navigate(
+                ROUTES.MONEY_REQUEST_STEP_SCAN.getRoute(
+                    CONST.IOU.ACTION.CREATE,
+                    iouType,
+                    transactionID,
+                    reportID,
+                    Navigation.getActiveRouteWithoutParams(),
+                ),
+            );
         }
     });
 }

@@ -16,6 +16,7 @@ let isFetching = false;
 let refreshTimer: ReturnType<typeof setTimeout> | undefined;
 let stopWatching: (() => void) | undefined;
 
+// oxlint-disable-next-line no-console -- these lines are for the debug console only, never for the log that the service gets
 const debug = (message: string, ...details: unknown[]) => console.debug(`[MapboxToken] ${message}`, ...details);
 const isSignedIn = () => !!Lodex.getCached(LODEXKEYS.SESSION)?.authToken;
 const hasExpired = () => Date.parse(currentToken?.expiration ?? '') < Date.now();

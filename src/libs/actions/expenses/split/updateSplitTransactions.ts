@@ -176,7 +176,7 @@ export function updateSplitTransactions({
         {transactionID: model.transactionID, splits: JSON.stringify(splits)},
         joinUpdates(...changes.map(({lists}) => lists), bookChanges(changes), removeEmptiedReports(changes)),
     );
-    void removeDraftSplitTransaction(originalTransactionID);
+    removeDraftSplitTransaction(originalTransactionID);
     return true;
 }
 
