@@ -6,7 +6,7 @@ import {trialPages} from './commands';
 import {answerPlaces} from './commands/places';
 import type {Fault, Faults} from './Faults';
 import {readPublicFile, type StoredFile} from './Files';
-import {drawReceipt} from './receipts';
+import {drawReceipt, toPreview} from './receipts';
 import type {Service} from './Service';
 
 const MAX_BODY_BYTES = 100_000_000;
@@ -98,8 +98,8 @@ function findFile(service: Service, address: string, viewerID = 0): StoredFile |
     return id === 'public' ? readPublicFile(rest.join('/')) : service.files.read(id, !!viewerID);
 }
 
-function sendFile(response: ServerResponse, service: Service, address: string, token: string | null) {
-    const file = findFile(service, address, service.accounts.viewerOf(token ?? ''));
+async function sendFile(response: ServerResponse, service: Service, address: string, token: string | null) {
+    const file = await toPreview(address, findFile(service, address, service.accounts.viewerOf(token ?? '')));
     if (!file) {
         response.writeHead(404).end();
         return;
@@ -133,7 +133,7 @@ async function respond(service: Service, faults: Faults, request: IncomingMessag
         return;
     }
     if (pathname.startsWith('/files/')) {
-        sendFile(response, service, pathname.slice('/files/'.length), searchParams.get('encryptedAuthToken'));
+        await sendFile(response, service, pathname.slice('/files/'.length), searchParams.get('encryptedAuthToken'));
         return;
     }
     const places = pathname.startsWith(PLACES_PATH) ? answerPlaces(pathname.slice(PLACES_PATH.length), searchParams) : undefined;

@@ -2,6 +2,7 @@ import {escapeText} from '@commonkit/escapeText';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {StoredFile} from './Files';
 import {fieldsAt, textOf} from './records';
+import {linesOfPDF} from './scanning/readReceipt';
 import type {World} from './World';
 
 /** Draws the paper receipt of an expense that came without a photograph; the name is the transaction's ID and ".svg". */
@@ -24,5 +25,22 @@ export function drawReceipt(world: World, name: string, viewerID: number): Store
 <path d="M28 98h184M28 212h184" stroke="#1d2a24" stroke-dasharray="4 3"/><g fill="#9aa39c">${lines}</g>
 <text x="28" y="240" font-weight="bold" font-size="14">TOTAL</text>
 <text x="212" y="240" font-weight="bold" font-size="14" text-anchor="end">${textOf(transaction.currency)} ${amount}</text></svg>`;
+    return {type: 'image/svg+xml', bytes: Buffer.from(svg)};
+}
+
+const PREVIEW_LINES = 24;
+
+/** A picture is its own preview. The local service can't paint a PDF, so its preview is a sheet with the first lines of its text. */
+export async function toPreview(address: string, file: StoredFile | undefined): Promise<StoredFile | undefined> {
+    if (file?.type !== 'application/pdf' || !address.endsWith('.1024.jpg')) {
+        return file;
+    }
+    const lines = await linesOfPDF(file.bytes).catch(() => []);
+    const texts = lines
+        .filter(Boolean)
+        .slice(0, PREVIEW_LINES)
+        .map((line, position) => `<text x="16" y="${28 + position * 12}">${escapeText(line.replace(/\p{Cc}/gu, ''))}</text>`);
+    const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 240 320" font-family="sans-serif" font-size="8" fill="#1d2a24">
+<rect width="240" height="320" fill="#fff"/>${texts.join('')}</svg>`;
     return {type: 'image/svg+xml', bytes: Buffer.from(svg)};
 }

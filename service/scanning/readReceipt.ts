@@ -48,7 +48,7 @@ export function readLines(lines: readonly string[]): Reading | undefined {
     return {amount, currency: currencyIn(totalLine), merchant, created: dayIn(lines.join('\n'))};
 }
 
-async function linesOfPDF(bytes: Buffer): Promise<string[]> {
+export async function linesOfPDF(bytes: Buffer): Promise<string[]> {
     const {getDocument} = await import('pdfjs-dist/legacy/build/pdf.mjs');
     const task = getDocument({data: new Uint8Array(bytes), verbosity: 0});
     try {

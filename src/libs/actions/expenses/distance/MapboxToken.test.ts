@@ -1,0 +1,62 @@
+import {afterEach, beforeEach, expect, test, vi} from 'vitest';
+import Lodex from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {isClientTheLeader} from '@src/libs/server/ActiveClientManager';
+import {read} from '@src/libs/server/API';
+import {MapboxToken} from './MapboxToken';
+
+vi.mock('@src/libs/server/API', () => ({read: vi.fn()}));
+vi.mock('@src/libs/server/ActiveClientManager', () => ({isClientTheLeader: vi.fn()}));
+
+const MINUTE = 60_000;
+const pass = (minutes = 0) => vi.advanceTimersByTimeAsync(minutes * MINUTE + 1);
+
+async function start(isLeader: boolean, minutesValid?: number) {
+    vi.mocked(isClientTheLeader).mockReturnValue(isLeader);
+    const expiration = minutesValid && new Date(Date.now() + minutesValid * MINUTE).toISOString();
+    void Lodex.set(LODEXKEYS.MAPBOX_ACCESS_TOKEN, expiration ? {token: 'a', expiration} : null);
+    await pass();
+    MapboxToken.init();
+    await pass();
+}
+
+beforeEach(async () => {
+    Lodex.init({keys: LODEXKEYS});
+    await Lodex.set(LODEXKEYS.SESSION, {authToken: 'secret'});
+    vi.useFakeTimers({toFake: ['setTimeout', 'clearTimeout', 'Date']});
+    vi.spyOn(console, 'debug').mockReturnValue();
+    vi.mocked(read).mockClear();
+});
+
+afterEach(() => {
+    MapboxToken.stop();
+    vi.useRealTimers();
+});
+
+test('a window that is not the leader fetches only on coming online', async () => {
+    await start(false);
+    expect(read).not.toHaveBeenCalled();
+    for (const isOffline of [true, false]) {
+        void Lodex.set(LODEXKEYS.NETWORK, {isOffline});
+        await pass();
+    }
+    expect(read).toHaveBeenCalledTimes(1);
+});
+
+test('a valid token is refreshed after 25 minutes', async () => {
+    await start(true, 30);
+    await pass(24);
+    expect(read).not.toHaveBeenCalled();
+    await pass(1);
+    expect(read).toHaveBeenCalledTimes(1);
+});
+
+test('a token that expired out of sight is fetched once, however often the window comes back', async () => {
+    await start(true, 5);
+    await pass(6);
+    for (let times = 0; times < 2; times++) {
+        document.dispatchEvent(new Event('visibilitychange'));
+        await pass();
+    }
+    expect(read).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,97 @@
+import {beforeAll, describe, expect, test} from 'vitest';
+import Lodex from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Policy} from '@src/types/lodex/Policy';
+import type {Transaction} from '@src/types/lodex/Transaction';
+import {compareDuplicateTransactionFields} from './duplicates';
+import {buildMergedTransactionPreview, getEligibleMergeExpenses, getMergeConflicts} from './merge';
+import {getThumbnailAndImageURIs} from './ReceiptImageUtils';
+
+const expense = (transactionID: string, fields: Partial<Transaction> = {}): Transaction => ({
+    transactionID,
+    reportID: 'open',
+    amount: -1000,
+    currency: 'USD',
+    created: '2026-03-01',
+    merchant: 'Taxi',
+    ...fields,
+});
+const CARD = {cardID: 5, cardName: 'Visa', managedCard: true};
+
+beforeAll(async () => {
+    Lodex.init({keys: LODEXKEYS});
+    await Lodex.set(LODEXKEYS.SESSION, {accountID: 1, email: 'a@b.example'});
+    await Lodex.set('policy_P', {id: 'P', areCategoriesEnabled: true} as Policy);
+    await Lodex.set('report_open', {reportID: 'open', type: 'expense', policyID: 'P', ownerAccountID: 1, stateNum: 0, statusNum: 0});
+    await Lodex.set('report_paid', {reportID: 'paid', type: 'expense', policyID: 'P', ownerAccountID: 1, stateNum: 2, statusNum: 4});
+});
+
+describe('duplicates', () => {
+    const categories = {Meals: {name: 'Meals', enabled: true}, Travel: {name: 'Travel', enabled: true}, Old: {name: 'Old', enabled: false}};
+    const compare = (other: Partial<Transaction>) =>
+        compareDuplicateTransactionFields(
+            expense('1', {category: 'Travel'}),
+            [expense('2', {category: 'Travel', ...other})],
+            'open',
+            undefined,
+            categories,
+        );
+
+    test.each<[Partial<Transaction>, object]>([
+        [{category: 'Meals'}, {category: ['Meals', 'Travel']}],
+        [{category: ''}, {category: ['Travel', '']}],
+        [{category: 'Old'}, {}],
+        [
+            {modifiedMerchant: 'Cab', billable: true},
+            {merchant: ['Taxi', 'Cab'], billable: [false, true]},
+        ],
+        [{comment: {comment: 'Late'}}, {description: [{}, {comment: 'Late'}]}],
+        [{merchant: 'Cab', reportID: 'paid'}, {}],
+    ])('a duplicate with %j leaves %j to choose', (other, change) => {
+        expect(compare(other).change).toEqual(change);
+    });
+
+    test('an expense that does not say so stays reimbursable', () => {
+        expect(compare({}).keep).toMatchObject({merchant: 'Taxi', category: 'Travel', reimbursable: true});
+    });
+});
+
+describe('merging', () => {
+    test('only what both say differently is asked for', () => {
+        const {conflictFields, mergeableData} = getMergeConflicts(
+            expense('1'),
+            expense('2', {reportID: '0', amount: 1000, merchant: 'Cab', category: 'Meals'}),
+        );
+        expect(conflictFields).toEqual(['merchant', 'reportID']);
+        expect(mergeableData).toMatchObject({amount: 1000, category: 'Meals'});
+    });
+
+    test("a card's charge keeps its amount and date", () => {
+        const {conflictFields, mergeableData} = getMergeConflicts(expense('1', CARD), expense('2', {amount: -5, created: '2026-03-02'}));
+        expect([conflictFields, mergeableData.amount]).toEqual([[], 1000]);
+    });
+
+    test('amount and tax take the sign of the chosen report', () => {
+        const merged = buildMergedTransactionPreview(expense('1', {modifiedAmount: -2000, taxAmount: -200}), {amount: 500, reportID: '0'});
+        expect([merged.amount, merged.modifiedAmount, merged.taxAmount]).toEqual([500, undefined, 50]);
+    });
+
+    test('neither a paid expense nor a second charge is offered', () => {
+        const all = [expense('1', CARD), expense('2'), expense('3', CARD), expense('4', {reportID: 'paid'})];
+        const byKey = Object.fromEntries(all.map((one) => [`transactions_${one.transactionID}`, one]));
+        expect(getEligibleMergeExpenses(expense('1', CARD), byKey).map(({transactionID}) => transactionID)).toEqual(['2']);
+    });
+});
+
+test.each<[Partial<Transaction>, object]>([
+    [{}, {isEmptyReceipt: true}],
+    [{receipt: {source: '/a.png', filename: 'a.png'}}, {thumbnail: '/a.png.1024.jpg', image: '/a.png', filename: 'a.png'}],
+    [{receipt: {source: '/a.pdf', filename: 'a.pdf'}}, {thumbnail: '/a.jpg.1024.jpg', image: '/a.pdf', filename: 'a.pdf'}],
+    [
+        {receipt: {source: '/a.docx', filename: 'a.docx'}},
+        {isThumbnail: true, fileExtension: 'docx', image: '/a.docx', isLocalFile: false, filename: 'a.docx'},
+    ],
+    [{errors: {1: {source: 'blob:b', filename: 'b.png'}}}, {image: 'blob:b', isLocalFile: true, filename: 'b.png'}],
+])('the receipt of %j shows as %j', (fields, shown) => {
+    expect(getThumbnailAndImageURIs(expense('1', fields))).toEqual(shown);
+});
