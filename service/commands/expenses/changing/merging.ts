@@ -2,9 +2,9 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {refuse} from '../../../access';
 import {currencyOf, dayOf, isHeld, loginOf, settleReport, signOf, violationsOf} from '../../../books';
-import {newID} from '../../../chats';
 import type {Call} from '../../../Command';
 import {readDay} from '../creating/readExpense';
+import {holdExpense} from '../deciding/holding';
 import {readAmount, readAttendees} from './edits';
 import {changeFiled, findChangeable, findFiled, oversees, replacing, shownAmountOf, tell, type Filed} from './filed';
 import {moveFiled} from './moving';
@@ -17,7 +17,12 @@ const {TYPE} = CONST.REPORT.ACTIONS;
 const readMerchant = ({text}: Call) => text('merchant') || CONST.TRANSACTION.PARTIAL_TRANSACTION_MERCHANT;
 
 function readCoding({text}: Call) {
-    return {category: text('category'), tag: text('tag'), billable: text('billable') === 'true', reimbursable: text('reimbursable') === 'true'};
+    return {
+        category: text('category'),
+        tag: text('tag'),
+        billable: text('billable') === 'true',
+        reimbursable: text('reimbursable') === 'true',
+    };
 }
 
 /** Makes one expense of two of the same person, on the report of either. */
@@ -30,7 +35,10 @@ export function mergeExpenses(call: Call) {
     }
     const {amount, currency} = readAmount(call, home.report);
     const created = readDay(text('created'));
-    if (target.expense.managedCard && (amount !== shownAmountOf(target) || currency !== currencyOf(target.expense) || created !== dayOf(target.expense))) {
+    if (
+        target.expense.managedCard &&
+        (amount !== shownAmountOf(target) || currency !== currencyOf(target.expense) || created !== dayOf(target.expense))
+    ) {
         refuse('The bank has said what was spent, and when');
     }
     const {receipt} = (text('receiptTransactionID') === text('sourceTransactionID') ? source : target).expense;
@@ -57,9 +65,18 @@ export function mergeExpenses(call: Call) {
 function keepOne(call: Call) {
     const {text, list} = call;
     const kept = findChangeable(call, text('transactionID'));
-    const flagged = violationsOf(call.service.world, kept.expense.transactionID).find(({name}) => name === DUPLICATED_TRANSACTION)?.data?.duplicates ?? [];
-    const others = [...new Set(list('transactionIDList'))].map((transactionID) => (flagged.includes(transactionID) ? findChangeable(call, transactionID) : refuse('Not a duplicate')));
-    const patch = {...readCoding(call), modifiedMerchant: readMerchant(call), comment: {comment: text('comment')}, ...(text('taxCode') && {taxCode: text('taxCode')})};
+    const flagged =
+        violationsOf(call.service.world, kept.expense.transactionID).find(({name}) => name === DUPLICATED_TRANSACTION)?.data?.duplicates ??
+        [];
+    const others = [...new Set(list('transactionIDList'))].map((transactionID) =>
+        flagged.includes(transactionID) ? findChangeable(call, transactionID) : refuse('Not a duplicate'),
+    );
+    const patch = {
+        ...readCoding(call),
+        modifiedMerchant: readMerchant(call),
+        comment: {comment: text('comment')},
+        ...(text('taxCode') && {taxCode: text('taxCode')}),
+    };
     return {kept: changeFiled(call, kept, patch), others};
 }
 
@@ -75,7 +92,9 @@ export function mergeDuplicates(call: Call) {
 }
 
 const markDismissed = (call: Call, filed: Filed) =>
-    changeFiled(call, filed, {comment: {dismissedViolations: {[DUPLICATED_TRANSACTION]: {[loginOf(call.service.world, call.accountID)]: Date.now()}}}});
+    changeFiled(call, filed, {
+        comment: {dismissedViolations: {[DUPLICATED_TRANSACTION]: {[loginOf(call.service.world, call.accountID)]: Date.now()}}},
+    });
 
 function tellDismissal(call: Call, {threadID}: Filed, entryID: string, violationName: string) {
     const text = violationName === RTER ? 'marked this receipt as cash' : 'resolved the duplicate';
@@ -93,11 +112,9 @@ export function resolveDuplicates(call: Call) {
     const {kept, others} = keepOne(call);
     const entryIDs = call.list('reportActionIDList');
     for (const [position, other] of others.entries()) {
-        const dismissed = markDismissed(call, other);
+        markDismissed(call, other);
         if (!isHeld(other.expense)) {
-            const hold = entryIDs[position] || newID();
-            changeFiled(call, dismissed, {comment: {hold}});
-            tell(call, other.threadID, hold, TYPE.HOLD, 'held this expense');
+            holdExpense(call, other.expense.transactionID, {entryID: entryIDs[position]});
         }
     }
     markDismissed(call, kept);
@@ -111,7 +128,10 @@ function findAnswerable(call: Call, transactionID: string): Filed {
 }
 
 export function dismissDuplicates(call: Call) {
-    const group = call.text('name') === DUPLICATED_TRANSACTION ? call.list('transactionIDList').map((id) => findAnswerable(call, id)) : refuse('Not for dismissing');
+    const group =
+        call.text('name') === DUPLICATED_TRANSACTION
+            ? call.list('transactionIDList').map((id) => findAnswerable(call, id))
+            : refuse('Not for dismissing');
     const entryIDs = call.list('reportActionIDList');
     for (const [position, filed] of group.entries()) {
         markDismissed(call, filed);

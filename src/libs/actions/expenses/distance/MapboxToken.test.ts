@@ -5,8 +5,8 @@ import {isClientTheLeader} from '@src/libs/server/ActiveClientManager';
 import {read} from '@src/libs/server/API';
 import {MapboxToken} from './MapboxToken';
 
-vi.mock('@src/libs/server/API', () => ({read: vi.fn()}));
-vi.mock('@src/libs/server/ActiveClientManager', () => ({isClientTheLeader: vi.fn()}));
+vi.mock('@src/libs/server/API', () => ({read: vi.fn<typeof read>()}));
+vi.mock('@src/libs/server/ActiveClientManager', () => ({isClientTheLeader: vi.fn<typeof isClientTheLeader>()}));
 
 const MINUTE = 60_000;
 const pass = (minutes = 0) => vi.advanceTimersByTimeAsync(minutes * MINUTE + 1);
