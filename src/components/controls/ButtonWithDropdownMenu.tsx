@@ -38,6 +38,7 @@ export interface ButtonWithDropdownMenuProps<Value> extends Pick<ButtonProps, Lo
 }
 
 const MENU_GAP = 8;
+const ARROW_WIDTH = 36;
 /** Below this share of the window's height a menu opens upwards. */
 const FOOT = 0.7;
 
@@ -140,6 +141,7 @@ export function ButtonWithDropdownMenu<Value>({
                     isDisabled={look.isDisabled || look.isLoading}
                     isMenuOpen={isOpen}
                     shouldRemoveLeftBorderRadius
+                    style={{width: ARROW_WIDTH}}
                     onPress={open}
                 />
             )}

@@ -56,9 +56,9 @@ export function ReceiptImage({transaction, source, filename, size = 'preview', f
 
     const isOwnProof = !!receipt.transaction || (isPerDiemRequest(transaction) && !hasReceiptSource(transaction));
     if (transaction && isOwnProof && !isIcon) {
-        const centred = [styles.flexGrow1, styles.alignItemsCenter, styles.p4];
+        const centred = [styles.alignItemsCenter, styles.p4];
         return size === 'whole' ? (
-            <ScrollView style={box} contentContainerStyle={[centred, styles.justifyContentCenter]}>
+            <ScrollView style={box} contentContainerStyle={[centred, styles.flexGrow1, styles.justifyContentCenter]}>
                 <EReceipt transaction={transaction} />
             </ScrollView>
         ) : (

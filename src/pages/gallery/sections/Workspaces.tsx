@@ -148,7 +148,7 @@ function Workspaces() {
                         <View style={[styles.flexRow, styles.gap3]}>
                             <ReceiptImage transaction={CHARGE} size="icon" style={{width: 36, height: 36}} />
                             <ReceiptImage source="notes.txt" filename="notes.txt" style={{width: 140, height: 140}} />
-                            <ReceiptImage transaction={CHARGE} style={{width: 280, height: 240, flexGrow: 0}} />
+                            <ReceiptImage transaction={CHARGE} style={{width: 280, height: 240}} />
                         </View>
                         <TabSelector
                             tabs={Object.keys(EXAMPLES).map((name) => ({name, title: name}))}
