@@ -89,7 +89,26 @@ export interface CreateWorkspaceOptions extends Omit<NewWorkspaceOptions, 'intro
     draftChatReportID?: string;
     companySize?: string;
     userReportedIntegration?: string;
+    /** The features that the user asked for or declined, by their names in `MORE_FEATURES`. */
     featuresMap?: ReadonlyArray<{id: string; enabled: boolean}>;
+    /** How the user will first be offered to pay here. */
+    lastUsedPaymentMethod?: LastPaymentMethod[string];
+}
+
+/** What a new workspace has of the chosen features. Declining workflows leaves those that the user came for. */
+function switchFeatures(featuresMap: CreateWorkspaceOptions['featuresMap'] = []): Partial<Policy> {
+    const {ARE_TAXES_ENABLED, ARE_RECEIPT_PARTNERS_ENABLED, ARE_WORKFLOWS_ENABLED} = CONST.POLICY.MORE_FEATURES;
+    const features: readonly string[] = Object.values(CONST.POLICY.MORE_FEATURES);
+    const changes = featuresMap.map(({id, enabled}) => {
+        if (id === ARE_TAXES_ENABLED) {
+            return enabled && {tax: {trackingEnabled: true}, taxRates: CONST.DEFAULT_TAX};
+        }
+        if (id === ARE_RECEIPT_PARTNERS_ENABLED) {
+            return {receiptPartners: {enabled}};
+        }
+        return features.includes(id) && (enabled || id !== ARE_WORKFLOWS_ENABLED) && {[id]: enabled};
+    });
+    return Object.assign({}, ...changes);
 }
 
 /** The lists and parameters with which a workspace appears, with its admins room and the user's own expense chat. */

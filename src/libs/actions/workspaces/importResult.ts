@@ -13,3 +13,10 @@ export const buildImportFailure = () => showDialog('spreadsheet.importFailedTitl
 export function buildImportResult(promptKey: TranslationPath, counts?: Record<string, number>): LodexData {
     return {successData: showDialog('spreadsheet.importSuccessfulTitle', promptKey, counts), failureData: buildImportFailure()};
 }
+
+/** A row of a sheet of categories or tags. */
+export interface ImportedCode {
+    name: string;
+    enabled: boolean;
+    'GL Code'?: string;
+}

@@ -1,7 +1,7 @@
+import Lodex, {mergeUpdate} from '@lodex';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {mergeUpdate} from '@lodex';
 import {optimisticMerge, write} from '@src/libs/server/API';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 import Log from '@src/libs/diagnostics/Log';
@@ -89,4 +89,22 @@ export function requestWorkspaceOwnerChange(policyID: string | undefined): void 
             failureData: [mergeUpdate(key, state(false, false, true))],
         },
     );
+}
+
+/** Ends a change of owner, so that its outcome no longer shows. */
+export function clearWorkspaceOwnerChangeFlow(policyID: string): void {
+    if (getPolicy(policyID)) {
+        void Lodex.merge(`${POLICY}${policyID}`, {isLoading: false, isChangeOwnerSuccessful: false, isChangeOwnerFailed: false, errorFields: {changeOwner: null}});
+    }
+}
+
+/** Asks which workspaces of the company the user could join. The code proves the address of an account that isn't validated yet. */
+export function getAccessiblePolicies(validateCode?: string): void {
+    const key = LODEXKEYS.VALIDATE_USER_AND_GET_ACCESSIBLE_POLICIES;
+    const command = validateCode ? WRITE_COMMANDS.VALIDATE_USER_AND_GET_ACCESSIBLE_POLICIES : WRITE_COMMANDS.GET_ACCESSIBLE_POLICIES;
+    void write(command, validateCode ? {validateCode} : {}, {
+        optimisticData: [mergeUpdate(key, {loading: true, errors: null})],
+        successData: [mergeUpdate(key, {loading: false, errors: null})],
+        failureData: [mergeUpdate(key, {loading: false})],
+    });
 }

@@ -1,4 +1,4 @@
-import Lodex from '@lodex';
+import Lodex, {setUpdate} from '@lodex';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -8,22 +8,21 @@ import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import {
     getCurrentUserAccountID,
     getCurrentUserEmail,
-    getPendingChatMembers,
     getReportsOfPolicy,
     getRootParentReport,
     isPolicyExpenseChat,
 } from '@src/libs/reports/ReportUtils';
 import type {PendingAction} from '@src/types/lodex/OfflineFeedback';
 import type {Report} from '@src/types/lodex/Report';
+import {CLOSED_CHAT, markPendingMembers} from './rooms';
 
 /** The ways out of a workspace. */
 
-const {POLICY, REPORT, REPORT_METADATA, REPORT_NAME_VALUE_PAIRS} = LODEXKEYS.DARUZUZION;
+const {POLICY, POLICY_CATEGORIES, POLICY_TAGS, REPORT, REPORT_NAME_VALUE_PAIRS} = LODEXKEYS.DARUZUZION;
 const {DELETE, ADD} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
-const CLOSED = {stateNum: CONST.REPORT.STATE_NUM.APPROVED, statusNum: CONST.REPORT.STATUS_NUM.CLOSED};
 
 /** Its old name stays with a chat, which is called after it when the workspace is gone. */
-const closeReport = ({reportID}: Report, oldPolicyName: string) => optimisticMerge(`${REPORT}${reportID}`, {...CLOSED, oldPolicyName});
+const closeReport = ({reportID}: Report, oldPolicyName: string) => optimisticMerge(`${REPORT}${reportID}`, {...CLOSED_CHAT, oldPolicyName});
 
 /** Leaves a workspace and its chats. Other members' expense chats stay as they are. */
 export function leaveWorkspace(policyID: string): void {
@@ -33,10 +32,10 @@ export function leaveWorkspace(policyID: string): void {
     }
     const accountID = getCurrentUserAccountID();
     const email = getCurrentUserEmail();
-    const pendingChatMembers = accountID ? getPendingChatMembers([accountID], [], DELETE) : [];
     const reports = getReportsOfPolicy(policyID).filter((report) => {
         const root = getRootParentReport({report}) ?? report;
-        return !isPolicyExpenseChat(report) || root.ownerAccountID === accountID;
+        // Reports of money keep their state, which says whether they were approved and paid
+        return report.type === CONST.REPORT.TYPE.CHAT && (!isPolicyExpenseChat(report) || root.ownerAccountID === accountID);
     });
     void write(
         WRITE_COMMANDS.LEAVE_POLICY,
@@ -49,10 +48,7 @@ export function leaveWorkspace(policyID: string): void {
             ),
             ...reports.flatMap((report) => [
                 closeReport(report, policy.name),
-                {
-                    optimisticData: optimisticMerge(`${REPORT_METADATA}${report.reportID}`, {pendingChatMembers}).optimisticData,
-                    finallyData: optimisticMerge(`${REPORT_METADATA}${report.reportID}`, {pendingChatMembers: null}).optimisticData,
-                },
+                markPendingMembers(report.reportID, accountID ? [accountID] : [], DELETE),
             ]),
         ),
     );
@@ -87,5 +83,12 @@ export function deleteWorkspace(policyID: string): void {
 /** Puts away the error of a workspace. One that was never created goes with it. */
 export function dismissWorkspaceError(policyID: string, pendingAction?: PendingAction | null): void {
     const key = `${POLICY}${policyID}` as const;
-    void (pendingAction === ADD ? Lodex.set(key, null) : Lodex.merge(key, {errors: null, pendingAction: null}));
+    if (pendingAction === ADD) {
+        void Lodex.update([POLICY, POLICY_CATEGORIES, POLICY_TAGS].map((family) => setUpdate(`${family}${policyID}`, null)));
+        return;
+    }
+    // A refused leave has put its error on the user's own entry too
+    const email = getCurrentUserEmail();
+    const employeeList = getPolicy(policyID)?.employeeList?.[email] && {[email]: {errors: null}};
+    void Lodex.merge(key, {errors: null, pendingAction: null, ...(employeeList && {employeeList})});
 }

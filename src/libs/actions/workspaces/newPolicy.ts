@@ -6,7 +6,6 @@ import type {IntroSelected} from '@src/types/lodex/Onboarding';
 import type {CustomUnit, Policy} from '@src/types/lodex/Policy';
 
 const {ONBOARDING_CHOICES, POLICY} = CONST;
-const DEFAULT_RATE = 0.7;
 
 /** A picture chosen for a workspace. */
 export interface WorkspacePicture {
@@ -42,7 +41,7 @@ export function buildOptimisticDistanceRateCustomUnits(currency = ''): DistanceR
     const rate = {
         customUnitRateID,
         name: CONST.CUSTOM_UNITS.DEFAULT_RATE,
-        rate: DEFAULT_RATE * POLICY.CUSTOM_UNIT_RATE_BASE_OFFSET,
+        rate: CONST.CUSTOM_UNITS.MILEAGE_IRS_RATE * POLICY.CUSTOM_UNIT_RATE_BASE_OFFSET,
         enabled: true,
         currency: outputCurrency,
     };
@@ -102,12 +101,7 @@ export function buildNewPolicy({
         defaultReimbursable: true,
         fieldList: {
             [POLICY.FIELDS.FIELD_LIST_TITLE]: {
-                defaultValue: POLICY.DEFAULT_REPORT_NAME_PATTERN,
-                type: POLICY.DEFAULT_FIELD_LIST_TYPE,
-                target: POLICY.DEFAULT_FIELD_LIST_TARGET,
-                name: POLICY.DEFAULT_FIELD_LIST_NAME,
-                fieldID: POLICY.FIELDS.FIELD_LIST_TITLE,
-                deletable: true,
+                ...POLICY.DEFAULT_TITLE_FIELD,
                 pendingFields: {defaultValue: 'add', deletable: 'add'},
             },
         },

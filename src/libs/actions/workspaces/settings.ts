@@ -1,13 +1,16 @@
 import Lodex from '@lodex';
 import {WRITE_COMMANDS} from '@src/constants/commands';
+import type {WriteCommand} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {optimisticMerge, write} from '@src/libs/server/API';
+import {getAuthToken} from '@src/libs/server/Network/NetworkStore';
 import {getAll, rewrite} from '@src/libs/server/Network/PersistedRequests';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import {getParsedComment} from '@src/libs/reports/ReportUtils';
 import type {CompanyAddress, CustomUnit, Policy} from '@src/types/lodex/Policy';
 import type {Request} from '@src/types/lodex/Request';
+import {changePolicy} from './changePolicy';
 import type {WorkspacePicture} from './newPolicy';
 
 /** What a workspace is called, where it is, and what it counts in. */
@@ -51,7 +54,7 @@ export function updateGeneralSettings(policyID: string, name: string, currency: 
     void write(
         WRITE_COMMANDS.UPDATE_WORKSPACE_GENERAL_SETTINGS,
         {policyID, workspaceName: name, currency: outputCurrency},
-        optimisticMerge(key, change, {pendingFields, error: FAILURE}),
+        optimisticMerge(key, change, {pendingFields, errorFields: pendingFields.slice(0, 1), error: FAILURE}),
     );
 }
 
@@ -103,6 +106,18 @@ export function updateMemberCustomField(
         optimisticMerge(`${POLICY}${policyID}`, change),
     );
 }
+
+/** Makes the action for what a workspace prints on its invoices. */
+const createInvoiceSetter =
+    (command: WriteCommand, field: 'companyName' | 'companyWebsite') =>
+    (policyID: string, text: string): void => {
+        if (getAuthToken()) {
+            changePolicy(command, {policyID, [field]: text}, {invoice: {[field]: text}}, {path: ['invoice'], pendingFields: [field]});
+        }
+    };
+
+export const updateInvoiceCompanyName = createInvoiceSetter(WRITE_COMMANDS.UPDATE_INVOICE_COMPANY_NAME, 'companyName');
+export const updateInvoiceCompanyWebsite = createInvoiceSetter(WRITE_COMMANDS.UPDATE_INVOICE_COMPANY_WEBSITE, 'companyWebsite');
 
 /** Puts away the error that a field of the workspace shows. */
 export function clearPolicyErrorField(policyID: string, field: string): void {

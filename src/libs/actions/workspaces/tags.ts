@@ -1,38 +1,40 @@
-import Lodex, {mergeUpdate} from '@lodex';
+import Lodex, {mergeUpdate, setUpdate} from '@lodex';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
+import {dismissError, joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
+import {goBackWhenEnableFeature} from '@src/libs/workspaces/featureNavigation';
 import {escapeTagName, getPolicy, getTagLists} from '@src/libs/workspaces/PolicyUtils';
+import type {ImportedSpreadsheet} from '@src/types/lodex/ImportedSpreadsheet';
 import type {PolicyTagList} from '@src/types/lodex/PolicyTag';
 import {chooseApprover, renameInRules} from './approverRules';
+import {buildMove, changePolicy, forAll, policyKey, withViolations} from './changePolicy';
+import {createListDownload} from './downloadList';
+import {buildImportFailure, buildImportResult} from './importResult';
+import type {ImportedCode} from './importResult';
 
 /** The tags of a workspace's expenses, in one list or several. A list's index is its place among them. */
 
-const {POLICY, POLICY_TAGS} = LODEXKEYS.DARUZUZION;
 const {ADD, UPDATE, DELETE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
+const {DEFAULT_TAG_LIST} = CONST.POLICY;
 const FAILURE = 'workspace.tags.genericFailureMessage';
 
-const getLists = (policyID: string) => getTagLists(Lodex.getCached(`${POLICY_TAGS}${policyID}`));
+const tagsKey = (policyID: string) => `${LODEXKEYS.DARUZUZION.POLICY_TAGS}${policyID}` as const;
+const getLists = (policyID: string) => getTagLists(Lodex.getCached(tagsKey(policyID)));
+const buildRefusal = () => ({errors: errorWithTranslationKey(FAILURE)});
 
 /** The same change for several tags of a list. */
-const changeTags = ({name}: PolicyTagList, names: readonly string[], change: object) => ({
-    [name]: {tags: Object.fromEntries(names.map((tag) => [tag, change]))},
-});
+const changeTags = <Change>({name}: PolicyTagList, names: readonly string[], change: Change) => ({[name]: {tags: forAll(names, change)}});
 
 export function createPolicyTag(policyID: string, tagName: string): void {
-    const list = getLists(policyID)[0] ?? CONST.POLICY.DEFAULT_TAG_LIST.Tag;
+    const {name: listName, orderWeight, required} = getLists(policyID)[0] ?? DEFAULT_TAG_LIST.Tag;
     const name = escapeTagName(tagName);
-    const tag = {name, enabled: true, errors: null, pendingAction: ADD};
+    const change = {[listName]: {name: listName, orderWeight, required, tags: {[name]: {name, enabled: true, errors: null, pendingAction: ADD}}}};
     void write(
         WRITE_COMMANDS.CREATE_POLICY_TAG,
         {policyID, tags: JSON.stringify([{name}])},
-        optimisticMerge(
-            `${POLICY_TAGS}${policyID}`,
-            {[list.name]: {name: list.name, orderWeight: list.orderWeight, required: list.required, tags: {[name]: tag}}},
-            {error: FAILURE},
-        ),
+        withViolations(optimisticMerge(tagsKey(policyID), change, {error: FAILURE}), policyID, {}, {}, change),
     );
 }
 
@@ -46,7 +48,7 @@ export function setWorkspaceTagEnabled(policyID: string, names: readonly string[
     void write(
         WRITE_COMMANDS.SET_POLICY_TAGS_ENABLED,
         {policyID, tags: JSON.stringify(names.map((name) => ({name, enabled}))), tagListIndex},
-        optimisticMerge(`${POLICY_TAGS}${policyID}`, change, {error: FAILURE}),
+        withViolations(optimisticMerge(tagsKey(policyID), change, {error: FAILURE}), policyID, {}, {}, change),
     );
 }
 
@@ -56,43 +58,30 @@ export function deletePolicyTags(policyID: string, names: readonly string[]): vo
     if (!list) {
         return;
     }
-    void write(
-        WRITE_COMMANDS.DELETE_POLICY_TAGS,
-        {policyID, tags: JSON.stringify(names)},
-        optimisticMerge(`${POLICY_TAGS}${policyID}`, changeTags(list, names, {pendingAction: DELETE, enabled: false}), {
-            error: 'workspace.tags.deleteFailureMessage',
-        }),
-    );
+    const change = changeTags(list, names, {pendingAction: DELETE, enabled: false});
+    const updates = optimisticMerge(tagsKey(policyID), change, {error: 'workspace.tags.deleteFailureMessage'});
+    void write(WRITE_COMMANDS.DELETE_POLICY_TAGS, {policyID, tags: JSON.stringify(names)}, withViolations(updates, policyID, {}, {}, change));
 }
 
 /** Gives a tag another name, also where rules mention it. */
 export function renamePolicyTag(policyID: string, oldName: string, name: string, tagListIndex = 0): void {
-    const key = `${POLICY_TAGS}${policyID}` as const;
     const list = getLists(policyID)[tagListIndex];
     const tag = list?.tags[oldName];
     const newName = escapeTagName(name);
     if (!list || !tag || oldName === newName) {
         return;
     }
-    const renamed = {...tag, name: newName, errors: null, pendingAction: UPDATE, pendingFields: {name: UPDATE}, previousTagName: oldName};
+    const change = {name: newName, previousTagName: oldName};
     const approvalRules = getPolicy(policyID)?.rules?.approvalRules;
     const updates = joinUpdates(
-        {
-            optimisticData: [mergeUpdate(key, {[list.name]: {tags: {[oldName]: null, [newName]: renamed}}})],
-            successData: [mergeUpdate(key, {[list.name]: {tags: {[newName]: {pendingAction: null, pendingFields: {name: null}}}}})],
-            failureData: [
-                mergeUpdate(key, {
-                    [list.name]: {tags: {[newName]: null, [oldName]: {...tag, errors: errorWithTranslationKey(FAILURE)}}},
-                }),
-            ],
-        },
-        approvalRules
-            ? optimisticMerge(`${POLICY}${policyID}`, {
-                  rules: {approvalRules: renameInRules(approvalRules, 'tag', oldName, newName)},
-              })
-            : {},
+        buildMove(tagsKey(policyID), {path: [list.name, 'tags'], from: oldName, to: newName, entry: tag, change, field: 'name', refusal: buildRefusal()}),
+        approvalRules ? optimisticMerge(policyKey(policyID), {rules: {approvalRules: renameInRules(approvalRules, 'tag', oldName, newName)}}) : {},
     );
-    void write(WRITE_COMMANDS.RENAME_POLICY_TAG, {policyID, oldName, newName, tagListIndex}, updates);
+    void write(
+        WRITE_COMMANDS.RENAME_POLICY_TAG,
+        {policyID, oldName, newName, tagListIndex},
+        withViolations(updates, policyID, {}, {}, {[list.name]: {tags: {[oldName]: null, [newName]: {...tag, ...change}}}}),
+    );
 }
 
 export function setPolicyTagGLCode(policyID: string, tagName: string, tagListIndex: number, glCode: string): void {
@@ -104,77 +93,141 @@ export function setPolicyTagGLCode(policyID: string, tagName: string, tagListInd
     void write(
         WRITE_COMMANDS.UPDATE_POLICY_TAG_GL_CODE,
         {policyID, tagName, tagListName: list.name, tagListIndex, glCode},
-        optimisticMerge(`${POLICY_TAGS}${policyID}`, change, {error: 'workspace.tags.updateGLCodeFailureMessage'}),
+        optimisticMerge(tagsKey(policyID), change, {error: 'workspace.tags.updateGLCodeFailureMessage'}),
     );
 }
 
 export function setPolicyTagApprover(policyID: string, tagName: string, login: string): void {
     const {approver, approvalRules} = chooseApprover(getPolicy(policyID), 'tag', tagName, login);
-    const updates = optimisticMerge(`${POLICY}${policyID}`, {rules: {approvalRules}});
-    void write(WRITE_COMMANDS.SET_POLICY_TAG_APPROVER, {policyID, tagName, approver: approver || null}, updates);
+    changePolicy(WRITE_COMMANDS.SET_POLICY_TAG_APPROVER, {policyID, tagName, approver: approver || null}, {rules: {approvalRules}});
 }
 
 /** Gives a list of tags another name, which is what members see beside their choice. */
 export function renamePolicyTagList(policyID: string, oldName: string, newName: string): void {
-    const key = `${POLICY_TAGS}${policyID}` as const;
     const lists = getLists(policyID);
     const list = lists.find(({name}) => name === oldName);
-    if (!list || oldName === newName) {
-        return;
+    if (list && oldName !== newName) {
+        void write(
+            WRITE_COMMANDS.RENAME_POLICY_TAG_LIST,
+            {policyID, oldName, newName, tagListIndex: lists.indexOf(list)},
+            buildMove(tagsKey(policyID), {from: oldName, to: newName, entry: list, change: {name: newName}, field: 'name', refusal: buildRefusal()}),
+        );
     }
-    const renamed = {...list, name: newName, errors: null, pendingAction: ADD};
-    void write(
-        WRITE_COMMANDS.RENAME_POLICY_TAG_LIST,
-        {policyID, oldName, newName, tagListIndex: lists.indexOf(list)},
-        {
-            optimisticData: [mergeUpdate(key, {[oldName]: null, [newName]: renamed})],
-            successData: [mergeUpdate(key, {[newName]: {pendingAction: null}})],
-            failureData: [mergeUpdate(key, {[newName]: null, [oldName]: {...list, errors: errorWithTranslationKey(FAILURE)}})],
-        },
-    );
 }
 
 /** Whether every expense needs a tag of each list. */
 export function setPolicyRequiresTag(policyID: string, requiresTag: boolean): void {
-    const lists = Object.fromEntries(getLists(policyID).map(({name}) => [name, {required: requiresTag}]));
+    const lists = forAll(getLists(policyID).map(({name}) => name), {required: requiresTag});
     const updates = joinUpdates(
-        optimisticMerge(`${POLICY}${policyID}`, {requiresTag}, {pendingFields: ['requiresTag'], error: FAILURE}),
-        optimisticMerge(`${POLICY_TAGS}${policyID}`, lists),
+        optimisticMerge(policyKey(policyID), {requiresTag}, {pendingFields: ['requiresTag'], error: FAILURE}),
+        optimisticMerge(tagsKey(policyID), lists),
     );
-    void write(WRITE_COMMANDS.SET_POLICY_REQUIRES_TAG, {policyID, requiresTag}, updates);
+    void write(WRITE_COMMANDS.SET_POLICY_REQUIRES_TAG, {policyID, requiresTag}, withViolations(updates, policyID, {requiresTag}, {}, lists));
 }
 
-/** Whether every expense needs a tag of one list, or of several. */
+/** A workspace asks for tags as long as one of its lists does. */
+function buildRequiredLists(policyID: string, names: readonly string[], required: boolean, marks: {pendingAction?: typeof UPDATE}) {
+    const requiresTag = getLists(policyID).some((list) => (names.includes(list.name) ? required : list.required));
+    const change = forAll(names, {required, pendingFields: {required: UPDATE}, ...marks});
+    const updates = joinUpdates(optimisticMerge(tagsKey(policyID), change, {error: FAILURE}), optimisticMerge(policyKey(policyID), {requiresTag}));
+    return withViolations(updates, policyID, {requiresTag}, {}, change);
+}
+
+/** Whether every expense needs a tag of the lists with these weights. */
 export function setWorkspaceTagRequired(policyID: string, orderWeights: readonly number[], isRequired: boolean): void {
-    const lists = getLists(policyID).filter(({orderWeight}) => orderWeights.includes(orderWeight));
-    const change = {required: isRequired, pendingAction: UPDATE, pendingFields: {required: UPDATE}};
-    void write(
-        WRITE_COMMANDS.SET_POLICY_TAG_LISTS_REQUIRED,
-        {policyID, tagListIndexes: orderWeights.join(), isRequired},
-        optimisticMerge(`${POLICY_TAGS}${policyID}`, Object.fromEntries(lists.map(({name}) => [name, change])), {error: FAILURE}),
+    const names = getLists(policyID).flatMap(({name, orderWeight}) => (orderWeights.includes(orderWeight) ? name : []));
+    if (names.length > 0) {
+        const updates = buildRequiredLists(policyID, names, isRequired, {pendingAction: UPDATE});
+        void write(WRITE_COMMANDS.SET_POLICY_TAG_LISTS_REQUIRED, {policyID, tagListIndexes: orderWeights.join(), isRequired}, updates);
+    }
+}
+
+/** Whether every expense needs a tag of one list. */
+export function setPolicyTagsRequired(policyID: string, requireTagList: boolean, tagListIndex: number): void {
+    const name = getLists(policyID)[tagListIndex]?.name;
+    if (name) {
+        void write(WRITE_COMMANDS.SET_POLICY_TAGS_REQUIRED, {policyID, tagListIndex, requireTagList}, buildRequiredLists(policyID, [name], requireTagList, {}));
+    }
+}
+
+/** A workspace without a list gets its first one. Switching off disables that list's tags, so two switches never cancel out. */
+export function enablePolicyTags(policyID: string, enabled: boolean): void {
+    const [list] = getLists(policyID);
+    const change = {areTagsEnabled: enabled, ...(!enabled && {requiresTag: false})};
+    const lists = list ? changeTags(list, enabled ? [] : Object.keys(list.tags), {enabled: false}) : DEFAULT_TAG_LIST;
+    const updates = joinUpdates(optimisticMerge(policyKey(policyID), change, {pendingFields: ['areTagsEnabled']}), optimisticMerge(tagsKey(policyID), lists));
+    void write(WRITE_COMMANDS.ENABLE_POLICY_TAGS, {policyID, enabled}, withViolations(updates, policyID, change, {}, lists));
+    if (enabled) {
+        goBackWhenEnableFeature(policyID);
+    }
+}
+
+export function importPolicyTags(policyID: string, tags: readonly ImportedCode[]): void {
+    const updates = buildImportResult('spreadsheet.importTagsSuccessfulDescription', {tags: tags.length});
+    void write(WRITE_COMMANDS.IMPORT_TAGS_SPREADSHEET, {policyID, tags: JSON.stringify(tags)}, updates);
+}
+
+async function readSheet({fileURI, fileName = CONST.MULTI_LEVEL_TAGS_FILE_NAME, fileType = 'text/csv'}: ImportedSpreadsheet) {
+    try {
+        const response = fileURI ? await fetch(fileURI) : undefined;
+        return response?.ok ? new File([await response.blob()], fileName, {type: fileType}) : undefined;
+    } catch {
+        return undefined;
+    }
+}
+
+/** Sends the file itself; the service reads a list from each of its columns. */
+export async function importMultiLevelTags(policyID: string, spreadsheet: ImportedSpreadsheet | undefined): Promise<void> {
+    if (!spreadsheet) {
+        return;
+    }
+    const file = await readSheet(spreadsheet);
+    if (!file) {
+        await Lodex.update(buildImportFailure());
+        return;
+    }
+    const {containsHeader, isImportingIndependentMultiLevelTags, isGLAdjacent} = spreadsheet;
+    await write(
+        WRITE_COMMANDS.IMPORT_MULTI_LEVEL_TAGS,
+        {policyID, isFirstLineHeader: containsHeader, isIndependent: isImportingIndependentMultiLevelTags, isGLAdjacent, file},
+        joinUpdates(buildImportResult('spreadsheet.importMultiLevelTagsSuccessfulDescription'), {
+            successData: [mergeUpdate(policyKey(policyID), {hasMultipleTagLists: true})],
+        }),
     );
 }
 
-/** A workspace that turns tags on gets a first list for them. */
-export function enablePolicyTags(policyID: string, enabled: boolean): void {
-    const isFirstTime = enabled && getLists(policyID).length === 0;
-    const updates = joinUpdates(
-        optimisticMerge(
-            `${POLICY}${policyID}`,
-            {areTagsEnabled: enabled, ...(!enabled && {requiresTag: false})},
-            {pendingFields: ['areTagsEnabled']},
-        ),
-        isFirstTime ? optimisticMerge(`${POLICY_TAGS}${policyID}`, CONST.POLICY.DEFAULT_TAG_LIST) : {},
+/** Deletes all lists, to change between one level and several. */
+export function cleanPolicyTags(policyID: string): void {
+    const key = tagsKey(policyID);
+    void write(
+        WRITE_COMMANDS.CLEAN_POLICY_TAGS,
+        {policyID},
+        joinUpdates(optimisticMerge(policyKey(policyID), {hasMultipleTagLists: false, requiresTag: false}, {errorFields: ['requiresTag'], error: FAILURE}), {
+            optimisticData: [setUpdate(key, DEFAULT_TAG_LIST)],
+            failureData: [setUpdate(key, Lodex.getCached(key) ?? null)],
+        }),
     );
-    void write(WRITE_COMMANDS.ENABLE_POLICY_TAGS, {policyID, enabled}, updates);
+}
+
+export const downloadTagsCSV = createListDownload(WRITE_COMMANDS.EXPORT_TAGS_CSV, 'Tags.csv');
+
+export function downloadMultiLevelTagsCSV(policyID: string, onDownloadFailed: () => void, hasDependentTags: boolean): void {
+    const command = hasDependentTags ? WRITE_COMMANDS.EXPORT_MULTI_LEVEL_DEPENDENT_TAGS_CSV : WRITE_COMMANDS.EXPORT_MULTI_LEVEL_INDEPENDENT_TAGS_CSV;
+    createListDownload(command, CONST.MULTI_LEVEL_TAGS_FILE_NAME)(policyID, onDownloadFailed);
 }
 
 /** Puts away the error of a tag. One that was never created goes with it. */
 export function clearPolicyTagErrors(policyID: string, tagName: string, tagListIndex = 0): void {
     const list = getLists(policyID)[tagListIndex];
-    const tag = list?.tags[tagName];
-    if (list && tag) {
-        const change = tag.pendingAction === ADD ? null : {errors: null, pendingAction: null};
-        void Lodex.merge(`${POLICY_TAGS}${policyID}`, {[list.name]: {tags: {[tagName]: change}}});
+    if (list) {
+        dismissError(tagsKey(policyID), {path: [list.name, 'tags', tagName]});
+    }
+}
+
+/** Puts away the errors of a list and of its switch. */
+export function clearPolicyTagListErrors(policyID: string, tagListIndex: number): void {
+    const list = getLists(policyID)[tagListIndex];
+    if (list) {
+        void Lodex.merge(tagsKey(policyID), {[list.name]: {errors: null, errorFields: null}});
     }
 }

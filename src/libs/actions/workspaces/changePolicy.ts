@@ -1,0 +1,97 @@
+import {mergeUpdate} from '@lodex';
+import type {ChangeOf, LodexKey} from '@lodex';
+import {LODEX_METHOD} from '@commonkit/LODEX_METHOD';
+import type {WriteCommand} from '@src/constants/commands';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {TranslationPath} from '@src/languages/types';
+import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
+import {getPolicyData, pushTransactionViolationsLodexData} from '@src/libs/expenses/TransactionViolationUtils';
+import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
+import type {OptimisticMergeOptions} from '@src/libs/server/API/optimistic';
+import {nestAt} from '@src/libs/server/Network/marks';
+import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
+import type {OfflineFeedback} from '@src/types/lodex/OfflineFeedback';
+import type {Policy} from '@src/types/lodex/Policy';
+import type {LodexData, RequestParameters} from '@src/types/lodex/Request';
+
+/** What the actions on a workspace have in common. */
+
+const {UPDATE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
+
+export const GENERIC_ERROR = 'common.genericErrorMessage';
+
+export type PolicyChange = ChangeOf<Policy>;
+
+export const policyKey = (policyID: string) => `${LODEXKEYS.DARUZUZION.POLICY}${policyID}` as const;
+
+/** The same change for several entries of a map. */
+export const forAll = <Change>(keys: readonly string[], change: Change): Record<string, Change> => Object.fromEntries(keys.map((key) => [key, change]));
+
+/** Sends a command whose whole effect is one change of the workspace's record. */
+export function changePolicy(command: WriteCommand, parameters: RequestParameters & {policyID: string}, change: PolicyChange, options?: OptimisticMergeOptions): void {
+    void write(command, parameters, optimisticMerge(policyKey(parameters.policyID), change, options));
+}
+
+/** Puts the error of a refusal on a field of the workspace itself, for a change whose marks stand deeper. */
+export function buildFieldError(policyID: string, field: string, error: TranslationPath = GENERIC_ERROR): LodexData {
+    return {
+        optimisticData: [mergeUpdate(policyKey(policyID), {errorFields: {[field]: null}})],
+        failureData: [mergeUpdate(policyKey(policyID), {errorFields: {[field]: errorWithTranslationKey(error)}})],
+    };
+}
+
+interface Setting<Value> {
+    command: WriteCommand;
+    /** What the command calls the value. */
+    parameter: string;
+    /** From the workspace to the record that holds the field and its marks. */
+    path?: readonly string[];
+    field: string;
+    /** Turns what the user gave into what is stored and sent. */
+    convert?: (value: Value) => string | number | boolean;
+    error?: TranslationPath;
+}
+
+/** Makes the action for a setting that is one field. */
+export function createSetter<Value extends string | number | boolean>({command, parameter, path = [], field, convert, error = GENERIC_ERROR}: Setting<Value>) {
+    return (policyID: string, given: Value): void => {
+        const value = convert ? convert(given) : given;
+        changePolicy(command, {policyID, [parameter]: value}, nestAt(path, {[field]: value}) as PolicyChange, {path, pendingFields: [field], error});
+    };
+}
+
+type WhatIf = Parameters<typeof pushTransactionViolationsLodexData> extends [unknown, unknown, ...infer Changes] ? Changes : never;
+
+/** Adds what a change of the workspace, its categories and its tags means for the violations of its expenses. */
+export function withViolations(updates: LodexData, policyID: string, ...changes: WhatIf): LodexData {
+    const violations = {};
+    pushTransactionViolationsLodexData(violations, getPolicyData(policyID), ...changes);
+    return joinUpdates(updates, violations);
+}
+
+interface Move<Entry> {
+    /** From the stored record to the map that holds the entry. */
+    path?: readonly string[];
+    from: string;
+    to: string;
+    entry: Entry;
+    /** What is different under the new key. */
+    change: Partial<Entry>;
+    /** The field that is shown as pending. */
+    field: string;
+    /** What the entry shows under its old key after a refusal. */
+    refusal: OfflineFeedback;
+}
+
+/** An entry that is kept under its name or code moves whole when that changes, and moves back when the service refuses. */
+export function buildMove<Entry extends OfflineFeedback>(key: LodexKey, {path = [], from, to, entry, change, field, refusal}: Move<Entry>): LodexData {
+    const merge = (entries: object): LodexUpdate[] => [{lodexMethod: LODEX_METHOD.MERGE, key, value: nestAt(path, entries)}];
+    // Changes that were made under the old key are answered there, so their marks don't move along
+    const settled = {...entry, pendingAction: null, pendingFields: null};
+    return {
+        optimisticData: merge({[from]: null, [to]: {...settled, ...change, errors: null, pendingAction: UPDATE, pendingFields: {[field]: UPDATE}}}),
+        successData: merge({[from]: null, [to]: {pendingAction: null, pendingFields: null}}),
+        failureData: merge({[to]: null, [from]: {...settled, ...refusal}}),
+    };
+}

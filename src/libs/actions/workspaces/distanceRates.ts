@@ -1,0 +1,133 @@
+import {setUpdate} from '@lodex';
+import {WRITE_COMMANDS} from '@src/constants/commands';
+import type {WriteCommand} from '@src/constants/commands';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {getPolicyData} from '@src/libs/expenses/TransactionViolationUtils';
+import {dismissError, joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
+import {goBackWhenEnableFeature} from '@src/libs/workspaces/featureNavigation';
+import {getDistanceRateCustomUnit, getPolicy} from '@src/libs/workspaces/PolicyUtils';
+import type {OfflineFeedback} from '@src/types/lodex/OfflineFeedback';
+import type {CustomUnit, CustomUnitRate} from '@src/types/lodex/Policy';
+import type {LodexData} from '@src/types/lodex/Request';
+import type {DistanceUnit} from '@src/types/lodex/Transaction';
+import {changePolicy, forAll, GENERIC_ERROR, policyKey} from './changePolicy';
+
+/** What a workspace pays for a mile or a kilometre. */
+
+const {ADD, UPDATE, DELETE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
+const {CUSTOM_UNIT_OUT_OF_POLICY} = CONST.VIOLATIONS;
+
+type RateField = 'rate' | 'name' | 'enabled' | 'taxRateExternalID' | 'taxClaimablePercentage';
+
+const withoutMarks = <Record extends OfflineFeedback>({pendingAction: _action, pendingFields: _fields, errors: _errors, errorFields: _errorFields, ...rest}: Record) => rest;
+
+const changeUnit = (customUnitID: string, change: object) => ({customUnits: {[customUnitID]: change}});
+
+/** Switching off leaves only the first rate enabled, so two switches never cancel out. */
+export function enablePolicyDistanceRates(policyID: string, enabled: boolean): void {
+    const unit = enabled ? undefined : getDistanceRateCustomUnit(getPolicy(policyID));
+    const rates = Object.fromEntries(Object.keys(unit?.rates ?? {}).map((rateID, position) => [rateID, {enabled: position === 0}]));
+    changePolicy(
+        WRITE_COMMANDS.ENABLE_POLICY_DISTANCE_RATES,
+        {policyID, enabled},
+        {areDistanceRatesEnabled: enabled, ...(unit && changeUnit(unit.customUnitID, {rates}))},
+        {pendingFields: ['areDistanceRatesEnabled']},
+    );
+    if (enabled) {
+        goBackWhenEnableFeature(policyID);
+    }
+}
+
+export function createPolicyDistanceRate(policyID: string, customUnitID: string, rate: CustomUnitRate): void {
+    changePolicy(
+        WRITE_COMMANDS.CREATE_POLICY_DISTANCE_RATE,
+        {policyID, customUnitID, customUnitRate: JSON.stringify(rate)},
+        changeUnit(customUnitID, {rates: {[rate.customUnitRateID]: {...rate, pendingAction: ADD}}}),
+        {error: GENERIC_ERROR},
+    );
+}
+
+/** Miles or kilometres. The rates keep their numbers. */
+export function setPolicyDistanceRatesUnit(policyID: string, {customUnitID, name, attributes}: CustomUnit, unit: DistanceUnit): void {
+    changePolicy(
+        WRITE_COMMANDS.SET_POLICY_DISTANCE_RATES_UNIT,
+        {policyID, customUnit: JSON.stringify({customUnitID, name, attributes: {...attributes, unit}})},
+        changeUnit(customUnitID, {attributes: {unit}, pendingFields: {attributes: UPDATE}}),
+        {error: GENERIC_ERROR},
+    );
+}
+
+/** Whether distance expenses carry tax. */
+export function enableDistanceRequestTax(policyID: string, customUnitName: string, customUnitID: string, attributes: NonNullable<CustomUnit['attributes']>): void {
+    changePolicy(
+        WRITE_COMMANDS.ENABLE_DISTANCE_REQUEST_TAX,
+        {policyID, customUnit: JSON.stringify({customUnitName, customUnitID, attributes})},
+        changeUnit(customUnitID, {attributes, pendingFields: {taxEnabled: UPDATE}}),
+        {error: GENERIC_ERROR},
+    );
+}
+
+/** The lists for one field of several rates, which come with their new values. Rates that the unit doesn't have change nothing. */
+export function buildLodexDataForPolicyDistanceRateUpdates(policyID: string, unit: CustomUnit, rates: readonly CustomUnitRate[], field: RateField): LodexData {
+    const getChange = (rate: CustomUnitRate) =>
+        field === 'taxRateExternalID' || field === 'taxClaimablePercentage' ? {attributes: {[field]: rate.attributes?.[field] ?? null}} : {[field]: rate[field]};
+    const known = rates.filter(({customUnitRateID}) => !!unit.rates[customUnitRateID]);
+    const changes = Object.fromEntries(known.map((rate) => [rate.customUnitRateID, {...getChange(rate), pendingFields: {[field]: UPDATE}}]));
+    return optimisticMerge(policyKey(policyID), changeUnit(unit.customUnitID, {rates: changes}), {error: GENERIC_ERROR});
+}
+
+const createRateSetter =
+    (command: WriteCommand, field: RateField) =>
+    (policyID: string, unit: CustomUnit, rates: readonly CustomUnitRate[]): void => {
+        void write(
+            command,
+            {policyID, customUnitID: unit.customUnitID, customUnitRateArray: JSON.stringify(rates.map(withoutMarks))},
+            buildLodexDataForPolicyDistanceRateUpdates(policyID, unit, rates, field),
+        );
+    };
+
+export const updatePolicyDistanceRateValue = createRateSetter(WRITE_COMMANDS.UPDATE_POLICY_DISTANCE_RATE_VALUE, 'rate');
+export const updatePolicyDistanceRateName = createRateSetter(WRITE_COMMANDS.UPDATE_POLICY_DISTANCE_RATE_NAME, 'name');
+export const updateDistanceTaxRate = createRateSetter(WRITE_COMMANDS.UPDATE_POLICY_DISTANCE_TAX_RATE_VALUE, 'taxRateExternalID');
+/** The part is a fraction of the rate, from 0 to 1. */
+export const updateDistanceTaxClaimableValue = createRateSetter(WRITE_COMMANDS.UPDATE_DISTANCE_TAX_CLAIMABLE_VALUE, 'taxClaimablePercentage');
+export const setPolicyDistanceRatesEnabled = createRateSetter(WRITE_COMMANDS.SET_POLICY_DISTANCE_RATES_ENABLED, 'enabled');
+
+/** Expenses that nobody has approved yet break the rules when their rate goes. */
+function flagExpensesWithRates(policyID: string, rateIDs: readonly string[]): LodexData[] {
+    const {reports, transactionsAndViolations} = getPolicyData(policyID);
+    const undecided = reports.filter(({stateNum = 0}) => stateNum <= CONST.REPORT.STATE_NUM.SUBMITTED);
+    return undecided.flatMap(({reportID}) => {
+        const {transactions = {}, violations = {}} = transactionsAndViolations[reportID] ?? {};
+        return Object.values(transactions).flatMap(({transactionID, comment}) => {
+            const key = `${LODEXKEYS.DARUZUZION.TRANSACTION_VIOLATIONS}${transactionID}` as const;
+            const before = violations[key];
+            if (!rateIDs.includes(comment?.customUnit?.customUnitRateID ?? '') || before?.some(({name}) => name === CUSTOM_UNIT_OUT_OF_POLICY)) {
+                return [];
+            }
+            const violation = {type: CONST.VIOLATION_TYPES.VIOLATION, name: CUSTOM_UNIT_OUT_OF_POLICY, showInReview: true};
+            return {optimisticData: [setUpdate(key, [...(before ?? []), violation])], failureData: [setUpdate(key, before ?? null)]};
+        });
+    });
+}
+
+export function deletePolicyDistanceRates(policyID: string, customUnitID: string, rateIDs: readonly string[]): void {
+    const change = changeUnit(customUnitID, {rates: forAll(rateIDs, {enabled: false, pendingAction: DELETE})});
+    void write(
+        WRITE_COMMANDS.DELETE_POLICY_DISTANCE_RATES,
+        {policyID, customUnitID, customUnitRateID: rateIDs.join()},
+        joinUpdates(optimisticMerge(policyKey(policyID), change, {error: GENERIC_ERROR}), ...flagExpensesWithRates(policyID, rateIDs)),
+    );
+}
+
+/** Puts away the error of a deletion, or of a creation together with its rate. */
+export const clearDistanceRateError = (policyID: string, customUnitID: string, rateID: string): void =>
+    dismissError(policyKey(policyID), {path: ['customUnits', customUnitID, 'rates', rateID]});
+
+export const clearPolicyDistanceRateErrorFields = (policyID: string, customUnitID: string, rateID: string, fields: readonly RateField[]): void =>
+    dismissError(policyKey(policyID), {path: ['customUnits', customUnitID, 'rates', rateID], fields});
+
+/** Puts away errors of the unit's own settings. */
+export const clearPolicyDistanceRatesErrorFields = (policyID: string, customUnitID: string, fields: readonly string[]): void =>
+    dismissError(policyKey(policyID), {path: ['customUnits', customUnitID], fields});

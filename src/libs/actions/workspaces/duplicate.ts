@@ -1,0 +1,55 @@
+import {pick} from 'es-toolkit';
+import Lodex, {mergeUpdate, setUpdate} from '@lodex';
+import {WRITE_COMMANDS} from '@src/constants/commands';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {translateLocal} from '@src/libs/formats/Localize';
+import {joinUpdates, write} from '@src/libs/server/API';
+import {Parser} from '@src/libs/text/Parser';
+import {getCustomUnitsForDuplication, getPolicy} from '@src/libs/workspaces/PolicyUtils';
+import type {DuplicatePart} from '@src/types/lodex/Policy';
+import {policyKey} from './changePolicy';
+import {buildPolicyData} from './create';
+import type {WorkspacePicture} from './newPolicy';
+
+const {POLICY_CATEGORIES, POLICY_TAGS} = LODEXKEYS.DARUZUZION;
+
+/** What was chosen on the way to a copy. */
+export function setDuplicateWorkspaceData(data: {policyID?: string; name?: string} | null): void {
+    void (data ? Lodex.merge(LODEXKEYS.DUPLICATE_WORKSPACE, data) : Lodex.set(LODEXKEYS.DUPLICATE_WORKSPACE, null));
+}
+
+interface DuplicateOptions {
+    name: string;
+    parts: readonly DuplicatePart[];
+    file?: WorkspacePicture;
+}
+
+/** Creates a workspace of the user's own from parts of another, and gives its ID. Members get their chats once the service has agreed. */
+export function duplicateWorkspace(sourcePolicyID: string, {name, parts, file}: DuplicateOptions): string | undefined {
+    const source = getPolicy(sourcePolicyID);
+    if (!source) {
+        return undefined;
+    }
+    const has = (part: DuplicatePart) => parts.includes(part);
+    const currency = has('overview') || has('distanceRates') ? source.outputCurrency : undefined;
+    const {params, ...creation} = buildPolicyData({policyName: name, currency, file, engagementChoice: CONST.ONBOARDING_CHOICES.MANAGE_TEAM});
+    const {policyID} = params;
+    const copy = {
+        ...pick(source, parts.flatMap((part) => CONST.POLICY.DUPLICATE_PARTS[part])),
+        ...(!has('members') && {approver: undefined}),
+        type: source.type,
+        customUnits: {
+            ...(has('distanceRates') && {[params.customUnitID]: null}),
+            ...getCustomUnitsForDuplication(source, has('distanceRates'), has('perDiem')),
+        },
+    };
+    const optimisticData = [
+        mergeUpdate(policyKey(policyID), copy),
+        ...(has('categories') ? [setUpdate(`${POLICY_CATEGORIES}${policyID}`, Lodex.getCached(`${POLICY_CATEGORIES}${sourcePolicyID}`) ?? {})] : []),
+        ...(has('tags') ? [setUpdate(`${POLICY_TAGS}${policyID}`, Lodex.getCached(`${POLICY_TAGS}${sourcePolicyID}`) ?? {})] : []),
+    ];
+    const welcomeNote = Parser.replace(translateLocal('workspace.duplicateWorkspace.welcomeNote'));
+    void write(WRITE_COMMANDS.DUPLICATE_POLICY, {...params, sourcePolicyID, parts: parts.join(), welcomeNote}, joinUpdates(creation, {optimisticData}));
+    return policyID;
+}

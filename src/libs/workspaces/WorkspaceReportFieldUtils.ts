@@ -1,0 +1,62 @@
+import CONST from '@src/constants/CONST';
+import {translateLocal} from '@src/libs/formats/Localize';
+import type {Policy} from '@src/types/lodex/Policy';
+import type {PolicyReportField, PolicyReportFieldType} from '@src/types/lodex/PolicyReportField';
+import {getLengthError} from './PolicyUtils';
+
+/** What the pages of report fields check and show. */
+
+const {LIST, DATE} = CONST.REPORT_FIELD_TYPES;
+const LIMIT = CONST.WORKSPACE_REPORT_FIELD_POLICY_MAX_LENGTH;
+
+export const getReportFieldTypeTranslationKey = (type: PolicyReportFieldType) => `workspace.reportFields.${type}Type` as const;
+export const getReportFieldAlternativeTextTranslationKey = (type: PolicyReportFieldType) => `workspace.reportFields.${type}AlternateText` as const;
+
+export const generateFieldID = (name: string): string => `field_id_${name.replace(CONST.REGEX.ANY_SPACE, '_').toUpperCase()}`;
+
+/** Names that differ only in case or blanks would share an ID, and the second field would overwrite the first. */
+export function isReportFieldNameTaken(policy: Policy | undefined, name: string): boolean {
+    return Object.values(policy?.fieldList ?? {}).some((field) => field.name === name || field.fieldID === generateFieldID(name));
+}
+
+export function validateReportFieldListValueName<InputID extends string>(
+    valueName: string,
+    priorValueName: string,
+    listValues: readonly string[],
+    inputID: InputID,
+): {[Name in InputID]?: string} {
+    const errors: {[Name in InputID]?: string} = {};
+    const isTaken = valueName !== priorValueName && listValues.includes(valueName);
+    const error = !valueName.trim()
+        ? translateLocal('workspace.reportFields.listValueRequiredError')
+        : (isTaken && translateLocal('workspace.reportFields.existingListValueError')) || getLengthError(valueName, LIMIT);
+    if (error) {
+        errors[inputID] = error;
+    }
+    return errors;
+}
+
+/** What the settings of a field show as its first value. */
+export function getReportFieldInitialValue(field: PolicyReportField | null | undefined): string {
+    if (field?.type === DATE) {
+        return translateLocal('common.currentDate');
+    }
+    return (field?.type === LIST ? field.defaultValue : (field?.value ?? field?.defaultValue)) ?? '';
+}
+
+/** Whether a text holds a part such as {report:id}. Braces nest, and a backslash makes the next character a plain one. */
+export function hasFormulaPartsInInitialValue(text: string | null | undefined): boolean {
+    let depth = 0;
+    let group = '';
+    for (const [piece] of (text ?? '').matchAll(/\\.|./gs)) {
+        if (piece === '}' && depth > 0) {
+            depth--;
+            if (depth === 0 && /^\s*(report|field|user)\s*([:|]|$)/i.test(group)) {
+                return true;
+            }
+        }
+        group = depth > 0 ? group + piece : '';
+        depth += piece === '{' ? 1 : 0;
+    }
+    return false;
+}
