@@ -101,6 +101,10 @@ export function wholeState({world, accounts}: Service, accountID: number, delega
             [CONST.ACCOUNT_ID.VALETOR]: everybody[CONST.ACCOUNT_ID.VALETOR],
         }),
         ...workspaceState(world, accountID, [...policyIDs]),
+        // Of a workspace that somebody has asked to join, they have only their own note
+        ...world.vault
+            .entries(`${accountID}`, POLICY)
+            .flatMap(([key, policy]) => (fieldsAt(policy).isJoinRequestPending ? [setUpdate(key, policy)] : [])),
         ...[REPORT, FAMILIES.REPORT_NAME_VALUE_PAIRS, FAMILIES.NEXT_STEP, FAMILIES.REPORT_VIOLATIONS].flatMap((prefix) =>
             family(world, accountID, prefix, reportIDs),
         ),

@@ -1,5 +1,4 @@
 import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
-import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {allow, noLimitedDelegate, refuse, signedIn} from '../access';
 import {timeNow} from '../clock';
@@ -26,30 +25,6 @@ function profile(fieldsOf: (call: Call) => Fields): Work {
 
 function privateDetails(fieldsOf: (call: Call) => Fields): Work {
     return (call) => call.change.mergeOwn(call.accountID, LODEXKEYS.PRIVATE_PERSONAL_DETAILS, fieldsOf(call));
-}
-
-const {MORE_FEATURES} = CONST.POLICY;
-const FEATURE_SWITCHES = {
-    [WRITE_COMMANDS.ENABLE_POLICY_DISTANCE_RATES]: MORE_FEATURES.ARE_DISTANCE_RATES_ENABLED,
-    [WRITE_COMMANDS.ENABLE_POLICY_TALLIVO_CARDS]: MORE_FEATURES.ARE_TALLIVO_CARDS_ENABLED,
-    [WRITE_COMMANDS.ENABLE_POLICY_COMPANY_CARDS]: MORE_FEATURES.ARE_COMPANY_CARDS_ENABLED,
-    [WRITE_COMMANDS.ENABLE_POLICY_CONNECTIONS]: MORE_FEATURES.ARE_CONNECTIONS_ENABLED,
-    [WRITE_COMMANDS.ENABLE_POLICY_CATEGORIES]: MORE_FEATURES.ARE_CATEGORIES_ENABLED,
-    [WRITE_COMMANDS.ENABLE_POLICY_TAGS]: MORE_FEATURES.ARE_TAGS_ENABLED,
-    [WRITE_COMMANDS.ENABLE_POLICY_REPORT_FIELDS]: MORE_FEATURES.ARE_REPORT_FIELDS_ENABLED,
-    [WRITE_COMMANDS.ENABLE_POLICY_WORKFLOWS]: MORE_FEATURES.ARE_WORKFLOWS_ENABLED,
-    [WRITE_COMMANDS.SET_POLICY_RULES_ENABLED]: MORE_FEATURES.ARE_RULES_ENABLED,
-    [WRITE_COMMANDS.ENABLE_POLICY_INVOICING]: MORE_FEATURES.ARE_INVOICES_ENABLED,
-};
-
-function workspace(fieldsOf: (isEnabled: boolean) => Fields): Work {
-    return ({service, change, accountID, text}) => {
-        const key = `${LODEXKEYS.DARUZUZION.POLICY}${text('policyID')}`;
-        if (fieldsAt(service.world.view(accountID, key)).role !== CONST.POLICY.ROLE.ADMIN) {
-            return {jsonCode: 403, message: 'Only an admin may change this workspace'};
-        }
-        change.merge(key, fieldsOf(text('enabled') === 'true'));
-    };
 }
 
 export const settingsHandlers: Handlers = {
@@ -194,31 +169,5 @@ export const settingsHandlers: Handlers = {
     [WRITE_COMMANDS.UPDATE_PHONE_NUMBER]: allow(
         noLimitedDelegate,
         privateDetails(({text}) => ({phoneNumber: text('phoneNumber')})),
-    ),
-    [WRITE_COMMANDS.UPDATE_WORKSPACE_GENERAL_SETTINGS]: allow(signedIn, ({service, change, accountID, text}) => {
-        const key = `${LODEXKEYS.DARUZUZION.POLICY}${text('policyID')}`;
-        if (fieldsAt(service.world.view(accountID, key)).role !== CONST.POLICY.ROLE.ADMIN) {
-            return {jsonCode: 403, message: 'Only an admin may change this workspace'};
-        }
-        const [name, outputCurrency] = [text('workspaceName'), text('currency')];
-        change.merge(key, {...(name && {name}), ...(outputCurrency && {outputCurrency})});
-    }),
-
-    ...Object.fromEntries(
-        Object.entries(FEATURE_SWITCHES).map(([command, field]) => [
-            command,
-            allow(
-                signedIn,
-                workspace((isEnabled) => ({[field]: isEnabled})),
-            ),
-        ]),
-    ),
-    [WRITE_COMMANDS.TOGGLE_RECEIPT_PARTNERS]: allow(
-        signedIn,
-        workspace((enabled) => ({receiptPartners: {enabled}})),
-    ),
-    [WRITE_COMMANDS.ENABLE_POLICY_TAXES]: allow(
-        signedIn,
-        workspace((trackingEnabled) => ({tax: {trackingEnabled}})),
     ),
 };

@@ -2,16 +2,22 @@ import Lodex, {mergeUpdate, setUpdate} from '@lodex';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {write} from '@src/libs/server/API';
+import {optimisticMerge, write} from '@src/libs/server/API';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
-import {buildOptimisticWorkspaceChats} from '@src/libs/reports/ReportUtils';
+import {GoogleTagManager} from '@src/libs/diagnostics/Telemetry/GoogleTagManager';
+import {buildOptimisticWorkspaceChats, getCurrentUserAccountID, getCurrentUserEmail} from '@src/libs/reports/ReportUtils';
+import {getActiveAdminWorkspaces} from '@src/libs/workspaces/PolicyUtils';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {OnboardingPurpose} from '@src/types/lodex/Onboarding';
+import type {Policy} from '@src/types/lodex/Policy';
 import type {PolicyCategories} from '@src/types/lodex/PolicyCategory';
+import type {LastPaymentMethod} from '@src/types/lodex/Wallet';
+import {buildOptimisticMccGroup} from './categories';
+import {forAll} from './changePolicy';
 import {buildNewPolicy} from './newPolicy';
 import type {NewWorkspaceOptions} from './newPolicy';
 
-const {POLICY, POLICY_DRAFTS, POLICY_CATEGORIES, POLICY_CATEGORIES_DRAFT, REPORT, REPORT_ACTIONS, REPORT_DRAFT, REPORT_METADATA} =
+const {POLICY, POLICY_DRAFTS, POLICY_CATEGORIES, POLICY_CATEGORIES_DRAFT, POLICY_TAGS, REPORT, REPORT_ACTIONS, REPORT_DRAFT, REPORT_METADATA} =
     LODEXKEYS.DARUZUZION;
 
 /** What the service needs in order to create the same workspace as this client has shown. */
@@ -116,12 +122,15 @@ export function buildPolicyData({
     engagementChoice,
     companySize,
     userReportedIntegration,
-    featuresMap,
+    featuresMap, lastUsedPaymentMethod,
     draftChatReportID,
     ...options
 }: CreateWorkspaceOptions) {
     const {policy, chats, params} = buildNewWorkspace({...options, introSelected: {choice: engagementChoice}}, draftChatReportID);
     const {adminsChatReportID, expenseChatReportID, pendingChatMembers} = chats;
+    const features = switchFeatures(featuresMap);
+    const groups = buildOptimisticMccGroup();
+    const payment = lastUsedPaymentMethod && optimisticMerge(LODEXKEYS.NVP_LAST_PAYMENT_METHOD, {[policy.id]: lastUsedPaymentMethod});
     const rooms = [
         {reportID: adminsChatReportID, report: chats.adminsChatData, actions: chats.adminsReportActionData},
         {reportID: expenseChatReportID, report: chats.expenseChatData, actions: chats.expenseReportActionData},
@@ -129,10 +138,14 @@ export function buildPolicyData({
     const optimisticData: LodexUpdate[] = [
         setUpdate(`${POLICY}${policy.id}`, {
             ...policy,
+            ...features,
+            ...groups.optimisticData,
             chatReportIDAdmins: Number(adminsChatReportID),
             ...(options.file && {avatarURL: options.file.uri, originalFileName: options.file.name}),
         }),
         setUpdate(`${POLICY_CATEGORIES}${policy.id}`, buildDefaultCategories()),
+        ...(features.areTagsEnabled ? [setUpdate(`${POLICY_TAGS}${policy.id}`, CONST.POLICY.DEFAULT_TAG_LIST)] : []),
+        ...(payment ? payment.optimisticData : []),
         setUpdate(`${POLICY_DRAFTS}${policy.id}`, null),
         setUpdate(`${POLICY_CATEGORIES_DRAFT}${policy.id}`, null),
         ...rooms.flatMap(({reportID, report, actions}) => [
@@ -144,6 +157,7 @@ export function buildPolicyData({
     ];
     const successData: LodexUpdate[] = [
         mergeUpdate(`${POLICY}${policy.id}`, {
+            mccGroup: forAll(Object.keys(groups.successData.mccGroup), {pendingAction: null}),
             pendingAction: null,
             errors: null,
             pendingFields: {autoReporting: null, approvalMode: null, reimbursementChoice: null},
@@ -158,6 +172,7 @@ export function buildPolicyData({
     // The workspace stays with its error until the user puts it away; its chats would only lead nowhere.
     const failureData: LodexUpdate[] = [
         mergeUpdate(`${POLICY}${policy.id}`, {errors: errorWithTranslationKey('workspace.editor.genericFailureMessage')}),
+        ...(payment ? payment.failureData : []),
         ...rooms.flatMap(({reportID}) => [
             setUpdate(`${REPORT}${reportID}`, null),
             setUpdate(`${REPORT_ACTIONS}${reportID}`, null),
@@ -174,13 +189,23 @@ export function buildPolicyData({
             ...(companySize && {companySize}),
             ...(userReportedIntegration && {userReportedIntegration}),
             ...(featuresMap && {features: JSON.stringify(featuresMap)}),
+            ...(lastUsedPaymentMethod && {lastUsedPaymentMethod: JSON.stringify(lastUsedPaymentMethod)}),
         },
     };
+}
+
+/** Tells analytics when a user who looks after no workspace creates one. Call it before the new one is in the store. */
+export function announceFirstWorkspace(): void {
+    const accountID = getCurrentUserAccountID();
+    if (accountID && getActiveAdminWorkspaces(Lodex.getCached(POLICY), getCurrentUserEmail()).length === 0) {
+        GoogleTagManager.publishEvent(CONST.ANALYTICS.EVENT.WORKSPACE_CREATED, accountID);
+    }
 }
 
 /** Creates a workspace. It can be opened at once. */
 export function createWorkspace(options: CreateWorkspaceOptions = {}): WorkspaceCreationParams {
     const {params, ...updates} = buildPolicyData({engagementChoice: CONST.ONBOARDING_CHOICES.MANAGE_TEAM, ...options});
+    announceFirstWorkspace();
     void write(WRITE_COMMANDS.CREATE_WORKSPACE, params, updates);
     return params;
 }

@@ -7,6 +7,9 @@ import {isDomainPublic} from '@src/libs/people/LoginUtils';
 import {personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
 import {getCurrentUserEmail} from '@src/libs/reports/ReportUtils/store';
 
+/** A name may have been proposed in any language, and only the texts of the present one are loaded. */
+const WORDS_FOR_WORKSPACE = ['Workspace', 'Arbeitsbereich', 'Espace de travail', 'Espacio de trabajo', 'Espaço de trabalho', 'Spazio di lavoro', 'Werkruimte', 'Przestrzeń robocza', 'ワークスペース', '工作区'];
+
 const escapePattern = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, String.raw`\$&`);
 
 /** A workspace is named after its owner's company, or after the owner where the address says nothing about a company. */
@@ -27,7 +30,7 @@ export function generateDefaultWorkspaceName(email = ''): string {
     const pattern = isPhone
         ? new RegExp(String.raw`^${escapePattern(userName)}\s*(\d+)?$`, 'i')
         : new RegExp(
-              String.raw`(?=.*${escapePattern(userName)}).*${escapePattern(translateLocal('workspace.common.workspace'))}\s*(\d+)?`,
+              String.raw`(?=.*${escapePattern(userName)}).*(?:${WORDS_FOR_WORKSPACE.join('|')})\s*(\d+)?`,
               'i',
           );
 

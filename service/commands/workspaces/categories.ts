@@ -1,0 +1,139 @@
+import {Str} from '@commonkit/str';
+import {WRITE_COMMANDS} from '@src/constants/commands';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {PolicyCategories, PolicyCategory} from '@src/types/lodex/PolicyCategory';
+import {adminOf, allow, refuse} from '../../access';
+import {stored} from '../../books';
+import type {Handlers} from '../../Command';
+import {fieldsAt, type Fields} from '../../records';
+import {taskHandlers} from '../tasks';
+import {dropRules, isAbout, newRule, renameInRules, setApprover} from './codeRules';
+import {csvFile, readCodes} from './sheets';
+import {entryOf, flag, forAll, freeName, listOf, nameOf, oneOf, wholeNumber} from './values';
+import {changeOpenExpenses, forAdmins, logAll, turned, workspaceOf, type LogLine, type Workspace, type WorkspaceWork} from './workspace';
+
+const keyOf = ({policyID}: Workspace) => `${LODEXKEYS.DARUZUZION.POLICY_CATEGORIES}${policyID}`;
+
+export const categoriesOf = (workspace: Workspace) => stored<PolicyCategories>(workspace.service.world, keyOf(workspace)) ?? {};
+export const changeCategories = (workspace: Workspace, change: Fields) => workspace.change.merge(keyOf(workspace), change);
+export const categoryNamed = (workspace: Workspace, name: string) => entryOf(categoriesOf(workspace), name) ?? refuse('No such category');
+
+/** A change of the list may bring the newcomer's task that it completes. */
+const completingTask =
+    (work: WorkspaceWork): WorkspaceWork =>
+    (workspace) => {
+        work(workspace);
+        return workspace.text('taskReportID') ? taskHandlers[WRITE_COMMANDS.COMPLETE_TASK]?.run(workspace) : undefined;
+    };
+
+function create(workspace: Workspace) {
+    for (const sent of listOf(workspace.json('categories'))) {
+        const name = nameOf(sent.name);
+        changeCategories(workspace, {[name]: {name, enabled: true}});
+        workspace.log('ADD_CATEGORY', `added the category "${name}"`, {categoryName: name});
+    }
+}
+
+function enable(workspace: Workspace) {
+    const changes = listOf(workspace.json('categories')).map(({name, enabled}) => ({old: categoryNamed(workspace, String(name)), enabled: flag(enabled)}));
+    changeCategories(workspace, Object.fromEntries(changes.map(({old, enabled}) => [old.name, {enabled}])));
+    const lines = changes
+        .filter(({old, enabled}) => old.enabled !== enabled)
+        .map(({old: {name}, enabled}): LogLine => ['UPDATE_CATEGORY', `${turned(enabled)} the category "${name}"`, {categoryName: name, updatedField: 'enabled', oldValue: !enabled, newValue: enabled}]);
+    logAll(workspace, lines, ['UPDATE_CATEGORIES', `updated ${lines.length} categories`]);
+}
+
+function remove(workspace: Workspace) {
+    const names = workspace.list('categories');
+    const lines = names.filter((name) => entryOf(categoriesOf(workspace), name)).map((name): LogLine => ['DELETE_CATEGORY', `removed the category "${name}"`, {categoryName: name}]);
+    changeCategories(workspace, forAll(names, null));
+    dropRules(workspace, 'category', names);
+    if (!Object.values(categoriesOf(workspace)).some(({enabled}) => enabled)) {
+        workspace.update({requiresCategory: false});
+    }
+    logAll(workspace, lines, ['UPDATE_CATEGORIES', `removed ${lines.length} categories`]);
+}
+
+function rename(workspace: Workspace) {
+    const {policy, json, update, log} = workspace;
+    const [oldName, sentName] = Object.entries(fieldsAt(json('categories')))[0] ?? refuse('Nothing to rename');
+    const newName = freeName(categoriesOf(workspace), sentName);
+    changeCategories(workspace, {[oldName]: null, [newName]: {...categoryNamed(workspace, oldName), name: newName, previousCategoryName: null}});
+    renameInRules(workspace, 'category', oldName, newName);
+    for (const {groupID} of Object.values(policy.mccGroup ?? {}).filter(({category}) => category === oldName)) {
+        update({mccGroup: {[groupID]: {category: newName}}});
+    }
+    for (const {customUnitID} of Object.values(policy.customUnits ?? {}).filter(({defaultCategory}) => defaultCategory === oldName)) {
+        update({customUnits: {[customUnitID]: {defaultCategory: newName}}});
+    }
+    changeOpenExpenses(workspace, ({category}) => category === oldName && {category: newName});
+    log('SET_CATEGORY_NAME', `renamed the category "${oldName}" to "${newName}"`, {oldName, newName});
+}
+
+/** The work of a command that sets fields of the category it names. The log tells each that differs. */
+const setFields =
+    (fieldsOf: (text: Workspace['text']) => Partial<PolicyCategory>): WorkspaceWork =>
+    (workspace) => {
+        const category = categoryNamed(workspace, workspace.text('categoryName'));
+        const fields = fieldsOf(workspace.text);
+        changeCategories(workspace, {[category.name]: fields});
+        for (const [updatedField, value] of Object.entries(fields)) {
+            const nothing = typeof value === 'boolean' ? false : '';
+            const [oldValue, newValue] = [fieldsAt(category)[updatedField] ?? nothing, value ?? nothing];
+            if (oldValue !== newValue) {
+                const payload = {categoryName: category.name, updatedField, oldValue, newValue, currency: workspace.policy.outputCurrency};
+                workspace.log('UPDATE_CATEGORY', `updated the category "${category.name}"`, payload);
+            }
+        }
+    };
+
+function setTax(workspace: Workspace) {
+    const {policy, text, update, log} = workspace;
+    const {name} = categoryNamed(workspace, text('categoryName'));
+    const rate = entryOf(policy.taxRates?.taxes, text('taxID')) ?? refuse('No such tax rate');
+    const tax = {field_id_TAX: {externalID: text('taxID')}};
+    const rules = policy.rules?.expenseRules ?? [];
+    const old = rules.find((rule) => isAbout(rule, 'category', name));
+    update({rules: {expenseRules: old ? rules.map((rule) => (rule === old ? {...rule, tax} : rule)) : [...rules, {...newRule('category', name), tax}]}});
+    log('UPDATE_FIELD', `set the default tax rate of the category "${name}" to "${rate.name}"`);
+}
+
+export const categoryHandlers: Handlers = {
+    ...forAdmins({
+        [WRITE_COMMANDS.CREATE_WORKSPACE_CATEGORIES]: completingTask(create),
+        [WRITE_COMMANDS.SET_WORKSPACE_CATEGORIES_ENABLED]: completingTask(enable),
+        [WRITE_COMMANDS.DELETE_WORKSPACE_CATEGORIES]: completingTask(remove),
+        [WRITE_COMMANDS.RENAME_WORKSPACE_CATEGORY]: rename,
+        [WRITE_COMMANDS.UPDATE_POLICY_CATEGORY_GL_CODE]: setFields((text) => ({'GL Code': text('glCode')})),
+        [WRITE_COMMANDS.UPDATE_POLICY_CATEGORY_PAYROLL_CODE]: setFields((text) => ({'Payroll Code': text('payrollCode')})),
+        [WRITE_COMMANDS.SET_WORKSPACE_CATEGORY_DESCRIPTION_HINT]: setFields((text) => ({commentHint: text('commentHint')})),
+        [WRITE_COMMANDS.SET_POLICY_CATEGORY_DESCRIPTION_REQUIRED]: setFields((text) =>
+            flag(text('areCommentsRequired')) ? {areCommentsRequired: true} : {areCommentsRequired: false, commentHint: ''},
+        ),
+        [WRITE_COMMANDS.SET_POLICY_CATEGORY_RECEIPTS_REQUIRED]: setFields((text) => ({maxAmountNoReceipt: wholeNumber(text('maxExpenseAmountNoReceipt'))})),
+        [WRITE_COMMANDS.REMOVE_POLICY_CATEGORY_RECEIPTS_REQUIRED]: setFields(() => ({maxAmountNoReceipt: null})),
+        [WRITE_COMMANDS.SET_POLICY_CATEGORY_MAX_AMOUNT]: setFields((text) => ({
+            maxExpenseAmount: ['', 'null'].includes(text('maxExpenseAmount')) ? null : wholeNumber(text('maxExpenseAmount')),
+            expenseLimitType: oneOf(text('expenseLimitType'), CONST.POLICY.EXPENSE_LIMIT_TYPES),
+        })),
+        [WRITE_COMMANDS.SET_POLICY_CATEGORY_APPROVER]: (workspace) => setApprover(workspace, 'category', categoryNamed(workspace, workspace.text('categoryName')).name),
+        [WRITE_COMMANDS.SET_POLICY_CATEGORY_TAX]: setTax,
+        [WRITE_COMMANDS.SET_WORKSPACE_REQUIRES_CATEGORY]: ({text, update, log}) => {
+            const requiresCategory = flag(text('requiresCategory'));
+            update({requiresCategory});
+            log('UPDATE_FIELD', `made categories ${requiresCategory ? 'required' : 'optional'}`);
+        },
+        [WRITE_COMMANDS.IMPORT_CATEGORIES_SPREADSHEET]: (workspace) => {
+            const categories = readCodes(workspace.json('categories'), categoriesOf(workspace));
+            changeCategories(workspace, categories);
+            workspace.log('UPDATE_CATEGORIES', 'imported categories from a spreadsheet');
+        },
+    }),
+    [WRITE_COMMANDS.EXPORT_CATEGORIES_CSV]: allow(adminOf(), (call) =>
+        csvFile('Categories.csv', [
+            ['Name', 'Enabled', 'GL Code', 'Payroll Code'],
+            ...Object.values(categoriesOf(workspaceOf(call))).map((category) => [Str.htmlDecode(category.name), category.enabled, category['GL Code'], category['Payroll Code']]),
+        ]),
+    ),
+};

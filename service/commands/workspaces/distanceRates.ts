@@ -1,0 +1,86 @@
+import {WRITE_COMMANDS} from '@src/constants/commands';
+import CONST from '@src/constants/CONST';
+import type {CustomUnit, CustomUnitRate} from '@src/types/lodex/Policy';
+import {refuse} from '../../access';
+import {fieldsAt, textOf, type Fields} from '../../records';
+import {categoryNamed} from './categories';
+import {currencyOf, entryOf, flag, fraction, freeName, listOf, nameOf, oneOf} from './values';
+import {forAdmins, turned, type StoredPolicy, type Workspace, type WorkspaceWork} from './workspace';
+
+const {DISTANCE_UNIT_MILES, DISTANCE_UNIT_KILOMETERS} = CONST.CUSTOM_UNITS;
+
+export const unitNamed = ({policy, text}: Workspace, id: unknown = text('customUnitID')) => entryOf(policy.customUnits, textOf(id)) ?? refuse('No such unit');
+export const changeUnit = ({update}: Workspace, {customUnitID}: CustomUnit, fields: Fields) => update({customUnits: {[customUnitID]: fields}});
+
+const price = (value: unknown) => (typeof value === 'number' && value > 0 ? value : refuse('Not a rate'));
+const priceText = ({rate = 0, currency = ''}: CustomUnitRate) => `${Number((rate / CONST.POLICY.CUSTOM_UNIT_RATE_BASE_OFFSET).toFixed(CONST.MAX_TAX_RATE_DECIMAL_PLACES))} ${currency}`;
+
+type RateChange = [fields: Fields, text: string, payload?: Fields];
+
+/** The work of a command that changes one field of the rates it lists. */
+const setRates =
+    (changeOf: (sent: Fields, rate: CustomUnitRate, policy: StoredPolicy) => RateChange): WorkspaceWork =>
+    (workspace) => {
+        const unit = unitNamed(workspace);
+        for (const sent of listOf(workspace.json('customUnitRateArray'))) {
+            const rate = entryOf(unit.rates, textOf(sent.customUnitRateID)) ?? refuse('No such rate');
+            const [fields, text, payload] = changeOf(sent, rate, workspace.policy);
+            changeUnit(workspace, unit, {rates: {[rate.customUnitRateID]: fields}});
+            workspace.log('UPDATE_CUSTOM_UNIT_RATE', `${text} the distance rate "${rate.name}"`, {customUnitName: unit.name, customUnitRateName: rate.name, ...payload});
+        }
+    };
+
+export const distanceRateHandlers = forAdmins({
+    [WRITE_COMMANDS.CREATE_POLICY_DISTANCE_RATE]: (workspace) => {
+        const [unit, sent] = [unitNamed(workspace), fieldsAt(workspace.json('customUnitRate'))];
+        const customUnitRateID = freeName(unit.rates, sent.customUnitRateID);
+        const currency = currencyOf(textOf(sent.currency) || workspace.policy.outputCurrency);
+        const rate = {customUnitRateID, name: nameOf(sent.name), rate: price(sent.rate), currency, enabled: sent.enabled !== false};
+        changeUnit(workspace, unit, {rates: {[customUnitRateID]: rate}});
+        workspace.log('ADD_CUSTOM_UNIT_RATE', `added the distance rate "${rate.name}"`);
+    },
+    [WRITE_COMMANDS.DELETE_POLICY_DISTANCE_RATES]: (workspace) => {
+        const unit = unitNamed(workspace);
+        for (const {customUnitRateID, name} of workspace.list('customUnitRateID').flatMap((id) => entryOf(unit.rates, id) ?? [])) {
+            changeUnit(workspace, unit, {rates: {[customUnitRateID]: null}});
+            workspace.log('DELETE_CUSTOM_UNIT_RATE', `removed the distance rate "${name}"`);
+        }
+    },
+    [WRITE_COMMANDS.UPDATE_POLICY_DISTANCE_RATE_VALUE]: setRates((sent, old) => {
+        const rate = price(sent.rate);
+        return [{rate}, 'changed the amount of', {updatedField: 'rate', oldValue: priceText(old), newValue: priceText({...old, rate})}];
+    }),
+    [WRITE_COMMANDS.UPDATE_POLICY_DISTANCE_RATE_NAME]: setRates(({name}) => [{name: nameOf(name)}, `gave the name "${nameOf(name)}" to`]),
+    [WRITE_COMMANDS.SET_POLICY_DISTANCE_RATES_ENABLED]: setRates(({enabled}) => [{enabled: flag(enabled)}, turned(flag(enabled))]),
+    [WRITE_COMMANDS.UPDATE_POLICY_DISTANCE_TAX_RATE_VALUE]: setRates((sent, {attributes}, {taxRates}) => {
+        const taxRateExternalID = textOf(fieldsAt(sent, 'attributes').taxRateExternalID);
+        const tax = entryOf(taxRates?.taxes, taxRateExternalID) ?? refuse('No such tax rate');
+        const old = entryOf(taxRates?.taxes, attributes?.taxRateExternalID ?? '');
+        const payload = {updatedField: 'taxRateExternalID', oldValue: old?.name, oldTaxPercentage: old?.value, newValue: tax.name, newTaxPercentage: tax.value};
+        return [{attributes: {taxRateExternalID}}, 'changed the tax rate of', payload];
+    }),
+    [WRITE_COMMANDS.UPDATE_DISTANCE_TAX_CLAIMABLE_VALUE]: setRates((sent, {attributes}) => {
+        const taxClaimablePercentage = fraction(fieldsAt(sent, 'attributes').taxClaimablePercentage);
+        const payload = {updatedField: 'taxClaimablePercentage', oldValue: attributes?.taxClaimablePercentage, newValue: taxClaimablePercentage};
+        return [{attributes: {taxClaimablePercentage}}, 'changed the reclaimable portion of', payload];
+    }),
+    [WRITE_COMMANDS.SET_POLICY_DISTANCE_RATES_UNIT]: (workspace) => {
+        const sent = fieldsAt(workspace.json('customUnit'));
+        const unit = unitNamed(workspace, sent.customUnitID);
+        const newValue = oneOf(fieldsAt(sent, 'attributes').unit, {DISTANCE_UNIT_MILES, DISTANCE_UNIT_KILOMETERS});
+        changeUnit(workspace, unit, {attributes: {unit: newValue}});
+        workspace.log('UPDATE_CUSTOM_UNIT', `set the unit of distance to ${newValue}`, {customUnitName: unit.name, updatedField: 'unit', oldValue: unit.attributes?.unit, newValue});
+    },
+    [WRITE_COMMANDS.ENABLE_DISTANCE_REQUEST_TAX]: (workspace) => {
+        const sent = fieldsAt(workspace.json('customUnit'));
+        const [unit, taxEnabled] = [unitNamed(workspace, sent.customUnitID), flag(fieldsAt(sent, 'attributes').taxEnabled)];
+        changeUnit(workspace, unit, {attributes: {taxEnabled}});
+        workspace.log('UPDATE_CUSTOM_UNIT', `${turned(taxEnabled)} tax on distance rates`, {customUnitName: unit.name, updatedField: 'taxEnabled', newValue: taxEnabled});
+    },
+    [WRITE_COMMANDS.SET_CUSTOM_UNIT_DEFAULT_CATEGORY]: (workspace) => {
+        const [unit, {name}] = [unitNamed(workspace), categoryNamed(workspace, workspace.text('category'))];
+        changeUnit(workspace, unit, {defaultCategory: name});
+        const payload = {customUnitName: unit.name, updatedField: 'default category', oldValue: unit.defaultCategory, newValue: name};
+        workspace.log('UPDATE_CUSTOM_UNIT', `set the default category of "${unit.name}" to "${name}"`, payload);
+    },
+});

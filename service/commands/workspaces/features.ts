@@ -1,0 +1,106 @@
+import {WRITE_COMMANDS} from '@src/constants/commands';
+import CONST from '@src/constants/CONST';
+import type {PolicyFeatureName} from '@src/types/lodex/Policy';
+import type {Fields} from '../../records';
+import {categoriesOf, changeCategories} from './categories';
+import {changeTagLists, tagListsOf} from './tags';
+import {flag, forAll} from './values';
+import {forAdmins, turned, upgrade, type Workspace} from './workspace';
+
+/** The switches of a workspace's features, with what follows from each. */
+
+const {POLICY, DISABLED_MAX_EXPENSE_VALUE: NO_LIMIT} = CONST;
+
+/** Disables a feature's entries while it is off, and remembers which were enabled so that they come back with it. */
+function switchEntries({service, change, policyID}: Workspace, kind: string, isOn: boolean, entries: Record<string, {enabled?: boolean}>): Fields {
+    const note = `switchedOff_${kind}_${policyID}`;
+    const noted = service.world.vault.read('service', note);
+    const before = Array.isArray(noted) ? noted.map(String).filter((name) => Object.hasOwn(entries, name)) : [];
+    const enabled = Object.keys(entries).filter((name) => entries[name]?.enabled);
+    change.note(note, isOn ? null : [...new Set([...before, ...enabled])]);
+    return forAll(isOn ? before : enabled, {enabled: isOn});
+}
+
+const CONSEQUENCES: Partial<Record<PolicyFeatureName, (workspace: Workspace, isOn: boolean) => void>> = {
+    areCategoriesEnabled: (workspace, isOn) => changeCategories(workspace, switchEntries(workspace, 'categories', isOn, categoriesOf(workspace))),
+    areTagsEnabled: (workspace, isOn) => {
+        const [list] = tagListsOf(workspace);
+        changeTagLists(workspace, list ? {[list.name]: {tags: switchEntries(workspace, 'tags', isOn, list.tags)}} : POLICY.DEFAULT_TAG_LIST);
+        if (!isOn) {
+            workspace.update({requiresTag: false});
+        }
+    },
+    areDistanceRatesEnabled: (workspace, isOn) => {
+        const unit = Object.values(workspace.policy.customUnits ?? {}).find(({name}) => name === CONST.CUSTOM_UNITS.NAME_DISTANCE);
+        const [first, ...others] = Object.entries(unit?.rates ?? {});
+        if (unit && first) {
+            // Distance can still be filed, at the first rate
+            const rates = {...switchEntries(workspace, 'rates', isOn, Object.fromEntries(others)), ...(!isOn && {[first[0]]: {enabled: true}})};
+            workspace.update({customUnits: {[unit.customUnitID]: {rates}}});
+        }
+    },
+    tax: ({policy, update}, isOn) => {
+        if (isOn && !policy.taxRates) {
+            update({taxRates: CONST.DEFAULT_TAX});
+        }
+    },
+    areWorkflowsEnabled: ({update}, isOn) => {
+        if (!isOn) {
+            update({
+                approvalMode: POLICY.APPROVAL_MODE.OPTIONAL,
+                autoReporting: false,
+                autoReportingFrequency: POLICY.AUTO_REPORTING_FREQUENCIES.INSTANT,
+                harvesting: {enabled: false},
+                reimbursementChoice: POLICY.REIMBURSEMENT_CHOICES.REIMBURSEMENT_NO,
+            });
+        }
+    },
+    areRulesEnabled: (workspace, isOn) => {
+        const {policy, update} = workspace;
+        if (!isOn) {
+            update({preventSelfApproval: false, maxExpenseAmountNoReceipt: NO_LIMIT, maxExpenseAmount: NO_LIMIT, maxExpenseAge: NO_LIMIT});
+            return;
+        }
+        update({
+            maxExpenseAmountNoReceipt: policy.maxExpenseAmountNoReceipt ?? POLICY.DEFAULT_MAX_AMOUNT_NO_RECEIPT,
+            maxExpenseAmount: policy.maxExpenseAmount ?? POLICY.DEFAULT_MAX_EXPENSE_AMOUNT,
+            maxExpenseAge: policy.maxExpenseAge ?? POLICY.DEFAULT_MAX_EXPENSE_AGE,
+            ...(policy.type === POLICY.TYPE.CORPORATE && policy.outputCurrency === CONST.CURRENCY.USD && {eReceipts: true}),
+        });
+        upgrade(workspace);
+    },
+};
+
+export function switchFeature(workspace: Workspace, feature: PolicyFeatureName, isOn: boolean) {
+    const switches: Fields = {tax: {trackingEnabled: isOn}, receiptPartners: {enabled: isOn}};
+    workspace.update({[feature]: switches[feature] ?? isOn});
+    CONSEQUENCES[feature]?.(workspace, isOn);
+}
+
+const SWITCHES: Record<string, [PolicyFeatureName, name: string]> = {
+    [WRITE_COMMANDS.ENABLE_POLICY_CATEGORIES]: ['areCategoriesEnabled', 'categories'],
+    [WRITE_COMMANDS.ENABLE_POLICY_TAGS]: ['areTagsEnabled', 'tags'],
+    [WRITE_COMMANDS.ENABLE_POLICY_TAXES]: ['tax', 'taxes'],
+    [WRITE_COMMANDS.ENABLE_POLICY_DISTANCE_RATES]: ['areDistanceRatesEnabled', 'distance rates'],
+    [WRITE_COMMANDS.ENABLE_POLICY_WORKFLOWS]: ['areWorkflowsEnabled', 'workflows'],
+    [WRITE_COMMANDS.SET_POLICY_RULES_ENABLED]: ['areRulesEnabled', 'rules'],
+    [WRITE_COMMANDS.ENABLE_POLICY_REPORT_FIELDS]: ['areReportFieldsEnabled', 'report fields'],
+    [WRITE_COMMANDS.ENABLE_POLICY_CONNECTIONS]: ['areConnectionsEnabled', 'accounting'],
+    [WRITE_COMMANDS.ENABLE_POLICY_INVOICING]: ['areInvoicesEnabled', 'invoices'],
+    [WRITE_COMMANDS.ENABLE_POLICY_COMPANY_CARDS]: ['areCompanyCardsEnabled', 'company cards'],
+    [WRITE_COMMANDS.ENABLE_POLICY_TALLIVO_CARDS]: ['areTallivoCardsEnabled', 'the Tallivo Card'],
+    [WRITE_COMMANDS.TOGGLE_RECEIPT_PARTNERS]: ['receiptPartners', 'receipt partners'],
+};
+
+export const featureHandlers = forAdmins(
+    Object.fromEntries(
+        Object.entries(SWITCHES).map(([command, [feature, name]]) => [
+            command,
+            (workspace: Workspace) => {
+                const isOn = flag(workspace.text('enabled'));
+                switchFeature(workspace, feature, isOn);
+                workspace.log('UPDATE_FIELD', `${turned(isOn)} ${name}`);
+            },
+        ]),
+    ),
+);

@@ -1,0 +1,126 @@
+import {escapeText} from '@commonkit/escapeText';
+import {PUBLIC_DOMAINS_SET} from '@commonkit/PUBLIC_DOMAINS_SET';
+import {WRITE_COMMANDS} from '@src/constants/commands';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {JoinablePolicy} from '@src/types/lodex/PolicyJoinMember';
+import {adminOf, allow, refuse, roleIn, signedIn} from '../../access';
+import {policyOf, settleWorkspace} from '../../books';
+import {addAction, comment} from '../../chats';
+import type {Call, Handler, Handlers} from '../../Command';
+import {fieldsAt, mergeUpdate, setUpdate, textOf} from '../../records';
+import {errorNow, WRONG_CODE} from '../errors';
+import {addMembers, expenseChatsOf} from './membership';
+import {entryOf, listOf} from './values';
+import {roomOf, workspaceOf, type StoredPolicy, type Workspace} from './workspace';
+
+/** How people come into a workspace by themselves: at once where colleagues are welcome, else when an admin agrees. */
+
+const {POLICY, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
+const {ACCEPT, DECLINE} = CONST.REPORT.ACTIONABLE_MENTION_JOIN_WORKSPACE_RESOLUTION;
+const {ACTIONABLE_JOIN_REQUEST} = CONST.REPORT.ACTIONS.TYPE;
+const {ROLE, TYPE} = CONST.POLICY;
+
+/** Whether the sender has an address of the same company as a login. Anybody can get one of a public domain, or a phone number. */
+function isColleagueOf({service, accountID}: Call, login: string): boolean {
+    const domain = service.accounts.loginOf(accountID).split('@')[1] ?? '';
+    return login.endsWith(`@${domain}`) && !PUBLIC_DOMAINS_SET.has(domain) && `@${domain}` !== CONST.SMS.DOMAIN;
+}
+
+const isValidated = ({service, accountID}: Call) => !!service.accounts.private(accountID)?.validated;
+
+/** Leaves a request in the admins' room. Until it is answered the sender knows the workspace's name and no more. */
+function askAdmins(workspace: Workspace) {
+    const {service, change, accountID, policyID, policy} = workspace;
+    const key = `${POLICY}${policyID}`;
+    if (fieldsAt(service.world.vault.read(`${accountID}`, key)).isJoinRequestPending) {
+        return;
+    }
+    const {name, type, ownerAccountID, avatarURL} = policy;
+    change.mergeOwn(accountID, key, {id: policyID, name, type, isJoinRequestPending: true, policyDetailsForNonMembers: {[policyID]: {name, type, ownerAccountID, avatar: avatarURL}}});
+
+    const room = roomOf(workspace, CONST.REPORT.CHAT_TYPE.POLICY_ADMINS) ?? refuse('Nobody to ask');
+    const email = service.accounts.loginOf(accountID);
+    const fields = {actionName: ACTIONABLE_JOIN_REQUEST, originalMessage: {policyID, accountID, email, choice: ''}};
+    addAction(service.world, change, room.reportID, comment(service.world, accountID, escapeText(`${email} has asked to join this workspace.`), fields));
+}
+
+/** Somebody who was a member once needs an admin's consent, or removing them would mean nothing. */
+const join = (isWelcome: (workspace: Workspace) => boolean): Handler =>
+    allow(signedIn, (call) => {
+        const workspace = workspaceOf(call);
+        if (workspace.policy.type === TYPE.PERSONAL) {
+            refuse('No such workspace');
+        }
+        if (roleIn(call, workspace.policyID)) {
+            return;
+        }
+        const wasMember = expenseChatsOf(workspace).some(({ownerAccountID}) => ownerAccountID === call.accountID);
+        if (isValidated(call) && !wasMember && isWelcome(workspace)) {
+            addMembers(workspace, [{accountID: call.accountID, role: ROLE.USER}]);
+        } else {
+            askAdmins(workspace);
+        }
+    });
+
+function isInvitedByAdmin(workspace: Workspace): boolean {
+    const inviter = workspace.text('inviterEmail');
+    return entryOf(workspace.policy.employeeList, inviter)?.role === ROLE.ADMIN && isColleagueOf(workspace, inviter);
+}
+
+const policiesAskedAbout = ({json}: Call) => Object.keys(fieldsAt(json('requests')));
+
+/** Who asked is read from the request in the room, not from the command. */
+const answerRequests = (choice: typeof ACCEPT | typeof DECLINE): Handler =>
+    allow(adminOf(policiesAskedAbout), (call) => {
+        for (const policyID of policiesAskedAbout(call)) {
+            const workspace = workspaceOf(call, policyID);
+            const key = `${REPORT_ACTIONS}${roomOf(workspace, CONST.REPORT.CHAT_TYPE.POLICY_ADMINS)?.reportID}`;
+            for (const {adminsRoomMessageReportActionID} of listOf(fieldsAt(call.json('requests'), policyID).requests)) {
+                const reportActionID = textOf(adminsRoomMessageReportActionID);
+                const entry = fieldsAt(call.service.world.shared(key), reportActionID);
+                if (entry.actionName !== ACTIONABLE_JOIN_REQUEST || fieldsAt(entry, 'originalMessage').choice) {
+                    refuse('No such request');
+                }
+                const accountID = Number(entry.actorAccountID);
+                call.change.merge(key, {[reportActionID]: {originalMessage: {choice}}});
+                if (choice === ACCEPT) {
+                    addMembers(workspace, [{accountID, role: ROLE.USER}]);
+                } else if (!call.service.world.canSee(accountID, `policy_${policyID}`)) {
+                    call.change.setOwn(accountID, `${POLICY}${policyID}`, null);
+                }
+            }
+            settleWorkspace(call, policyID);
+        }
+    });
+
+function listJoinable(call: Call) {
+    const {world} = call.service;
+    const isJoinable = ({id, type, owner}: StoredPolicy) => type !== TYPE.PERSONAL && isColleagueOf(call, owner) && !roleIn(call, id);
+    const policies = world.vault.entries('shared', POLICY).flatMap(([key]) => policyOf(world, key.slice(POLICY.length)) ?? []);
+    const joinable = policies.filter(isJoinable).map(({id, owner, name, employeeList = {}, automaticJoiningEnabled = false}): [string, JoinablePolicy] => [
+        id,
+        {policyID: id, policyOwner: owner, policyName: name, employeeCount: Object.keys(employeeList).length, automaticJoiningEnabled},
+    ]);
+    return {lodexData: [setUpdate(LODEXKEYS.JOINABLE_POLICIES, isValidated(call) ? Object.fromEntries(joinable) : {})]};
+}
+
+function validateAndList(call: Call) {
+    const {service, change, accountID, text} = call;
+    if (!service.accounts.takeCode(service.accounts.loginOf(accountID), text('validateCode'))) {
+        refuse({message: 'Wrong code', lodexData: [mergeUpdate(LODEXKEYS.VALIDATE_USER_AND_GET_ACCESSIBLE_POLICIES, {errors: errorNow(WRONG_CODE)})]});
+    }
+    service.accounts.changePrivate(change, accountID, {validated: true});
+    change.mergeOwn(accountID, LODEXKEYS.ACCOUNT, {validated: true});
+    return listJoinable(call);
+}
+
+export const joiningHandlers: Handlers = {
+    [WRITE_COMMANDS.JOIN_POLICY_VIA_INVITE_LINK]: join(isInvitedByAdmin),
+    [WRITE_COMMANDS.JOIN_ACCESSIBLE_POLICY]: join((workspace) => !!workspace.policy.automaticJoiningEnabled && isColleagueOf(workspace, workspace.policy.owner)),
+    [WRITE_COMMANDS.ASK_TO_JOIN_POLICY]: join(() => false),
+    [WRITE_COMMANDS.ACCEPT_JOIN_REQUEST]: answerRequests(ACCEPT),
+    [WRITE_COMMANDS.DECLINE_JOIN_REQUEST]: answerRequests(DECLINE),
+    [WRITE_COMMANDS.GET_ACCESSIBLE_POLICIES]: allow(signedIn, listJoinable),
+    [WRITE_COMMANDS.VALIDATE_USER_AND_GET_ACCESSIBLE_POLICIES]: allow(signedIn, validateAndList),
+};

@@ -1,0 +1,162 @@
+import {randomInt} from 'node:crypto';
+import {pick} from 'es-toolkit';
+import {WRITE_COMMANDS} from '@src/constants/commands';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {DuplicatePart} from '@src/types/lodex/Policy';
+import {adminOf, allow, ownerOf, refuse, signedIn, unusedIDs} from '../../access';
+import {newID} from '../../chats';
+import {timeNow} from '../../clock';
+import type {Call, Handlers} from '../../Command';
+import {setUpdate} from '../../records';
+import {switchFeature} from './features';
+import {accountFor, welcome} from './members';
+import {addMembers, archive, chooseDefaultWorkspace, handAdminDutiesToOwner, handApprovalsToOwner, openRoom} from './membership';
+import {currencyOf, flag, listOf, nameOf, oneOf} from './values';
+import {reportsOf, workspaceOf, type StoredPolicy, type Workspace} from './workspace';
+
+/** A workspace is created, copied and deleted. */
+
+const {POLICY, POLICY_CATEGORIES, POLICY_TAGS, REPORT} = LODEXKEYS.DARUZUZION;
+const {ROLE, TYPE, APPROVAL_MODE, AUTO_REPORTING_FREQUENCIES, DUPLICATE_PARTS, MORE_FEATURES} = CONST.POLICY;
+const {NAME_DISTANCE, NAME_PER_DIEM_INTERNATIONAL, DEFAULT_RATE, MILEAGE_IRS_RATE} = CONST.CUSTOM_UNITS;
+const TEAM_CHOICES: readonly string[] = ['', CONST.ONBOARDING_CHOICES.MANAGE_TEAM, CONST.ONBOARDING_CHOICES.LOOKING_AROUND];
+
+function newPolicy({service, text, file}: Call, ownerAccountID: number): StoredPolicy {
+    const owner = service.accounts.loginOf(ownerAccountID);
+    const [currency, picture] = [currencyOf(text('currency') || CONST.CURRENCY.USD), file('file')];
+    const [customUnitID, customUnitRateID] = [nameOf(text('customUnitID') || newID()), nameOf(text('customUnitRateID') || newID())];
+    const rate = {customUnitRateID, name: DEFAULT_RATE, rate: MILEAGE_IRS_RATE * CONST.POLICY.CUSTOM_UNIT_RATE_BASE_OFFSET, enabled: true, currency};
+    // Whoever came to track only their own spending needs nobody to approve it
+    const isForTeam = TEAM_CHOICES.includes(text('engagementChoice'));
+    return {
+        id: nameOf(text('policyID')),
+        name: nameOf(text('policyName')),
+        type: oneOf(text('type') || TYPE.TEAM, {team: TYPE.TEAM, corporate: TYPE.CORPORATE}),
+        owner,
+        ownerAccountID,
+        workspaceAccountID: randomInt(100_000_000, 1_000_000_000),
+        outputCurrency: currency,
+        created: timeNow(),
+        ...(picture && {avatarURL: service.files.add(picture), originalFileName: picture.name}),
+        isPolicyExpenseChatEnabled: true,
+        approvalMode: isForTeam ? APPROVAL_MODE.BASIC : APPROVAL_MODE.OPTIONAL,
+        approver: owner,
+        autoReporting: true,
+        autoReportingFrequency: isForTeam ? AUTO_REPORTING_FREQUENCIES.IMMEDIATE : AUTO_REPORTING_FREQUENCIES.INSTANT,
+        harvesting: {enabled: !isForTeam},
+        reimbursementChoice: CONST.POLICY.REIMBURSEMENT_CHOICES.REIMBURSEMENT_MANUAL,
+        areWorkflowsEnabled: isForTeam,
+        areCategoriesEnabled: true,
+        areCompanyCardsEnabled: true,
+        requiresCategory: true,
+        defaultReimbursable: true,
+        defaultBillable: false,
+        disabledFields: {defaultBillable: true, reimbursable: false},
+        fieldList: {[CONST.POLICY.FIELDS.FIELD_LIST_TITLE]: CONST.POLICY.DEFAULT_TITLE_FIELD},
+        mccGroup: Object.fromEntries(Object.entries(CONST.POLICY.DEFAULT_MCC_GROUPS).map(([groupID, category]) => [groupID, {groupID, category}])),
+        customUnits: {[customUnitID]: {customUnitID, name: NAME_DISTANCE, attributes: {unit: 'mi'}, rates: {[customUnitRateID]: rate}}},
+    };
+}
+
+/** Creates the workspace that a command's creation parameters describe, with its admins' room and the sender's expense chat. */
+export function createWorkspace(call: Call): Workspace {
+    const {change, accountID, text, json} = call;
+    const ownerID = text('ownerEmail') ? accountFor(call, text('ownerEmail')) : accountID;
+    const policy = newPolicy(call, ownerID);
+    change.claimIDs(policy.id);
+    change.set(`${POLICY}${policy.id}`, policy);
+    change.set(`${POLICY_CATEGORIES}${policy.id}`, Object.fromEntries(Object.values(CONST.POLICY.DEFAULT_CATEGORIES).map((name) => [name, {name, enabled: true}])));
+
+    const workspace = workspaceOf(call);
+    const ids = {reportID: text('adminsChatReportID'), reportActionID: text('adminsCreatedReportActionID')};
+    workspace.update({chatReportIDAdmins: Number(openRoom(workspace, CONST.REPORT.CHAT_TYPE.POLICY_ADMINS, [ownerID], ids, {reportName: '#admins'}))});
+    addMembers(workspace, [
+        {accountID: ownerID, role: ROLE.ADMIN},
+        {
+            accountID,
+            role: ownerID === accountID || text('makeMeAdmin') === 'true' ? ROLE.ADMIN : ROLE.USER,
+            chat: {reportID: text('expenseChatReportID'), reportActionID: text('expenseCreatedReportActionID')},
+        },
+    ]);
+    for (const {id, enabled} of listOf(json('features'))) {
+        const feature = Object.values(MORE_FEATURES).find((name) => name === id);
+        if (feature && (flag(enabled) || feature === MORE_FEATURES.ARE_CATEGORIES_ENABLED || feature === MORE_FEATURES.ARE_COMPANY_CARDS_ENABLED)) {
+            switchFeature(workspace, feature, flag(enabled));
+        }
+    }
+    if (text('lastUsedPaymentMethod')) {
+        change.mergeOwn(accountID, LODEXKEYS.NVP_LAST_PAYMENT_METHOD, {[policy.id]: json('lastUsedPaymentMethod')});
+    }
+    return workspace;
+}
+
+function create(call: Call) {
+    createWorkspace(call);
+    // Somebody who creates a workspace for another is not in its admins' room, which their client has drawn already
+    const room = `${REPORT}${call.text('adminsChatReportID')}` as const;
+    return {lodexData: call.service.world.canSee(call.accountID, room) ? [] : [setUpdate(room, null)]};
+}
+
+function duplicate(call: Call) {
+    const {service, change, text, list} = call;
+    const source = workspaceOf(call, text('sourcePolicyID')).policy;
+    const parts = Object.keys(DUPLICATE_PARTS).filter((part): part is DuplicatePart => list('parts').includes(part));
+    const workspace = source.type === TYPE.PERSONAL || text('ownerEmail') ? refuse() : createWorkspace(call);
+    const {employeeList = {}, ...settings} = pick(source, parts.flatMap((part) => DUPLICATE_PARTS[part]));
+    workspace.update({...settings, type: source.type});
+
+    for (const [part, name] of [['distanceRates', NAME_DISTANCE], ['perDiem', NAME_PER_DIEM_INTERNATIONAL]] as const) {
+        const unitOf = ({customUnits = {}}: StoredPolicy) => Object.values(customUnits).find((unit) => unit.name === name);
+        const [own, unit] = [unitOf(workspace.policy), unitOf(source)];
+        if (parts.includes(part) && unit) {
+            workspace.update({customUnits: {...(own && {[own.customUnitID]: null}), [unit.customUnitID]: unit}});
+        }
+    }
+    for (const [part, family] of [['categories', POLICY_CATEGORIES], ['tags', POLICY_TAGS]] as const) {
+        if (parts.includes(part)) {
+            change.set(`${family}${workspace.policyID}`, service.world.shared(`${family}${source.id}`));
+        }
+    }
+
+    const members = Object.entries(employeeList).flatMap(([login, {role = ROLE.USER}]) => {
+        const accountID = service.accounts.find(login);
+        return accountID ? [{accountID, role}] : [];
+    });
+    welcome(call, addMembers(workspace, members).values());
+    if (parts.includes('workflows')) {
+        const copied = Object.entries(employeeList).filter(([login]) => workspace.policy.employeeList?.[login]);
+        workspace.update({employeeList: Object.fromEntries(copied.map(([login, {role: _role, ...member}]) => [login, member]))});
+    }
+    handApprovalsToOwner(workspace);
+    handAdminDutiesToOwner(workspace);
+}
+
+/** What was said and spent in a workspace can still be read. */
+function remove(call: Call) {
+    const workspace = workspaceOf(call);
+    const {service, change, policyID} = workspace;
+    if (workspace.policy.type === TYPE.PERSONAL) {
+        refuse('A personal workspace stays');
+    }
+    const members = service.world.index.accountsSeeing(`policy_${policyID}`);
+    const {CHAT, TASK} = CONST.REPORT.TYPE;
+    archive(workspace, reportsOf(workspace).filter(({type, chatType}) => type === TASK || (type === CHAT && !!chatType)));
+    for (const family of [POLICY_CATEGORIES, POLICY_TAGS, POLICY]) {
+        change.set(`${family}${policyID}`, null);
+    }
+    for (const accountID of members) {
+        for (const family of [POLICY_CATEGORIES, POLICY_TAGS, POLICY]) {
+            change.setOwn(accountID, `${family}${policyID}`, null);
+        }
+        chooseDefaultWorkspace(call, accountID);
+    }
+}
+
+const newIDs = unusedIDs('policyID', 'adminsChatReportID', 'expenseChatReportID');
+
+export const lifecycleHandlers: Handlers = {
+    [WRITE_COMMANDS.CREATE_WORKSPACE]: allow(signedIn, newIDs, create),
+    [WRITE_COMMANDS.DUPLICATE_POLICY]: allow(adminOf('sourcePolicyID'), newIDs, duplicate),
+    [WRITE_COMMANDS.DELETE_WORKSPACE]: allow(ownerOf(), remove),
+};

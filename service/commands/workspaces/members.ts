@@ -1,0 +1,106 @@
+import {WRITE_COMMANDS} from '@src/constants/commands';
+import CONST from '@src/constants/CONST';
+import {allow, memberOf, refuse} from '../../access';
+import {settleWorkspace} from '../../books';
+import {addAction, comment} from '../../chats';
+import type {Call, Handlers} from '../../Command';
+import {fieldsAt, textOf} from '../../records';
+import {addMembers, changeRoles, dropMembers, type ChatIDs} from './membership';
+import {entryOf, listOf, memberLogin, oneOf} from './values';
+import {setRoutes} from './workflows';
+import {forAdmins, logAll, workspaceOf, type LogLine, type Workspace} from './workspace';
+
+const {ROLE, APPROVAL_MODE} = CONST.POLICY;
+
+/** The account of an address or a phone number; somebody unknown gets one. */
+export function accountFor({service: {accounts}, change}: Call, login: unknown): number {
+    const address = accounts.normalize(textOf(login));
+    return /^[^\s@,]+@[^\s@,]+\.[^\s@,]+$/.test(address) ? (accounts.find(address) ?? accounts.create(change, address)) : refuse('Not an address');
+}
+
+/** Says the command's welcome note in the chats of new members. */
+export function welcome({service: {world}, change, accountID, text}: Call, chatIDs: Iterable<string>) {
+    for (const reportID of text('welcomeNote') ? chatIDs : []) {
+        addAction(world, change, reportID, comment(world, accountID, text('welcomeNote')));
+    }
+}
+
+function invite(workspace: Workspace) {
+    const {json, text} = workspace;
+    const chatOf = (login: unknown): ChatIDs => {
+        const {reportID, reportActionID} = fieldsAt(json('reportCreationData'), textOf(login));
+        return {reportID: textOf(reportID), reportActionID: textOf(reportActionID)};
+    };
+    const people = listOf(json('employees')).map(({email, role = ROLE.USER}) => ({accountID: accountFor(workspace, email), role: oneOf(role, ROLE), chat: chatOf(email)}));
+    const announceRoom = {reportID: text('announceChatReportID'), reportActionID: text('announceCreatedReportActionID')};
+    welcome(workspace, addMembers(workspace, people, announceRoom).values());
+}
+
+/** Adds the people of a sheet and the approvers it names, and brings those who are members up to date. An empty cell changes nothing. */
+function importMembers(workspace: Workspace) {
+    const {service, policy, json} = workspace;
+    const loginFor = (cell: unknown) => (textOf(cell).trim() ? service.accounts.loginOf(accountFor(workspace, cell)) : undefined);
+    const rows = listOf(json('employees')).map(({email, role, submitsTo, forwardsTo}) => ({
+        email: loginFor(email) ?? refuse('A row has no address'),
+        role: role ? oneOf(role, ROLE) : undefined,
+        submitsTo: loginFor(submitsTo),
+        forwardsTo: loginFor(forwardsTo),
+    }));
+    const roles = new Map(rows.flatMap(({email, role}) => (role && email !== policy.owner ? [[email, role] as const] : [])));
+    const logins = new Set(rows.flatMap(({email, submitsTo, forwardsTo}) => [email, submitsTo, forwardsTo].filter((login) => login !== undefined)));
+    addMembers(workspace, [...logins].map((login) => ({accountID: accountFor(workspace, login), role: roles.get(login) ?? ROLE.USER})));
+    changeRoles(workspace, roles);
+    const routes = rows.filter(({submitsTo, forwardsTo}) => submitsTo ?? forwardsTo);
+    if (routes.length > 0) {
+        setRoutes(workspace, routes);
+        // Approvals that are switched off stay off
+        workspace.update(policy.approvalMode === APPROVAL_MODE.OPTIONAL ? {approvalMode: policy.approvalMode} : {});
+    }
+}
+
+function remove(workspace: Workspace) {
+    const {employeeList} = workspace.policy;
+    const logins = workspace.list('emailList').filter((login) => entryOf(employeeList, login));
+    const lines = logins.map((email): LogLine => ['DELETE_EMPLOYEE', `removed ${email}`, {email, role: employeeList?.[email]?.role}]);
+    logAll(workspace, lines, ['UPDATE_FIELD', `removed ${lines.length} members`]);
+    dropMembers(workspace, logins);
+}
+
+function leave(call: Call) {
+    const workspace = workspaceOf(call);
+    const email = call.service.accounts.loginOf(call.accountID);
+    workspace.log('LEAVE_POLICY', `${email} left the workspace`, {email});
+    dropMembers(workspace, [email]);
+    settleWorkspace(call, workspace.policyID);
+}
+
+function setCustomFields({policy, json, update, log}: Workspace) {
+    for (const sent of listOf(json('employees'))) {
+        const email = memberLogin(policy, sent.email);
+        for (const field of Object.values(CONST.CUSTOM_FIELD_KEYS).filter((key) => key in sent)) {
+            const newValue = textOf(sent[field]);
+            update({employeeList: {[email]: {[field]: newValue}}});
+            log('UPDATE_EMPLOYEE', `changed a custom field of ${email}`, {email, field, oldValue: policy.employeeList?.[email]?.[field], newValue});
+        }
+    }
+}
+
+function takeOver({service, accountID, policy, update, log}: Workspace) {
+    if (accountID !== policy.ownerAccountID) {
+        update({owner: service.accounts.loginOf(accountID), ownerAccountID: accountID});
+        log('UPDATE_OWNERSHIP', `took over ownership of this workspace from ${policy.owner}`);
+    }
+}
+
+export const memberHandlers: Handlers = {
+    ...forAdmins({
+        [WRITE_COMMANDS.ADD_MEMBERS_TO_WORKSPACE]: invite,
+        [WRITE_COMMANDS.IMPORT_MEMBERS_SPREADSHEET]: importMembers,
+        [WRITE_COMMANDS.DELETE_MEMBERS_FROM_WORKSPACE]: remove,
+        [WRITE_COMMANDS.UPDATE_WORKSPACE_MEMBERS_ROLE]: (workspace) =>
+            changeRoles(workspace, new Map(listOf(workspace.json('employees')).map(({email, role}) => [memberLogin(workspace.policy, email), oneOf(role, ROLE)]))),
+        [WRITE_COMMANDS.UPDATE_POLICY_MEMBERS_CUSTOM_FIELDS]: setCustomFields,
+        [WRITE_COMMANDS.REQUEST_WORKSPACE_OWNER_CHANGE]: takeOver,
+    }),
+    [WRITE_COMMANDS.LEAVE_POLICY]: allow(memberOf(), leave),
+};

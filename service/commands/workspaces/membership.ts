@@ -1,0 +1,223 @@
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {PolicyRole} from '@src/types/lodex/PolicyEmployee';
+import type {Report} from '@src/types/lodex/Report';
+import {refuse} from '../../access';
+import {adminsOf, firstApprover, policyOf, reportOf, settleReport} from '../../books';
+import {createChat} from '../../chats';
+import {timeNow} from '../../clock';
+import type {Call} from '../../Command';
+import {fieldsAt, textOf, type Fields} from '../../records';
+import {entryOf, forAll} from './values';
+import {allReports, logAll, reportsOf, roomOf, undecidedReportsOf, type LogLine, type Workspace} from './workspace';
+
+/** People come into a workspace, change their role and go, with everything that follows for its chats and duties. */
+
+const {POLICY, REPORT, REPORT_NAME_VALUE_PAIRS} = LODEXKEYS.DARUZUZION;
+const {CHAT_TYPE, STATE_NUM, STATUS_NUM, NOTIFICATION_PREFERENCE} = CONST.REPORT;
+const {ROLE, TYPE} = CONST.POLICY;
+const {INVITED, DELETED} = CONST.POLICY.RECEIPT_PARTNERS.UBER_EMPLOYEE_STATUS;
+const LISTENING = {notificationPreference: NOTIFICATION_PREFERENCE.ALWAYS};
+const HIDDEN = {notificationPreference: NOTIFICATION_PREFERENCE.HIDDEN};
+const SMALLEST_AUDIENCE = 3;
+
+/** The IDs that a client has given a chat which it already shows. */
+export interface ChatIDs {
+    reportID?: string;
+    reportActionID?: string;
+}
+
+export interface Newcomer {
+    accountID: number;
+    role: PolicyRole;
+    chat?: ChatIDs;
+}
+
+const accountsOf = ({service}: Call, logins: Iterable<string>) => [...logins].flatMap((login) => service.accounts.find(login) ?? []);
+
+export const expenseChatsOf = (workspace: Workspace) => reportsOf(workspace).filter(({chatType, parentReportID}) => chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT && !parentReportID);
+
+function seat({change}: Call, report: Report | undefined, accountIDs: readonly number[], participant: Fields | null) {
+    const changed = accountIDs.filter((accountID) => !!report?.participants?.[accountID] === !participant);
+    if (report && changed.length > 0) {
+        change.merge(`${REPORT}${report.reportID}`, {participants: forAll(changed, participant)});
+    }
+}
+
+export function openRoom({change, policyID, policy}: Workspace, chatType: string, people: number[], ids: ChatIDs, fields: Fields): string {
+    return createChat(change, {reportID: ids.reportID || undefined, createdActionID: ids.reportActionID, people, fields: {chatType, policyID, policyName: policy.name, ...fields}});
+}
+
+export function archive({change, policy}: Workspace, reports: readonly Report[]) {
+    for (const {reportID} of reports) {
+        change.merge(`${REPORT}${reportID}`, {stateNum: STATE_NUM.APPROVED, statusNum: STATUS_NUM.CLOSED, oldPolicyName: policy.name});
+        change.merge(`${REPORT_NAME_VALUE_PAIRS}${reportID}`, {private_isArchived: timeNow()});
+    }
+}
+
+/** Gives somebody whose default workspace is none of their group workspaces the next best one. */
+export function chooseDefaultWorkspace({service: {world}, change}: Call, accountID: number) {
+    const policies = world.homesOf(accountID, 'policy_').flatMap((policyID) => policyOf(world, policyID) ?? []);
+    const groups = policies.filter(({type}) => type !== TYPE.PERSONAL);
+    if (!groups.some(({id}) => id === world.view(accountID, LODEXKEYS.NVP_ACTIVE_POLICY_ID))) {
+        change.setOwn(accountID, LODEXKEYS.NVP_ACTIVE_POLICY_ID, (groups[0] ?? policies[0])?.id ?? null);
+    }
+}
+
+/** Admins look into every member's chat without having it in their inbox; auditors sit with them in their room. */
+function seatByRole(workspace: Workspace, people: readonly Newcomer[]) {
+    const having = (...roles: PolicyRole[]) => people.filter(({role}) => roles.includes(role)).map(({accountID}) => accountID);
+    seat(workspace, roomOf(workspace, CHAT_TYPE.POLICY_ADMINS), having(ROLE.ADMIN, ROLE.AUDITOR), LISTENING);
+    for (const chat of having(ROLE.ADMIN).length > 0 ? expenseChatsOf(workspace) : []) {
+        seat(workspace, chat, having(ROLE.ADMIN), HIDDEN);
+    }
+}
+
+/** Somebody who comes back gets the old chat again, whatever chat the command names. */
+function openExpenseChat(workspace: Workspace, {accountID, chat = {}}: Newcomer, admins: number[], old: Report | undefined): string {
+    const {change} = workspace;
+    if (old) {
+        change.merge(`${REPORT}${old.reportID}`, {stateNum: STATE_NUM.OPEN, statusNum: STATUS_NUM.OPEN, oldPolicyName: null, participants: {[accountID]: LISTENING}});
+        change.merge(`${REPORT_NAME_VALUE_PAIRS}${old.reportID}`, {private_isArchived: null});
+        return old.reportID;
+    }
+    const participants = {...forAll(admins, HIDDEN), [accountID]: LISTENING};
+    const reportID = openRoom(workspace, CHAT_TYPE.POLICY_EXPENSE_CHAT, [accountID], chat, {ownerAccountID: accountID, participants});
+    change.mergeOwn(accountID, `${REPORT}${reportID}`, {isOwnPolicyExpenseChat: true});
+    return reportID;
+}
+
+/** Brings people in, and gives the IDs of their expense chats by account. Those who are members already stay as they are. */
+export function addMembers(workspace: Workspace, people: readonly Newcomer[], announceRoom: ChatIDs = {}): Map<number, string> {
+    const {service, change, policy, policyID, update} = workspace;
+    if (policy.type === TYPE.PERSONAL) {
+        refuse('A personal workspace has no members');
+    }
+    const newcomers = new Map(people.map((person) => [service.accounts.loginOf(person.accountID), person] as const));
+    for (const login of Object.keys(policy.employeeList ?? {})) {
+        newcomers.delete(login);
+    }
+    const submitsTo = policy.approver || policy.owner;
+    update({
+        employeeList: Object.fromEntries([...newcomers].map(([email, {role}]) => [email, {email, role, submitsTo}])),
+        ...(policy.receiptPartners?.uber?.autoInvite && {receiptPartners: {uber: {employees: forAll(newcomers.keys(), {status: INVITED})}}}),
+    });
+
+    const admins = adminsOf(service.world, policyID);
+    const oldChats = new Map(expenseChatsOf(workspace).map((chat) => [chat.ownerAccountID, chat]));
+    const chatIDs = new Map<number, string>();
+    for (const person of newcomers.values()) {
+        change.setOwn(person.accountID, `${POLICY}${policyID}`, {role: person.role});
+        chooseDefaultWorkspace(workspace, person.accountID);
+        chatIDs.set(person.accountID, openExpenseChat(workspace, person, admins, oldChats.get(person.accountID)));
+    }
+    seatByRole(workspace, [...newcomers.values()]);
+
+    const everybody = [...service.world.index.accountsSeeing(`policy_${policyID}`)];
+    const room = roomOf(workspace, CHAT_TYPE.POLICY_ANNOUNCE);
+    if (room) {
+        seat(workspace, room, [...chatIDs.keys()], LISTENING);
+    } else if (announceRoom.reportID || everybody.length >= SMALLEST_AUDIENCE) {
+        openRoom(workspace, CHAT_TYPE.POLICY_ANNOUNCE, everybody, announceRoom, {reportName: '#announce', writeCapability: CONST.REPORT.WRITE_CAPABILITIES.ADMINS});
+    }
+    const others = [...newcomers].filter(([email]) => email !== policy.owner);
+    const lines = others.map(([email, {role}]): LogLine => ['ADD_EMPLOYEE', `added ${email}`, {email, role}]);
+    logAll(workspace, lines, ['UPDATE_FIELD', `added ${lines.length} members`]);
+    return chatIDs;
+}
+
+/** Takes people out of the chats that `isClosed` picks and of all that hangs from them, but not out of their own expenses. */
+function shutOut(workspace: Workspace, accountIDs: readonly number[], isClosed: (chat: Report) => boolean) {
+    const {world} = workspace.service;
+    const rootOf = (report: Report): Report => {
+        const parent = reportOf(world, report.parentReportID);
+        return parent ? rootOf(parent) : report;
+    };
+    for (const report of allReports(workspace)) {
+        const root = rootOf(report);
+        if (root.policyID === workspace.policyID && isClosed(root)) {
+            const isTheirs = (accountID: number) => root.chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT && root.ownerAccountID === accountID;
+            seat(workspace, report, accountIDs.filter((accountID) => !isTheirs(accountID)), null);
+        }
+    }
+}
+
+/** The owner exports and pays in the place of people who are no admins any more. */
+export function handAdminDutiesToOwner({policy, update}: Workspace) {
+    const isLost = (login: unknown) => !!login && entryOf(policy.employeeList, textOf(login))?.role !== ROLE.ADMIN;
+    const exporter = policy.owner;
+    for (const [name, connection] of Object.entries(policy.connections ?? {})) {
+        if (isLost(fieldsAt(connection, 'config', 'export').exporter)) {
+            update({connections: {[name]: {config: {export: {exporter}}}}});
+        }
+        if (isLost(fieldsAt(connection, 'options', 'config').exporter)) {
+            update({connections: {[name]: {options: {config: {exporter}}}}});
+        }
+    }
+    if (isLost(policy.achAccount?.reimburser) || isLost(policy.reimburser)) {
+        update({reimburser: policy.owner, achAccount: {reimburser: policy.owner}});
+    }
+}
+
+/** The owner approves in the place of people who are no members any more, but forwards nothing to themself. */
+export function handApprovalsToOwner({policy, update}: Workspace) {
+    const {owner, employeeList = {}, rules} = policy;
+    const isGone = (login: string | undefined) => !!login && !entryOf(employeeList, login);
+    const routes = Object.entries(employeeList).flatMap(([login, employee]) => {
+        const fields = (['submitsTo', 'forwardsTo', 'overLimitForwardsTo'] as const).filter((field) => isGone(employee[field]));
+        return fields.length > 0 ? [[login, Object.fromEntries(fields.map((field) => [field, login === owner && field !== 'submitsTo' ? null : owner]))]] : [];
+    });
+    update({
+        employeeList: Object.fromEntries(routes),
+        ...(isGone(policy.approver) && {approver: owner}),
+        ...(isGone(policy.technicalContact) && {technicalContact: owner}),
+        ...(rules?.approvalRules && {rules: {approvalRules: rules.approvalRules.map((rule) => (isGone(rule.approver) ? {...rule, approver: owner} : rule))}}),
+    });
+}
+
+/** Gives members new roles, by login. */
+export function changeRoles(workspace: Workspace, roles: ReadonlyMap<string, PolicyRole>) {
+    const {service, change, policy, policyID, update} = workspace;
+    const changed = [...roles]
+        .map(([email, role]) => ({email, role, old: policy.employeeList?.[email]?.role ?? ROLE.USER, accountID: service.accounts.find(email) ?? 0}))
+        .filter(({role, old}) => role !== old);
+    if (changed.some(({email}) => email === policy.owner)) {
+        refuse('The owner stays an admin');
+    }
+    update({employeeList: Object.fromEntries(changed.map(({email, role}) => [email, {role}]))});
+    for (const {accountID, role} of changed) {
+        change.mergeOwn(accountID, `${POLICY}${policyID}`, {role});
+    }
+    seatByRole(workspace, changed);
+    const idsOf = (people: typeof changed) => people.map(({accountID}) => accountID);
+    shutOut(workspace, idsOf(changed.filter(({role}) => role === ROLE.USER)), ({chatType}) => chatType === CHAT_TYPE.POLICY_ADMINS);
+    shutOut(workspace, idsOf(changed.filter(({old}) => old === ROLE.ADMIN)), ({chatType}) => chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT);
+    handAdminDutiesToOwner(workspace);
+    const lines = changed.map(({email, role, old}): LogLine => ['UPDATE_EMPLOYEE', `changed the role of ${email}`, {email, field: 'role', oldValue: old, newValue: role}]);
+    logAll(workspace, lines, ['UPDATE_FIELD', `changed the role of ${lines.length} members`]);
+}
+
+/** Takes members out. Their own expenses can still be read; reports that waited for them go to whoever approves now. */
+export function dropMembers(workspace: Workspace, logins: readonly string[]) {
+    const {service, change, policy, policyID, update} = workspace;
+    if (logins.includes(policy.owner)) {
+        refuse("The owner can't leave");
+    }
+    const accountIDs = accountsOf(workspace, logins);
+    archive(workspace, expenseChatsOf(workspace).filter(({ownerAccountID = 0}) => accountIDs.includes(ownerAccountID)));
+    shutOut(workspace, accountIDs, () => true);
+    update({
+        employeeList: forAll(logins, null),
+        ...(policy.receiptPartners?.uber?.autoRemove && {receiptPartners: {uber: {employees: forAll(logins, {status: DELETED})}}}),
+    });
+    handApprovalsToOwner(workspace);
+    handAdminDutiesToOwner(workspace);
+    for (const accountID of accountIDs) {
+        change.setOwn(accountID, `${POLICY}${policyID}`, null);
+        chooseDefaultWorkspace(workspace, accountID);
+    }
+    for (const report of undecidedReportsOf(workspace).filter(({managerID = 0}) => accountIDs.includes(managerID))) {
+        change.merge(`${REPORT}${report.reportID}`, {managerID: firstApprover(service.world, report) ?? policy.ownerAccountID});
+        settleReport(workspace, report.reportID);
+    }
+}

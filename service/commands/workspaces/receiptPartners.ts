@@ -1,0 +1,28 @@
+import {WRITE_COMMANDS} from '@src/constants/commands';
+import CONST from '@src/constants/CONST';
+import {refuse} from '../../access';
+import type {Fields} from '../../records';
+import {flag, forAll, memberLogin, oneOf} from './values';
+import {forAdmins, type Workspace, type WorkspaceWork} from './workspace';
+
+const {NAME, NAME_USER_FRIENDLY, UBER_EMPLOYEE_STATUS} = CONST.POLICY.RECEIPT_PARTNERS;
+
+/** The work of a command that changes the ride service's settings, once the workspace is connected to it. */
+const changeUber =
+    (fieldsOf: (workspace: Workspace) => Fields): WorkspaceWork =>
+    (workspace) =>
+        workspace.update({receiptPartners: {uber: workspace.policy.receiptPartners?.uber?.enabled ? fieldsOf(workspace) : refuse('Not connected')}});
+
+export const receiptPartnerHandlers = forAdmins({
+    [WRITE_COMMANDS.TOGGLE_WORKSPACE_UBER_AUTO_INVITE]: changeUber(({text}) => ({autoInvite: flag(text('enabled'))})),
+    [WRITE_COMMANDS.TOGGLE_WORKSPACE_UBER_AUTO_REMOVE]: changeUber(({text}) => ({autoRemove: flag(text('enabled'))})),
+    [WRITE_COMMANDS.SET_WORKSPACE_UBER_CENTRAL_BILL]: changeUber(({policy, text}) => ({centralBillingAccountEmail: memberLogin(policy, text('email'))})),
+    [WRITE_COMMANDS.INVITE_WORKSPACE_EMPLOYEES_TO_UBER]: changeUber(({policy, list}) => ({
+        employees: forAll(list('emailList').map((login) => memberLogin(policy, login)), {status: UBER_EMPLOYEE_STATUS.INVITED}),
+    })),
+    [WRITE_COMMANDS.DISCONNECT_WORKSPACE_RECEIPT_PARTNER]: ({text, update, log}) => {
+        const partner = oneOf(text('partnerName'), NAME);
+        update({receiptPartners: {[partner]: null}});
+        log('UPDATE_FIELD', `disconnected ${NAME_USER_FRIENDLY[partner]}`);
+    },
+});

@@ -1,0 +1,95 @@
+import {WRITE_COMMANDS} from '@src/constants/commands';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {PolicyReportField} from '@src/types/lodex/PolicyReportField';
+import {refuse} from '../../access';
+import {textOf, type Fields} from '../../records';
+import {flag, listOf, nameOf, oneOf} from './values';
+import {forAdmins, turned, undecidedReportsOf, type LogLine, type Workspace, type WorkspaceWork} from './workspace';
+
+/** The fields that a workspace adds to its reports. Reports that nobody has approved yet follow their changes. */
+
+const {REPORT} = LODEXKEYS.DARUZUZION;
+const TITLE = CONST.POLICY.FIELDS.FIELD_LIST_TITLE;
+
+const sentFields = ({json}: Workspace) => (Array.isArray(json('reportFields')) ? listOf(json('reportFields')) : refuse('No fields'));
+const keyOf = ({fieldID}: Fields) => `tallivo_${nameOf(fieldID, Infinity)}`;
+
+/** What an admin can change of a field. */
+function readChoices(sent: Fields) {
+    const values = Array.isArray(sent.values) ? sent.values.map((value) => nameOf(value)) : [];
+    const disabledOptions = values.map((_, index) => Array.isArray(sent.disabledOptions) && flag(sent.disabledOptions[index] ?? false));
+    return {type: oneOf(sent.type, CONST.REPORT_FIELD_TYPES), defaultValue: textOf(sent.defaultValue), values, disabledOptions};
+}
+
+function create(workspace: Workspace) {
+    for (const sent of sentFields(workspace)) {
+        const {fieldList = {}} = workspace.policy;
+        const key = fieldList[keyOf(sent)] ? refuse('The name is taken') : keyOf(sent);
+        const name = nameOf(sent.name);
+        const fixed = {target: 'expense', deletable: false, keys: [], externalIDs: [], isTax: false};
+        const change = {fieldList: {[key]: {...fixed, ...readChoices(sent), name, fieldID: sent.fieldID, orderWeight: Object.keys(fieldList).length + 1}}};
+        workspace.update(change);
+        for (const {reportID} of undecidedReportsOf(workspace)) {
+            workspace.change.merge(`${REPORT}${reportID}`, change);
+        }
+        workspace.log('ADD_REPORT_FIELD', `added the report field "${name}"`);
+    }
+}
+
+function changeField(workspace: Workspace, key: string, fields: Fields | null) {
+    workspace.update({fieldList: {[key]: fields}});
+    for (const {reportID, fieldList} of undecidedReportsOf(workspace)) {
+        // What a member has filled in stays when the field goes
+        if (fieldList?.[key] && (fields || !fieldList[key].value)) {
+            workspace.change.merge(`${REPORT}${reportID}`, {fieldList: {[key]: fields}});
+        }
+    }
+}
+
+/** The command lists the fields that remain. */
+function remove(workspace: Workspace) {
+    const remaining = new Set([TITLE, ...sentFields(workspace).map(keyOf)]);
+    for (const [key, {name}] of Object.entries(workspace.policy.fieldList ?? {}).filter(([other]) => !remaining.has(other))) {
+        changeField(workspace, key, null);
+        workspace.log('DELETE_REPORT_FIELD', `removed the report field "${name}"`);
+    }
+}
+
+type Told = [text: string, payload: Fields];
+
+/** The command carries the whole field as it will be; `tell` finds out what is new about it. */
+const edit =
+    (tell: (field: ReturnType<typeof readChoices>, old: PolicyReportField) => Told[]): WorkspaceWork =>
+    (workspace) => {
+        for (const sent of sentFields(workspace)) {
+            const old = workspace.policy.fieldList?.[keyOf(sent)] ?? refuse('No such report field');
+            const field = readChoices(sent);
+            changeField(workspace, keyOf(sent), field);
+            for (const [text, payload] of tell(field, old)) {
+                const line: LogLine = ['UPDATE_REPORT_FIELD', `${text} of the report field "${old.name}"`, {fieldName: old.name, ...payload}];
+                workspace.log(...line);
+            }
+        }
+    };
+
+const missingIn = (others: readonly string[] = [], values: readonly string[] = []) => values.filter((value) => !others.includes(value));
+
+export const reportFieldHandlers = forAdmins({
+    [WRITE_COMMANDS.CREATE_WORKSPACE_REPORT_FIELD]: create,
+    [WRITE_COMMANDS.DELETE_POLICY_REPORT_FIELD]: remove,
+    [WRITE_COMMANDS.UPDATE_WORKSPACE_REPORT_FIELD_INITIAL_VALUE]: edit(({defaultValue}) => [['changed the initial value', {updateType: 'updatedDefaultValue', defaultValue}]]),
+    [WRITE_COMMANDS.CREATE_WORKSPACE_REPORT_FIELD_LIST_VALUE]: edit(({values}, old) =>
+        missingIn(old.values, values).map((optionName) => [`added the option "${optionName}"`, {updateType: 'addedOption', optionName}]),
+    ),
+    [WRITE_COMMANDS.REMOVE_WORKSPACE_REPORT_FIELD_LIST_VALUE]: edit(({values}, old) =>
+        missingIn(values, old.values).map((optionName) => [`removed the option "${optionName}"`, {updateType: 'removedOption', optionName}]),
+    ),
+    [WRITE_COMMANDS.ENABLE_WORKSPACE_REPORT_FIELD_LIST_VALUE]: edit(({values, disabledOptions}, old) =>
+        values.flatMap((optionName, index): Told[] => {
+            const optionEnabled = !disabledOptions[index];
+            const isNew = optionEnabled === !!old.disabledOptions?.[index];
+            return isNew ? [[`${turned(optionEnabled)} the option "${optionName}"`, {updateType: 'changedOptionDisabled', optionName, optionEnabled}]] : [];
+        }),
+    ),
+});

@@ -1,0 +1,50 @@
+import {createRequire} from 'node:module';
+import type * as Spreadsheets from '@e965/xlsx';
+import {refuse} from '../../access';
+import type {Answer, SentFile} from '../../Command';
+import {textOf} from '../../records';
+import {entryOf, listOf, nameOf} from './values';
+
+/** Lists as they come from spreadsheets and go into them. */
+
+/** The first bytes of the two kinds of workbook; anything else is text. */
+const WORKBOOKS = ['504b0304', 'd0cf11e0'];
+
+function decode(bytes: Buffer): string {
+    try {
+        return new TextDecoder('utf-8', {fatal: true}).decode(bytes);
+    } catch {
+        return new TextDecoder('windows-1252').decode(bytes);
+    }
+}
+
+/** The rows of a file's first sheet, every cell as it is written. */
+export function readRows({bytes}: SentFile): string[][] {
+    // The reader is large, and few runs need it
+    const {read, utils} = createRequire(import.meta.url)('@e965/xlsx') as typeof Spreadsheets;
+    try {
+        const book = WORKBOOKS.includes(bytes.toString('hex', 0, 4)) ? read(bytes) : read(decode(bytes), {type: 'string', raw: true});
+        const [sheet = {}] = Object.values(book.Sheets);
+        return utils.sheet_to_json<unknown[]>(sheet, {header: 1, raw: false, defval: '', blankrows: false}).map((row) => row.map((cell) => textOf(cell).trim()));
+    } catch {
+        return refuse('Not a spreadsheet');
+    }
+}
+
+/** A file to save. It begins with a byte-order mark, by which spreadsheet programs know its encoding. */
+export function csvFile(name: string, rows: ReadonlyArray<ReadonlyArray<string | boolean | undefined>>): Answer {
+    const quote = (cell: string) => (/[",\r\n]/.test(cell) ? `"${cell.replaceAll('"', '""')}"` : cell);
+    const text = rows.map((row) => `${row.map((cell) => quote(String(cell ?? ''))).join(',')}\r\n`).join('');
+    return {download: {name, type: 'text/csv; charset=utf-8', bytes: Buffer.from(`\uFEFF${text}`)}};
+}
+
+/** Imported categories or tags by name. Rows without a name are skipped, and an empty code leaves the one there is. */
+export function readCodes(rows: unknown, present: Record<string, unknown>, toName = (name: string) => name) {
+    const codes = listOf(rows)
+        .filter(({name}) => textOf(name).trim())
+        .map(({name: cell, enabled, 'GL Code': glCode}) => {
+            const name = entryOf(present, textOf(cell)) ? textOf(cell) : toName(nameOf(cell));
+            return [name, {name, enabled: enabled !== false, ...(textOf(glCode) && {'GL Code': textOf(glCode)})}] as const;
+        });
+    return codes.length > 0 ? Object.fromEntries(codes) : refuse('Nothing to import');
+}

@@ -1,0 +1,82 @@
+import {WRITE_COMMANDS} from '@src/constants/commands';
+import CONST from '@src/constants/CONST';
+import type {PolicyTag, PolicyTagList} from '@src/types/lodex/PolicyTag';
+import {adminOf, allow, refuse} from '../../access';
+import type {Handler, Handlers} from '../../Command';
+import {csvFile, readCodes, readRows} from './sheets';
+import {changeTags, levelsOf, listNamed, tagListsOf, tagsKeyOf} from './tags';
+import {entryOf, nameOf} from './values';
+import {forAdmins, workspaceOf, type Workspace} from './workspace';
+
+/**
+ * Tags from and into spreadsheets. With several levels each has a column, which its GL codes may follow. Independent levels just list
+ * their tags; with dependent ones each row is one way down from the first level.
+ */
+
+const escape = (name: string) => name.replaceAll(':', String.raw`\:`);
+const unescape = (name: string) => name.replaceAll(String.raw`\:`, ':');
+
+function importLevels(workspace: Workspace) {
+    const {text, file, change, update, log} = workspace;
+    const rows = readRows(file('file') ?? refuse('No file'));
+    const titles = text('isFirstLineHeader') === 'false' ? [] : (rows.shift() ?? []);
+    const isDependent = text('isIndependent') === 'false';
+    const step = text('isGLAdjacent') === 'true' ? 2 : 1;
+    const lists = Array.from({length: Math.ceil((rows[0]?.length ?? 0) / step)}, (_, orderWeight): PolicyTagList => {
+        return {name: nameOf(titles[orderWeight * step] || `Tag ${orderWeight + 1}`), orderWeight, required: isDependent, tags: {}};
+    });
+    for (const row of rows) {
+        const names = lists.map((_, level) => escape(row[level * step] ?? ''));
+        for (const {orderWeight: level, tags} of lists.filter(({orderWeight}) => names[orderWeight])) {
+            const name = nameOf(names[level]);
+            const tag: PolicyTag = entryOf(tags, name) ?? {name, enabled: true};
+            const glCode = step === 2 && row[level * step + 1];
+            const parents = isDependent && level > 0 && [...new Set([...(tag.parentTags ?? []), names.slice(0, level).join(':')])];
+            tags[name] = {...tag, ...(glCode && {'GL Code': glCode}), ...(parents && {parentTags: parents})};
+        }
+    }
+    if (lists.length === 0 || new Set(lists.map(({name}) => name)).size < lists.length) {
+        refuse('Every level needs tags and a name of its own');
+    }
+    change.set(tagsKeyOf(workspace), Object.fromEntries(lists.map((list) => [list.name, list])));
+    update({hasMultipleTagLists: true, requiresTag: isDependent});
+    log('IMPORT_TAGS', 'imported tags from a spreadsheet');
+}
+
+function sideBySide(lists: readonly PolicyTagList[]): string[][] {
+    const columns = lists.map(({tags}) => Object.keys(tags));
+    return Array.from({length: Math.max(0, ...columns.map(({length}) => length))}, (_, row) => columns.map((names) => names[row] ?? ''));
+}
+
+function waysDown(lists: readonly PolicyTagList[]): string[][] {
+    const tags = lists.flatMap((list) => Object.values(list.tags));
+    const parents = new Set(tags.flatMap(({parentTags = []}) => parentTags));
+    const ways = tags.flatMap(({name, parentTags}) => parentTags?.map((parent) => `${parent}:${name}`) ?? name);
+    return ways.filter((way) => !parents.has(way)).sort().map(levelsOf);
+}
+
+const exportLevels = (rowsOf: typeof waysDown): Handler =>
+    allow(adminOf(), (call) => {
+        const lists = tagListsOf(workspaceOf(call));
+        return csvFile(CONST.MULTI_LEVEL_TAGS_FILE_NAME, [
+            lists.flatMap(({name}) => [name, `${name} GL Code`]),
+            ...rowsOf(lists).map((names) => lists.flatMap(({tags}, level) => [unescape(names[level] ?? ''), entryOf(tags, names[level] ?? '')?.['GL Code']])),
+        ]);
+    });
+
+export const tagSheetHandlers: Handlers = {
+    ...forAdmins({
+        [WRITE_COMMANDS.IMPORT_TAGS_SPREADSHEET]: (workspace) => {
+            const list = listNamed(workspace);
+            changeTags(workspace, list, readCodes(workspace.json('tags'), list.tags, escape));
+            workspace.log('IMPORT_TAGS', 'imported tags from a spreadsheet');
+        },
+        [WRITE_COMMANDS.IMPORT_MULTI_LEVEL_TAGS]: importLevels,
+    }),
+    [WRITE_COMMANDS.EXPORT_TAGS_CSV]: allow(adminOf(), (call) => {
+        const tags = Object.values(tagListsOf(workspaceOf(call))[0]?.tags ?? {});
+        return csvFile('Tags.csv', [['Name', 'Enabled', 'GL Code'], ...tags.map((tag) => [unescape(tag.name), tag.enabled, tag['GL Code']])]);
+    }),
+    [WRITE_COMMANDS.EXPORT_MULTI_LEVEL_INDEPENDENT_TAGS_CSV]: exportLevels(sideBySide),
+    [WRITE_COMMANDS.EXPORT_MULTI_LEVEL_DEPENDENT_TAGS_CSV]: exportLevels(waysDown),
+};

@@ -1,0 +1,127 @@
+import {WRITE_COMMANDS} from '@src/constants/commands';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {PolicyTagList, PolicyTagLists} from '@src/types/lodex/PolicyTag';
+import {refuse} from '../../access';
+import {stored} from '../../books';
+import type {Fields} from '../../records';
+import {dropRules, renameInRules, setApprover} from './codeRules';
+import {entryOf, flag, forAll, freeName, listOf, nameOf} from './values';
+import {changeOpenExpenses, forAdmins, logAll, turned, type LogLine, type Workspace} from './workspace';
+
+const {DEFAULT_TAG_LIST} = CONST.POLICY;
+
+export const tagsKeyOf = ({policyID}: Workspace) => `${LODEXKEYS.DARUZUZION.POLICY_TAGS}${policyID}`;
+const recordOf = (workspace: Workspace) => stored<PolicyTagLists>(workspace.service.world, tagsKeyOf(workspace)) ?? {};
+
+/** The first level first. */
+export const tagListsOf = (workspace: Workspace) => Object.values(recordOf(workspace)).sort((one, other) => one.orderWeight - other.orderWeight);
+export const changeTagLists = (workspace: Workspace, change: Fields) => workspace.change.merge(tagsKeyOf(workspace), change);
+export const changeTags = (workspace: Workspace, {name}: PolicyTagList, tags: Fields) => changeTagLists(workspace, {[name]: {tags}});
+
+/** A colon parts the levels of a tag, unless it is escaped as a part of a name. */
+export const levelsOf = (tag: string) => tag.split(/(?<!\\):/);
+
+const levelNamed = ({text}: Workspace) => Number(text('tagListIndex'));
+
+/** The list whose place the command names, or the first. A workspace without one gets it now. */
+export function listNamed(workspace: Workspace): PolicyTagList {
+    if (tagListsOf(workspace).length === 0) {
+        changeTagLists(workspace, DEFAULT_TAG_LIST);
+    }
+    return tagListsOf(workspace)[levelNamed(workspace)] ?? refuse('No such list of tags');
+}
+
+const tagIn = (list: PolicyTagList, name: unknown) => entryOf(list.tags, String(name)) ?? refuse('No such tag');
+
+function create(workspace: Workspace) {
+    const list = listNamed(workspace);
+    for (const sent of listOf(workspace.json('tags'))) {
+        const name = nameOf(sent.name);
+        changeTags(workspace, list, {[name]: {name, enabled: true}});
+        workspace.log('ADD_TAG', `added the tag "${name}" to the list "${list.name}"`, {tagListName: list.name, tagName: name});
+    }
+}
+
+function enable(workspace: Workspace) {
+    const list = listNamed(workspace);
+    const changes = listOf(workspace.json('tags')).map(({name, enabled}) => ({tagName: tagIn(list, name).name, enabled: flag(enabled)}));
+    changeTags(workspace, list, Object.fromEntries(changes.map(({tagName, enabled}) => [tagName, {enabled}])));
+    const lines = changes.map((change): LogLine => ['UPDATE_TAG_ENABLED', `${turned(change.enabled)} the tag "${change.tagName}"`, {tagListName: list.name, ...change}]);
+    logAll(workspace, lines, ['UPDATE_TAG_LIST', `updated ${lines.length} tags of the list "${list.name}"`]);
+}
+
+function remove(workspace: Workspace) {
+    const list = listNamed(workspace);
+    const names = workspace.list('tags');
+    const [tagName] = names;
+    changeTags(workspace, list, forAll(names, null));
+    dropRules(workspace, 'tag', names);
+    if (names.length === 1) {
+        workspace.log('DELETE_TAG', `removed the tag "${tagName}" from the list "${list.name}"`, {tagListName: list.name, tagName});
+    } else {
+        workspace.log('DELETE_MULTIPLE_TAGS', `removed ${names.length} tags from the list "${list.name}"`, {tagListName: list.name, count: names.length});
+    }
+}
+
+function rename(workspace: Workspace) {
+    const {text, log} = workspace;
+    const [list, level, oldName] = [listNamed(workspace), levelNamed(workspace), text('oldName')];
+    const newName = freeName(list.tags, text('newName'));
+    const hasOldName = (tag: string) => levelsOf(tag)[level] === oldName;
+    const renamed = (tag: string) => (hasOldName(tag) ? levelsOf(tag).with(level, newName).join(':') : tag);
+    changeTags(workspace, list, {[oldName]: null, [newName]: {...tagIn(list, oldName), name: newName, previousTagName: null}});
+    for (const below of tagListsOf(workspace).slice(level + 1)) {
+        const children = Object.values(below.tags).filter(({parentTags}) => parentTags?.some(hasOldName));
+        changeTags(workspace, below, Object.fromEntries(children.map(({name, parentTags}) => [name, {parentTags: parentTags?.map(renamed)}])));
+    }
+    renameInRules(workspace, 'tag', oldName, newName);
+    changeOpenExpenses(workspace, ({tag = ''}) => hasOldName(tag) && {tag: renamed(tag)});
+    log('UPDATE_TAG_NAME', `renamed the tag "${oldName}" to "${newName}"`, {tagListName: list.name, oldName, newName});
+}
+
+/** The workspace asks for tags as long as one of its lists does. */
+function requireLists(workspace: Workspace, lists: readonly PolicyTagList[], required: boolean) {
+    for (const {name} of lists) {
+        changeTagLists(workspace, {[name]: {required}});
+        workspace.log('UPDATE_TAG_LIST_REQUIRED', `made the tag list "${name}" ${required ? 'required' : 'optional'}`);
+    }
+    const all = tagListsOf(workspace);
+    workspace.update({requiresTag: all.length > 0 ? all.some((list) => list.required) : required});
+}
+
+export const tagHandlers = forAdmins({
+    [WRITE_COMMANDS.CREATE_POLICY_TAG]: create,
+    [WRITE_COMMANDS.SET_POLICY_TAGS_ENABLED]: enable,
+    [WRITE_COMMANDS.DELETE_POLICY_TAGS]: remove,
+    [WRITE_COMMANDS.RENAME_POLICY_TAG]: rename,
+    [WRITE_COMMANDS.UPDATE_POLICY_TAG_GL_CODE]: (workspace) => {
+        const list = listNamed(workspace);
+        const {name: tagName, 'GL Code': oldValue} = tagIn(list, workspace.text('tagName'));
+        const newValue = workspace.text('glCode');
+        changeTags(workspace, list, {[tagName]: {'GL Code': newValue}});
+        workspace.log('UPDATE_TAG', `set the GL code of the tag "${tagName}" to "${newValue}"`, {tagListName: list.name, tagName, updatedField: 'GL Code', oldValue, newValue});
+    },
+    [WRITE_COMMANDS.SET_POLICY_TAG_APPROVER]: (workspace) => {
+        const name = workspace.text('tagName');
+        setApprover(workspace, 'tag', tagListsOf(workspace).some(({tags}) => entryOf(tags, name)) ? name : refuse('No such tag'));
+    },
+    [WRITE_COMMANDS.RENAME_POLICY_TAG_LIST]: (workspace) => {
+        const list = listNamed(workspace);
+        const newName = freeName(recordOf(workspace), workspace.text('newName'));
+        changeTagLists(workspace, {[list.name]: null, [newName]: {...list, name: newName}});
+        workspace.log('UPDATE_TAG_LIST_NAME', `renamed the tag list "${list.name}" to "${newName}"`, {oldName: list.name, newName});
+    },
+    [WRITE_COMMANDS.SET_POLICY_REQUIRES_TAG]: (workspace) => requireLists(workspace, tagListsOf(workspace), flag(workspace.text('requiresTag'))),
+    [WRITE_COMMANDS.SET_POLICY_TAGS_REQUIRED]: (workspace) => requireLists(workspace, [listNamed(workspace)], flag(workspace.text('requireTagList'))),
+    [WRITE_COMMANDS.SET_POLICY_TAG_LISTS_REQUIRED]: (workspace) => {
+        const weights = workspace.text('tagListIndexes').split(',');
+        requireLists(workspace, tagListsOf(workspace).filter(({orderWeight}) => weights.includes(String(orderWeight))), flag(workspace.text('isRequired')));
+    },
+    [WRITE_COMMANDS.CLEAN_POLICY_TAGS]: (workspace) => {
+        dropRules(workspace, 'tag', tagListsOf(workspace).flatMap(({tags}) => Object.keys(tags)));
+        workspace.change.set(tagsKeyOf(workspace), DEFAULT_TAG_LIST);
+        workspace.update({hasMultipleTagLists: false, requiresTag: false});
+        workspace.log('DELETE_ALL_TAGS', 'removed all tags');
+    },
+});

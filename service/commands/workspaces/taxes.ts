@@ -1,0 +1,125 @@
+import {WRITE_COMMANDS} from '@src/constants/commands';
+import CONST from '@src/constants/CONST';
+import type {TaxRatesWithDefault} from '@src/types/lodex/Policy';
+import {refuse} from '../../access';
+import {fieldsAt, textOf, type Fields} from '../../records';
+import {setting} from './settings';
+import {entryOf, flag, freeName, listOf, nameOf} from './values';
+import {changeOpenExpenses, forAdmins, turned, type Workspace, type WorkspaceWork} from './workspace';
+
+/** The table of a workspace's taxes. A switch that was cancelled in a client's queue may have been meant to bring it. */
+function tableOf(workspace: Workspace): TaxRatesWithDefault {
+    if (!workspace.policy.taxRates) {
+        workspace.update({taxRates: CONST.DEFAULT_TAX});
+    }
+    return workspace.policy.taxRates ?? CONST.DEFAULT_TAX;
+}
+
+const rateOf = (workspace: Workspace, code: unknown) => entryOf(tableOf(workspace).taxes, textOf(code)) ?? refuse('No such tax rate');
+const changeTaxes = ({update}: Workspace, taxes: Fields) => update({taxRates: {taxes}});
+
+function percentage(value: unknown): string {
+    const text = textOf(value);
+    return /^(\d+\.?\d*|\.\d+)%$/.test(text) && Number.parseFloat(text) <= 100 ? text : refuse('Not a percentage');
+}
+
+/** Rates are deleted by name, so no two may share one. */
+function freeTaxName(workspace: Workspace, value: unknown, ownCode = ''): string {
+    const name = nameOf(value, CONST.TAX_RATES.NAME_MAX_LENGTH);
+    return Object.entries(tableOf(workspace).taxes).some(([code, tax]) => code !== ownCode && tax.name === name) ? refuse('The name is taken') : name;
+}
+
+/** Points the distance rates and rules that name a tax to its new code, or frees them of it. */
+function replaceCode({policy, update}: Workspace, oldCode: string, newCode: string | null) {
+    for (const {customUnitID, rates} of Object.values(policy.customUnits ?? {})) {
+        for (const {customUnitRateID} of Object.values(rates).filter(({attributes}) => attributes?.taxRateExternalID === oldCode)) {
+            const attributes = {taxRateExternalID: newCode, ...(!newCode && {taxClaimablePercentage: null})};
+            update({customUnits: {[customUnitID]: {rates: {[customUnitRateID]: {attributes}}}}});
+        }
+    }
+    const expenseRules = policy.rules?.expenseRules?.flatMap((rule) => {
+        if (rule.tax.field_id_TAX.externalID !== oldCode) {
+            return [rule];
+        }
+        return newCode ? [{...rule, tax: {field_id_TAX: {externalID: newCode}}}] : [];
+    });
+    if (expenseRules) {
+        update({rules: {expenseRules}});
+    }
+}
+
+function remove(workspace: Workspace) {
+    const {taxes, defaultExternalID, foreignTaxDefault} = tableOf(workspace);
+    for (const [code, {name}] of Object.entries(taxes).filter(([, tax]) => workspace.list('taxNames').includes(tax.name))) {
+        if (code === defaultExternalID) {
+            refuse("The default rate can't be deleted");
+        }
+        workspace.update({taxRates: {taxes: {[code]: null}, ...(code === foreignTaxDefault && {foreignTaxDefault: defaultExternalID})}});
+        replaceCode(workspace, code, null);
+        workspace.log('DELETE_TAX', `removed the tax "${name}"`, {taxName: name});
+    }
+}
+
+function recode(workspace: Workspace) {
+    const table = tableOf(workspace);
+    const [oldCode, newCode] = [workspace.text('oldTaxCode'), freeName(table.taxes, workspace.text('newTaxCode'))];
+    const rate = rateOf(workspace, oldCode);
+    const defaults = (['defaultExternalID', 'foreignTaxDefault'] as const).filter((field) => table[field] === oldCode);
+    changeTaxes(workspace, {[oldCode]: null, [newCode]: {...rate, code: newCode, previousTaxCode: null}});
+    workspace.update({taxRates: Object.fromEntries(defaults.map((field) => [field, newCode]))});
+    replaceCode(workspace, oldCode, newCode);
+    changeOpenExpenses(workspace, ({taxCode}) => taxCode === oldCode && {taxCode: newCode});
+    workspace.log('UPDATE_TAX', `changed the code of the tax "${rate.name}"`, {taxName: rate.name, updatedField: 'code', oldValue: oldCode, newValue: newCode});
+}
+
+const setField =
+    (field: 'name' | 'value', updatedField: string, valueOf: (workspace: Workspace, code: string) => string): WorkspaceWork =>
+    (workspace) => {
+        const code = workspace.text('taxCode');
+        const [rate, newValue] = [rateOf(workspace, code), valueOf(workspace, code)];
+        changeTaxes(workspace, {[code]: {[field]: newValue}});
+        workspace.log('UPDATE_TAX', `changed the ${updatedField} of the tax "${rate.name}"`, {taxName: rate.name, updatedField, oldValue: rate[field], newValue});
+    };
+
+const setDefault = (field: string, currency: string) =>
+    setting({
+        parameter: 'taxCode',
+        path: ['taxRates', field],
+        read: (code, workspace) => (rateOf(workspace, code).isDisabled ? refuse('The rate is disabled') : code),
+        tell: () => ['UPDATE_FIELD', `changed the default tax rate for ${currency}`],
+    });
+
+/** The table repeats the value of its default rate. */
+const keepingDefaultValue =
+    (work: WorkspaceWork): WorkspaceWork =>
+    (workspace) => {
+        work(workspace);
+        workspace.update({taxRates: {defaultValue: rateOf(workspace, tableOf(workspace).defaultExternalID).value}});
+    };
+
+export const taxHandlers = forAdmins({
+    [WRITE_COMMANDS.CREATE_POLICY_TAX]: (workspace) => {
+        const sent = fieldsAt(workspace.json('taxFields'));
+        const [code, name] = [freeName(tableOf(workspace).taxes, sent.taxCode), freeTaxName(workspace, sent.name)];
+        changeTaxes(workspace, {[code]: {name, code, value: percentage(sent.value)}});
+        workspace.log('ADD_TAX', `added the tax "${name}"`, {taxName: name});
+    },
+    [WRITE_COMMANDS.SET_POLICY_TAXES_ENABLED]: (workspace) => {
+        for (const {taxCode, enabled} of listOf(workspace.json('taxFieldsArray'))) {
+            const [{name, isDisabled}, isOn] = [rateOf(workspace, taxCode), flag(enabled)];
+            changeTaxes(workspace, {[textOf(taxCode)]: {isDisabled: !isOn}});
+            workspace.log('UPDATE_TAX', `${turned(isOn)} the tax "${name}"`, {taxName: name, updatedField: 'enabled', oldValue: !isDisabled, newValue: isOn});
+        }
+    },
+    [WRITE_COMMANDS.DELETE_POLICY_TAXES]: remove,
+    [WRITE_COMMANDS.UPDATE_POLICY_TAX_CODE]: recode,
+    [WRITE_COMMANDS.RENAME_POLICY_TAX]: setField('name', 'name', (workspace, code) => freeTaxName(workspace, workspace.text('newName'), code)),
+    [WRITE_COMMANDS.UPDATE_POLICY_TAX_VALUE]: keepingDefaultValue(setField('value', 'rate', ({text}) => percentage(text('taxRate')))),
+    [WRITE_COMMANDS.SET_POLICY_TAXES_CURRENCY_DEFAULT]: keepingDefaultValue(setDefault('defaultExternalID', "the workspace's currency")),
+    [WRITE_COMMANDS.SET_POLICY_TAXES_FOREIGN_CURRENCY_DEFAULT]: setDefault('foreignTaxDefault', 'foreign currencies'),
+    [WRITE_COMMANDS.SET_POLICY_CUSTOM_TAX_NAME]: (workspace) => {
+        const [old, name] = [tableOf(workspace).name, nameOf(workspace.text('customTaxName'), CONST.TAX_RATES.CUSTOM_NAME_MAX_LENGTH)];
+        workspace.update({taxRates: {name}});
+        workspace.log('UPDATE_FIELD', `changed the name of the tax to "${name}" (previously "${old}")`);
+    },
+});

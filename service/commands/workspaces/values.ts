@@ -1,0 +1,54 @@
+import CONST from '@src/constants/CONST';
+import {refuse} from '../../access';
+import {isKnownCurrency} from '../../books';
+import {isFields, textOf, type Fields} from '../../records';
+import type {StoredPolicy} from './workspace';
+
+/** Checks of what a command carries. Each gives the value, or refuses the command. */
+
+const LONGEST_NAME = 256;
+
+export const listOf = (value: unknown): Fields[] => (Array.isArray(value) ? value.filter(isFields) : []);
+
+export const forAll = <Value>(keys: Iterable<string | number>, value: Value): Record<string, Value> => Object.fromEntries([...keys].map((key) => [key, value]));
+
+/** An entry of a map whose keys people have typed, so that "constructor" is a name like any other. */
+export const entryOf = <Entry>(entries: Record<string, Entry> | undefined, key: string): Entry | undefined => (entries && Object.hasOwn(entries, key) ? entries[key] : undefined);
+
+export function flag(value: unknown): boolean {
+    return value === true || value === 'true' || (value !== false && value !== 'false' && refuse('Neither true nor false'));
+}
+
+export function wholeNumber(value: unknown, most = Number.MAX_SAFE_INTEGER): number {
+    const number = Number(textOf(value) || Number.NaN);
+    return Number.isInteger(number) && number >= 0 && number <= most ? number : refuse('Not a number that fits here');
+}
+
+export function fraction(value: unknown): number {
+    const number = Number(textOf(value) || Number.NaN);
+    return number >= 0 && number <= 1 ? number : refuse('Not a fraction');
+}
+
+export function oneOf<Option>(value: unknown, options: Readonly<Record<string, Option>>): Option {
+    return Object.values(options).find((option) => option === value) ?? refuse('Not one of the choices');
+}
+
+export function nameOf(value: unknown, longest = LONGEST_NAME): string {
+    const name = textOf(value).trim();
+    return name && name !== '__proto__' && Array.from(name).length <= longest ? name : refuse('Not a name');
+}
+
+export function freeName(entries: Record<string, unknown> | undefined, value: unknown): string {
+    const name = nameOf(value);
+    return entryOf(entries, name) ? refuse('The name is taken') : name;
+}
+
+export const currencyOf = (value: string): string => (isKnownCurrency(value) ? value : refuse('No such currency'));
+
+export function memberLogin(policy: StoredPolicy, value: unknown): string {
+    return entryOf(policy.employeeList, textOf(value)) ? textOf(value) : refuse('Not a member of the workspace');
+}
+
+export function adminLogin(policy: StoredPolicy, value: unknown): string {
+    return entryOf(policy.employeeList, textOf(value))?.role === CONST.POLICY.ROLE.ADMIN ? textOf(value) : refuse('Not an admin of the workspace');
+}

@@ -1,0 +1,133 @@
+import {WRITE_COMMANDS} from '@src/constants/commands';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {PolicyEmployeeList} from '@src/types/lodex/PolicyEmployee';
+import {refuse} from '../../access';
+import {fieldsAt, textOf} from '../../records';
+import {adminLogin, flag, forAll, listOf, memberLogin, oneOf, wholeNumber} from './values';
+import {forAdmins, logAll, turned, upgrade, type LogLine, type Workspace} from './workspace';
+
+/** When reports are submitted, who approves them, and who pays. */
+
+const {APPROVAL_MODE, AUTO_REPORTING_FREQUENCIES, AUTO_REPORTING_OFFSET, REIMBURSEMENT_CHOICES} = CONST.POLICY;
+const {IMMEDIATE, MANUAL} = AUTO_REPORTING_FREQUENCIES;
+const LAST_DAY = 31;
+
+function setFrequency({policy, text, update, log}: Workspace) {
+    const frequency = oneOf(text('frequency'), AUTO_REPORTING_FREQUENCIES);
+    const old = policy.autoReportingFrequency === IMMEDIATE && !policy.harvesting?.enabled ? MANUAL : policy.autoReportingFrequency;
+    update({
+        autoReportingFrequency: frequency === MANUAL ? IMMEDIATE : frequency,
+        ...((frequency === MANUAL || old === MANUAL) && {harvesting: {enabled: frequency !== MANUAL}}),
+    });
+    if (frequency !== old) {
+        log('UPDATE_AUTO_REPORTING_FREQUENCY', `set the submission frequency to "${frequency}"`, {oldFrequency: old, newFrequency: frequency});
+    }
+}
+
+function setOffset({policy, json, update, log}: Workspace) {
+    const sent = fieldsAt(json('value')).autoReportingOffset;
+    const offset = typeof sent === 'number' ? wholeNumber(sent, LAST_DAY) || refuse('Not a day') : oneOf(sent, AUTO_REPORTING_OFFSET);
+    update({autoReportingOffset: offset});
+    log('UPDATE_FIELD', 'changed the day on which reports are submitted each month', {updatedField: 'autoReportingOffset', oldValue: policy.autoReportingOffset, newValue: offset});
+}
+
+function setApprovalMode({policy, json, update, log}: Workspace) {
+    const sent = fieldsAt(json('value'));
+    const [approvalMode, approver] = [oneOf(sent.approvalMode, APPROVAL_MODE), memberLogin(policy, sent.approver)];
+    const hasNoChains = approvalMode === APPROVAL_MODE.OPTIONAL || approvalMode === APPROVAL_MODE.BASIC;
+    const erased = {submitsTo: approver, forwardsTo: null, approvalLimit: null, overLimitForwardsTo: null};
+    update({approvalMode, approver, employeeList: forAll(hasNoChains ? Object.keys(policy.employeeList ?? {}) : [], erased)});
+    if (approvalMode !== policy.approvalMode) {
+        log('UPDATE_FIELD', 'changed the approval mode', {updatedField: 'approvalMode', oldValue: policy.approvalMode, newValue: approvalMode});
+    }
+}
+
+function forwardsInCircle(employees: PolicyEmployeeList, first: string): boolean {
+    const seen = new Set<string>();
+    let login = employees[first]?.forwardsTo;
+    while (login && !seen.has(login)) {
+        seen.add(login);
+        login = employees[login]?.forwardsTo;
+    }
+    return seen.has(first);
+}
+
+/** Says whom members submit and forward to. An empty `forwardsTo` ends a chain; what a route leaves out stays. */
+export function setRoutes(workspace: Workspace, routes: ReadonlyArray<{email?: unknown; submitsTo?: unknown; forwardsTo?: unknown}>) {
+    const {policy, update} = workspace;
+    const changes = routes.map(({email, submitsTo, forwardsTo}) => {
+        const route = {
+            ...(submitsTo !== undefined && {submitsTo: memberLogin(policy, submitsTo)}),
+            ...(forwardsTo !== undefined && {forwardsTo: forwardsTo ? memberLogin(policy, forwardsTo) : null}),
+        };
+        return [memberLogin(policy, email), route] as const;
+    });
+    update({employeeList: Object.fromEntries(changes)});
+    const {employeeList = {}, approver, owner} = workspace.policy;
+    if (changes.some(([login]) => forwardsInCircle(employeeList, login))) {
+        refuse('The approvers forward in a circle');
+    }
+    const first = approver || owner;
+    const hasChains = !!employeeList[first]?.forwardsTo || Object.values(employeeList).some(({submitsTo = first}) => submitsTo !== first);
+    update({approvalMode: hasChains ? APPROVAL_MODE.ADVANCED : APPROVAL_MODE.BASIC});
+    if (hasChains) {
+        upgrade(workspace);
+    }
+    return changes;
+}
+
+/** Adding, editing and removing a workflow all come down to new routes. */
+function changeWorkflow(workspace: Workspace) {
+    const {policy, text, json, update} = workspace;
+    if (text('defaultApprover')) {
+        update({approver: memberLogin(policy, text('defaultApprover'))});
+    }
+    const lines = setRoutes(workspace, listOf(json('employees'))).flatMap(([login, {submitsTo, forwardsTo}]) =>
+        [submitsTo && `set the approver of ${login} to ${submitsTo}`, forwardsTo !== undefined && `set ${login} to forward approved reports to ${forwardsTo ?? 'nobody'}`].flatMap(
+            (line): LogLine[] => (line ? [['UPDATE_FIELD', line]] : []),
+        ),
+    );
+    logAll(workspace, lines, ['UPDATE_FIELD', 'changed an approval workflow']);
+}
+
+/** Only an account of the sender's own can become the one that a workspace pays from. */
+function setReimbursement({service, accountID, policy, text, update, log}: Workspace) {
+    const reimbursementChoice = oneOf(text('reimbursementChoice'), REIMBURSEMENT_CHOICES);
+    const bankAccountID = Number(text('bankAccountID')) || undefined;
+    if (bankAccountID && bankAccountID !== policy.achAccount?.bankAccountID) {
+        const account = fieldsAt(service.world.view(accountID, LODEXKEYS.BANK_ACCOUNT_LIST), String(bankAccountID), 'accountData');
+        const lastDigits = textOf(account.accountNumber).slice(-4) || refuse('No such bank account');
+        const reimburser = service.accounts.loginOf(accountID);
+        const bankName = textOf(fieldsAt(account, 'additionalData').bankName);
+        update({achAccount: {bankAccountID, accountNumber: `XXXXXXXX${lastDigits}`, state: textOf(account.state), addressName: textOf(account.addressName), bankName, reimburser}, reimburser});
+        log('UPDATE_ACH_ACCOUNT', `set the payment account to the one ending in ${lastDigits}`);
+    } else {
+        const reimburser = policy.achAccount?.reimburser ?? policy.owner;
+        update({achAccount: {reimburser}, reimburser});
+    }
+    update({reimbursementChoice});
+    if (reimbursementChoice !== policy.reimbursementChoice) {
+        log('UPDATE_REIMBURSEMENT_CHOICE', `${turned(reimbursementChoice !== REIMBURSEMENT_CHOICES.REIMBURSEMENT_NO)} payments`);
+    }
+}
+
+export const workflowHandlers = forAdmins({
+    [WRITE_COMMANDS.SET_WORKSPACE_AUTO_HARVESTING]: ({text, update, log}) => {
+        const enabled = flag(text('enabled'));
+        update({autoReporting: enabled, harvesting: {enabled}});
+        log('UPDATE_AUTO_HARVESTING', `${turned(enabled)} scheduled submission`);
+    },
+    [WRITE_COMMANDS.SET_WORKSPACE_AUTO_REPORTING_FREQUENCY]: setFrequency,
+    [WRITE_COMMANDS.SET_WORKSPACE_AUTO_REPORTING_MONTHLY_OFFSET]: setOffset,
+    [WRITE_COMMANDS.SET_WORKSPACE_APPROVAL_MODE]: setApprovalMode,
+    [WRITE_COMMANDS.CREATE_WORKSPACE_APPROVAL]: changeWorkflow,
+    [WRITE_COMMANDS.UPDATE_WORKSPACE_APPROVAL]: changeWorkflow,
+    [WRITE_COMMANDS.REMOVE_WORKSPACE_APPROVAL]: changeWorkflow,
+    [WRITE_COMMANDS.SET_WORKSPACE_PAYER]: ({policy, text, update, log}) => {
+        const reimburser = adminLogin(policy, text('reimburserEmail'));
+        update({reimburser, achAccount: {reimburser}});
+        log('UPDATE_FIELD', `made ${reimburser} the authorized payer`);
+    },
+    [WRITE_COMMANDS.SET_WORKSPACE_REIMBURSEMENT]: setReimbursement,
+});

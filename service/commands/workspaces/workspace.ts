@@ -1,0 +1,100 @@
+import {escapeText} from '@commonkit/escapeText';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Policy} from '@src/types/lodex/Policy';
+import type {Report} from '@src/types/lodex/Report';
+import type {Transaction} from '@src/types/lodex/Transaction';
+import {adminOf, allow, refuse} from '../../access';
+import {expensesOf, isUndecided, policyOf, settleWorkspace} from '../../books';
+import {addAction, comment} from '../../chats';
+import type {Answer, Call, Handler} from '../../Command';
+import {isFields, type Fields} from '../../records';
+
+const {POLICY, REPORT, TRANSACTION} = LODEXKEYS.DARUZUZION;
+const CHANGE_LOG = CONST.REPORT.ACTIONS.TYPE.POLICY_CHANGE_LOG;
+/** A change of more entries at once is told in one line. */
+const MOST_LINES = 10;
+
+export type StoredPolicy = Omit<Policy, 'role'>;
+
+/** A line of the change log: its kind, its words for clients that don't know the kind, and the change as data. */
+export type LogLine = [kind: keyof typeof CHANGE_LOG, text: string, payload?: Fields];
+
+/** A command together with the workspace that it is about. */
+export interface Workspace extends Call {
+    policyID: string;
+    /** The record as it stands when this is read. */
+    readonly policy: StoredPolicy;
+    update: (fields: Fields) => void;
+    /** Tells the admins' room what the sender has changed. */
+    log: (...line: LogLine) => void;
+}
+
+export type WorkspaceWork = (workspace: Workspace) => Answer | void;
+
+export function allReports({service}: Call): Report[] {
+    return service.world.vault.entries('shared', REPORT).flatMap(([, report]) => (isFields(report) ? [report as unknown as Report] : []));
+}
+
+export const reportsOf = (workspace: Workspace) => allReports(workspace).filter(({policyID}) => policyID === workspace.policyID);
+
+export const roomOf = (workspace: Workspace, chatType: string) => reportsOf(workspace).find((report) => report.chatType === chatType && !report.parentReportID);
+
+export const undecidedReportsOf = (workspace: Workspace) => reportsOf(workspace).filter((report) => report.type === CONST.REPORT.TYPE.EXPENSE && isUndecided(report));
+
+/** Changes the expenses that nobody has approved yet, where `changeOf` gives a change. */
+export function changeOpenExpenses(workspace: Workspace, changeOf: (expense: Transaction) => Fields | false) {
+    for (const expense of undecidedReportsOf(workspace).flatMap(({reportID}) => expensesOf(workspace.service.world, reportID))) {
+        const fields = changeOf(expense);
+        if (fields) {
+            workspace.change.merge(`${TRANSACTION}${expense.transactionID}`, fields);
+        }
+    }
+}
+
+export function workspaceOf(call: Call, policyID = call.text('policyID')): Workspace {
+    const {service, change, accountID} = call;
+    const workspace: Workspace = {
+        ...call,
+        policyID,
+        get policy() {
+            return policyOf(service.world, policyID) ?? refuse('No such workspace');
+        },
+        update: (fields) => change.merge(`${POLICY}${policyID}`, fields),
+        log: (kind, text, payload) => {
+            const room = roomOf(workspace, CONST.REPORT.CHAT_TYPE.POLICY_ADMINS);
+            if (room) {
+                const entry = comment(service.world, accountID, escapeText(text), {actionName: CHANGE_LOG[kind], originalMessage: {...payload}});
+                addAction(service.world, change, room.reportID, entry);
+            }
+        },
+    };
+    return workspace;
+}
+
+export function logAll({log}: Workspace, lines: readonly LogLine[], summary: LogLine) {
+    for (const line of lines.length > MOST_LINES ? [summary] : lines) {
+        log(...line);
+    }
+}
+
+/** Work that only admins may ask for. The reports of the workspace are then checked against what it has become. */
+export function administer(work: WorkspaceWork): Handler {
+    return allow(adminOf(), (call) => {
+        const answer = work(workspaceOf(call));
+        settleWorkspace(call, call.text('policyID'));
+        return answer;
+    });
+}
+
+/** A table of commands that are all for admins. */
+export const forAdmins = (table: Record<string, WorkspaceWork>) => Object.fromEntries(Object.entries(table).map(([command, work]) => [command, administer(work)]));
+
+/** Rules and chains of approvers belong to the upper tier. Nothing is billed here, so a workspace that uses them moves up. */
+export function upgrade({policy, update}: Workspace) {
+    if (policy.type === CONST.POLICY.TYPE.TEAM) {
+        update({type: CONST.POLICY.TYPE.CORPORATE});
+    }
+}
+
+export const turned = (isOn: boolean) => (isOn ? 'enabled' : 'disabled');
