@@ -37,7 +37,7 @@ export async function startSignedInClient(person = 'ilse') {
     vi.stubGlobal('location', page.location);
     vi.stubGlobal('sessionStorage', {clear: () => {}, getItem: () => null, setItem: () => {}, removeItem: () => {}});
     const send = globalThis.fetch;
-    vi.stubGlobal('fetch', (url: string, options: RequestInit) =>
+    vi.stubGlobal('fetch', (url: string, options: RequestInit = {}) =>
         // Log lines leave by the clock: they would turn up in a test's journal, or use up its faults, now and then.
         url.includes('/api/Log?')
             ? Promise.resolve(Response.json({jsonCode: 200}))

@@ -44,6 +44,9 @@ const EXISTING = /^(policy|report|transaction|reportAction|(chat|parent|iou)Repo
 /** What a plain member rightly changes in the workspace. */
 const MEMBERS_MAY = new Set<string>([WRITE_COMMANDS.LEAVE_POLICY]);
 
+/** Whoever knows a workspace's ID may leave a request in its admins' room. */
+const STRANGERS_MAY = new Set<string>([WRITE_COMMANDS.JOIN_POLICY_VIA_INVITE_LINK, WRITE_COMMANDS.JOIN_ACCESSIBLE_POLICY, WRITE_COMMANDS.ASK_TO_JOIN_POLICY]);
+
 let running: RunningService;
 let policyID: string;
 
@@ -124,7 +127,7 @@ it.each([
     expect(world.canSee(accountID, `report_${MONEY_REPORT}`)).toBe(false);
 
     const faults = new Set<string>();
-    for (const name of [...handlers.keys()].filter((command) => !isMember || !MEMBERS_MAY.has(command))) {
+    for (const name of [...handlers.keys()].filter((command) => !(isMember ? MEMBERS_MAY : STRANGERS_MAY).has(command))) {
         for (const report of [CHAT, MONEY_REPORT]) {
             const foreign: Records = {policy: policyID, report, entry: ENTRY, expense: EXPENSE};
             // First all fields name somebody else's record, then each one alone, so that no earlier check hides a missing one.

@@ -1,4 +1,3 @@
-import {escapeText} from '@commonkit/escapeText';
 import {PUBLIC_DOMAINS_SET} from '@commonkit/PUBLIC_DOMAINS_SET';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
@@ -6,13 +5,12 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {JoinablePolicy} from '@src/types/lodex/PolicyJoinMember';
 import {adminOf, allow, refuse, roleIn, signedIn} from '../../access';
 import {policyOf, settleWorkspace} from '../../books';
-import {addAction, comment} from '../../chats';
 import type {Call, Handler, Handlers} from '../../Command';
 import {fieldsAt, mergeUpdate, setUpdate, textOf} from '../../records';
 import {errorNow, WRONG_CODE} from '../errors';
 import {addMembers, expenseChatsOf} from './membership';
 import {entryOf, listOf} from './values';
-import {roomOf, workspaceOf, type StoredPolicy, type Workspace} from './workspace';
+import {roomOf, tellAdmins, workspaceOf, type StoredPolicy, type Workspace} from './workspace';
 
 /** How people come into a workspace by themselves: at once where colleagues are welcome, else when an admin agrees. */
 
@@ -38,11 +36,8 @@ function askAdmins(workspace: Workspace) {
     }
     const {name, type, ownerAccountID, avatarURL} = policy;
     change.mergeOwn(accountID, key, {id: policyID, name, type, isJoinRequestPending: true, policyDetailsForNonMembers: {[policyID]: {name, type, ownerAccountID, avatar: avatarURL}}});
-
-    const room = roomOf(workspace, CONST.REPORT.CHAT_TYPE.POLICY_ADMINS) ?? refuse('Nobody to ask');
     const email = service.accounts.loginOf(accountID);
-    const fields = {actionName: ACTIONABLE_JOIN_REQUEST, originalMessage: {policyID, accountID, email, choice: ''}};
-    addAction(service.world, change, room.reportID, comment(service.world, accountID, escapeText(`${email} has asked to join this workspace.`), fields));
+    tellAdmins(workspace, ACTIONABLE_JOIN_REQUEST, `${email} has asked to join this workspace.`, {policyID, accountID, email, choice: ''});
 }
 
 /** Somebody who was a member once needs an admin's consent, or removing them would mean nothing. */

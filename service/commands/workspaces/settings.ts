@@ -80,7 +80,8 @@ export const settingHandlers = forAdmins({
         },
     }),
     [WRITE_COMMANDS.UPDATE_POLICY_ADDRESS]: ({text, update, log}) => {
-        update({address: Object.fromEntries(['addressStreet', 'city', 'state', 'zipCode', 'country'].map((field) => [field, text(`data[${field}]`)]))});
+        // A form sends every line break as two characters
+        update({address: Object.fromEntries(['addressStreet', 'city', 'state', 'zipCode', 'country'].map((field) => [field, text(`data[${field}]`).replaceAll('\r\n', '\n')]))});
         log('UPDATE_FIELD', 'updated the company address');
     },
     [WRITE_COMMANDS.UPDATE_WORKSPACE_AVATAR]: ({service, file, update}) => {

@@ -52,8 +52,20 @@ export function changeOpenExpenses(workspace: Workspace, changeOf: (expense: Tra
     }
 }
 
+/** Leaves an entry of the sender's in the admins' room, which the sender need not be in. */
+export function tellAdmins(workspace: Workspace, actionName: string, text: string, originalMessage: Fields) {
+    const {service: {world}, change, accountID} = workspace;
+    const room = roomOf(workspace, CONST.REPORT.CHAT_TYPE.POLICY_ADMINS);
+    if (room) {
+        addAction(world, change, room.reportID, comment(world, accountID, escapeText(text), {actionName, originalMessage}));
+        if (!room.participants?.[accountID]) {
+            change.setOwn(accountID, `${REPORT}${room.reportID}`, null);
+        }
+    }
+}
+
 export function workspaceOf(call: Call, policyID = call.text('policyID')): Workspace {
-    const {service, change, accountID} = call;
+    const {service, change} = call;
     const workspace: Workspace = {
         ...call,
         policyID,
@@ -61,13 +73,7 @@ export function workspaceOf(call: Call, policyID = call.text('policyID')): Works
             return policyOf(service.world, policyID) ?? refuse('No such workspace');
         },
         update: (fields) => change.merge(`${POLICY}${policyID}`, fields),
-        log: (kind, text, payload) => {
-            const room = roomOf(workspace, CONST.REPORT.CHAT_TYPE.POLICY_ADMINS);
-            if (room) {
-                const entry = comment(service.world, accountID, escapeText(text), {actionName: CHANGE_LOG[kind], originalMessage: {...payload}});
-                addAction(service.world, change, room.reportID, entry);
-            }
-        },
+        log: (kind, text, payload = {}) => tellAdmins(workspace, CHANGE_LOG[kind], text, payload),
     };
     return workspace;
 }

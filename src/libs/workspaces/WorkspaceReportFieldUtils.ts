@@ -1,5 +1,6 @@
 import CONST from '@src/constants/CONST';
 import {translateLocal} from '@src/libs/formats/Localize';
+import {FORMULA_PART_TYPES, parse} from '@src/libs/reports/ReportFormulaEngine';
 import type {Policy} from '@src/types/lodex/Policy';
 import type {PolicyReportField, PolicyReportFieldType} from '@src/types/lodex/PolicyReportField';
 import {getLengthError} from './PolicyUtils';
@@ -44,19 +45,7 @@ export function getReportFieldInitialValue(field: PolicyReportField | null | und
     return (field?.type === LIST ? field.defaultValue : (field?.value ?? field?.defaultValue)) ?? '';
 }
 
-/** Whether a text holds a part such as {report:id}. Braces nest, and a backslash makes the next character a plain one. */
+/** Whether a text holds a part such as {report:id}. */
 export function hasFormulaPartsInInitialValue(text: string | null | undefined): boolean {
-    let depth = 0;
-    let group = '';
-    for (const [piece] of (text ?? '').matchAll(/\\.|./gs)) {
-        if (piece === '}' && depth > 0) {
-            depth--;
-            if (depth === 0 && /^\s*(report|field|user)\s*([:|]|$)/i.test(group)) {
-                return true;
-            }
-        }
-        group = depth > 0 ? group + piece : '';
-        depth += piece === '{' ? 1 : 0;
-    }
-    return false;
+    return parse(text ?? '').some(({type}) => type !== FORMULA_PART_TYPES.FREETEXT);
 }

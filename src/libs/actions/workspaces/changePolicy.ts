@@ -13,6 +13,7 @@ import {nestAt} from '@src/libs/server/Network/marks';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {OfflineFeedback} from '@src/types/lodex/OfflineFeedback';
 import type {Policy} from '@src/types/lodex/Policy';
+import type {Report} from '@src/types/lodex/Report';
 import type {LodexData, RequestParameters} from '@src/types/lodex/Request';
 
 /** What the actions on a workspace have in common. */
@@ -61,12 +62,16 @@ export function createSetter<Value extends string | number | boolean>({command, 
     };
 }
 
+/** A workspace's changes bear only on reports that nobody has approved, closed or paid yet. */
+export const isUndecided = ({statusNum = 0}: Report) => statusNum <= CONST.REPORT.STATUS_NUM.SUBMITTED;
+
 type WhatIf = Parameters<typeof pushTransactionViolationsLodexData> extends [unknown, unknown, ...infer Changes] ? Changes : never;
 
 /** Adds what a change of the workspace, its categories and its tags means for the violations of its expenses. */
 export function withViolations(updates: LodexData, policyID: string, ...changes: WhatIf): LodexData {
     const violations = {};
-    pushTransactionViolationsLodexData(violations, getPolicyData(policyID), ...changes);
+    const data = getPolicyData(policyID);
+    pushTransactionViolationsLodexData(violations, {...data, reports: data.reports.filter(isUndecided)}, ...changes);
     return joinUpdates(updates, violations);
 }
 

@@ -3,6 +3,7 @@ import {beforeAll, describe, expect, test, vi} from 'vitest';
 import Lodex from '@lodex';
 import {fileDownload} from '@src/libs/files/fileDownload';
 import {getAllReportActions} from '@src/libs/reports/ReportUtils';
+import {startDerivedValues} from '@src/libs/store/DerivedValues';
 import {getPolicy, getTagLists, hasDependentTags} from '@src/libs/workspaces/PolicyUtils';
 import * as actions from '.';
 import {loginOf, startSignedInClient, untilAnswered} from '../../../../tests/signedInClient';
@@ -15,7 +16,11 @@ const ADMINS_ROOM = '4100000000000009';
 /** Box & Tape, of "Office supplies" and "Office move", on an open report. */
 const EXPENSE = '420000000000000202';
 
-beforeAll(async () => (await startSignedInClient()).stop);
+beforeAll(async () => {
+    const {stop} = await startSignedInClient();
+    startDerivedValues();
+    return stop;
+});
 
 const categories = () => Lodex.getCached(`policyCategories_${ID}`) ?? {};
 const lists = () => getTagLists(Lodex.getCached(`policyTags_${ID}`));

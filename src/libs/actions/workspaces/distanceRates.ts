@@ -11,7 +11,7 @@ import type {OfflineFeedback} from '@src/types/lodex/OfflineFeedback';
 import type {CustomUnit, CustomUnitRate} from '@src/types/lodex/Policy';
 import type {LodexData} from '@src/types/lodex/Request';
 import type {DistanceUnit} from '@src/types/lodex/Transaction';
-import {changePolicy, forAll, GENERIC_ERROR, policyKey} from './changePolicy';
+import {changePolicy, forAll, GENERIC_ERROR, isUndecided, policyKey} from './changePolicy';
 
 /** What a workspace pays for a mile or a kilometre. */
 
@@ -97,8 +97,7 @@ export const setPolicyDistanceRatesEnabled = createRateSetter(WRITE_COMMANDS.SET
 /** Expenses that nobody has approved yet break the rules when their rate goes. */
 function flagExpensesWithRates(policyID: string, rateIDs: readonly string[]): LodexData[] {
     const {reports, transactionsAndViolations} = getPolicyData(policyID);
-    const undecided = reports.filter(({stateNum = 0}) => stateNum <= CONST.REPORT.STATE_NUM.SUBMITTED);
-    return undecided.flatMap(({reportID}) => {
+    return reports.filter(isUndecided).flatMap(({reportID}) => {
         const {transactions = {}, violations = {}} = transactionsAndViolations[reportID] ?? {};
         return Object.values(transactions).flatMap(({transactionID, comment}) => {
             const key = `${LODEXKEYS.DARUZUZION.TRANSACTION_VIOLATIONS}${transactionID}` as const;

@@ -58,24 +58,20 @@ export function enablePolicyReceiptPartners(policyID: string, enabled: boolean, 
     }
 }
 
-/** A first table of taxes that the service will never hear of, since its switch was cancelled. */
-function removeUnsentTaxes(policyID: string) {
-    const taxes = Object.values(getPolicy(policyID)?.taxRates?.taxes ?? {});
-    if (taxes.length > 0 && taxes.every(({pendingAction}) => pendingAction === ADD)) {
-        void Lodex.merge(policyKey(policyID), {taxRates: null});
-    }
-}
-
 /** A workspace that tracks tax for the first time gets a table to begin with. */
 export function enablePolicyTaxes(policyID: string, enabled: boolean): void {
     const isFirstTime = enabled && isEmptyObject(getPolicy(policyID)?.taxRates);
     const taxes = Object.fromEntries(Object.entries(CONST.DEFAULT_TAX.taxes).map(([code, tax]) => [code, {...tax, pendingAction: ADD}]));
     const change = {tax: {trackingEnabled: enabled}, ...(isFirstTime && {taxRates: {...CONST.DEFAULT_TAX, taxes}})};
+    const present = Object.values(getPolicy(policyID)?.taxRates?.taxes ?? {});
+    const isTableUnsent = present.length > 0 && present.every(({pendingAction}) => pendingAction === ADD);
     void writeFeatureSwitch(
         WRITE_COMMANDS.ENABLE_POLICY_TAXES,
         {policyID, enabled, ...(isFirstTime && {taxFields: JSON.stringify(CONST.DEFAULT_TAX)})},
         optimisticMerge(policyKey(policyID), change, {pendingFields: ['tax']}),
-    ).then((isKept) => !isKept && !enabled && removeUnsentTaxes(policyID));
+    ).then((isKept) =>
+        // The service will never hear of a table whose switch was cancelled
+        !isKept && isTableUnsent ? Lodex.merge(policyKey(policyID), {taxRates: null}) : undefined);
     if (enabled) {
         goBackWhenEnableFeature(policyID);
     }
@@ -95,7 +91,7 @@ export function enablePolicyWorkflows(policyID: string, enabled: boolean): void 
         setWorkspaceAutoReportingFrequency(policyID, AUTO_REPORTING_FREQUENCIES.INSTANT);
     }
     const change = {areWorkflowsEnabled: enabled, ...(!enabled && WITHOUT_WORKFLOWS)};
-    changePolicy(WRITE_COMMANDS.ENABLE_POLICY_WORKFLOWS, {policyID, enabled}, change, {pendingFields: Object.keys(change), errorFields: []});
+    changePolicy(WRITE_COMMANDS.ENABLE_POLICY_WORKFLOWS, {policyID, enabled}, change, {pendingFields: Object.keys(change)});
     if (enabled) {
         goBackWhenEnableFeature(policyID);
     }

@@ -9,7 +9,6 @@ import {
     getCurrentUserAccountID,
     getCurrentUserEmail,
     getReportsOfPolicy,
-    getRootParentReport,
     isPolicyExpenseChat,
 } from '@src/libs/reports/ReportUtils';
 import type {PendingAction} from '@src/types/lodex/OfflineFeedback';
@@ -32,11 +31,10 @@ export function leaveWorkspace(policyID: string): void {
     }
     const accountID = getCurrentUserAccountID();
     const email = getCurrentUserEmail();
-    const reports = getReportsOfPolicy(policyID).filter((report) => {
-        const root = getRootParentReport({report}) ?? report;
-        // Reports of money keep their state, which says whether they were approved and paid
-        return report.type === CONST.REPORT.TYPE.CHAT && (!isPolicyExpenseChat(report) || root.ownerAccountID === accountID);
-    });
+    // Reports of money keep their state, which says whether they were approved and paid
+    const reports = getReportsOfPolicy(policyID).filter(
+        (report) => report.type === CONST.REPORT.TYPE.CHAT && !report.parentReportID && (!isPolicyExpenseChat(report) || report.ownerAccountID === accountID),
+    );
     void write(
         WRITE_COMMANDS.LEAVE_POLICY,
         {policyID, email},

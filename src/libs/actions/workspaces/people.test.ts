@@ -19,7 +19,11 @@ const ZOFIAS_CHAT = '4100000000000001';
 const ZOFIAS_REPORT = '4200000000000001';
 const NORA = 'nora@example.com';
 
-beforeAll(async () => (await startSignedInClient()).stop);
+beforeAll(async () => {
+    const {world, service, stop} = await startSignedInClient();
+    world.change((change) => ['new@harborandpine.studio', 'solo@example.com'].map((login) => service.accounts.create(change, login)));
+    return stop;
+});
 
 const idOf = (person: string) => getService().world.index.accountOfLogin.get(loginOf(person)) ?? 0;
 const member = (person: string) => getPolicy(ID)?.employeeList?.[loginOf(person)];
@@ -105,6 +109,8 @@ describe('members', () => {
             as: 'jonas',
             run: () => actions.leaveWorkspace(ID),
             dismiss: () => actions.dismissWorkspaceError(ID),
+            // What this device has seen of the workspace stays until it signs out
+            ignore: [/^(personalDetailsList|reportActions|policyCategories|policyTags)/],
             accepted: () => expect([getPolicy(ID), Lodex.getCached('nvp_tallivo_activePolicyID')]).toEqual([undefined, `PERSONAL${idOf('jonas')}`]),
         },
     ]);

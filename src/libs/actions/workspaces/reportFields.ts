@@ -10,7 +10,7 @@ import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import {generateFieldID, hasFormulaPartsInInitialValue} from '@src/libs/workspaces/WorkspaceReportFieldUtils';
 import type {PolicyReportField, PolicyReportFieldType} from '@src/types/lodex/PolicyReportField';
-import {buildFieldError, forAll, GENERIC_ERROR, policyKey} from './changePolicy';
+import {buildFieldError, forAll, GENERIC_ERROR, isUndecided, policyKey} from './changePolicy';
 
 /** The fields that a workspace adds to its reports. The error of a field stands on the workspace, under the field's key. */
 
@@ -68,7 +68,7 @@ export function createReportField({policyID, name, type, initialValue = '', list
     };
     const change = {fieldList: {[key]: {...field, pendingAction: ADD}}};
     const reports = getReportsOfPolicy(policyID).filter(
-        (report) => report.type === CONST.REPORT.TYPE.EXPENSE && (report.statusNum ?? 0) <= CONST.REPORT.STATUS_NUM.SUBMITTED,
+        (report) => report.type === CONST.REPORT.TYPE.EXPENSE && isUndecided(report),
     );
     void write(
         WRITE_COMMANDS.CREATE_WORKSPACE_REPORT_FIELD,

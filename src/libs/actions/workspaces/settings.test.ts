@@ -3,6 +3,7 @@ import {assert, beforeAll, describe, expect} from 'vitest';
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import {getReport} from '@src/libs/reports/ReportUtils';
+import {startDerivedValues} from '@src/libs/store/DerivedValues';
 import {getCashExpenseReimbursableMode, getCorrectedAutoReportingFrequency, getDistanceRateCustomUnit, getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {CustomUnitRate} from '@src/types/lodex/Policy';
 import * as actions from '.';
@@ -16,7 +17,11 @@ const VAN = `${ID}-van`;
 const COST_CENTER = {policyID: ID, reportFieldID: 'field_id_COST_CENTER'};
 const NO_LIMIT = CONST.DISABLED_MAX_EXPENSE_VALUE;
 
-beforeAll(async () => (await startSignedInClient()).stop);
+beforeAll(async () => {
+    const {stop} = await startSignedInClient();
+    startDerivedValues();
+    return stop;
+});
 
 /** An action, and what the workspace holds once it shows. */
 const row = (name: string, run: () => unknown, fields: object, more: Partial<WholeAction> = {}): WholeAction => ({
@@ -150,7 +155,7 @@ describe('workflows and switches', () => {
         row('another payer', () => actions.setWorkspacePayer(ID, loginOf('tomas')), {reimburser: loginOf('tomas'), achAccount: {reimburser: loginOf('tomas')}}),
         row('paying elsewhere', () => actions.setWorkspaceReimbursement({...payFrom, reimbursementChoice: 'reimburseManual'}), {reimbursementChoice: 'reimburseManual', achAccount: {bankAccountID: 7001}}),
         row('one approver', () => actions.setWorkspaceApprovalMode(ID, loginOf('ilse'), 'BASIC'), {employeeList: {[loginOf('zofia')]: {submitsTo: loginOf('ilse')}}}),
-        row('workflows off', () => actions.enablePolicyWorkflows(ID, false), {approvalMode: 'OPTIONAL', autoReportingFrequency: 'instant', reimbursementChoice: 'reimburseNo'}),
+        row('workflows off', () => actions.enablePolicyWorkflows(ID, false), {approvalMode: 'OPTIONAL', autoReportingFrequency: 'instant', reimbursementChoice: 'reimburseNo'}, silent),
         row('taxes off', () => actions.enablePolicyTaxes(ID, false), {tax: {trackingEnabled: false}}, silent),
         row('accounting off', () => actions.enablePolicyConnections(ID, false), {areConnectionsEnabled: false}, silent),
         row('company cards off', () => actions.enableCompanyCards(ID, false), {areCompanyCardsEnabled: false}, silent),

@@ -52,12 +52,12 @@ export function writeReplacingMatch(
     });
 }
 
-/** Turns a workspace feature on or off. Two opposite switches that wait together cancel out. */
+/** Turns a workspace feature on or off. Two opposite switches that wait together cancel out; then it resolves to false. */
 export async function writeFeatureSwitch(
     command: WriteCommand,
     parameters: RequestParameters & {policyID: string; enabled: boolean},
     updates: LodexData = {},
-): Promise<void> {
+): Promise<boolean> {
     let opposite: Request | undefined;
     const checkAndFixConflictingRequest = (requests: readonly Request[]) => {
         const answer = resolveEnableFeatureConflicts(command, requests, parameters);
@@ -65,10 +65,12 @@ export async function writeFeatureSwitch(
         opposite = requests[index];
         return answer;
     };
-    if (!(await push(prepareRequest(command, WRITE, parameters, updates, {checkAndFixConflictingRequest})))) {
+    const isKept = await push(prepareRequest(command, WRITE, parameters, updates, {checkAndFixConflictingRequest}));
+    if (!isKept) {
         // The service hears of neither switch, so nobody else would clear their pending marks.
         await applyServerUpdates([opposite?.successData, opposite?.finallyData, updates.successData, updates.finallyData]);
     }
+    return isKept;
 }
 
 /** Resolves once the changes made before this call have been answered, or cannot leave for now. */

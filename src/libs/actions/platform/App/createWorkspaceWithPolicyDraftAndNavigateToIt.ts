@@ -1,11 +1,11 @@
 import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
 import {createDraftInitialWorkspace, createWorkspace} from '@src/libs/actions/workspaces';
-import type {NewWorkspaceOptions} from '@src/libs/actions/workspaces';
+import type {CreateWorkspaceOptions, NewWorkspaceOptions} from '@src/libs/actions/workspaces';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {generatePolicyID} from '@src/libs/workspaces/PolicyUtils';
 
-interface Options extends NewWorkspaceOptions {
+interface Options extends NewWorkspaceOptions, Pick<CreateWorkspaceOptions, 'lastUsedPaymentMethod'> {
     /** Whether the older product has handed over; then there is a screen to go back to first. */
     transitionFromOldDeck?: boolean;
     backTo?: string;

@@ -1,0 +1,108 @@
+import {describe, expect, test} from 'vitest';
+import CONST from '@src/constants/CONST';
+import {translateLocal as translate} from '@src/libs/formats/Localize';
+import type {Policy} from '@src/types/lodex/Policy';
+import type {PolicyTagLists} from '@src/types/lodex/PolicyTag';
+import {formatDefaultTaxRateText} from './CategoryUtils';
+import {choosePolicyForMovingExpenses} from './choosePolicyForMovingExpenses';
+import {getOptimisticRateName, validateRateValue, validateTaxClaimableValue} from './DistanceRateUtils';
+import {getAdminsPrivateEmailDomains, getCustomersOrJobsLabelNetSuite, getMostFrequentEmailDomain, getUnitRateValue, hasActiveChatEnabledPolicies} from './PolicyUtils';
+import {getTagListSections, getTagVisibility} from './TagOptionListUtils';
+import {getNextTaxCode, validateTaxName, validateTaxValue} from './TaxUtils';
+import {isReportFieldNameTaken, validateReportFieldListValueName} from './WorkspaceReportFieldUtils';
+
+const policy = (fields: Partial<Policy>): Policy => ({id: 'A', name: 'A', type: 'team', role: 'admin', owner: 'o@pine.no', outputCurrency: 'USD', ...fields});
+const inEnglish = (digit: string) => digit;
+const inGerman = (digit: string) => digit.replace('.', ',');
+const named = (...names: string[]) => Object.fromEntries(names.map((name) => [name, {name, enabled: true, customUnitRateID: name}]));
+
+describe('rates', () => {
+    test.each([
+        [70, '0,7', '0,70'],
+        [65.4321, '0,6543', '0,6543'],
+        [undefined, '0', '0,00'],
+    ])('%s shows as %s and %s', (rate, short, full) => {
+        expect([getUnitRateValue(inGerman, {rate}), getUnitRateValue(inGerman, {rate}, true)]).toEqual([short, full]);
+    });
+
+    test.each([
+        ['.5', undefined],
+        ...['0', '-1'].map((text) => [text, 'common.error.lowRateError'] as const),
+        ...['', '.', '1.23456', '123456789', '1,5'].map((text) => [text, 'common.error.invalidRateError'] as const),
+    ] as const)('typing "%s" gives %s', (rate, error) => {
+        expect(validateRateValue({rate}, inEnglish, translate).rate).toBe(error && translate(error));
+    });
+
+    test('less than the rate can be reclaimed', () => {
+        const isRefused = (taxClaimableValue: string) => 'taxClaimableValue' in validateTaxClaimableValue({taxClaimableValue}, {customUnitRateID: '1', rate: 70}, translate);
+        expect(['0.69', '0.70'].map(isRefused)).toEqual([false, true]);
+    });
+
+    test('a new rate gets a name that is free, also after a deletion', () => {
+        expect([named(), named('New Rate'), named('New Rate 1')].map(getOptimisticRateName)).toEqual(['Default Rate', 'New Rate 1', 'New Rate']);
+    });
+});
+
+test('taxes', () => {
+    const taxes = {id_CITY_TAX: {name: 'City tax', value: '2%'}, id_CITY_TAX_1: {name: 'Old', value: '1%'}};
+    const taxRates = {...CONST.DEFAULT_TAX, taxes, foreignTaxDefault: 'id_CITY_TAX'};
+    expect(getNextTaxCode('City tax', taxes)).toBe('id_CITY_TAX_2');
+    expect([undefined, 'id_CITY_TAX'].map((own) => 'name' in validateTaxName(policy({taxRates}), {name: 'CITY TAX'}, own))).toEqual([true, false]);
+    expect(['0', '7.25', '100', '100.1', '-1', '1e1', ''].filter((value) => !validateTaxValue({value}).value)).toEqual(['0', '7.25', '100']);
+    expect(formatDefaultTaxRateText(translate, 'id_CITY_TAX', taxes.id_CITY_TAX, taxRates)).toBe(`City tax • 2% • ${translate('workspace.taxes.foreignDefault')}`);
+});
+
+test('report fields', () => {
+    const withField = policy({fieldList: {key: {name: 'a b', fieldID: 'field_id_A_B', type: 'text'}}});
+    expect(['A B', 'a  b'].map((name) => isReportFieldNameTaken(withField, name))).toEqual([true, false]);
+    const isFine = (name: string) => !validateReportFieldListValueName(name, 'Own', ['Own', 'Web'], 'value').value;
+    expect(['Own', 'web', '🌲'.repeat(256), 'Web', ' ', '🌲'.repeat(257)].map(isFine)).toEqual([true, true, true, false, false, false]);
+});
+
+describe('tags', () => {
+    const offer = (count: number, more = {}) =>
+        getTagListSections({tags: named(...'hgfedcba'.split('').slice(-count)), localeCompare: (a, b) => a.localeCompare(b), translate, recentlyUsedTags: ['gone', 'c', 'b'], selectedOptions: [{name: 'b'}], ...more}).map(
+            ({title, data}) => `${title}:${data.map(({text}) => text).join('')}`,
+        );
+
+    test('few are one list, many have sections, and a search narrows them', () => {
+        expect([offer(7), offer(8), offer(8, {searchValue: 'D'})]).toEqual([[':bacdefg'], [':b', 'Recent:c', 'All:acdefgh'], [':d']]);
+    });
+
+    test('a dependent level shows once the one above is chosen', () => {
+        const policyTags: PolicyTagLists = {
+            Land: {name: 'Land', orderWeight: 0, required: true, tags: named('Norge')},
+            City: {name: 'City', orderWeight: 1, required: true, tags: {Oslo: {name: 'Oslo', enabled: true, parentTags: ['Norge']}}},
+        };
+        const shown = (tag: string) => getTagVisibility({shouldShowTags: true, policy: policy({hasMultipleTagLists: true}), policyTags, transaction: {tag}}).map(({shouldShow}) => shouldShow);
+        expect([shown(''), shown('Norge')]).toEqual([[true, false], [true, true]]);
+    });
+});
+
+test('domains leave out public ones and ours, and the first of equals is the most frequent', () => {
+    const admins = ['a@Fir.no', 'b@gmail.com', `c@${CONST.TALLIVO_PARTNER_NAME}`, 'd@pine.no', 'e@fir.no'];
+    const workspace = policy({employeeList: Object.fromEntries(admins.map((login) => [login, {role: 'admin'}]))});
+    expect(getAdminsPrivateEmailDomains(workspace)).toEqual(['fir.no', 'pine.no']);
+    expect(getMostFrequentEmailDomain(['pine.no', 'fir.no'], workspace)).toBe('fir.no');
+});
+
+test('the label of imported projects takes its type from them', () => {
+    const connections = {netsuite: {options: {config: {syncOptions: {mapping: {jobs: 'TAG'}}}}}} as const;
+    expect(getCustomersOrJobsLabelNetSuite(policy({connections}), translate)).toBe('Projects, imported as tags');
+});
+
+test.each([
+    [['update'], true],
+    [['delete'], false],
+    [['update', 'delete'], false],
+    [[null, 'delete'], true],
+] as const)('workspaces that are pending %j have expense chats: %s', (marks, expected) => {
+    expect(hasActiveChatEnabledPolicies(marks.map((pendingAction) => policy({isPolicyExpenseChatEnabled: true, pendingAction})))).toBe(expected);
+});
+
+test('expenses move to the default workspace; with a personal default and two others the user chooses', () => {
+    const policies = {a: policy({}), b: policy({id: 'B'}), own: policy({id: 'OWN', type: 'personal'})};
+    expect(choosePolicyForMovingExpenses(policies, 'B', 'o@pine.no', false).policyForMovingExpensesID).toBe('B');
+    expect(choosePolicyForMovingExpenses(policies, 'OWN', 'o@pine.no', false)).toMatchObject({policyForMovingExpensesID: undefined, shouldSelectPolicy: true});
+    expect(choosePolicyForMovingExpenses(policies, 'B', 'o@pine.no', true).shouldSelectPolicy).toBe(false);
+});
