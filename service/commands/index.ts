@@ -4,9 +4,10 @@ import {appHandlers} from './app';
 import {commentHandlers} from './comments';
 import {changingHandlers} from './expenses/changing';
 import {creatingHandlers} from './expenses/creating';
+import {movingHandlers} from './expenses/changeWorkspace';
 import {decidingHandlers} from './expenses/deciding';
+import {exportingHandlers} from './expenses/exporting';
 import {harmlessHandlers} from './harmless';
-import {movingHandlers} from './moving';
 import {paymentMethodHandlers} from './payments/methods';
 import {reportHandlers} from './reports';
 import {roomHandlers} from './rooms';
@@ -35,6 +36,7 @@ const table: Handlers = {
     ...creatingHandlers,
     ...decidingHandlers,
     ...changingHandlers,
+    ...exportingHandlers,
     ...movingHandlers,
     ...paymentMethodHandlers,
     ...searchHandlers,

@@ -17,6 +17,7 @@ export const modalsScreens = {
     },
     FEATURE_TRAINING: {
         TRACK: 'Feature_Training_Track',
+        CHANGE_POLICY: 'Feature_Training_Change_Policy',
     },
     EXPLANATION_MODAL: {
         ROOT: 'Explanation_Modal_Root',
@@ -50,6 +51,7 @@ export const modalsRoutes = {
     ONBOARDING_WORKSPACE_CONFIRMATION: 'onboarding/workspace-confirmation',
     ONBOARDING_WORKSPACE_CURRENCY: 'onboarding/workspace-currency',
     ONBOARDING_WORKSPACE_INVITE: 'onboarding/workspace-invite',
+    CHANGE_POLICY_EDUCATIONAL: 'change-workspace-educational',
     TRACK_TRAINING_MODAL: 'track-training',
     EXPLANATION_MODAL_ROOT: 'onboarding/explanation',
     MIGRATED_USER_WELCOME_MODAL: 'onboarding/migrated-user-welcome',

@@ -103,7 +103,7 @@ function submitsAtOnce({service: {world}, accountID}: Filer, policyID: string | 
 }
 
 /** By the workspace's formula, as far as its parts are known before the first expense. */
-function nameOfNewReport({service: {world}, accountID}: Filer, policyID: string | undefined): string {
+export function nameOfNewReport({service: {world}, accountID}: Filer, policyID: string | undefined): string {
     const policy = policyOf(world, policyID);
     const title = Object.values(policy?.fieldList ?? {}).find(({fieldID}) => fieldID === CONST.REPORT_FIELD_TITLE_FIELD_ID);
     const [today, login] = [timeNow().slice(0, 10), loginOf(world, accountID)];

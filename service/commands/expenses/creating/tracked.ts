@@ -9,7 +9,7 @@ import {timeNow} from '../../../clock';
 import type {Answer, Call, Work} from '../../../Command';
 import {fieldsAt, textOf, type Fields} from '../../../records';
 import type {World} from '../../../World';
-import {workspaceHandlers} from '../../workspaces';
+import {runWorkspaceCommand} from '../../runWorkspaceCommand';
 import {addEntry, addEntryWithThread, expenseEntry, fileExpense} from './filing';
 import {accountNamed, chatWithPayer, namedChat, openChat} from './places';
 import {readExpense, readTypedFields} from './readExpense';
@@ -34,24 +34,6 @@ export const entryOfExpense = (world: World, reportID: string | undefined, trans
     Object.values(world.shared(`${REPORT_ACTIONS}${reportID}`))
         .map((entry) => fieldsAt(entry))
         .find((entry) => fieldsAt(entry.originalMessage).IOUTransactionID === transactionID);
-
-/** Does what a command about workspaces does, with its own checks, as a part of this one. */
-function runWorkspaceCommand(call: Call, command: string, parameters: Fields) {
-    const fields = new Map(
-        Object.entries(parameters).map(([name, value]) => [name, typeof value === 'string' ? value : JSON.stringify(value)]),
-    );
-    const form = {
-        fields,
-        text: (name: string) => fields.get(name) ?? '',
-        json: (name: string) => parameters[name],
-        list: () => [],
-        file: () => undefined,
-    };
-    const answer = (workspaceHandlers[command] ?? refuse()).run({...call, ...form});
-    if (answer?.jsonCode && answer.jsonCode !== CONST.JSON_CODE.SUCCESS) {
-        refuse(answer);
-    }
-}
 
 /** An expense may bring the workspace that it goes into. */
 const withNewWorkspace =

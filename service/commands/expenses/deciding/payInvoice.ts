@@ -4,7 +4,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {isAdminOf, refuse} from '../../../access';
 import {reportOf, reportsOfChat, settleReport} from '../../../books';
 import type {Call} from '../../../Command';
-import {workspaceHandlers} from '../../workspaces';
+import {runWorkspaceCommand} from '../../runWorkspaceCommand';
 import {payReport, type Payment} from './paying';
 import {moneyReportOf} from './shared';
 
@@ -24,7 +24,7 @@ export function payInvoice(call: Call, payment: Payment) {
         return;
     }
     if (text('policyID')) {
-        workspaceHandlers[WRITE_COMMANDS.CREATE_WORKSPACE]?.run(call);
+        runWorkspaceCommand(call, WRITE_COMMANDS.CREATE_WORKSPACE, Object.fromEntries(call.fields));
     }
     if (!isAdminOf(call, policyID)) {
         refuse('Only an admin pays for a workspace');

@@ -4,7 +4,9 @@ import type {PaymentMethodType} from '@src/types/lodex/OriginalMessage';
 import type {Report} from '@src/types/lodex/Report';
 import {refuse} from '../../../access';
 import {adminsOf, closesOnSubmit, formatAmount, owedOn, payersOf, policyOf, reportOf, settleReport, signOf} from '../../../books';
+import {sortedActions} from '../../../chats';
 import type {Call} from '../../../Command';
+import {fieldsAt} from '../../../records';
 import {bankAccountsOf, fundsOf} from '../../payments/accounts';
 import {canBePaid, moveBalance} from '../../payments/balance';
 import {isArchived} from '../creating/filing';
@@ -145,11 +147,19 @@ function stateBeforePayment({service: {world}}: Call, {reportID, policyID}: Repo
     return newestEntryOf(world, reportID, APPROVED, UNAPPROVED, SUBMITTED)?.actionName === APPROVED ? STATES.approved : STATES.submitted;
 }
 
+/** Money that has left can't be called back, and the report must not be paid a second time. */
+export function isOnlyMarkedAsPaid({service}: Call, report: Report): boolean {
+    const payment = sortedActions(service.world, report.reportID)
+        .map(({originalMessage}) => fieldsAt(originalMessage))
+        .find(({type}) => type === CONST.IOU.REPORT_ACTION_TYPE.PAY);
+    return isIn(report, 'paid') && payment?.paymentType === ELSEWHERE;
+}
+
 export function cancelPayment(call: Call, reportID: string, entryID?: string) {
     const report = moneyReportOf(call, reportID);
     if (
         report.type !== TYPE.EXPENSE ||
-        !(isIn(report, 'paid') || report.isWaitingOnBankAccount) ||
+        !(isOnlyMarkedAsPaid(call, report) || report.isWaitingOnBankAccount) ||
         !payersOf(call.service.world, report).includes(call.accountID)
     ) {
         decline(call, report, 'There is no payment of yours to cancel');

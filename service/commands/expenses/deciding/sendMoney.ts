@@ -12,7 +12,7 @@ import {readExpense} from '../creating/readExpense';
 import {methodOf, transfer} from './paying';
 import {STATES} from './shared';
 
-const {REPORT, TRANSACTION} = LODEXKEYS.DARUZUZION;
+const {REPORT, REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
 
 /** Money that is sent unasked is a report of its own, which belongs to who gets it and is paid from the start. */
 export function sendMoney(call: Call, paymentType: PaymentMethodType): Answer {
@@ -29,6 +29,7 @@ export function sendMoney(call: Call, paymentType: PaymentMethodType): Answer {
     const {reportID} = report;
     change.merge(`${REPORT}${chat.reportID}`, {iouReportID: chat.iouReportID ?? null});
     change.merge(`${REPORT}${reportID}`, {...STATES.paid, ownerAccountID: recipientID, managerID: accountID});
+    change.merge(`${REPORT_ACTIONS}${chat.reportID}`, {[report.parentReportActionID ?? '']: {accountID}});
     change.set(`${TRANSACTION}${transactionID}`, {...expense, reportID});
 
     const description = plainText(expense.comment?.comment ?? '');

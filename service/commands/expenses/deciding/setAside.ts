@@ -83,7 +83,8 @@ export function setAside(call: Call, report: Report, expenses: Transaction[], as
         },
     });
     const preview = {reportActionID: previewID, actionName: TYPE.REPORT_PREVIEW, originalMessage: {linkedReportID: reportID}};
-    addAction(world, change, parentReportID, comment(world, ownerAccountID, '', preview));
+    const details = {reportID: parentReportID, accountID: report.managerID, childLastActorAccountID: call.accountID};
+    addAction(world, change, parentReportID, comment(world, ownerAccountID, '', {...preview, ...details}));
     change.merge(`${REPORT}${parentReportID}`, {iouReportID: reportID});
     for (const expense of expenses) {
         moveExpense(call, expense, reportID);

@@ -1,137 +1,227 @@
+import Lodex, {mergeUpdate} from '@lodex';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
-import {addSMSDomainIfPhoneNumber, formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
-import {buildOptimisticPersonalDetails, findNewAccounts, getLoginsOfAccounts} from '@src/libs/people/PersonalDetailsUtils';
-import {getDefaultApprover, getManagerAccountID, isPolicyAdmin, isPolicyMember} from '@src/libs/workspaces/PolicyUtils';
+import ROUTES from '@src/constants/ROUTES';
+import {within} from '@src/libs/actions/expenses/create/newRecords';
+import {stopCollecting, REPORT_STATES} from '@src/libs/actions/expenses/getDecisionUpdates';
+import {getNextStepUpdates} from '@src/libs/actions/expenses/getNextStepUpdates';
+import {buildAddMembersToWorkspaceLodexData} from '@src/libs/actions/workspaces';
+import {getReportTransactions} from '@src/libs/expenses/TransactionUtils';
+import {getDBTime} from '@src/libs/formats/databaseTime';
+import {addSMSDomainIfPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {getAccountIDsOfLogins, getLoginsOfAccounts} from '@src/libs/people/PersonalDetailsUtils';
+import {getOriginalMessage, isMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
 import {
     buildOptimisticChangePolicyReportAction,
     buildOptimisticMovedReportAction,
     buildOptimisticReportPreview,
     generateReportID,
     getAllReportActions,
+    getParentReport,
+    getParentReportAction,
     getPolicyExpenseChat,
     getReport,
+    hasOutstandingChildRequest,
+    isClosedReport,
     isExpenseReport,
     isIOUReport,
+    isReportManuallyReimbursed,
+    isSettled,
+    populateOptimisticReportFormula,
 } from '@src/libs/reports/ReportUtils';
-import {getReportTransactions} from '@src/libs/expenses/TransactionUtils';
+import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
+import {getSubmitToAccountID, isPolicyAdmin, isPolicyMember, isSubmitAndClose} from '@src/libs/workspaces/PolicyUtils';
 import type {Policy} from '@src/types/lodex/Policy';
 import type {Report} from '@src/types/lodex/Report';
 import type {LodexData} from '@src/types/lodex/Request';
-import {createPolicyExpenseChats} from '@src/libs/actions/workspaces';
 import {tellInReport} from './tellInReport';
 
-const {POLICY, REPORT, REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
+const {REPORT, REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
+
+const getSubmitterLogin = ({ownerAccountID = CONST.DEFAULT_NUMBER_ID}: Report) => addSMSDomainIfPhoneNumber(getLoginsOfAccounts([ownerAccountID])[0] ?? '');
+
+/** An expense report has one submitter, so a debt to which both people have added stays where it is until it is settled. */
+function isMovableDebt(report: Report): boolean {
+    const hasExpenseOfPayer = Object.values(getAllReportActions(report.reportID)).some(
+        (action) => isMoneyRequestAction(action) && action.actorAccountID === report.managerID && getOriginalMessage(action)?.type === CONST.IOU.REPORT_ACTION_TYPE.CREATE,
+    );
+    return isIOUReport(report) && (isReportManuallyReimbursed(report) || !hasExpenseOfPayer);
+}
 
 /** Whether the submitter can have the report in a workspace: as a member of it, or once an admin has made them one. */
 export function canMoveReportTo(report: Report, policy: Policy): boolean {
-    const [login] = getLoginsOfAccounts([report.ownerAccountID ?? CONST.DEFAULT_NUMBER_ID]);
-    return policy.id !== report.policyID && !!login && (isPolicyMember(policy, login) || isPolicyAdmin(policy));
+    const login = getSubmitterLogin(report);
+    const isMovable = isExpenseReport(report) || isMovableDebt(report);
+    return isMovable && policy.id !== report.policyID && !!login && (isPolicyMember(policy, login) || isPolicyAdmin(policy));
 }
 
 /** Makes the submitter a member, with a chat for the report to stand in. */
 function inviteSubmitter(login: string, accountID: number, policy: Policy) {
-    const {newLogins, newAccountIDs} = findNewAccounts([login], [accountID]);
-    const people = buildOptimisticPersonalDetails(newLogins, newAccountIDs, formatPhoneNumber);
-    const chats = createPolicyExpenseChats(policy.id, {[login]: accountID});
-    const member = {email: login, role: CONST.POLICY.ROLE.USER, submitsTo: getDefaultApprover(policy), pendingAction: 'add'} as const;
-    return {
-        chat: chats.reportCreationData[login],
-        updates: joinUpdates(
-            optimisticMerge(`${POLICY}${policy.id}`, {employeeList: {[login]: member}}, {error: 'workspace.people.error.genericAdd'}),
-            {optimisticData: people.optimisticData, successData: people.finallyData},
-            {optimisticData: chats.lodexOptimisticData, successData: chats.lodexSuccessData, failureData: chats.lodexFailureData},
-        ),
+    const present = Object.entries(policy.employeeList ?? {}).filter(([, member]) => member?.pendingAction !== 'delete' && !member?.errors);
+    const {updates, membersChats, announceRoom} = buildAddMembersToWorkspaceLodexData(
+        {[login]: accountID},
+        policy.id,
+        getAccountIDsOfLogins(present.map(([member]) => member)),
+        CONST.POLICY.ROLE.USER,
+        CONST.REPORT.NOTIFICATION_PREFERENCE.ALWAYS,
+    );
+    const chat = membersChats.reportCreationData[login];
+    const parameters = {
+        policyExpenseChatReportID: chat?.reportID,
+        policyExpenseCreatedReportActionID: chat?.reportActionID,
+        announceChatReportID: announceRoom.announceChatReportID,
+        announceCreatedReportActionID: announceRoom.announceChatReportActionID,
     };
+    return {parameters, updates};
 }
 
 /** The threads on a report's entries belong to the same workspace as the report. */
-function moveThreads(reportID: string, policyID: string, seen = new Set([reportID])): LodexData[] {
-    return Object.values(getAllReportActions(reportID)).flatMap(({childReportID}) => {
-        if (!childReportID || seen.has(childReportID)) {
-            return [];
-        }
-        seen.add(childReportID);
-        const thread = getReport(childReportID);
-        return [
-            ...(thread?.policyID ? [optimisticMerge(`${REPORT}${childReportID}`, {policyID})] : []),
-            ...moveThreads(childReportID, policyID, seen),
-        ];
-    });
+function moveThreads(reportID: string, policyID: string): LodexData[] {
+    return Object.values(getAllReportActions(reportID)).flatMap(({childReportID = ''}) =>
+        getReport(childReportID)?.parentReportID === reportID
+            ? [optimisticMerge(`${REPORT}${childReportID}`, {policyID}), ...moveThreads(childReportID, policyID)]
+            : [],
+    );
 }
 
 /** What one owes a person counts up, what a workspace owes counts down: the amounts change their sign. */
 function negateExpenses(reportID: string): LodexData[] {
-    return getReportTransactions(reportID).map(({transactionID, amount, modifiedAmount}) =>
+    return getReportTransactions(reportID).map(({transactionID, amount, modifiedAmount, taxAmount, convertedAmount}) =>
         optimisticMerge(`${TRANSACTION}${transactionID}`, {
-            amount: -amount,
-            modifiedAmount: modifiedAmount ? -Number(modifiedAmount) : 0,
+            amount: 0 - amount,
+            ...(modifiedAmount && {modifiedAmount: -modifiedAmount}),
+            ...(taxAmount && {taxAmount: -taxAmount}),
+            ...(convertedAmount && {convertedAmount: -convertedAmount}),
         }),
     );
 }
 
+/** What turns a debt between two people into an expense report. */
+function convertIOUReportToExpenseReport(report: Report, policy: Policy): Partial<Report> {
+    const {total = 0, unheldTotal = total, nonReimbursableTotal = 0, unheldNonReimbursableTotal = nonReimbursableTotal} = report;
+    const changes = {
+        type: CONST.REPORT.TYPE.EXPENSE,
+        total: 0 - total,
+        unheldTotal: 0 - unheldTotal,
+        nonReimbursableTotal: 0 - nonReimbursableTotal,
+        unheldNonReimbursableTotal: 0 - unheldNonReimbursableTotal,
+    };
+    const formula = policy.fieldList?.[CONST.REPORT_FIELD_TITLE_FIELD_ID]?.defaultValue || CONST.POLICY.DEFAULT_REPORT_NAME_PATTERN;
+    return {...changes, reportName: populateOptimisticReportFormula(formula, {...report, ...changes}, policy)};
+}
+
+/** A report that is not over yet starts anew where another approver has to see it. One that is paid never does. */
+function reroute(report: Report, policy: Policy): Partial<Report> {
+    if (isSettled(report) || isClosedReport(report) || report.isWaitingOnBankAccount || isSubmitAndClose(policy)) {
+        return {};
+    }
+    const managerID = getSubmitToAccountID(policy, report, getReportTransactions(report.reportID)) ?? report.managerID;
+    return managerID === report.managerID ? {} : {...REPORT_STATES.open, managerID};
+}
+
+function leaveChat(report: Report): LodexData {
+    const chat = getParentReport(report);
+    if (!chat) {
+        return {};
+    }
+    return joinUpdates(
+        optimisticMerge(`${REPORT_ACTIONS}${chat.reportID}`, {[report.parentReportActionID ?? '']: null}),
+        optimisticMerge(`${REPORT}${chat.reportID}`, {hasOutstandingChildRequest: hasOutstandingChildRequest(chat, report.reportID)}),
+        stopCollecting(report),
+    );
+}
+
+/** A debt takes its preview along; an expense report gets a new one. */
+function buildPreview(report: Report, moved: Report) {
+    const old = isIOUReport(report) ? getParentReportAction(report) : undefined;
+    return {
+        ...(old ?? buildOptimisticReportPreview(getReport(moved.parentReportID), moved)),
+        created: getDBTime(),
+        childReportName: moved.reportName,
+        childStateNum: moved.stateNum,
+        childStatusNum: moved.statusNum,
+        childMoneyRequestCount: moved.transactionCount ?? getReportTransactions(report.reportID).length,
+    };
+}
+
+/** The entries that tell of a move, with their IDs as the command names them. */
+function tellOfMove(report: Report, policy: Policy, chatID: string) {
+    const {reportID, policyID, parentReportID = ''} = report;
+    if (!isIOUReport(report)) {
+        const entry = buildOptimisticChangePolicyReportAction(policyID, policy.id);
+        return {parameters: {reportID, changePolicyReportActionID: entry.reportActionID}, updates: tellInReport(reportID, entry)};
+    }
+    const inReport = buildOptimisticMovedReportAction(policyID, policy.id, chatID, reportID, policy.name, true);
+    const inChat = buildOptimisticMovedReportAction(policyID, policy.id, chatID, reportID, policy.name);
+    return {
+        parameters: {iouReportID: reportID, changePolicyReportActionID: inReport.reportActionID, dmMovedReportActionID: inChat.reportActionID},
+        updates: joinUpdates(tellInReport(reportID, inReport), tellInReport(parentReportID, inChat)),
+    };
+}
+
 const COMMANDS = {
-    iou: {
-        move: WRITE_COMMANDS.MOVE_IOU_REPORT_TO_EXISTING_POLICY,
-        invite: WRITE_COMMANDS.MOVE_IOU_REPORT_TO_POLICY_AND_INVITE_SUBMITTER,
-    },
+    iou: {move: WRITE_COMMANDS.MOVE_IOU_REPORT_TO_EXISTING_POLICY, invite: WRITE_COMMANDS.MOVE_IOU_REPORT_TO_POLICY_AND_INVITE_SUBMITTER},
     expense: {move: WRITE_COMMANDS.CHANGE_REPORT_POLICY, invite: WRITE_COMMANDS.CHANGE_REPORT_POLICY_AND_INVITE_SUBMITTER},
 };
 
 /** Hands a report to another workspace. What somebody owed a person becomes an expense report there. */
 export function changeReportWorkspace(report: Report, policy: Policy) {
-    const {reportID, ownerAccountID = CONST.DEFAULT_NUMBER_ID, chatReportID = '', parentReportActionID = '', total = 0} = report;
-    const isIOU = isIOUReport(report);
-    const [ownerLogin = ''] = getLoginsOfAccounts([ownerAccountID]);
-    if ((!isIOU && !isExpenseReport(report)) || !canMoveReportTo(report, policy)) {
+    if (!canMoveReportTo(report, policy)) {
         return;
     }
-    const login = addSMSDomainIfPhoneNumber(ownerLogin);
+    const {reportID, ownerAccountID = CONST.DEFAULT_NUMBER_ID} = report;
+    const isIOU = isIOUReport(report);
+    const login = getSubmitterLogin(report);
     const invitation = isPolicyMember(policy, login) ? undefined : inviteSubmitter(login, ownerAccountID, policy);
-    // The user may not know the submitter's chat there; the service does, and puts the report into it
-    const chatID = invitation?.chat?.reportID ?? getPolicyExpenseChat(ownerAccountID, policy.id)?.reportID ?? generateReportID();
+    const knownChatID = invitation?.parameters.policyExpenseChatReportID ?? getPolicyExpenseChat(ownerAccountID, policy.id)?.reportID;
+    // The user may not know the submitter's chat there; the service does, and puts the report and its preview into it
+    const chatID = knownChatID ?? generateReportID();
     const changes = {
         policyID: policy.id,
         policyName: policy.name,
         chatReportID: chatID,
         parentReportID: chatID,
-        managerID: getManagerAccountID(policy, report),
-        ...(isIOU && {type: CONST.REPORT.TYPE.EXPENSE, total: -total}),
+        ...(isIOU && convertIOUReportToExpenseReport(report, policy)),
+        ...reroute(report, policy),
     };
-    const preview = buildOptimisticReportPreview(getReport(chatID), {...report, ...changes});
-    const changeAction = isIOU
-        ? buildOptimisticMovedReportAction(report.policyID, policy.id, chatID, reportID, policy.name, true)
-        : buildOptimisticChangePolicyReportAction(report.policyID, policy.id);
-    const movedAction = isIOU ? buildOptimisticMovedReportAction(report.policyID, policy.id, chatID, reportID, policy.name) : undefined;
-    const {iou, expense} = COMMANDS;
-    const target = {
-        policyExpenseChatReportID: invitation?.chat?.reportID,
-        policyExpenseCreatedReportActionID: invitation?.chat?.reportActionID,
-    };
-    const parameters = isIOU
-        ? {iouReportID: reportID, dmMovedReportActionID: movedAction?.reportActionID, optimisticReportID: chatID}
-        : {reportID};
+    const moved = {...report, ...changes};
+    const preview = buildPreview(report, moved);
+    const told = tellOfMove(report, policy, chatID);
+    const move = joinUpdates(
+        optimisticMerge(`${REPORT}${reportID}`, {...changes, parentReportActionID: preview.reportActionID}, {pendingFields: ['total']}),
+        getNextStepUpdates({report: moved, policy}),
+        leaveChat(report),
+        knownChatID ? tellInReport(chatID, preview) : {},
+        told.updates,
+        ...(isIOU ? negateExpenses(reportID) : []),
+        ...moveThreads(reportID, policy.id),
+    );
     void write(
-        (isIOU ? iou : expense)[invitation ? 'invite' : 'move'],
-        {
-            ...parameters,
-            policyID: policy.id,
-            reportPreviewReportActionID: preview.reportActionID,
-            changePolicyReportActionID: changeAction.reportActionID,
-            ...(invitation && target),
-        },
-        joinUpdates(
-            invitation?.updates ?? {},
-            optimisticMerge(`${REPORT}${reportID}`, {...changes, parentReportActionID: preview.reportActionID}),
-            optimisticMerge(`${REPORT_ACTIONS}${chatReportID}`, {[parentReportActionID]: null}),
-            optimisticMerge(`${REPORT}${chatReportID}`, {iouReportID: null, hasOutstandingChildRequest: false}),
-            tellInReport(chatID, preview),
-            tellInReport(reportID, changeAction),
-            movedAction ? tellInReport(chatReportID, movedAction) : {},
-            ...(isIOU ? negateExpenses(reportID) : []),
-            ...moveThreads(reportID, policy.id),
-        ),
+        COMMANDS[isIOU ? 'iou' : 'expense'][invitation ? 'invite' : 'move'],
+        {...told.parameters, policyID: policy.id, reportPreviewReportActionID: preview.reportActionID, optimisticReportID: chatID, ...invitation?.parameters},
+        within(invitation?.updates ?? {}, move),
+    );
+    if (!isIOU) {
+        navigateToTrainingModal();
+    }
+}
+
+const {CHANGE_POLICY_TRAINING_MODAL} = CONST;
+
+/** Says once what tends to change with a report's workspace. */
+function navigateToTrainingModal() {
+    if (!Lodex.getCached(LODEXKEYS.NVP_DISMISSED_PRODUCT_TRAINING)?.[CHANGE_POLICY_TRAINING_MODAL]) {
+        Navigation.setNavigationActionToMicrotaskQueue(() => Navigation.navigate(ROUTES.CHANGE_POLICY_EDUCATIONAL));
+    }
+}
+
+export function dismissChangePolicyModal() {
+    const dismissal = {timestamp: getDBTime(), dismissedMethod: 'click'} as const;
+    void write(
+        WRITE_COMMANDS.DISMISS_PRODUCT_TRAINING,
+        {name: CHANGE_POLICY_TRAINING_MODAL, dismissedMethod: dismissal.dismissedMethod},
+        {optimisticData: [mergeUpdate(LODEXKEYS.NVP_DISMISSED_PRODUCT_TRAINING, {[CHANGE_POLICY_TRAINING_MODAL]: dismissal})]},
     );
 }

@@ -5,7 +5,6 @@ import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {reconnectApp} from '@src/libs/actions/platform/App';
-import {clearAllRelatedReportActionErrors, deleteReport} from '@src/libs/actions/reports/ReportChatActions';
 import {getReportTransactions, getTransaction} from '@src/libs/expenses/TransactionUtils';
 import {generateAccountID} from '@src/libs/people/PersonalDetailsUtils';
 import {getLinkedTransactionID} from '@src/libs/reports/ReportActionsUtils';
@@ -16,6 +15,7 @@ import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import {createDraftWorkspace} from '@src/libs/actions/workspaces/create';
 import type {Report} from '@src/types/lodex/Report';
 import type {Transaction, TransactionParticipant} from '@src/types/lodex/Transaction';
+import {dismissRefusedRecords as dismiss} from '../../../../../tests/dismissRefusedRecords';
 import {getService, loginOf, startSignedInClient, untilAnswered, untilShown} from '../../../../../tests/signedInClient';
 import {testWholeActions} from '../../../../../tests/wholeAction';
 import {completeSplitBill, splitBill, splitBillAndOpenReport, startSplitBill} from '../splitBill';
@@ -67,19 +67,6 @@ async function pdfOf(...lines: string[]) {
     const page = pdf.addPage();
     lines.forEach((line, position) => page.drawText(line, {x: 40, y: 700 - position * 30, size: 12}));
     return receiptOf('bill.pdf', new Uint8Array(await pdf.save()));
-}
-
-/** As a user would: on each entry and chat that shows one. */
-async function dismiss() {
-    for (const {reportID, errorFields} of Object.values(getAllReports()).filter((report) => !!report)) {
-        for (const entry of Object.values(getAllReportActions(reportID)).filter(({errors}) => errors)) {
-            clearAllRelatedReportActionErrors(reportID, entry);
-            await untilShown();
-        }
-        if (errorFields?.createChat) {
-            deleteReport(reportID);
-        }
-    }
 }
 
 async function catchUp() {

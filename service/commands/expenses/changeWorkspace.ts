@@ -1,0 +1,165 @@
+import CONST from '@src/constants/CONST';
+import {WRITE_COMMANDS} from '@src/constants/commands';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Report} from '@src/types/lodex/Report';
+import {allow, memberOf, refuse, seesReport} from '../../access';
+import {expensesOf, firstApprover, loginOf, policyOf, reportOf, settleChat, settleReport} from '../../books';
+import {addAction, createChat, refreshLastMessage, sortedActions} from '../../chats';
+import {timeNow} from '../../clock';
+import type {Call, Handlers} from '../../Command';
+import {fieldsAt, textOf} from '../../records';
+import {runWorkspaceCommand} from '../runWorkspaceCommand';
+import {nameOfNewReport} from './creating/filing';
+import {isOnlyMarkedAsPaid} from './deciding/paying';
+import {isAdmin, isIn, isManager, isOwner, moneyReportOf, newestEntryOf, STATES, stopCollecting, tell} from './deciding/shared';
+
+const {REPORT, REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
+const {ACTIONS, CHAT_TYPE, TYPE} = CONST.REPORT;
+
+/** A debt moves while it is open and all of it is one person's, or when it was paid without us. */
+function mayMoveDebt(call: Call, report: Report): boolean {
+    const hasExpenseOfPayer = sortedActions(call.service.world, report.reportID).some(
+        ({actorAccountID, originalMessage}) => actorAccountID === report.managerID && fieldsAt(originalMessage).type === CONST.IOU.REPORT_ACTION_TYPE.CREATE,
+    );
+    return isOnlyMarkedAsPaid(call, report) || (isIn(report, 'open', 'submitted') && !hasExpenseOfPayer);
+}
+
+function mayMove(call: Call, report: Report): boolean {
+    if (report.type !== TYPE.EXPENSE) {
+        return report.type === TYPE.IOU && (isOwner(call, report) || isManager(call, report)) && mayMoveDebt(call, report);
+    }
+    if (isIn(report, 'open')) {
+        return isOwner(call, report) || isAdmin(call, report);
+    }
+    const {SUBMITTED, FORWARDED} = ACTIONS.TYPE;
+    const isOnFirstDesk = isIn(report, 'submitted') && newestEntryOf(call.service.world, report.reportID, SUBMITTED, FORWARDED)?.actionName !== FORWARDED;
+    return isManager(call, report) || isAdmin(call, report) || (isOwner(call, report) && isOnFirstDesk);
+}
+
+function inviteSubmitter(call: Call, policyID: string, email: string) {
+    const {text} = call;
+    runWorkspaceCommand(call, WRITE_COMMANDS.ADD_MEMBERS_TO_WORKSPACE, {
+        policyID,
+        employees: [{email, role: CONST.POLICY.ROLE.USER}],
+        reportCreationData: {[email]: {reportID: text('policyExpenseChatReportID'), reportActionID: text('policyExpenseCreatedReportActionID')}},
+        announceChatReportID: text('announceChatReportID'),
+        announceCreatedReportActionID: text('announceCreatedReportActionID'),
+    });
+}
+
+/** The chat in which a member files expenses; it begins now if there is none. */
+function findExpenseChat({service: {world}, change, text}: Call, policyID: string, owner: number): string {
+    const known = world.homesOf(owner, 'report_').find((reportID) => {
+        const chat = reportOf(world, reportID);
+        return chat?.policyID === policyID && chat.chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT && chat.ownerAccountID === owner && !chat.parentReportID;
+    });
+    if (known) {
+        return known;
+    }
+    const reportID = createChat(change, {
+        reportID: text('optimisticReportID') || undefined,
+        people: [owner],
+        fields: {chatType: CHAT_TYPE.POLICY_EXPENSE_CHAT, policyID, policyName: policyOf(world, policyID)?.name, ownerAccountID: owner},
+    });
+    change.mergeOwn(owner, `${REPORT}${reportID}`, {isOwnPolicyExpenseChat: true});
+    return reportID;
+}
+
+/** What one owes a person counts up, what a workspace owes counts down. */
+function convertDebt({service, change}: Call, {reportID, ownerAccountID = 0}: Report, policyID: string) {
+    const {world} = service;
+    change.merge(`${REPORT}${reportID}`, {type: TYPE.EXPENSE, reportName: nameOfNewReport({service, change, accountID: ownerAccountID}, policyID)});
+    for (const {transactionID, amount, modifiedAmount, taxAmount} of expensesOf(world, reportID)) {
+        change.merge(`${TRANSACTION}${transactionID}`, {
+            amount: 0 - amount,
+            ...(modifiedAmount && {modifiedAmount: -modifiedAmount}),
+            ...(taxAmount && {taxAmount: -taxAmount}),
+        });
+    }
+}
+
+/** A report and its threads belong to the new workspace, and whoever is no member of that stops seeing them. */
+function rehome(call: Call, reportID: string, policyID: string) {
+    const {world} = call.service;
+    const strangers = Object.keys(reportOf(world, reportID)?.participants ?? {}).filter((id) => !world.canSee(Number(id), `policy_${policyID}`));
+    call.change.merge(`${REPORT}${reportID}`, {policyID, participants: Object.fromEntries(strangers.map((id) => [id, null]))});
+    for (const {childReportID} of sortedActions(world, reportID)) {
+        if (reportOf(world, textOf(childReportID))?.parentReportID === reportID) {
+            rehome(call, textOf(childReportID), policyID);
+        }
+    }
+}
+
+/** What is not over yet counts in the new workspace's currency, and starts anew where that has another approver. */
+function reroute({service: {world}, change}: Call, before: Report) {
+    const report = reportOf(world, before.reportID) ?? before;
+    if (isIn(before, 'paid', 'closed') || before.isWaitingOnBankAccount) {
+        return;
+    }
+    const managerID = firstApprover(world, report) ?? before.managerID;
+    const currency = policyOf(world, report.policyID)?.outputCurrency;
+    change.merge(`${REPORT}${report.reportID}`, {currency, ...(managerID !== before.managerID && {...STATES.open, managerID})});
+}
+
+function movePreview(call: Call, report: Report, chatID: string) {
+    const {service, change, text} = call;
+    const {world} = service;
+    const {reportID, parentReportID: oldChatID = '', parentReportActionID: oldPreviewID = ''} = report;
+    const preview = fieldsAt(world.shared(`${REPORT_ACTIONS}${oldChatID}`), oldPreviewID);
+    const previewID = text('reportPreviewReportActionID') || oldPreviewID;
+    stopCollecting(call, report);
+    change.merge(`${REPORT_ACTIONS}${oldChatID}`, {[oldPreviewID]: null});
+    refreshLastMessage(world, change, oldChatID);
+    change.merge(`${REPORT}${reportID}`, {chatReportID: chatID, parentReportID: chatID, parentReportActionID: previewID});
+    addAction(world, change, chatID, {...preview, reportActionID: previewID, reportID: chatID, created: timeNow()});
+}
+
+function tellOfMove(call: Call, {reportID, type, policyID: fromPolicyID, parentReportID = ''}: Report, chatID: string) {
+    const {service, text} = call;
+    const toPolicyID = text('policyID');
+    const name = policyOf(service.world, toPolicyID)?.name;
+    const reportActionID = text('changePolicyReportActionID');
+    if (type !== TYPE.IOU) {
+        const originalMessage = {fromPolicy: fromPolicyID, toPolicy: toPolicyID};
+        tell(call, reportID, `changed the workspace to ${name}`, {actionName: ACTIONS.TYPE.CHANGE_POLICY, reportActionID, originalMessage});
+        return;
+    }
+    const sentence = `moved this report to the ${name} workspace`;
+    const moved = {actionName: ACTIONS.TYPE.MOVED, originalMessage: {fromPolicyID, toPolicyID, newParentReportID: chatID, movedReportID: reportID}};
+    tell(call, reportID, sentence, {...moved, reportActionID});
+    tell(call, parentReportID, sentence, {...moved, reportActionID: text('dmMovedReportActionID')});
+}
+
+function moveReport(call: Call) {
+    const {service, change, text} = call;
+    const {world} = service;
+    const report = moneyReportOf(call, text('iouReportID') || text('reportID'));
+    const {reportID, ownerAccountID: owner = 0} = report;
+    const policy = policyOf(world, text('policyID'));
+    if (!policy || policy.type === CONST.POLICY.TYPE.PERSONAL || policy.id === report.policyID || !mayMove(call, report)) {
+        refuse('This report cannot go there');
+    }
+    if (!world.canSee(owner, `policy_${policy.id}`)) {
+        inviteSubmitter(call, policy.id, loginOf(world, owner));
+    }
+    const chatID = findExpenseChat(call, policy.id, owner);
+    movePreview(call, report, chatID);
+    change.merge(`${REPORT}${reportID}`, {policyName: policy.name});
+    rehome(call, reportID, policy.id);
+    if (report.type === TYPE.IOU) {
+        convertDebt(call, report, policy.id);
+    }
+    reroute(call, report);
+    tellOfMove(call, report, chatID);
+    settleReport(call, reportID);
+    settleChat(call, report.parentReportID);
+}
+
+const moveNamed = (field: string) => allow(seesReport(field), memberOf(), moveReport);
+
+export const movingHandlers: Handlers = {
+    [WRITE_COMMANDS.CHANGE_REPORT_POLICY]: moveNamed('reportID'),
+    [WRITE_COMMANDS.CHANGE_REPORT_POLICY_AND_INVITE_SUBMITTER]: moveNamed('reportID'),
+    [WRITE_COMMANDS.MOVE_IOU_REPORT_TO_EXISTING_POLICY]: moveNamed('iouReportID'),
+    [WRITE_COMMANDS.MOVE_IOU_REPORT_TO_POLICY_AND_INVITE_SUBMITTER]: moveNamed('iouReportID'),
+};

@@ -1,0 +1,75 @@
+// @vitest-environment node
+import {afterAll, beforeAll, expect, test, vi} from 'vitest';
+import {reportOf} from '../../../books';
+import {startService, type RunningService} from '../../../index';
+import {TestClient} from '../../../TestClient';
+
+const HARBOR = '7A10C0FFEE0D1E01';
+const [WITH_ILSE, DRAFT, WITH_TOMAS, APPROVED, DEBT] = ['001', '003', '100', '201', '204'].map((end) => `4200000000000${end}`) as [string, string, string, string, string];
+
+let service: RunningService;
+const clients = new Map<string, TestClient>();
+
+beforeAll(async () => {
+    service = await startService({quiet: true});
+    for (const name of ['ilse', 'tomas', 'zofia', 'mateus', 'ngozi']) {
+        clients.set(name, await TestClient.signIn(service, `${name}@harborandpine.studio`));
+    }
+});
+afterAll(() => service.stop());
+
+const send = async (name: string, command: string, parameters: Record<string, string>) => (await clients.get(name)?.send(command, parameters))?.jsonCode;
+const elsewhere = {paymentMethodType: 'Elsewhere'};
+
+test.each([
+    ['a submitter approves', 'zofia', 'ApproveMoneyRequest', {reportID: WITH_ILSE}],
+    ['an admin approves out of turn', 'ilse', 'ApproveMoneyRequest', {reportID: WITH_TOMAS}],
+    ['a draft is approved', 'ilse', 'ApproveMoneyRequest', {reportID: DRAFT}],
+    ['an approved report is approved', 'ilse', 'ApproveMoneyRequest', {reportID: APPROVED}],
+    ['a submitted report is submitted', 'zofia', 'SubmitReport', {reportID: WITH_ILSE}],
+    ['an approved report is retracted', 'mateus', 'RetractReport', {reportID: APPROVED}],
+    ['a submitter unapproves', 'mateus', 'UnapproveExpenseReport', {reportID: APPROVED}],
+    ['a submitter takes over', 'zofia', 'AssignReportToMe', {reportID: WITH_ILSE}],
+    ['an outsider becomes approver', 'ilse', 'AddReportApprover', {reportID: WITH_ILSE, newApproverEmail: 'mira@lumenprint.example'}],
+    ['an approved expense is held', 'ilse', 'HoldRequest', {transactionIDList: `${APPROVED}01`}],
+    ['a submitter rejects', 'zofia', 'RejectMoneyRequest', {transactionID: `${WITH_ILSE}01`}],
+    ['an admin pays who is not the payer', 'tomas', 'PayMoneyRequest', {reportID: APPROVED, ...elsewhere}],
+    ['a draft is paid', 'ilse', 'PayMoneyRequest', {reportID: DRAFT, ...elsewhere}],
+    ['a creditor pays the debt', 'ilse', 'PayMoneyRequest', {reportID: DEBT, ...elsewhere}],
+    ["somebody else's account pays", 'ngozi', 'PayMoneyRequest', {reportID: DEBT, paymentMethodType: 'ACH', bankAccountID: '7001'}],
+    ['an unpaid report is unpaid', 'ilse', 'CancelPayment', {reportID: APPROVED}],
+    ['an approved report is renamed by its submitter', 'mateus', 'RenameReport', {reportID: APPROVED, reportName: 'Mine'}],
+])('it is refused that %s', async (_, name, command, parameters) => {
+    expect(await send(name, command, parameters)).toBe(403);
+});
+
+test('a wallet pays a debt once', async () => {
+    const balance = () => (service.world.view(5101, 'userWallet') as {currentBalance: number}).currentBalance;
+    const before = balance();
+    const pay = () => send('ngozi', 'PayMoneyRequestWithWallet', {reportID: DEBT, paymentMethodType: 'Tallivo'});
+    expect([await pay(), await pay(), balance() - before]).toEqual([200, 403, 4200]);
+});
+
+test("a report under the workspace's limits is approved and paid by itself, and that transfer can't be cancelled", async () => {
+    const limits = {shouldShowAutoApprovalOptions: true, autoApproval: {limit: 10 ** 6, auditRate: 0}, autoReimbursement: {limit: 10 ** 6}};
+    service.world.change((change) => change.merge(`policy_${HARBOR}`, limits));
+    await send('ilse', 'SubmitReport', {reportID: DRAFT});
+    expect([reportOf(service.world, DRAFT)?.statusNum, await send('ilse', 'CancelPayment', {reportID: DRAFT})]).toEqual([4, 403]);
+});
+
+test('the CSV has no formula, and the PDF says what the report holds', async () => {
+    service.world.change((change) => change.merge(`transactions_${APPROVED}01`, {merchant: '=SUM(1,"2") Łódź 東', amount: 500}));
+    const body = new FormData();
+    for (const [name, value] of Object.entries({authToken: clients.get('ilse')?.authToken ?? '', reportID: '-1', transactionIDList: `${APPROVED}01`})) {
+        body.set(name, value);
+    }
+    const lines = (await (await fetch(`${service.url}/api/ExportReportToCSV?`, {method: 'POST', body})).text()).trim().split('\r\n');
+    expect(lines).toEqual([expect.stringContaining('Merchant'), expect.stringContaining(`,"'=SUM(1,""2"") Łódź 東",,Advertising,Lumen Print,-5,USD,`)]);
+
+    await send('ilse', 'ExportReportToPDF', {reportID: APPROVED});
+    const address = await vi.waitUntil(() => service.world.view(5101, `nvp_tallivo_report_PDFFilename_${APPROVED}`) as string, {timeout: 10_000});
+    const {getDocument} = await import('pdfjs-dist/legacy/build/pdf.mjs');
+    const pdf = await getDocument({data: new Uint8Array(service.service.files.read(address.split('/')[2] ?? '')?.bytes ?? []), verbosity: 0}).promise;
+    const {items} = await (await pdf.getPage(1)).getTextContent();
+    expect(items.map((item) => ('str' in item ? item.str : '')).join(' ')).toMatch(/Print samples.*Mateus Lima.*Lódz \?.*-5\.00 USD.*31\.75 USD.*approved/);
+}, 30_000);

@@ -1,0 +1,57 @@
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Report} from '@src/types/lodex/Report';
+import {refuse} from '../../../access';
+import {isUndecided, loginOf, policyOf} from '../../../books';
+import {newID} from '../../../chats';
+import {timeNow} from '../../../clock';
+import type {Call} from '../../../Command';
+import {fieldsAt, type Fields} from '../../../records';
+import {isAdmin, isOwner, moneyReportOf, tell} from '../deciding/shared';
+
+const {REPORT_ACTIONS, REPORT_NAME_VALUE_PAIRS} = LODEXKEYS.DARUZUZION;
+const {ACTIONS, TYPE} = CONST.REPORT;
+const LABELS: Record<string, string> = CONST.POLICY.CONNECTIONS.NAME_USER_FRIENDLY;
+
+const connectionsOf = ({service}: Call, {policyID}: Report) => fieldsAt(policyOf(service.world, policyID)?.connections);
+
+/** An admin, or whom a connection names for it; each system keeps that name in a place of its own. */
+function isExporter(call: Call, report: Report): boolean {
+    const login = loginOf(call.service.world, call.accountID);
+    const places = Object.values(connectionsOf(call, report)).flatMap((connection) => [
+        fieldsAt(connection, 'config'),
+        fieldsAt(connection, 'config', 'export'),
+        fieldsAt(connection, 'options', 'config'),
+    ]);
+    return isAdmin(call, report) || places.some(({exporter}) => exporter === login);
+}
+
+function recordExport(call: Call, reportID: string, text: string, entryID: string, details: Fields) {
+    const reportActionID = entryID || newID();
+    const originalMessage = {...details, lastModified: timeNow(), inProgress: false};
+    tell(call, reportID, text, {actionName: ACTIONS.TYPE.EXPORTED_TO_INTEGRATION, reportActionID, originalMessage});
+    call.change.merge(`${REPORT_ACTIONS}${reportID}`, {[reportActionID]: {pendingAction: null}});
+    call.change.merge(`${REPORT_NAME_VALUE_PAIRS}${reportID}`, {isExportedToIntegration: true});
+}
+
+/** The accounting systems here are trials, which take every finished report as long as the connection stands. */
+export function exportToAccounting(call: Call, reportID: string, connectionName: string, entryID = '') {
+    const report = moneyReportOf(call, reportID);
+    const connections = connectionsOf(call, report);
+    const isWorking = Object.hasOwn(connections, connectionName) && !fieldsAt(connections, connectionName, 'lastSync').isAuthenticationError;
+    if (report.type !== TYPE.EXPENSE || isUndecided(report) || !isWorking || !isExporter(call, report)) {
+        refuse("This report can't be exported");
+    }
+    const label = LABELS[connectionName] ?? connectionName;
+    recordExport(call, reportID, `exported this report to ${label}`, entryID, {label, markedManually: false});
+}
+
+export function markAsExported(call: Call, reportID: string, label: string, entryID = '') {
+    const report = moneyReportOf(call, reportID);
+    const isConnected = Object.keys(connectionsOf(call, report)).some((name) => LABELS[name] === label);
+    const isAllowed = report.type === TYPE.INVOICE ? isOwner(call, report) : !isUndecided(report) && isExporter(call, report);
+    if (!isConnected || !isAllowed) {
+        refuse("This report can't be marked as exported");
+    }
+    recordExport(call, reportID, `marked this report as manually exported to ${label}`, entryID, {label, markedManually: true});
+}

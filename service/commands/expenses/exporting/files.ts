@@ -1,0 +1,54 @@
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Transaction} from '@src/types/lodex/Transaction';
+import {canSeeReport, refuse} from '../../../access';
+import {fileAnswer} from '../../../answers';
+import {expenseOf, expensesOf, loginOf, reportOf} from '../../../books';
+import type {Answer, Call} from '../../../Command';
+import {toCSV} from '../../../csv';
+import type {World} from '../../../World';
+import {moneyReportOf} from '../deciding/shared';
+import {drawReport} from './drawReport';
+import {byDay, lineOf, statusOf} from './lines';
+
+const HEADINGS = ['Date', 'Merchant', 'Description', 'Category', 'Tag', 'Amount', 'Currency', 'Tax', 'Reimbursable', 'Billable', 'Report amount', 'Report currency', 'Report', 'Report ID', 'Status', 'From'];
+
+export function expensesToCSV(world: World, expenses: Transaction[]): Answer {
+    const rows = byDay(expenses).map((expense) => {
+        const report = reportOf(world, expense.reportID);
+        const {day, merchant, description, category, tag, amount, currency, tax, worth, isReimbursable, isBillable} = lineOf(expense, report);
+        const ofReport = report ? [worth / 100, report.currency, report.reportName, report.reportID, statusOf(report), loginOf(world, report.ownerAccountID)] : Array<string>(6).fill('');
+        return [day, merchant, description, category, tag, amount / 100, currency, tax / 100, isReimbursable ? 'yes' : 'no', isBillable ? 'yes' : 'no', ...ofReport];
+    });
+    return fileAnswer('Tallivo.csv', 'text/csv; charset=utf-8', toCSV([HEADINGS, ...rows]));
+}
+
+/** A whole report, or without one the expenses that are named. */
+export function exportToCSV(call: Call): Answer {
+    const {world} = call.service;
+    const reportID = call.text('reportID');
+    const readNamed = (transactionID: string) => {
+        const expense = expenseOf(world, transactionID);
+        return expense && canSeeReport(call, expense.reportID ?? '') ? expense : refuse('No such expense');
+    };
+    return expensesToCSV(world, canSeeReport(call, reportID) ? expensesOf(world, reportID) : call.list('transactionIDList').map(readNamed));
+}
+
+/** Drawing takes a moment, so the file's address follows the reply as an update of its own. */
+export function exportToPDF(call: Call) {
+    const {service, change, accountID} = call;
+    const {world, files} = service;
+    const report = moneyReportOf(call, call.text('reportID'));
+    const key = `${LODEXKEYS.DARUZUZION.NVP_TALLIVO_REPORT_PDF_FILENAME}${report.reportID}`;
+    const announce = (address: string) => world.change((later) => later.setOwn(accountID, key, address));
+    change.setOwn(accountID, key, null);
+    change.afterwards(() => {
+        drawReport(world, report)
+            .then((bytes) => files.add({name: `report-${report.reportID}.pdf`, type: 'application/pdf', bytes: Buffer.from(bytes)}, {needsSession: true}))
+            .catch((error: unknown) => {
+                service.say(`Could not draw report ${report.reportID}: ${String(error)}`);
+                return 'error';
+            })
+            .then(announce)
+            .catch((error: unknown) => service.say(`Could not announce a PDF: ${String(error)}`));
+    });
+}

@@ -1,0 +1,39 @@
+import CONST from '@src/constants/CONST';
+import type {Report} from '@src/types/lodex/Report';
+import type {Transaction} from '@src/types/lodex/Transaction';
+import {amountOf, currencyOf, dayOf, merchantOf, signOf} from '../../../books';
+import {plainText} from '../../../chats';
+
+const {STATUS_NUM} = CONST.REPORT;
+const STATUS_WORDS: Record<number, string> = {
+    [STATUS_NUM.OPEN]: 'Draft',
+    [STATUS_NUM.SUBMITTED]: 'Outstanding',
+    [STATUS_NUM.CLOSED]: 'Done',
+    [STATUS_NUM.APPROVED]: 'Approved',
+    [STATUS_NUM.REIMBURSED]: 'Paid',
+};
+
+/** An invoice keeps the open status while it waits to be paid. */
+export const statusOf = ({stateNum = 0, statusNum = 0}: Report) => STATUS_WORDS[statusNum || stateNum] ?? '';
+
+export const byDay = (expenses: Transaction[]) => expenses.toSorted((one, other) => dayOf(one).localeCompare(dayOf(other)));
+
+/** An expense as people read it: plain texts, and hundredths with the sign that they see. */
+export function lineOf(expense: Transaction, report: Report | undefined) {
+    const shown = (amount: number) => signOf(report) * amount || 0;
+    const merchant = merchantOf(expense);
+    return {
+        day: dayOf(expense),
+        merchant: merchant === CONST.TRANSACTION.PARTIAL_TRANSACTION_MERCHANT ? '' : merchant,
+        description: plainText(expense.comment?.comment ?? ''),
+        category: expense.category ?? '',
+        tag: (expense.tag ?? '').replaceAll('\\:', ':'),
+        amount: shown(amountOf(expense)),
+        currency: currencyOf(expense),
+        tax: shown(expense.taxAmount ?? 0),
+        /** In the report's currency. */
+        worth: shown(expense.convertedAmount ?? amountOf(expense)),
+        isReimbursable: expense.reimbursable !== false,
+        isBillable: !!expense.billable,
+    };
+}

@@ -1,0 +1,180 @@
+// @vitest-environment node
+import {assert, beforeAll, expect, test, vi} from 'vitest';
+import Lodex from '@lodex';
+import {changeReportWorkspace} from '@src/libs/actions/reports/changeReportWorkspace';
+import {updateReportField, updateReportName} from '@src/libs/actions/reports/ReportChatActions';
+import {createWorkspace} from '@src/libs/actions/workspaces';
+import {getReportTransactions, getTransaction, isOnHold} from '@src/libs/expenses/TransactionUtils';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {getAllReportActions, getAllReports, getParentReport, getParentReportAction, getReport} from '@src/libs/reports/ReportUtils';
+import {dismissError} from '@src/libs/server/API';
+import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
+import {TestClient} from '../../../../service/TestClient';
+import {dismissRefusedRecords} from '../../../../tests/dismissRefusedRecords';
+import {getService, loginOf, startSignedInClient, switchPerson, untilAnswered} from '../../../../tests/signedInClient';
+import {testWholeActions} from '../../../../tests/wholeAction';
+import {exportToIntegration, markAsManuallyExported} from './exportReport';
+import {markRejectViolationAsResolved, putTransactionsOnHold, rejectMoneyRequest, unholdRequest} from './hold';
+import {cancelPayment, payInvoice, payMoneyRequest, sendMoneyElsewhere, sendMoneyWithWallet} from './pay';
+import {addReportApprover, approveMoneyRequest, assignReportToMe, reopenReport, retractReport, submitReport, unapproveExpenseReport} from './workflow';
+
+const [HARBOR, LUMEN] = ['7A10C0FFEE0D1E01', '7A10C0FFEE0D1E02'];
+const [ZOFIAS, PARTLY_HELD, MILEAGE, JONAS, AMELIES] = ['001', '002', '003', '100', '101'].map((end) => `4200000000000${end}`) as [string, string, string, string, string];
+const [APPROVED, INVOICE, DEBT] = ['4200000000000201', '4200000000000203', '4200000000000204'];
+const [ILSE, TOMAS, NGOZI, PRIYA] = [5101, 5103, 5106, 5107];
+
+function report(reportID: string | undefined) {
+    const found = getReport(reportID);
+    assert(found);
+    return found;
+}
+
+function policy(policyID: string) {
+    const found = getPolicy(policyID);
+    assert(found);
+    return found;
+}
+
+const reportOf = (transactionID: string) => report(getTransaction(transactionID)?.reportID);
+const sumOf = (reportID: string) => getReportTransactions(reportID).reduce((sum, {amount}) => sum + amount, 0);
+
+function standsAt(reportID: string, stateNum: number, statusNum: number, messageKey?: string, actorAccountID?: number) {
+    expect(report(reportID)).toMatchObject({stateNum, statusNum, total: sumOf(reportID)});
+    expect(getParentReportAction(report(reportID))).toMatchObject({childStateNum: stateNum, childStatusNum: statusNum});
+    for (const step of [report(reportID).nextStep, Lodex.getCached(`reportNextStep_${reportID}`)]) {
+        expect([step?.messageKey, step?.actorAccountID]).toEqual([messageKey, actorAccountID]);
+    }
+}
+
+const sentReports = (total: number) => Object.values(getAllReports()).filter((one) => one?.type === 'iou' && one.total === total);
+let ownPolicyID = '';
+
+beforeAll(async () => {
+    vi.spyOn(Navigation, 'setNavigationActionToMicrotaskQueue').mockReturnValue();
+    return (await startSignedInClient()).stop;
+});
+
+testWholeActions([
+    {name: 'renaming a report', run: () => updateReportName(MILEAGE, 'Drives', report(MILEAGE).reportName)},
+    {
+        name: 'filling in a field',
+        run: () => updateReportField(report(MILEAGE), {...policy(HARBOR).fieldList!.tallivo_field_id_PURCHASE_ORDER!, value: 'PO-7'}, undefined),
+    },
+    {name: 'submitting', run: () => submitReport(report(MILEAGE)), shows: () => standsAt(MILEAGE, 1, 1, 'waitingToApprove', ILSE)},
+    {name: 'retracting', run: () => retractReport(report(MILEAGE)), shows: () => expect(getParentReport(report(MILEAGE))?.iouReportID).toBe(MILEAGE)},
+    {name: 'reopening', prepare: () => submitReport(report(MILEAGE)), run: () => reopenReport(report(MILEAGE)), shows: () => expect(report(MILEAGE).statusNum).toBe(0)},
+    {
+        name: 'taking an expense off hold',
+        run: () => unholdRequest(`${PARTLY_HELD}02`),
+        shows: () => expect(report(PARTLY_HELD).unheldTotal).toBe(sumOf(PARTLY_HELD) - getTransaction(`${PARTLY_HELD}01`)!.amount),
+    },
+    {
+        name: 'submitting without what is held',
+        run: () => submitReport(report(PARTLY_HELD)),
+        shows: () => {
+            standsAt(PARTLY_HELD, 1, 1, 'waitingToApprove', ILSE);
+            standsAt(reportOf(`${PARTLY_HELD}01`).reportID, 0, 0, 'waitingToFixIssues', ILSE);
+        },
+    },
+    {
+        name: 'holding two expenses',
+        run: () => putTransactionsOnHold([`${ZOFIAS}01`, `${ZOFIAS}02`], 'Who <b>came</b>?'),
+        shows: () => expect(getReportTransactions(ZOFIAS).filter(isOnHold)).toHaveLength(2),
+    },
+    {
+        name: 'approving all, held or not',
+        run: () => approveMoneyRequest(report(ZOFIAS), true),
+        shows: () => {
+            standsAt(ZOFIAS, 2, 3, 'waitingToPay', ILSE);
+            expect(getReportTransactions(ZOFIAS).filter(isOnHold)).toEqual([]);
+        },
+    },
+    {name: 'unapproving', dismiss: dismissRefusedRecords, run: () => unapproveExpenseReport(report(ZOFIAS)), shows: () => standsAt(ZOFIAS, 1, 1, 'waitingToApprove', ILSE)},
+    {
+        name: 'rejecting an expense',
+        run: () => rejectMoneyRequest(`${ZOFIAS}01`, 'Private'),
+        shows: () => standsAt(reportOf(`${ZOFIAS}01`).reportID, 0, 0, 'waitingToFixIssues', 5102),
+    },
+    {name: 'resolving a rejection', as: 'zofia', isSilent: true, run: () => markRejectViolationAsResolved(`${ZOFIAS}01`, `${ZOFIAS}015`)},
+    {name: 'passing a report on', as: 'tomas', run: () => approveMoneyRequest(report(JONAS)), shows: () => standsAt(JONAS, 1, 1, 'waitingToApprove', ILSE)},
+    {name: 'adding an approver', run: () => addReportApprover(report(AMELIES), loginOf('tomas'), TOMAS), shows: () => standsAt(AMELIES, 1, 1, 'waitingToApprove', TOMAS)},
+    {name: "an added approver's approval", as: 'tomas', run: () => approveMoneyRequest(report(AMELIES)), shows: () => standsAt(AMELIES, 1, 1, 'waitingToApprove', PRIYA)},
+    {name: 'taking over', run: () => assignReportToMe(report(AMELIES)), shows: () => standsAt(AMELIES, 1, 1, 'waitingToApprove', ILSE)},
+    {name: 'approving what was taken over', run: () => approveMoneyRequest(report(AMELIES)), shows: () => expect(report(AMELIES).stateNum).toBe(2)},
+    {name: 'marking as paid', dismiss: dismissRefusedRecords, run: () => payMoneyRequest('Elsewhere', report(APPROVED)), shows: () => standsAt(APPROVED, 2, 4, 'noFurtherAction')},
+    {name: 'cancelling the payment', run: () => cancelPayment(report(APPROVED)), shows: () => standsAt(APPROVED, 2, 3, 'waitingToPay', ILSE)},
+    {
+        name: 'paying what is not held',
+        prepare: () => putTransactionsOnHold([`${ZOFIAS}03`], 'Receipt?'),
+        run: () => payMoneyRequest('ACH', report(ZOFIAS), {full: false}),
+        shows: () => {
+            standsAt(ZOFIAS, 2, 4, 'noFurtherAction');
+            standsAt(reportOf(`${ZOFIAS}03`).reportID, 1, 1, 'waitingToApprove', ILSE);
+        },
+    },
+    {
+        name: 'paying somebody without a bank account',
+ prepare: () => getService().world.change((change) => change.setOwn(5109, 'bankAccountList', null)),
+        run: () => payMoneyRequest('ACH', report(APPROVED)),
+        accepted: () => expect(report(APPROVED)).toMatchObject({isWaitingOnBankAccount: true, nextStep: {messageKey: 'waitingForSubmitterAccount'}}),
+    },
+    {
+        name: 'exporting to the accounting',
+        prepare: () => getService().world.change((change) => change.merge(`policy_${HARBOR}`, {connections: {xero: {config: {}}}})),
+        run: () => exportToIntegration(APPROVED, 'xero'),
+        accepted: () => expect(Object.values(getAllReportActions(APPROVED))).toContainEqual(expect.objectContaining({originalMessage: expect.objectContaining({label: 'Xero', inProgress: false})})),
+    },
+    {name: 'marking as exported', run: () => markAsManuallyExported(ZOFIAS, 'xero')},
+    {
+        name: 'sending money to a stranger',
+ dismiss: dismissRefusedRecords,
+ ignore: ['personalDetailsList'],
+        run: () => sendMoneyElsewhere(undefined, 1234, 'EUR', 'Lunch', ILSE, {login: 'kim@elsewhere.example'}),
+        shows: () => expect(sentReports(1234)).toMatchObject([{statusNum: 4, managerID: ILSE}]),
+    },
+    {name: 'sending money from the wallet', dismiss: dismissRefusedRecords, run: () => sendMoneyWithWallet(undefined, 555, 'USD', '', ILSE, {accountID: NGOZI}), shows: () => expect(sentReports(555)).toMatchObject([{ownerAccountID: NGOZI}])},
+    {
+        name: 'paying an invoice as a new business',
+        as: 'mira',
+        prepare: () => Lodex.set('nvp_tallivo_activePolicyID', null),
+        run: () => payInvoice('Elsewhere', report(INVOICE), {payAsBusiness: true}),
+        shows: () => expect([report(INVOICE).statusNum, getParentReport(report(INVOICE))?.invoiceReceiver?.type]).toEqual([4, 'policy']),
+    },
+    {
+        name: 'moving a report to another workspace',
+        isSilent: true,
+        run: () => changeReportWorkspace(report(PARTLY_HELD), policy(LUMEN)),
+        shows: () => expect(report(PARTLY_HELD)).toMatchObject({policyID: LUMEN, stateNum: 0, managerID: 5201}),
+        accepted: () => expect(getParentReport(report(PARTLY_HELD))).toMatchObject({policyID: LUMEN, ownerAccountID: ILSE}),
+    },
+    {
+        name: 'moving a paid report and inviting its submitter',
+ dismiss: () => dismissRefusedRecords().then(() => dismissError(`policy_${ownPolicyID}`, {path: ['employeeList', loginOf('zofia')]})),
+        prepare: () => ({policyID: ownPolicyID} = createWorkspace({policyName: 'Pier 4'})),
+        run: () => changeReportWorkspace(report(ZOFIAS), policy(ownPolicyID)),
+        shows: () => {
+            standsAt(ZOFIAS, 2, 4, 'noFurtherAction');
+            expect(Object.keys(policy(ownPolicyID).employeeList ?? {})).toHaveLength(2);
+        },
+    },
+    {
+        name: 'moving a debt to a workspace',
+        isSilent: true,
+        run: () => changeReportWorkspace(report(DEBT), policy(HARBOR)),
+        shows: () => {
+            expect(report(DEBT)).toMatchObject({type: 'expense', stateNum: 0, managerID: ILSE, total: -4200, unheldTotal: -4200});
+            expect([sumOf(DEBT), report(DEBT).reportName?.includes('owes')]).toEqual([-4200, false]);
+        },
+    },
+]);
+
+test('a second window that pays again pays nothing, and learns that the report is paid', async () => {
+    await switchPerson('ilse');
+    const other = await TestClient.signIn(getService(), loginOf('ilse'));
+    expect(await other.send('PayMoneyRequest', {reportID: JONAS, paymentMethodType: 'ACH', amount: 1})).toMatchObject({jsonCode: 403});
+    expect(await other.send('PayMoneyRequest', {reportID: JONAS, paymentMethodType: 'ACH'})).toMatchObject({jsonCode: 200});
+    payMoneyRequest('ACH', report(JONAS));
+    await untilAnswered();
+    expect(getService().journal.entries.findLast(({command}) => command === 'PayMoneyRequest')?.jsonCode).toBe(403);
+    standsAt(JONAS, 2, 4, 'noFurtherAction');
+});

@@ -1,0 +1,75 @@
+// @vitest-environment node
+import {beforeAll, expect, test} from 'vitest';
+import Lodex from '@lodex';
+import {IntlStore} from '@src/languages/IntlStore';
+import {createRequestedExpense} from '@src/libs/actions/expenses/create';
+import {putOnHold} from '@src/libs/actions/expenses/hold';
+import {payMoneyRequest} from '@src/libs/actions/expenses/pay';
+import {approveMoneyRequest, submitReport} from '@src/libs/actions/expenses/workflow';
+import {getNextStepHtml} from '@src/libs/expenses/NextStepBuilder';
+import {getReportTransactions} from '@src/libs/expenses/TransactionUtils';
+import {getAllReportActions, getPolicyExpenseChat, getReport} from '@src/libs/reports/ReportUtils';
+import {setIsOffline} from '@src/libs/server/Network/networkState';
+import {getService, startSignedInClient, switchPerson, untilAnswered, untilShown} from '../../../../tests/signedInClient';
+
+const HARBOR = '7A10C0FFEE0D1E01';
+const [TOMAS, OMAR] = [5103, 5112];
+
+beforeAll(async () => {
+    const service = await startSignedInClient('omar');
+    await IntlStore.load('en');
+    return service.stop;
+});
+
+const read = (reportID: string) => ({
+    total: getReport(reportID)?.total,
+    status: getReport(reportID)?.statusNum,
+    merchants: getReportTransactions(reportID).map(({merchant}) => merchant).sort(),
+    entries: Object.values(getAllReportActions(reportID)).map(({actionName}) => actionName).sort(),
+    step: Lodex.getCached(`reportNextStep_${reportID}`),
+});
+const stepOf = (reportID: string) => getNextStepHtml(read(reportID).step);
+
+test('three expenses go from a member who is offline through the approver to the payer, and all three see the same', async () => {
+    const employeeList = {'omar@harborandpine.studio': {submitsTo: 'tomas@harborandpine.studio'}, 'tomas@harborandpine.studio': {forwardsTo: ''}};
+    getService().world.change((change) => change.merge(`policy_${HARBOR}`, {employeeList, autoApproval: null, autoReimbursement: null}));
+    await switchPerson('omar');
+    const participant = {reportID: getPolicyExpenseChat(OMAR, HARBOR)?.reportID, isPolicyExpenseChat: true};
+    await setIsOffline(true);
+    let reportID = '';
+    for (const [merchant, amount] of [['Ferry', 1250], ['Hotel', 18900], ['Taxi', 3333]] as const) {
+        const transactionParams = {merchant, amount, currency: 'USD', created: new Date().toISOString().slice(0, 10), category: 'Ground transport'};
+        reportID = createRequestedExpense({participantParams: {participant}, transactionParams}).iouReport?.reportID ?? '';
+        await untilShown();
+    }
+    submitReport(getReport(reportID));
+    await untilShown();
+    const submitted = read(reportID);
+    expect(submitted).toMatchObject({total: -23483, status: 1, step: {actorAccountID: TOMAS}});
+    await setIsOffline(false);
+    await untilAnswered();
+    expect(read(reportID)).toEqual(submitted);
+
+    await switchPerson('tomas');
+    expect(stepOf(reportID)).toBe('<next-step>Waiting for <strong>you</strong> to approve expenses.</next-step>');
+    const heldID = getReportTransactions(reportID).find(({merchant}) => merchant === 'Hotel')?.transactionID ?? '';
+    putOnHold(heldID, 'Which night?');
+    await untilShown();
+    approveMoneyRequest(getReport(reportID));
+    await untilAnswered();
+    expect(stepOf(reportID)).toContain('<strong>Ilse Brandt</strong> to pay');
+
+    await switchPerson('ilse');
+    payMoneyRequest('ACH', getReport(reportID)!);
+    await untilAnswered();
+    const restID = Lodex.getCached(`transactions_${heldID}`)?.reportID ?? '';
+    const end = [read(reportID), read(restID)];
+    expect(end).toMatchObject([
+        {total: -4583, status: 4, merchants: ['Ferry', 'Taxi'], entries: ['APPROVED', 'CREATED', 'IOU', 'IOU', 'IOU', 'SUBMITTED'], step: {messageKey: 'noFurtherAction'}},
+        {total: -18900, status: 1, merchants: ['Hotel'], entries: ['CREATED', 'IOU'], step: {messageKey: 'waitingToApprove', actorAccountID: TOMAS}},
+    ]);
+    for (const person of ['omar', 'tomas', 'ilse']) {
+        await switchPerson(person);
+        expect([read(reportID), read(restID)], person).toEqual(end);
+    }
+}, 60_000);
