@@ -24,21 +24,38 @@ beforeAll(async () => {
 const read = (reportID: string) => ({
     total: getReport(reportID)?.total,
     status: getReport(reportID)?.statusNum,
-    merchants: getReportTransactions(reportID).map(({merchant}) => merchant).sort(),
-    entries: Object.values(getAllReportActions(reportID)).map(({actionName}) => actionName).sort(),
+    merchants: getReportTransactions(reportID)
+        .map(({merchant}) => merchant)
+        .sort(),
+    entries: Object.values(getAllReportActions(reportID))
+        .map(({actionName}) => actionName)
+        .sort(),
     step: Lodex.getCached(`reportNextStep_${reportID}`),
 });
 const stepOf = (reportID: string) => getNextStepHtml(read(reportID).step);
 
 test('three expenses go from a member who is offline through the approver to the payer, and all three see the same', async () => {
-    const employeeList = {'omar@harborandpine.studio': {submitsTo: 'tomas@harborandpine.studio'}, 'tomas@harborandpine.studio': {forwardsTo: ''}};
+    const employeeList = {
+        'omar@harborandpine.studio': {submitsTo: 'tomas@harborandpine.studio'},
+        'tomas@harborandpine.studio': {forwardsTo: ''},
+    };
     getService().world.change((change) => change.merge(`policy_${HARBOR}`, {employeeList, autoApproval: null, autoReimbursement: null}));
     await switchPerson('omar');
     const participant = {reportID: getPolicyExpenseChat(OMAR, HARBOR)?.reportID, isPolicyExpenseChat: true};
     await setIsOffline(true);
     let reportID = '';
-    for (const [merchant, amount] of [['Ferry', 1250], ['Hotel', 18900], ['Taxi', 3333]] as const) {
-        const transactionParams = {merchant, amount, currency: 'USD', created: new Date().toISOString().slice(0, 10), category: 'Ground transport'};
+    for (const [merchant, amount] of [
+        ['Ferry', 1250],
+        ['Hotel', 18900],
+        ['Taxi', 3333],
+    ] as const) {
+        const transactionParams = {
+            merchant,
+            amount,
+            currency: 'USD',
+            created: new Date().toISOString().slice(0, 10),
+            category: 'Ground transport',
+        };
         reportID = createRequestedExpense({participantParams: {participant}, transactionParams}).iouReport?.reportID ?? '';
         await untilShown();
     }
@@ -65,11 +82,23 @@ test('three expenses go from a member who is offline through the approver to the
     const restID = Lodex.getCached(`transactions_${heldID}`)?.reportID ?? '';
     const end = [read(reportID), read(restID)];
     expect(end).toMatchObject([
-        {total: -4583, status: 4, merchants: ['Ferry', 'Taxi'], entries: ['APPROVED', 'CREATED', 'IOU', 'IOU', 'IOU', 'SUBMITTED'], step: {messageKey: 'noFurtherAction'}},
-        {total: -18900, status: 1, merchants: ['Hotel'], entries: ['CREATED', 'IOU'], step: {messageKey: 'waitingToApprove', actorAccountID: TOMAS}},
+        {
+            total: -4583,
+            status: 4,
+            merchants: ['Ferry', 'Taxi'],
+            entries: ['APPROVED', 'CREATED', 'IOU', 'IOU', 'IOU', 'SUBMITTED'],
+            step: {messageKey: 'noFurtherAction'},
+        },
+        {
+            total: -18900,
+            status: 1,
+            merchants: ['Hotel'],
+            entries: ['CREATED', 'IOU'],
+            step: {messageKey: 'waitingToApprove', actorAccountID: TOMAS},
+        },
     ]);
     for (const person of ['omar', 'tomas', 'ilse']) {
         await switchPerson(person);
-        expect([read(reportID), read(restID)], person).toEqual(end);
+        expect({person, sees: [read(reportID), read(restID)]}).toEqual({person, sees: end});
     }
 }, 60_000);

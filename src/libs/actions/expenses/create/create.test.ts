@@ -8,7 +8,7 @@ import {reconnectApp} from '@src/libs/actions/platform/App';
 import {getReportTransactions, getTransaction} from '@src/libs/expenses/TransactionUtils';
 import {generateAccountID} from '@src/libs/people/PersonalDetailsUtils';
 import {getLinkedTransactionID} from '@src/libs/reports/ReportActionsUtils';
-import {getAllReportActions, getAllReports, getChatByParticipants, getReport} from '@src/libs/reports/ReportUtils';
+import {getAllReportActions, getChatByParticipants, getReport} from '@src/libs/reports/ReportUtils';
 import {dismissError} from '@src/libs/server/API';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
