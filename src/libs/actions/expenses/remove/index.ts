@@ -1,5 +1,6 @@
 /** Deleting expenses, and what goes with them. */
 export * from './cleanUpMoneyRequest';
 export * from './deleteMoneyRequest';
+export * from './deleteTransactions';
 export {prepareToCleanUpMoneyRequest} from './prepareToCleanUpMoneyRequest';
 export * from './routes';

@@ -16,6 +16,7 @@ import type {LodexData} from '@src/types/lodex/Request';
 import type {SplitExpense, Transaction} from '@src/types/lodex/Transaction';
 import {addEntry, addExpense} from '../create/newRecords';
 import {removeDraftSplitTransaction} from '../TransactionDraftActions';
+import {getRemovals} from '../remove/prepareToCleanUpMoneyRequest';
 import {
     bookChanges,
     changeExpense,
@@ -36,6 +37,8 @@ export interface UpdateSplitTransactionsParams extends WorkspaceRules {
     transactionData: {reportID: string; originalTransactionID: string; splitExpenses: SplitExpense[]};
     /** The entry whose thread the split was begun from. */
     firstIOU?: ReportAction;
+    /** Expenses deleted in the same run, which the stored totals may still hold. */
+    alsoDeletedIDs?: readonly string[];
 }
 
 type Step = BookedChange & {lists: LodexData; reportActionID?: string};
@@ -119,6 +122,7 @@ function setAside(before: Transaction): Step {
  */
 export function updateSplitTransactions({
     transactionData: {reportID, originalTransactionID, splitExpenses: parts},
+    alsoDeletedIDs = [],
     ...rules
 }: UpdateSplitTransactionsParams): boolean {
     const children = getChildTransactions(undefined, undefined, originalTransactionID);
@@ -169,12 +173,13 @@ export function updateSplitTransactions({
             reportActionID: steps[position]?.reportActionID,
         };
     });
+    const earlier = getRemovals(alsoDeletedIDs);
     const {REVERT_SPLIT_TRANSACTION, SPLIT_TRANSACTION, UPDATE_SPLIT_TRANSACTION} = WRITE_COMMANDS;
     const laterCommand = linkID ? UPDATE_SPLIT_TRANSACTION : REVERT_SPLIT_TRANSACTION;
     void write(
         original ? SPLIT_TRANSACTION : laterCommand,
         {transactionID: model.transactionID, splits: JSON.stringify(splits)},
-        joinUpdates(...changes.map(({lists}) => lists), bookChanges(changes), removeEmptiedReports(changes)),
+        joinUpdates(...changes.map(({lists}) => lists), bookChanges(changes, earlier), removeEmptiedReports(changes, earlier)),
     );
     removeDraftSplitTransaction(originalTransactionID);
     return true;
