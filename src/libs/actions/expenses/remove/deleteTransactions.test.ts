@@ -18,7 +18,7 @@ test('a split that loses a part is rewritten, and the other expenses go one by o
     vi.stubGlobal('requestAnimationFrame', () => 0);
     vi.spyOn(Navigation, 'dismissModal').mockReturnValue();
     vi.spyOn(Navigation, 'dismissModalWithReport').mockReturnValue();
-    openReport(REPORT);
+    void openReport(REPORT);
     await untilAnswered();
     setIsOffline(true);
     const report = getReport(REPORT);

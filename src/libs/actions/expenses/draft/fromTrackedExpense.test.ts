@@ -1,0 +1,40 @@
+import {beforeAll, expect, test, vi} from 'vitest';
+import Lodex from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import '@src/languages/en';
+import {IntlStore} from '@src/languages/IntlStore';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {createDraftTransactionAndNavigateToParticipantSelector} from './fromTrackedExpense';
+
+const navigate = vi.spyOn(Navigation, 'navigate').mockReturnValue();
+vi.spyOn(Navigation, 'getActiveRoute').mockReturnValue('/r/3');
+
+beforeAll(async () => {
+    Lodex.init({keys: LODEXKEYS});
+    await IntlStore.load('en');
+    await Lodex.multiSet({
+        session: {accountID: 1, email: 'a@b.co'},
+        report_5: {reportID: '5', chatType: 'policyExpenseChat', policyID: 'A', ownerAccountID: 1},
+        transactions_7: {transactionID: '7', reportID: '0', amount: 500, modifiedAmount: 750, comment: {comment: '<strong>Ferry</strong>'}},
+        reportActions_3: {9: {reportActionID: '9', actionName: 'IOU', originalMessage: {type: 'track', IOUTransactionID: '7'}}},
+    });
+});
+
+test.each([
+    ['submit', true, /^submit\/submit\/participants\/7\/3$/],
+    ['share', true, /^share\/submit\/accountant\/7\/3\?backTo=%2Fr%2F3$/],
+    ['categorize', true, /^categorize\/submit\/category\/7\/5$/],
+    ['categorize', false, /^categorize\/submit\/category\/7\/\d{2,}$/],
+] as const)(
+    'to %s a tracked expense (with a workspace: %s) begins with a draft of it as it was edited',
+    async (action, hasWorkspace, route) => {
+        await Lodex.multiSet({policy_A: hasWorkspace ? {id: 'A', name: 'Studio', type: 'team', role: 'user'} : null});
+        await createDraftTransactionAndNavigateToParticipantSelector('7', '3', action, '8');
+        expect(navigate).toHaveBeenLastCalledWith(expect.stringMatching(route));
+        expect(Lodex.getCached('transactionsDraft_7')).toMatchObject({
+            amount: 750,
+            comment: {comment: '*Ferry*'},
+            linkedTrackedExpenseReportAction: {reportActionID: '9'},
+        });
+    },
+);
