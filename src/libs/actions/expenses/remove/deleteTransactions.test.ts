@@ -18,9 +18,9 @@ test('a split that loses a part is rewritten, and the other expenses go one by o
     vi.stubGlobal('requestAnimationFrame', () => 0);
     vi.spyOn(Navigation, 'dismissModal').mockReturnValue();
     vi.spyOn(Navigation, 'dismissModalWithReport').mockReturnValue();
-    void openReport(REPORT);
+    openReport(REPORT);
     await untilAnswered();
-    setIsOffline(true);
+    await setIsOffline(true);
     const report = getReport(REPORT);
     const expenses = getReportTransactions(REPORT);
     const gone = [
