@@ -1,7 +1,9 @@
 import {createRequire} from 'node:module';
 import type * as Spreadsheets from '@e965/xlsx';
 import {refuse} from '../../access';
+import {fileAnswer} from '../../answers';
 import type {Answer, SentFile} from '../../Command';
+import {toCSV, type Cell} from '../../csv';
 import {textOf} from '../../records';
 import {entryOf, listOf, nameOf} from './values';
 
@@ -25,18 +27,16 @@ export function readRows({bytes}: SentFile): string[][] {
     try {
         const book = WORKBOOKS.includes(bytes.toString('hex', 0, 4)) ? read(bytes) : read(decode(bytes), {type: 'string', raw: true});
         const [sheet = {}] = Object.values(book.Sheets);
-        return utils.sheet_to_json<unknown[]>(sheet, {header: 1, raw: false, defval: '', blankrows: false}).map((row) => row.map((cell) => textOf(cell).trim()));
+        return utils
+            .sheet_to_json<unknown[]>(sheet, {header: 1, raw: false, defval: '', blankrows: false})
+            .map((row) => row.map((cell) => textOf(cell).trim()));
     } catch {
         return refuse('Not a spreadsheet');
     }
 }
 
-/** A file to save. It begins with a byte-order mark, by which spreadsheet programs know its encoding. */
-export function csvFile(name: string, rows: ReadonlyArray<ReadonlyArray<string | boolean | undefined>>): Answer {
-    const quote = (cell: string) => (/[",\r\n]/.test(cell) ? `"${cell.replaceAll('"', '""')}"` : cell);
-    const text = rows.map((row) => `${row.map((cell) => quote(String(cell ?? ''))).join(',')}\r\n`).join('');
-    return {download: {name, type: 'text/csv; charset=utf-8', bytes: Buffer.from(`\uFEFF${text}`)}};
-}
+export const csvFile = (name: string, rows: ReadonlyArray<readonly Cell[]>): Answer =>
+    fileAnswer(name, 'text/csv; charset=utf-8', toCSV(rows));
 
 /** Imported categories or tags by name. Rows without a name are skipped, and an empty code leaves the one there is. */
 export function readCodes(rows: unknown, present: Record<string, unknown>, toName = (name: string) => name) {
