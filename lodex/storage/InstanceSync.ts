@@ -6,6 +6,7 @@ const KEYS_PER_NOTICE = 1000;
 /** Tells the client's other windows which keys were written, and hears it from them. Values are never announced, only names. */
 export class InstanceSync {
     private readonly unannounced = new Set<string>();
+    private lastNotice: Promise<void> = Promise.resolve();
     private listener: ((event: StorageEvent) => void) | undefined;
 
     /** The windows share a small string store, whose changes reach every window but the writing one. */
@@ -21,7 +22,9 @@ export class InstanceSync {
             if (event.key !== NOTICE || !event.newValue) {
                 return;
             }
-            onWritten(event.newValue.split(SEPARATOR)).catch(() => undefined);
+            const keys = event.newValue.split(SEPARATOR);
+            // One after the other: a read that has a secret to decrypt would otherwise end after a newer one, and undo it.
+            this.lastNotice = this.lastNotice.then(() => onWritten(keys)).catch(() => undefined);
         };
         window.addEventListener('storage', this.listener);
     }

@@ -1,8 +1,8 @@
 import fs from 'node:fs';
 import os from 'node:os';
 import path from 'node:path';
-import type {Page} from 'playwright-core';
-import {afterEach, beforeEach, expect, onTestFailed, test, vi} from 'vitest';
+import type {Locator, Page} from 'playwright-core';
+import {afterEach, beforeEach, expect, test, vi} from 'vitest';
 import {startPageServer} from '../../desktop/shell/pageServer';
 import {startService} from '../../service';
 import type {RunningService} from '../../service';
@@ -60,7 +60,12 @@ beforeEach(async () => {
     story = [];
 });
 
-afterEach(async () => {
+afterEach(async ({task}) => {
+    if (task.result?.state === 'fail') {
+        const windows = people.flatMap((person) => person.windows.map((page) => getList(page).ariaSnapshot({timeout: 2000}).catch(String)));
+        const commands = service.journal.entries.slice(-30).map(({accountID, command, jsonCode}) => `${accountID} ${command} ${jsonCode}`);
+        console.log([...story, ...commands, ...(await Promise.all(windows)).map((shown) => shown.slice(-800))].join('\n'));
+    }
     await Promise.all(people.map(({computer}) => computer.remove()));
     await server.stop();
     await service.stop();
@@ -116,27 +121,33 @@ async function send(author: Person, page: Page, isUncertain = false) {
     await getComposer(page).press('Enter');
 }
 
-async function choose(page: Page, message: Message, entry: string) {
+async function choose(page: Page, message: Message, entry: string, opened: Locator) {
     story.push(`${entry}: ${textOf(message)} in window ${message.author.windows.indexOf(page)}`);
-    // News may move the row from under the pointer, or close its menu.
+    // News may move the row from under the pointer, or close its menu; and a click that took too long may still have counted.
     await vi.waitFor(async () => {
+        if (await opened.isVisible()) {
+            return;
+        }
         await getList(page).getByText(textOf(message)).click({button: 'right', timeout: 5000});
         await page.getByRole('dialog').getByText(entry).click({timeout: 5000});
     }, PATIENCE);
 }
 
 async function edit(page: Page, message: Message) {
-    await choose(page, message, 'Edit message');
-    message.version += 1;
     const field = getList(page).getByRole('textbox', {name: 'Edit message'});
+    // The other window's last edit is open here too, until its end has come over.
+    await field.waitFor({state: 'detached'});
+    await choose(page, message, 'Edit message', field);
+    message.version += 1;
     await field.fill(textOf(message));
     await field.press('Enter');
     await field.waitFor({state: 'detached'});
 }
 
 async function remove(page: Page, message: Message) {
-    await choose(page, message, 'Delete message');
-    await page.getByRole('button', {name: 'Delete', exact: true}).click();
+    const confirm = page.getByRole('button', {name: 'Delete', exact: true});
+    await choose(page, message, 'Delete message', confirm);
+    await confirm.click();
     await page.getByRole('dialog').first().waitFor({state: 'detached'});
     messages = messages.filter((other) => other !== message);
 }
@@ -247,7 +258,6 @@ test.each(SEEDS)(
     'under faults every message arrives once and in order, and all windows agree with the service (seed %i)',
     {timeout: 180_000 + STEPS * 5000, retry: 0},
     async (seed) => {
-        onTestFailed(() => console.log(story.join('\n')));
         random = seeded(seed);
         await Promise.all(people.map((person, index) => signIn(person, 2 - index)));
         await live();
