@@ -1,0 +1,4 @@
+export {StepScreenWrapper} from './StepScreenWrapper';
+export type {StepProps} from './types';
+export {withFullTransactionOrNotFound} from './withFullTransactionOrNotFound';
+export {withWritableReportOrNotFound} from './withWritableReportOrNotFound';

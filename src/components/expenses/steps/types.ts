@@ -1,0 +1,14 @@
+import type {PageProps} from '@src/libs/Navigation/types';
+import type {StepParams} from '@src/types/ExpenseStep';
+import type {Report} from '@src/types/lodex/Report';
+import type {Transaction} from '@src/types/lodex/Transaction';
+
+export interface StepProps extends PageProps<StepParams> {
+    report?: Report;
+    /** A report that exists on this client only. */
+    reportDraft?: Report;
+    transaction?: Transaction;
+    isLoadingTransaction?: boolean;
+    /** The step is a tab of the page that begins a flow, which draws the frame. */
+    isTab?: boolean;
+}

@@ -1,0 +1,27 @@
+import {useIsFocused} from '@react-navigation/core';
+import type {ComponentType} from 'react';
+import {FullPageNotFoundView} from '@src/components/feedback/FullPageNotFoundView';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useLodex} from '@src/hooks/useLodex';
+import {isDraftStep} from '@src/libs/expenses/isDraftStep';
+import type {StepProps} from './types';
+
+const {TRANSACTION, TRANSACTION_DRAFT, SPLIT_TRANSACTION_DRAFT} = LODEXKEYS.DARUZUZION;
+
+/** Hands a step the record that it works on: a draft, the draft of a split's part, or the saved expense. */
+export function withFullTransactionOrNotFound<Props extends StepProps>(Step: ComponentType<Props>) {
+    function WithTransaction(props: Props) {
+        const {action, iouType, transactionID} = props.route.params;
+        const isFocused = useIsFocused();
+        const draftFamily = iouType === CONST.IOU.TYPE.SPLIT_EXPENSE ? SPLIT_TRANSACTION_DRAFT : TRANSACTION_DRAFT;
+        const family = isDraftStep(action, iouType) ? draftFamily : TRANSACTION;
+        const [transaction, {status}] = useLodex(transactionID ? `${family}${transactionID}` : undefined);
+        if (!transactionID) {
+            return <FullPageNotFoundView shouldShow={isFocused} />;
+        }
+        return <Step {...props} transaction={transaction} isLoadingTransaction={status === 'loading'} />;
+    }
+    WithTransaction.displayName = `withFullTransactionOrNotFound(${Step.displayName ?? Step.name})`;
+    return WithTransaction;
+}

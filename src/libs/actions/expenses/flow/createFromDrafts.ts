@@ -1,0 +1,234 @@
+import Lodex from '@lodex';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {createDistanceRequest, createInvoice, createPerDiemExpense, createRequestedExpense} from '@src/libs/actions/expenses/create';
+import type {ExpenseFields, GpsPoint, ReceiptFile} from '@src/libs/actions/expenses/create';
+import {sendMoneyElsewhere, sendMoneyWithWallet} from '@src/libs/actions/expenses/pay';
+import {splitBill, splitBillAndOpenReport, startSplitBill} from '@src/libs/actions/expenses/splitBill';
+import {trackExpense} from '@src/libs/actions/expenses/tracked';
+import {completeTask} from '@src/libs/actions/reports/Task';
+import {rand64} from '@src/libs/basics/NumberUtils';
+import Log from '@src/libs/diagnostics/Log';
+import {completeDraft} from '@src/libs/expenses/flow';
+import {getValidWaypoints, isDistanceRequest, isManualDistanceRequest, isPerDiemRequest} from '@src/libs/expenses/TransactionUtils';
+import {
+    generateReportID,
+    getCurrentUserAccountID,
+    getReport,
+    isMoneyRequestReport,
+    isOpenTaskReport,
+    isReportArchived,
+} from '@src/libs/reports/ReportUtils';
+import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
+import type {IOUAction, IOUType} from '@src/types/ExpenseStep';
+import type {PaymentMethodType} from '@src/types/lodex/OriginalMessage';
+import type {Policy} from '@src/types/lodex/Policy';
+import type {Report} from '@src/types/lodex/Report';
+import type {Transaction, TransactionParticipant} from '@src/types/lodex/Transaction';
+import {readDraftReceipt} from './readDraftReceipt';
+
+const {ACTION, TYPE} = CONST.IOU;
+
+export interface Creation {
+    action: IOUAction;
+    iouType: IOUType;
+    drafts: readonly Transaction[];
+    participants: readonly TransactionParticipant[];
+    report?: Report;
+    /** May be a draft itself. */
+    policy?: Policy;
+    backToReport?: string;
+    gpsPoint?: GpsPoint;
+    paymentMethod?: PaymentMethodType;
+    /** Of a workspace that sends its first invoice. */
+    company?: {name: string; website: string};
+}
+
+interface Expense {
+    draft: Transaction;
+    fields: ExpenseFields;
+}
+
+function getFields(draft: Transaction, receipt: ReceiptFile | undefined): ExpenseFields {
+    const {amount, currency, created, merchant, category, tag, taxCode, taxAmount, billable, reimbursable, comment = {}} = draft;
+    const {actionableWhisperReportActionID, linkedTrackedExpenseReportAction, linkedTrackedExpenseReportID} = draft;
+    const {AMOUNT, CURRENCY, MERCHANT} = CONST.TEST_RECEIPT;
+    return {
+        amount,
+        currency,
+        created,
+        merchant,
+        category,
+        tag,
+        taxCode,
+        taxAmount,
+        billable,
+        reimbursable,
+        receipt,
+        ...(receipt?.isTestReceipt && {amount: AMOUNT, currency: CURRENCY, merchant: MERCHANT}),
+        comment: comment.comment?.trim() ?? '',
+        attendees: comment.attendees,
+        distance: isManualDistanceRequest(draft) ? (comment.customUnit?.quantity ?? undefined) : undefined,
+        waypoints: comment.waypoints && getValidWaypoints(comment.waypoints, true),
+        customUnitRateID: comment.customUnit?.customUnitRateID,
+        originalTransactionID: comment.originalTransactionID,
+        source: comment.source,
+        isTestDrive: receipt?.isTestDriveReceipt,
+        actionableWhisperReportActionID,
+        linkedTrackedExpenseReportAction,
+        linkedTrackedExpenseReportID,
+        isLinkedTrackedExpenseReportArchived: isReportArchived(linkedTrackedExpenseReportID),
+    };
+}
+
+const getChosenReportID = ({reportID}: Transaction) => (isMoneyRequestReport(getReport(reportID)) ? reportID : undefined);
+
+function completeTourTask() {
+    const task = getReport(Lodex.getCached(LODEXKEYS.NVP_INTRO_SELECTED)?.[CONST.ONBOARDING_TASK_TYPE.VIEW_TOUR]);
+    if (task && isOpenTaskReport(task)) {
+        completeTask(task);
+    }
+}
+
+/** All expenses of one flow land in one chat and on one report. */
+function requestAll({action, report, policy, backToReport, gpsPoint}: Creation, expenses: Expense[], participant: TransactionParticipant) {
+    const ids = {
+        optimisticChatReportID: generateReportID(),
+        optimisticCreatedReportActionID: rand64(),
+        optimisticReportPreviewActionID: rand64(),
+    };
+    let existingIOUReport: Report | undefined;
+    for (const {draft, fields} of expenses) {
+        if (fields.isTestDrive) {
+            completeTourTask();
+        }
+        existingIOUReport = createRequestedExpense({
+            ...ids,
+            action,
+            report,
+            backToReport,
+            gpsPoint,
+            existingIOUReport,
+            moneyRequestReportID: getChosenReportID(draft),
+            participantParams: {participant},
+            policyParams: {policy},
+            transactionParams: fields,
+            shouldHandleNavigation: draft === expenses.at(-1)?.draft,
+        }).iouReport;
+    }
+}
+
+function trackAll({action, report, policy, gpsPoint}: Creation, expenses: Expense[], participant: TransactionParticipant) {
+    let existingIOUReport: Report | undefined;
+    for (const {draft, fields} of expenses) {
+        existingIOUReport = trackExpense({
+            action,
+            report,
+            existingIOUReport,
+            isDraftPolicy: !!policy && !getPolicy(policy.id),
+            participantParams: {participant},
+            policyParams: {policy},
+            transactionParams: {...fields, gpsPoint},
+            accountantParams: {accountant: draft.accountant},
+            shouldHandleNavigation: draft === expenses.at(-1)?.draft,
+        }).iouReport;
+    }
+}
+
+/** Who has no share in a bill is no part of it. */
+function getSharers({participants}: Creation, {splitShares, amount}: Transaction) {
+    return participants.filter(
+        ({accountID = 0, isPolicyExpenseChat: isWorkspace}) =>
+            !splitShares || !amount || isWorkspace || (splitShares[accountID]?.amount ?? 0) > 0,
+    );
+}
+
+function splitAll(creation: Creation, expenses: Expense[], {draft, fields}: Expense) {
+    const {participants, report} = creation;
+    const existingSplitChatReportID = report?.reportID;
+    const scans = expenses.flatMap(({fields: {receipt, amount, ...rest}}) => (receipt && !amount ? [{...rest, receipt}] : []));
+    for (const scan of scans) {
+        startSplitBill({...scan, participants, existingSplitChatReportID, shouldPlaySound: scan === scans.at(-1)});
+    }
+    if (scans.length > 0) {
+        return;
+    }
+    const bill = {
+        ...fields,
+        participants: getSharers(creation, draft),
+        splitShares: draft.splitShares,
+        iouRequestType: draft.iouRequestType,
+    };
+    if (draft.isFromGlobalCreate) {
+        splitBillAndOpenReport(bill);
+    } else {
+        splitBill({...bill, existingSplitChatReportID});
+    }
+}
+
+function create(creation: Creation, expenses: Expense[], first: Expense, participant: TransactionParticipant) {
+    const {action, iouType, report, policy, backToReport, paymentMethod, company} = creation;
+    const {draft, fields} = first;
+    const userID = getCurrentUserAccountID() ?? CONST.DEFAULT_NUMBER_ID;
+    const place = {report, backToReport, policyParams: {policy}, moneyRequestReportID: getChosenReportID(draft)};
+    const customUnit = draft.comment?.customUnit;
+    const isNew = action === ACTION.CREATE;
+
+    if (iouType === TYPE.PAY) {
+        const send = paymentMethod === CONST.IOU.PAYMENT_TYPE.TALLIVO ? sendMoneyWithWallet : sendMoneyElsewhere;
+        send(
+            report,
+            fields.amount,
+            fields.currency,
+            fields.comment ?? '',
+            userID,
+            participant,
+            fields.created,
+            fields.merchant,
+            fields.receipt,
+        );
+    } else if (iouType === TYPE.INVOICE) {
+        createInvoice(userID, draft, report, fields.receipt, policy, undefined, undefined, company?.name, company?.website);
+    } else if (isNew && isPerDiemRequest(draft) && customUnit) {
+        createPerDiemExpense({...place, participantParams: {participant}, transactionParams: {...fields, customUnit}});
+    } else if (iouType === TYPE.TRACK || action === ACTION.CATEGORIZE || action === ACTION.SHARE) {
+        trackAll(creation, expenses, participant);
+    } else if (isNew && iouType !== TYPE.SPLIT && draft.reportID === CONST.REPORT.UNREPORTED_REPORT_ID) {
+        // Coded for a workspace but on none of its reports, it waits in the user's own chat.
+        trackAll({...creation, report: undefined}, expenses, {});
+    } else if (isNew && isDistanceRequest(draft)) {
+        createDistanceRequest({
+            ...place,
+            iouType,
+            participants: getSharers(creation, draft),
+            existingTransaction: draft,
+            transactionParams: {...fields, splitShares: draft.splitShares},
+        });
+    } else if (iouType === TYPE.SPLIT) {
+        splitAll(creation, expenses, first);
+    } else {
+        requestAll(creation, expenses, participant);
+    }
+}
+
+/** Turns the drafts of a flow into expenses and closes it. False when nothing was made, as when a receipt's file is gone. */
+export async function createFromDrafts(creation: Creation): Promise<boolean> {
+    const {drafts, policy, participants} = creation;
+    let receipts: Array<ReceiptFile | undefined>;
+    try {
+        receipts = await Promise.all(drafts.map(readDraftReceipt));
+    } catch (error) {
+        Log.warn('[IOURequestStepConfirmation] A receipt could not be read', {error: String(error)});
+        return false;
+    }
+    const expenses = drafts
+        .map((draft) => completeDraft(draft, policy))
+        .map((draft, index) => ({draft, fields: getFields(draft, receipts[index])}));
+    const [first] = expenses;
+    const participant = participants.find(({isSender}) => !isSender);
+    if (!first || !participant) {
+        return false;
+    }
+    create(creation, expenses, first, participant);
+    return true;
+}

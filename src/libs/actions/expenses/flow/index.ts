@@ -1,0 +1,3 @@
+/** Leads a new expense from step to step, and makes it at the end. */
+export * from './createFromDrafts';
+export * from './goToNextStep';

@@ -1,0 +1,71 @@
+import {DistanceRequestUtils} from '@src/libs/expenses/DistanceRequestUtils';
+import {
+    calculateTaxAmount,
+    getDefaultTaxCode,
+    getDistanceInMeters,
+    getRateID,
+    getTaxValue,
+    isDistanceRequest,
+    isPerDiemRequest,
+} from '@src/libs/expenses/TransactionUtils';
+import {convertToBackendAmount} from '@src/libs/formats/CurrencyUtils';
+import {getDistanceRateCustomUnit, getPerDiemCustomUnit} from '@src/libs/workspaces/PolicyUtils';
+import type {Policy} from '@src/types/lodex/Policy';
+import type {Transaction} from '@src/types/lodex/Transaction';
+
+export function isTaxTracked(policy: Policy | undefined, transaction: Transaction | undefined): boolean {
+    if (!policy?.tax?.trackingEnabled || isPerDiemRequest(transaction)) {
+        return false;
+    }
+    return !isDistanceRequest(transaction) || !!getDistanceRateCustomUnit(policy)?.attributes?.taxEnabled;
+}
+
+/** The tax in an amount, in hundredths. */
+export function getTaxOf(
+    policy: Policy | undefined,
+    transaction: Transaction,
+    taxCode: string | undefined,
+    amount: number,
+    currency: string,
+): number {
+    const {getTaxableAmount} = DistanceRequestUtils;
+    const taxable = isDistanceRequest(transaction)
+        ? getTaxableAmount(policy, getRateID(transaction) ?? '', getDistanceInMeters(transaction))
+        : amount;
+    return convertToBackendAmount(calculateTaxAmount(getTaxValue(policy, transaction, taxCode), taxable, currency));
+}
+
+export function getPerDiemDestination(policy: Policy | undefined, draft: Transaction | undefined) {
+    return getPerDiemCustomUnit(policy)?.rates[getRateID(draft) ?? ''];
+}
+
+/** Distances and per diems have the amount that their rates give. */
+function getPrice(draft: Transaction, policy: Policy | undefined): Partial<Transaction> {
+    if (isPerDiemRequest(draft)) {
+        const amount = (draft.comment?.customUnit?.subRates ?? []).reduce((sum, {rate, quantity}) => sum + Math.round(rate * quantity), 0);
+        return {amount, currency: getPerDiemDestination(policy, draft)?.currency ?? draft.currency};
+    }
+    if (!isDistanceRequest(draft)) {
+        return {};
+    }
+    const {unit, rate, currency} = DistanceRequestUtils.getRate({transaction: draft, policy});
+    const meters = getDistanceInMeters(draft, unit);
+    return {
+        amount: DistanceRequestUtils.getDistanceRequestAmount(meters, unit, rate ?? 0),
+        currency,
+        merchant: DistanceRequestUtils.getDistanceMerchant(meters > 0, meters, unit, rate, currency),
+    };
+}
+
+/** A draft as it will be sent: what the user has not chosen follows from its rates and its workspace. */
+export function completeDraft(draft: Transaction, policy: Policy | undefined): Transaction {
+    const priced = {...draft, ...getPrice(draft, policy)};
+    const taxCode = isTaxTracked(policy, draft) ? draft.taxCode || getDefaultTaxCode(policy, priced) : undefined;
+    return {
+        ...priced,
+        billable: draft.billable ?? policy?.defaultBillable ?? false,
+        reimbursable: draft.reimbursable ?? policy?.defaultReimbursable ?? true,
+        taxCode,
+        taxAmount: taxCode ? (draft.taxAmount ?? getTaxOf(policy, priced, taxCode, priced.amount, priced.currency)) : undefined,
+    };
+}

@@ -1,0 +1,3 @@
+/** The rules of the steps that make an expense. */
+export * from './completeDraft';
+export * from './findNextStep';

@@ -1,0 +1,11 @@
+import {isPaidGroupPolicy} from '@src/libs/workspaces/PolicyUtils';
+import type {Policy} from '@src/types/lodex/Policy';
+
+/** The workspace that new expenses go to: the active one, or else the only one there is. */
+export function getDefaultExpensePolicy(
+    policies: Readonly<Record<string, Policy | undefined>> | undefined,
+    activePolicyID: string | undefined,
+): Policy | undefined {
+    const candidates = Object.values(policies ?? {}).filter(isPaidGroupPolicy);
+    return candidates.find((policy) => policy?.id === activePolicyID) ?? (candidates.length === 1 ? candidates[0] : undefined);
+}
