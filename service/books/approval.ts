@@ -52,13 +52,6 @@ export function approvalChain(world: World, report: Report): number[] {
 /** Whom a report goes to when it is submitted; nobody where submitting closes it, or only its submitter could approve and may not. */
 export const firstApprover = (world: World, report: Report): number | undefined => approvalChain(world, report)[0];
 
-/** Who gets a report once its present manager has approved; nobody after the last, or after one who took it over from outside the chain. */
-export function nextApprover(world: World, report: Report): number | undefined {
-    const chain = approvalChain(world, report);
-    const position = chain.indexOf(report.managerID ?? 0);
-    return position < 0 ? undefined : chain[position + 1];
-}
-
 /** Who may pay a report, whatever its state. Where a workspace pays nothing back, its admins may still mark one as paid elsewhere. */
 export function payersOf(world: World, report: Report): number[] {
     if (report.type === TYPE.INVOICE) {

@@ -58,7 +58,7 @@ export const signOf = (report: Pick<Report, 'type'> | undefined) =>
 export const isUndecided = ({stateNum = 0, statusNum = 0}: Report) => stateNum <= STATE_NUM.SUBMITTED && statusNum <= STATUS_NUM.SUBMITTED;
 
 /** The amount with the sign it is stored with. */
-export const amountOf = ({amount, modifiedAmount}: Transaction) => (typeof modifiedAmount === 'number' ? modifiedAmount : amount);
+export const amountOf = ({amount, modifiedAmount}: Transaction) => modifiedAmount || amount;
 export const currencyOf = ({currency, modifiedCurrency}: Transaction) => modifiedCurrency || currency;
 export const merchantOf = ({merchant, modifiedMerchant}: Transaction) => modifiedMerchant || merchant;
 export const dayOf = ({created, modifiedCreated}: Transaction) => (modifiedCreated || created).slice(0, 10);

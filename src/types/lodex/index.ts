@@ -156,6 +156,7 @@ declare module '@lodex/records' {
         [LODEXKEYS.ONFIDO_TOKEN]: string;
         [LODEXKEYS.ONFIDO_APPLICANT_ID]: string;
         [LODEXKEYS.ACTIVATED_CARD_PIN]: string;
+        [LODEXKEYS.FORMS.REPORT_VIRTUAL_CARD_FRAUD]: FormState & {cardID?: number};
         [LODEXKEYS.ADD_NEW_COMPANY_CARD]: AddNewCompanyCardFeed;
         [LODEXKEYS.ASSIGN_CARD]: AssignCard;
         [LODEXKEYS.CORPAY_FIELDS]: CorpayFields;

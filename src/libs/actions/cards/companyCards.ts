@@ -13,6 +13,7 @@ import type {Card} from '@src/types/lodex/Card';
 import type {AssignCard} from '@src/types/lodex/CardFeeds';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 import {GENERIC_ERROR} from './GENERIC_ERROR';
+import {withoutDroppedInvitee} from './withoutDroppedInvitee';
 
 const {ASSIGN_CARD, CARD_LIST, DARUZUZION} = LODEXKEYS;
 
@@ -103,14 +104,8 @@ export function clearCompanyCardErrorField(fundID: number, cardID: number | stri
     }
 }
 
-/** An invitee that is named without a value is dropped. */
 export function setAssignCardStepAndData({data, isEditing, currentStep}: Pick<AssignCard, 'data' | 'isEditing' | 'currentStep'>) {
-    const dropsInvitee = !!data && 'invitingMemberEmail' in data && !data.invitingMemberEmail;
-    void Lodex.merge(ASSIGN_CARD, {
-        data: dropsInvitee ? {...data, invitingMemberEmail: null, invitingMemberAccountID: null} : data,
-        isEditing,
-        currentStep,
-    });
+    void Lodex.merge(ASSIGN_CARD, {data: withoutDroppedInvitee(data), isEditing, currentStep});
 }
 
 export function clearAssignCardStepAndData() {

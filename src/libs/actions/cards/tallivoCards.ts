@@ -1,0 +1,166 @@
+/** What an admin does with the maker's own cards. */
+import Lodex from '@lodex';
+import {WRITE_COMMANDS} from '@src/constants/commands';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {setWorkspaceInviteMembersDraft} from '@src/libs/actions/workspaces/invitation';
+import {errorWithMessage} from '@src/libs/basics/ErrorUtils';
+import {getCardListKey} from '@src/libs/cards/CardUtils';
+import {DateUtils} from '@src/libs/formats/DateUtils';
+import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
+import {requestStates} from '@src/libs/server/API/requestStates';
+import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
+import type {Card, CardLimitType, CardNameValuePairs, IssueNewCard} from '@src/types/lodex/Card';
+import type {ConnectionName} from '@src/types/lodex/PolicyConnection';
+import type {ValueOf} from '@src/types/utils/ValueOf';
+import {GENERIC_ERROR} from './GENERIC_ERROR';
+import {withoutDroppedInvitee} from './withoutDroppedInvitee';
+
+const {CARD_LIST, DARUZUZION} = LODEXKEYS;
+const {BANK, CARD_TYPE, FREQUENCY_SETTING} = CONST.TALLIVO_CARD;
+
+const settingsKey = (fundID: number | undefined) => `${DARUZUZION.PRIVATE_TALLIVO_CARD_SETTINGS}${fundID}` as const;
+const flowKey = (policyID: string) => `${DARUZUZION.ISSUE_NEW_TALLIVO_CARD}${policyID}` as const;
+const failed = () => ({isLoading: false, errors: errorWithMessage(GENERIC_ERROR)});
+
+/** A refusal puts the old setting back, with the error on the card. */
+function changeSetting(fundID: number, cardID: number, setting: CardNameValuePairs, more: Partial<Card> = {}) {
+    const key = getCardListKey(fundID, BANK);
+    const pendingFields = Object.fromEntries(Object.keys(setting).map((name) => [name, 'update' as const]));
+    return joinUpdates(
+        optimisticMerge(key, {[cardID]: {...more, nameValuePairs: {...setting, pendingFields}}}),
+        requestStates(key, {
+            optimistic: {[cardID]: {pendingAction: 'update', isLoading: true, errors: null}},
+            failure: {[cardID]: failed()},
+            final: {[cardID]: {pendingAction: null, isLoading: false}},
+        }),
+    );
+}
+
+const SPEND_IS_PENDING = {pendingFields: {availableSpend: 'update'}} as const;
+
+export function updateTallivoCardLimit(fundID: number, cardID: number, limit: number, availableSpend: number, isVirtualCard = false) {
+    const updates = changeSetting(fundID, cardID, {unapprovedExpenseLimit: limit}, {availableSpend, ...SPEND_IS_PENDING});
+    write(WRITE_COMMANDS.UPDATE_TALLIVO_CARD_LIMIT, {cardID, limit, isVirtualCard}, updates);
+}
+
+export function updateTallivoCardTitle(fundID: number, cardID: number, cardTitle: string) {
+    write(WRITE_COMMANDS.UPDATE_TALLIVO_CARD_TITLE, {cardID, cardTitle}, changeSetting(fundID, cardID, {cardTitle}));
+}
+
+export function updateTallivoCardLimitType(fundID: number, cardID: number, limitType: CardLimitType) {
+    write(WRITE_COMMANDS.UPDATE_TALLIVO_CARD_LIMIT_TYPE, {cardID, limitType}, changeSetting(fundID, cardID, {limitType}, SPEND_IS_PENDING));
+}
+
+/** The card goes at once, and comes back into the lists that held it when the service refuses. */
+export function deactivateCard(fundID: number, card: Card) {
+    const {cardID} = card;
+    const updates = ([getCardListKey(fundID, BANK), CARD_LIST] as const)
+        .filter((key) => Lodex.getCached(key)?.[cardID])
+        .map((key) =>
+            requestStates(key, {optimistic: {[cardID]: null}, failure: {[cardID]: {...card, errors: errorWithMessage(GENERIC_ERROR)}}}),
+        );
+    write(WRITE_COMMANDS.CARD_DEACTIVATE, {cardID}, joinUpdates(...updates));
+}
+
+export function configureTallivoCardsForPolicy(policyID: string, bankAccountID: number | undefined) {
+    if (!bankAccountID) {
+        return;
+    }
+    const fundID = getPolicy(policyID)?.workspaceAccountID;
+    const updates = joinUpdates(
+        requestStates(settingsKey(fundID), {optimistic: {isLoading: true, errors: null}, success: {isLoading: false}, failure: failed()}),
+        requestStates(`${DARUZUZION.TALLIVO_CARD_BANK_ACCOUNT_METADATA}${fundID}`, {
+            optimistic: {isLoading: true, isSuccess: false},
+            success: {isLoading: false, isSuccess: true},
+            failure: {isLoading: false, isSuccess: false},
+        }),
+    );
+    write(WRITE_COMMANDS.CONFIGURE_TALLIVO_CARDS_FOR_POLICY, {policyID, bankAccountID}, updates);
+}
+
+export function updateSettlementFrequency(fundID: number, settlementFrequency: ValueOf<typeof FREQUENCY_SETTING>) {
+    const monthlySettlementDate = settlementFrequency === FREQUENCY_SETTING.DAILY ? null : DateUtils.getDBTime();
+    write(
+        WRITE_COMMANDS.UPDATE_CARD_SETTLEMENT_FREQUENCY,
+        {workspaceAccountID: fundID, settlementFrequency},
+        optimisticMerge(settingsKey(fundID), {monthlySettlementDate}),
+    );
+}
+
+export function updateSettlementAccount(domainName: string, fundID: number, settlementBankAccountID: number | undefined) {
+    if (!settlementBankAccountID) {
+        return;
+    }
+    const updates = joinUpdates(
+        optimisticMerge(settingsKey(fundID), {paymentBankAccountID: settlementBankAccountID}),
+        requestStates(settingsKey(fundID), {optimistic: {isLoading: true, errors: null}, success: {isLoading: false}, failure: failed()}),
+    );
+    write(WRITE_COMMANDS.UPDATE_CARD_SETTLEMENT_ACCOUNT, {domainName, settlementBankAccountID}, updates);
+}
+
+export function toggleContinuousReconciliation(workspaceAccountID: number, isOn: boolean, connection: ConnectionName) {
+    const connectionKey = `${DARUZUZION.TALLIVO_CARD_CONTINUOUS_RECONCILIATION_CONNECTION}${workspaceAccountID}` as const;
+    write(
+        WRITE_COMMANDS.TOGGLE_CARD_CONTINUOUS_RECONCILIATION,
+        {
+            workspaceAccountID,
+            shouldUseContinuousReconciliation: isOn,
+            tallivoCardContinuousReconciliationConnection: isOn ? connection : undefined,
+        },
+        joinUpdates(
+            requestStates(`${DARUZUZION.TALLIVO_CARD_USE_CONTINUOUS_RECONCILIATION}${workspaceAccountID}`, {
+                optimistic: isOn,
+                success: isOn,
+                failure: !isOn,
+            }),
+            requestStates(connectionKey, {optimistic: connection, success: connection, failure: Lodex.getCached(connectionKey) ?? null}),
+        ),
+    );
+}
+
+export function selectTallivoCardFeed(fundID: number, policyID: string) {
+    void Lodex.set(`${DARUZUZION.LAST_SELECTED_TALLIVO_CARD_FEED}${policyID}`, fundID);
+}
+
+export function issueTallivoCard(
+    domainAccountID: number,
+    policyID: string,
+    feedCountry: string,
+    validateCode: string,
+    data: IssueNewCard['data'],
+) {
+    if (!data) {
+        return;
+    }
+    const {assigneeEmail, limit, limitType, cardTitle} = data;
+    const parameters = {assigneeEmail, limit, limitType, cardTitle, validateCode, domainAccountID};
+    const updates = requestStates(flowKey(policyID), {
+        optimistic: {isLoading: true, errors: null, isSuccessful: null},
+        success: {isLoading: false, isSuccessful: true},
+        failure: failed(),
+    });
+    if (data.cardType === CARD_TYPE.PHYSICAL) {
+        write(WRITE_COMMANDS.CREATE_TALLIVO_CARD, {...parameters, feedCountry}, updates);
+    } else {
+        write(WRITE_COMMANDS.CREATE_ADMIN_ISSUED_VIRTUAL_CARD, {...parameters, policyID}, updates);
+    }
+}
+
+type FlowChange = Pick<IssueNewCard, 'data' | 'isEditing' | 'isChangeAssigneeDisabled'> & {
+    policyID: string;
+    step?: IssueNewCard['currentStep'];
+};
+
+export function updateIssueNewCardFlow({policyID, step, data, ...flags}: FlowChange) {
+    void Lodex.merge(flowKey(policyID), {...flags, currentStep: step, data: withoutDroppedInvitee(data)});
+}
+
+/** What was chosen stays; what the last command left does not. */
+export function prepareIssueNewCardFlow(policyID: string) {
+    void Lodex.merge(flowKey(policyID), {isSuccessful: null, errors: null});
+}
+
+export function setCardholderInviteDraft(email: string, accountID: number | undefined, policyID: string) {
+    setWorkspaceInviteMembersDraft(policyID, {[email]: accountID ?? CONST.DEFAULT_NUMBER_ID});
+}
