@@ -2,6 +2,11 @@ import type {LodexUpdate} from './LodexUpdate';
 
 /** A command's reply. Fields that only one command gives are named where its caller needs them. */
 export interface Response {
+    /** Of a card that was just activated or revealed. They never reach the disk. */
+    pin?: string;
+    pan?: string;
+    expiration?: string;
+    cvv?: string;
     /** 200 on success. */
     jsonCode?: number | string;
     message?: string;

@@ -3,6 +3,8 @@ import Lodex from '@lodex';
 import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {TranslationPath} from '@src/languages/types';
+import {CardRevealError} from '@src/libs/actions/people/PersonalDetailsActions/cardHolder';
 import Log from '@src/libs/diagnostics/Log';
 import {joinUpdates, makeRequestWithSideEffects, optimisticMerge, write} from '@src/libs/server/API';
 import {requestStates} from '@src/libs/server/API/requestStates';
@@ -13,7 +15,7 @@ import {GENERIC_ERROR} from './GENERIC_ERROR';
 const {ACCOUNT, CARD_LIST, FORMS} = LODEXKEYS;
 const LOADING_FAILURE = 'cardPage.cardDetailsLoadingFailure';
 
-const REVEAL_FAILURES: Record<number, string | undefined> = {
+const REVEAL_FAILURES: Record<number, TranslationPath | undefined> = {
     [CONST.JSON_CODE.INCORRECT_MAGIC_CODE]: 'validateCodeForm.error.incorrectMagicCode',
     404: 'cardPage.missingPrivateDetails',
     500: 'cardPage.unexpectedError',
@@ -21,16 +23,17 @@ const REVEAL_FAILURES: Record<number, string | undefined> = {
 
 const whileAccountLoads = () => requestStates(ACCOUNT, {optimistic: {isLoading: true}, final: {isLoading: false}});
 
-/** Gives the reply with number, date and code, none of which enters the store. Rejects with the key of the text that says why not. */
+/** Gives the reply with number, date and code, none of which enters the store. A `CardRevealError` says why not. */
 export async function revealVirtualCardDetails(cardID: number, validateCode: string) {
     const reply = await makeRequestWithSideEffects(
         SIDE_EFFECT_REQUEST_COMMANDS.REVEAL_TALLIVO_CARD_DETAILS,
         {cardID, validateCode},
         whileAccountLoads(),
     ).catch(() => undefined);
-    return reply?.jsonCode === CONST.JSON_CODE.SUCCESS
-        ? reply
-        : Promise.reject(REVEAL_FAILURES[Number(reply?.jsonCode)] ?? LOADING_FAILURE);
+    if (reply?.jsonCode !== CONST.JSON_CODE.SUCCESS) {
+        throw new CardRevealError(REVEAL_FAILURES[Number(reply?.jsonCode)] ?? LOADING_FAILURE);
+    }
+    return reply;
 }
 
 export async function activatePhysicalTallivoCard(cardLastFourDigits: string, cardID: number) {
