@@ -41,7 +41,7 @@ export function updatePersonalDetailsAndShipTallivoCards(values: CardHolderValue
 }
 
 /** Says why a card can't be shown, as the key of a text. */
-class CardRevealError extends Error {
+export class CardRevealError extends Error {
     constructor(readonly translationKey: TranslationPath) {
         super(translationKey);
     }
