@@ -268,22 +268,30 @@ export class Accounts {
 
     /** Adds a person with this login. */
     create(change: Change, login: string): number {
-        const normalized = this.normalize(login);
-        let accountID = randomInt(100_000, 8_000_000);
-        while (this.world.shared(LODEXKEYS.PERSONAL_DETAILS_LIST)[accountID]) {
-            accountID = randomInt(100_000, 8_000_000);
-        }
-        change.merge(LODEXKEYS.PERSONAL_DETAILS_LIST, {
-            [accountID]: {
+        const [accountID = 0] = this.createAll(change, [login]);
+        return accountID;
+    }
+
+    /** Many accounts in one write of the list of people, which is copied for each. */
+    createAll(change: Change, logins: readonly string[]): number[] {
+        const known = this.world.shared(LODEXKEYS.PERSONAL_DETAILS_LIST);
+        const people = new Map<number, object>();
+        for (const login of logins.map((typed) => this.normalize(typed))) {
+            let accountID = randomInt(100_000, 8_000_000);
+            while (known[accountID] || people.has(accountID)) {
+                accountID = randomInt(100_000, 8_000_000);
+            }
+            people.set(accountID, {
                 accountID,
-                login: normalized,
-                displayName: normalized.replace(CONST.SMS.DOMAIN, ''),
+                login,
+                displayName: login.replace(CONST.SMS.DOMAIN, ''),
                 firstName: '',
                 lastName: '',
                 avatar: '',
-            },
-        });
-        change.mergeOwn(accountID, LODEXKEYS.LOGIN_LIST, {[normalized]: {partnerUserID: normalized, validatedDate: timeNow()}});
-        return accountID;
+            });
+            change.mergeOwn(accountID, LODEXKEYS.LOGIN_LIST, {[login]: {partnerUserID: login, validatedDate: timeNow()}});
+        }
+        change.merge(LODEXKEYS.PERSONAL_DETAILS_LIST, Object.fromEntries(people));
+        return [...people.keys()];
     }
 }

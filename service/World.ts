@@ -111,7 +111,9 @@ export class World {
         const updates = new Map<number, LodexUpdate[]>();
         const tell = (accountID: number, ...data: LodexUpdate[]) => {
             if (this.hasClients(accountID)) {
-                updates.set(accountID, [...(updates.get(accountID) ?? []), ...data]);
+                const told = updates.get(accountID) ?? [];
+                told.push(...data);
+                updates.set(accountID, told);
             }
         };
         const introduced = new Set<string>();
@@ -149,7 +151,7 @@ export class World {
         }
         if (key === LODEXKEYS.PERSONAL_DETAILS_LIST) {
             const accountIDs = Object.keys(fieldsAt(value)).map(Number);
-            const homes = accountIDs.flatMap((accountID) => [...(this.index.homesOfAccount.get(accountID) ?? [])]);
+            const homes = [...new Set(accountIDs.flatMap((accountID) => [...(this.index.homesOfAccount.get(accountID) ?? [])]))];
             return new Set([...accountIDs, ...homes.flatMap((shared) => [...this.index.accountsSeeing(shared)])]);
         }
         return home ? this.index.accountsSeeing(home) : [];

@@ -6,16 +6,21 @@ import {addAction, comment} from '../../chats';
 import type {Call, Handlers} from '../../Command';
 import {fieldsAt, textOf} from '../../records';
 import {addMembers, changeRoles, dropMembers, type ChatIDs} from './membership';
-import {entryOf, listOf, memberLogin, oneOf} from './values';
+import {entryOf, forAll, listOf, memberLogin, oneOf} from './values';
 import {setRoutes} from './workflows';
 import {forAdmins, logAll, workspaceOf, type LogLine, type Workspace} from './workspace';
 
 const {ROLE, APPROVAL_MODE} = CONST.POLICY;
 
+function addressOf({service}: Call, login: unknown): string {
+    const address = service.accounts.normalize(textOf(login));
+    return /^[^\s@,]+@[^\s@,]+\.[^\s@,]+$/.test(address) ? address : refuse('Not an address');
+}
+
 /** The account of an address or a phone number; somebody unknown gets one. */
-export function accountFor({service: {accounts}, change}: Call, login: unknown): number {
-    const address = accounts.normalize(textOf(login));
-    return /^[^\s@,]+@[^\s@,]+\.[^\s@,]+$/.test(address) ? (accounts.find(address) ?? accounts.create(change, address)) : refuse('Not an address');
+export function accountFor(call: Call, login: unknown): number {
+    const {accounts} = call.service;
+    return accounts.find(addressOf(call, login)) ?? accounts.create(call.change, addressOf(call, login));
 }
 
 /** Says the command's welcome note in the chats of new members. */
@@ -31,14 +36,32 @@ function invite(workspace: Workspace) {
         const {reportID, reportActionID} = fieldsAt(json('reportCreationData'), textOf(login));
         return {reportID: textOf(reportID), reportActionID: textOf(reportActionID)};
     };
-    const people = listOf(json('employees')).map(({email, role = ROLE.USER}) => ({accountID: accountFor(workspace, email), role: oneOf(role, ROLE), chat: chatOf(email)}));
+    const people = listOf(json('employees')).map(({email, role = ROLE.USER}) => ({
+        accountID: accountFor(workspace, email),
+        role: oneOf(role, ROLE),
+        chat: chatOf(email),
+    }));
     const announceRoom = {reportID: text('announceChatReportID'), reportActionID: text('announceCreatedReportActionID')};
     welcome(workspace, addMembers(workspace, people, announceRoom).values());
+    // A client shows people under the address that was typed, which may be a second one of theirs
+    const typed = listOf(json('employees')).map(({email}) => textOf(email));
+    workspace.update({
+        employeeList: forAll(
+            typed.filter((login) => !entryOf(workspace.policy.employeeList, login)),
+            null,
+        ),
+    });
 }
 
 /** Adds the people of a sheet and the approvers it names, and brings those who are members up to date. An empty cell changes nothing. */
 function importMembers(workspace: Workspace) {
     const {service, policy, json} = workspace;
+    const cells = listOf(json('employees')).flatMap(({email, submitsTo, forwardsTo}) => [email, submitsTo, forwardsTo]);
+    const addresses = new Set(cells.filter((cell) => textOf(cell).trim()).map((cell) => addressOf(workspace, cell)));
+    service.accounts.createAll(
+        workspace.change,
+        [...addresses].filter((address) => !service.accounts.find(address)),
+    );
     const loginFor = (cell: unknown) => (textOf(cell).trim() ? service.accounts.loginOf(accountFor(workspace, cell)) : undefined);
     const rows = listOf(json('employees')).map(({email, role, submitsTo, forwardsTo}) => ({
         email: loginFor(email) ?? refuse('A row has no address'),
@@ -47,8 +70,13 @@ function importMembers(workspace: Workspace) {
         forwardsTo: loginFor(forwardsTo),
     }));
     const roles = new Map(rows.flatMap(({email, role}) => (role && email !== policy.owner ? [[email, role] as const] : [])));
-    const logins = new Set(rows.flatMap(({email, submitsTo, forwardsTo}) => [email, submitsTo, forwardsTo].filter((login) => login !== undefined)));
-    addMembers(workspace, [...logins].map((login) => ({accountID: accountFor(workspace, login), role: roles.get(login) ?? ROLE.USER})));
+    const logins = new Set(
+        rows.flatMap(({email, submitsTo, forwardsTo}) => [email, submitsTo, forwardsTo].filter((login) => login !== undefined)),
+    );
+    addMembers(
+        workspace,
+        [...logins].map((login) => ({accountID: accountFor(workspace, login), role: roles.get(login) ?? ROLE.USER})),
+    );
     changeRoles(workspace, roles);
     const routes = rows.filter(({submitsTo, forwardsTo}) => submitsTo ?? forwardsTo);
     if (routes.length > 0) {
@@ -80,7 +108,12 @@ function setCustomFields({policy, json, update, log}: Workspace) {
         for (const field of Object.values(CONST.CUSTOM_FIELD_KEYS).filter((key) => key in sent)) {
             const newValue = textOf(sent[field]);
             update({employeeList: {[email]: {[field]: newValue}}});
-            log('UPDATE_EMPLOYEE', `changed a custom field of ${email}`, {email, field, oldValue: policy.employeeList?.[email]?.[field], newValue});
+            log('UPDATE_EMPLOYEE', `changed a custom field of ${email}`, {
+                email,
+                field,
+                oldValue: policy.employeeList?.[email]?.[field],
+                newValue,
+            });
         }
     }
 }
@@ -98,7 +131,12 @@ export const memberHandlers: Handlers = {
         [WRITE_COMMANDS.IMPORT_MEMBERS_SPREADSHEET]: importMembers,
         [WRITE_COMMANDS.DELETE_MEMBERS_FROM_WORKSPACE]: remove,
         [WRITE_COMMANDS.UPDATE_WORKSPACE_MEMBERS_ROLE]: (workspace) =>
-            changeRoles(workspace, new Map(listOf(workspace.json('employees')).map(({email, role}) => [memberLogin(workspace.policy, email), oneOf(role, ROLE)]))),
+            changeRoles(
+                workspace,
+                new Map(
+                    listOf(workspace.json('employees')).map(({email, role}) => [memberLogin(workspace.policy, email), oneOf(role, ROLE)]),
+                ),
+            ),
         [WRITE_COMMANDS.UPDATE_POLICY_MEMBERS_CUSTOM_FIELDS]: setCustomFields,
         [WRITE_COMMANDS.REQUEST_WORKSPACE_OWNER_CHANGE]: takeOver,
     }),

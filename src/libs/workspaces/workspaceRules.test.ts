@@ -1,20 +1,37 @@
-import {describe, expect, test} from 'vitest';
+import {beforeAll, describe, expect, test} from 'vitest';
 import CONST from '@src/constants/CONST';
+import {IntlStore} from '@src/languages/IntlStore';
 import {translateLocal as translate} from '@src/libs/formats/Localize';
 import type {Policy} from '@src/types/lodex/Policy';
 import type {PolicyTagLists} from '@src/types/lodex/PolicyTag';
 import {formatDefaultTaxRateText} from './CategoryUtils';
 import {choosePolicyForMovingExpenses} from './choosePolicyForMovingExpenses';
 import {getOptimisticRateName, validateRateValue, validateTaxClaimableValue} from './DistanceRateUtils';
-import {getAdminsPrivateEmailDomains, getCustomersOrJobsLabelNetSuite, getMostFrequentEmailDomain, getUnitRateValue, hasActiveChatEnabledPolicies} from './PolicyUtils';
+import {
+    getAdminsPrivateEmailDomains,
+    getCustomersOrJobsLabelNetSuite,
+    getMostFrequentEmailDomain,
+    getUnitRateValue,
+    hasActiveChatEnabledPolicies,
+} from './PolicyUtils';
 import {getTagListSections, getTagVisibility} from './TagOptionListUtils';
 import {getNextTaxCode, validateTaxName, validateTaxValue} from './TaxUtils';
 import {isReportFieldNameTaken, validateReportFieldListValueName} from './WorkspaceReportFieldUtils';
 
-const policy = (fields: Partial<Policy>): Policy => ({id: 'A', name: 'A', type: 'team', role: 'admin', owner: 'o@pine.no', outputCurrency: 'USD', ...fields});
+const policy = (fields: Partial<Policy>): Policy => ({
+    id: 'A',
+    name: 'A',
+    type: 'team',
+    role: 'admin',
+    owner: 'o@pine.no',
+    outputCurrency: 'USD',
+    ...fields,
+});
 const inEnglish = (digit: string) => digit;
 const inGerman = (digit: string) => digit.replace('.', ',');
 const named = (...names: string[]) => Object.fromEntries(names.map((name) => [name, {name, enabled: true, customUnitRateID: name}]));
+
+beforeAll(() => IntlStore.load('en'));
 
 describe('rates', () => {
     test.each([
@@ -34,12 +51,17 @@ describe('rates', () => {
     });
 
     test('less than the rate can be reclaimed', () => {
-        const isRefused = (taxClaimableValue: string) => 'taxClaimableValue' in validateTaxClaimableValue({taxClaimableValue}, {customUnitRateID: '1', rate: 70}, translate);
+        const isRefused = (taxClaimableValue: string) =>
+            'taxClaimableValue' in validateTaxClaimableValue({taxClaimableValue}, {customUnitRateID: '1', rate: 70}, translate);
         expect(['0.69', '0.70'].map(isRefused)).toEqual([false, true]);
     });
 
     test('a new rate gets a name that is free, also after a deletion', () => {
-        expect([named(), named('New Rate'), named('New Rate 1')].map(getOptimisticRateName)).toEqual(['Default Rate', 'New Rate 1', 'New Rate']);
+        expect([named(), named('New Rate'), named('New Rate 1')].map(getOptimisticRateName)).toEqual([
+            'Default Rate',
+            'New Rate 1',
+            'New Rate',
+        ]);
     });
 });
 
@@ -47,9 +69,18 @@ test('taxes', () => {
     const taxes = {id_CITY_TAX: {name: 'City tax', value: '2%'}, id_CITY_TAX_1: {name: 'Old', value: '1%'}};
     const taxRates = {...CONST.DEFAULT_TAX, taxes, foreignTaxDefault: 'id_CITY_TAX'};
     expect(getNextTaxCode('City tax', taxes)).toBe('id_CITY_TAX_2');
-    expect([undefined, 'id_CITY_TAX'].map((own) => 'name' in validateTaxName(policy({taxRates}), {name: 'CITY TAX'}, own))).toEqual([true, false]);
-    expect(['0', '7.25', '100', '100.1', '-1', '1e1', ''].filter((value) => !validateTaxValue({value}).value)).toEqual(['0', '7.25', '100']);
-    expect(formatDefaultTaxRateText(translate, 'id_CITY_TAX', taxes.id_CITY_TAX, taxRates)).toBe(`City tax • 2% • ${translate('workspace.taxes.foreignDefault')}`);
+    expect([undefined, 'id_CITY_TAX'].map((own) => 'name' in validateTaxName(policy({taxRates}), {name: 'CITY TAX'}, own))).toEqual([
+        true,
+        false,
+    ]);
+    expect(['0', '7.25', '100', '100.1', '-1', '1e1', ''].filter((value) => !validateTaxValue({value}).value)).toEqual([
+        '0',
+        '7.25',
+        '100',
+    ]);
+    expect(formatDefaultTaxRateText(translate, 'id_CITY_TAX', taxes.id_CITY_TAX, taxRates)).toBe(
+        `City tax • 2% • ${translate('workspace.taxes.foreignDefault')}`,
+    );
 });
 
 test('report fields', () => {
@@ -61,9 +92,14 @@ test('report fields', () => {
 
 describe('tags', () => {
     const offer = (count: number, more = {}) =>
-        getTagListSections({tags: named(...'hgfedcba'.split('').slice(-count)), localeCompare: (a, b) => a.localeCompare(b), translate, recentlyUsedTags: ['gone', 'c', 'b'], selectedOptions: [{name: 'b'}], ...more}).map(
-            ({title, data}) => `${title}:${data.map(({text}) => text).join('')}`,
-        );
+        getTagListSections({
+            tags: named(...'hgfedcba'.split('').slice(-count)),
+            localeCompare: (a, b) => a.localeCompare(b),
+            translate,
+            recentlyUsedTags: ['gone', 'c', 'b'],
+            selectedOptions: [{name: 'b'}],
+            ...more,
+        }).map(({title, data}) => `${title}:${data.map(({text}) => text).join('')}`);
 
     test('few are one list, many have sections, and a search narrows them', () => {
         expect([offer(7), offer(8), offer(8, {searchValue: 'D'})]).toEqual([[':bacdefg'], [':b', 'Recent:c', 'All:acdefgh'], [':d']]);
@@ -74,8 +110,14 @@ describe('tags', () => {
             Land: {name: 'Land', orderWeight: 0, required: true, tags: named('Norge')},
             City: {name: 'City', orderWeight: 1, required: true, tags: {Oslo: {name: 'Oslo', enabled: true, parentTags: ['Norge']}}},
         };
-        const shown = (tag: string) => getTagVisibility({shouldShowTags: true, policy: policy({hasMultipleTagLists: true}), policyTags, transaction: {tag}}).map(({shouldShow}) => shouldShow);
-        expect([shown(''), shown('Norge')]).toEqual([[true, false], [true, true]]);
+        const shown = (tag: string) =>
+            getTagVisibility({shouldShowTags: true, policy: policy({hasMultipleTagLists: true}), policyTags, transaction: {tag}}).map(
+                ({shouldShow}) => shouldShow,
+            );
+        expect([shown(''), shown('Norge')]).toEqual([
+            [true, false],
+            [true, true],
+        ]);
     });
 });
 
@@ -97,12 +139,17 @@ test.each([
     [['update', 'delete'], false],
     [[null, 'delete'], true],
 ] as const)('workspaces that are pending %j have expense chats: %s', (marks, expected) => {
-    expect(hasActiveChatEnabledPolicies(marks.map((pendingAction) => policy({isPolicyExpenseChatEnabled: true, pendingAction})))).toBe(expected);
+    expect(hasActiveChatEnabledPolicies(marks.map((pendingAction) => policy({isPolicyExpenseChatEnabled: true, pendingAction})))).toBe(
+        expected,
+    );
 });
 
 test('expenses move to the default workspace; with a personal default and two others the user chooses', () => {
     const policies = {a: policy({}), b: policy({id: 'B'}), own: policy({id: 'OWN', type: 'personal'})};
     expect(choosePolicyForMovingExpenses(policies, 'B', 'o@pine.no', false).policyForMovingExpensesID).toBe('B');
-    expect(choosePolicyForMovingExpenses(policies, 'OWN', 'o@pine.no', false)).toMatchObject({policyForMovingExpensesID: undefined, shouldSelectPolicy: true});
+    expect(choosePolicyForMovingExpenses(policies, 'OWN', 'o@pine.no', false)).toMatchObject({
+        policyForMovingExpensesID: undefined,
+        shouldSelectPolicy: true,
+    });
     expect(choosePolicyForMovingExpenses(policies, 'B', 'o@pine.no', true).shouldSelectPolicy).toBe(false);
 });

@@ -1,12 +1,14 @@
 // @vitest-environment node
 import {beforeAll, describe, expect, test, vi} from 'vitest';
 import Lodex from '@lodex';
+import {reconnectApp} from '@src/libs/actions/platform/App';
 import {fileDownload} from '@src/libs/files/fileDownload';
-import {getAllReportActions} from '@src/libs/reports/ReportUtils';
+import {getAllReportActions, getReport} from '@src/libs/reports/ReportUtils';
 import {startDerivedValues} from '@src/libs/store/DerivedValues';
 import {getPolicy, getTagLists, hasDependentTags} from '@src/libs/workspaces/PolicyUtils';
 import * as actions from '.';
-import {loginOf, startSignedInClient, untilAnswered} from '../../../../tests/signedInClient';
+import {createChat} from '../../../../service/chats';
+import {getService, loginOf, startSignedInClient, untilAnswered} from '../../../../tests/signedInClient';
 import {testWholeActions} from '../../../../tests/wholeAction';
 
 vi.mock('@src/libs/files/fileDownload');
@@ -38,17 +40,63 @@ async function download(start: () => void): Promise<string> {
 
 describe('categories', () => {
     testWholeActions([
-        {name: 'a new one', run: () => actions.createPolicyCategory(ID, 'constructor'), shows: hasCategory('constructor', {enabled: true}), dismiss: () => actions.clearCategoryErrors(ID, 'constructor')},
-        {name: 'disabling one in use', run: () => actions.setWorkspaceCategoryEnabled(ID, ['Office supplies'], false), shows: () => expect(violations()).toContain('categoryOutOfPolicy')},
-        {name: 'not requiring one', run: () => actions.setWorkspaceRequiresCategory(ID, false), accepted: () => expect(violations()).not.toContain('categoryOutOfPolicy')},
-        {name: 'a GL code', run: () => actions.setPolicyCategoryGLCode(ID, 'Lodging', '007'), shows: hasCategory('Lodging', {'GL Code': '007'})},
-        {name: 'a first payroll code', run: () => actions.setPolicyCategoryPayrollCode(ID, 'Lodging', 'P1'), shows: hasCategory('Lodging', {'Payroll Code': 'P1'}), dismiss: () => actions.clearCategoryErrors(ID, 'Lodging')},
-        {name: 'a hint', run: () => actions.setWorkspaceCategoryDescriptionHint(ID, 'Lodging', 'Where?'), shows: hasCategory('Lodging', {commentHint: 'Where?'})},
-        {name: 'requiring descriptions', run: () => actions.setPolicyCategoryDescriptionRequired(ID, 'Lodging', true), shows: hasCategory('Lodging', {areCommentsRequired: true, commentHint: 'Where?'})},
-        {name: 'a limit', run: () => actions.setPolicyCategoryMaxAmount(ID, 'Lodging', '12.5', 'daily'), shows: hasCategory('Lodging', {maxExpenseAmount: 1250})},
-        {name: 'no limit', run: () => actions.setPolicyCategoryMaxAmount(ID, 'Lodging', '', 'expense'), shows: () => expect(categories().Lodging?.maxExpenseAmount).toBeUndefined()},
-        {name: 'always a receipt', run: () => actions.setPolicyCategoryReceiptsRequired(ID, 'Lodging', 0), shows: hasCategory('Lodging', {maxAmountNoReceipt: 0})},
-        {name: 'the usual receipts', run: () => actions.removePolicyCategoryReceiptsRequired(ID, 'Lodging'), shows: () => expect(categories().Lodging?.maxAmountNoReceipt).toBeUndefined()},
+        {
+            name: 'a new one',
+            run: () => actions.createPolicyCategory(ID, 'constructor'),
+            shows: hasCategory('constructor', {enabled: true}),
+            dismiss: () => actions.clearCategoryErrors(ID, 'constructor'),
+        },
+        {
+            name: 'disabling one in use',
+            run: () => actions.setWorkspaceCategoryEnabled(ID, ['Office supplies'], false),
+            shows: () => expect(violations()).toContain('categoryOutOfPolicy'),
+        },
+        {
+            name: 'not requiring one',
+            run: () => actions.setWorkspaceRequiresCategory(ID, false),
+            accepted: () => expect(violations()).not.toContain('categoryOutOfPolicy'),
+        },
+        {
+            name: 'a GL code',
+            run: () => actions.setPolicyCategoryGLCode(ID, 'Lodging', '007'),
+            shows: hasCategory('Lodging', {'GL Code': '007'}),
+        },
+        {
+            name: 'a first payroll code',
+            run: () => actions.setPolicyCategoryPayrollCode(ID, 'Lodging', 'P1'),
+            shows: hasCategory('Lodging', {'Payroll Code': 'P1'}),
+            dismiss: () => actions.clearCategoryErrors(ID, 'Lodging'),
+        },
+        {
+            name: 'a hint',
+            run: () => actions.setWorkspaceCategoryDescriptionHint(ID, 'Lodging', 'Where?'),
+            shows: hasCategory('Lodging', {commentHint: 'Where?'}),
+        },
+        {
+            name: 'requiring descriptions',
+            run: () => actions.setPolicyCategoryDescriptionRequired(ID, 'Lodging', true),
+            shows: hasCategory('Lodging', {areCommentsRequired: true, commentHint: 'Where?'}),
+        },
+        {
+            name: 'a limit',
+            run: () => actions.setPolicyCategoryMaxAmount(ID, 'Lodging', '12.5', 'daily'),
+            shows: hasCategory('Lodging', {maxExpenseAmount: 1250}),
+        },
+        {
+            name: 'no limit',
+            run: () => actions.setPolicyCategoryMaxAmount(ID, 'Lodging', '', 'expense'),
+            shows: () => expect(categories().Lodging?.maxExpenseAmount).toBeUndefined(),
+        },
+        {
+            name: 'always a receipt',
+            run: () => actions.setPolicyCategoryReceiptsRequired(ID, 'Lodging', 0),
+            shows: hasCategory('Lodging', {maxAmountNoReceipt: 0}),
+        },
+        {
+            name: 'the usual receipts',
+            run: () => actions.removePolicyCategoryReceiptsRequired(ID, 'Lodging'),
+            shows: () => expect(categories().Lodging?.maxAmountNoReceipt).toBeUndefined(),
+        },
         {name: 'a tax', run: () => actions.setPolicyCategoryTax(ID, 'Office supplies', 'id_STANDARD'), isSilent: true},
         {name: 'an approver', run: () => actions.setPolicyCategoryApprover(ID, 'Office supplies', loginOf('david')), isSilent: true},
         {
@@ -56,19 +104,50 @@ describe('categories', () => {
             run: () => actions.renamePolicyCategory(ID, 'Office supplies', 'Supplies'),
             shows: () => {
                 const about = {applyWhen: [{value: 'Supplies'}]};
-                expect(getPolicy(ID)).toMatchObject({rules: {approvalRules: [about], expenseRules: [{}, about]}, mccGroup: {mail: {category: 'Supplies'}}});
+                expect(getPolicy(ID)).toMatchObject({
+                    rules: {approvalRules: [about], expenseRules: [{}, about]},
+                    mccGroup: {mail: {category: 'Supplies'}},
+                });
             },
             accepted: () => {
                 expect(Lodex.getCached(`transactions_${EXPENSE}`)?.category).toBe('Supplies');
                 expect(Object.values(getAllReportActions(ADMINS_ROOM))).toContainEqual(
-                    expect.objectContaining({actionName: 'POLICYCHANGELOG_SET_CATEGORY_NAME', originalMessage: {oldName: 'Office supplies', newName: 'Supplies'}}),
+                    expect.objectContaining({
+                        actionName: 'POLICYCHANGELOG_SET_CATEGORY_NAME',
+                        originalMessage: {oldName: 'Office supplies', newName: 'Supplies'},
+                    }),
                 );
             },
         },
-        {name: 'deleting one', run: () => actions.deleteWorkspaceCategories(ID, ['Supplies']), accepted: () => expect([categories().Supplies, getPolicy(ID)?.rules?.approvalRules]).toEqual([undefined, []])},
-        {name: 'switching off', run: () => actions.enablePolicyCategories(ID, false), shows: hasCategory('Lodging', {enabled: false}), isSilent: true},
-        {name: 'switching on', run: () => actions.enablePolicyCategories(ID, true), accepted: () => expect([categories().Lodging?.enabled, categories().Parking?.enabled]).toEqual([true, false]), isSilent: true},
+        {
+            name: 'deleting one',
+            run: () => actions.deleteWorkspaceCategories(ID, ['Supplies']),
+            accepted: () => expect([categories().Supplies, getPolicy(ID)?.rules?.approvalRules]).toEqual([undefined, []]),
+        },
+        {
+            name: 'switching off',
+            run: () => actions.enablePolicyCategories(ID, false),
+            shows: hasCategory('Lodging', {enabled: false}),
+            isSilent: true,
+        },
+        {
+            name: 'switching on',
+            run: () => actions.enablePolicyCategories(ID, true),
+            accepted: () => expect([categories().Lodging?.enabled, categories().Parking?.enabled]).toEqual([true, false]),
+            isSilent: true,
+        },
     ]);
+
+    test('a first change of the list completes the task of setting categories up', async () => {
+        const task = {type: 'task', managerID: 5101, ownerAccountID: 5101, parentReportID: ADMINS_ROOM};
+        const {result: reportID, update} = getService().world.change((change) => createChat(change, {people: [5101], fields: task}), 5101);
+        reconnectApp(update?.previousUpdateID);
+        await untilAnswered();
+        await Lodex.merge('nvp_introSelected', {setupCategories: reportID});
+        actions.createPolicyCategory(ID, 'Boats');
+        await untilAnswered();
+        expect([getReport(reportID)?.statusNum, getService().world.report(reportID)?.statusNum]).toEqual([3, 3]);
+    });
 
     test('an import counts each name once, and the export has it', async () => {
         const row = {name: 'Café, "hot"', enabled: false, 'GL Code': '007'};
@@ -81,7 +160,12 @@ describe('categories', () => {
 
 describe('tags', () => {
     testWholeActions([
-        {name: 'a new one', run: () => actions.createPolicyTag(ID, '10:30'), shows: hasTag(String.raw`10\:30`, {enabled: true}), dismiss: () => actions.clearPolicyTagErrors(ID, String.raw`10\:30`)},
+        {
+            name: 'a new one',
+            run: () => actions.createPolicyTag(ID, '10:30'),
+            shows: hasTag(String.raw`10\:30`, {enabled: true}),
+            dismiss: () => actions.clearPolicyTagErrors(ID, String.raw`10\:30`),
+        },
         {name: 'requiring one', run: () => actions.setPolicyRequiresTag(ID, true), shows: () => expect(lists()[0]?.required).toBe(true)},
         {name: 'a first GL code', run: () => actions.setPolicyTagGLCode(ID, 'Studio', 0, '9'), shows: hasTag('Studio', {'GL Code': '9'})},
         {name: 'an approver', run: () => actions.setPolicyTagApprover(ID, 'Office move', loginOf('david')), isSilent: true},
@@ -91,14 +175,39 @@ describe('tags', () => {
             shows: () => expect(getPolicy(ID)?.rules?.approvalRules).toMatchObject([{applyWhen: [{value: 'Loft'}]}]),
             accepted: () => expect(Lodex.getCached(`transactions_${EXPENSE}`)?.tag).toBe('Loft'),
         },
-        {name: 'disabling one in use', run: () => actions.setWorkspaceTagEnabled(ID, ['Loft'], false), shows: () => expect(violations()).toContain('tagOutOfPolicy')},
-        {name: 'an optional list', run: () => actions.setPolicyTagsRequired(ID, false, 0), shows: () => expect(getPolicy(ID)?.requiresTag).toBe(false), dismiss: () => actions.clearPolicyTagListErrors(ID, 0)},
-        {name: 'required lists', run: () => actions.setWorkspaceTagRequired(ID, [0], true), shows: () => expect(lists()[0]?.required).toBe(true)},
-        {name: 'renaming the list', run: () => actions.renamePolicyTagList(ID, 'Project', 'Job'), shows: () => expect(lists().map(({name}) => name)).toEqual(['Job'])},
-        {name: 'deleting one', run: () => actions.deletePolicyTags(ID, ['Loft']), accepted: () => expect(lists()[0]?.tags.Loft).toBeUndefined()},
+        {
+            name: 'disabling one in use',
+            run: () => actions.setWorkspaceTagEnabled(ID, ['Loft'], false),
+            shows: () => expect(violations()).toContain('tagOutOfPolicy'),
+        },
+        {
+            name: 'an optional list',
+            run: () => actions.setPolicyTagsRequired(ID, false, 0),
+            shows: () => expect(getPolicy(ID)?.requiresTag).toBe(false),
+            dismiss: () => actions.clearPolicyTagListErrors(ID, 0),
+        },
+        {
+            name: 'required lists',
+            run: () => actions.setWorkspaceTagRequired(ID, [0], true),
+            shows: () => expect(lists()[0]?.required).toBe(true),
+        },
+        {
+            name: 'renaming the list',
+            run: () => actions.renamePolicyTagList(ID, 'Project', 'Job'),
+            shows: () => expect(lists().map(({name}) => name)).toEqual(['Job']),
+        },
+        {
+            name: 'deleting one',
+            run: () => actions.deletePolicyTags(ID, ['Loft']),
+            accepted: () => expect(lists()[0]?.tags.Loft).toBeUndefined(),
+        },
         {name: 'switching off', run: () => actions.enablePolicyTags(ID, false), shows: hasTag('Studio', {enabled: false}), isSilent: true},
         {name: 'switching on', run: () => actions.enablePolicyTags(ID, true), accepted: hasTag('Studio', {enabled: true}), isSilent: true},
-        {name: 'clearing all', run: () => actions.cleanPolicyTags(ID), shows: () => expect(lists()).toMatchObject([{name: 'Tag', tags: {}}])},
+        {
+            name: 'clearing all',
+            run: () => actions.cleanPolicyTags(ID),
+            shows: () => expect(lists()).toMatchObject([{name: 'Tag', tags: {}}]),
+        },
     ]);
 
     test('one list goes in and out', async () => {

@@ -34,19 +34,41 @@ describe('approval workflows', () => {
     const people = (...names: string[]) => names.map(loginOf).map(describeMembers({}));
     const workflows = () => convertPolicyEmployeesToApprovalWorkflows(getPolicy(ID), {}, (a, b) => a.localeCompare(b)).approvalWorkflows;
     const from = (first: string) => workflows().find(({approvers}) => approvers[0]?.email === loginOf(first)) ?? assert.fail();
-    const are = (...lines: string[]) => () =>
-        expect(workflows().map(({isDefault, members, approvers}) => [isDefault ? 'all' : members.map(({email}) => short(email)).join(), ...approvers.map(({email}) => short(email))].join(' > '))).toEqual(lines);
+    const are =
+        (...lines: string[]) =>
+        () =>
+            expect(
+                workflows().map(({isDefault, members, approvers}) =>
+                    [isDefault ? 'all' : members.map(({email}) => short(email)).join(), ...approvers.map(({email}) => short(email))].join(
+                        ' > ',
+                    ),
+                ),
+            ).toEqual(lines);
 
     testWholeActions([
         {
             name: 'a new one that takes a member from another',
-            run: () => actions.createApprovalWorkflow(ID, {isDefault: false, members: people('zofia', 'elin'), approvers: people('david', 'lena')}),
+            run: () =>
+                actions.createApprovalWorkflow(ID, {
+                    isDefault: false,
+                    members: people('zofia', 'elin'),
+                    approvers: people('david', 'lena'),
+                }),
             shows: are('all > ilse', 'elin,zofia > david > lena', 'amelie > priya > ngozi', 'jonas > tomas > ilse'),
-            accepted: () => expect(approvalChain(getService().world, reportOf(getService().world, ZOFIAS_REPORT) ?? assert.fail())).toEqual([idOf('david'), idOf('lena')]),
+            accepted: () =>
+                expect(approvalChain(getService().world, reportOf(getService().world, ZOFIAS_REPORT) ?? assert.fail())).toEqual([
+                    idOf('david'),
+                    idOf('lena'),
+                ]),
         },
         {
             name: 'other members and approvers',
-            run: () => actions.updateApprovalWorkflow(ID, from('david'), {isDefault: false, members: people('elin'), approvers: people('lena', 'tomas', 'ilse')}),
+            run: () =>
+                actions.updateApprovalWorkflow(ID, from('david'), {
+                    isDefault: false,
+                    members: people('elin'),
+                    approvers: people('lena', 'tomas', 'ilse'),
+                }),
             shows: are('all > ilse', 'elin > lena > tomas > ilse', 'amelie > priya > ngozi', 'jonas > tomas > ilse'),
             accepted: () => expect(member('david')?.forwardsTo).toBeUndefined(),
         },
@@ -95,15 +117,27 @@ describe('members', () => {
             run: () => actions.updateWorkspaceMembersRole(ID, [NORA], [idOf(NORA)], 'user'),
             accepted: () => expect([ZOFIAS_CHAT, ZOFIAS_REPORT, ADMINS_ROOM].filter((reportID) => sees(NORA, reportID))).toEqual([]),
         },
-        {name: 'a custom field', run: () => actions.updateMemberCustomField(ID, NORA, 'customField2', 'N-1'), shows: () => expect(member(NORA)?.customField2).toBe('N-1'), isSilent: true},
+        {
+            name: 'a custom field',
+            run: () => actions.updateMemberCustomField(ID, NORA, 'customField2', 'N-1'),
+            shows: () => expect(member(NORA)?.customField2).toBe('N-1'),
+            isSilent: true,
+        },
         {
             name: 'removing an approver',
             prepare: () => actions.setPolicyCategoryApprover(ID, 'Software', loginOf('david')),
             run: () => actions.removeMembers(ID, [loginOf('david')]),
             dismiss: () => actions.clearMemberError(ID, loginOf('david')),
-            shows: () => expect([getPolicy(ID)?.approver, member('zofia')?.submitsTo, getPolicy(ID)?.rules?.approvalRules?.[0]?.approver]).toEqual(Array(3).fill(loginOf('ilse'))),
+            shows: () =>
+                expect([getPolicy(ID)?.approver, member('zofia')?.submitsTo, getPolicy(ID)?.rules?.approvalRules?.[0]?.approver]).toEqual(
+                    Array(3).fill(loginOf('ilse')),
+                ),
         },
-        {name: 'inviting them again', run: () => actions.addMembersToWorkspace({[loginOf('david')]: idOf('david')}, '', ID, [], 'user'), dismiss: () => actions.clearMemberError(ID, loginOf('david'))},
+        {
+            name: 'inviting them again',
+            run: () => actions.addMembersToWorkspace({[loginOf('david')]: idOf('david')}, '', ID, [], 'user'),
+            dismiss: () => actions.clearMemberError(ID, loginOf('david')),
+        },
         {
             name: 'leaving',
             as: 'jonas',
@@ -111,17 +145,38 @@ describe('members', () => {
             dismiss: () => actions.dismissWorkspaceError(ID),
             // What this device has seen of the workspace stays until it signs out
             ignore: [/^(personalDetailsList|reportActions|policyCategories|policyTags)/],
-            accepted: () => expect([getPolicy(ID), Lodex.getCached('nvp_tallivo_activePolicyID')]).toEqual([undefined, `PERSONAL${idOf('jonas')}`]),
+            accepted: () =>
+                expect([getPolicy(ID), Lodex.getCached('nvp_tallivo_activePolicyID')]).toEqual([undefined, `PERSONAL${idOf('jonas')}`]),
         },
     ]);
+
+    test('somebody who is invited by a second address joins under the first', async () => {
+        await switchPerson('ilse');
+        const {world, service} = getService();
+        world.change((change) => {
+            const accountID = service.accounts.create(change, 'first@example.com');
+            service.accounts.changePrivate(change, accountID, {secondaryLogins: ['second@example.com']});
+        });
+        actions.addMembersToWorkspace({'second@example.com': 78}, '', ID, [], 'user');
+        await untilAnswered();
+        expect([member('first@example.com')?.role, member('second@example.com')?.role]).toEqual(['user', undefined]);
+    });
 
     test('an import adds people and the approvers they name', async () => {
         await switchPerson('ilse');
         const known = {email: loginOf('amelie'), role: 'user', submitsTo: loginOf('priya')};
-        actions.importPolicyMembers(ID, [known, {email: NORA, role: 'auditor'}, {email: 'kim@example.com', role: 'user', submitsTo: 'boss@example.com'}]);
+        actions.importPolicyMembers(ID, [
+            known,
+            {email: NORA, role: 'auditor'},
+            {email: 'kim@example.com', role: 'user', submitsTo: 'boss@example.com'},
+        ]);
         await untilAnswered();
         expect(Lodex.getCached('importedSpreadsheet')?.importFinalModal?.promptKeyParams).toEqual({added: 1, updated: 1});
-        expect([member(NORA)?.role, member('kim@example.com')?.submitsTo, member('boss@example.com')?.role]).toEqual(['auditor', 'boss@example.com', 'user']);
+        expect([member(NORA)?.role, member('kim@example.com')?.submitsTo, member('boss@example.com')?.role]).toEqual([
+            'auditor',
+            'boss@example.com',
+            'user',
+        ]);
         expect(getPolicyExpenseChat(personalDetailsForLogin('kim@example.com')?.accountID, ID)).toBeDefined();
     });
 });
@@ -129,7 +184,8 @@ describe('members', () => {
 describe('joining', () => {
     const openRequest = () =>
         Object.values(getAllReportActions(ADMINS_ROOM)).find(
-            (action): action is ReportAction<'ACTIONABLEJOINREQUEST'> => action?.actionName === 'ACTIONABLEJOINREQUEST' && JSON.stringify(action).includes('"choice":""'),
+            (action): action is ReportAction<'ACTIONABLEJOINREQUEST'> =>
+                action?.actionName === 'ACTIONABLEJOINREQUEST' && JSON.stringify(action).includes('"choice":""'),
         );
 
     testWholeActions([
@@ -138,11 +194,34 @@ describe('joining', () => {
             as: 'mira',
             run: () => actions.inviteMemberToWorkspace(ID, loginOf('ilse')),
             ignore: ['policyJoinMember_'],
-            accepted: () => expect(getPolicy(ID)).toEqual({id: ID, name: 'Harbor & Pine', type: 'corporate', isJoinRequestPending: true, policyDetailsForNonMembers: expect.anything()}),
+            accepted: () =>
+                expect(getPolicy(ID)).toEqual({
+                    id: ID,
+                    name: 'Harbor & Pine',
+                    type: 'corporate',
+                    isJoinRequestPending: true,
+                    policyDetailsForNonMembers: expect.anything(),
+                }),
         },
-        {name: 'declining', run: () => actions.declineJoinRequest(ADMINS_ROOM, openRequest()), isSilent: true, accepted: () => expect(member('mira')).toBeUndefined()},
-        {name: 'a former member must ask', as: 'jonas', run: () => actions.joinAccessiblePolicy(ID), ignore: ['policyJoinMember_'], accepted: () => expect(getPolicy(ID)?.isJoinRequestPending).toBe(true)},
-        {name: 'accepting', run: () => actions.acceptJoinRequest(ADMINS_ROOM, openRequest()), isSilent: true, accepted: () => expect(member('jonas')?.role).toBe('user')},
+        {
+            name: 'declining',
+            run: () => actions.declineJoinRequest(ADMINS_ROOM, openRequest()),
+            isSilent: true,
+            accepted: () => expect(member('mira')).toBeUndefined(),
+        },
+        {
+            name: 'a former member must ask',
+            as: 'jonas',
+            run: () => actions.joinAccessiblePolicy(ID),
+            ignore: ['policyJoinMember_'],
+            accepted: () => expect(getPolicy(ID)?.isJoinRequestPending).toBe(true),
+        },
+        {
+            name: 'accepting',
+            run: () => actions.acceptJoinRequest(ADMINS_ROOM, openRequest()),
+            isSilent: true,
+            accepted: () => expect(member('jonas')?.role).toBe('user'),
+        },
     ]);
 
     test('a new colleague finds the workspace and is in at once', async () => {
@@ -158,13 +237,15 @@ describe('joining', () => {
 
 describe('whole workspaces', () => {
     let created = '';
-    const refusedWorkspace = () => Object.values(Lodex.getCached('policy_') ?? {}).find((policy) => policy?.pendingAction === 'add')?.id ?? '';
+    const refusedWorkspace = () =>
+        Object.values(Lodex.getCached('policy_') ?? {}).find((policy) => policy?.pendingAction === 'add')?.id ?? '';
     const dismiss = () => actions.dismissWorkspaceError(refusedWorkspace(), 'add');
 
     testWholeActions([
         {
             name: 'a copy without the members',
-            run: () => (created = actions.duplicateWorkspace(ID, {name: 'Copy', parts: ['categories', 'workflows', 'rules', 'perDiem']}) ?? ''),
+            run: () =>
+                (created = actions.duplicateWorkspace(ID, {name: 'Copy', parts: ['categories', 'workflows', 'rules', 'perDiem']}) ?? ''),
             dismiss,
             shows: () => expect(Lodex.getCached(`policyCategories_${created}`)).toHaveProperty('Lodging'),
             accepted: () => expect(Object.keys(getPolicy(created)?.employeeList ?? {})).toEqual([loginOf('ilse')]),
@@ -173,14 +254,28 @@ describe('whole workspaces', () => {
             name: 'a copy with them',
             run: () => (created = actions.duplicateWorkspace(ID, {name: 'Twin', parts: ['members', 'workflows', 'distanceRates']}) ?? ''),
             dismiss,
-            accepted: () => expect([getPolicy(created)?.employeeList?.[loginOf('priya')]?.forwardsTo, !!getPolicyExpenseChat(idOf('priya'), created)]).toEqual([loginOf('ngozi'), true]),
+            accepted: () =>
+                expect([
+                    getPolicy(created)?.employeeList?.[loginOf('priya')]?.forwardsTo,
+                    !!getPolicyExpenseChat(idOf('priya'), created),
+                ]).toEqual([loginOf('ngozi'), true]),
         },
         {
             name: 'a first one, for submitting only',
             as: 'solo@example.com',
-            run: () => (created = actions.createWorkspace({engagementChoice: 'newDeckPersonalSpend', featuresMap: [{id: 'areTagsEnabled', enabled: true}]}).policyID),
+            run: () =>
+                (created = actions.createWorkspace({
+                    engagementChoice: 'newDeckPersonalSpend',
+                    featuresMap: [{id: 'areTagsEnabled', enabled: true}],
+                }).policyID),
             dismiss,
-            shows: () => expect(getPolicy(created)).toMatchObject({approvalMode: 'OPTIONAL', areTagsEnabled: true, fieldList: {text_title: {type: 'formula'}}, mccGroup: {taxi: {category: 'Travel'}}}),
+            shows: () =>
+                expect(getPolicy(created)).toMatchObject({
+                    approvalMode: 'OPTIONAL',
+                    areTagsEnabled: true,
+                    fieldList: {text_title: {type: 'formula'}},
+                    mccGroup: {taxi: {category: 'Travel'}},
+                }),
             accepted: () => expect(Lodex.getCached('nvp_tallivo_activePolicyID')).toBe(created),
         },
     ]);
@@ -197,8 +292,19 @@ describe('whole workspaces', () => {
     });
 
     testWholeActions([
-        {name: 'first taxes', as: 'solo@example.com', run: () => actions.enablePolicyTaxes(created, true), shows: () => expect(getPolicy(created)?.taxRates?.name).toBe('Tax'), isSilent: true},
-        {name: 'deleting the default', as: 'solo@example.com', run: () => actions.deleteWorkspace(created), accepted: () => expect(Lodex.getCached('nvp_tallivo_activePolicyID')).not.toBe(created)},
+        {
+            name: 'first taxes',
+            as: 'solo@example.com',
+            run: () => actions.enablePolicyTaxes(created, true),
+            shows: () => expect(getPolicy(created)?.taxRates?.name).toBe('Tax'),
+            isSilent: true,
+        },
+        {
+            name: 'deleting the default',
+            as: 'solo@example.com',
+            run: () => actions.deleteWorkspace(created),
+            accepted: () => expect(Lodex.getCached('nvp_tallivo_activePolicyID')).not.toBe(created),
+        },
     ]);
 
     test('an admin takes over, and the old owner, once removed, can do nothing more', async () => {
@@ -208,7 +314,11 @@ describe('whole workspaces', () => {
         expect(getPolicy(ID)).toMatchObject({owner: loginOf('tomas'), isChangeOwnerSuccessful: true});
         actions.removeMembers(ID, [loginOf('ilse')]);
         await untilAnswered();
-        expect([getReport(ZOFIAS_REPORT)?.managerID, getPolicy(ID)?.achAccount?.reimburser, member('tomas')?.forwardsTo]).toEqual([idOf('tomas'), loginOf('tomas'), undefined]);
+        expect([getReport(ZOFIAS_REPORT)?.managerID, getPolicy(ID)?.achAccount?.reimburser, member('tomas')?.forwardsTo]).toEqual([
+            idOf('tomas'),
+            loginOf('tomas'),
+            undefined,
+        ]);
 
         await switchPerson('ilse');
         actions.addMembersToWorkspace({[loginOf('ilse')]: idOf('ilse')}, '', ID, [], 'admin');

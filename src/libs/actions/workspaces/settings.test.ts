@@ -4,7 +4,12 @@ import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import {getReport} from '@src/libs/reports/ReportUtils';
 import {startDerivedValues} from '@src/libs/store/DerivedValues';
-import {getCashExpenseReimbursableMode, getCorrectedAutoReportingFrequency, getDistanceRateCustomUnit, getPolicy} from '@src/libs/workspaces/PolicyUtils';
+import {
+    getCashExpenseReimbursableMode,
+    getCorrectedAutoReportingFrequency,
+    getDistanceRateCustomUnit,
+    getPolicy,
+} from '@src/libs/workspaces/PolicyUtils';
 import type {CustomUnitRate} from '@src/types/lodex/Policy';
 import * as actions from '.';
 import {getService, loginOf, startSignedInClient} from '../../../../tests/signedInClient';
@@ -35,11 +40,27 @@ const silent = {isSilent: true};
 describe('profile', () => {
     const address = {addressStreet: 'Bryggen 7\nLoft', city: 'Bergen', state: '', zipCode: '5003', country: 'NO'};
     testWholeActions([
-        row('a new name', () => actions.updateGeneralSettings(ID, 'Pine', 'USD'), {name: 'Pine'}, {dismiss: () => actions.clearPolicyErrorField(ID, 'name')}),
+        row(
+            'a new name',
+            () => actions.updateGeneralSettings(ID, 'Pine', 'USD'),
+            {name: 'Pine'},
+            {dismiss: () => actions.clearPolicyErrorField(ID, 'name')},
+        ),
         row('a description', () => actions.updateWorkspaceDescription(ID, '*Bold*'), {description: '<strong>Bold</strong>'}),
+        {
+            name: 'a picture',
+            run: () => actions.updateWorkspaceAvatar(ID, {uri: 'blob:logo', name: 'logo.png', file: new File(['png'], 'logo.png')}),
+            accepted: () => expect(getPolicy(ID)?.avatarURL).toMatch(/^\/files\//),
+        },
+        row('no picture', () => actions.deleteWorkspaceAvatar(ID), {avatarURL: ''}),
         row('an address', () => actions.updateAddress(ID, address), {address}),
         row('the name on invoices', () => actions.updateInvoiceCompanyName(ID, 'Pine AS'), {invoice: {companyName: 'Pine AS'}}, silent),
-        row('the website on invoices', () => actions.updateInvoiceCompanyWebsite(ID, 'https://pine.example'), {invoice: {companyWebsite: 'https://pine.example'}}, silent),
+        row(
+            'the website on invoices',
+            () => actions.updateInvoiceCompanyWebsite(ID, 'https://pine.example'),
+            {invoice: {companyWebsite: 'https://pine.example'}},
+            silent,
+        ),
     ]);
 });
 
@@ -47,12 +68,25 @@ describe('rules', () => {
     const officeMove = () => Lodex.getCached('transactionViolations_420000000000000202')?.map(({name}) => name);
     testWholeActions([
         row('no receipts at all', () => actions.setPolicyMaxExpenseAmountNoReceipt(ID, ''), {maxExpenseAmountNoReceipt: NO_LIMIT}),
-        row('a largest amount', () => actions.setPolicyMaxExpenseAmount(ID, '12.345'), {maxExpenseAmount: 1235}, {accepted: () => expect(officeMove()).toContain('overLimit')}),
+        row(
+            'a largest amount',
+            () => actions.setPolicyMaxExpenseAmount(ID, '12.345'),
+            {maxExpenseAmount: 1235},
+            {accepted: () => expect(officeMove()).toContain('overLimit')},
+        ),
         row('a largest age', () => actions.setPolicyMaxExpenseAge(ID, '30'), {maxExpenseAge: 30}),
-        row('a first ban', () => actions.setPolicyProhibitedExpense(ID, 'alcohol'), {prohibitedExpenses: {alcohol: true, tobacco: true}}, {dismiss: () => actions.clearPolicyErrorField(ID, 'prohibitedExpenses')}),
+        row(
+            'a first ban',
+            () => actions.setPolicyProhibitedExpense(ID, 'alcohol'),
+            {prohibitedExpenses: {alcohol: true, tobacco: true}},
+            {dismiss: () => actions.clearPolicyErrorField(ID, 'prohibitedExpenses')},
+        ),
         row('rules in words', () => actions.updateCustomRules(ID, 'No _yachts_'), {customRules: 'No <em>yachts</em>'}),
         row('no billable expenses', () => actions.disableWorkspaceBillableExpenses(ID), {disabledFields: {defaultBillable: true}}, silent),
-        row('billable by default', () => actions.setPolicyBillableMode(ID, true), {defaultBillable: true, disabledFields: {defaultBillable: false}}),
+        row('billable by default', () => actions.setPolicyBillableMode(ID, true), {
+            defaultBillable: true,
+            disabledFields: {defaultBillable: false},
+        }),
         {
             name: 'never paying cash back',
             run: () => actions.setPolicyReimbursableMode(ID, 'alwaysNonReimbursable'),
@@ -61,16 +95,38 @@ describe('rules', () => {
         row('attendees', () => actions.setPolicyAttendeeTrackingEnabled(ID, true), {isAttendeeTrackingEnabled: true}),
         row('eReceipts', () => actions.setWorkspaceEReceiptsEnabled(ID, true), {eReceipts: true}),
         row('an enforced title', () => actions.setPolicyPreventMemberCreatedTitle(ID, true), {fieldList: {text_title: {deletable: false}}}),
-        row('a title', () => actions.setPolicyDefaultReportTitle(ID, 'Report {report:id}'), {fieldList: {text_title: {defaultValue: 'Report {report:id}'}}}),
+        row('a title', () => actions.setPolicyDefaultReportTitle(ID, 'Report {report:id}'), {
+            fieldList: {text_title: {defaultValue: 'Report {report:id}'}},
+        }),
         row('no self-approval', () => actions.setPolicyPreventSelfApproval(ID, true), {preventSelfApproval: true}),
-        row('automatic approval', () => actions.enableAutoApprovalOptions(ID, true), {autoApproval: {limit: 10000, auditRate: 0.05}}, silent),
+        row(
+            'automatic approval',
+            () => actions.enableAutoApprovalOptions(ID, true),
+            {autoApproval: {limit: 10000, auditRate: 0.05}},
+            silent,
+        ),
         row('its limit', () => actions.setPolicyAutomaticApprovalLimit(ID, ''), {autoApproval: {limit: 0}}),
         row('its audit rate', () => actions.setPolicyAutomaticApprovalRate(ID, '7'), {autoApproval: {auditRate: 0.07}}),
         row('automatic payment', () => actions.enablePolicyAutoReimbursementLimit(ID, true), {autoReimbursement: {limit: 10000}}, silent),
         row('the limit of automatic payment', () => actions.setPolicyAutoReimbursementLimit(ID, '50'), {autoReimbursement: {limit: 5000}}),
-        row('a spend category', () => actions.setWorkspaceDefaultSpendCategory(ID, 'gas', 'Mileage'), {mccGroup: {gas: {category: 'Mileage'}}}, silent),
-        row('rules off', () => actions.enablePolicyRules(ID, false), {maxExpenseAmount: NO_LIMIT, preventSelfApproval: false}, {...silent, accepted: () => expect(officeMove()).not.toContain('overLimit')}),
-        row('rules on', () => actions.enablePolicyRules(ID, true), {areRulesEnabled: true, eReceipts: true}, {prepare: () => actions.setWorkspaceEReceiptsEnabled(ID, false)}),
+        row(
+            'a spend category',
+            () => actions.setWorkspaceDefaultSpendCategory(ID, 'gas', 'Mileage'),
+            {mccGroup: {gas: {category: 'Mileage'}}},
+            silent,
+        ),
+        row(
+            'rules off',
+            () => actions.enablePolicyRules(ID, false),
+            {maxExpenseAmount: NO_LIMIT, preventSelfApproval: false},
+            {...silent, accepted: () => expect(officeMove()).not.toContain('overLimit')},
+        ),
+        row(
+            'rules on',
+            () => actions.enablePolicyRules(ID, true),
+            {areRulesEnabled: true, eReceipts: true},
+            {prepare: () => actions.setWorkspaceEReceiptsEnabled(ID, false)},
+        ),
     ]);
 });
 
@@ -84,47 +140,130 @@ describe('distance rates and taxes', () => {
     const withVan = (fields: object) => ({customUnits: {[UNIT]: {rates: {[VAN]: fields}}}});
     const withTax = (code: string, fields: object) => ({taxRates: {taxes: {[code]: fields}}});
     testWholeActions([
-        row('a new rate', () => actions.createPolicyDistanceRate(ID, UNIT, {customUnitRateID: 'BIKE', name: 'Bike', rate: 12.5, currency: 'USD', enabled: true}), {customUnits: {[UNIT]: {rates: {BIKE: {rate: 12.5}}}}}, {dismiss: () => actions.clearDistanceRateError(ID, UNIT, 'BIKE')}),
-        row('its value', () => actions.updatePolicyDistanceRateValue(ID, unit(), van({rate: 99})), withVan({rate: 99}), {dismiss: () => actions.clearPolicyDistanceRateErrorFields(ID, UNIT, VAN, ['rate'])}),
+        row(
+            'a new rate',
+            () =>
+                actions.createPolicyDistanceRate(ID, UNIT, {
+                    customUnitRateID: 'BIKE',
+                    name: 'Bike',
+                    rate: 12.5,
+                    currency: 'USD',
+                    enabled: true,
+                }),
+            {customUnits: {[UNIT]: {rates: {BIKE: {rate: 12.5}}}}},
+            {dismiss: () => actions.clearDistanceRateError(ID, UNIT, 'BIKE')},
+        ),
+        row('its value', () => actions.updatePolicyDistanceRateValue(ID, unit(), van({rate: 99})), withVan({rate: 99}), {
+            dismiss: () => actions.clearPolicyDistanceRateErrorFields(ID, UNIT, VAN, ['rate']),
+        }),
         row('its name', () => actions.updatePolicyDistanceRateName(ID, unit(), van({name: 'Van'})), withVan({name: 'Van'})),
-        row('its tax', () => actions.updateDistanceTaxRate(ID, unit(), van({attributes: {taxRateExternalID: 'id_FOOD'}})), withVan({attributes: {taxRateExternalID: 'id_FOOD'}})),
-        row('its reclaimable part', () => actions.updateDistanceTaxClaimableValue(ID, unit(), van({attributes: {taxClaimablePercentage: 0.5}})), withVan({attributes: {taxClaimablePercentage: 0.5, taxRateExternalID: 'id_FOOD'}})),
+        row(
+            'its tax',
+            () => actions.updateDistanceTaxRate(ID, unit(), van({attributes: {taxRateExternalID: 'id_FOOD'}})),
+            withVan({attributes: {taxRateExternalID: 'id_FOOD'}}),
+        ),
+        row(
+            'its reclaimable part',
+            () => actions.updateDistanceTaxClaimableValue(ID, unit(), van({attributes: {taxClaimablePercentage: 0.5}})),
+            withVan({attributes: {taxClaimablePercentage: 0.5, taxRateExternalID: 'id_FOOD'}}),
+        ),
         row('disabling it', () => actions.setPolicyDistanceRatesEnabled(ID, unit(), van({enabled: false})), withVan({enabled: false})),
-        row('kilometres', () => actions.setPolicyDistanceRatesUnit(ID, unit(), 'km'), {customUnits: {[UNIT]: {attributes: {unit: 'km'}}}}, {dismiss: () => actions.clearPolicyDistanceRatesErrorFields(ID, UNIT, ['attributes'])}),
-        row('tax on distance', () => actions.enableDistanceRequestTax(ID, 'Distance', UNIT, {taxEnabled: true}), {customUnits: {[UNIT]: {attributes: {taxEnabled: true, unit: 'km'}}}}),
-        row('the category of distance', () => actions.setPolicyCustomUnitDefaultCategory(ID, UNIT, 'Airfare'), {customUnits: {[UNIT]: {defaultCategory: 'Airfare'}}}),
-        row('distance rates off', () => actions.enablePolicyDistanceRates(ID, false), {customUnits: {[UNIT]: {rates: {BIKE: {enabled: false}}}}}, silent),
-        row('distance rates on', () => actions.enablePolicyDistanceRates(ID, true), {areDistanceRatesEnabled: true}, {...silent, accepted: () => expect([unit().rates.BIKE?.enabled, unit().rates[VAN]?.enabled]).toEqual([true, false])}),
+        row(
+            'kilometres',
+            () => actions.setPolicyDistanceRatesUnit(ID, unit(), 'km'),
+            {customUnits: {[UNIT]: {attributes: {unit: 'km'}}}},
+            {dismiss: () => actions.clearPolicyDistanceRatesErrorFields(ID, UNIT, ['attributes'])},
+        ),
+        row('tax on distance', () => actions.enableDistanceRequestTax(ID, 'Distance', UNIT, {taxEnabled: true}), {
+            customUnits: {[UNIT]: {attributes: {taxEnabled: true, unit: 'km'}}},
+        }),
+        row('the category of distance', () => actions.setPolicyCustomUnitDefaultCategory(ID, UNIT, 'Airfare'), {
+            customUnits: {[UNIT]: {defaultCategory: 'Airfare'}},
+        }),
+        row(
+            'distance rates off',
+            () => actions.enablePolicyDistanceRates(ID, false),
+            {customUnits: {[UNIT]: {rates: {BIKE: {enabled: false}}}}},
+            silent,
+        ),
+        row(
+            'distance rates on',
+            () => actions.enablePolicyDistanceRates(ID, true),
+            {areDistanceRatesEnabled: true},
+            {...silent, accepted: () => expect([unit().rates.BIKE?.enabled, unit().rates[VAN]?.enabled]).toEqual([true, false])},
+        ),
         {
             name: 'deleting a rate that expenses use',
             run: () => actions.deletePolicyDistanceRates(ID, UNIT, [`${ID}-rate`]),
-            shows: () => expect(Lodex.getCached('transactionViolations_420000000000000301')).toMatchObject([{name: 'customUnitOutOfPolicy'}]),
+            shows: () =>
+                expect(Lodex.getCached('transactionViolations_420000000000000301')).toMatchObject([{name: 'customUnitOutOfPolicy'}]),
             accepted: () => expect(Object.keys(unit().rates)).toEqual([VAN, 'BIKE']),
         },
 
-        row('a new tax', () => actions.createPolicyTax(ID, {name: 'City', value: '2.5%', code: 'id_CITY'}), withTax('id_CITY', {value: '2.5%'}), {dismiss: () => actions.clearTaxRateError(ID, 'id_CITY')}),
-        row('its percentage', () => actions.updatePolicyTaxValue(ID, 'id_CITY', 3), withTax('id_CITY', {value: '3%'}), {dismiss: () => actions.clearTaxRateFieldError(ID, 'id_CITY', 'value')}),
+        row(
+            'a new tax',
+            () => actions.createPolicyTax(ID, {name: 'City', value: '2.5%', code: 'id_CITY'}),
+            withTax('id_CITY', {value: '2.5%'}),
+            {dismiss: () => actions.clearTaxRateError(ID, 'id_CITY')},
+        ),
+        row('its percentage', () => actions.updatePolicyTaxValue(ID, 'id_CITY', 3), withTax('id_CITY', {value: '3%'}), {
+            dismiss: () => actions.clearTaxRateFieldError(ID, 'id_CITY', 'value'),
+        }),
         row('renaming it', () => actions.renamePolicyTax(ID, 'id_CITY', 'Town'), withTax('id_CITY', {name: 'Town'})),
         row('disabling a tax', () => actions.setPolicyTaxesEnabled(ID, ['id_CITY'], false), withTax('id_CITY', {isDisabled: true})),
         row('what tax is called', () => actions.setPolicyCustomTaxName(ID, 'MVA'), {taxRates: {name: 'MVA'}}),
-        row('the default tax', () => actions.setWorkspaceCurrencyDefault(ID, 'id_STANDARD'), {taxRates: {defaultExternalID: 'id_STANDARD'}}),
+        row('the default tax', () => actions.setWorkspaceCurrencyDefault(ID, 'id_STANDARD'), {
+            taxRates: {defaultExternalID: 'id_STANDARD'},
+        }),
         row('the foreign default', () => actions.setForeignCurrencyDefault(ID, 'id_FOOD'), {taxRates: {foreignTaxDefault: 'id_FOOD'}}),
-        row('a new code', () => actions.setPolicyTaxCode(ID, 'id_FOOD', 'F15'), {taxRates: {foreignTaxDefault: 'F15', taxes: {F15: {name: 'Food'}}}, ...withVan({attributes: {taxRateExternalID: 'F15'}})}),
-        row('deleting the foreign default', () => actions.deletePolicyTaxes(ID, ['F15']), {taxRates: {foreignTaxDefault: 'id_STANDARD'}}, {accepted: () => expect(unit().rates[VAN]?.attributes).toEqual({})}),
-        row('another currency', () => actions.updateGeneralSettings(ID, 'Pine', 'EUR'), {outputCurrency: 'EUR', ...withVan({currency: 'EUR'})}),
+        row('a new code', () => actions.setPolicyTaxCode(ID, 'id_FOOD', 'F15'), {
+            taxRates: {foreignTaxDefault: 'F15', taxes: {F15: {name: 'Food'}}},
+            ...withVan({attributes: {taxRateExternalID: 'F15'}}),
+        }),
+        row(
+            'deleting the foreign default',
+            () => actions.deletePolicyTaxes(ID, ['F15']),
+            {taxRates: {foreignTaxDefault: 'id_STANDARD'}},
+            {accepted: () => expect(unit().rates[VAN]?.attributes).toEqual({})},
+        ),
+        row('another currency', () => actions.updateGeneralSettings(ID, 'Pine', 'EUR'), {
+            outputCurrency: 'EUR',
+            ...withVan({currency: 'EUR'}),
+        }),
     ]);
 });
 
 describe('report fields', () => {
     const withCostCenter = (fields: object) => ({fieldList: {tallivo_field_id_COST_CENTER: fields}});
     testWholeActions([
-        row('a new field', () => actions.createReportField({policyID: ID, name: 'Job no', type: 'text', initialValue: 'J{REPORT:id}'}), {fieldList: {tallivo_field_id_JOB_NO: {type: 'formula', orderWeight: 4}}}, {
-            accepted: () => expect(getReport('4200000000000002')?.fieldList).toHaveProperty('tallivo_field_id_JOB_NO'),
-        }),
-        row('a plain first value', () => actions.updateReportFieldInitialValue({policyID: ID, reportFieldID: 'field_id_JOB_NO', newInitialValue: '{abc}'}), {fieldList: {tallivo_field_id_JOB_NO: {type: 'text'}}}),
-        row('another choice', () => actions.addReportFieldListValue({...COST_CENTER, valueName: 'Web'}), withCostCenter({values: ['Brand', 'Space', 'Studio', 'Web']})),
-        row('disabling the default choice', () => actions.updateReportFieldListValueEnabled({...COST_CENTER, valueIndexes: [2], enabled: false}), withCostCenter({defaultValue: '', disabledOptions: [false, false, true, false]})),
-        row('removing choices', () => actions.removeReportFieldListValue({...COST_CENTER, valueIndexes: [1, 3]}), withCostCenter({values: ['Brand', 'Studio'], disabledOptions: [false, true]})),
+        row(
+            'a new field',
+            () => actions.createReportField({policyID: ID, name: 'Job no', type: 'text', initialValue: 'J{REPORT:id}'}),
+            {fieldList: {tallivo_field_id_JOB_NO: {type: 'formula', orderWeight: 4}}},
+            {
+                accepted: () => expect(getReport('4200000000000002')?.fieldList).toHaveProperty('tallivo_field_id_JOB_NO'),
+            },
+        ),
+        row(
+            'a plain first value',
+            () => actions.updateReportFieldInitialValue({policyID: ID, reportFieldID: 'field_id_JOB_NO', newInitialValue: '{abc}'}),
+            {fieldList: {tallivo_field_id_JOB_NO: {type: 'text'}}},
+        ),
+        row(
+            'another choice',
+            () => actions.addReportFieldListValue({...COST_CENTER, valueName: 'Web'}),
+            withCostCenter({values: ['Brand', 'Space', 'Studio', 'Web']}),
+        ),
+        row(
+            'disabling the default choice',
+            () => actions.updateReportFieldListValueEnabled({...COST_CENTER, valueIndexes: [2], enabled: false}),
+            withCostCenter({defaultValue: '', disabledOptions: [false, false, true, false]}),
+        ),
+        row(
+            'removing choices',
+            () => actions.removeReportFieldListValue({...COST_CENTER, valueIndexes: [1, 3]}),
+            withCostCenter({values: ['Brand', 'Studio'], disabledOptions: [false, true]}),
+        ),
         {
             name: 'deleting a field',
             run: () => actions.deleteReportFields({policyID: ID, reportFieldsToUpdate: ['tallivo_field_id_JOB_NO']}),
@@ -137,25 +276,59 @@ describe('the ride service', () => {
     const withUber = (uber: object) => ({receiptPartners: {uber}});
     const connect = () => getService().world.change((change) => change.merge(`policy_${ID}`, withUber({enabled: true})));
     testWholeActions([
-        row('inviting automatically', () => actions.togglePolicyUberAutoInvite(ID, true), withUber({autoInvite: true}), {...silent, prepare: connect}),
+        row('inviting automatically', () => actions.togglePolicyUberAutoInvite(ID, true), withUber({autoInvite: true}), {
+            ...silent,
+            prepare: connect,
+        }),
         row('removing automatically', () => actions.togglePolicyUberAutoRemove(ID, true), withUber({autoRemove: true}), silent),
-        row('a first billing account', () => actions.changePolicyUberBillingAccount(ID, loginOf('tomas')), withUber({centralBillingAccountEmail: loginOf('tomas')}), silent),
-        row('an invitation', () => actions.inviteWorkspaceEmployeesToUber(ID, [loginOf('zofia')]), withUber({employees: {[loginOf('zofia')]: {status: 'INVITED'}}})),
-        {name: 'disconnecting', run: () => actions.removePolicyReceiptPartnersConnection(ID, 'uber'), accepted: () => expect(getPolicy(ID)?.receiptPartners).toEqual({enabled: true})},
+        row(
+            'a first billing account',
+            () => actions.changePolicyUberBillingAccount(ID, loginOf('tomas')),
+            withUber({centralBillingAccountEmail: loginOf('tomas')}),
+            silent,
+        ),
+        row(
+            'an invitation',
+            () => actions.inviteWorkspaceEmployeesToUber(ID, [loginOf('zofia')]),
+            withUber({employees: {[loginOf('zofia')]: {status: 'INVITED'}}}),
+        ),
+        {
+            name: 'disconnecting',
+            run: () => actions.removePolicyReceiptPartnersConnection(ID, 'uber'),
+            accepted: () => expect(getPolicy(ID)?.receiptPartners).toEqual({enabled: true}),
+        },
     ]);
 });
 
 describe('workflows and switches', () => {
     const payFrom = {policyID: ID, reimburserEmail: loginOf('tomas'), bankAccountID: 7001};
     testWholeActions([
-        row('submitting by hand', () => actions.setWorkspaceAutoReportingFrequency(ID, 'manual'), {autoReportingFrequency: 'immediate', harvesting: {enabled: false}}, {accepted: () => expect(getCorrectedAutoReportingFrequency(getPolicy(ID))).toBe('manual')}),
+        row(
+            'submitting by hand',
+            () => actions.setWorkspaceAutoReportingFrequency(ID, 'manual'),
+            {autoReportingFrequency: 'immediate', harvesting: {enabled: false}},
+            {accepted: () => expect(getCorrectedAutoReportingFrequency(getPolicy(ID))).toBe('manual')},
+        ),
         row('submitting monthly again', () => actions.setWorkspaceAutoReportingFrequency(ID, 'monthly'), {harvesting: {enabled: true}}),
         row('the day of the month', () => actions.setWorkspaceAutoReportingMonthlyOffset(ID, 15), {autoReportingOffset: 15}),
         row('no schedule', () => actions.setWorkspaceAutoHarvesting(ID, false), {autoReporting: false}),
-        row('another payer', () => actions.setWorkspacePayer(ID, loginOf('tomas')), {reimburser: loginOf('tomas'), achAccount: {reimburser: loginOf('tomas')}}),
-        row('paying elsewhere', () => actions.setWorkspaceReimbursement({...payFrom, reimbursementChoice: 'reimburseManual'}), {reimbursementChoice: 'reimburseManual', achAccount: {bankAccountID: 7001}}),
-        row('one approver', () => actions.setWorkspaceApprovalMode(ID, loginOf('ilse'), 'BASIC'), {employeeList: {[loginOf('zofia')]: {submitsTo: loginOf('ilse')}}}),
-        row('workflows off', () => actions.enablePolicyWorkflows(ID, false), {approvalMode: 'OPTIONAL', autoReportingFrequency: 'instant', reimbursementChoice: 'reimburseNo'}, silent),
+        row('another payer', () => actions.setWorkspacePayer(ID, loginOf('tomas')), {
+            reimburser: loginOf('tomas'),
+            achAccount: {reimburser: loginOf('tomas')},
+        }),
+        row('paying elsewhere', () => actions.setWorkspaceReimbursement({...payFrom, reimbursementChoice: 'reimburseManual'}), {
+            reimbursementChoice: 'reimburseManual',
+            achAccount: {bankAccountID: 7001},
+        }),
+        row('one approver', () => actions.setWorkspaceApprovalMode(ID, loginOf('ilse'), 'BASIC'), {
+            employeeList: {[loginOf('zofia')]: {submitsTo: loginOf('ilse')}},
+        }),
+        row(
+            'workflows off',
+            () => actions.enablePolicyWorkflows(ID, false),
+            {approvalMode: 'OPTIONAL', autoReportingFrequency: 'instant', reimbursementChoice: 'reimburseNo'},
+            silent,
+        ),
         row('taxes off', () => actions.enablePolicyTaxes(ID, false), {tax: {trackingEnabled: false}}, silent),
         row('accounting off', () => actions.enablePolicyConnections(ID, false), {areConnectionsEnabled: false}, silent),
         row('company cards off', () => actions.enableCompanyCards(ID, false), {areCompanyCardsEnabled: false}, silent),
