@@ -1,7 +1,7 @@
 // @vitest-environment node
 import {beforeAll, describe, expect, test, vi} from 'vitest';
 import Lodex from '@lodex';
-import {reconnectApp} from '@src/libs/actions/platform/App';
+import {openApp} from '@src/libs/actions/platform/App';
 import {fileDownload} from '@src/libs/files/fileDownload';
 import {getAllReportActions, getReport} from '@src/libs/reports/ReportUtils';
 import {startDerivedValues} from '@src/libs/store/DerivedValues';
@@ -140,8 +140,8 @@ describe('categories', () => {
 
     test('a first change of the list completes the task of setting categories up', async () => {
         const task = {type: 'task', managerID: 5101, ownerAccountID: 5101, parentReportID: ADMINS_ROOM};
-        const {result: reportID, update} = getService().world.change((change) => createChat(change, {people: [5101], fields: task}), 5101);
-        reconnectApp(update?.previousUpdateID);
+        const {result: reportID} = getService().world.change((change) => createChat(change, {people: [5101], fields: task}));
+        await openApp();
         await untilAnswered();
         await Lodex.merge('nvp_introSelected', {setupCategories: reportID});
         actions.createPolicyCategory(ID, 'Boats');
