@@ -15,7 +15,7 @@ import {Button} from '@src/components/controls/Button';
 import {Text} from '@src/components/controls/Text';
 import {TextWithTooltip} from '@src/components/layers/Tooltip';
 import {View} from '@src/components/controls/View';
-import {AmountCell, DateCell, UserInfoCell} from './cells';
+import {AmountCell, DateCell, UserInfoCell} from '@src/components/expenses/TransactionItemRow';
 
 interface TwoLineRowProps {
     person: Partial<PersonalDetails>;

@@ -3,11 +3,14 @@ import {variables} from '@src/styles';
 import type {ListItemProps} from '@src/components/lists/SelectionList';
 import {TableRow} from '@src/components/lists/SelectionListWithSections';
 import {ChatResult, GroupResult, ReportResult, TaskResult} from './OtherRows';
-import {TransactionItemRow} from './TransactionItemRow';
+import {TransactionItemRow} from '@src/components/expenses/TransactionItemRow';
+import {Button} from '@src/components/controls/Button';
+import {useLocalize} from '@src/hooks/useLocalize';
 import type {ResultItem} from './types';
 
 function Result({item, onSelectRow}: Pick<ListItemProps<ResultItem>, 'item' | 'onSelectRow'>) {
     const {isLargeScreenWidth} = useResponsiveLayout();
+    const {translate} = useLocalize();
     const {row, table, isSelected} = item;
     const open = () => onSelectRow(item);
     switch (row.kind) {
@@ -26,7 +29,7 @@ function Result({item, onSelectRow}: Pick<ListItemProps<ResultItem>, 'item' | 'o
                     table={table}
                     isSelected={isSelected}
                     shouldUseNarrowLayout={!isLargeScreenWidth}
-                    onOpen={open}
+                    action={<Button isNested small text={translate('common.view')} onPress={open} />}
                 />
             );
     }

@@ -21,12 +21,11 @@ import {BlockingMessageView} from '@src/components/feedback/BlockingMessageView'
 import {SelectionList} from '@src/components/lists/SelectionList';
 import type {SelectionListHandle} from '@src/components/lists/SelectionList';
 import {TableListItemSkeleton} from '@src/components/feedback/Skeletons';
-import {getResultColumns} from './columns';
+import {getResultColumns, ResultTableHeader} from '@src/components/expenses/TransactionItemRow';
 import {EmptySearchView} from './EmptySearchView';
 import {FullPageErrorView} from './FullPageErrorView';
 import {openResult} from './openResult';
 import {ResultListItem} from './ResultListItem';
-import {ResultTableHeader} from './ResultTableHeader';
 import {useSearchContext} from './SearchContext';
 import {getSelectableExpenses, refreshSelection, toggleRows} from './selection';
 import type {ResultItem} from './types';

@@ -1,12 +1,6 @@
 import type {SearchRow} from '@src/libs/search/SearchUIUtils';
 import type {ListItem} from '@src/components/lists/SelectionList';
-import type {ResultColumn} from './columns';
-
-/** How the table that a row stands in is laid out. */
-export interface ResultTable {
-    columns: readonly ResultColumn[];
-    gridTemplateColumns: string;
-}
+import type {ResultTable} from '@src/components/expenses/TransactionItemRow';
 
 /** One result in the list. */
 export interface ResultItem extends ListItem {

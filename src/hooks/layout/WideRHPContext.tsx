@@ -11,6 +11,9 @@ type WideRHPContextValue = {
     expandedRHPProgress: number;
     /** A screen with a receipt beside it asks for the wide pane while it is mounted. */
     setIsWide: (routeKey: string, isWide: boolean) => void;
+    /** Reports that are known to be expenses before their records have come, so that the pane opens wide at once. */
+    expenseReportIDs: ReadonlySet<string>;
+    markReportIDAsExpense: (reportID: string) => void;
 };
 
 const WideRHPContext = createContext<WideRHPContextValue>({
@@ -19,11 +22,14 @@ const WideRHPContext = createContext<WideRHPContextValue>({
     secondOverlayProgress: 0,
     expandedRHPProgress: 0,
     setIsWide: () => {},
+    expenseReportIDs: new Set(),
+    markReportIDAsExpense: () => {},
 });
 
 /** Keeps track of the screens that need the wide right-hand pane. Stands above the signed-in navigators. */
 export function WideRHPContextProvider({children}: {children: ReactNode}) {
     const [wideRHPRouteKeys, setWideRHPRouteKeys] = useState<string[]>([]);
+    const [expenseReportIDs, setExpenseReportIDs] = useState<ReadonlySet<string>>(new Set());
     const setIsWide = (routeKey: string, isWide: boolean) =>
         setWideRHPRouteKeys((keys) => {
             const others = keys.filter((key) => key !== routeKey);
@@ -37,6 +43,8 @@ export function WideRHPContextProvider({children}: {children: ReactNode}) {
         secondOverlayProgress: wideRHPRouteKeys.length > 1 ? 1 : 0,
         expandedRHPProgress: isExpanded ? 1 : 0,
         setIsWide,
+        expenseReportIDs,
+        markReportIDAsExpense: (reportID: string) => setExpenseReportIDs((ids) => (ids.has(reportID) ? ids : new Set([...ids, reportID]))),
     };
     return <WideRHPContext value={value}>{children}</WideRHPContext>;
 }

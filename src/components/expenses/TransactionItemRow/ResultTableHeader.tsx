@@ -10,8 +10,7 @@ import {Icon} from '@src/components/controls/Icon';
 import {BasePressable} from '@src/components/controls/Pressable';
 import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
-import type {ResultColumn} from './columns';
-import type {ResultTable} from './types';
+import type {ResultColumn, ResultTable} from './columns';
 
 const {ASC, DESC} = CONST.SEARCH.SORT_ORDER;
 

@@ -1,40 +1,39 @@
-import {useState} from 'react';
 import {icons} from '@src/assets/icons';
 import type {ImageAsset} from '@src/assets/icons';
+import {Icon} from '@src/components/controls/Icon';
+import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
+import {TextWithTooltip, Tooltip} from '@src/components/layers/Tooltip';
+import {Avatar} from '@src/components/media/Avatar';
 import CONST from '@src/constants/CONST';
-import {useLocalize} from '@src/hooks/useLocalize';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
-import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
-import {DateUtils} from '@src/libs/formats/DateUtils';
-import {getAttachmentAddress} from '@src/libs/files/FileUtils';
-import {isUnread} from '@src/libs/reports/ReportUtils';
-import {getPersonName} from '@src/libs/search/SearchUIUtils';
-import {isCategoryMissing} from '@src/libs/workspaces/PolicyUtils';
-import type {TransactionRow} from '@src/libs/search/SearchUIUtils';
-import {StringUtils} from '@src/libs/text/StringUtils';
-import {Parser} from '@src/libs/text/Parser';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {getShownAmount} from '@src/libs/expenses/getTransactionValue';
 import {
     getCurrency,
+    getTagForDisplay,
     getTaxAmount,
     isCardTransaction,
+    isCategoryMissing,
     isDistanceRequest,
     isPendingCardTransaction,
-    isReceiptBeingScanned,
+    isScanning,
 } from '@src/libs/expenses/TransactionUtils';
+import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
+import {DateUtils} from '@src/libs/formats/DateUtils';
+import {isUnread} from '@src/libs/reports/ReportUtils';
+import {getPersonName} from '@src/libs/search/SearchUIUtils';
+import {Parser} from '@src/libs/text/Parser';
+import {StringUtils} from '@src/libs/text/StringUtils';
 import {variables} from '@src/styles';
 import type {StyleProp} from '@src/styles';
 import type {PersonalDetails} from '@src/types/lodex/PersonalDetails';
 import type {Report} from '@src/types/lodex/Report';
-import {Avatar} from '@src/components/media/Avatar';
-import {Icon} from '@src/components/controls/Icon';
-import {Image} from '@src/components/media/Image';
-import {Text} from '@src/components/controls/Text';
-import {TextWithTooltip, Tooltip} from '@src/components/layers/Tooltip';
-import {View} from '@src/components/controls/View';
+import type {ExpenseItem} from './types';
 
-interface TransactionCellProps {
-    transactionItem: TransactionRow;
+export interface TransactionCellProps {
+    transactionItem: ExpenseItem;
     /** Narrow rows are stacked: their cells are small lines with an icon. */
     shouldUseNarrowLayout?: boolean;
 }
@@ -88,17 +87,35 @@ export function UserInfoCell({person, isSmall = false}: {person: Partial<Persona
     );
 }
 
+interface UserInfoCellsWithArrowProps {
+    from: Partial<PersonalDetails>;
+    to?: Partial<PersonalDetails>;
+    shouldUseArrowIcon?: boolean;
+}
+
 /** Who gives an expense to whom. */
-export function UserInfoCellsWithArrow({from, to}: {from: Partial<PersonalDetails>; to: Partial<PersonalDetails>}) {
+export function UserInfoCellsWithArrow({from, to, shouldUseArrowIcon = true}: UserInfoCellsWithArrowProps) {
     const theme = useTheme();
     const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const half = {maxWidth: '50%', minWidth: 0};
     return (
         <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap2, styles.flex1, {minWidth: 0}]}>
-            <UserInfoCell isSmall person={from} />
-            {!!to.accountID && (
+            <View style={half}>
+                <UserInfoCell isSmall person={from} />
+            </View>
+            {!!to?.accountID && (
                 <>
-                    <Icon src={icons['arrow-right']} width={12} height={12} fill={theme.icon} testID="UserInfoToIndicator" />
-                    <UserInfoCell isSmall person={to} />
+                    <View testID="UserInfoToIndicator">
+                        {shouldUseArrowIcon ? (
+                            <Icon src={icons['arrow-right']} width={12} height={12} fill={theme.icon} />
+                        ) : (
+                            <Text style={styles.textLabelSupporting}>{translate('common.conjunctionTo')}</Text>
+                        )}
+                    </View>
+                    <View style={[half, styles.flexShrink1]}>
+                        <UserInfoCell isSmall person={to} />
+                    </View>
                 </>
             )}
         </View>
@@ -110,8 +127,8 @@ export function CategoryCell({transactionItem: {category = ''}, shouldUseNarrowL
     return shouldUseNarrowLayout ? <TextWithIconCell icon={icons.folder} text={text} /> : <TextWithTooltip shouldShowTooltip text={text} />;
 }
 
-export function TagCell({transactionItem: {tag = ''}, shouldUseNarrowLayout}: TransactionCellProps) {
-    const text = tag === CONST.SEARCH.TAG_EMPTY_VALUE ? '' : tag.replaceAll('\\:', ':');
+export function TagCell({transactionItem, shouldUseNarrowLayout}: TransactionCellProps) {
+    const text = transactionItem.tag === CONST.SEARCH.TAG_EMPTY_VALUE ? '' : getTagForDisplay(transactionItem);
     return shouldUseNarrowLayout ? <TextWithIconCell icon={icons.tag} text={text} /> : <TextWithTooltip shouldShowTooltip text={text} />;
 }
 
@@ -148,10 +165,15 @@ export function AmountCell({total, currency}: {total: number; currency?: string}
 export function TotalCell({transactionItem}: TransactionCellProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    if (isReceiptBeingScanned(transactionItem)) {
+    if (isScanning(transactionItem)) {
         return <Text style={[styles.textSupporting, styles.textAlignRight]}>{translate('iou.receiptStatusTitle')}</Text>;
     }
-    return <AmountCell total={transactionItem.formattedTotal} currency={getCurrency(transactionItem)} />;
+    return (
+        <AmountCell
+            total={transactionItem.formattedTotal ?? getShownAmount(transactionItem, transactionItem.report)}
+            currency={getCurrency(transactionItem)}
+        />
+    );
 }
 
 /** How an expense was paid. */
@@ -210,36 +232,6 @@ export function ChatBubbleCell({count = 0, thread}: {count?: number; thread?: Re
             >
                 {text}
             </Text>
-        </View>
-    );
-}
-
-/** A small picture of the receipt. */
-export function ReceiptCell({transactionItem, isSelected = false}: TransactionCellProps & {isSelected?: boolean}) {
-    const theme = useTheme();
-    const styles = useThemeStyles();
-    const source = getAttachmentAddress(transactionItem.receipt?.source ?? '', true);
-    const [brokenSource, setBrokenSource] = useState<string>();
-    const fallback = isDistanceRequest(transactionItem) ? icons.route : icons.receipt;
-    return (
-        <View
-            style={[
-                styles.alignItemsCenter,
-                styles.justifyContentCenter,
-                styles.overflowHidden,
-                {
-                    width: variables.receiptCellWidth,
-                    height: variables.receiptCellHeight,
-                    borderRadius: variables.componentBorderRadiusSmall,
-                    backgroundColor: isSelected ? theme.buttonHoveredBG : theme.border,
-                },
-            ]}
-        >
-            {source && source !== brokenSource ? (
-                <Image source={source} style={{width: '100%', height: '100%'}} onError={() => setBrokenSource(source)} />
-            ) : (
-                <Icon src={fallback} fill={theme.icon} />
-            )}
         </View>
     );
 }

@@ -14,6 +14,12 @@ export interface ResultColumn {
     isAtEnd?: boolean;
 }
 
+/** How the table that a row stands in is laid out. */
+export interface ResultTable {
+    columns: readonly ResultColumn[];
+    gridTemplateColumns: string;
+}
+
 const TEXT = 'minmax(0, 1.1fr)';
 
 /** In the order in which they stand. */
@@ -30,14 +36,18 @@ const COLUMNS: readonly ResultColumn[] = [
     {name: TABLE_COLUMNS.ASSIGNEE, label: 'common.assignee', width: TEXT},
     {name: TABLE_COLUMNS.CATEGORY, label: 'common.category', width: TEXT},
     {name: TABLE_COLUMNS.TAG, label: 'common.tag', width: 'minmax(0, 0.8fr)'},
+    {name: TABLE_COLUMNS.TAX_AMOUNT, label: 'common.tax', width: '72px', isAtEnd: true},
     {name: TABLE_COLUMNS.COMMENTS, label: 'common.comments', width: '24px', isTitleHidden: true},
     {name: TABLE_COLUMNS.TOTAL_AMOUNT, label: 'iou.amount', width: '96px', isAtEnd: true},
     {name: TABLE_COLUMNS.ACTION, label: 'common.action', width: '80px', isTitleHidden: true},
 ];
 
 /** The columns of a table, and the grid that its rows and its head share. */
-export function getResultColumns(visibility: ColumnVisibility, hasYears: boolean) {
+export function getResultColumns(visibility: ColumnVisibility, hasYears: boolean, hasLongAmounts = false): ResultTable {
     const columns = COLUMNS.filter(({name}) => visibility[name]);
-    const widths = columns.map(({name, width}) => (name === TABLE_COLUMNS.DATE && hasYears ? '92px' : width));
-    return {columns, gridTemplateColumns: widths.join(' ')};
+    const wider: Partial<Record<SearchSortBy, string>> = {
+        ...(hasYears && {date: '92px'}),
+        ...(hasLongAmounts && {amount: '136px', taxAmount: '112px'}),
+    };
+    return {columns, gridTemplateColumns: columns.map(({name, width}) => wider[name] ?? width).join(' ')};
 }

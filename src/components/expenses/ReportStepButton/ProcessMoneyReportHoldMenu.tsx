@@ -1,0 +1,68 @@
+import {DecisionModal} from '@src/components/layers/DecisionModal';
+import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {payMoneyRequest} from '@src/libs/actions/expenses/pay';
+import {approveMoneyRequest} from '@src/libs/actions/expenses/workflow';
+import type {PaymentMethodType} from '@src/types/lodex/OriginalMessage';
+import type {Report} from '@src/types/lodex/Report';
+
+interface ProcessMoneyReportHoldMenuProps {
+    requestType: 'approve' | 'pay';
+    moneyRequestReport: Report;
+    paymentType?: PaymentMethodType;
+    /** Left out where everything is on hold. */
+    nonHeldAmount?: string;
+    fullAmount: string;
+    transactionCount: number;
+    isVisible: boolean;
+    onClose: () => void;
+    startAnimation?: () => void;
+}
+
+const TEXTS = {
+    approve: {
+        title: 'iou.confirmApprove',
+        prompt: 'iou.confirmApprovalAmount',
+        allHeld: 'iou.confirmApprovalAllHoldAmount',
+        only: 'iou.approveOnly',
+    },
+    pay: {title: 'iou.confirmPay', prompt: 'iou.confirmPayAmount', allHeld: 'iou.confirmPayAllHoldAmount', only: 'iou.payOnly'},
+} as const;
+
+/** Asks whether the held expenses of a report go on with it. */
+export function ProcessMoneyReportHoldMenu({
+    requestType,
+    moneyRequestReport,
+    paymentType,
+    nonHeldAmount,
+    fullAmount,
+    transactionCount,
+    isVisible,
+    onClose,
+    startAnimation,
+}: ProcessMoneyReportHoldMenuProps) {
+    const {translate} = useLocalize();
+    const {isSmallScreenWidth} = useResponsiveLayout();
+    const texts = TEXTS[requestType];
+    const submit = (full: boolean) => {
+        if (requestType === 'approve') {
+            startAnimation?.();
+            approveMoneyRequest(moneyRequestReport, full);
+        } else if (paymentType) {
+            startAnimation?.();
+            payMoneyRequest(paymentType, moneyRequestReport, {full});
+        }
+        onClose();
+    };
+    return (
+        <DecisionModal
+            {...{isVisible, isSmallScreenWidth, onClose}}
+            title={translate(texts.title)}
+            prompt={nonHeldAmount ? translate(texts.prompt) : translate(texts.allHeld, {count: transactionCount})}
+            firstOptionText={nonHeldAmount && `${translate(texts.only)} ${nonHeldAmount}`}
+            secondOptionText={`${requestType === 'approve' ? translate('iou.approve') : translate('iou.pay')} ${fullAmount}`}
+            onFirstOptionSubmit={() => submit(false)}
+            onSecondOptionSubmit={() => submit(true)}
+        />
+    );
+}

@@ -1,0 +1,50 @@
+import {Button} from '@src/components/controls/Button';
+import {AnimatedSettlementButton} from '@src/components/payments/SettlementButton';
+import type {SettlementButtonProps} from '@src/components/payments/SettlementButton';
+import CONST from '@src/constants/CONST';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {submitReport} from '@src/libs/actions/expenses/workflow';
+import type {Report} from '@src/types/lodex/Report';
+import {useReportDecision} from './useReportDecision';
+import {DoneButton} from '@src/components/payments/SettlementButton';
+
+interface ReportStepButtonProps extends Pick<SettlementButtonProps, 'small' | 'style' | 'success' | 'shouldUseShortForm'> {
+    report: Report;
+    /** Any other action draws nothing: keep the button mounted, and it says that its step is done before it goes. */
+    action: string | undefined;
+}
+
+const {APPROVE, PAY, SUBMIT} = CONST.REPORT.PRIMARY_ACTIONS;
+
+/** Takes a report one step on: submits, approves or pays it. */
+export function ReportStepButton({report, action, success = true, shouldUseShortForm, ...look}: ReportStepButtonProps) {
+    const {translate} = useLocalize();
+    const {approve, payment, holdMenu, animations} = useReportDecision(report);
+    const {isPaidAnimationRunning, isApprovedAnimationRunning, isSubmittingAnimationRunning, stopAnimation} = animations;
+    const isSettling = action === APPROVE || action === PAY || isPaidAnimationRunning || isApprovedAnimationRunning;
+    const submit = () => {
+        animations.startSubmittingAnimation();
+        submitReport(report);
+    };
+
+    if (isSubmittingAnimationRunning) {
+        return <DoneButton {...look} text={translate('common.submitted')} isFollowed={isSettling} onAnimationFinish={stopAnimation} />;
+    }
+    return (
+        <>
+            {action === SUBMIT && !isSettling && <Button {...look} success={success} text={translate('common.submit')} onPress={submit} />}
+            {isSettling && (
+                <AnimatedSettlementButton
+                    {...look}
+                    {...payment}
+                    {...(action === APPROVE && {shouldShowApproveButton: true, shouldHidePaymentOptions: true, formattedAmount: undefined})}
+                    {...{success, shouldUseShortForm, isPaidAnimationRunning, isApprovedAnimationRunning}}
+                    canIOUBePaid={action === PAY}
+                    confirmApproval={approve}
+                    onAnimationFinish={stopAnimation}
+                />
+            )}
+            {holdMenu}
+        </>
+    );
+}

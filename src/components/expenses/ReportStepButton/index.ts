@@ -1,0 +1,3 @@
+export {ProcessMoneyReportHoldMenu} from './ProcessMoneyReportHoldMenu';
+export {ReportStepButton} from './ReportStepButton';
+export {useReportDecision} from './useReportDecision';

@@ -1,0 +1,84 @@
+import {use, useState} from 'react';
+import {usePaymentAnimations} from '@src/components/payments/SettlementButton';
+import type {PaymentHandler} from '@src/components/payments/SettlementButton';
+import {DelegateNoAccessContext} from '@src/components/people/DelegateNoAccessModalProvider';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useReportExpensesAndViolations} from '@src/hooks/expenses/useReportExpensesAndViolations';
+import {useInvoiceChatByReceiver} from '@src/hooks/reports/useInvoiceChatByReceiver';
+import {useLodex} from '@src/hooks/useLodex';
+import {payInvoice, payMoneyRequest} from '@src/libs/actions/expenses/pay';
+import {approveMoneyRequest} from '@src/libs/actions/expenses/workflow';
+import {getTotalAmountForIOUReportPreviewButton} from '@src/libs/expenses/MoneyRequestReportViewUtils';
+import {canIOUBePaid, getNonHeldAndFullAmount, hasHeldExpenses, hasOnlyHeldExpenses, isInvoiceReport} from '@src/libs/reports/ReportUtils';
+import type {PaymentMethodType} from '@src/types/lodex/OriginalMessage';
+import type {Report} from '@src/types/lodex/Report';
+import {ProcessMoneyReportHoldMenu} from './ProcessMoneyReportHoldMenu';
+
+interface HoldQuestion {
+    requestType: 'approve' | 'pay';
+    paymentType?: PaymentMethodType;
+    isVisible: boolean;
+}
+
+/** Approving and paying a report, with the question about its held expenses, which the caller draws as `holdMenu`. */
+export function useReportDecision(report: Report) {
+    const {reportID, policyID, chatReportID = report.parentReportID} = report;
+    const animations = usePaymentAnimations();
+    const {isDelegateAccessRestricted, showDelegateNoAccessModal} = use(DelegateNoAccessContext);
+    const [, expenses] = useReportExpensesAndViolations(reportID);
+    const [chatReport] = useLodex(chatReportID ? `${LODEXKEYS.DARUZUZION.REPORT}${chatReportID}` : undefined);
+    const [policy] = useLodex(policyID ? `${LODEXKEYS.DARUZUZION.POLICY}${policyID}` : undefined);
+    const [activePolicyID] = useLodex(LODEXKEYS.NVP_ACTIVE_POLICY_ID);
+    const existingB2BInvoiceReport = useInvoiceChatByReceiver(
+        activePolicyID,
+        CONST.REPORT.INVOICE_RECEIVER_TYPE.BUSINESS,
+        chatReport?.policyID,
+    );
+    const [question, setQuestion] = useState<HoldQuestion>();
+    const hasHolds = hasHeldExpenses(reportID, expenses);
+
+    const approve = () => {
+        if (isDelegateAccessRestricted) {
+            showDelegateNoAccessModal();
+        } else if (hasHolds) {
+            setQuestion({requestType: 'approve', isVisible: true});
+        } else {
+            animations.startApprovedAnimation();
+            approveMoneyRequest(report, true);
+        }
+    };
+    const pay: PaymentHandler = (paymentType, payAsBusiness, methodID, paymentMethod) => {
+        if (hasHolds) {
+            setQuestion({requestType: 'pay', paymentType, isVisible: true});
+            return;
+        }
+        animations.startAnimation();
+        if (isInvoiceReport(report)) {
+            payInvoice(paymentType, report, {payAsBusiness, methodID, paymentMethod, existingB2BInvoiceReport});
+        } else {
+            payMoneyRequest(paymentType, report);
+        }
+    };
+
+    const {nonHeldAmount, fullAmount, hasValidNonHeldAmount} = getNonHeldAndFullAmount(report, question?.requestType === 'pay');
+    const holdMenu = question && (
+        <ProcessMoneyReportHoldMenu
+            {...question}
+            moneyRequestReport={report}
+            nonHeldAmount={hasValidNonHeldAmount && !hasOnlyHeldExpenses(reportID, expenses) ? nonHeldAmount : undefined}
+            fullAmount={fullAmount}
+            transactionCount={expenses.length}
+            startAnimation={question.requestType === 'pay' ? animations.startAnimation : animations.startApprovedAnimation}
+            onClose={() => setQuestion({...question, isVisible: false})}
+        />
+    );
+    const payment = {
+        iouReport: report,
+        chatReportID,
+        formattedAmount: getTotalAmountForIOUReportPreviewButton(report, policy, CONST.REPORT.REPORT_PREVIEW_ACTIONS.PAY),
+        onlyShowPayElsewhere: !canIOUBePaid(report, chatReport, policy, expenses),
+        onPress: pay,
+    };
+    return {approve, payment, holdMenu, animations};
+}

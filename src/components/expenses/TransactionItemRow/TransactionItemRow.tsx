@@ -1,0 +1,184 @@
+import type {ReactNode} from 'react';
+import {RadioButton} from '@src/components/controls/RadioButton';
+import {View} from '@src/components/controls/View';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useTransactionViolations} from '@src/hooks/expenses/useTransactionViolations';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useLodex} from '@src/hooks/useLodex';
+import {getMoneyRequestActionsReportID} from '@src/libs/expenses/findExpenseEntry';
+import {
+    getCreated,
+    getDescription,
+    getMerchantToShow,
+    hasMissingScanFields,
+    isAmountMissing,
+    isMerchantMissing,
+    isScanning,
+} from '@src/libs/expenses/TransactionUtils';
+import {findTransactionMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
+import {isExpenseReport} from '@src/libs/reports/ReportUtils';
+import type {StyleProp} from '@src/styles';
+import type {SearchSortBy} from '@src/types/lodex/Search';
+import {
+    CategoryCell,
+    ChatBubbleCell,
+    DateCell,
+    MerchantOrDescriptionCell,
+    TagCell,
+    TaxCell,
+    TotalCell,
+    TypeCell,
+    UserInfoCell,
+    UserInfoCellsWithArrow,
+} from './cells';
+import type {ResultTable} from './columns';
+import {ReceiptCell} from './ReceiptCell';
+import {TransactionItemRowRBR} from './TransactionItemRowRBR';
+import type {ExpenseItem} from './types';
+
+const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
+const NARROW_TILE = {width: 40, height: 40};
+
+interface TransactionItemRowProps {
+    transactionItem: ExpenseItem;
+    /** The columns; without them the row is stacked. */
+    table?: ResultTable;
+    shouldUseNarrowLayout?: boolean;
+    isSelected?: boolean;
+    shouldShowErrors?: boolean;
+    shouldShowRadioButton?: boolean;
+    onRadioButtonPress?: (transactionID: string) => void;
+    /** Stands in the table's last column. */
+    action?: ReactNode;
+    style?: StyleProp;
+}
+
+/** Adds the expense's report and entry where the row has not brought them along. */
+function useExpenseItem(item: ExpenseItem): ExpenseItem {
+    const {transactionID, reportID} = item;
+    const [report = item.report] = useLodex(item.report ? undefined : `${REPORT}${reportID}`);
+    const [reportAction] = useLodex(
+        item.reportAction ? undefined : `${REPORT_ACTIONS}${getMoneyRequestActionsReportID(item)}`,
+        {selector: (actions) => findTransactionMoneyRequestAction(actions, transactionID)},
+        [transactionID],
+    );
+    return {...item, report, reportAction: item.reportAction ?? reportAction};
+}
+
+function Comments({item: {reportAction, reportID, isFromOneTransactionReport}}: {item: ExpenseItem}) {
+    const count = reportAction?.childVisibleActionCount;
+    const [thread] = useLodex(count ? `${REPORT}${isFromOneTransactionReport ? reportID : reportAction.childReportID}` : undefined);
+    return <ChatBubbleCell count={count} thread={thread} />;
+}
+
+function getMissingFieldError(item: ExpenseItem) {
+    if (!hasMissingScanFields(item, item.report)) {
+        return undefined;
+    }
+    const lacksMerchant = isMerchantMissing(item) && isExpenseReport(item.report);
+    if (isAmountMissing(item)) {
+        return lacksMerchant ? 'violations.reviewRequired' : 'iou.missingAmount';
+    }
+    return lacksMerchant ? 'iou.missingMerchant' : undefined;
+}
+
+function Errors({item}: {item: ExpenseItem}) {
+    const {translate} = useLocalize();
+    const violations = useTransactionViolations(item.transactionID);
+    const missing = getMissingFieldError(item);
+    return (
+        <TransactionItemRowRBR
+            transaction={item}
+            violations={violations}
+            report={item.report}
+            threadID={item.reportAction?.childReportID}
+            missingFieldError={missing && translate(missing)}
+        />
+    );
+}
+
+/** One expense: a row of cells in a table, or two lines where there is no room for one. */
+export function TransactionItemRow({
+    transactionItem,
+    table,
+    shouldUseNarrowLayout = false,
+    isSelected = false,
+    shouldShowErrors = true,
+    shouldShowRadioButton = false,
+    onRadioButtonPress,
+    action,
+    style,
+}: TransactionItemRowProps) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const item = useExpenseItem(transactionItem);
+    const {from, to, transactionID} = item;
+    const merchant = getMerchantToShow(item) || (isScanning(item) ? translate('iou.receiptStatusTitle') : '');
+    const description = getDescription(item);
+    const frame = [styles.flex1, styles.gap1, styles.pv2, {minWidth: 0}, style];
+    const line = [styles.flexRow, styles.alignItemsCenter, {minWidth: 0}];
+
+    if (shouldUseNarrowLayout || !table) {
+        return (
+            <View style={frame}>
+                {!!from?.accountID && <UserInfoCellsWithArrow from={from} to={to} />}
+                <View style={[line, styles.gap3]}>
+                    <ReceiptCell transactionItem={item} isSelected={isSelected} style={NARROW_TILE} />
+                    <View style={[styles.flex1, {minWidth: 0}]}>
+                        <MerchantOrDescriptionCell text={merchant || description} isDescription={!merchant} />
+                        <View style={[line, styles.gap2, styles.overflowHidden]}>
+                            <DateCell created={getCreated(item)} isLargeScreenWidth={false} />
+                            <CategoryCell transactionItem={item} shouldUseNarrowLayout />
+                            {!!item.tag && <TagCell transactionItem={item} shouldUseNarrowLayout />}
+                        </View>
+                    </View>
+                    <View style={[styles.alignItemsEnd, styles.flexShrink0]}>
+                        <TotalCell transactionItem={item} />
+                        <View style={[line, styles.gap2]}>
+                            <Comments item={item} />
+                            <TypeCell transactionItem={item} shouldUseNarrowLayout />
+                        </View>
+                    </View>
+                    {shouldShowRadioButton && (
+                        <RadioButton
+                            shouldUseNewStyle
+                            isChecked={isSelected}
+                            accessibilityLabel={merchant || translate('common.select')}
+                            onPress={() => onRadioButtonPress?.(transactionID)}
+                        />
+                    )}
+                </View>
+                {shouldShowErrors && <Errors item={item} />}
+            </View>
+        );
+    }
+
+    const cells: Partial<Record<SearchSortBy, ReactNode>> = {
+        receipt: <ReceiptCell transactionItem={item} isSelected={isSelected} />,
+        type: <TypeCell transactionItem={item} />,
+        date: <DateCell created={getCreated(item)} />,
+        merchant: <MerchantOrDescriptionCell text={merchant} />,
+        description: <MerchantOrDescriptionCell text={description} isDescription />,
+        from: !!from && <UserInfoCell person={from} />,
+        to: !!to && <UserInfoCell person={to} />,
+        category: <CategoryCell transactionItem={item} />,
+        tag: <TagCell transactionItem={item} />,
+        taxAmount: <TaxCell transactionItem={item} />,
+        comments: <Comments item={item} />,
+        amount: <TotalCell transactionItem={item} />,
+        action,
+    };
+    return (
+        <View style={frame}>
+            <View style={[styles.dGrid, styles.alignItemsCenter, styles.gap3, {gridTemplateColumns: table.gridTemplateColumns}]}>
+                {table.columns.map(({name}) => (
+                    <View key={name} style={{minWidth: 0}}>
+                        {cells[name]}
+                    </View>
+                ))}
+            </View>
+            {shouldShowErrors && <Errors item={item} />}
+        </View>
+    );
+}

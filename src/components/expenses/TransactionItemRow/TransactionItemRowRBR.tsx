@@ -1,0 +1,72 @@
+import {icons} from '@src/assets/icons';
+import {Icon} from '@src/components/controls/Icon';
+import {View} from '@src/components/controls/View';
+import {RenderHTML} from '@src/components/reports/RenderHTML';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {useEnvironment} from '@src/hooks/basics/useEnvironment';
+import {useTheme} from '@src/hooks/theme/useTheme';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useLodex} from '@src/hooks/useLodex';
+import {getRBRMessages} from '@src/libs/expenses/TransactionViolationUtils';
+import {isSettled} from '@src/libs/reports/ReportUtils';
+import {variables} from '@src/styles';
+import type {StyleProp} from '@src/styles';
+import type {Report} from '@src/types/lodex/Report';
+import type {ReportActions} from '@src/types/lodex/ReportAction';
+import type {Transaction} from '@src/types/lodex/Transaction';
+import type {TransactionViolations} from '@src/types/lodex/TransactionViolation';
+
+const {POLICY_TAGS, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
+
+interface TransactionItemRowRBRProps {
+    transaction: Transaction;
+    violations: TransactionViolations | undefined;
+    report: Report | undefined;
+    threadID: string | undefined;
+    missingFieldError?: string;
+    containerStyles?: StyleProp;
+}
+
+const selectFailed = (actions: ReportActions | undefined) => Object.values(actions ?? {}).filter(({errors}) => !!errors);
+
+/** One line on all that is wrong with an expense. */
+export function TransactionItemRowRBR({
+    transaction,
+    violations,
+    report,
+    threadID,
+    missingFieldError,
+    containerStyles,
+}: TransactionItemRowRBRProps) {
+    const theme = useTheme();
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {environmentURL} = useEnvironment();
+    const policyID = report?.policyID;
+    const [tagLists] = useLodex(policyID ? `${POLICY_TAGS}${policyID}` : undefined);
+    const [failedActions] = useLodex(threadID ? `${REPORT_ACTIONS}${threadID}` : undefined, {selector: selectFailed});
+    const cardsURL = `${environmentURL}/${ROUTES.WORKSPACE_COMPANY_CARDS.getRoute(policyID ?? '')}`;
+    const message = getRBRMessages(
+        transaction,
+        isSettled(report) ? [] : violations,
+        translate,
+        missingFieldError,
+        failedActions,
+        tagLists,
+        cardsURL,
+    );
+    if (!message) {
+        return null;
+    }
+    return (
+        <View testID="TransactionItemRowRBR" style={[styles.flexRow, styles.alignItemsCenter, styles.gap1, containerStyles]}>
+            <Icon src={icons['dot-indicator']} extraSmall fill={theme.danger} />
+            <RenderHTML
+                html={`<rbr shouldShowEllipsis="1" issmall >${message}</rbr>`}
+                style={[styles.flex1, styles.overflowHidden, {minWidth: 0, lineHeight: variables.lineHeightSmall}]}
+            />
+        </View>
+    );
+}

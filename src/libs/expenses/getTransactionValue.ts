@@ -1,0 +1,42 @@
+import {
+    getAmount,
+    getCategory,
+    getCreated,
+    getDescription,
+    getMerchant,
+    getTag,
+    getTaxAmount,
+    isUnreported,
+} from '@src/libs/expenses/TransactionUtils';
+import {isExpenseReport, isInvoiceReport} from '@src/libs/reports/ReportUtils';
+import {Parser} from '@src/libs/text/Parser';
+import type {Report} from '@src/types/lodex/Report';
+import type {SearchSortBy} from '@src/types/lodex/Search';
+import type {Transaction} from '@src/types/lodex/Transaction';
+
+/** An expense's amount as people read it on its report. */
+export function getShownAmount(transaction: Transaction, report: Report | undefined): number {
+    return getAmount(transaction, isExpenseReport(report) || isInvoiceReport(report), isUnreported(transaction));
+}
+
+/** The value by which an expense's row is ordered in a column of its report. */
+export function getTransactionValue(transaction: Transaction, column: SearchSortBy, report: Report | undefined): unknown {
+    switch (column) {
+        case 'date':
+            return getCreated(transaction);
+        case 'merchant':
+            return getMerchant(transaction);
+        case 'category':
+            return getCategory(transaction);
+        case 'tag':
+            return getTag(transaction);
+        case 'amount':
+            return getShownAmount(transaction, report);
+        case 'taxAmount':
+            return getTaxAmount(transaction, isExpenseReport(report));
+        case 'description':
+            return Parser.htmlToText(getDescription(transaction));
+        default:
+            return Reflect.get(transaction, column);
+    }
+}
