@@ -2,7 +2,6 @@ import type {translateLocal} from '@src/libs/formats/Localize';
 import {icons} from '@src/assets/icons';
 import type {ImageAsset} from '@src/assets/icons';
 import CONST from '@src/constants/CONST';
-import {translate} from '@src/libs/formats/Localize';
 import {isExpenseReport, isIOUReport, isInvoiceReport} from '@src/libs/reports/ReportUtils';
 import type {Policy} from '@src/types/lodex/Policy';
 import type {Report} from '@src/types/lodex/Report';
