@@ -1,4 +1,5 @@
 import http, {type IncomingMessage, type ServerResponse} from 'node:http';
+import {PLAIN_TILE} from './routes';
 import {isLocalRequest} from './access';
 import {trialPage} from './answers';
 import type {Answer, Command} from './Command';
@@ -92,6 +93,9 @@ function sendFault(response: ServerResponse, fault: Fault) {
 /** Drawn receipts, pictures of the product, and what people have sent. */
 function findFile(service: Service, address: string, viewerID = 0): StoredFile | undefined {
     const [id = '', ...rest] = address.split('/');
+    if (id === 'tiles') {
+        return PLAIN_TILE;
+    }
     if (id === 'receipts') {
         return drawReceipt(service.world, rest.join('/'), viewerID);
     }

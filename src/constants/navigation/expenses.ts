@@ -39,6 +39,7 @@ export const expensesScreens = {
         HOLD: 'Money_Request_Hold_Reason',
         REJECT: 'Money_Request_Reject',
         STATE_SELECTOR: 'Money_Request_State_Selector',
+        RECEIPT_PREVIEW: 'Money_Request_Receipt_Preview',
         RECEIPT_VIEW: 'Money_Request_Receipt_View',
         SPLIT_EXPENSE: 'Money_Request_Split_Expense',
         SPLIT_EXPENSE_EDIT: 'Money_Request_Split_Expense_Edit',
@@ -80,6 +81,7 @@ export const expensesScreens = {
     },
     ADD_UNREPORTED_EXPENSES_ROOT: 'AddUnreportedExpenses_Root',
     ERECEIPT: 'EReceipt',
+    TRANSACTION_RECEIPT: 'TransactionReceipt',
 } as const;
 
 export const expensesRoutes = {
@@ -154,6 +156,12 @@ export const expensesRoutes = {
     MERGE_TRANSACTION_DETAILS_PAGE: route('r/:transactionID/merge/details'),
     MERGE_TRANSACTION_CONFIRMATION_PAGE: route('r/:transactionID/merge/confirmation'),
     ADD_UNREPORTED_EXPENSE: route('r/:reportID/add-unreported-expense'),
+    TRANSACTION_RECEIPT: {
+        route: 'r/:reportID/transaction/:transactionID/receipt',
+        getRoute: (reportID: string, transactionID: string, isReadOnly = false) =>
+            withQuery(`r/${reportID}/transaction/${transactionID}/receipt`, {readonly: isReadOnly}),
+    },
+    MONEY_REQUEST_RECEIPT_PREVIEW: route('r/:reportID/draft/:transactionID/receipt/:action/:iouType'),
     ERECEIPT: route('eReceipt/:transactionID'),
 } as const;
 

@@ -1,6 +1,7 @@
 export const distance = {
     addStop: 'Add stop',
     address: 'Address',
+    centerMap: 'Center the map',
     deleteWaypoint: 'Delete waypoint',
     deleteWaypointConfirmation: 'Are you sure you want to delete this waypoint?',
     error: {

@@ -31,6 +31,7 @@ export const receipt = {
     locationErrorMessage: 'Location access helps us keep your timezone and currency accurate wherever you go.',
     locationErrorTitle: 'Allow location access',
     multiScan: 'multi-scan',
+    report: 'Report',
     scanFailed: "The receipt couldn't be scanned, as it's missing a merchant, date, or amount.",
     shutter: 'shutter',
     takePhoto: 'Take a photo',

@@ -4,6 +4,7 @@ import type {PageProps} from '@src/libs/Navigation/types';
 import {ProfileAvatarModalContent, ReportAvatarModalContent, WorkspaceAvatarModalContent} from './AvatarModalContents';
 import {ReportAddAttachmentModalContent} from './ReportAddAttachmentModalContent';
 import {ReportAttachmentsModalContent} from './ReportAttachmentsModalContent';
+import {TransactionReceiptModalContent} from './TransactionReceiptModalContent';
 
 /** Every view of a file in full. Which one it is tells the name of the screen. */
 export default function AttachmentModalScreen({route}: PageProps) {
@@ -13,6 +14,10 @@ export default function AttachmentModalScreen({route}: PageProps) {
             return <ReportAttachmentsModalContent params={params} />;
         case SCREENS.REPORT_ADD_ATTACHMENT:
             return <ReportAddAttachmentModalContent />;
+        case SCREENS.TRANSACTION_RECEIPT:
+        case SCREENS.MONEY_REQUEST.RECEIPT_PREVIEW:
+        case SCREENS.ERECEIPT:
+            return <TransactionReceiptModalContent params={params} />;
         case SCREENS.PROFILE_AVATAR:
             return <ProfileAvatarModalContent params={params} />;
         case SCREENS.REPORT_AVATAR:

@@ -6,6 +6,9 @@ const loadScreen = () => import('./AttachmentModalScreen');
 export const attachmentPages = {
     [SCREENS.REPORT_ATTACHMENTS]: loadScreen,
     [SCREENS.REPORT_ADD_ATTACHMENT]: loadScreen,
+    [SCREENS.TRANSACTION_RECEIPT]: loadScreen,
+    [SCREENS.MONEY_REQUEST.RECEIPT_PREVIEW]: loadScreen,
+    [SCREENS.ERECEIPT]: loadScreen,
     [SCREENS.PROFILE_AVATAR]: loadScreen,
     [SCREENS.REPORT_AVATAR]: loadScreen,
     [SCREENS.WORKSPACE.AVATAR]: loadScreen,

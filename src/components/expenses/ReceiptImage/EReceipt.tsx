@@ -31,6 +31,9 @@ export function EReceipt({transaction}: {transaction: Transaction}) {
             </View>
             {!!cardName && <Text style={mono}>{cardName}</Text>}
             {stops.length > 0 && <Text style={mono}>{stops.join('\n')}</Text>}
+            {transaction.comment?.customUnit?.subRates?.map(({id, name, quantity, rate}) => (
+                <Text key={id} style={mono}>{`${quantity} × ${name}, ${convertToDisplayString(rate, currency)}`}</Text>
+            ))}
             <View style={[styles.pt3, {borderTop: `1px dashed ${theme.borderStrong}`}]}>
                 <Text textAlign="center" style={styles.textHeadlineH1}>
                     {convertToDisplayString(amount, currency)}

@@ -24,6 +24,10 @@ interface AttachmentModalContainerProps {
     shouldShowNotFoundPage?: boolean;
     onDownloadAttachment?: () => void;
     modalType?: ModalProps['type'];
+    /** Stand before the download button. */
+    renderHeaderButtons?: (close: () => void) => ReactNode;
+    /** The page underneath is the active one again. */
+    onLeft?: () => void;
     onShow?: () => void;
     /** Called once, whichever way the view goes away. */
     onClose?: () => void;
@@ -54,6 +58,8 @@ export function AttachmentModalContainer({
     shouldShowNotFoundPage = false,
     onDownloadAttachment,
     modalType = CONST.MODAL.MODAL_TYPE.CENTERED_UNSWIPEABLE,
+    renderHeaderButtons,
+    onLeft,
     onShow,
     onClose,
     children,
@@ -90,7 +96,10 @@ export function AttachmentModalContainer({
             isVisible={isVisible}
             type={modalType}
             onClose={close}
-            onModalHide={() => Navigation.goBack()}
+            onModalHide={() => {
+                Navigation.goBack();
+                onLeft?.();
+            }}
             innerContainerStyle={!isSmallScreenWidth && {maxWidth: MAX_WIDTH}}
             accessibilityLabel={headerTitle}
             enableEdgeToEdgeBottomSafeAreaPadding
@@ -104,6 +113,7 @@ export function AttachmentModalContainer({
                 shouldShowCloseButton={!isSmallScreenWidth}
                 onCloseButtonPress={close}
             >
+                {!isLoading && !shouldShowNotFoundPage && renderHeaderButtons?.(close)}
                 {onDownloadAttachment && !isLoading && !shouldShowNotFoundPage && (
                     <HeaderButton icon={icons.download} label={translate('common.download')} onPress={onDownloadAttachment} />
                 )}

@@ -47,6 +47,9 @@ const CHILDREN: ReadonlyArray<readonly [name: string, kind: Kind, getComponent: 
         SCREENS.REPORT_ADD_ATTACHMENT,
         SCREENS.PROFILE_AVATAR,
         SCREENS.REPORT_AVATAR,
+        SCREENS.TRANSACTION_RECEIPT,
+        SCREENS.MONEY_REQUEST.RECEIPT_PREVIEW,
+        SCREENS.ERECEIPT,
         SCREENS.WORKSPACE.AVATAR,
     ].map((screen) => [screen, 'basicModalNavigator', pageOf(screen)] as const),
     ...[
@@ -58,7 +61,6 @@ const CHILDREN: ReadonlyArray<readonly [name: string, kind: Kind, getComponent: 
         SCREENS.DESKTOP_SIGN_IN_REDIRECT,
         SCREENS.REQUIRE_TWO_FACTOR_AUTH,
         SCREENS.VALETOR,
-        SCREENS.ERECEIPT,
         SCREENS.NOT_FOUND,
     ].map((screen) => [screen, 'fullScreen', pageOf(screen)] as const),
 ];

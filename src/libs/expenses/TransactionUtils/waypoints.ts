@@ -1,21 +1,8 @@
+import {areSameCoordinate} from '../MapUtils';
 import type {Waypoint, WaypointCollection} from '@src/types/lodex/Transaction';
 import type {MaybeTransaction} from './kinds';
 
 const MAX_WAYPOINTS = 25;
-const EARTH_RADIUS_METERS = 6_371_000;
-const SAME_PLACE_METERS = 20;
-
-/** Longitude and latitude. */
-type Coordinate = readonly [number, number];
-
-const toRadians = (degrees: number) => (degrees * Math.PI) / 180;
-
-export function areSameCoordinate([oneLng, oneLat]: Coordinate, [otherLng, otherLat]: Coordinate): boolean {
-    const haversine =
-        Math.sin(toRadians(otherLat - oneLat) / 2) ** 2 +
-        Math.cos(toRadians(oneLat)) * Math.cos(toRadians(otherLat)) * Math.sin(toRadians(otherLng - oneLng) / 2) ** 2;
-    return 2 * EARTH_RADIUS_METERS * Math.asin(Math.min(1, Math.sqrt(haversine))) < SAME_PLACE_METERS;
-}
 
 export function getWaypointIndex(key: string): number {
     return Number(/\d+$/.exec(key)?.[0] ?? -1);

@@ -1,16 +1,19 @@
-import {useLodex} from '@src/hooks/useLodex';
-import {OfflineWithFeedback} from '@src/components/feedback/OfflineWithFeedback';
 import {PressableWithoutFeedback} from '@src/components/controls/Pressable';
-import {ReportActionAvatars} from '@src/components/reports/ReportActionAvatars';
 import {View} from '@src/components/controls/View';
+import {ExpenseDetailsView} from '@src/components/expenses/ExpenseDetailsView';
+import {OfflineWithFeedback} from '@src/components/feedback/OfflineWithFeedback';
+import {ReportActionAvatars} from '@src/components/reports/ReportActionAvatars';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
-import {useLocalize} from '@src/hooks/useLocalize';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
+import {useParentReportAction} from '@src/hooks/reports/useParentReportAction';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useLodex} from '@src/hooks/useLodex';
 import {deleteReport, navigateToMostRecentReport} from '@src/libs/actions/reports/ReportChatActions';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {isMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
 import {isChatReport, isExpenseReport, isInvoiceReport, isInvoiceRoom, isIOUReport, isTaskReport} from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/Report';
 import {ReportWelcomeText} from './ReportWelcomeText';
@@ -30,8 +33,12 @@ export function ReportActionItemCreated({reportID, policyID}: {reportID?: string
     const {shouldUseNarrowLayout} = useResponsiveLayout();
     const [report] = useLodex(reportID ? `${LODEXKEYS.DARUZUZION.REPORT}${reportID}` : undefined);
     const [policy] = useLodex(policyID ? `${LODEXKEYS.DARUZUZION.POLICY}${policyID}` : undefined);
+    const parentAction = useParentReportAction(report);
     if (report && isTaskReport(report)) {
         return <TaskView report={report} />;
+    }
+    if (isMoneyRequestAction(parentAction)) {
+        return <ExpenseDetailsView report={report} />;
     }
     if (!canShowCreatedItem(report)) {
         return null;

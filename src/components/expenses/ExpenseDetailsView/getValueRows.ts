@@ -1,0 +1,212 @@
+import CONST from '@src/constants/CONST';
+import ROUTES from '@src/constants/ROUTES';
+import {DistanceRequestUtils} from '@src/libs/expenses/DistanceRequestUtils';
+import type {TagLevel, ViolationField} from '@src/libs/expenses/getViolationsOfField';
+import {
+    getOriginalTransactionWithSplitInfo,
+    getTagForDisplay,
+    getTaxName,
+    hasMissingScanFields,
+    hasRoute,
+    isAmountMissing,
+    isCardTransaction,
+    isCreatedMissing,
+    isDistanceRequest,
+    isFetchingRoute,
+    isManualDistanceRequest,
+    isMerchantMissing,
+    isPerDiemRequest,
+    isScanning,
+    isUnreported,
+} from '@src/libs/expenses/TransactionUtils';
+import type {TransactionDetails} from '@src/libs/expenses/TransactionUtils';
+import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
+import {translateLocal} from '@src/libs/formats/Localize';
+import {getReportName, isExpenseReport, isReportApproved, isSettled} from '@src/libs/reports/ReportUtils';
+import {getCleanedTagName, getTagLists, hasEnabledOptions, isCategoryMissing} from '@src/libs/workspaces/PolicyUtils';
+import {getTagVisibility, hasEnabledTags} from '@src/libs/workspaces/TagOptionListUtils';
+import type {Policy} from '@src/types/lodex/Policy';
+import type {PolicyCategories} from '@src/types/lodex/PolicyCategory';
+import type {PolicyTagLists} from '@src/types/lodex/PolicyTag';
+import type {Report} from '@src/types/lodex/Report';
+import type {Transaction} from '@src/types/lodex/Transaction';
+import type {ValueOf} from '@src/types/utils/ValueOf';
+
+const {AMOUNT, CATEGORY, DATE, DESCRIPTION, DISTANCE, DISTANCE_RATE, MERCHANT, REPORT, TAG, TAX_AMOUNT, TAX_RATE} =
+    CONST.EDIT_REQUEST_FIELD;
+
+export interface ValueRow {
+    /** What decides whether the user may change it. */
+    field: ValueOf<typeof CONST.EDIT_REQUEST_FIELD>;
+    label: string;
+    value: string | undefined;
+    /** The step that changes it. */
+    getRoute: (action: string, iouType: string, transactionID: string, threadID: string) => string;
+    /** Under which names the expense marks it as pending or refused. */
+    marks: string[];
+    violationField?: ViolationField;
+    tagLevel?: TagLevel;
+    /** Said in place of violations when a scan has left the value out. */
+    missingText?: string;
+}
+
+interface RowSources {
+    transaction: Transaction;
+    details: TransactionDetails;
+    moneyReport: Report | undefined;
+    policy: Policy | undefined;
+    categories: PolicyCategories | undefined;
+    tags: PolicyTagLists | undefined;
+    /** The expense is on no report, and could be given a workspace's category. */
+    canCategorize: boolean;
+    translate: typeof translateLocal;
+}
+
+function getAmountLabel({transaction, details, moneyReport, translate}: RowSources): string {
+    const {originalAmount, originalCurrency, currency} = details;
+    const isCard = isCardTransaction(transaction);
+    return [
+        translate('iou.amount'),
+        !isDistanceRequest(transaction) && !isPerDiemRequest(transaction) && translate(isCard ? 'iou.card' : 'iou.cash'),
+        originalAmount > 0 &&
+            originalCurrency !== currency &&
+            `${translate('iou.original')} ${convertToDisplayString(originalAmount, originalCurrency)}`,
+        getOriginalTransactionWithSplitInfo(transaction).isExpenseSplit && translate('iou.split'),
+        isSettled(moneyReport) ? translate('iou.settledTallivo') : isReportApproved(moneyReport) && translate('iou.approved'),
+    ]
+        .filter(Boolean)
+        .join(' • ');
+}
+
+function getDriveRows({transaction, policy, translate}: RowSources): ValueRow[] {
+    const {unit, rate, currency} = DistanceRequestUtils.getRate({transaction, policy});
+    const meters = DistanceRequestUtils.getDistanceInMeters(transaction, unit);
+    const step = isManualDistanceRequest(transaction) ? ROUTES.MONEY_REQUEST_STEP_DISTANCE_MANUAL : ROUTES.MONEY_REQUEST_STEP_DISTANCE;
+    return [
+        {
+            field: DISTANCE,
+            label: translate('common.distance'),
+            value: DistanceRequestUtils.getDistanceForDisplay(hasRoute(transaction, true), meters, unit, translate),
+            getRoute: step.getRoute,
+            marks: ['waypoints', 'distance'],
+        },
+        {
+            field: DISTANCE_RATE,
+            label: translate('common.rate'),
+            value: DistanceRequestUtils.getRateForDisplay(unit, rate, currency, translate),
+            getRoute: ROUTES.MONEY_REQUEST_STEP_DISTANCE_RATE.getRoute,
+            marks: ['customUnitRateID'],
+            violationField: 'customUnitRateID',
+        },
+    ];
+}
+
+function getTagRows({transaction, policy, tags, translate}: RowSources): ValueRow[] {
+    const lists = getTagLists(tags);
+    const shouldShowTags = !!transaction.tag || (!!policy?.areTagsEnabled && hasEnabledTags(lists));
+    const visibility = getTagVisibility({shouldShowTags, policy, policyTags: tags, transaction});
+    return lists
+        .map(({name, orderWeight}, level): ValueRow => ({
+            field: TAG,
+            label: getCleanedTagName(name) || translate('common.tag'),
+            value: getTagForDisplay(transaction, lists.length > 1 ? level : undefined),
+            getRoute: (action, iouType, ...ids) => ROUTES.MONEY_REQUEST_STEP_TAG.getRoute(action, iouType, orderWeight, ...ids),
+            marks: ['tag'],
+            violationField: 'tag',
+            tagLevel: {tagListIndex: level, tagListName: name},
+        }))
+        .filter((_row, level) => visibility[level]?.shouldShow);
+}
+
+/** The values of an expense in the order in which they show, as far as its kind and its workspace have them. */
+export function getValueRows(sources: RowSources): ValueRow[] {
+    const {transaction, details, moneyReport, policy, categories, canCategorize, translate} = sources;
+    const {amount, currency, category, created, postedDate, attendees} = details;
+    const scanningText = isScanning(transaction) ? translate('iou.receiptStatusTitle') : undefined;
+    const hasGaps = hasMissingScanFields(transaction);
+    const isPerDiem = isPerDiemRequest(transaction);
+    const hasTax = !!policy?.tax?.trackingEnabled && !isPerDiem && (!isDistanceRequest(transaction) || !!transaction.taxCode);
+    const isOnWorkspace = isExpenseReport(moneyReport);
+    const shownAmount = isFetchingRoute(transaction) && !amount ? translate('iou.fieldPending') : convertToDisplayString(amount, currency);
+    const rows: Array<ValueRow | ValueRow[] | false> = [
+        {
+            field: AMOUNT,
+            label: getAmountLabel(sources),
+            value: scanningText ?? shownAmount,
+            getRoute: ROUTES.MONEY_REQUEST_STEP_AMOUNT.getRoute,
+            marks: ['amount', 'currency'],
+            violationField: 'amount',
+            missingText: hasGaps && isAmountMissing(transaction) ? translate('iou.missingAmount') : undefined,
+        },
+        {
+            field: DESCRIPTION,
+            label: translate('common.description'),
+            value: details.comment,
+            getRoute: ROUTES.MONEY_REQUEST_STEP_DESCRIPTION.getRoute,
+            marks: ['comment'],
+            violationField: 'comment',
+        },
+        isDistanceRequest(transaction)
+            ? getDriveRows(sources)
+            : {
+                  field: MERCHANT,
+                  label: translate('common.merchant'),
+                  value: scanningText ?? (isMerchantMissing(transaction) ? '' : details.merchant),
+                  getRoute: ROUTES.MONEY_REQUEST_STEP_MERCHANT.getRoute,
+                  marks: ['merchant'],
+                  violationField: 'merchant',
+                  missingText: hasGaps && isOnWorkspace && isMerchantMissing(transaction) ? translate('iou.missingMerchant') : undefined,
+              },
+        {
+            field: DATE,
+            label: postedDate ? `${translate('common.date')} • ${translate('iou.posted')} ${postedDate}` : translate('common.date'),
+            value: created,
+            getRoute: ROUTES.MONEY_REQUEST_STEP_DATE.getRoute,
+            marks: ['created'],
+            violationField: 'date',
+            missingText: hasGaps && isCreatedMissing(transaction) ? translate('receipt.scanFailed') : undefined,
+        },
+        (!isCategoryMissing(category) || canCategorize || (!!policy?.areCategoriesEnabled && hasEnabledOptions(categories))) && {
+            field: CATEGORY,
+            label: translate('common.category'),
+            value: isCategoryMissing(category) ? '' : category,
+            getRoute: ROUTES.MONEY_REQUEST_STEP_CATEGORY.getRoute,
+            marks: ['category'],
+            violationField: 'category',
+        },
+        getTagRows(sources),
+        hasTax && [
+            {
+                field: TAX_RATE,
+                label: policy.taxRates?.name ?? translate('iou.taxRate'),
+                value: getTaxName(policy, transaction),
+                getRoute: ROUTES.MONEY_REQUEST_STEP_TAX_RATE.getRoute,
+                marks: ['taxCode'],
+                violationField: 'tax',
+            },
+            {
+                field: TAX_AMOUNT,
+                label: translate('iou.taxAmount'),
+                value: convertToDisplayString(Math.abs(details.taxAmount), currency),
+                getRoute: ROUTES.MONEY_REQUEST_STEP_TAX_AMOUNT.getRoute,
+                marks: ['taxAmount'],
+            },
+        ],
+        isOnWorkspace &&
+            !!policy?.isAttendeeTrackingEnabled && {
+                field: DESCRIPTION,
+                label: translate('iou.attendees'),
+                value: attendees.map(({displayName, email}) => displayName || email).join(', '),
+                getRoute: ROUTES.MONEY_REQUEST_ATTENDEE.getRoute,
+                marks: ['attendees'],
+            },
+        (isOnWorkspace || isUnreported(transaction)) && {
+            field: REPORT,
+            label: translate('receipt.report'),
+            value: isOnWorkspace ? getReportName(moneyReport) : translate('violations.none'),
+            getRoute: ROUTES.MONEY_REQUEST_STEP_REPORT.getRoute,
+            marks: ['reportID'],
+        },
+    ];
+    return rows.flatMap((row) => row || []);
+}

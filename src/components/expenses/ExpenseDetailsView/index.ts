@@ -1,0 +1,2 @@
+export {ExpenseDetailsView} from './ExpenseDetailsView';
+export {IsReceiptBesideContext} from './IsReceiptBesideContext';

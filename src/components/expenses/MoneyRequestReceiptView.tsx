@@ -1,0 +1,171 @@
+import {uniq} from 'es-toolkit';
+import {icons} from '@src/assets/icons';
+import {Icon} from '@src/components/controls/Icon';
+import {PressableWithoutFeedback} from '@src/components/controls/Pressable';
+import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
+import {ErrorMessageRow} from '@src/components/feedback/ErrorMessageRow';
+import {OfflineWithFeedback} from '@src/components/feedback/OfflineWithFeedback';
+import {useConfirmModal} from '@src/components/layers/ConfirmModal';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {useThreadExpense} from '@src/hooks/expenses/useThreadExpense';
+import {useTheme} from '@src/hooks/theme/useTheme';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {clearAllRelatedReportActionErrors} from '@src/libs/actions/reports/ReportChatActions';
+import {getViolationsOfField} from '@src/libs/expenses/getViolationsOfField';
+import {getThumbnailAndImageURIs} from '@src/libs/expenses/ReceiptImageUtils';
+import {
+    didReceiptScanSucceed,
+    hasReceipt,
+    hasReceiptSource,
+    isDistanceRequest,
+    isManualDistanceRequest,
+    isPerDiemRequest,
+    isReceiptBeingScanned,
+} from '@src/libs/expenses/TransactionUtils';
+import {getViolationTranslation, isReceiptError} from '@src/libs/expenses/TransactionViolationUtils';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {isSettled} from '@src/libs/reports/ReportUtils';
+import {dismissError} from '@src/libs/server/API';
+import {isPaidGroupPolicy} from '@src/libs/workspaces/PolicyUtils';
+import {variables} from '@src/styles';
+import type {Report} from '@src/types/lodex/Report';
+import type {Transaction} from '@src/types/lodex/Transaction';
+import type {TransactionViolation} from '@src/types/lodex/TransactionViolation';
+import {isEmptyObject} from '@src/types/utils/EmptyObject';
+import {ConfirmedRoute} from './map/ConfirmedRoute';
+import {ReceiptAudit, ReceiptAuditMessages} from './receipt/ReceiptAudit';
+import {ReceiptEmptyState} from './receipt/ReceiptEmptyState';
+import {ReceiptImage} from './ReceiptImage';
+
+interface MoneyRequestReceiptViewProps {
+    /** The expense's thread. */
+    report: Report | undefined;
+    /** Shows the whole receipt in all the room there is, in place of its head. */
+    fillSpace?: boolean;
+    isReadOnly?: boolean;
+    /** Shown in place of the stored expense. */
+    updatedTransaction?: Transaction;
+}
+
+const COMPARISONS: ReadonlySet<string> = new Set([CONST.VIOLATIONS.MODIFIED_AMOUNT, CONST.VIOLATIONS.MODIFIED_DATE]);
+
+/** The receipt of an expense, what its check has found, and the way to add one. */
+export function MoneyRequestReceiptView({report, fillSpace = false, isReadOnly = false, updatedTransaction}: MoneyRequestReceiptViewProps) {
+    const theme = useTheme();
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {ask} = useConfirmModal();
+    const expense = useThreadExpense(report, isReadOnly || !!updatedTransaction);
+    const transaction = updatedTransaction ?? expense.transaction;
+    if (!transaction) {
+        return null;
+    }
+    const {transactionID} = transaction;
+    const {entry, policy, iouType, moneyReport} = expense;
+    const violations = updatedTransaction || isSettled(moneyReport) ? [] : expense.violations;
+    const canAdd = expense.canEditField(CONST.EDIT_REQUEST_FIELD.RECEIPT);
+    const isDrive = isDistanceRequest(transaction) && !isManualDistanceRequest(transaction);
+    const hasPicture = isDrive || isPerDiemRequest(transaction) || !getThumbnailAndImageURIs(transaction).isEmptyReceipt;
+    const describe = (list: readonly TransactionViolation[]) =>
+        uniq(list.map((violation) => getViolationTranslation(violation, translate, canAdd)).filter(Boolean));
+    const notes = describe(getViolationsOfField(violations, 'receipt'));
+    // What differs from the receipt counts against it, and is said under the value that differs
+    const findings = [...notes, ...describe(violations.filter(({name}) => COMPARISONS.has(name)))];
+    const isChecked = hasReceipt(transaction) && !isDrive && isPaidGroupPolicy(policy) && !isReceiptBeingScanned(transaction);
+    const errors = updatedTransaction ? undefined : transaction.errors;
+    if (!hasPicture && !canAdd && !fillSpace && notes.length === 0 && isEmptyObject(errors)) {
+        return null;
+    }
+
+    const dismiss = async () => {
+        const prompt = translate('iou.dismissReceiptErrorConfirmation');
+        const title = translate('iou.dismissReceiptError');
+        if (Object.values(errors ?? {}).some(isReceiptError) && !(await ask({title, prompt, confirmText: title, danger: true}))) {
+            return;
+        }
+        if (transaction.pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD) {
+            // An expense that never arrived goes, and its thread with it
+            Navigation.goBack(ROUTES.REPORT_WITH_ID.getRoute(moneyReport?.chatReportID ?? moneyReport?.reportID ?? ''));
+        } else {
+            dismissError(`${LODEXKEYS.DARUZUZION.TRANSACTION}${transactionID}`);
+        }
+        clearAllRelatedReportActionErrors(moneyReport?.reportID, entry);
+    };
+    const add = () =>
+        Navigation.navigate(
+            ROUTES.MONEY_REQUEST_STEP_SCAN.getRoute(
+                CONST.IOU.ACTION.EDIT,
+                iouType,
+                transactionID,
+                report?.reportID ?? '',
+                Navigation.getActiveRoute(),
+            ),
+        );
+    const view = () =>
+        Navigation.navigate(ROUTES.TRANSACTION_RECEIPT.getRoute(report?.reportID ?? '', transactionID, isReadOnly || !!updatedTransaction));
+    const size = fillSpace ? [styles.flex1, {minHeight: 0}] : {height: variables.receiptThumbnailHeight};
+
+    return (
+        <View style={[styles.ph5, styles.pt4, styles.gap2, fillSpace ? [styles.flex1, styles.pb5] : styles.pb2]}>
+            {hasPicture && (
+                <ReceiptAudit
+                    notes={findings}
+                    shouldShowAuditResult={isChecked && (findings.length > 0 || didReceiptScanSucceed(transaction))}
+                />
+            )}
+            <OfflineWithFeedback
+                pendingAction={transaction.pendingAction ?? transaction.pendingFields?.receipt}
+                style={size}
+                contentContainerStyle={[styles.flex1, {minHeight: 0}]}
+            >
+                {hasPicture ? (
+                    <PressableWithoutFeedback
+                        role={CONST.ROLE.BUTTON}
+                        accessibilityLabel={translate('accessibilityHints.viewAttachment')}
+                        onPress={view}
+                        style={[
+                            styles.flex1,
+                            styles.pRelative,
+                            styles.overflowHidden,
+                            styles.activeComponentBG,
+                            styles.borderRadiusComponentLarge,
+                        ]}
+                    >
+                        <View inert style={[styles.pAbsolute, {inset: fillSpace && !isDrive ? 20 : 0}]}>
+                            {isDrive && !hasReceiptSource(transaction) ? (
+                                <ConfirmedRoute transaction={transaction} />
+                            ) : (
+                                <ReceiptImage transaction={transaction} size={fillSpace ? 'whole' : 'preview'} />
+                            )}
+                        </View>
+                        <View
+                            style={[
+                                styles.pAbsolute,
+                                styles.flexRow,
+                                styles.alignItemsCenter,
+                                styles.gap1,
+                                styles.ph2,
+                                styles.pv1,
+                                styles.cardBG,
+                                styles.border,
+                                styles.borderRadiusComponentNormal,
+                                {right: 8, bottom: 8},
+                            ]}
+                        >
+                            <Icon src={icons.expand} extraSmall fill={theme.icon} />
+                            <Text style={[styles.textLabel, styles.textStrong]}>{translate('common.view')}</Text>
+                        </View>
+                    </PressableWithoutFeedback>
+                ) : (
+                    <ReceiptEmptyState onPress={add} disabled={!canAdd} isInMoneyRequestView shouldUseFullHeight />
+                )}
+            </OfflineWithFeedback>
+            <ReceiptAuditMessages notes={notes} />
+            <ErrorMessageRow errors={errors} onClose={() => void dismiss()} />
+        </View>
+    );
+}
