@@ -14,6 +14,7 @@ import {useThreadExpense} from '@src/hooks/expenses/useThreadExpense';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {retryReceiptUpload} from '@src/libs/actions/expenses/retryReceiptUpload';
 import {clearAllRelatedReportActionErrors} from '@src/libs/actions/reports/ReportChatActions';
 import {getViolationsOfField} from '@src/libs/expenses/getViolationsOfField';
 import {getThumbnailAndImageURIs} from '@src/libs/expenses/ReceiptImageUtils';
@@ -33,7 +34,7 @@ import {dismissError} from '@src/libs/server/API';
 import {isPaidGroupPolicy} from '@src/libs/workspaces/PolicyUtils';
 import {variables} from '@src/styles';
 import type {Report} from '@src/types/lodex/Report';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {ReceiptError, Transaction} from '@src/types/lodex/Transaction';
 import type {TransactionViolation} from '@src/types/lodex/TransactionViolation';
 import {isEmptyObject} from '@src/types/utils/EmptyObject';
 import {ConfirmedRoute} from './map/ConfirmedRoute';
@@ -58,7 +59,7 @@ export function MoneyRequestReceiptView({report, fillSpace = false, isReadOnly =
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const {ask} = useConfirmModal();
+    const {ask, tell} = useConfirmModal();
     const expense = useThreadExpense(report, isReadOnly || !!updatedTransaction);
     const transaction = updatedTransaction ?? expense.transaction;
     if (!transaction) {
@@ -94,6 +95,11 @@ export function MoneyRequestReceiptView({report, fillSpace = false, isReadOnly =
             dismissError(`${LODEXKEYS.DARUZUZION.TRANSACTION}${transactionID}`);
         }
         clearAllRelatedReportActionErrors(moneyReport?.reportID, entry);
+    };
+    const retry = async (error: ReceiptError) => {
+        if (!(await retryReceiptUpload(transaction, error))) {
+            tell({title: translate('iou.error.receiptFailureMessageShort'), prompt: translate('receipt.fileGone')});
+        }
     };
     const add = () =>
         Navigation.navigate(
@@ -165,7 +171,7 @@ export function MoneyRequestReceiptView({report, fillSpace = false, isReadOnly =
                 )}
             </OfflineWithFeedback>
             <ReceiptAuditMessages notes={notes} />
-            <ErrorMessageRow errors={errors} onClose={() => void dismiss()} />
+            <ErrorMessageRow errors={errors} onClose={() => void dismiss()} retryReceipt={(error) => void retry(error)} />
         </View>
     );
 }

@@ -16,6 +16,8 @@ export interface DotMessageListProps {
     type: 'error' | 'success';
     /** Gives up a receipt that could not be uploaded. */
     dismissError?: () => void;
+    /** Sends it again. */
+    retryReceipt?: (receipt: ReceiptError) => void;
     style?: StyleProp;
     textStyles?: StyleProp;
 }
@@ -28,7 +30,7 @@ function save({source, filename}: ReceiptError) {
 }
 
 /** Notices behind one dot, the oldest first. The same notice shows once. */
-export function DotMessageList({messages, type, dismissError, style, textStyles}: DotMessageListProps) {
+export function DotMessageList({messages, type, dismissError, retryReceipt, style, textStyles}: DotMessageListProps) {
     const styles = useThemeStyles();
     const StyleUtils = useStyleUtils();
     const {translate} = useLocalize();
@@ -58,6 +60,14 @@ export function DotMessageList({messages, type, dismissError, style, textStyles}
                                 {' '}
                                 <TextLink style={styles.textLabel} onPress={() => save(receipt)}>
                                     {translate('common.download')}
+                                </TextLink>
+                            </>
+                        )}
+                        {!!receipt?.source && !!retryReceipt && (
+                            <>
+                                {' '}
+                                <TextLink style={styles.textLabel} onPress={() => retryReceipt(receipt)}>
+                                    {translate('listBoundary.tryAgain')}
                                 </TextLink>
                             </>
                         )}

@@ -1,4 +1,5 @@
 import type {StyleProp} from '@src/styles';
+import type {ReceiptError} from '@src/types/lodex/Transaction';
 import type {DotMessage} from './DotMessageList';
 import {MessagesRow} from './MessagesRow';
 
@@ -8,10 +9,18 @@ export interface ErrorMessageRowProps {
     onClose?: () => void;
     canDismissError?: boolean;
     dismissError?: () => void;
+    retryReceipt?: (receipt: ReceiptError) => void;
 }
 
 /** The failures of one item. Entries that were put away stay in the map as null and don't show. */
-export function ErrorMessageRow({errors, errorRowStyles, onClose, canDismissError = true, dismissError}: ErrorMessageRowProps) {
+export function ErrorMessageRow({
+    errors,
+    errorRowStyles,
+    onClose,
+    canDismissError = true,
+    dismissError,
+    retryReceipt,
+}: ErrorMessageRowProps) {
     const messages = Object.fromEntries(Object.entries(errors ?? {}).filter(([, message]) => message !== null));
     return (
         <MessagesRow
@@ -21,6 +30,7 @@ export function ErrorMessageRow({errors, errorRowStyles, onClose, canDismissErro
             containerStyles={errorRowStyles}
             canDismiss={canDismissError}
             dismissError={dismissError}
+            retryReceipt={retryReceipt}
         />
     );
 }

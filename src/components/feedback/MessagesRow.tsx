@@ -1,16 +1,17 @@
 import {icons} from '@src/assets/icons';
-import CONST from '@src/constants/CONST';
-import {useLocalize} from '@src/hooks/useLocalize';
-import {useTheme} from '@src/hooks/theme/useTheme';
-import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
-import {variables} from '@src/styles';
-import type {StyleProp} from '@src/styles';
-import {DotMessageList} from './DotMessageList';
-import type {DotMessageListProps} from './DotMessageList';
 import {Icon} from '@src/components/controls/Icon';
 import {PressableWithoutFeedback} from '@src/components/controls/Pressable';
-import {Tooltip} from '@src/components/layers/Tooltip';
 import {View} from '@src/components/controls/View';
+import {Tooltip} from '@src/components/layers/Tooltip';
+import CONST from '@src/constants/CONST';
+import {useTheme} from '@src/hooks/theme/useTheme';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {variables} from '@src/styles';
+import type {StyleProp} from '@src/styles';
+import type {ReceiptError} from '@src/types/lodex/Transaction';
+import {DotMessageList} from './DotMessageList';
+import type {DotMessageListProps} from './DotMessageList';
 
 interface MessagesRowProps {
     /** Texts, or keys of texts, by their time stamps. */
@@ -20,10 +21,19 @@ interface MessagesRowProps {
     containerStyles?: StyleProp;
     canDismiss?: boolean;
     dismissError?: () => void;
+    retryReceipt?: (receipt: ReceiptError) => void;
 }
 
 /** Notices beside the thing that they are about, with a button that puts them away. */
-export function MessagesRow({messages = {}, type, onClose = () => {}, containerStyles, canDismiss = true, dismissError}: MessagesRowProps) {
+export function MessagesRow({
+    messages = {},
+    type,
+    onClose = () => {},
+    containerStyles,
+    canDismiss = true,
+    dismissError,
+    retryReceipt,
+}: MessagesRowProps) {
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
@@ -32,7 +42,7 @@ export function MessagesRow({messages = {}, type, onClose = () => {}, containerS
     }
     return (
         <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap2, containerStyles]}>
-            <DotMessageList messages={messages} type={type} dismissError={dismissError} style={styles.flex1} />
+            <DotMessageList messages={messages} type={type} dismissError={dismissError} retryReceipt={retryReceipt} style={styles.flex1} />
             {canDismiss && (
                 <Tooltip text={translate('common.close')}>
                     <PressableWithoutFeedback

@@ -136,6 +136,7 @@ export const systemAccountConstants = {
     VALETOR_ICON_URL_2021: `${ASSET_HOST}/images/icons/valetor-2021.svg`,
 
     SMS: {
+        RECEIPTS_PHONE_NUMBER: '555-0142',
         /** Makes a login of a phone number. */
         DOMAIN: SMS_DOMAIN,
     },

@@ -3,8 +3,12 @@ import {useRef, useState} from 'react';
 import {Str} from '@commonkit/str';
 import {ConfirmModal} from '@src/components/layers/ConfirmModal';
 import CONST from '@src/constants/CONST';
+import {useFullScreenLoader} from '@src/hooks/layout/useFullScreenLoader';
+import {useLocalize} from '@src/hooks/useLocalize';
+import Log from '@src/libs/diagnostics/Log';
 import {
     convertImageToJpegWithCanvas,
+    decodeHeic,
     getFileValidationErrorText,
     hasHeicOrHeifExtension,
     releaseObjectURL,
@@ -15,9 +19,6 @@ import {
     withObjectURL,
 } from '@src/libs/files/FileUtils';
 import type {FileObject, FileValidationError, ValidationOptions} from '@src/libs/files/FileUtils';
-import Log from '@src/libs/diagnostics/Log';
-import {useFullScreenLoader} from '@src/hooks/layout/useFullScreenLoader';
-import {useLocalize} from '@src/hooks/useLocalize';
 
 interface FileError {
     error: FileValidationError;
@@ -54,10 +55,10 @@ async function checkPDF(file: FileObject): Promise<FileValidationError> {
     });
 }
 
-/** Photographs of telephones become pictures that everything can show. Where the browser can't read them, they travel as plain files. */
+/** Photographs of telephones become pictures that everything can show. Where they can't be read, they travel as plain files. */
 async function convertHeicToJpeg(file: FileObject, isReceipt: boolean): Promise<FileObject> {
     try {
-        return await convertImageToJpegWithCanvas(file, file.name);
+        return await decodeHeic(file).catch(() => convertImageToJpegWithCanvas(file, file.name));
     } catch (error) {
         if (isReceipt) {
             throw error;

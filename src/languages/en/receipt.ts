@@ -1,3 +1,4 @@
+import {Text} from '@src/components/controls/Text';
 import CONST from '@src/constants/CONST';
 
 export const receipt = {
@@ -16,6 +17,8 @@ export const receipt = {
     cameraAccess: 'Camera access is required to take pictures of receipts.',
     cameraErrorMessage: 'An error occurred while taking a photo. Please try again.',
     cameraErrorTitle: 'Camera error',
+    chooseFile: 'Choose file',
+    chooseFiles: 'Choose files',
     deleteConfirmation: 'Are you sure you want to delete this receipt?',
     deleteReceipt: 'Delete receipt',
     deniedCameraAccess: () =>
@@ -31,6 +34,8 @@ export const receipt = {
     locationErrorMessage: 'Location access helps us keep your timezone and currency accurate wherever you go.',
     locationErrorTitle: 'Allow location access',
     multiScan: 'multi-scan',
+    noCamera: 'No camera answers. Connect one, or close the program that is using it.',
+    fileGone: 'The file is no longer available in this window. Please add the receipt again.',
     report: 'Report',
     scanFailed: "The receipt couldn't be scanned, as it's missing a merchant, date, or amount.",
     shutter: 'shutter',

@@ -1,7 +1,7 @@
 import {Str} from '@commonkit/str';
 import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
-import {isLocalFileSource, splitExtensionFromFileName} from '@src/libs/files/FileUtils';
+import {isLocalFileSource, isUndrawableImage, splitExtensionFromFileName} from '@src/libs/files/FileUtils';
 import type {Transaction} from '@src/types/lodex/Transaction';
 import {getReceiptFilenameFromTransaction} from './getReceiptFilenameFromTransaction';
 import {hasEReceipt, hasReceipt, hasReceiptSource, isFetchingRoute} from './TransactionUtils';
@@ -43,7 +43,7 @@ export function getThumbnailAndImageURIs(
     if (transaction && hasEReceipt(transaction) && !hasReceiptSource(transaction)) {
         return {image: ROUTES.ERECEIPT.getRoute(transaction.transactionID), transaction, filename};
     }
-    const [isImage, isPDF] = [Str.isImage(filename), Str.isPDF(filename)];
+    const [isImage, isPDF] = [Str.isImage(filename) && !isUndrawableImage(filename), Str.isPDF(filename)];
     if ((isImage || isPDF) && /^(blob|file):/.test(image)) {
         return {image, isLocalFile: true, filename};
     }

@@ -21,7 +21,7 @@ import {
 } from '@src/libs/expenses/TransactionUtils';
 import type {TransactionDetails} from '@src/libs/expenses/TransactionUtils';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
-import {translateLocal} from '@src/libs/formats/Localize';
+import type {translateLocal} from '@src/libs/formats/Localize';
 import {getReportName, isExpenseReport, isReportApproved, isSettled} from '@src/libs/reports/ReportUtils';
 import {getCleanedTagName, getTagLists, hasEnabledOptions, isCategoryMissing} from '@src/libs/workspaces/PolicyUtils';
 import {getTagVisibility, hasEnabledTags} from '@src/libs/workspaces/TagOptionListUtils';

@@ -45,6 +45,8 @@ export interface AddressSearchProps extends Pick<
     onCountryChange?: (country: string) => void;
     /** Codes of the only countries to look in. */
     countries?: readonly string[];
+    /** The area whose places come first. */
+    locationBias?: string;
     canUseCurrentLocation?: boolean;
     /** Offered while nothing is typed. */
     recentPlaces?: readonly Place[];
@@ -62,7 +64,7 @@ const TYPING_DELAY = 300;
 const MAX_OPTIONS = 5;
 
 /** The places that fit what was typed last. */
-function usePredictions(text: string, countries: readonly string[] | undefined) {
+function usePredictions(text: string, countries: readonly string[] | undefined, locationBias: string | undefined) {
     const {preferredLocale} = useLocalize();
     const {isOffline} = useNetwork();
     const [found, setFound] = useState<{text: string; predictions: Prediction[]}>();
@@ -75,7 +77,7 @@ function usePredictions(text: string, countries: readonly string[] | undefined) 
         }
         const request = new AbortController();
         const timer = setTimeout(() => {
-            findPlaces({text: text.trim(), language: preferredLocale, countries: countryList?.split(',')}, request.signal)
+            findPlaces({text: text.trim(), language: preferredLocale, countries: countryList?.split(','), locationBias}, request.signal)
                 .then((predictions) => setFound({text, predictions}))
                 .catch((error: unknown) => {
                     if (!request.signal.aborted) {
@@ -88,7 +90,7 @@ function usePredictions(text: string, countries: readonly string[] | undefined) 
             clearTimeout(timer);
             request.abort();
         };
-    }, [text, isWanted, preferredLocale, countryList]);
+    }, [text, isWanted, preferredLocale, countryList, locationBias]);
 
     return {predictions: isWanted ? (found?.predictions ?? []).slice(0, MAX_OPTIONS) : [], isLoading: isWanted && found?.text !== text};
 }
@@ -104,6 +106,7 @@ export function AddressSearch({
     onSelect,
     onCountryChange,
     countries,
+    locationBias,
     canUseCurrentLocation = false,
     recentPlaces = CONST.EMPTY_ARRAY,
     ...props
@@ -121,7 +124,7 @@ export function AddressSearch({
     useEffect(() => () => detailsRequest.current?.abort(), []);
 
     const text = value ?? ownText;
-    const {predictions, isLoading} = usePredictions(typedText, countries);
+    const {predictions, isLoading} = usePredictions(typedText, countries, locationBias);
 
     const finish = (place: Address | Place) => {
         setOwnText(place.address);

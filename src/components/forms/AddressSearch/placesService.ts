@@ -26,11 +26,17 @@ interface Search {
     language: string;
     /** Codes of the only countries to look in. */
     countries?: readonly string[];
+    locationBias?: string;
 }
 
 /** Places whose address begins like the text. */
-export async function findPlaces({text, language, countries = []}: Search, signal: AbortSignal): Promise<Prediction[]> {
-    const query = {input: text, language, ...(countries.length > 0 && {components: countries.map((code) => `country:${code}`).join('|')})};
+export async function findPlaces({text, language, countries = [], locationBias}: Search, signal: AbortSignal): Promise<Prediction[]> {
+    const query = {
+        input: text,
+        language,
+        ...(locationBias && {locationbias: locationBias}),
+        ...(countries.length > 0 && {components: countries.map((code) => `country:${code}`).join('|')}),
+    };
     const {predictions} = await ask('place/autocomplete/json', query, signal);
     return listOf(predictions).map(({description, place_id, terms}) => ({
         description: textOf(description),

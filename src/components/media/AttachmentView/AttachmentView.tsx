@@ -1,12 +1,12 @@
 import {Str} from '@commonkit/str';
+import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import type {Attachment} from '@src/libs/files/extractAttachments';
-import {getAttachmentAddress, hasHeicOrHeifExtension} from '@src/libs/files/FileUtils';
+import {getAttachmentAddress, hasHeicOrHeifExtension, isUndrawableImage} from '@src/libs/files/FileUtils';
 import {ImageView} from '../ImageView';
 import {PDFView} from '../PDFView';
 import {VideoPlayer} from '../VideoPlayer';
-import {View} from '@src/components/controls/View';
 import {checkIsFileImage, isPdfFile} from './checkIsFileImage';
 import {DefaultAttachmentView} from './DefaultAttachmentView';
 import {HighResolutionInfo} from './HighResolutionInfo';
@@ -23,8 +23,11 @@ interface AttachmentViewProps extends Pick<Attachment, 'source' | 'previewSource
 const {IMAGE_HIGH_RESOLUTION_THRESHOLD} = CONST;
 
 function isImageFile({source, file}: AttachmentViewProps): boolean {
-    // Browsers can't read what telephones make of photographs
-    return (checkIsFileImage(source, file?.name) || !!file?.type?.startsWith('image/')) && !hasHeicOrHeifExtension(file ?? {});
+    return (
+        (checkIsFileImage(source, file?.name) || !!file?.type?.startsWith('image/')) &&
+        !hasHeicOrHeifExtension(file ?? {}) &&
+        !isUndrawableImage(file?.name || source)
+    );
 }
 
 /** One file in full: a picture, the pages of a document, a video, or the name of anything else. */

@@ -12,7 +12,7 @@ import {View} from '@src/components/controls/View';
 export interface DraggableRow<Item> {
     item: Item;
     getIndex: () => number;
-    /** Always false: the list itself shows which row moves. */
+    /** The row is being dragged. */
     isActive: boolean;
     /** For lists whose rows start the move by themselves; here the pointer does. */
     drag: () => void;
@@ -43,7 +43,7 @@ const keepInList: Modifier = ({transform, draggingNodeRect, containerNodeRect}) 
     return {...transform, y: Math.min(Math.max(transform.y, lowest), highest)};
 };
 
-function SortableItem({id, children}: {id: string; children: ReactNode}) {
+function SortableItem({id, children}: {id: string; children: (isDragging: boolean) => ReactNode}) {
     const elementID = useId();
     const {attributes, listeners, setNodeRef, setActivatorNodeRef, transform, transition, isDragging} = useSortable({id});
     return (
@@ -68,7 +68,7 @@ function SortableItem({id, children}: {id: string; children: ReactNode}) {
                 transition,
             }}
         >
-            {children}
+            {children(isDragging)}
         </View>
     );
 }
@@ -113,7 +113,7 @@ export function DraggableList<Item>({data = [], renderItem, keyExtractor, onDrag
                             const key = keyExtractor(item, index);
                             return (
                                 <SortableItem key={key} id={key}>
-                                    {renderItem({item, getIndex: () => index, isActive: false, drag: () => {}})}
+                                    {(isActive) => renderItem({item, getIndex: () => index, isActive, drag: () => {}})}
                                 </SortableItem>
                             );
                         })}

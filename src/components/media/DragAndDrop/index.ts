@@ -7,3 +7,4 @@ export type {DraggableListProps, DraggableRow} from './DraggableList';
 export {DropZoneUI} from './DropZoneUI';
 export {hasFiles} from './hasFiles';
 export {NoDropZone} from './NoDropZone';
+export {getDroppedFiles} from './getDroppedFiles';

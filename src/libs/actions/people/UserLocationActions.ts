@@ -9,3 +9,8 @@ export function setUserLocation({longitude, latitude}: {longitude: number; latit
 export function clearUserLocation() {
     return Lodex.set(LODEXKEYS.USER_LOCATION, null);
 }
+
+/** The user has just been asked for access to the position. */
+export function noteLocationPrompt() {
+    void Lodex.set(LODEXKEYS.NVP_LAST_LOCATION_PERMISSION_PROMPT, new Date().toISOString());
+}

@@ -6,6 +6,7 @@ import ROUTES from '@src/constants/ROUTES';
 import {within} from '@src/libs/actions/expenses/create/newRecords';
 import {stopCollecting, REPORT_STATES} from '@src/libs/actions/expenses/getDecisionUpdates';
 import {getNextStepUpdates} from '@src/libs/actions/expenses/getNextStepUpdates';
+import {dismissProductTraining} from '@src/libs/actions/people/dismissProductTraining';
 import {buildAddMembersToWorkspaceLodexData} from '@src/libs/actions/workspaces';
 import {getReportTransactions} from '@src/libs/expenses/TransactionUtils';
 import {getDBTime} from '@src/libs/formats/databaseTime';
@@ -40,12 +41,16 @@ import {tellInReport} from './tellInReport';
 
 const {REPORT, REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
 
-const getSubmitterLogin = ({ownerAccountID = CONST.DEFAULT_NUMBER_ID}: Report) => addSMSDomainIfPhoneNumber(getLoginsOfAccounts([ownerAccountID])[0] ?? '');
+const getSubmitterLogin = ({ownerAccountID = CONST.DEFAULT_NUMBER_ID}: Report) =>
+    addSMSDomainIfPhoneNumber(getLoginsOfAccounts([ownerAccountID])[0] ?? '');
 
 /** An expense report has one submitter, so a debt to which both people have added stays where it is until it is settled. */
 function isMovableDebt(report: Report): boolean {
     const hasExpenseOfPayer = Object.values(getAllReportActions(report.reportID)).some(
-        (action) => isMoneyRequestAction(action) && action.actorAccountID === report.managerID && getOriginalMessage(action)?.type === CONST.IOU.REPORT_ACTION_TYPE.CREATE,
+        (action) =>
+            isMoneyRequestAction(action) &&
+            action.actorAccountID === report.managerID &&
+            getOriginalMessage(action)?.type === CONST.IOU.REPORT_ACTION_TYPE.CREATE,
     );
     return isIOUReport(report) && (isReportManuallyReimbursed(report) || !hasExpenseOfPayer);
 }
@@ -156,7 +161,11 @@ function tellOfMove(report: Report, policy: Policy, chatID: string) {
     const inReport = buildOptimisticMovedReportAction(policyID, policy.id, chatID, reportID, policy.name, true);
     const inChat = buildOptimisticMovedReportAction(policyID, policy.id, chatID, reportID, policy.name);
     return {
-        parameters: {iouReportID: reportID, changePolicyReportActionID: inReport.reportActionID, dmMovedReportActionID: inChat.reportActionID},
+        parameters: {
+            iouReportID: reportID,
+            changePolicyReportActionID: inReport.reportActionID,
+            dmMovedReportActionID: inChat.reportActionID,
+        },
         updates: joinUpdates(tellInReport(reportID, inReport), tellInReport(parentReportID, inChat)),
     };
 }
@@ -200,7 +209,13 @@ export function changeReportWorkspace(report: Report, policy: Policy) {
     );
     void write(
         COMMANDS[isIOU ? 'iou' : 'expense'][invitation ? 'invite' : 'move'],
-        {...told.parameters, policyID: policy.id, reportPreviewReportActionID: preview.reportActionID, optimisticReportID: chatID, ...invitation?.parameters},
+        {
+            ...told.parameters,
+            policyID: policy.id,
+            reportPreviewReportActionID: preview.reportActionID,
+            optimisticReportID: chatID,
+            ...invitation?.parameters,
+        },
         within(invitation?.updates ?? {}, move),
     );
     if (!isIOU) {
@@ -218,10 +233,5 @@ function navigateToTrainingModal() {
 }
 
 export function dismissChangePolicyModal() {
-    const dismissal = {timestamp: getDBTime(), dismissedMethod: 'click'} as const;
-    void write(
-        WRITE_COMMANDS.DISMISS_PRODUCT_TRAINING,
-        {name: CHANGE_POLICY_TRAINING_MODAL, dismissedMethod: dismissal.dismissedMethod},
-        {optimisticData: [mergeUpdate(LODEXKEYS.NVP_DISMISSED_PRODUCT_TRAINING, {[CHANGE_POLICY_TRAINING_MODAL]: dismissal})]},
-    );
+    dismissProductTraining(CHANGE_POLICY_TRAINING_MODAL);
 }

@@ -2,7 +2,7 @@ import {areSameCoordinate} from '../MapUtils';
 import type {Waypoint, WaypointCollection} from '@src/types/lodex/Transaction';
 import type {MaybeTransaction} from './kinds';
 
-const MAX_WAYPOINTS = 25;
+export const MAX_WAYPOINTS = 25;
 
 export function getWaypointIndex(key: string): number {
     return Number(/\d+$/.exec(key)?.[0] ?? -1);

@@ -1,6 +1,6 @@
 import {Str} from '@commonkit/str';
 import CONST from '@src/constants/CONST';
-import {splitExtensionFromFileName} from './names';
+import {isUndrawableImage, splitExtensionFromFileName} from './names';
 import type {FileObject, FileRecord} from './types';
 
 /** Gives a file an address on this device, unless it has one. Whoever holds the file releases it. */
@@ -59,9 +59,9 @@ export async function addImageSize(file: FileObject): Promise<FileObject> {
     return Str.isImage(file.name) ? Object.assign(file, await getImageResolution(file).catch(() => ({}))) : file;
 }
 
-/** Rejects a picture that cannot be drawn. All other files pass. */
+/** Rejects a picture that should be drawn and cannot. All other files pass. */
 export async function validateImageForCorruption({name = '', uri}: FileRecord): Promise<void> {
-    if (!Str.isImage(name) || !uri) {
+    if (!Str.isImage(name) || isUndrawableImage(name) || !uri) {
         return;
     }
     const image = await loadImage(uri).catch(() => undefined);
@@ -108,6 +108,13 @@ export function convertImageToJpegWithCanvas(file: Blob, name: string, maxSide =
         context.drawImage(image, 0, 0, canvas.width, canvas.height);
         return drawToFile(canvas, withExtension(name, 'jpg'), CONST.IMAGE_FILE_FORMAT.JPEG, 0.9);
     });
+}
+
+/** A telephone's photograph as a JPEG. The decoder is large, and comes only when one is picked. */
+export async function decodeHeic(file: File): Promise<FileObject> {
+    const {JPEG} = CONST.IMAGE_FILE_FORMAT;
+    const {heicTo} = await import('heic-to');
+    return makeFile(await heicTo({blob: file, type: JPEG, quality: 0.9}), withExtension(file.name, 'jpg'), JPEG);
 }
 
 /** Still shows the small print of a receipt. */

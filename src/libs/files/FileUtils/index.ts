@@ -3,6 +3,7 @@ export {
     addImageSize,
     base64ToFile,
     convertImageToJpegWithCanvas,
+    decodeHeic,
     drawToFile,
     getImageResolution,
     makeFile,
@@ -20,6 +21,7 @@ export {
     getStoredFileID,
     hasHeicOrHeifExtension,
     isLocalFileSource,
+    isUndrawableImage,
     splitExtensionFromFileName,
 } from './names';
 export type {FileObject, FileRecord} from './types';

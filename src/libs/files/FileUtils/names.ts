@@ -25,7 +25,7 @@ export function appendTimeToFileName(name: string): string {
 
 /** What can be shown of the file behind an address. */
 export function getFileTypeFromSource(source: string): ValueOf<typeof ATTACHMENT_FILE_TYPE> {
-    if (Str.isImage(source)) {
+    if (Str.isImage(source) && !isUndrawableImage(source)) {
         return ATTACHMENT_FILE_TYPE.IMAGE;
     }
     return Str.isVideo(source) ? ATTACHMENT_FILE_TYPE.VIDEO : ATTACHMENT_FILE_TYPE.FILE;
@@ -48,3 +48,6 @@ export function getStoredFileID(source: string): string | undefined {
     }
     return REGEX.ATTACHMENT_ID.exec(source)?.[1] ?? /\/files\/([\da-f-]{36})\//.exec(source)?.[1];
 }
+
+/** Pictures that browsers don't draw, however sound they are. */
+export const isUndrawableImage = (name: string | undefined) => /\.(tiff?|hei[cf])$/i.test(name ?? '');

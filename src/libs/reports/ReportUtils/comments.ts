@@ -74,7 +74,7 @@ export function getAttachmentHtml({uri, name = '', type = '', width, height}: Co
         ...(width === undefined ? [] : [`${CONST.ATTACHMENT_THUMBNAIL_WIDTH_ATTRIBUTE}="${width}"`]),
         ...(height === undefined ? [] : [`${CONST.ATTACHMENT_THUMBNAIL_HEIGHT_ATTRIBUTE}="${height}"`]),
     ].join(' ');
-    if (type.startsWith('image')) {
+    if (type.startsWith('image') && type !== 'image/tiff') {
         return `<img src="${address}" alt="${safeName}" ${attributes} />`;
     }
     return type.startsWith('video')

@@ -16,7 +16,7 @@ import {SystemChatReportFooterMessage} from './footer/SystemChatReportFooterMess
 import {useReportIsArchived} from '@src/hooks/reports/useReportIsArchived';
 
 /** Where something can be said, or why it can't. */
-export function ReportFooter({report, dropArea}: {report: Report; dropArea: HTMLElement | null}) {
+export function ReportFooter({report}: {report: Report}) {
     const {translate} = useLocalize();
     const {isSmallScreenWidth} = useResponsiveLayout();
     const isAnonymous = useIsAnonymousUser();
@@ -44,7 +44,5 @@ export function ReportFooter({report, dropArea}: {report: Report; dropArea: HTML
         );
     }
     // A narrow window has no room for two fields while a message is being edited
-    return shouldShowComposeInput || !isSmallScreenWidth ? (
-        <ReportActionCompose key={report.reportID} report={report} dropArea={dropArea} />
-    ) : null;
+    return shouldShowComposeInput || !isSmallScreenWidth ? <ReportActionCompose key={report.reportID} report={report} /> : null;
 }

@@ -1,20 +1,22 @@
 import {isEqual} from 'es-toolkit';
 import {memo, useEffect, useRef, useState} from 'react';
-import {useLodex} from '@src/hooks/useLodex';
-import {ActionListContext} from '@src/components/reports/chatContexts';
-import type {ListHandle} from '@src/components/lists/FlatList';
-import {NotFoundPage} from '@src/components/screen/NotFoundPage';
-import {ReactionListWrapper} from '@src/components/reports/Reactions';
-import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
-import {ReportHeaderSkeletonView} from '@src/components/feedback/Skeletons';
 import {View} from '@src/components/controls/View';
+import {ReportHeaderSkeletonView} from '@src/components/feedback/Skeletons';
+import type {ListHandle} from '@src/components/lists/FlatList';
+import {DragAndDropProvider} from '@src/components/media/DragAndDrop';
+import {ActionListContext} from '@src/components/reports/chatContexts';
+import {ReactionListWrapper} from '@src/components/reports/Reactions';
+import {NotFoundPage} from '@src/components/screen/NotFoundPage';
+import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useIsScreenFocused} from '@src/hooks/navigation/useIsScreenFocused';
+import {useReportIsArchived} from '@src/hooks/reports/useReportIsArchived';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLodex} from '@src/hooks/useLodex';
 import {openReport, updateLastVisitTime} from '@src/libs/actions/reports/ReportChatActions';
+import {markOpenReportEnd} from '@src/libs/diagnostics/markOpenReportEnd';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {canAccessReport} from '@src/libs/reports/ReportUtils';
-import {markOpenReportEnd} from '@src/libs/diagnostics/markOpenReportEnd';
 import type {ReportMetadata} from '@src/types/lodex/ReportMetadata';
 import {HeaderView} from './HeaderView';
 import {ReportActionsSkeletonView} from './list/ReportActionsSkeletonView';
@@ -23,7 +25,6 @@ import {LoadingBar} from './LoadingBar';
 import {ReportFooter} from './ReportFooter';
 import {useInitialReport} from './useInitialReport';
 import {useLeaveReport} from './useLeaveReport';
-import {useReportIsArchived} from '@src/hooks/reports/useReportIsArchived';
 
 interface ReportRoute {
     key: string;
@@ -65,7 +66,6 @@ function ReportContent({reportID, reportActionID}: ReportContentProps) {
     const [storedMetadata] = useLodex(`${REPORT_METADATA}${reportID}`);
     const isArchived = useReportIsArchived(reportID);
     const styles = useThemeStyles();
-    const [dropArea, setDropArea] = useState<HTMLDivElement | null>(null);
     const flatListRef = useRef<ListHandle>(null);
     const [scrollPosition, setScrollPosition] = useState<{offset: number} | null>(null);
     const metadata = {...DEFAULT_METADATA, ...storedMetadata};
@@ -90,12 +90,12 @@ function ReportContent({reportID, reportActionID}: ReportContentProps) {
     return (
         <ActionListContext value={{flatListRef, scrollPosition, setScrollPosition}}>
             <ReactionListWrapper>
-                <View ref={setDropArea} style={styles.flex1}>
+                <DragAndDropProvider>
                     <HeaderView report={report} />
                     <LoadingBar />
                     <ReportActionsView report={report} reportMetadata={metadata} reportActionID={reportActionID} />
-                    <ReportFooter report={report} dropArea={dropArea} />
-                </View>
+                    <ReportFooter report={report} />
+                </DragAndDropProvider>
             </ReactionListWrapper>
         </ActionListContext>
     );

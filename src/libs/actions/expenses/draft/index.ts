@@ -6,3 +6,4 @@ export * from './getAddExpenseDropdownOptions';
 export * from './participants';
 export * from './perDiem';
 export * from './start';
+export * from './receipts';

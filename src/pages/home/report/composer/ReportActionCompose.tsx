@@ -56,12 +56,10 @@ const TYPING_INTERVAL = 1000;
 
 interface ReportActionComposeProps {
     report: Report;
-    /** Files that are dropped here are sent. */
-    dropArea: HTMLElement | null;
 }
 
 /** The field in which a message is written, with what belongs to it. A key press redraws this and nothing else. */
-export function ReportActionCompose({report, dropArea}: ReportActionComposeProps) {
+export function ReportActionCompose({report}: ReportActionComposeProps) {
     const {reportID} = report;
     const theme = useTheme();
     const styles = useThemeStyles();
@@ -202,7 +200,7 @@ export function ReportActionCompose({report, dropArea}: ReportActionComposeProps
                 isCommentPendingSaved={keeper.isCommentPendingSaved}
             />
             {errorModal}
-            <FileDropOverlay area={dropArea} onFilesDropped={pickFiles} />
+            <FileDropOverlay report={report} onFilesDropped={pickFiles} />
             <View
                 ref={frame}
                 style={[

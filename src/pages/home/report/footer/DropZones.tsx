@@ -2,16 +2,13 @@ import {useRef} from 'react';
 import type {ReactNode} from 'react';
 import {icons} from '@src/assets/icons';
 import type {ImageAsset} from '@src/assets/icons';
-import {hasFiles} from '@src/components/media/DragAndDrop';
-import {Icon} from '@src/components/controls/Icon';
-import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
+import {DropZoneUI, hasFiles} from '@src/components/media/DragAndDrop';
 import {useDragAndDrop} from '@src/hooks/files/useDragAndDrop';
-import {useLocalize} from '@src/hooks/useLocalize';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
-import {variables} from '@src/styles';
+import {useLocalize} from '@src/hooks/useLocalize';
 
 interface DropZoneWrapperProps {
     onDrop: (event: DragEvent) => void;
@@ -30,7 +27,7 @@ export function DropZoneWrapper({onDrop, children}: DropZoneWrapperProps) {
         shouldStopPropagation: false,
     });
     return (
-        <View ref={dropZone} style={styles.flex1}>
+        <View ref={dropZone} style={[styles.flex1, styles.pRelative]}>
             {children({isDraggingOver})}
         </View>
     );
@@ -52,19 +49,13 @@ function DropZone({icon, title, kind, onDrop}: DropZoneProps) {
     return (
         <DropZoneWrapper onDrop={onDrop}>
             {({isDraggingOver}) => (
-                <View
-                    style={[
-                        styles.flex1,
-                        styles.alignItemsCenter,
-                        styles.justifyContentCenter,
-                        styles.gap3,
-                        {borderRadius: variables.componentBorderRadiusLarge, backgroundColor: ground},
-                        {border: `2px dashed ${isDraggingOver ? border : 'transparent'}`},
-                    ]}
-                >
-                    <Icon src={icon} large fill={theme.heading} />
-                    <Text style={styles.textDropZone}>{title}</Text>
-                </View>
+                <DropZoneUI
+                    icon={icon}
+                    dropTitle={title}
+                    dropStyles={{backgroundColor: ground}}
+                    dropWrapperStyles={styles.p0}
+                    dashedBorderStyles={styles.activeDropzoneDashedBorder(border, isDraggingOver)}
+                />
             )}
         </DropZoneWrapper>
     );

@@ -1,25 +1,27 @@
-import {createPortal} from 'react-dom';
-import {hasFiles} from '@src/components/media/DragAndDrop';
-import {useDragAndDrop} from '@src/hooks/files/useDragAndDrop';
+import {DragAndDropConsumer, getDroppedFiles} from '@src/components/media/DragAndDrop';
+import type {Report} from '@src/types/lodex/Report';
 import {DualDropZone} from './DropZones';
+import {useReceiptDrop} from './useReceiptDrop';
 
 interface FileDropOverlayProps {
-    /** The part of the screen over which files may be dragged. */
-    area: HTMLElement | null;
+    report: Report;
     /** The items tell folders from files. */
     onFilesDropped: (files: File[], items: DataTransferItem[]) => void;
 }
 
-/** Covers the chat while files are dragged over it, and says what becomes of them. */
-export function FileDropOverlay({area, onFilesDropped}: FileDropOverlayProps) {
-    const {isDraggingOver} = useDragAndDrop({dropZone: {current: area}, shouldAcceptDrop: hasFiles});
-    if (!isDraggingOver || !area) {
-        return null;
-    }
-    const drop = ({dataTransfer}: DragEvent) =>
-        onFilesDropped(
-            [...(dataTransfer?.files ?? [])],
-            [...(dataTransfer?.items ?? [])].filter(({kind}) => kind === 'file'),
-        );
-    return createPortal(<DualDropZone isEditing={false} onAttachmentDrop={drop} />, area);
+/** Covers the drop area around it while files are dragged over that, and says what becomes of them. */
+export function FileDropOverlay({report, onFilesDropped}: FileDropOverlayProps) {
+    const {errorModal, ...receipts} = useReceiptDrop(report);
+    const drop = (event: DragEvent) => {
+        const {files, items} = getDroppedFiles(event);
+        onFilesDropped(files, items);
+    };
+    return (
+        <>
+            <DragAndDropConsumer>
+                <DualDropZone {...receipts} onAttachmentDrop={drop} />
+            </DragAndDropConsumer>
+            {errorModal}
+        </>
+    );
 }

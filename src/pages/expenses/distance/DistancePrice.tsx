@@ -1,0 +1,28 @@
+import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {DistanceRequestUtils} from '@src/libs/expenses/DistanceRequestUtils';
+import type {MileageRate} from '@src/libs/expenses/DistanceRequestUtils';
+import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
+import {variables} from '@src/styles';
+
+/** What a way comes to. The line keeps its room while the length is unknown. */
+export function DistancePrice({meters, rate: {unit, rate, currency}}: {meters: number; rate: MileageRate}) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    return (
+        <View role="status" style={[styles.flexRow, styles.alignItemsBaseline, styles.gap2, {minHeight: variables.lineHeightNormal}]}>
+            {meters > 0 && rate === undefined && <Text>{DistanceRequestUtils.getDistanceForDisplay(true, meters, unit, translate)}</Text>}
+            {meters > 0 && rate !== undefined && (
+                <>
+                    <Text>{DistanceRequestUtils.getDistanceMerchant(true, meters, unit, rate, currency, translate)}</Text>
+                    <View style={styles.leader} />
+                    <Text style={styles.textStrong}>
+                        {convertToDisplayString(DistanceRequestUtils.getDistanceRequestAmount(meters, unit, rate), currency)}
+                    </Text>
+                </>
+            )}
+        </View>
+    );
+}

@@ -1,0 +1,96 @@
+import {useState} from 'react';
+import {Button} from '@src/components/controls/Button';
+import {View} from '@src/components/controls/View';
+import {StepScreenWrapper, withFullTransactionOrNotFound, withWritableReportOrNotFound} from '@src/components/expenses/steps';
+import type {StepProps} from '@src/components/expenses/steps';
+import {NumberWithSymbolForm} from '@src/components/forms/AmountForm';
+import CONST from '@src/constants/CONST';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {setMoneyRequestDistance} from '@src/libs/actions/expenses/draft';
+import {updateMoneyRequestDistance} from '@src/libs/actions/expenses/edit';
+import {goToNextStep} from '@src/libs/actions/expenses/flow';
+import {roundToTwoDecimalPlaces} from '@src/libs/basics/NumberUtils';
+import {DistanceRequestUtils} from '@src/libs/expenses/DistanceRequestUtils';
+import {DistancePrice} from './DistancePrice';
+import {useDistanceStep} from './useDistanceStep';
+
+/** A distance that is typed in place of a route. */
+function IOURequestStepDistanceManual(props: StepProps) {
+    const {
+        route: {params},
+        report,
+        transaction,
+        isTab = false,
+    } = props;
+    const {transactionID, reportID, backTo} = params;
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {isEditing, isRefused, rate, goBack} = useDistanceStep(props);
+    const stored = transaction?.comment?.customUnit?.quantity;
+    const [typed, setTyped] = useState<string>();
+    const [isWrong, setIsWrong] = useState(false);
+    const text = typed ?? (stored ? String(stored) : '');
+    const distance = roundToTwoDecimalPlaces(Number(text) || 0);
+    const meters = DistanceRequestUtils.convertToDistanceInMeters(distance, rate.unit);
+    const isTooFar =
+        DistanceRequestUtils.getDistanceRequestAmount(meters, rate.unit, rate.rate ?? 1) >= 100 * 10 ** CONST.IOU.AMOUNT_MAX_LENGTH;
+
+    const submit = () => {
+        if (distance <= 0 || isTooFar) {
+            setIsWrong(true);
+        } else if (isEditing) {
+            if (distance !== stored) {
+                updateMoneyRequestDistance({transactionID, transactionThreadReportID: reportID, distance});
+            }
+            goBack();
+        } else {
+            setMoneyRequestDistance(transactionID, distance);
+            void goToNextStep({params, report, transaction});
+        }
+    };
+    return (
+        <StepScreenWrapper
+            testID="IOURequestStepDistanceManual"
+            headerTitle={translate('common.distance')}
+            onBackButtonPress={goBack}
+            shouldShowWrapper={!isTab}
+            shouldShowNotFoundPage={isRefused}
+        >
+            <View style={[styles.flex1, styles.p5]}>
+                <NumberWithSymbolForm
+                    autoFocus
+                    accessibilityLabel={translate('common.distance')}
+                    value={text}
+                    onInputChange={(next) => {
+                        setTyped(next);
+                        setIsWrong(false);
+                    }}
+                    symbol={rate.unit}
+                    symbolPosition={CONST.TEXT_INPUT_SYMBOL_POSITION.SUFFIX}
+                    isSymbolPressable={false}
+                    decimals={CONST.DISTANCE_DECIMAL_PLACES}
+                    maxLength={CONST.IOU.DISTANCE_REQUEST_AMOUNT_MAX_LENGTH}
+                    errorText={isWrong ? translate('iou.error.invalidDistance') : ''}
+                    autoGrow
+                    hideFocusedState
+                    shouldShowBigNumberPad
+                    footer={
+                        <>
+                            <DistancePrice meters={isTooFar ? 0 : meters} rate={rate} />
+                            <Button
+                                success
+                                large
+                                pressOnEnter
+                                text={translate(isEditing || backTo ? 'common.save' : 'common.next')}
+                                onPress={submit}
+                            />
+                        </>
+                    }
+                />
+            </View>
+        </StepScreenWrapper>
+    );
+}
+
+export default withWritableReportOrNotFound(withFullTransactionOrNotFound(IOURequestStepDistanceManual), true);

@@ -1,0 +1,24 @@
+import type {StepProps} from '@src/components/expenses/steps';
+import CONST from '@src/constants/CONST';
+import {useThreadExpense} from '@src/hooks/expenses/useThreadExpense';
+import {useDefaultExpensePolicy} from '@src/hooks/workspaces/useDefaultExpensePolicy';
+import {usePolicy} from '@src/hooks/workspaces/usePolicy';
+import {DistanceRequestUtils} from '@src/libs/expenses/DistanceRequestUtils';
+import {isDistanceRequest} from '@src/libs/expenses/TransactionUtils';
+import Navigation from '@src/libs/Navigation/Navigation';
+
+/** What the steps of a distance share: whether they may open, and the rate at which the way is paid. */
+export function useDistanceStep({route: {params}, report, transaction, isLoadingTransaction, isTab}: StepProps) {
+    const isEditing = params.action === CONST.IOU.ACTION.EDIT;
+    const {canEditField} = useThreadExpense(isEditing ? report : undefined);
+    const defaultPolicy = useDefaultExpensePolicy();
+    const ownPolicy = usePolicy(transaction?.participants?.[0]?.policyID ?? report?.policyID);
+    const policy = ownPolicy ?? (params.iouType === CONST.IOU.TYPE.CREATE ? defaultPolicy : undefined);
+    const isMissing = !isDistanceRequest(transaction) && !isLoadingTransaction && !isTab;
+    return {
+        isEditing,
+        isRefused: isMissing || (isEditing && !canEditField(CONST.EDIT_REQUEST_FIELD.DISTANCE)),
+        rate: DistanceRequestUtils.getRate({transaction, policy}),
+        goBack: () => Navigation.goBack(params.backTo),
+    };
+}

@@ -1,0 +1,177 @@
+import {useRef, useState} from 'react';
+import {icons} from '@src/assets/icons';
+import {ScrollView} from '@src/components/controls/ScrollView';
+import {withFullTransactionOrNotFound, withWritableReportOrNotFound} from '@src/components/expenses/steps';
+import type {StepProps} from '@src/components/expenses/steps';
+import {useConfirmModal} from '@src/components/layers/ConfirmModal';
+import {DragAndDropConsumer, DropZoneUI, getDroppedFiles} from '@src/components/media/DragAndDrop';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useExpensePosition} from '@src/hooks/expenses/useExpensePosition';
+import {useThreadExpense} from '@src/hooks/expenses/useThreadExpense';
+import {useFilesValidation} from '@src/hooks/files/useFilesValidation';
+import {useTheme} from '@src/hooks/theme/useTheme';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useLodex} from '@src/hooks/useLodex';
+import {addReceiptDrafts} from '@src/libs/actions/expenses/draft';
+import {goToNextStep} from '@src/libs/actions/expenses/flow';
+import {replaceReceipt} from '@src/libs/actions/expenses/receipts';
+import {
+    removeDraftTransaction,
+    removeDraftTransactions,
+    removeTransactionReceipt,
+    replaceDefaultDraftTransaction,
+} from '@src/libs/actions/expenses/TransactionDraftActions';
+import {dismissProductTraining} from '@src/libs/actions/people/dismissProductTraining';
+import {hasReceipt} from '@src/libs/expenses/TransactionUtils';
+import {releaseObjectURL, withObjectURL} from '@src/libs/files/FileUtils';
+import type {FileObject} from '@src/libs/files/FileUtils';
+import Navigation from '@src/libs/Navigation/Navigation';
+import type {Transaction} from '@src/types/lodex/Transaction';
+import {AlternativeMethods} from './AlternativeMethods';
+import {CameraView} from './CameraView';
+import {ReceiptPreviews} from './ReceiptPreviews';
+import {StepScreenDragAndDropWrapper} from './StepScreenDragAndDropWrapper';
+import {TestReceiptOffer} from './TestReceiptOffer';
+import {UploadArea} from './UploadArea';
+
+const {SKIP_CONFIRMATION, TRANSACTION_DRAFT} = LODEXKEYS.DARUZUZION;
+const {MULTI_SCAN_EDUCATIONAL_MODAL} = CONST.PRODUCT_TRAINING_TOOLTIP_NAMES;
+
+/** Turns files and pictures of the camera into expenses, one each; or gives an expense another receipt. */
+function IOURequestStepScan({route: {params}, report, transaction, isLoadingTransaction, isTab = false}: StepProps) {
+    const theme = useTheme();
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {ask, tell} = useConfirmModal();
+    const {action, iouType, transactionID, reportID, backTo} = params;
+    const [allDrafts] = useLodex(TRANSACTION_DRAFT);
+    const [shouldSkipConfirmation] = useLodex(`${SKIP_CONFIRMATION}${transactionID}`);
+    const [dismissed] = useLodex(LODEXKEYS.NVP_DISMISSED_PRODUCT_TRAINING);
+    const [isCameraOpen, setIsCameraOpen] = useState(false);
+    const [isMultiScan, setIsMultiScan] = useState(false);
+    const isGoingOn = useRef(false);
+    const findPosition = useExpensePosition();
+    const isEditing = action === CONST.IOU.ACTION.EDIT;
+    const {canEditField} = useThreadExpense(isEditing ? report : undefined);
+    const isRefused = isEditing ? !canEditField(CONST.EDIT_REQUEST_FIELD.RECEIPT) : !isTab && !transaction && !isLoadingTransaction;
+    const isSplitAtOnce = !!shouldSkipConfirmation && iouType === CONST.IOU.TYPE.SPLIT;
+    const allowMultiple = !isEditing && !backTo && !isSplitAtOnce;
+    const taken = Object.values(allDrafts ?? {}).filter((draft): draft is Transaction => !!draft?.receipt?.source);
+
+    const goOn = async (transactionIDs: string[]) => {
+        if (isGoingOn.current) {
+            return;
+        }
+        isGoingOn.current = true;
+        const gpsPoint = shouldSkipConfirmation && !isSplitAtOnce && !backTo ? await findPosition() : undefined;
+        await goToNextStep({params, report, transaction, transactionIDs, gpsPoint});
+        isGoingOn.current = false;
+    };
+    const takeFiles = async (files: FileObject[]) => {
+        const [file] = files;
+        if (!file || !transaction) {
+            return;
+        }
+        if (isEditing) {
+            replaceReceipt({transactionID, file, source: withObjectURL(file).uri});
+            Navigation.goBack(backTo);
+        } else if (isMultiScan) {
+            addReceiptDrafts(transaction, files, reportID, !!transaction.receipt?.source);
+        } else {
+            if (!backTo) {
+                // What was picked before the user came back to this step gives way
+                await removeDraftTransactions(true);
+            }
+            await goOn(addReceiptDrafts(transaction, files, reportID));
+        }
+    };
+    const {validateFiles, errorModal} = useFilesValidation((files) => void takeFiles(files));
+    const drop = (event: DragEvent) => {
+        const {files, items} = getDroppedFiles(event);
+        validateFiles(allowMultiple ? files : files.slice(0, 1), items);
+    };
+
+    const toggleMultiScan = () => {
+        if (!isMultiScan && !dismissed?.[MULTI_SCAN_EDUCATIONAL_MODAL]) {
+            tell({title: translate('iou.scanMultipleReceipts'), prompt: translate('iou.scanMultipleReceiptsDescription')});
+            dismissProductTraining(MULTI_SCAN_EDUCATIONAL_MODAL);
+        }
+        setIsMultiScan(!isMultiScan);
+    };
+    const removePicture = async (draft: Transaction) => {
+        if (
+            !(await ask({
+                title: translate('receipt.deleteReceipt'),
+                prompt: translate('receipt.deleteConfirmation'),
+                confirmText: translate('common.delete'),
+                danger: true,
+            }))
+        ) {
+            return;
+        }
+        const other = taken.find((one) => one.transactionID !== transactionID);
+        if (draft.transactionID !== transactionID) {
+            removeDraftTransaction(draft.transactionID);
+        } else if (other) {
+            replaceDefaultDraftTransaction(other);
+        } else {
+            removeTransactionReceipt(transactionID);
+        }
+        releaseObjectURL({uri: draft.receipt?.source});
+    };
+
+    return (
+        <StepScreenDragAndDropWrapper
+            testID="IOURequestStepScan"
+            headerTitle={translate('common.receipt')}
+            onBackButtonPress={() => Navigation.goBack(backTo)}
+            shouldShowWrapper={!isTab}
+            shouldShowNotFoundPage={isRefused}
+        >
+            <ScrollView style={styles.flex1} contentContainerStyle={[styles.flexGrow1, styles.ph5, styles.pt2, styles.pb5, styles.gap4]}>
+                {allowMultiple && iouType === CONST.IOU.TYPE.CREATE && !isCameraOpen && <TestReceiptOffer params={params} />}
+                {isCameraOpen ? (
+                    <CameraView
+                        isMultiScan={isMultiScan}
+                        onToggleMultiScan={allowMultiple ? toggleMultiScan : undefined}
+                        onPicture={(file) => void takeFiles([file])}
+                        onLeave={() => setIsCameraOpen(false)}
+                    />
+                ) : (
+                    <UploadArea
+                        allowMultiple={allowMultiple}
+                        onPicked={(files) => validateFiles(files)}
+                        onTakePhoto={() => setIsCameraOpen(true)}
+                    />
+                )}
+                {isMultiScan && (
+                    <ReceiptPreviews
+                        drafts={taken}
+                        onRemove={(draft) => void removePicture(draft)}
+                        onSubmit={() => void goOn(taken.map((draft) => draft.transactionID))}
+                    />
+                )}
+                {allowMultiple && !isCameraOpen && !isMultiScan && <AlternativeMethods />}
+            </ScrollView>
+            <DragAndDropConsumer onDrop={drop}>
+                <DropZoneUI
+                    icon={allowMultiple ? icons.scan : icons.receipt}
+                    dropTitle={translate(
+                        allowMultiple
+                            ? 'dropzone.scanReceipts'
+                            : hasReceipt(transaction)
+                              ? 'dropzone.replaceReceipt'
+                              : 'dropzone.addReceipt',
+                    )}
+                    dropStyles={{backgroundColor: theme.receiptDropBG}}
+                    dashedBorderStyles={styles.activeDropzoneDashedBorder(theme.receiptDropBorderColorActive, true)}
+                />
+            </DragAndDropConsumer>
+            {errorModal}
+        </StepScreenDragAndDropWrapper>
+    );
+}
+
+export default withWritableReportOrNotFound(withFullTransactionOrNotFound(IOURequestStepScan), true);

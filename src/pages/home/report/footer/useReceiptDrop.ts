@@ -1,0 +1,58 @@
+import {getDroppedFiles} from '@src/components/media/DragAndDrop';
+import CONST from '@src/constants/CONST';
+import {useThreadExpense} from '@src/hooks/expenses/useThreadExpense';
+import {useFilesValidation} from '@src/hooks/files/useFilesValidation';
+import {useReportIsArchived} from '@src/hooks/reports/useReportIsArchived';
+import {usePolicy} from '@src/hooks/workspaces/usePolicy';
+import {addReceiptDrafts, clearMoneyRequest, initMoneyRequest} from '@src/libs/actions/expenses/draft';
+import {goToNextStep} from '@src/libs/actions/expenses/flow';
+import {replaceReceipt} from '@src/libs/actions/expenses/receipts';
+import {hasReceipt} from '@src/libs/expenses/TransactionUtils';
+import {withObjectURL} from '@src/libs/files/FileUtils';
+import type {FileObject} from '@src/libs/files/FileUtils';
+import {
+    getCurrentUserAccountID,
+    getDetailsOfAccount,
+    getMoneyRequestOptions,
+    getParticipantAccountIDs,
+} from '@src/libs/reports/ReportUtils';
+import type {Report} from '@src/types/lodex/Report';
+
+const {ACTION, OPTIMISTIC_TRANSACTION_ID, REQUEST_TYPE, TYPE} = CONST.IOU;
+
+/** What becomes of receipts that are dropped on a report: new expenses, or the receipt of the expense that it is about. */
+export function useReceiptDrop(report: Report) {
+    const {reportID} = report;
+    const policy = usePolicy(report.policyID);
+    const isArchived = useReportIsArchived(reportID);
+    const {transaction, canEditField} = useThreadExpense(report);
+    const options = getMoneyRequestOptions(report, policy, getParticipantAccountIDs(report), true, isArchived);
+    const iouType = [TYPE.SUBMIT, TYPE.TRACK].find((type) => options.includes(type));
+
+    const takeFiles = (files: FileObject[]) => {
+        const [file] = files;
+        if (transaction && file) {
+            replaceReceipt({transactionID: transaction.transactionID, file, source: withObjectURL(file).uri});
+            return;
+        }
+        clearMoneyRequest(OPTIMISTIC_TRANSACTION_ID);
+        const currentUserPersonalDetails = getDetailsOfAccount(getCurrentUserAccountID());
+        const draft = initMoneyRequest({reportID, policy, report, newIouRequestType: REQUEST_TYPE.SCAN, currentUserPersonalDetails});
+        if (draft && iouType) {
+            const params = {action: ACTION.CREATE, iouType, transactionID: draft.transactionID, reportID};
+            void goToNextStep({params, report, transaction: draft, transactionIDs: addReceiptDrafts(draft, files, reportID)});
+        }
+    };
+    const {validateFiles, errorModal} = useFilesValidation(takeFiles);
+    const drop = (event: DragEvent) => {
+        const {files, items} = getDroppedFiles(event);
+        validateFiles(transaction ? files.slice(0, 1) : files, items);
+    };
+    const takesReceipts = transaction ? canEditField(CONST.EDIT_REQUEST_FIELD.RECEIPT) : !!iouType;
+    return {
+        onReceiptDrop: takesReceipts ? drop : undefined,
+        isEditing: hasReceipt(transaction),
+        shouldAcceptSingleReceipt: !!transaction,
+        errorModal,
+    };
+}
