@@ -32,7 +32,7 @@ function attachmentHTML({service, file}: Call): string {
     const source = escapeText(service.files.add(sent, {needsSession: true}));
     const name = escapeText(sent.name);
     const data = `data-tallivo-source="${source}" data-name="${name}"`;
-    if (sent.type.startsWith('image/')) {
+    if (sent.type.startsWith('image/') && sent.type !== 'image/tiff') {
         return `<img src="${source}" alt="${name}" ${data}${sizeAttributes(sent.bytes)}/>`;
     }
     return sent.type.startsWith('video/') ? `<video src="${source}" ${data}>${name}</video>` : `<a href="${source}" ${data}>${name}</a>`;

@@ -1,4 +1,3 @@
-import {Text} from '@src/components/controls/Text';
 import CONST from '@src/constants/CONST';
 
 export const receipt = {

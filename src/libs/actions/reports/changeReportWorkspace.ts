@@ -1,4 +1,4 @@
-import Lodex, {mergeUpdate} from '@lodex';
+import Lodex from '@lodex';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';

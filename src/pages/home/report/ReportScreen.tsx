@@ -1,6 +1,5 @@
 import {isEqual} from 'es-toolkit';
 import {memo, useEffect, useRef, useState} from 'react';
-import {View} from '@src/components/controls/View';
 import {ReportHeaderSkeletonView} from '@src/components/feedback/Skeletons';
 import type {ListHandle} from '@src/components/lists/FlatList';
 import {DragAndDropProvider} from '@src/components/media/DragAndDrop';
@@ -11,7 +10,6 @@ import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useIsScreenFocused} from '@src/hooks/navigation/useIsScreenFocused';
 import {useReportIsArchived} from '@src/hooks/reports/useReportIsArchived';
-import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLodex} from '@src/hooks/useLodex';
 import {openReport, updateLastVisitTime} from '@src/libs/actions/reports/ReportChatActions';
 import {markOpenReportEnd} from '@src/libs/diagnostics/markOpenReportEnd';
@@ -65,7 +63,6 @@ function ReportContent({reportID, reportActionID}: ReportContentProps) {
     const [betas] = useLodex(LODEXKEYS.BETAS);
     const [storedMetadata] = useLodex(`${REPORT_METADATA}${reportID}`);
     const isArchived = useReportIsArchived(reportID);
-    const styles = useThemeStyles();
     const flatListRef = useRef<ListHandle>(null);
     const [scrollPosition, setScrollPosition] = useState<{offset: number} | null>(null);
     const metadata = {...DEFAULT_METADATA, ...storedMetadata};
