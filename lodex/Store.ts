@@ -258,7 +258,13 @@ export class Store {
                 const [stored] = await this.reader.readStored([key]);
                 this.takeOver(key, stored?.[1]);
             }
-            await this.set(key, change(this.cache.get(key)), {skipCacheCheck: true});
+            const release = this.storage.takeHolds(key);
+            const value = change(this.cache.get(key));
+            await this.set(key, value, {skipCacheCheck: true});
+            if (value !== undefined) {
+                // Still under the lock: what waited for this write must be on its way before another window acts on it.
+                release();
+            }
         });
     }
 

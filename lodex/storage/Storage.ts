@@ -85,6 +85,11 @@ export class Storage {
         }
     }
 
+    /** Gives the function that lets the writes go which now wait for this key. */
+    takeHolds(key: string): () => void {
+        return this.order.goesFirst(key) ? this.order.takeHolds() : () => undefined;
+    }
+
     /** Keeps what is written in clear off the disk until `stored`, the write of `key`, has settled. */
     storeFirst(key: string, stored: Promise<unknown>) {
         this.order.holdFor(key, stored);

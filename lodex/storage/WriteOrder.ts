@@ -1,5 +1,5 @@
 /** A window that hangs while it has the turn must not keep another one's records off the disk. */
-const MAX_HOLD_TIME = 3000;
+const MAX_HOLD_TIME = 20_000;
 
 /** Knows which writes are on their way to storage, and holds some back until others are there. */
 export class WriteOrder {
@@ -27,6 +27,12 @@ export class WriteOrder {
 
     releaseAll() {
         this.releases.forEach((release) => release());
+    }
+
+    /** Gives the function that ends the holds there are now, and no later one. */
+    takeHolds(): () => void {
+        const releases = [...this.releases];
+        return () => releases.forEach((release) => release());
     }
 
     /** Whether others wait for this key, so that it must not wait itself. */
