@@ -36,7 +36,16 @@ export function messageOf(action: unknown): Fields {
 export function isVisible(action: unknown): boolean {
     const {actionName, shouldShow} = fieldsAt(action);
     const message = messageOf(action);
-    return shouldShow !== false && actionName !== TYPE.CREATED && !message.deleted && (actionName !== TYPE.ADD_COMMENT || !!message.html);
+    const {decision} = fieldsAt(message, 'moderationDecision');
+    const isHidden =
+        !!decision && decision !== CONST.MODERATION.MODERATOR_DECISION_PENDING && decision !== CONST.MODERATION.MODERATOR_DECISION_APPROVED;
+    return (
+        !isHidden &&
+        shouldShow !== false &&
+        actionName !== TYPE.CREATED &&
+        !message.deleted &&
+        (actionName !== TYPE.ADD_COMMENT || !!message.html)
+    );
 }
 
 /** The entries of a report, newest first. */

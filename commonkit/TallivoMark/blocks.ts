@@ -67,7 +67,7 @@ export function convertHeadings(html: string, shouldKeepRawInput: boolean): stri
         return html;
     }
     return mapOutsideCodeBlocks(html, (text) =>
-        text.replace(/^# ([^\n]+)(\n?)/gm, (line, title: string, lineBreak: string) =>
+        text.replace(/(?<=^|<\/blockquote>)# ([^\n]+)(\n?)/gm, (line, title: string, lineBreak: string) =>
             title.trim() === '' || title.includes(CLOSE) ? line : `<h1>${title}</h1>${shouldKeepRawInput ? lineBreak : ''}`,
         ),
     );

@@ -10,7 +10,7 @@ import type {Call, Handlers} from '../Command';
 import {fieldsAt, textOf} from '../records';
 import {readTimezone} from './readTimezone';
 
-const {REPORT_ACTIONS, REPORT_ACTIONS_REACTIONS} = LODEXKEYS.DARUZUZION;
+const {REPORT, REPORT_ACTIONS, REPORT_ACTIONS_REACTIONS} = LODEXKEYS.DARUZUZION;
 
 /** Lets clients keep a place for a picture before they have loaded it. */
 function sizeAttributes(picture: Buffer): string {
@@ -47,7 +47,9 @@ function addComment(call: Call) {
     const attachment = attachmentHTML(call);
     const html = [words, attachment].filter(Boolean).join('<br /><br />');
     const flags = {isAttachmentOnly: !!attachment && !words, isAttachmentWithText: !!attachment && !!words};
-    addAction(world, change, reportID, comment(world, accountID, html, {reportActionID, ...flags}));
+    const entry = comment(world, accountID, html, {reportActionID, ...flags});
+    addAction(world, change, reportID, entry);
+    noteMentions(call, reportID, words, entry.created);
     const timezone = readTimezone(call);
     if (timezone) {
         change.merge(LODEXKEYS.PERSONAL_DETAILS_LIST, {[accountID]: {timezone}});
@@ -121,6 +123,33 @@ function removeReaction({service, change, accountID, text}: Call) {
     }
 }
 
+/** A milder flag never takes back what a graver one has done. */
+function flagComment(call: Call) {
+    const {reportID, reportActionID, action} = entryOf(call);
+    const decisions = Object.entries(CONST.MODERATION.DECISION_BY_SEVERITY);
+    const asked = decisions.findIndex(([severity]) => severity === call.text('severity'));
+    if (asked === -1 || action.actorAccountID === call.accountID) {
+        refuse('This cannot be flagged');
+    }
+    const standing = decisions.findIndex(([, decision]) => decision === fieldsAt(messageOf(action), 'moderationDecision').decision);
+    const moderationDecision = {decision: decisions[Math.max(asked, standing)]?.[1]};
+    call.change.merge(`${REPORT_ACTIONS}${reportID}`, {[reportActionID]: {message: [{...messageOf(action), moderationDecision}]}});
+    refreshLastMessage(call.service.world, call.change, reportID);
+}
+
+/** Marks the chat for everybody in it whom a message names, by account, by login or all at once. */
+function noteMentions({service, change, accountID}: Call, reportID: string, html: string, created: unknown) {
+    const byID = [...html.matchAll(/<mention-user accountID=["']?(\d+)/g)].map(([, id]) => Number(id));
+    const byLogin = [...html.matchAll(/<mention-user>@(.*?)<\/mention-user>/g)].map(([, login = '']) => service.accounts.find(login));
+    const named = new Set([...byID, ...byLogin]);
+    const isForAll = html.includes('<mention-here>');
+    for (const person of Object.keys(fieldsAt(service.world.report(reportID), 'participants')).map(Number)) {
+        if (person !== accountID && (isForAll || named.has(person))) {
+            change.mergeOwn(person, `${REPORT}${reportID}`, {lastMentionedTime: created});
+        }
+    }
+}
+
 export const commentHandlers: Handlers = {
     [WRITE_COMMANDS.ADD_COMMENT]: allow(writesIn(), unusedIDs('reportActionID'), addComment),
     [WRITE_COMMANDS.ADD_ATTACHMENT]: allow(writesIn(), unusedIDs('reportActionID'), addComment),
@@ -129,9 +158,5 @@ export const commentHandlers: Handlers = {
     [WRITE_COMMANDS.DELETE_COMMENT]: allow(either(wroteEntry(), neverArrived), deleteComment),
     [WRITE_COMMANDS.ADD_EMOJI_REACTION]: allow(seesEntry(), addReaction),
     [WRITE_COMMANDS.REMOVE_EMOJI_REACTION]: allow(seesEntry(), removeReaction),
-    [WRITE_COMMANDS.FLAG_COMMENT]: allow(seesEntry(), (call) => {
-        const {reportID, reportActionID, action} = entryOf(call);
-        const moderationDecision = {decision: CONST.MODERATION.MODERATOR_DECISION_PENDING};
-        call.change.merge(`${REPORT_ACTIONS}${reportID}`, {[reportActionID]: {message: [{...messageOf(action), moderationDecision}]}});
-    }),
+    [WRITE_COMMANDS.FLAG_COMMENT]: allow(seesEntry(), isComment, flagComment),
 };

@@ -1,6 +1,7 @@
 import {createContext, use, useState} from 'react';
 import type {ReactNode} from 'react';
 import type {FileObject} from '@src/libs/files/FileUtils';
+import Navigation from '@src/libs/Navigation/Navigation';
 
 /** What an address can't carry of files that are about to be shown. */
 export interface CurrentAttachment {
@@ -13,11 +14,16 @@ export interface CurrentAttachment {
 }
 
 interface AttachmentModalContextValue {
+    /** Whether the user has hidden or revealed a flagged message, by its ID; nothing before either. */
+    isAttachmentHidden: (reportActionID: string) => boolean | undefined;
+    updateHiddenAttachments: (reportActionID: string, isHidden: boolean) => void;
     setCurrentAttachment: (attachment: CurrentAttachment | undefined) => void;
     getCurrentAttachment: () => CurrentAttachment | undefined;
 }
 
 const AttachmentModalContext = createContext<AttachmentModalContextValue>({
+    isAttachmentHidden: () => false,
+    updateHiddenAttachments: () => {},
     setCurrentAttachment: () => {},
     getCurrentAttachment: () => undefined,
 });
@@ -26,7 +32,16 @@ export const useAttachmentModalContext = () => use(AttachmentModalContext);
 
 function createValue(): AttachmentModalContextValue {
     let current: CurrentAttachment | undefined;
+    let hidden = {reportID: '', flags: new Map<string, boolean>()};
+    /** What was revealed in one chat is forgotten in the next. */
+    const getFlags = () => {
+        const reportID = Navigation.getTopmostReportId() ?? '';
+        hidden = hidden.reportID === reportID ? hidden : {reportID, flags: new Map()};
+        return hidden.flags;
+    };
     return {
+        isAttachmentHidden: (reportActionID) => getFlags().get(reportActionID),
+        updateHiddenAttachments: (reportActionID, isHidden) => void getFlags().set(reportActionID, isHidden),
         setCurrentAttachment: (attachment) => {
             current = attachment;
         },

@@ -71,5 +71,14 @@ export const chatConstants = {
         FLAG_SEVERITY_BULLYING: 'bullying',
         FLAG_SEVERITY_HARASSMENT: 'harassment',
         FLAG_SEVERITY_ASSAULT: 'assault',
+        /** What becomes of a flagged message until a moderator has looked at it, from the mildest reason on. */
+        DECISION_BY_SEVERITY: {
+            spam: 'pending',
+            inconsiderate: 'pending',
+            intimidation: 'pendingHide',
+            bullying: 'pendingHide',
+            harassment: 'pendingRemove',
+            assault: 'pendingRemove',
+        },
     },
 } as const;

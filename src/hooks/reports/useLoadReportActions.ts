@@ -29,7 +29,8 @@ export function useLoadReportActions({
 }: ReportActionsToLoad) {
     const {isOffline} = useNetwork();
     const isFocused = useIsScreenFocused();
-    const didLoadNewer = useRef(false);
+    // The newest entry is another one once the page has arrived, so one request runs at a time
+    const askedAfterID = useRef<string>(undefined);
     const threadID = transactionThreadReport?.reportID;
     const isThreadAction = (action: ReportAction) => !isOwnAction(action);
 
@@ -52,11 +53,11 @@ export function useLoadReportActions({
             newest.pendingAction !== 'delete' &&
             hasNewerActions &&
             !isOffline &&
-            !didLoadNewer.current;
+            askedAfterID.current !== newest.reportActionID;
         if (!isForced && !isDue) {
             return;
         }
-        didLoadNewer.current = true;
+        askedAfterID.current = newest?.reportActionID;
         if (!threadID) {
             getNewerActions(reportID, newest?.reportActionID);
             return;

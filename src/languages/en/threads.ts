@@ -2,7 +2,7 @@ export const threads = {
     from: 'From',
     in: 'in',
     parentNavigationSummary: ({reportName = '', workspaceName}: {reportName?: string; workspaceName?: string}) =>
-        `From ${reportName}${workspaceName ? ` in ${workspaceName}` : ''}`,
+        `From ${reportName}${workspaceName && workspaceName !== reportName ? ` in ${workspaceName}` : ''}`,
     replies: 'Replies',
     reply: 'Reply',
     thread: 'Thread',

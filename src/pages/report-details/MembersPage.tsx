@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 import {useLodex} from '@src/hooks/useLodex';
 import {Badge} from '@src/components/controls/Badge';
 import {Button} from '@src/components/controls/Button';
@@ -13,7 +13,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
-import {removeFromRoom} from '@src/libs/actions/reports/ReportChatActions';
+import {clearChatMemberError, removeFromRoom} from '@src/libs/actions/reports/ReportChatActions';
 import {clearUserSearchPhrase, updateUserSearchPhrase} from '@src/libs/actions/reports/RoomMembersUserSearchPhrase';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {canInviteToChat, canRemoveFromChat, getReportName, goBackToDetailsPage} from '@src/libs/reports/ReportUtils';
@@ -33,6 +33,11 @@ function MembersPage({report, policy, isArchived, backTo}: ReportPageProps) {
     const [reportMetadata] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT_METADATA}${reportID}`);
     const [searchText = ''] = useLodex(LODEXKEYS.ROOM_MEMBERS_USER_SEARCH_PHRASE);
     const [selectedIDs, setSelectedIDs] = useState(NOBODY);
+    useEffect(() => {
+        // A phrase may be left over from a window that was closed
+        clearUserSearchPhrase();
+        return clearUserSearchPhrase;
+    }, [reportID]);
     const canRemove = canRemoveFromChat(report, policy, isArchived);
     const routes = getMemberRoutes(report);
 
@@ -55,10 +60,7 @@ function MembersPage({report, policy, isArchived, backTo}: ReportPageProps) {
         removeFromRoom(reportID, [...selectedIDs]);
         setSelectedIDs(NOBODY);
     };
-    const goBack = () => {
-        clearUserSearchPhrase();
-        goBackToDetailsPage(report, backTo, true);
-    };
+    const goBack = () => goBackToDetailsPage(report, backTo, true);
     const canSelect = canRemove && selectable.length > 0;
     const canAct = selectedIDs.size > 0 || canInviteToChat(report, isArchived);
     return (
@@ -69,7 +71,10 @@ function MembersPage({report, policy, isArchived, backTo}: ReportPageProps) {
                     {selectedIDs.size > 0 ? (
                         <Button danger text={`${translate('common.remove')} (${selectedIDs.size})`} onPress={remove} />
                     ) : (
-                        <Button text={translate('common.invite')} onPress={() => Navigation.navigate(routes.invite.getRoute(reportID))} />
+                        <Button
+                            text={translate('common.invite')}
+                            onPress={() => Navigation.navigate(routes.getInviteRoute(reportID, backTo))}
+                        />
                     )}
                 </View>
             )}
@@ -80,7 +85,8 @@ function MembersPage({report, policy, isArchived, backTo}: ReportPageProps) {
                 canSelectMultiple={canSelect}
                 onSelectAll={canSelect ? toggleAll : undefined}
                 onCheckboxPress={toggle}
-                onSelectRow={({accountID}) => Navigation.navigate(routes.member.getRoute(reportID, accountID))}
+                onSelectRow={({accountID}) => Navigation.navigate(routes.member.getRoute(reportID, accountID, backTo))}
+                onDismissError={({accountID}) => clearChatMemberError(reportID, accountID)}
                 shouldShowTextInput={hasSearch}
                 searchInputOptions={{
                     label: translate('common.search'),

@@ -17,6 +17,7 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {getReportPrivateNote, updatePrivateNotes} from '@src/libs/actions/reports/ReportChatActions';
 import {Parser} from '@src/libs/text/Parser';
 import {getCurrentUserAccountID, getParsedComment, goBackFromPrivateNotes} from '@src/libs/reports/ReportUtils';
+import {useReportTextDraft} from './useReportTextDraft';
 
 const {PRIVATE_NOTES_FORM} = LODEXKEYS.FORMS;
 
@@ -30,8 +31,9 @@ function PrivateNotesEditPage({report, accountID, backTo}: ReportPageProps) {
     const [areNotesLoading = true] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT_METADATA}${reportID}`, {
         selector: (metadata) => metadata?.isLoadingPrivateNotes,
     });
+    const draft = useReportTextDraft(PRIVATE_NOTES_FORM, reportID, Parser.htmlToMarkdown(note));
     // A note that arrives while somebody writes would be lost
-    const isLoading = areNotesLoading && !isOffline && !note;
+    const isLoading = !draft.isLoaded || (areNotesLoading && !isOffline && !note);
     useEffect(() => getReportPrivateNote(reportID), [reportID]);
 
     const goBack = () => goBackFromPrivateNotes(report, accountID, backTo);
@@ -53,6 +55,7 @@ function PrivateNotesEditPage({report, accountID, backTo}: ReportPageProps) {
                             if (newNote !== Parser.htmlToMarkdown(note).trim() || errors) {
                                 updatePrivateNotes(reportID, accountID, getParsedComment(newNote, {reportID}));
                             }
+                            draft.forget();
                             goBack();
                         }}
                     >
@@ -67,7 +70,8 @@ function PrivateNotesEditPage({report, accountID, backTo}: ReportPageProps) {
                             autoFocus
                             label={translate('privateNotes.composerLabel')}
                             accessibilityLabel={translate('privateNotes.composerLabel')}
-                            defaultValue={Parser.htmlToMarkdown(note)}
+                            defaultValue={draft.text}
+                            onInputChange={draft.keep}
                         />
                         {!!errors && <MessagesRow type="error" messages={errors} containerStyles={styles.mt2} />}
                     </FormProvider>

@@ -15,6 +15,7 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {getReportPrivateNote} from '@src/libs/actions/reports/ReportChatActions';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getCurrentUserAccountID, goBackToDetailsPage} from '@src/libs/reports/ReportUtils';
+import {AttachmentContext} from '@src/components/media/AttachmentContext';
 
 /** What people noted down about a chat. Everybody writes their own. */
 function PrivateNotesListPage({report, backTo}: ReportPageProps) {
@@ -40,19 +41,23 @@ function PrivateNotesListPage({report, backTo}: ReportPageProps) {
                     const {note, errors, pendingAction} = privateNotes[accountID] ?? {};
                     const isOwn = accountID === ownAccountID;
                     return (
-                        <MenuItemWithTopDescription
+                        <AttachmentContext
                             key={accountID}
-                            title={note}
-                            shouldRenderAsHTML
-                            numberOfLinesTitle={0}
-                            description={isOwn ? translate('privateNotes.myNote') : people?.[accountID]?.login}
-                            brickRoadIndicator={errors ? CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR : undefined}
-                            pendingAction={pendingAction}
-                            disabled={!isOwn}
-                            shouldGreyOutWhenDisabled={false}
-                            shouldShowRightIcon={isOwn}
-                            onPress={() => Navigation.navigate(ROUTES.PRIVATE_NOTES_EDIT.getRoute(reportID, accountID, backTo))}
-                        />
+                            value={{type: CONST.ATTACHMENT_TYPE.NOTE, reportID, accountID: Number(accountID)}}
+                        >
+                            <MenuItemWithTopDescription
+                                title={note}
+                                shouldRenderAsHTML
+                                numberOfLinesTitle={0}
+                                description={isOwn ? translate('privateNotes.myNote') : people?.[accountID]?.login}
+                                brickRoadIndicator={errors ? CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR : undefined}
+                                pendingAction={pendingAction}
+                                disabled={!isOwn}
+                                shouldGreyOutWhenDisabled={false}
+                                shouldShowRightIcon={isOwn}
+                                onPress={() => Navigation.navigate(ROUTES.PRIVATE_NOTES_EDIT.getRoute(reportID, accountID, backTo))}
+                            />
+                        </AttachmentContext>
                     );
                 })}
             </ScrollView>

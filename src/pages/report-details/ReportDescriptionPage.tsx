@@ -23,6 +23,9 @@ import {
     isReportArchived,
     isTaskReport,
 } from '@src/libs/reports/ReportUtils';
+import {AttachmentContext} from '@src/components/media/AttachmentContext';
+import {FullScreenLoadingIndicator} from '@src/components/feedback/FullScreenLoadingIndicator';
+import {useReportTextDraft} from './useReportTextDraft';
 
 const {REPORT_DESCRIPTION_FORM} = LODEXKEYS.FORMS;
 
@@ -35,6 +38,7 @@ function ReportDescriptionPage({report, policy, isArchived, backTo}: ReportPageP
     const canEdit = isTask ? canModifyTask(report, isReportArchived(parentReportID)) : canEditReportDescription(report, policy, isArchived);
     const title = translate(isTask ? 'task.description' : 'reportDescriptionPage.roomDescription');
     const limit = isTask ? CONST.DESCRIPTION_LIMIT : CONST.REPORT_DESCRIPTION.MAX_LENGTH;
+    const draft = useReportTextDraft(REPORT_DESCRIPTION_FORM, reportID, Parser.htmlToMarkdown(description));
 
     const goBack = () => Navigation.goBack(backTo ?? ROUTES.REPORT_WITH_ID_DETAILS.getRoute(reportID));
     const save = (text: string) => {
@@ -43,8 +47,12 @@ function ReportDescriptionPage({report, policy, isArchived, backTo}: ReportPageP
         } else if (text !== Parser.htmlToMarkdown(description)) {
             editTask(report, {description: text});
         }
+        draft.forget();
         goBack();
     };
+    if (!draft.isLoaded) {
+        return <FullScreenLoadingIndicator />;
+    }
     return (
         <ScreenWrapper testID="ReportDescriptionPage" includeSafeAreaPaddingBottom={false}>
             <HeaderWithBackButton title={title} onBackButtonPress={goBack} />
@@ -77,12 +85,15 @@ function ReportDescriptionPage({report, policy, isArchived, backTo}: ReportPageP
                         autoCapitalize="none"
                         label={title}
                         accessibilityLabel={title}
-                        defaultValue={Parser.htmlToMarkdown(description)}
+                        defaultValue={draft.text}
+                        onInputChange={draft.keep}
                     />
                 </FormProvider>
             ) : (
                 <ScrollView style={styles.flex1} contentContainerStyle={[styles.ph5, styles.pb5]}>
-                    <RenderHTML html={description} />
+                    <AttachmentContext value={{type: CONST.ATTACHMENT_TYPE.ONBOARDING, reportID}}>
+                        <RenderHTML html={description} />
+                    </AttachmentContext>
                 </ScrollView>
             )}
         </ScreenWrapper>

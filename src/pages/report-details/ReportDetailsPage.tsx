@@ -36,6 +36,7 @@ import {
     shouldReportShowSubscript,
 } from '@src/libs/reports/ReportUtils';
 import {isPolicyMember} from '@src/libs/workspaces/PolicyUtils';
+import {AttachmentContext} from '@src/components/media/AttachmentContext';
 import {getDetailsRows} from './getDetailsRows';
 
 /** What a room or task is for, and the way to change that. */
@@ -50,15 +51,17 @@ function DescriptionRow({report, policy, isArchived, backTo}: ReportPageProps) {
         return null;
     }
     return (
-        <MenuItemWithTopDescription
-            title={description}
-            shouldRenderAsHTML
-            numberOfLinesTitle={5}
-            description={translate(isTask ? 'task.description' : 'reportDescriptionPage.roomDescription')}
-            pendingAction={report.pendingFields?.description}
-            shouldShowRightIcon
-            onPress={() => Navigation.navigate(ROUTES.REPORT_DESCRIPTION.getRoute(reportID, backTo))}
-        />
+        <AttachmentContext value={{type: CONST.ATTACHMENT_TYPE.ONBOARDING, reportID}}>
+            <MenuItemWithTopDescription
+                title={description}
+                shouldRenderAsHTML
+                numberOfLinesTitle={5}
+                description={translate(isTask ? 'task.description' : 'reportDescriptionPage.roomDescription')}
+                pendingAction={report.pendingFields?.description}
+                shouldShowRightIcon
+                onPress={() => Navigation.navigate(ROUTES.REPORT_DESCRIPTION.getRoute(reportID, backTo))}
+            />
+        </AttachmentContext>
     );
 }
 

@@ -79,7 +79,7 @@ export function getDetailsRows({report, policy, isArchived, backTo, onLeave, onD
                 translationKey: 'common.invite',
                 icon: icons.users,
                 shouldShowRightIcon: true,
-                action: () => Navigation.navigate(ROUTES.ROOM_INVITE.getRoute(reportID)),
+                action: () => Navigation.navigate(routes.getInviteRoute(reportID, backTo)),
             },
         hasSettings && {
             key: ITEM.SETTINGS,

@@ -37,7 +37,7 @@ export function getMemberRows({report, people, reportMetadata, searchText, selec
                 isDisabled: pendingMember?.pendingAction === 'delete' || !!details.isOptimisticPersonalDetail,
                 isAdmin: participant?.role === CONST.REPORT.ROLE.ADMIN,
                 pendingAction: pendingMember?.pendingAction ?? participant?.pendingAction,
-                errors: pendingMember?.errors,
+                errors: pendingMember?.errors ?? participant?.errors,
                 icons: [{source: details.avatarThumbnail || details.avatar, name: text, type: CONST.ICON_TYPE_AVATAR, id: accountID}],
             },
         ];

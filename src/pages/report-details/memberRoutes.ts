@@ -5,6 +5,14 @@ import type {Report} from '@src/types/lodex/Report';
 /** People come and go in rooms and threads; all others have fixed participants or are groups. */
 export function getMemberRoutes(report: Report) {
     return isUserCreatedPolicyRoom(report) || isChatThread(report)
-        ? {list: ROUTES.ROOM_MEMBERS, invite: ROUTES.ROOM_INVITE, member: ROUTES.ROOM_MEMBER_DETAILS}
-        : {list: ROUTES.REPORT_PARTICIPANTS, invite: ROUTES.REPORT_PARTICIPANTS_INVITE, member: ROUTES.REPORT_PARTICIPANTS_DETAILS};
+        ? {
+              list: ROUTES.ROOM_MEMBERS,
+              getInviteRoute: (reportID: string, backTo?: string) => ROUTES.ROOM_INVITE.getRoute(reportID, undefined, backTo),
+              member: ROUTES.ROOM_MEMBER_DETAILS,
+          }
+        : {
+              list: ROUTES.REPORT_PARTICIPANTS,
+              getInviteRoute: ROUTES.REPORT_PARTICIPANTS_INVITE.getRoute,
+              member: ROUTES.REPORT_PARTICIPANTS_DETAILS,
+          };
 }

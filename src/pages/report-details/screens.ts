@@ -18,6 +18,7 @@ export const reportDetailsPages = {
     [SCREENS.ROOM_MEMBERS.ROOT]: loadMembers,
     [SCREENS.ROOM_MEMBERS.INVITE]: loadInvite,
     [SCREENS.ROOM_MEMBERS.DETAILS]: loadMember,
+    [SCREENS.FLAG_COMMENT_ROOT]: () => import('./FlagCommentPage'),
     [SCREENS.PRIVATE_NOTES.LIST]: () => import('./PrivateNotesListPage'),
     [SCREENS.PRIVATE_NOTES.EDIT]: () => import('./PrivateNotesEditPage'),
 };

@@ -16,6 +16,8 @@ export type RoomVisibility = ValueOf<typeof CONST.REPORT.VISIBILITY>;
 export type ReportPermission = ValueOf<typeof CONST.REPORT.PERMISSIONS>;
 
 export interface Participant extends OfflineFeedback<'role' | 'notificationPreference'> {
+    /** Why a change of the role was refused. */
+    errors?: Errors;
     /** "hidden" keeps the report out of this person's inbox. */
     notificationPreference?: NotificationPreference;
     role?: ValueOf<typeof CONST.REPORT.ROLE>;

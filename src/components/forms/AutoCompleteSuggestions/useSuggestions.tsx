@@ -1,10 +1,11 @@
-import {useId, useState, useSyncExternalStore} from 'react';
+import {useEffect, useId, useState, useSyncExternalStore} from 'react';
 import type {KeyboardEvent, RefObject} from 'react';
 import {useLodex} from '@src/hooks/useLodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
 import type {TextInputElement, TextSelection} from '@src/components/controls/TextInput/types';
+import {loadEmojis} from '@src/libs/text/EmojiUtils';
 import {AutoCompleteSuggestions} from './AutoCompleteSuggestions';
 import {findEmojis} from './findEmojis';
 import {findMentions} from './findMentions';
@@ -46,10 +47,22 @@ export function useSuggestions({field, composer, value, reportID, policyID, onCh
     const [closedAt, setClosedAt] = useState<string>();
     const [highlight, setHighlight] = useState({text: '', index: 0});
     const index = highlight.text === textBeforeCaret ? highlight.index : 0;
+    if (closedAt !== undefined && closedAt !== textBeforeCaret) {
+        setClosedAt(undefined);
+    }
+
+    // Emoji are fetched in an idle moment, which a busy machine may not have had yet
+    const [emojiLocale, setEmojiLocale] = useState<typeof preferredLocale>();
+    const mayNameEmoji = value.includes(':');
+    useEffect(() => {
+        if (mayNameEmoji) {
+            void loadEmojis(preferredLocale).then(() => setEmojiLocale(preferredLocale));
+        }
+    }, [mayNameEmoji, preferredLocale]);
 
     const found =
         textBeforeCaret && textBeforeCaret !== closedAt
-            ? (findEmojis(textBeforeCaret, preferredLocale, skinTone) ?? findMentions(textBeforeCaret, reportID, policyID))
+            ? ((emojiLocale && findEmojis(textBeforeCaret, emojiLocale, skinTone)) ?? findMentions(textBeforeCaret, reportID, policyID))
             : undefined;
     const suggestions = found && found.items.length > 0 ? found : undefined;
 

@@ -12,6 +12,7 @@ import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
 import {CarouselActions} from './CarouselActions';
 import {CarouselButtons} from './CarouselButtons';
+import {useAttachmentModalContext} from '../AttachmentModalContext';
 
 interface AttachmentCarouselProps {
     attachments: readonly Attachment[];
@@ -57,6 +58,7 @@ export function AttachmentCarousel({
 }: AttachmentCarouselProps) {
     const styles = useThemeStyles();
     const [revealed, setRevealed] = useState<readonly string[]>([]);
+    const {isAttachmentHidden} = useAttachmentModalContext();
     const attachment = attachments[page];
     const turn = (step: number) => {
         const next = page + step;
@@ -84,7 +86,7 @@ export function AttachmentCarousel({
                 cancelAutoHideArrow={cancelAutoHideArrow}
             />
             <CarouselActions onCycleThroughAttachments={turn} />
-            {attachment.hasBeenFlagged && !revealed.includes(key) ? (
+            {attachment.hasBeenFlagged && !revealed.includes(key) && isAttachmentHidden(attachment.reportActionID ?? '') !== false ? (
                 <FlaggedAttachment onReveal={() => setRevealed([...revealed, key])} />
             ) : (
                 <AttachmentView

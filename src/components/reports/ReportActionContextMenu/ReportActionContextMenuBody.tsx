@@ -9,6 +9,7 @@ import {useArrowKeyFocusManager} from '@src/hooks/focus/useArrowKeyFocusManager'
 import {useCurrentReportID} from '@src/hooks/reports/useCurrentReportID';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {runUnlessAnonymous} from '@src/libs/actions/people/Session';
+import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {contextMenuRef} from './contextMenuRef';
 import type {ContextMenuType} from './contextMenuRef';
 import {getShownEntries} from './entries';
@@ -41,12 +42,13 @@ interface MenuRowProps {
     entry: ContextMenuItemEntry;
     isMini: boolean;
     isFocused: boolean;
-    selection: string;
+    description?: string;
+    isBusy: boolean;
     onFocus: () => void;
     onPress: (event: PressEvent | undefined, anchor: HTMLElement | null) => void;
 }
 
-function MenuRow({entry, isMini, isFocused, selection, onFocus, onPress}: MenuRowProps) {
+function MenuRow({entry, isMini, isFocused, description, isBusy, onFocus, onPress}: MenuRowProps) {
     const {translate} = useLocalize();
     const button = useRef<HTMLDivElement>(null);
     return (
@@ -56,7 +58,9 @@ function MenuRow({entry, isMini, isFocused, selection, onFocus, onPress}: MenuRo
             icon={entry.icon}
             successIcon={entry.successIcon}
             successText={entry.successTextTranslateKey && translate(entry.successTextTranslateKey)}
-            description={entry.getDescription?.(selection)}
+            description={description}
+            disabled={isBusy}
+            shouldShowLoadingSpinnerIcon={isBusy}
             isMini={isMini}
             isFocused={isFocused}
             isAnonymousAction={entry.isAnonymousAction}
@@ -92,7 +96,12 @@ export function ReportActionContextMenuBody({
         [reportActionID],
     );
     const openReportID = useCurrentReportID();
+    const {isOffline} = useNetwork();
+    const [isDebugModeEnabled] = useLodex(LODEXKEYS.IS_DEBUG_MODE_ENABLED);
+    const [download] = useLodex(reportActionID ? `${LODEXKEYS.DARUZUZION.DOWNLOAD}${reportActionID}` : undefined);
     const conditions: ContextMenuConditions = {
+        isOffline,
+        isDebugModeEnabled,
         type,
         reportAction,
         reportID: originalReportID,
@@ -156,7 +165,8 @@ export function ReportActionContextMenuBody({
                 entry={entry}
                 isMini={isMini}
                 isFocused={index === focusedIndex}
-                selection={selection}
+                description={entry.getDescription?.(selection, type)}
+                isBusy={entry.shouldDisable?.({isDownloading: !!download?.isDownloading}) ?? false}
                 onFocus={() => setFocusedIndex(index)}
                 onPress={(event, anchor) => {
                     const press = () => entry.onPress(!isMini, {...payload, event, anchor});

@@ -7,8 +7,9 @@ import {
     navigateToAndOpenChildReport,
     openReport,
     readNewestAction,
-    setReportActionEditDraft,
+    startEditingReportAction,
     toggleReportPinned,
+    toggleSubscribeToChildReport,
 } from '@src/libs/actions/reports/ReportChatActions';
 import {Clipboard} from '@src/libs/platform/Clipboard';
 import {environmentURL} from '@src/libs/platform/Environment';
@@ -24,15 +25,25 @@ import {
     isMoneyRequestAction,
     isReportPreviewAction,
     isWhisperAction,
+    wasActionTakenByCurrentUser,
 } from '@src/libs/reports/ReportActionsUtils';
-import {canDeleteReportAction, canEditReportAction} from '@src/libs/reports/ReportUtils';
+import {
+    canDeleteReportAction,
+    canEditReportAction,
+    canFlagReportAction,
+    getCurrentUserAccountID,
+    getReport,
+    isCreatedTaskReportAction,
+    isHiddenForCurrentUser,
+} from '@src/libs/reports/ReportUtils';
 import {isReportMessageAttachment} from '@src/libs/reports/isReportMessageAttachment';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
 import {contextMenuRef} from './contextMenuRef';
 import {MiniQuickEmojiReactions, QuickEmojiReactions} from './QuickReactions';
 import type {ContextMenuConditions, ContextMenuEntry, ContextMenuPayload} from './types';
+import {downloadAttachmentOf, findStoredAttachment} from './downloadAttachmentOf';
 
-const {LINK, EMAIL, REPORT, REPORT_ACTION} = CONST.CONTEXT_MENU_TYPES;
+const {LINK, EMAIL, REPORT, REPORT_ACTION, TEXT} = CONST.CONTEXT_MENU_TYPES;
 const {TYPE} = CONST.REPORT.ACTIONS;
 const OVERFLOW_ENTRY = 'menu';
 
@@ -64,6 +75,42 @@ function copyMessage({reportAction, selection}: ContextMenuPayload) {
         Clipboard.setString(text);
     }
 }
+
+function copyText(isPopover: boolean, text: string) {
+    Clipboard.setString(text);
+    if (isPopover) {
+        contextMenuRef.hideContextMenu(true);
+    }
+}
+
+/** Who wrote a message follows its thread from the start. */
+function getThreadPreference(action: ReportAction) {
+    const {ALWAYS, HIDDEN} = CONST.REPORT.NOTIFICATION_PREFERENCE;
+    const thread = getReport(action.childReportID);
+    const known = thread?.participants?.[getCurrentUserAccountID() ?? CONST.DEFAULT_NUMBER_ID]?.notificationPreference;
+    return known ?? action.childReportNotificationPreference ?? (wasActionTakenByCurrentUser(action) ? ALWAYS : HIDDEN);
+}
+
+/** Follows the thread of a message, or stops following it. */
+const followThread = (name: 'joinThread' | 'leaveThread'): ContextMenuEntry => ({
+    name,
+    isAnonymousAction: false,
+    icon: name === 'joinThread' ? icons.bell : icons.exit,
+    textTranslateKey: `reportActionContextMenu.${name}`,
+    shouldShow: (conditions) => {
+        const action = getEntry(conditions);
+        if (!action || !isActionOfType(action, TYPE.ADD_COMMENT) || isWhisperAction(action) || isCreatedTaskReportAction(action)) {
+            return false;
+        }
+        const isFollowed = !isHiddenForCurrentUser(getThreadPreference(action));
+        return !conditions.isArchivedRoom && (name === 'joinThread' ? !isFollowed : isFollowed && !!action.childReportID);
+    },
+    onPress: (isPopover, {reportAction: action, originalReportID}) =>
+        finish(
+            isPopover,
+            () => action && toggleSubscribeToChildReport(action.childReportID, action, originalReportID, getThreadPreference(action)),
+        ),
+});
 
 /** Everything that can be done with an entry, a link or a chat, in the order of the menu. */
 const contextMenuEntries: readonly ContextMenuEntry[] = [
@@ -119,7 +166,7 @@ const contextMenuEntries: readonly ContextMenuEntry[] = [
                     openReport(childReportID);
                     Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(childReportID ?? ''));
                 } else if (draftMessage === undefined) {
-                    void setReportActionEditDraft(originalReportID, reportAction, Parser.htmlToMarkdown(getReportActionHtml(reportAction)));
+                    startEditingReportAction(originalReportID, reportAction);
                 } else {
                     void clearReportActionEditDraft(originalReportID, reportAction);
                 }
@@ -169,6 +216,8 @@ const contextMenuEntries: readonly ContextMenuEntry[] = [
         shouldShow: ({type, isPinnedChat}) => type === REPORT && isPinnedChat,
         onPress: (isPopover, {reportID = ''}) => finish(isPopover, () => toggleReportPinned(reportID, true)),
     },
+    followThread('joinThread'),
+    followThread('leaveThread'),
     {
         name: 'copyMessage',
         isAnonymousAction: true,
@@ -200,15 +249,12 @@ const contextMenuEntries: readonly ContextMenuEntry[] = [
         textTranslateKey: 'reportActionContextMenu.copyLink',
         successTextTranslateKey: 'reportActionContextMenu.copied',
         shouldShow: (conditions) => conditions.type === LINK || !!getEntry(conditions),
-        getDescription: (selection) => selection,
+        getDescription: (selection, type) => (type === LINK ? selection : ''),
         onPress: (isPopover, {reportAction, originalReportID = '', selection}) => {
             const address = reportAction
                 ? `${environmentURL.replace(/\/$/, '')}/${ROUTES.REPORT_WITH_ID.getRoute(originalReportID, reportAction.reportActionID)}`
                 : selection;
-            Clipboard.setString(address);
-            if (isPopover) {
-                contextMenuRef.hideContextMenu(true);
-            }
+            copyText(isPopover, address);
         },
     },
     {
@@ -220,12 +266,49 @@ const contextMenuEntries: readonly ContextMenuEntry[] = [
         successTextTranslateKey: 'reportActionContextMenu.copied',
         shouldShow: ({type}) => type === EMAIL,
         getDescription: (selection) => selection.replace(/^mailto:/i, ''),
-        onPress: (isPopover, {selection}) => {
-            Clipboard.setString(selection.replace(/^mailto:/i, ''));
-            if (isPopover) {
-                contextMenuRef.hideContextMenu(true);
-            }
-        },
+        onPress: (isPopover, {selection}) => copyText(isPopover, selection.replace(/^mailto:/i, '')),
+    },
+    {
+        name: 'copyText',
+        isAnonymousAction: true,
+        icon: icons.copy,
+        successIcon: icons.checkmark,
+        textTranslateKey: 'reportActionContextMenu.copyToClipboard',
+        successTextTranslateKey: 'reportActionContextMenu.copied',
+        shouldShow: ({type}) => type === TEXT,
+        onPress: (isPopover, {selection}) => copyText(isPopover, selection),
+    },
+    {
+        name: 'download',
+        isAnonymousAction: true,
+        icon: icons.download,
+        textTranslateKey: 'common.download',
+        shouldShow: (conditions) => !conditions.isOffline && !!findStoredAttachment(getEntry(conditions)),
+        shouldDisable: ({isDownloading}) => isDownloading,
+        onPress: (isPopover, {reportAction}) => finish(isPopover, () => void downloadAttachmentOf(reportAction)),
+    },
+    {
+        name: 'flagAsOffensive',
+        isAnonymousAction: false,
+        icon: icons.flag,
+        textTranslateKey: 'reportActionContextMenu.flagAsOffensive',
+        shouldShow: (conditions) => isWritable(conditions) && canFlagReportAction(getEntry(conditions), conditions.reportID),
+        onPress: (isPopover, {reportAction, originalReportID = ''}) =>
+            finish(isPopover, () =>
+                Navigation.navigate(
+                    ROUTES.FLAG_COMMENT.getRoute(originalReportID, reportAction?.reportActionID ?? '', Navigation.getActiveRoute()),
+                ),
+            ),
+    },
+    {
+        name: 'copyLodexData',
+        isAnonymousAction: true,
+        icon: icons.copy,
+        successIcon: icons.checkmark,
+        textTranslateKey: 'reportActionContextMenu.copyLodexData',
+        successTextTranslateKey: 'reportActionContextMenu.copied',
+        shouldShow: ({type, isDebugModeEnabled = false}) => type === REPORT && isDebugModeEnabled,
+        onPress: (isPopover, {report}) => copyText(isPopover, JSON.stringify(report, null, 4)),
     },
     {
         name: 'delete',

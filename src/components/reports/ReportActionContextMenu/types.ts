@@ -16,6 +16,8 @@ export interface ContextMenuConditions {
     isHoroloReport: boolean;
     isPinnedChat: boolean;
     isUnreadChat: boolean;
+    isOffline?: boolean;
+    isDebugModeEnabled?: boolean;
     /** The entry stands above its own thread. */
     isThreadReportParentAction: boolean;
 }
@@ -60,7 +62,9 @@ export interface ContextMenuItemEntry extends ContextMenuEntryBase {
     /** Shown for a moment after a press. */
     successIcon?: ImageAsset;
     successTextTranslateKey?: TranslationPath;
-    getDescription?: (selection: string) => string;
+    getDescription?: (selection: string, type: ContextMenuType) => string;
+    /** While this holds the entry can't be pressed, and shows that it is at work. */
+    shouldDisable?: (state: {isDownloading: boolean}) => boolean;
     onPress: (isPopover: boolean, payload: ContextMenuPayload) => void;
 }
 

@@ -34,6 +34,8 @@ import {
 import type {Report} from '@src/types/lodex/Report';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
 import {useReportIsArchived} from '@src/hooks/reports/useReportIsArchived';
+import {runIfActionAllowed} from '@src/libs/actions/people/Session';
+import {isActiveTaskEditRoute} from '@src/libs/actions/reports/Task';
 
 const {DERIVED, PERSONAL_DETAILS_LIST, DARUZUZION} = LODEXKEYS;
 
@@ -54,7 +56,7 @@ function TaskHeaderActionButton({report}: {report: Report}) {
             success={!isCompleted}
             isDisabled={!canAct}
             text={translate(isCompleted ? 'task.markAsIncomplete' : 'task.markAsComplete')}
-            onPress={toggle}
+            onPress={() => !isActiveTaskEditRoute(report.reportID) && toggle()}
         />
     );
 }
@@ -97,8 +99,9 @@ export function HeaderView({report}: {report: Report}) {
     const name = knownName || getReportName(report);
     const subtitle = getChatRoomSubtitle(report, true, isArchived);
     const parent = parentReportID ? getParentNavigationSubtitle(report) : {};
-    return (
-        <View style={[styles.headerBar, styles.borderBottom]}>
+    const hasTaskButton = isTaskReport(report) && !report.isDeletedParentAction;
+    const bar = (
+        <View style={styles.headerBar}>
             {shouldUseNarrowLayout && (
                 <HeaderButton icon={icons['chevron-left']} label={translate('common.back')} onPress={() => Navigation.goBack()} />
             )}
@@ -141,20 +144,23 @@ export function HeaderView({report}: {report: Report}) {
                     </Text>
                 )}
             </View>
-            {/* A narrow header needs its room for the name; the box beside the title does the same */}
-            {isTaskReport(report) && !report.isDeletedParentAction && !shouldUseNarrowLayout && <TaskHeaderActionButton report={report} />}
-            <HeaderButton icon={icons['magnifying-glass']} label={translate('common.search')} onPress={openSearchRouter} />
+            {hasTaskButton && !shouldUseNarrowLayout && <TaskHeaderActionButton report={report} />}
+            <HeaderButton
+                icon={icons['magnifying-glass']}
+                label={translate('common.search')}
+                onPress={runIfActionAllowed(() => openSearchRouter())}
+            />
             <ThreeDotsMenu
                 menuItems={[
                     {
-                        icon: icons.bookmark,
+                        icon: icons.pin,
                         text: translate(isPinned ? 'common.unPin' : 'common.pin'),
-                        onSelected: () => toggleReportPinned(reportID, isPinned),
+                        onSelected: runIfActionAllowed(() => toggleReportPinned(reportID, isPinned)),
                     },
                     {
                         icon: icons['chat-bubble-unread'],
                         text: translate('reportActionContextMenu.markAsUnread'),
-                        onSelected: () => markCommentAsUnread(reportID),
+                        onSelected: runIfActionAllowed(() => markCommentAsUnread(reportID)),
                     },
                     {
                         icon: icons.info,
@@ -164,6 +170,17 @@ export function HeaderView({report}: {report: Report}) {
                     },
                 ]}
             />
+        </View>
+    );
+    return (
+        <View style={styles.borderBottom}>
+            {bar}
+            {/* A narrow header needs its first line for the name */}
+            {hasTaskButton && shouldUseNarrowLayout && (
+                <View style={[styles.ph4, styles.pb3]}>
+                    <TaskHeaderActionButton report={report} />
+                </View>
+            )}
         </View>
     );
 }

@@ -1,7 +1,11 @@
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {getOriginalReportID} from '@src/libs/reports/ReportUtils';
+import {getOriginalReportID, isCreatedTaskReportAction} from '@src/libs/reports/ReportUtils';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
+import {PubSub} from '@commonkit/PubSub';
+import CONST from '@src/constants/CONST';
+import {getReportActionHtml, isActionOfType} from '@src/libs/reports/ReportActionsUtils';
+import {Parser} from '@src/libs/text/Parser';
 
 /** What people have typed and not sent. */
 
@@ -26,4 +30,39 @@ export function setReportActionEditDraft(reportID: string | undefined, reportAct
 export function clearReportActionEditDraft(reportID: string | undefined, reportAction: ReportAction): Promise<void> {
     const originalReportID = getOriginalReportID(reportID, reportAction);
     return Lodex.merge(`${REPORT_ACTIONS_DRAFTS}${originalReportID}`, {[reportAction.reportActionID]: null});
+}
+
+/** The message whose field has yet to take the focus. */
+let openedActionID: string | undefined;
+
+/** Opens a message for editing, with the caret in it. */
+export function startEditingReportAction(reportID: string | undefined, reportAction: ReportAction) {
+    openedActionID = reportAction.reportActionID;
+    void setReportActionEditDraft(reportID, reportAction, Parser.htmlToMarkdown(getReportActionHtml(reportAction)));
+}
+
+/** True once for each opening: a field that only scrolls back into view leaves the focus alone. */
+export function takeEditFocusRequest(reportActionID: string): boolean {
+    const isRequested = openedActionID === reportActionID;
+    openedActionID = isRequested ? undefined : openedActionID;
+    return isRequested;
+}
+
+/** Gives an open composer a text, since it may hold more than the store does. The report's ID follows. */
+export const APPEND_TO_COMPOSER_EVENT = 'appendToComposer_';
+
+export const appendToDraft = (draft: string | undefined, text: string) => (draft?.trim() ? `${draft.trimEnd()}\n${text}` : text);
+
+/** Puts the words of a message that never reached the service back into a report's composer, behind what stands there. */
+export function returnUnsentCommentToDraft(reportID: string | undefined, action: ReportAction) {
+    const isUnsent = action.pendingAction === 'add' || !!action.isOptimisticAction;
+    const isComment = isActionOfType(action, CONST.REPORT.ACTIONS.TYPE.ADD_COMMENT) && !isCreatedTaskReportAction(action);
+    if (!reportID || !isUnsent || !isComment || action.isAttachmentOnly) {
+        return;
+    }
+    const html = getReportActionHtml(action);
+    // A file stands last, after an empty line
+    const text = Parser.htmlToMarkdown(action.isAttachmentWithText ? html.slice(0, html.lastIndexOf('<br /><br />')) : html);
+    PubSub.publish(`${APPEND_TO_COMPOSER_EVENT}${reportID}`, text);
+    void saveReportDraftComment(reportID, appendToDraft(Lodex.getCached(`${REPORT_DRAFT_COMMENT}${reportID}`), text));
 }

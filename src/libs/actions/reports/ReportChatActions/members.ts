@@ -1,4 +1,4 @@
-import {mergeUpdate, setUpdate} from '@lodex';
+import Lodex, {mergeUpdate, setUpdate} from '@lodex';
 import type {LodexUpdate} from '@lodex/types';
 import {LODEX_METHOD} from '@commonkit/LODEX_METHOD';
 import {WRITE_COMMANDS} from '@src/constants/commands';
@@ -161,14 +161,31 @@ export function inviteToRoom(...invitation: Parameters<typeof buildInviteToRoomL
 export function updateGroupChatMemberRoles(reportID: string, accountIDs: readonly number[], role: ValueOf<typeof CONST.REPORT.ROLE>) {
     const key = `${REPORT}${reportID}` as const;
     const forEach = <Value>(value: Value) => Object.fromEntries(accountIDs.map((accountID) => [accountID, value]));
+    const before = getReport(reportID)?.participants;
+    const settled = {pendingFields: {role: null}, pendingAction: null};
+    const errors = errorWithTranslationKey('common.genericErrorMessage');
+    const restored = accountIDs.map((accountID) => [accountID, {...settled, role: before?.[accountID]?.role ?? null, errors}] as const);
     void write(
         WRITE_COMMANDS.UPDATE_GROUP_CHAT_MEMBER_ROLES,
         {reportID, memberRoles: JSON.stringify(forEach(role))},
         {
             optimisticData: [mergeUpdate(key, {participants: forEach({role, pendingFields: {role: UPDATE}, pendingAction: UPDATE})})],
-            successData: [mergeUpdate(key, {participants: forEach({pendingFields: {role: null}, pendingAction: null})})],
+            successData: [mergeUpdate(key, {participants: forEach(settled)})],
+            failureData: [mergeUpdate(key, {participants: Object.fromEntries(restored)})],
         },
     );
+}
+
+/** Puts away what went wrong with a member. Somebody whose invitation was refused goes altogether. */
+export function clearChatMemberError(reportID: string, accountID: number) {
+    const pending = getReportMetadata(reportID)?.pendingChatMembers ?? [];
+    const refused = pending.filter((member) => member.accountID === String(accountID) && member.errors);
+    const wasNeverAdded = refused.some(({pendingAction}) => pendingAction === 'add');
+    const others = pending.filter((member) => !refused.includes(member));
+    void Lodex.update([
+        mergeUpdate(`${REPORT}${reportID}`, {participants: {[accountID]: wasNeverAdded ? null : {errors: null}}}),
+        mergeUpdate(`${REPORT_METADATA}${reportID}`, {pendingChatMembers: others.length > 0 ? others : null}),
+    ]);
 }
 
 export function removeFromRoom(reportID: string, accountIDs: readonly number[]) {

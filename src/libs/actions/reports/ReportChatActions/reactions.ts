@@ -9,6 +9,7 @@ import type {Emoji} from '@src/libs/text/EmojiUtils/reactions';
 import {getCurrentUserAccountID, getOriginalReportID, getReportActionByID} from '@src/libs/reports/ReportUtils';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
 import type {ReportActionReactions} from '@src/types/lodex/ReportActionReactions';
+import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 
 const getPreferredSkinTone = () => Number(Lodex.getCached(LODEXKEYS.PREFERRED_EMOJI_SKIN_TONE) ?? CONST.EMOJI_DEFAULT_SKIN_TONE);
 
@@ -30,9 +31,18 @@ export function toggleEmojiReaction(
     const skinTone = types ? chosenSkinTone : CONST.EMOJI_DEFAULT_SKIN_TONE;
     const key = `${LODEXKEYS.DARUZUZION.REPORT_ACTIONS_REACTIONS}${reportActionID}` as const;
     const parameters = {reportID: originalReportID, reportActionID, emojiCode: name};
+    const before = reactions?.[name];
+    const failureData = [
+        // Taken away first, since the old skin tones would be merged with the refused one
+        mergeUpdate(key, {[name]: before ? {users: {[accountID]: null}} : null}),
+        ...(before?.users[accountID] ? [mergeUpdate(key, {[name]: {users: {[accountID]: before.users[accountID]}}})] : []),
+        mergeUpdate(`${LODEXKEYS.DARUZUZION.REPORT_ACTIONS}${originalReportID}`, {
+            [reportActionID]: {errors: errorWithTranslationKey('common.genericErrorMessage')},
+        }),
+    ];
     if (hasAccountIDEmojiReacted(accountID, reactions?.[name]?.users, shouldIgnoreSkinTone ? undefined : skinTone)) {
         const optimisticData = [mergeUpdate(key, {[name]: {users: {[accountID]: null}}})];
-        void write(WRITE_COMMANDS.REMOVE_EMOJI_REACTION, parameters, {optimisticData});
+        void write(WRITE_COMMANDS.REMOVE_EMOJI_REACTION, parameters, {optimisticData, failureData});
         return;
     }
     const createdAt = DateUtils.getDBTime();
@@ -43,7 +53,8 @@ export function toggleEmojiReaction(
             optimisticData: [
                 mergeUpdate(key, {[name]: {createdAt, pendingAction: 'add', users: {[accountID]: {skinTones: {[skinTone]: createdAt}}}}}),
             ],
-            finallyData: [mergeUpdate(key, {[name]: {pendingAction: null}})],
+            successData: [mergeUpdate(key, {[name]: {pendingAction: null}})],
+            failureData: [mergeUpdate(key, {[name]: {pendingAction: null, createdAt: before?.createdAt ?? null}}), ...failureData],
         },
     );
 }

@@ -4,4 +4,4 @@ export {createTask} from './create';
 export * from './draft';
 export {editTask, editTaskAssignee} from './editing';
 export {clearTaskErrors, deleteTask} from './remove';
-export {getOutstandingChildTask} from './shared';
+export {getOutstandingChildTask, isActiveTaskEditRoute} from './shared';

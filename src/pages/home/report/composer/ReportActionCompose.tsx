@@ -23,6 +23,8 @@ import {areAllModalsHidden} from '@src/libs/actions/interface/ModalActions';
 import {
     addActions,
     addAttachmentWithComment,
+    APPEND_TO_COMPOSER_EVENT,
+    appendToDraft,
     broadcastUserIsTyping,
     saveReportDraftComment,
     SWITCH_TO_PREEXISTING_REPORT_EVENT,
@@ -75,7 +77,7 @@ export function ReportActionCompose({report}: ReportActionComposeProps) {
     const [selection, setSelection] = useState<TextSelection>();
     const [isFocused, setIsFocused] = useState(false);
     const valueRef = useRef(value);
-    const keeper = useDraft(reportID);
+    const keeper = useDraft((text) => saveReportDraftComment(reportID, text));
     const [announceTyping] = useState(() => throttle(() => broadcastUserIsTyping(reportID), TYPING_INTERVAL, {edges: ['leading']}));
     const length = useCommentLength(value, reportID);
     const isTooLong = length > MAX_COMMENT_LENGTH;
@@ -185,6 +187,16 @@ export function ReportActionCompose({report}: ReportActionComposeProps) {
         const id = PubSub.subscribe(`${SWITCH_TO_PREEXISTING_REPORT_EVENT}${reportID}`, (event) =>
             moveDraft(event as SwitchToPreexistingReport),
         );
+        return () => PubSub.unsubscribe(id);
+    }, [reportID]);
+
+    const append = useEffectEvent((text: string) => {
+        const joined = appendToDraft(valueRef.current, text);
+        updateComment(joined, {start: joined.length});
+        input.current?.focus();
+    });
+    useEffect(() => {
+        const id = PubSub.subscribe(`${APPEND_TO_COMPOSER_EVENT}${reportID}`, (text) => append(String(text)));
         return () => PubSub.unsubscribe(id);
     }, [reportID]);
 

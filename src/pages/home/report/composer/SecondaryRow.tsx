@@ -6,6 +6,8 @@ import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {getCurrentUserAccountID, getReportRecipientAccountIDs, isOneOnOneChat} from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/Report';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {DateUtils} from '@src/libs/formats/DateUtils';
 import {ParticipantLocalTime} from './ParticipantLocalTime';
 import {QuorixProcessingRequestIndicator} from './QuorixProcessingRequestIndicator';
 import {ReportTypingIndicator} from './ReportTypingIndicator';
@@ -25,11 +27,18 @@ export function SecondaryRow({report}: {report: Report}) {
         {selector: (people) => people?.[recipientID ?? CONST.DEFAULT_NUMBER_ID]},
         [recipientID],
     );
+    const [isAssistantBusy = false] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT_NAME_VALUE_PAIRS}${reportID}`, {
+        selector: (pairs) => !!pairs?.quorixProcessingRequestIndicator,
+    });
+    const {getLocalDateFromDatetime} = useLocalize();
+    const zone = recipient?.timezone?.selected;
+    const timeIn = (timezone?: string) => DateUtils.formatToLocalTime(getLocalDateFromDatetime(undefined, timezone));
+    const hasAnotherTime = !!zone && timeIn(zone) !== timeIn();
     return (
         <View aria-live="polite" style={[styles.flex1, styles.ph3]}>
             <ReportTypingIndicator reportID={reportID} />
             <QuorixProcessingRequestIndicator reportID={reportID} />
-            {recipient?.timezone?.selected && (isOffline || !isSomebodyTyping) && (
+            {!!recipient && hasAnotherTime && (isOffline || (!isSomebodyTyping && !isAssistantBusy)) && (
                 <ParticipantLocalTime key={recipientID} participant={recipient} />
             )}
         </View>

@@ -1,6 +1,5 @@
-import {setReportActionEditDraft} from '@src/libs/actions/reports/ReportChatActions';
-import {Parser} from '@src/libs/text/Parser';
-import {getReportActionHtml, getSortedReportActions, isMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
+import {startEditingReportAction} from '@src/libs/actions/reports/ReportChatActions';
+import {getSortedReportActions, isMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
 import {canEditReportAction, getAllReportActions} from '@src/libs/reports/ReportUtils';
 
 /** Opens the user's newest message for editing. Tells whether there is one. */
@@ -12,6 +11,6 @@ export function editLastMessage(reportID: string): boolean {
     if (!last) {
         return false;
     }
-    void setReportActionEditDraft(reportID, last, Parser.htmlToMarkdown(getReportActionHtml(last)));
+    startEditingReportAction(reportID, last);
     return true;
 }

@@ -1,6 +1,5 @@
 import {throttle} from 'es-toolkit';
 import {useEffect, useState} from 'react';
-import {saveReportDraftComment} from '@src/libs/actions/reports/ReportChatActions';
 
 /** Typing must not wait for the store, and a reload must not lose more than a moment of it. */
 const SAVE_INTERVAL = 300;
@@ -13,7 +12,7 @@ class DraftKeeper {
     /** Whether there is a text that is not in the store yet. */
     readonly isCommentPendingSaved = {current: false};
 
-    constructor(private readonly reportID: string) {}
+    constructor(private readonly save: (text: string) => Promise<void>) {}
 
     keep(text: string) {
         this.text = text;
@@ -27,15 +26,20 @@ class DraftKeeper {
             return;
         }
         this.text = undefined;
-        void saveReportDraftComment(this.reportID, text, () => {
+        void this.save(text).then(() => {
             this.isCommentPendingSaved.current = this.text !== undefined;
         });
     }
+
+    /** Forgets what is not stored yet. */
+    drop() {
+        this.text = undefined;
+    }
 }
 
-/** Keeps what is typed in a report's composer, also when the window goes away in the middle of it. */
-export function useDraft(reportID: string) {
-    const [keeper] = useState(() => new DraftKeeper(reportID));
+/** Keeps what is typed in a composer, also when the window goes away in the middle of it. The first `save` stays in use. */
+export function useDraft(save: (text: string) => Promise<void>) {
+    const [keeper] = useState(() => new DraftKeeper(save));
     useEffect(() => {
         const flush = () => keeper.flush();
         window.addEventListener('pagehide', flush);

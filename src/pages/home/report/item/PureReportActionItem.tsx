@@ -10,7 +10,11 @@ import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
-import {clearAllRelatedReportActionErrors, toggleEmojiReaction} from '@src/libs/actions/reports/ReportChatActions';
+import {
+    clearAllRelatedReportActionErrors,
+    returnUnsentCommentToDraft,
+    toggleEmojiReaction,
+} from '@src/libs/actions/reports/ReportChatActions';
 import {isDeletedAction, isReportPreviewAction} from '@src/libs/reports/ReportActionsUtils';
 import {getCurrentUserAccountID, getParticipantAccountIDs, isOneOnOneChat} from '@src/libs/reports/ReportUtils';
 import {getCurrentSelection} from '@src/libs/text/SelectionScraper';
@@ -19,12 +23,12 @@ import type {Errors} from '@src/types/lodex/OfflineFeedback';
 import type {Report} from '@src/types/lodex/Report';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
 import type {ReportActionReactions} from '@src/types/lodex/ReportActionReactions';
-import {focusNeighbour} from './focusNeighbour';
 import {ReportActionItemContent} from './ReportActionItemContent';
 import {ReportActionItemMessageEdit} from './ReportActionItemMessageEdit';
 import {ReportActionItemSingle} from './ReportActionItemSingle';
 import {ReportActionItemThread} from './ReportActionItemThread';
 import {UnreadActionIndicator} from './UnreadActionIndicator';
+import {moveByArrowKey} from './entryKeys';
 
 interface PureReportActionItemProps {
     action: ReportAction;
@@ -68,19 +72,24 @@ export function PureReportActionItem({
     linkedTransactionRouteError,
 }: PureReportActionItemProps) {
     const styles = useThemeStyles();
-    const {shouldUseNarrowLayout} = useResponsiveLayout();
+    const {shouldUseNarrowLayout, isSmallScreenWidth} = useResponsiveLayout();
     const row = useRef<HTMLDivElement>(null);
     const [isKeptOpen, setIsKeptOpen] = useState(false);
     const [hasKeyFocus, setHasKeyFocus] = useState(false);
     const [isMenuActive, setIsMenuActive] = useState(false);
     const {reportActionID} = action;
     const isEditing = draftMessage !== undefined && !isDeletedAction(action);
+    const hasMenu =
+        shouldDisplayContextMenu &&
+        !isEditing &&
+        !isDeletedAction(action) &&
+        action.pendingAction !== CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE;
     const numberOfReplies = action.childVisibleActionCount ?? 0;
     const hasThread = numberOfReplies > 0 && !!action.childReportID && !isReportPreviewAction(action);
 
     const checkIfContextMenuActive = () => setIsMenuActive(contextMenuRef.isActiveReportAction(reportActionID));
     const showMenu = (event: globalThis.MouseEvent | SyntheticEvent<HTMLElement>) => {
-        if (isEditing || !shouldDisplayContextMenu || action.pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE) {
+        if (!hasMenu) {
             return;
         }
         event.preventDefault();
@@ -99,13 +108,8 @@ export function PureReportActionItem({
     };
 
     const handleKeys = (event: KeyboardEvent<HTMLElement>) => {
-        if (event.target !== event.currentTarget) {
-            return;
-        }
-        if (event.key === 'ArrowUp' || event.key === 'ArrowDown') {
-            event.preventDefault();
-            focusNeighbour(event.currentTarget, event.key === 'ArrowUp' ? -1 : 1);
-        } else if (event.key === 'Enter') {
+        moveByArrowKey(event);
+        if (event.key === 'Enter' && event.target === event.currentTarget) {
             showMenu(event);
         }
     };
@@ -113,6 +117,11 @@ export function PureReportActionItem({
         if (!(event.relatedTarget instanceof Node) || !event.currentTarget.contains(event.relatedTarget)) {
             setHasKeyFocus(false);
         }
+    };
+
+    const dismissErrors = () => {
+        returnUnsentCommentToDraft(shownReportID, action);
+        clearAllRelatedReportActionErrors(originalReportID, action);
     };
 
     const content = isEditing ? (
@@ -159,7 +168,7 @@ export function PureReportActionItem({
                 className="focus-inside"
                 dataSet={{reportActionId: reportActionID}}
                 style={[
-                    ((isActive && !shouldUseNarrowLayout) || isEditing) && styles.hoveredComponentBG,
+                    ((isActive && !isSmallScreenWidth) || isEditing) && styles.hoveredComponentBG,
                     shouldHighlight && styles.messageHighlightBG,
                     !displayAsGroup && styles.mt1Half,
                 ]}
@@ -168,7 +177,7 @@ export function PureReportActionItem({
                 onFocus={(event) => setHasKeyFocus(event.target.matches(':focus-visible') && !isEditing)}
                 onBlur={handleBlur}
             >
-                {isActive && !isEditing && shouldDisplayContextMenu && !shouldUseNarrowLayout && !action.pendingAction && (
+                {isActive && hasMenu && !isSmallScreenWidth && (
                     <MiniReportActionContextMenu
                         displayAsGroup={displayAsGroup}
                         reportID={shownReportID}
@@ -185,7 +194,7 @@ export function PureReportActionItem({
                     pendingAction={draftMessage === undefined ? action.pendingAction : undefined}
                     errors={linkedTransactionRouteError ?? action.errors}
                     errorRowStyles={[{marginLeft: TEXT_INDENT + variables.pageGutter}, styles.mr5, styles.mb2]}
-                    onClose={() => clearAllRelatedReportActionErrors(originalReportID, action)}
+                    onClose={dismissErrors}
                 >
                     {displayAsGroup ? (
                         <View style={[styles.reportActionItem, padding]}>

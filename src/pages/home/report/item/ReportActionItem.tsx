@@ -32,7 +32,7 @@ const OWN_FIELDS = [
     'shouldDisplayNewMarker',
     'shouldHideThreadDividerLine',
     'shouldDisplayContextMenu',
-    'linkedReportActionID',
+    'shouldHighlight',
     'draftMessage',
     'isReportArchived',
     'action',
@@ -49,7 +49,7 @@ export const ReportActionItem = memo(
         report,
         isReportArchived = false,
         shouldDisplayContextMenu = true,
-        linkedReportActionID,
+        shouldHighlight = false,
         ...props
     }: ReportActionItemProps) => {
         if (isCreatedAction(action)) {
@@ -67,7 +67,7 @@ export const ReportActionItem = memo(
                 shouldDisplayNewMarker={props.shouldDisplayNewMarker}
                 shouldHideThreadDividerLine={props.shouldHideThreadDividerLine}
                 shouldDisplayContextMenu={shouldDisplayContextMenu}
-                shouldHighlight={!!linkedReportActionID && linkedReportActionID === action.reportActionID}
+                shouldHighlight={shouldHighlight}
                 draftMessage={props.draftMessage}
                 emojiReactions={props.emojiReactions}
                 linkedTransactionRouteError={props.linkedTransactionRouteError}

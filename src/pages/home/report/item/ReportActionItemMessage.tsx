@@ -15,6 +15,7 @@ import {
     isPendingRemove,
 } from '@src/libs/reports/ReportActionsUtils';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
+import {useAttachmentModalContext} from '@src/components/media/AttachmentModalContext';
 import {AttachmentCommentFragment} from '../comment/AttachmentCommentFragment';
 import {TextCommentFragment} from '../comment/TextCommentFragment';
 import {LinkPreviewer} from './LinkPreviewer';
@@ -25,7 +26,12 @@ export function ReportActionItemMessage({action}: {action: ReportAction}) {
     const {translate} = useLocalize();
     const {isOffline} = useNetwork();
     const isHidden = isHiddenByModeration(action);
-    const [isRevealed, setIsRevealed] = useState(false);
+    const {isAttachmentHidden, updateHiddenAttachments} = useAttachmentModalContext();
+    const [isRevealed, setIsRevealed] = useState(() => isAttachmentHidden(action.reportActionID) === false);
+    const toggleRevealed = () => {
+        updateHiddenAttachments(action.reportActionID, isRevealed);
+        setIsRevealed(!isRevealed);
+    };
     const isBeingDeleted = action.pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE;
 
     if (isDeletedParentAction(action) && !(isBeingDeleted && isOffline)) {
@@ -64,10 +70,12 @@ export function ReportActionItemMessage({action}: {action: ReportAction}) {
                     small
                     style={styles.mt2}
                     text={translate(isRevealed ? 'moderation.hideMessage' : 'moderation.revealMessage')}
-                    onPress={() => setIsRevealed(!isRevealed)}
+                    onPress={toggleRevealed}
                 />
             )}
-            {!!action.linkMetadata?.length && !isBeingDeleted && <LinkPreviewer linkMetadata={action.linkMetadata} />}
+            {!!action.linkMetadata?.length && !isBeingDeleted && (!isHidden || isRevealed) && (
+                <LinkPreviewer linkMetadata={action.linkMetadata} />
+            )}
         </View>
     );
 }

@@ -1,5 +1,4 @@
-import {useEffect, useEffectEvent, useRef, useState} from 'react';
-import {debounce} from 'es-toolkit';
+import {useEffect, useRef, useState} from 'react';
 import {useSuggestions} from '@src/components/forms/AutoCompleteSuggestions';
 import {Button} from '@src/components/controls/Button';
 import {ExceededCommentLength} from '@src/components/reports/ExceededCommentLength';
@@ -12,7 +11,12 @@ import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {setShouldShowComposeInput} from '@src/libs/actions/interface/Composer';
-import {clearReportActionEditDraft, editReportComment, setReportActionEditDraft} from '@src/libs/actions/reports/ReportChatActions';
+import {
+    clearReportActionEditDraft,
+    editReportComment,
+    setReportActionEditDraft,
+    takeEditFocusRequest,
+} from '@src/libs/actions/reports/ReportChatActions';
 import {focusComposerWithDelay} from '@src/libs/focus/composerFocus';
 import {ComposerFocusManager} from '@src/libs/focus/ComposerFocusManager';
 import {hideEmojiPicker, isActive, isEmojiPickerVisible} from '@src/libs/text/emojiPickerHandle';
@@ -21,6 +25,7 @@ import type {Report} from '@src/types/lodex/Report';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
 import {ComposerField} from '../composer/ComposerField';
 import {isCommentTooLong, useCommentLength} from '../composer/useCommentLength';
+import {useDraft} from '../composer/useDraft';
 
 interface ReportActionItemMessageEditProps {
     action: ReportAction;
@@ -28,8 +33,6 @@ interface ReportActionItemMessageEditProps {
     report: Report | undefined;
     draftMessage: string;
 }
-
-const SAVE_DELAY = 1000;
 
 /** The field in which a message is changed, in the place of the message. Enter saves, Escape leaves everything as it was. */
 export function ReportActionItemMessageEdit({action, report, draftMessage}: ReportActionItemMessageEditProps) {
@@ -43,13 +46,11 @@ export function ReportActionItemMessageEdit({action, report, draftMessage}: Repo
     const {reportActionID} = action;
     const length = useCommentLength(draft, report?.reportID ?? '');
     const isTooLong = length > CONST.MAX_COMMENT_LENGTH;
-    const [keepDraft] = useState(() =>
-        debounce((text: string) => void setReportActionEditDraft(report?.reportID, action, text), SAVE_DELAY),
-    );
+    const keeper = useDraft((text) => setReportActionEditDraft(report?.reportID, action, text));
 
     const changeDraft = (text: string, newSelection?: TextSelection) => {
         setDraft(text);
-        keepDraft(text);
+        keeper.keep(text);
         if (newSelection) {
             setSelection(newSelection);
         }
@@ -62,23 +63,21 @@ export function ReportActionItemMessageEdit({action, report, draftMessage}: Repo
         onChange: changeDraft,
     });
 
-    const takeFocus = useEffectEvent(() => {
-        const element = input.current;
-        ComposerFocusManager.editComposerRef.current = element;
-        ComposerFocusManager.onComposerFocus(() => void focusComposerWithDelay(element)(true), true);
-        element?.focus({preventScroll: true});
-    });
     useEffect(() => {
-        takeFocus();
+        const element = input.current;
+        if (takeEditFocusRequest(reportActionID)) {
+            element?.focus({preventScroll: true});
+        }
         return () => {
-            keepDraft.cancel();
-            ComposerFocusManager.clear(true);
+            if (ComposerFocusManager.editComposerRef.current === element) {
+                ComposerFocusManager.clear(true);
+            }
             setShouldShowComposeInput(true);
         };
-    }, [keepDraft]);
+    }, [reportActionID]);
 
     const close = () => {
-        keepDraft.cancel();
+        keeper.drop();
         void clearReportActionEditDraft(report?.reportID, action);
         ComposerFocusManager.clear(true);
         ComposerFocusManager.focus();
@@ -97,6 +96,9 @@ export function ReportActionItemMessageEdit({action, report, draftMessage}: Repo
         close();
     };
     const handleFocus = () => {
+        const element = input.current;
+        ComposerFocusManager.editComposerRef.current = element;
+        ComposerFocusManager.onComposerFocus(() => void focusComposerWithDelay(element)(true), true);
         setShouldShowComposeInput(!shouldUseNarrowLayout);
         if (!contextMenuRef.isActiveReportAction(reportActionID)) {
             contextMenuRef.hideContextMenu();

@@ -28,6 +28,7 @@ import {SidebarUtils} from '@src/libs/reports/SidebarUtils';
 import type {Policy} from '@src/types/lodex/Policy';
 import type {Report} from '@src/types/lodex/Report';
 import {useReportIsArchived} from '@src/hooks/reports/useReportIsArchived';
+import {AttachmentContext} from '@src/components/media/AttachmentContext';
 
 /** What stands between the names of a list that ends in a full stop. */
 function getSeparator(index: number, count: number, and: string): string {
@@ -82,7 +83,11 @@ export function ReportWelcomeText({report, policy}: {report: Report; policy: Pol
             <Text role="heading" aria-level={2} style={styles.textXXLarge}>
                 {headline}
             </Text>
-            {isRoom && !!message.messageHtml && <RenderHTML html={message.messageHtml} />}
+            {isRoom && !!message.messageHtml && (
+                <AttachmentContext value={{type: CONST.ATTACHMENT_TYPE.ONBOARDING, reportID: report.reportID}}>
+                    <RenderHTML html={message.messageHtml} />
+                </AttachmentContext>
+            )}
             {!isRoom && !isWithPeople && <Text>{message.messageText}</Text>}
             {isWithPeople && names.length > 0 && (
                 <Text>

@@ -14,6 +14,8 @@ import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {canModifyTask, getDisplayNameForParticipant, isReportArchived} from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/Report';
+import {AttachmentContext} from '@src/components/media/AttachmentContext';
+import CONST from '@src/constants/CONST';
 
 /** How a task begins: what it is about and who has it. Whoever may changes it here. */
 export function TaskView({report}: {report: Report}) {
@@ -50,15 +52,17 @@ export function TaskView({report}: {report: Report}) {
                         onPress={() => Navigation.navigate(ROUTES.TASK_TITLE.getRoute(reportID, backTo))}
                     />
                 </View>
-                <MenuItemWithTopDescription
-                    {...shared}
-                    title={description}
-                    shouldRenderAsHTML
-                    numberOfLinesTitle={0}
-                    description={translate('task.description')}
-                    pendingAction={pendingFields?.description}
-                    onPress={() => Navigation.navigate(ROUTES.REPORT_DESCRIPTION.getRoute(reportID, backTo))}
-                />
+                <AttachmentContext value={{type: CONST.ATTACHMENT_TYPE.ONBOARDING, reportID}}>
+                    <MenuItemWithTopDescription
+                        {...shared}
+                        title={description}
+                        shouldRenderAsHTML
+                        numberOfLinesTitle={0}
+                        description={translate('task.description')}
+                        pendingAction={pendingFields?.description}
+                        onPress={() => Navigation.navigate(ROUTES.REPORT_DESCRIPTION.getRoute(reportID, backTo))}
+                    />
+                </AttachmentContext>
                 <MenuItemWithTopDescription
                     {...shared}
                     title={assignee}

@@ -32,7 +32,7 @@ export function ReportActionItemParentAction({report, isLinkDisabled, visitedRep
     return (
         <>
             <ReportActionItemParentAction report={parentReport} isLinkDisabled={isLinkDisabled} visitedReportIDs={visited} />
-            <StoredReportActionItem action={reportAction} report={parentReport} index={0} displayAsGroup={false} />
+            <StoredReportActionItem action={reportAction} report={parentReport} displayAsGroup={false} />
             <ThreadDivider ancestor={{report: parentReport, reportAction, shouldDisplayNewMarker}} isLinkDisabled={isLinkDisabled} />
         </>
     );

@@ -5,17 +5,14 @@ import {InvertedFlatList} from '@src/components/lists/InvertedFlatList';
 import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {useIsScreenFocused} from '@src/hooks/navigation/useIsScreenFocused';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
-import {readNewestAction, subscribeToNewActionEvent} from '@src/libs/actions/reports/ReportChatActions';
-import {clearReportNotifications} from '@src/libs/platform/LocalNotification';
+import {subscribeToNewActionEvent} from '@src/libs/actions/reports/ReportChatActions';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {getMostRecentIOURequestActionID} from '@src/libs/reports/ReportActionsUtils';
 import {getCurrentUserAccountID, isUnread} from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/Report';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
 import type {ReportMetadata} from '@src/types/lodex/ReportMetadata';
-import {useIsWindowActive} from '../useIsWindowActive';
+import {useCopySelectionHelper} from '@src/hooks/focus/useCopySelectionHelper';
 import {FloatingMessageCounter} from './FloatingMessageCounter';
 import {isGroupedWithOlder} from './isGroupedWithOlder';
 import {ListBoundaryLoader} from './ListBoundaryLoader';
@@ -23,11 +20,13 @@ import {ReportActionsListItemRenderer} from './ReportActionsListItemRenderer';
 import {useReportScrollManager} from './useReportScrollManager';
 import {useReportUnreadMessageScrollTracking} from './useReportUnreadMessageScrollTracking';
 import {useUnreadMarker} from './useUnreadMarker';
+import {useFadingHighlight} from './useFadingHighlight';
+import {useMarkAsRead} from './useMarkAsRead';
+import {useSingleTabStop} from './useSingleTabStop';
 
 interface ReportActionsListProps {
     report: Report;
     transactionThreadReport?: Report;
-    parentReportAction?: ReportAction;
     /** What is shown, newest first. */
     reportActions: ReportAction[];
     reportMetadata: ReportMetadata;
@@ -45,7 +44,6 @@ const ESTIMATED_ROW_HEIGHT = 58;
 export function ReportActionsList({
     report,
     transactionThreadReport,
-    parentReportAction,
     reportActions,
     reportMetadata,
     linkedReportActionID,
@@ -58,8 +56,6 @@ export function ReportActionsList({
     const styles = useThemeStyles();
     const {flatListRef} = use(ActionListContext);
     const {scrollToBottom, scrollToIndex} = useReportScrollManager();
-    const isFocused = useIsScreenFocused();
-    const isWindowActive = useIsWindowActive();
     const [actionsByID] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT_ACTIONS}${reportID}`);
     const scrollOffsetRef = useRef(0);
     const readActionSkippedRef = useRef(false);
@@ -86,26 +82,17 @@ export function ReportActionsList({
             isInverted: true,
         });
 
-    const isLookedAt = isFocused && isWindowActive;
-    const isUnreadNow = isUnread(report, transactionThreadReport, isReportArchived);
-    const newestActionID = reportActions[0]?.reportActionID;
-    const markAsRead = useEffectEvent(() => {
-        clearReportNotifications(reportID);
-        if (!isUnreadNow) {
-            return;
-        }
-        if (scrollOffsetRef.current < CONST.REPORT.ACTIONS.ACTION_VISIBLE_THRESHOLD && !hasNewerActions) {
-            readActionSkippedRef.current = false;
-            readNewestAction(reportID);
-        } else {
-            readActionSkippedRef.current = true;
-        }
+    useMarkAsRead({
+        reportID,
+        threadID: transactionThreadReport?.reportID,
+        isUnread: isUnread(report, transactionThreadReport, isReportArchived),
+        newestActionID: reportActions[0]?.reportActionID,
+        isNewestInView: () => scrollOffsetRef.current < CONST.REPORT.ACTIONS.ACTION_VISIBLE_THRESHOLD && !hasNewerActions,
+        readActionSkippedRef,
     });
-    useEffect(() => {
-        if (isLookedAt) {
-            markAsRead();
-        }
-    }, [isLookedAt, isUnreadNow, newestActionID]);
+    const highlightedActionID = useFadingHighlight(linkedReportActionID);
+    useSingleTabStop(flatListRef);
+    useCopySelectionHelper();
 
     const goToNewest = () => {
         setIsFloatingMessageCounterVisible(false);
@@ -122,13 +109,15 @@ export function ReportActionsList({
     });
     useEffect(() => subscribeToNewActionEvent(reportID, (accountID) => handleNewAction(accountID)), [reportID]);
 
-    const mostRecentIOUReportActionID = getMostRecentIOURequestActionID(reportActions);
+    // The line before what is new may be far from the end while pages are missing
+    const leadsToMarker = markerIndex !== -1 && !hasNewerActions;
     const oldest = reportActions.at(-1);
     return (
         <View style={[styles.flex1, styles.overflowHidden]}>
             <InvertedFlatList
                 ref={flatListRef}
                 testID="report-actions-list"
+                tabIndex={-1}
                 data={reportActions}
                 keyExtractor={getKey}
                 estimatedItemSize={ESTIMATED_ROW_HEIGHT}
@@ -138,15 +127,9 @@ export function ReportActionsList({
                     <ReportActionsListItemRenderer
                         action={item}
                         report={report}
-                        index={index}
                         displayAsGroup={item.reportActionID !== markerActionID && isGroupedWithOlder(reportActions, index, report)}
                         shouldDisplayNewMarker={item.reportActionID === markerActionID}
-                        parentReportAction={parentReportAction}
-                        transactionThreadReport={transactionThreadReport}
-                        linkedReportActionID={linkedReportActionID}
-                        mostRecentIOUReportActionID={mostRecentIOUReportActionID}
-                        isMostRecentIOUReportAction={item.reportActionID === mostRecentIOUReportActionID}
-                        isFirstVisibleReportAction={item === oldest}
+                        shouldHighlight={item.reportActionID === highlightedActionID}
                         shouldDisplayReplyDivider={reportActions.length > 1}
                         shouldHideThreadDividerLine={markerIndex === reportActions.length - 2}
                         isReportArchived={isReportArchived}
@@ -183,9 +166,9 @@ export function ReportActionsList({
                 style={styles.flex1}
             />
             <FloatingMessageCounter
-                isActive={isFloatingMessageCounterVisible}
-                hasNewMessages={markerIndex !== -1}
-                onPress={() => (markerIndex === -1 ? goToNewest() : scrollToIndex(markerIndex))}
+                isActive={isFloatingMessageCounterVisible || hasNewerActions}
+                hasNewMessages={leadsToMarker}
+                onPress={() => (leadsToMarker ? scrollToIndex(markerIndex) : goToNewest())}
             />
         </View>
     );

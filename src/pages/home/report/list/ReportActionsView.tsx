@@ -1,5 +1,3 @@
-import {useLodex} from '@src/hooks/useLodex';
-import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getCombinedReportActions, shouldReportActionBeVisible} from '@src/libs/reports/ReportActionsUtils';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {canUserPerformWriteAction, getCurrentUserAccountID} from '@src/libs/reports/ReportUtils';
@@ -14,6 +12,7 @@ import {ReportActionsSkeletonView} from './ReportActionsSkeletonView';
 import {useLoadReportActions} from '@src/hooks/reports/useLoadReportActions';
 import {usePaginatedReportActions} from '@src/hooks/reports/usePaginatedReportActions';
 import {UserTypingEventListener} from './UserTypingEventListener';
+import {MissingActionView} from './MissingActionView';
 
 interface ReportActionsViewProps {
     report: Report;
@@ -22,21 +21,14 @@ interface ReportActionsViewProps {
     reportActionID?: string;
 }
 
-const {REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
-
 /** What has been said in a report, together with the thread of its only expense. */
 export function ReportActionsView({report, reportMetadata, reportActionID}: ReportActionsViewProps) {
-    const {reportID, parentReportID, parentReportActionID = ''} = report;
+    const {reportID} = report;
     const {isOffline} = useNetwork();
     const isReportArchived = useReportIsArchived(reportID);
     const own = usePaginatedReportActions(reportID, reportActionID);
     const threadID = useTransactionThreadReportID(report);
     const thread = usePaginatedReportActions(threadID);
-    const [parentReportAction] = useLodex(
-        parentReportID ? `${REPORT_ACTIONS}${parentReportID}` : undefined,
-        {selector: (actions) => actions?.[parentReportActionID], canEvict: false},
-        [parentReportActionID],
-    );
 
     const canWrite = canUserPerformWriteAction(report, isReportArchived);
     const allActions = threadID ? getCombinedReportActions(own.reportActions, threadID, thread.reportActions, reportID) : own.reportActions;
@@ -56,6 +48,9 @@ export function ReportActionsView({report, reportMetadata, reportActionID}: Repo
         hasNewerActions: own.hasNewerActions || thread.hasNewerActions,
     });
 
+    if (reportActionID && !own.linkedAction && (isOffline || !reportMetadata.isLoadingInitialReportActions)) {
+        return <MissingActionView />;
+    }
     return (
         <>
             <UserTypingEventListener report={report} />
@@ -65,7 +60,6 @@ export function ReportActionsView({report, reportMetadata, reportActionID}: Repo
                     key={reportActionID ?? ''}
                     report={report}
                     transactionThreadReport={thread.report}
-                    parentReportAction={parentReportAction}
                     reportActions={visibleActions}
                     reportMetadata={reportMetadata}
                     linkedReportActionID={reportActionID}

@@ -16,6 +16,8 @@ import {shouldReportActionBeVisible} from '@src/libs/reports/ReportActionsUtils'
 import {canUserPerformWriteAction} from '@src/libs/reports/ReportUtils';
 import type {Ancestor} from '@src/libs/reports/ReportUtils';
 import {useReportIsArchived} from '@src/hooks/reports/useReportIsArchived';
+import {variables} from '@src/styles';
+import {UnreadActionIndicator} from '../item/UnreadActionIndicator';
 
 /** Names the thread that begins below a message, and leads back to where that message was written. */
 export function ThreadDivider({ancestor, isLinkDisabled = false}: {ancestor: Ancestor; isLinkDisabled?: boolean}) {
@@ -61,7 +63,13 @@ export function ThreadDivider({ancestor, isLinkDisabled = false}: {ancestor: Anc
                     {({hovered}) => label(hovered ? theme.linkHover : theme.link)}
                 </PressableWithoutFeedback>
             )}
-            {!shouldDisplayNewMarker && <View style={styles.threadDividerLine} />}
+            {shouldDisplayNewMarker ? (
+                <View style={[styles.flex1, {marginHorizontal: -variables.pageGutter}]}>
+                    <UnreadActionIndicator reportActionID={reportAction.reportActionID} shouldHideThreadDividerLine />
+                </View>
+            ) : (
+                <View style={styles.threadDividerLine} />
+            )}
         </View>
     );
 }
