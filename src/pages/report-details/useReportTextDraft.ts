@@ -1,4 +1,4 @@
-import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLodex} from '@src/hooks/useLodex';
 import {setDraftValues} from '@src/libs/actions/interface/FormActions';
 
