@@ -9,8 +9,9 @@ import {timeNow} from '../clock';
 import type {Call, Handlers} from '../Command';
 import {fieldsAt, textOf} from '../records';
 import {readTimezone} from './readTimezone';
+import {noteMentions} from './mentions';
 
-const {REPORT, REPORT_ACTIONS, REPORT_ACTIONS_REACTIONS} = LODEXKEYS.DARUZUZION;
+const {REPORT_ACTIONS, REPORT_ACTIONS_REACTIONS} = LODEXKEYS.DARUZUZION;
 
 /** Lets clients keep a place for a picture before they have loaded it. */
 function sizeAttributes(picture: Buffer): string {
@@ -135,19 +136,6 @@ function flagComment(call: Call) {
     const moderationDecision = {decision: decisions[Math.max(asked, standing)]?.[1]};
     call.change.merge(`${REPORT_ACTIONS}${reportID}`, {[reportActionID]: {message: [{...messageOf(action), moderationDecision}]}});
     refreshLastMessage(call.service.world, call.change, reportID);
-}
-
-/** Marks the chat for everybody in it whom a message names, by account, by login or all at once. */
-function noteMentions({service, change, accountID}: Call, reportID: string, html: string, created: unknown) {
-    const byID = [...html.matchAll(/<mention-user accountID=["']?(\d+)/g)].map(([, id]) => Number(id));
-    const byLogin = [...html.matchAll(/<mention-user>@(.*?)<\/mention-user>/g)].map(([, login = '']) => service.accounts.find(login));
-    const named = new Set([...byID, ...byLogin]);
-    const isForAll = html.includes('<mention-here>');
-    for (const person of Object.keys(fieldsAt(service.world.report(reportID), 'participants')).map(Number)) {
-        if (person !== accountID && (isForAll || named.has(person))) {
-            change.mergeOwn(person, `${REPORT}${reportID}`, {lastMentionedTime: created});
-        }
-    }
 }
 
 export const commentHandlers: Handlers = {

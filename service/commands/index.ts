@@ -8,6 +8,7 @@ import {movingHandlers} from './expenses/changeWorkspace';
 import {decidingHandlers} from './expenses/deciding';
 import {exportingHandlers} from './expenses/exporting';
 import {harmlessHandlers} from './harmless';
+import {mentionHandlers} from './mentions';
 import {paymentMethodHandlers} from './payments/methods';
 import {reportHandlers} from './reports';
 import {roomHandlers} from './rooms';
@@ -31,6 +32,7 @@ const table: Handlers = {
     ...accountHandlers,
     ...reportHandlers,
     ...commentHandlers,
+    ...mentionHandlers,
     ...roomHandlers,
     ...taskHandlers,
     ...creatingHandlers,

@@ -98,6 +98,15 @@ function createTask(call: Call): Answer | void {
     }
 }
 
+/** Whether any task of a chat still waits for somebody. */
+function hasOpenTask({service: {world}}: Call, chatID: string, managerID: number): boolean {
+    return Object.values(world.shared(`${REPORT_ACTIONS}${chatID}`)).some((entry) => {
+        const task = world.report(textOf(fieldsAt(entry).childReportID)) ?? {};
+        const isOpen = task.type === TYPE.TASK && task.statusNum === STATUS_NUM.OPEN && !task.isDeletedParentAction;
+        return isOpen && task.parentReportID === chatID && task.managerID === managerID;
+    });
+}
+
 /** Changes a task for everybody, and tells of it in the task. */
 function changeTask(actionName: string, actionIDField: string, work: (call: Call, task: Fields) => {fields: Fields; html: string}): Work {
     return (call) => {
@@ -131,10 +140,9 @@ function changeTask(actionName: string, actionIDField: string, work: (call: Call
                 },
             });
         }
-        const managerID = Number(now.managerID);
-        if (managerID) {
-            const isOpen = now.statusNum === STATUS_NUM.OPEN && !now.isDeletedParentAction;
-            change.mergeOwn(managerID, `${REPORT}${textOf(task.parentReportID)}`, {hasOutstandingChildTask: isOpen});
+        for (const managerID of new Set([task.managerID, now.managerID].map(Number).filter(Boolean))) {
+            const hasOutstandingChildTask = hasOpenTask(call, textOf(task.parentReportID), managerID);
+            change.mergeOwn(managerID, `${REPORT}${textOf(task.parentReportID)}`, {hasOutstandingChildTask});
         }
     };
 }

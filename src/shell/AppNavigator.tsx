@@ -1,10 +1,11 @@
 import {lazy, Suspense} from 'react';
 import {lazyRetry} from '@src/libs/platform/lazyRetry';
-import {loadForUser} from './loadForUser';
+import {loadForUser, preloadForOffline} from './loadForUser';
 
 async function startAuthScreens() {
     const {AuthScreens, startForUser} = await loadForUser();
     startForUser();
+    preloadForOffline();
     return {default: AuthScreens};
 }
 

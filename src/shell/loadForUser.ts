@@ -2,6 +2,7 @@ import {lateDrawings} from '@src/assets/icons/lateDrawings';
 import SCREENS from '@src/constants/SCREENS';
 import {IntlStore} from '@src/languages/IntlStore';
 import {preloadPage} from '@src/libs/Navigation/navigators/pages';
+import Log from '@src/libs/diagnostics/Log';
 import {loadPersonalFormats} from './ClientLocaleProvider';
 
 /** What the first page does without: everything that only users see. */
@@ -25,4 +26,36 @@ export const wasSignedIn = () => localStorage.getItem(HINT) === 'true';
 
 export async function preloadForUser() {
     await Promise.all([loadForUser(), preloadPage(SCREENS.HOME), preloadPage(SCREENS.REPORT)]);
+}
+
+/** What people begin without a connection. A page can't be fetched then, nor afterwards once that has failed. */
+const OFFLINE_SCREENS = [
+    SCREENS.REPORT,
+    SCREENS.REPORT_ADD_ATTACHMENT,
+    SCREENS.REPORT_DETAILS.ROOT,
+    SCREENS.REPORT_DESCRIPTION_ROOT,
+    SCREENS.NEW_CHAT.ROOT,
+    ...Object.values(SCREENS.NEW_TASK),
+    ...Object.values(SCREENS.TASK),
+    ...Object.values(SCREENS.PRIVATE_NOTES),
+    SCREENS.MONEY_REQUEST.CREATE,
+    SCREENS.MONEY_REQUEST.STEP_PARTICIPANTS,
+    SCREENS.MONEY_REQUEST.STEP_CONFIRMATION,
+];
+
+/** The longest that these wait for a quiet moment. */
+const IDLE_TIMEOUT = 2000;
+
+export function preloadForOffline() {
+    const load = async () => {
+        for (const screen of OFFLINE_SCREENS) {
+            if (!navigator.onLine) {
+                window.addEventListener('online', preloadForOffline, {once: true});
+                return;
+            }
+            await preloadPage(screen);
+        }
+    };
+    const start = () => void load().catch((error: unknown) => Log.warn('[setup] Pages did not load ahead', {error: String(error)}));
+    requestIdleCallback(start, {timeout: IDLE_TIMEOUT});
 }

@@ -30,7 +30,7 @@ test('a message brings its chat up and marks it until it is read', async () => {
     await getRow(page, 'Priya Raman').waitFor();
     const before = await listTitles(page);
     await write(PRIYAS_CHAT, 'Lunch at noon?');
-    await getRow(page, 'Priya Raman, New messages, Lunch at noon?').waitFor();
+    await getRow(page, 'Priya Raman, Lunch at noon?, New messages').waitFor();
     const after = await listTitles(page);
     expect(after.indexOf('Priya Raman')).toBeLessThan(before.indexOf('Priya Raman'));
     expect(new Set(after)).toEqual(new Set(before));

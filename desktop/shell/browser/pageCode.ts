@@ -162,7 +162,7 @@ function installBridge({origin, sender, event}: BridgeOptions): Send | undefined
 function keepWindowsOutside(send: Send) {
     const openWindow = window.open.bind(window);
     const openOutside = (address: string) => {
-        const url = URL.parse(address, window.location.href);
+        const url = URL.canParse(address, window.location.href) ? new URL(address, window.location.href) : null;
         const isOutside = !!url && ['http:', 'https:', 'mailto:'].includes(url.protocol);
         if (isOutside) {
             send({type: 'openOutside', url: url.href});

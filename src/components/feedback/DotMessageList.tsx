@@ -6,6 +6,8 @@ import type {ReceiptError} from '@src/types/lodex/Transaction';
 import {Text} from '@src/components/controls/Text';
 import {TextLink} from '@src/components/controls/TextLink';
 import {View} from '@src/components/controls/View';
+import {fileDownload} from '@src/libs/files/fileDownload';
+import {getAttachmentAddress} from '@src/libs/files/FileUtils/getAttachmentAddress';
 
 /** A text, the key of one, or a receipt that could not be uploaded. */
 export type DotMessage = string | ReceiptError;
@@ -23,10 +25,10 @@ export interface DotMessageListProps {
 }
 
 function save({source, filename}: ReceiptError) {
-    const link = document.createElement('a');
-    link.href = source ?? '';
-    link.download = filename;
-    link.click();
+    const address = getAttachmentAddress(source ?? '', true);
+    if (address) {
+        void fileDownload(address, filename);
+    }
 }
 
 /** Notices behind one dot, the oldest first. The same notice shows once. */

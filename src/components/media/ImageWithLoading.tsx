@@ -24,14 +24,13 @@ export function useImageLoading({onLoad, onError}: ImageLoadingOptions) {
     const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
     const [isLate, setIsLate] = useState(false);
     const [attempt, setAttempt] = useState(0);
-    useNetwork({
-        onReconnect: () => {
-            if (state === 'failed') {
-                setState('loading');
-                setAttempt((count) => count + 1);
-            }
-        },
-    });
+    const retry = () => {
+        if (state === 'failed') {
+            setState('loading');
+            setAttempt((count) => count + 1);
+        }
+    };
+    useNetwork({onReconnect: retry});
     useEffect(() => {
         const timer = window.setTimeout(() => setIsLate(true), DELAY);
         return () => window.clearTimeout(timer);
@@ -41,6 +40,7 @@ export function useImageLoading({onLoad, onError}: ImageLoadingOptions) {
         /** Offline a picture is not lost: it comes with the connection. */
         hasFailed: state === 'failed' && !isOffline,
         isSlow: isLate && (state === 'loading' || (state === 'failed' && isOffline)),
+        retry,
         imageProps: {
             key: attempt,
             onLoad: (event: SyntheticEvent<HTMLImageElement>) => {

@@ -1,9 +1,10 @@
 import type {ComponentType} from 'react';
 import {useLodex} from '@src/hooks/useLodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {isArchivedReport} from '@src/libs/reports/ReportUtils';
+import {isArchivedReport, isSelfDM} from '@src/libs/reports/ReportUtils';
 import type {Policy} from '@src/types/lodex/Policy';
 import type {Report} from '@src/types/lodex/Report';
+import {NotFoundPage} from '@src/components/screen/NotFoundPage';
 import {withReportOrNotFound} from './withReportOrNotFound';
 
 export interface ReportPageProps {
@@ -28,4 +29,9 @@ export function withExistingReport(Page: ComponentType<ReportPageProps>) {
         const [isArchived = false] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT_NAME_VALUE_PAIRS}${reportID}`, {selector: isArchivedReport});
         return report && <Page {...{report, policy, isArchived, backTo}} accountID={Number(accountID)} />;
     });
+}
+
+/** The same for pages that make sense only with other people, and so not for the chat with oneself. */
+export function withSharedReport(Page: ComponentType<ReportPageProps>) {
+    return withExistingReport((props) => (isSelfDM(props.report) ? <NotFoundPage /> : <Page {...props} />));
 }

@@ -7,7 +7,7 @@ export function addAttachmentIDsToHtml(html: string, reportActionID: string | un
     }
     const attribute = `${CONST.ATTACHMENT_ID_ATTRIBUTE}="${reportActionID}_`;
     let count = 0;
-    return html.replace(/<(?:img|video|a)\b(?=[^>]*\bdata-tallivo-source=)(?![^>]*\bdata-attachment-id=)/g, (tag) => {
+    return html.replace(/<(?:(?:img|video)\b|a\b(?=[^>]*\bdata-tallivo-source=))(?![^>]*\bdata-attachment-id=)/g, (tag) => {
         count += 1;
         return `${tag} ${attribute}${count}"`;
     });

@@ -1,6 +1,7 @@
 import CONST from '@src/constants/CONST';
 import {environmentURL} from './Environment';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {parseURL} from '@src/libs/basics/parseURL';
 import {isSafeExternalLink} from './openExternalLink';
 
 const OWN_ADDRESSES = [environmentURL, CONST.NEW_TALLIVO_URL, CONST.STAGING_NEW_TALLIVO_URL];
@@ -8,7 +9,7 @@ const OWN_ORIGINS = new Set(OWN_ADDRESSES.map((address) => new URL(address).orig
 
 /** The address behind a link; nothing for one that could run or read something. Other people write links too. */
 export function getSafeAddress(href: string | undefined): URL | undefined {
-    const address = href ? URL.parse(href, environmentURL) : null;
+    const address = href ? parseURL(href, environmentURL) : null;
     return address && isSafeExternalLink(address.href) ? address : undefined;
 }
 

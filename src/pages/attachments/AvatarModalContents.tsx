@@ -87,9 +87,9 @@ export function WorkspaceAvatarModalContent({params: {policyID = '', letter = ''
     );
 }
 
-export function ReportAvatarModalContent({params: {reportID = ''}}: {params: AttachmentRouteParams}) {
+export function ReportAvatarModalContent({params: {reportID = '', policyID}}: {params: AttachmentRouteParams}) {
     const [report] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT}${reportID}`);
-    const [policy] = useLodex(`${LODEXKEYS.DARUZUZION.POLICY}${report?.policyID ?? ''}`);
+    const [policy] = useLodex(`${LODEXKEYS.DARUZUZION.POLICY}${policyID ?? report?.policyID ?? ''}`);
     const [isLoadingApp = true] = useLodex(LODEXKEYS.IS_LOADING_APP);
     const [icon] = report ? getIcons(report, undefined, policy) : [];
     const isWorkspace = icon?.type === CONST.ICON_TYPE_WORKSPACE;

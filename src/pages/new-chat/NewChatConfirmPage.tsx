@@ -16,7 +16,7 @@ import Navigation from '@src/libs/Navigation/Navigation';
 import {getParticipantsOption} from '@src/libs/reports/OptionListUtils';
 import {generateReportID, getCurrentUserAccountID, getGroupChatName} from '@src/libs/reports/ReportUtils';
 import type {NewGroupChatDraft} from '@src/types/lodex/Profile';
-import {GroupAvatarPicker} from './GroupAvatarPicker';
+import {ChatAvatarPicker} from '@src/components/reports/ChatAvatarPicker';
 
 const NO_AVATAR = {avatarUri: null, avatarFileName: null, avatarFileType: null};
 
@@ -87,7 +87,7 @@ export default function NewChatConfirmPage() {
     return (
         <ScreenWrapper testID="NewChatConfirmPage" includeSafeAreaPaddingBottom={false}>
             <HeaderWithBackButton title={translate('common.group')} onBackButtonPress={() => Navigation.goBack(ROUTES.NEW_CHAT)} />
-            <GroupAvatarPicker source={draft?.avatarUri} groupName={groupName} reportID={optimisticReportID} onChange={changeAvatar} />
+            <ChatAvatarPicker source={draft?.avatarUri} groupName={groupName} reportID={optimisticReportID} onChange={changeAvatar} />
             <MenuItemWithTopDescription
                 shouldShowRightIcon
                 title={groupName}

@@ -2,7 +2,7 @@ import {FullPageNotFoundView} from '@src/components/feedback/FullPageNotFoundVie
 import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
 import {InviteList} from '@src/components/people/InviteList';
 import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
-import {withExistingReport} from '@src/components/reports/withExistingReport';
+import {withSharedReport} from '@src/components/reports/withExistingReport';
 import type {ReportPageProps} from '@src/components/reports/withExistingReport';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {inviteToRoom} from '@src/libs/actions/reports/ReportChatActions';
@@ -33,4 +33,4 @@ function InvitePage({report, isArchived}: ReportPageProps) {
     );
 }
 
-export default withExistingReport(InvitePage);
+export default withSharedReport(InvitePage);

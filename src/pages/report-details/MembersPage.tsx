@@ -7,7 +7,7 @@ import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
 import {ChoiceListItem, SelectionList} from '@src/components/lists/SelectionList';
 import {TableListItem} from '@src/components/lists/SelectionListWithSections';
 import {View} from '@src/components/controls/View';
-import {withExistingReport} from '@src/components/reports/withExistingReport';
+import {withSharedReport} from '@src/components/reports/withExistingReport';
 import type {ReportPageProps} from '@src/components/reports/withExistingReport';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -101,4 +101,4 @@ function MembersPage({report, policy, isArchived, backTo}: ReportPageProps) {
     );
 }
 
-export default withExistingReport(MembersPage);
+export default withSharedReport(MembersPage);

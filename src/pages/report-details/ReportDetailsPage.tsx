@@ -4,7 +4,6 @@ import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton'
 import {MenuItem} from '@src/components/lists/MenuItem';
 import {MenuItemWithTopDescription} from '@src/components/lists/MenuItemWithTopDescription';
 import {PromotedActionsBar, promotedActionBuilders} from '@src/components/reports/PromotedActionsBar';
-import {ReportActionAvatars} from '@src/components/reports/ReportActionAvatars';
 import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
 import {ScrollView} from '@src/components/controls/ScrollView';
 import {Text} from '@src/components/controls/Text';
@@ -33,11 +32,11 @@ import {
     isReportArchived,
     isRootGroupChat,
     isTaskReport,
-    shouldReportShowSubscript,
 } from '@src/libs/reports/ReportUtils';
 import {isPolicyMember} from '@src/libs/workspaces/PolicyUtils';
 import {AttachmentContext} from '@src/components/media/AttachmentContext';
 import {getDetailsRows} from './getDetailsRows';
+import {RoomHeaderAvatars} from './RoomHeaderAvatars';
 
 /** What a room or task is for, and the way to change that. */
 function DescriptionRow({report, policy, isArchived, backTo}: ReportPageProps) {
@@ -116,13 +115,7 @@ function ReportDetailsPage(props: ReportPageProps) {
             <HeaderWithBackButton title={translate('common.details')} onBackButtonPress={() => Navigation.goBack(backTo)} />
             <ScrollView style={styles.flex1} contentContainerStyle={styles.pb5}>
                 <View style={[styles.alignItemsCenter, styles.ph5, styles.pt2, styles.pb5]}>
-                    <ReportActionAvatars
-                        reportID={reportID}
-                        size={CONST.AVATAR_SIZE.X_LARGE}
-                        horizontalStacking={
-                            shouldReportShowSubscript(report, isArchived) ? undefined : {maxAvatarsInRow: 3, overlapDivider: 4}
-                        }
-                    />
+                    <RoomHeaderAvatars {...props} />
                     <Text role="heading" aria-level={2} numberOfLines={3} style={[styles.textHeadline, styles.textAlignCenter, styles.mt4]}>
                         {getReportName(report)}
                     </Text>

@@ -37,7 +37,7 @@ export function AssigneeList({chosenAccountID, onChoose}: AssigneeListProps) {
             textInputValue={searchTerm}
             onChangeText={setSearchTerm}
             headerMessage={getMessage(own.length + people.length + newcomers.length > 0)}
-            onSelectRow={({accountID, login, text}) => onChoose({accountID, login, displayName: text})}
+            onSelectRow={({accountID, login}) => onChoose({accountID, login})}
             shouldSingleExecuteRowSelect
             addBottomSafeAreaPadding
         />

@@ -7,12 +7,14 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {clearAssignee, setAssigneeValue} from '@src/libs/actions/reports/Task';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {AssigneeList} from './AssigneeList';
+import {useNewTaskRoute} from './useNewTaskRoute';
 
 /** The step that gives a new task to somebody. A press on the chosen one takes it back. */
 export default function NewTaskAssigneePage() {
     const {translate} = useLocalize();
     const [task] = useLodex(LODEXKEYS.TASK);
-    const goBack = () => Navigation.goBack(ROUTES.NEW_TASK);
+    const {toStep} = useNewTaskRoute();
+    const goBack = () => Navigation.goBack(toStep(ROUTES.NEW_TASK));
     return (
         <ScreenWrapper testID="NewTaskAssigneePage" includeSafeAreaPaddingBottom={false}>
             <HeaderWithBackButton title={translate('common.assignee')} onBackButtonPress={goBack} />

@@ -15,24 +15,31 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {createTask} from '@src/libs/actions/reports/Task';
 import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {getDisplayNameForParticipant, getParsedComment, getReport, getReportName} from '@src/libs/reports/ReportUtils';
-
-const open = (route: string) => () => Navigation.navigate(route);
+import {getDetailsOfAccount, getDisplayNameForParticipant, getParsedComment, getReport, getReportName} from '@src/libs/reports/ReportUtils';
+import {useNewTaskRoute} from './useNewTaskRoute';
 
 /** A task before it is given to somebody: what, who, and where it will stand. */
 export default function NewTaskPage() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const {backTo, toStep} = useNewTaskRoute();
+    const open = (route: string) => () => Navigation.navigate(toStep(route));
     const [task = {}] = useLodex(LODEXKEYS.TASK);
     const [isChecked, setIsChecked] = useState(false);
     const {title = '', description = '', assigneeAccountID, shareDestination} = task;
     const chat = getReport(shareDestination);
-    const assignee = assigneeAccountID ? formatPhoneNumber(getDisplayNameForParticipant({accountID: assigneeAccountID})) : '';
+    // Somebody new is known by the login only, until the task has been sent
+    const isKnown = !!assigneeAccountID && !!getDetailsOfAccount(assigneeAccountID);
+    const assignee = formatPhoneNumber(isKnown ? getDisplayNameForParticipant({accountID: assigneeAccountID}) : task.assignee);
+    const isChatWithAssignee = !!chat && chat.reportID === task.assigneeChatReport?.reportID;
     const error = !title ? translate('newTaskPage.pleaseEnterTaskName') : !chat ? translate('common.error.fieldRequired') : '';
     const required = translate('common.required');
     return (
         <ScreenWrapper testID="NewTaskPage" includeSafeAreaPaddingBottom={false}>
-            <HeaderWithBackButton title={translate('quickAction.assignTask')} onBackButtonPress={() => Navigation.closeRHPFlow()} />
+            <HeaderWithBackButton
+                title={translate('quickAction.assignTask')}
+                onBackButtonPress={() => (backTo ? Navigation.goBack(backTo) : Navigation.closeRHPFlow())}
+            />
             <ScrollView style={styles.flex1} contentContainerStyle={styles.pb5}>
                 <MenuItemWithTopDescription
                     title={title && getParsedComment(title, undefined, undefined, CONST.TASK_TITLE_DISABLED_RULES)}
@@ -58,7 +65,7 @@ export default function NewTaskPage() {
                     onPress={open(ROUTES.NEW_TASK_ASSIGNEE)}
                 />
                 <MenuItemWithTopDescription
-                    title={chat && getReportName(chat)}
+                    title={isChatWithAssignee ? assignee : chat && getReportName(chat)}
                     description={translate('common.chat')}
                     rightLabel={chat ? undefined : required}
                     shouldShowRightIcon

@@ -10,6 +10,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {setNewTaskDescription, setNewTaskTitle} from '@src/libs/actions/reports/Task';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {TaskTextForm} from './TaskTextForm';
+import {useNewTaskRoute} from './useNewTaskRoute';
 
 /** The step that gives a new task its title or its description. */
 export default function NewTaskTextPage() {
@@ -17,13 +18,15 @@ export default function NewTaskTextPage() {
     const {name: screen} = useRoute();
     const [task, {status}] = useLodex(LODEXKEYS.TASK);
     const kind = screen === SCREENS.NEW_TASK.DESCRIPTION ? 'description' : 'title';
-    const goBack = () => Navigation.goBack(ROUTES.NEW_TASK);
+    const {toStep} = useNewTaskRoute();
+    const goBack = () => Navigation.goBack(toStep(ROUTES.NEW_TASK));
     return (
         <ScreenWrapper testID="NewTaskTextPage" includeSafeAreaPaddingBottom={false}>
             <HeaderWithBackButton title={translate(`task.${kind}`)} onBackButtonPress={goBack} />
             {status === 'loaded' ? (
                 <TaskTextForm
                     kind={kind}
+                    shouldSubmitOnEnter
                     defaultValue={task?.[kind] ?? ''}
                     submitButtonText={translate('common.next')}
                     onSubmit={(text) => {

@@ -12,9 +12,6 @@ import {filterArrayByMatch} from '@src/libs/reports/OptionListUtils';
 import {
     canUserPerformWriteAction,
     getAllReports,
-    getChatRoomSubtitle,
-    getIcons,
-    getReportName,
     isChatReport,
     isChatThread,
     isHiddenForCurrentUser,
@@ -23,6 +20,8 @@ import {
     isValetorChatReport,
 } from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/Report';
+import {getShareDestination} from './getShareDestination';
+import {useNewTaskRoute} from './useNewTaskRoute';
 
 const canHoldTask = (report: Report) =>
     isChatReport(report) &&
@@ -37,16 +36,13 @@ function listChats() {
     return Object.values(getAllReports())
         .filter((report) => report !== undefined && canHoldTask(report))
         .toSorted((one, other) => ((one?.lastVisibleActionCreated ?? '') < (other?.lastVisibleActionCreated ?? '') ? 1 : -1))
-        .flatMap((report) =>
-            report
-                ? {
-                      keyForList: report.reportID,
-                      text: getReportName(report),
-                      alternateText: getChatRoomSubtitle(report),
-                      icons: getIcons(report),
-                  }
-                : [],
-        );
+        .flatMap((report) => {
+            if (!report) {
+                return [];
+            }
+            const {icons, displayName, subtitle} = getShareDestination(report);
+            return {keyForList: report.reportID, text: displayName, alternateText: subtitle, icons};
+        });
 }
 
 /** The step that decides in which chat a new task will stand. */
@@ -56,7 +52,8 @@ export default function TaskShareDestinationPage() {
     const [chats] = useState(listChats);
     const [searchText, setSearchText] = useState('');
     const rows = searchText.trim() ? filterArrayByMatch(chats, searchText.trim(), ({text, alternateText}) => [text, alternateText]) : chats;
-    const goBack = () => Navigation.goBack(ROUTES.NEW_TASK);
+    const {toStep} = useNewTaskRoute();
+    const goBack = () => Navigation.goBack(toStep(ROUTES.NEW_TASK));
     return (
         <ScreenWrapper testID="TaskShareDestinationPage" includeSafeAreaPaddingBottom={false}>
             <HeaderWithBackButton title={translate('common.chat')} onBackButtonPress={goBack} />

@@ -11,14 +11,16 @@ interface TaskTextFormProps {
     /** In markdown. */
     defaultValue: string;
     submitButtonText: string;
+    /** Enter ends the text, and Shift with it begins a new line. */
+    shouldSubmitOnEnter?: boolean;
     onSubmit: (text: string) => void;
 }
 
 const {EDIT_TASK_FORM} = LODEXKEYS.FORMS;
 const {DESCRIPTION_LIMIT, TASK_TITLE_CHARACTER_LIMIT, TASK_TITLE_DISABLED_RULES} = CONST;
 
-/** Where a task gets its title or its description. A title is one line to press Enter after, unless Shift begins another. */
-export function TaskTextForm({kind, defaultValue, submitButtonText, onSubmit}: TaskTextFormProps) {
+/** Where a task gets its title or its description. */
+export function TaskTextForm({kind, defaultValue, submitButtonText, shouldSubmitOnEnter = false, onSubmit}: TaskTextFormProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const isTitle = kind === 'title';
@@ -53,8 +55,7 @@ export function TaskTextForm({kind, defaultValue, submitButtonText, onSubmit}: T
                 multiline
                 autoGrowHeight
                 autoFocus
-                submitBehavior="submit"
-                shouldSubmitForm
+                shouldSubmitForm={shouldSubmitOnEnter}
                 label={label}
                 accessibilityLabel={label}
                 defaultValue={defaultValue}

@@ -20,14 +20,16 @@ interface TabProps {
 }
 
 /** One area of the client in the tab bar. */
-export function Tab({label, accessibilityLabel = label, isSelected, numberOfLines, statusColor, statusText, children, onPress}: TabProps) {
+export function Tab({label, accessibilityLabel, isSelected, numberOfLines, statusColor, statusText, children, onPress}: TabProps) {
     const theme = useTheme();
     const styles = useThemeStyles();
     const {isSmallScreenWidth} = useResponsiveLayout();
     return (
         <PressableWithoutFeedback
             className="focus-inside"
-            accessibilityLabel={[accessibilityLabel, statusText].filter(Boolean).join(', ')}
+            accessibilityLabel={[accessibilityLabel?.startsWith(label) ? undefined : label, accessibilityLabel, statusText]
+                .filter(Boolean)
+                .join(', ')}
             aria-current={isSelected ? 'page' : undefined}
             onPress={onPress}
             style={({hovered}) => [styles.navigationTabBarItem, hovered && !isSmallScreenWidth && styles.navigationTabBarItemHovered]}

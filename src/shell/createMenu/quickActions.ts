@@ -1,11 +1,10 @@
 import {icons} from '@src/assets/icons';
 import type {ImageAsset} from '@src/assets/icons';
 import CONST from '@src/constants/CONST';
-import ROUTES from '@src/constants/ROUTES';
 import type {TranslationPath} from '@src/languages/types';
 import {getIconForIOUType} from '@src/libs/expenses/getIconForIOUType';
-import Navigation from '@src/libs/Navigation/Navigation';
 import type {ValueOf} from '@src/types/utils/ValueOf';
+import {startTask} from '@src/libs/actions/reports/Task';
 import {startExpense} from './startExpense';
 
 type Kind = ValueOf<typeof CONST.QUICK_ACTIONS>;
@@ -36,7 +35,7 @@ export const QUICK_ACTIONS: Record<Kind, QuickActionKind> = {
     trackManual: {title: 'quickAction.requestMoney', icon: getIconForIOUType(TRACK), run: again(MANUAL, TRACK)},
     trackScan: {title: 'quickAction.scanReceipt', icon: icons['receipt-scan'], run: again(SCAN, TRACK)},
     trackDistance: {title: 'quickAction.recordDistance', icon: icons.distance, run: again(DISTANCE, TRACK)},
-    assignTask: {title: 'quickAction.assignTask', icon: icons.task, run: () => Navigation.navigate(ROUTES.NEW_TASK)},
+    assignTask: {title: 'quickAction.assignTask', icon: icons.task, run: startTask},
     sendMoney: {title: 'quickAction.paySomeone', icon: getIconForIOUType(SEND), run: again(MANUAL, CONST.IOU.TYPE.PAY)},
 };
 

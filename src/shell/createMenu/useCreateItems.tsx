@@ -14,6 +14,7 @@ import {getOptionalPage} from '@src/libs/Navigation/navigators/pages';
 import {getReportName} from '@src/libs/reports/ReportUtils/names';
 import {getDisplayNameForParticipant} from '@src/libs/reports/ReportUtils/participants';
 import type {Report} from '@src/types/lodex/Report';
+import {startTask} from '@src/libs/actions/reports/Task';
 import {QUICK_ACTIONS} from './quickActions';
 import {startExpense} from './startExpense';
 
@@ -73,7 +74,7 @@ export function useCreateItems(): PopoverMenuItem[] {
             {text: translate('iou.trackDistance'), icon: icons.distance, onSelected: () => startExpense(DISTANCE)},
         ],
         [NEW_CHAT.ROOT, {text: translate('sidebarScreen.fabNewChat'), icon: icons['chat-bubble'], onSelected: open(ROUTES.NEW)}],
-        [NEW_TASK.ROOT, {text: translate('quickAction.assignTask'), icon: icons.task, onSelected: open(ROUTES.NEW_TASK)}],
+        [NEW_TASK.ROOT, {text: translate('quickAction.assignTask'), icon: icons.task, onSelected: () => startTask()}],
         [TRAVEL.MY_TRIPS, {text: translate('travel.bookTravel'), icon: icons.travel, onSelected: open(ROUTES.TRAVEL_MY_TRIPS)}],
     ];
     return [

@@ -233,7 +233,7 @@ export interface OriginalMessages {
     ACTIONABLEMENTIONWHISPER: Whispered & {
         inviteeAccountIDs?: number[];
         inviteeEmails?: string[];
-        resolution?: 'invited' | 'inviteToSubmitExpense' | 'nothing' | null;
+        resolution?: 'invited' | 'inviteToSubmitExpense' | 'done' | 'nothing' | null;
         lastModified?: string;
     };
     ACTIONABLEMENTIONINVITETOSUBMITEXPENSECONFIRMWHISPER: Whispered & {resolution?: 'done' | null; lastModified?: string};

@@ -5,7 +5,8 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
 import type {TextInputElement, TextSelection} from '@src/components/controls/TextInput/types';
-import {loadEmojis} from '@src/libs/text/EmojiUtils';
+import {findEmojiByCode, loadEmojis} from '@src/libs/text/EmojiUtils';
+import {countEmojiUse} from '@src/libs/actions/people/countEmojiUse';
 import {AutoCompleteSuggestions} from './AutoCompleteSuggestions';
 import {findEmojis} from './findEmojis';
 import {findMentions} from './findMentions';
@@ -71,6 +72,10 @@ export function useSuggestions({field, composer, value, reportID, policyID, onCh
         const insertion = suggestions?.items[selected]?.insertion;
         if (!suggestions || insertion === undefined) {
             return;
+        }
+        const emoji = findEmojiByCode(insertion);
+        if (emoji) {
+            countEmojiUse(emoji);
         }
         const before = `${value.slice(0, suggestions.start)}${insertion} `;
         onChange(before + value.slice(textBeforeCaret.length).replace(/^ +/, ''), {start: before.length});

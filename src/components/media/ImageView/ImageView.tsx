@@ -12,6 +12,10 @@ import {useImageLoading} from '../ImageWithLoading';
 import {MultiGestureCanvas} from '../MultiGestureCanvas';
 import type {MultiGestureCanvasHandle, Size} from '../MultiGestureCanvas';
 import {View} from '@src/components/controls/View';
+import {Button} from '@src/components/controls/Button';
+import {Icon} from '@src/components/controls/Icon';
+import {Text} from '@src/components/controls/Text';
+import {variables} from '@src/styles';
 
 export interface ImageViewProps {
     url: string;
@@ -32,12 +36,21 @@ export function ImageView({url, fileName, isAuthTokenRequired = false, onError, 
     const {isOffline} = useNetwork();
     const canvas = useRef<MultiGestureCanvasHandle>(null);
     const [size, setSize] = useState<Size>();
-    const {isSlow, isLoaded, imageProps} = useImageLoading({
+    const {isSlow, isLoaded, hasFailed, retry, imageProps} = useImageLoading({
         onLoad: ({currentTarget: {naturalWidth, naturalHeight}}) =>
             setSize(naturalWidth && naturalHeight ? {width: naturalWidth, height: naturalHeight} : DEFAULT_SIZE),
         onError: () => onError?.(),
     });
     const {key, ...handlers} = imageProps;
+    if (hasFailed) {
+        return (
+            <View role="alert" style={[styles.flex1, styles.alignItemsCenter, styles.justifyContentCenter, styles.gap4]}>
+                <Icon src={icons['image-crossed-out']} width={variables.iconSizeSuperLarge} height={variables.iconSizeSuperLarge} />
+                <Text style={styles.textHeadline}>{translate('attachmentView.attachmentNotFound')}</Text>
+                <Button text={translate('attachmentView.retry')} onPress={retry} />
+            </View>
+        );
+    }
     return (
         <View style={[styles.flex1, styles.pRelative, {minHeight: 0}]}>
             <MultiGestureCanvas ref={canvas} contentSize={size} onSwipeDown={onSwipeDown}>

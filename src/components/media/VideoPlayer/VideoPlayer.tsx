@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import CONST from '@src/constants/CONST';
 import {useFullScreenContext} from '@src/hooks/layout/FullScreenContext';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
@@ -11,8 +11,11 @@ import {Spinner} from '@src/components/feedback/Spinner';
 import {usePlaybackContext, useVideoPopoverMenuContext} from '../VideoPlayerContexts';
 import type {VideoPlayerHandle} from '../VideoPlayerContexts';
 import {View} from '@src/components/controls/View';
+import {icons} from '@src/assets/icons';
+import {useLocalize} from '@src/hooks/useLocalize';
 import {VideoControls} from './VideoControls';
 import {VideoErrorIndicator} from './VideoErrorIndicator';
+import {IconButton} from './IconButton';
 
 export interface VideoPlayerProps {
     url: string;
@@ -20,7 +23,13 @@ export interface VideoPlayerProps {
     videoDuration?: number;
     style?: StyleProp;
     onError?: () => void;
+    shouldPlayAtOnce?: boolean;
+    /** Opens the larger view, in which the video goes on from where it is. */
+    onExpand?: () => void;
 }
+
+/** Where a video stood when it left its message for the larger view. */
+const handovers = new Map<string, {position: number; isPlaying: boolean}>();
 
 /** The controls stay this long after the mouse has come to rest. */
 const CONTROLS_DELAY = 2500;
@@ -48,7 +57,8 @@ function createPlayer(): VideoPlayerHandle & {attach: (element: HTMLVideoElement
 }
 
 /** A video with its controls. */
-export function VideoPlayer({url, videoDuration = 0, style, onError}: VideoPlayerProps) {
+export function VideoPlayer({url, videoDuration = 0, style, onError, shouldPlayAtOnce = false, onExpand}: VideoPlayerProps) {
+    const {translate} = useLocalize();
     const styles = useThemeStyles();
     const {isOffline} = useNetwork();
     const {isFullScreenRef, lockWindowDimensions, unlockWindowDimensions} = useFullScreenContext();
@@ -110,6 +120,37 @@ export function VideoPlayer({url, videoDuration = 0, style, onError}: VideoPlaye
             Log.hmmm('[VideoPlayer] The video does not start', {error});
         });
     };
+    const readDuration = ({duration}: HTMLVideoElement) => update({duration: Number.isFinite(duration) ? duration : videoDuration});
+    const fail = () => {
+        update({hasFailed: true, isWaiting: false, isPlaying: false});
+        onError?.();
+    };
+    // The element loads as soon as it is made, which may be long before it is on the page and its events are heard
+    const start = useEffectEvent((element: HTMLVideoElement) => {
+        const handover = handovers.get(url);
+        handovers.delete(url);
+        if (element.error) {
+            fail();
+            return;
+        }
+        readDuration(element);
+        if (handover) {
+            element.currentTime = handover.position;
+        }
+        if (shouldPlayAtOnce || handover?.isPlaying) {
+            togglePlay();
+        }
+    });
+    useEffect(() => {
+        if (video.current) {
+            start(video.current);
+        }
+    }, []);
+    const expand = () => {
+        handovers.set(url, {position: video.current?.currentTime ?? 0, isPlaying: state.isPlaying});
+        video.current?.pause();
+        onExpand?.();
+    };
     const toggleFullScreen = () => {
         if (isFullScreen) {
             void document.exitFullscreen();
@@ -152,16 +193,18 @@ export function VideoPlayer({url, videoDuration = 0, style, onError}: VideoPlaye
                 onPause={() => update({isPlaying: false})}
                 onWaiting={() => update({isWaiting: true})}
                 onTimeUpdate={({currentTarget}) => update({position: currentTarget.currentTime})}
-                onLoadedMetadata={({currentTarget: {duration}}) => update({duration: Number.isFinite(duration) ? duration : videoDuration})}
+                onLoadedMetadata={({currentTarget}) => readDuration(currentTarget)}
                 onVolumeChange={({currentTarget: {muted, volume}}) => update({volume: muted ? 0 : volume})}
-                onError={() => {
-                    update({hasFailed: true, isWaiting: false, isPlaying: false});
-                    onError?.();
-                }}
+                onError={fail}
                 style={{width: '100%', height: '100%', objectFit: 'contain', display: state.hasFailed ? 'none' : undefined}}
             />
             {state.isWaiting && !isOffline && <Spinner size={40} color={colors.white} style={{position: 'absolute'}} />}
             {state.hasFailed && (isOffline ? <AttachmentOfflineIndicator /> : <VideoErrorIndicator />)}
+            {!!onExpand && !isFullScreen && (
+                <View style={[styles.pAbsolute, styles.borderRadiusNormal, {top: 8, right: 8, backgroundColor: colors.black}]}>
+                    <IconButton small src={icons.expand} tooltipText={translate('videoPlayer.expand')} onPress={expand} />
+                </View>
+            )}
             {!state.hasFailed && (
                 <VideoControls
                     {...state}

@@ -11,6 +11,7 @@ import {ComposerFocusManager} from '@src/libs/focus/ComposerFocusManager';
 import {emojiPickerHandle, hideEmojiPicker} from '@src/libs/text/emojiPickerHandle';
 import type {EmojiPickerInstance, ShowEmojiPickerOptions} from '@src/libs/text/emojiPickerHandle';
 import type {Emoji} from '@src/libs/text/EmojiUtils';
+import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {EmojiPickerMenu} from './EmojiPickerMenu';
 
 const {RIGHT} = CONST.MODAL.ANCHOR_ORIGIN_HORIZONTAL;
@@ -29,6 +30,7 @@ interface Place {
 export function EmojiPicker() {
     const {translate} = useLocalize();
     const window = useWindowDimensions();
+    const {isSmallScreenWidth} = useResponsiveLayout();
     const [request, setRequest] = useState<ShowEmojiPickerOptions>();
     const [place, setPlace] = useState<Place>({horizontal: 0, vertical: 0, width: 0, height: 0});
     const [isVisible, setIsVisible] = useState(false);
@@ -78,8 +80,10 @@ export function EmojiPicker() {
     }, [isVisible]);
 
     const follow = useEffectEvent(async () => {
-        if (isVisible && anchor.current) {
+        if (isVisible && anchor.current?.isConnected) {
             setPlace(await calculateAnchorPosition(anchor.current, origin));
+        } else if (isVisible && !isSmallScreenWidth) {
+            hideEmojiPicker();
         }
     });
     useEffect(() => {
@@ -118,7 +122,7 @@ export function EmojiPicker() {
             shouldSetModalVisibility={false}
             restoreFocusType={CONST.MODAL.RESTORE_FOCUS_TYPE.DELETE}
             withoutOverlay={request.withoutOverlay ?? true}
-            innerContainerStyle={{width: SIZE.width, maxWidth: '100%', padding: 0}}
+            innerContainerStyle={{width: isSmallScreenWidth ? '100%' : SIZE.width, maxWidth: '100%', padding: 0}}
             accessibilityLabel={translate('reportActionCompose.emoji')}
         >
             <EmojiPickerMenu searchRef={search} activeEmoji={request.activeEmoji} onEmojiSelected={select} />

@@ -76,6 +76,13 @@ export function EmojiPickerMenu({onEmojiSelected, activeEmoji, searchRef}: Emoji
 
     const rows = getPickerRows(isLoaded ? query : '', preferredLocale, processFrequentlyUsedEmojis(frequentlyUsed));
     const headers = rows.flatMap((row, index) => ('header' in row && isCategory(row.header) ? [{category: row.header, index}] : []));
+    const [topRow, setTopRow] = useState(0);
+    const stuckHeader = headers.findLast(({index}) => index <= topRow)?.category;
+    const drawHeader = (category: string) => (
+        <Text style={[styles.textLabelSupporting, styles.ph1, {lineHeight: CONST.EMOJI_PICKER_HEADER_HEIGHT}]}>
+            {isCategory(category) ? translate(`emojiPicker.headers.${category}`) : ''}
+        </Text>
+    );
     const choose = (emoji: Emoji) => {
         const known = findEmojiByCode(emoji.code) ?? emoji;
         onEmojiSelected(getEmojiCodeWithSkinColor(known, skinTone), known);
@@ -100,7 +107,9 @@ export function EmojiPickerMenu({onEmojiSelected, activeEmoji, searchRef}: Emoji
             const next = moveCell(rows, cell, event.key);
             setCell(next);
             if (next) {
-                list.current?.scrollToIndex({index: next.row, align: 'nearest'});
+                // The uppermost row lies under the name of its category
+                const isCovered = !!stuckHeader && next.row <= topRow + 1;
+                list.current?.scrollToIndex({index: isCovered ? Math.max(0, next.row - 1) : next.row, align: 'nearest'});
             }
         }
     };
@@ -138,6 +147,7 @@ export function EmojiPickerMenu({onEmojiSelected, activeEmoji, searchRef}: Emoji
                 onChangeText={(text) => {
                     setQuery(text);
                     setCell(undefined);
+                    setTopRow(0);
                 }}
                 onKeyPress={handleKey}
             />
@@ -157,24 +167,30 @@ export function EmojiPickerMenu({onEmojiSelected, activeEmoji, searchRef}: Emoji
                     ))}
                 </View>
             )}
-            <FlatList
-                key={query ? 'found' : 'all'}
-                ref={list}
-                data={rows}
-                keyExtractor={getKey}
-                estimatedItemSize={ROW_HEIGHT}
-                style={styles.flex1}
-                ListEmptyComponent={<Text style={[styles.textLabelSupporting, styles.p2]}>{translate('common.noResultsFound')}</Text>}
-                renderItem={({item, index}) =>
-                    'header' in item ? (
-                        <Text style={[styles.textLabelSupporting, styles.ph1, {lineHeight: CONST.EMOJI_PICKER_HEADER_HEIGHT}]}>
-                            {isCategory(item.header) ? translate(`emojiPicker.headers.${item.header}`) : ''}
-                        </Text>
-                    ) : (
-                        <View style={styles.flexRow}>{item.emojis.map((emoji, column) => drawEmoji(emoji, index, column))}</View>
-                    )
-                }
-            />
+            <View style={[styles.flex1, styles.pRelative, {minHeight: 0}]}>
+                <FlatList
+                    key={query ? 'found' : 'all'}
+                    ref={list}
+                    data={rows}
+                    keyExtractor={getKey}
+                    estimatedItemSize={ROW_HEIGHT}
+                    onScroll={({offset}) => setTopRow(Math.floor(offset / ROW_HEIGHT))}
+                    style={styles.flex1}
+                    ListEmptyComponent={<Text style={[styles.textLabelSupporting, styles.p2]}>{translate('common.noResultsFound')}</Text>}
+                    renderItem={({item, index}) =>
+                        'header' in item ? (
+                            drawHeader(item.header)
+                        ) : (
+                            <View style={styles.flexRow}>{item.emojis.map((emoji, column) => drawEmoji(emoji, index, column))}</View>
+                        )
+                    }
+                />
+                {!!stuckHeader && (
+                    <View aria-hidden style={[styles.pAbsolute, styles.cardBG, {top: 0, left: 0, right: 12}]}>
+                        {drawHeader(stuckHeader)}
+                    </View>
+                )}
+            </View>
             <EmojiSkinToneList />
         </View>
     );

@@ -5,6 +5,7 @@ import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {withQuery} from '@src/constants/navigation/route';
 
 interface ProfileAvatarProps extends AvatarProps {
     /** Whether a press shows the picture in full. */
@@ -25,7 +26,12 @@ export function ProfileAvatar({useProfileNavigationWrapper = false, reportID, ..
             Navigation.navigate(ROUTES.PROFILE_AVATAR.getRoute(Number(id), Navigation.getActiveRoute()));
             return;
         }
-        Navigation.navigate(reportID ? ROUTES.REPORT_AVATAR.getRoute(reportID) : ROUTES.WORKSPACE_AVATAR.getRoute(id));
+        const [letter = 'A'] = avatar.name?.toUpperCase() ?? '';
+        Navigation.navigate(
+            reportID
+                ? withQuery(ROUTES.REPORT_AVATAR.getRoute(reportID), {policyID: id})
+                : withQuery(ROUTES.WORKSPACE_AVATAR.getRoute(id), {letter}),
+        );
     };
     return (
         <PressableWithoutFeedback

@@ -21,6 +21,7 @@ import type {Emoji} from '@src/libs/text/EmojiUtils';
 import {getButtonState} from '@src/libs/platform/getButtonState';
 import {FontUtils} from '@src/styles';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
+import {countEmojiUse} from '@src/libs/actions/people/countEmojiUse';
 import {contextMenuRef} from './contextMenuRef';
 import type {ContextMenuPayload} from './types';
 
@@ -30,6 +31,14 @@ function useReactions(reportAction: ReportAction) {
     const [reactions] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT_ACTIONS_REACTIONS}${reportAction.reportActionID}`);
     const [skinTone = CONST.EMOJI_DEFAULT_SKIN_TONE] = useLodex(LODEXKEYS.PREFERRED_EMOJI_SKIN_TONE);
     return {reactions, skinTone};
+}
+
+/** The picker counts its own choices. */
+function pressQuickReaction(emoji: Emoji, choose: (emoji: Emoji) => void) {
+    runUnlessAnonymous(() => {
+        countEmojiUse(emoji);
+        choose(emoji);
+    });
 }
 
 interface QuickReactionsProps {
@@ -75,7 +84,7 @@ export function MiniQuickEmojiReactions({reportAction, payload}: QuickReactionsP
                     key={emoji.name}
                     isDelayButtonStateComplete={false}
                     tooltipText={`:${getEmojiNameForLocale(emoji.name, preferredLocale)}:`}
-                    onPress={() => runUnlessAnonymous(() => choose(emoji))}
+                    onPress={() => pressQuickReaction(emoji, choose)}
                 >
                     <Text
                         dataSet={{[CONST.SELECTION_SCRAPER_HIDDEN_ELEMENT]: true}}
@@ -123,7 +132,7 @@ export function QuickEmojiReactions({reportAction, payload}: QuickReactionsProps
                     <EmojiReactionBubble
                         emojiCodes={[getPreferredEmojiCode(emoji, skinTone)]}
                         isContextMenu
-                        onPress={() => runUnlessAnonymous(() => choose(emoji))}
+                        onPress={() => pressQuickReaction(emoji, choose)}
                     />
                 </Tooltip>
             ))}

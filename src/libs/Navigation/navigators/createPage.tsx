@@ -40,14 +40,16 @@ function UnreachablePage() {
     const {translate} = useLocalize();
     const {isOffline} = useNetwork({onReconnect: reload});
     return isOffline ? (
-        <BlockingMessageView
-            icon={icons['cloud-off']}
-            iconColor={theme.offline}
-            title={translate('common.youAppearToBeOffline')}
-            subtitle={translate('common.thisFeatureRequiresInternet')}
-            linkTranslationKey="common.goBack"
-            onLinkPress={() => Navigation.goBack()}
-        />
+        <ScreenWrapper testID="UnreachablePage">
+            <BlockingMessageView
+                icon={icons['cloud-off']}
+                iconColor={theme.offline}
+                title={translate('common.youAppearToBeOffline')}
+                subtitle={translate('common.thisFeatureRequiresInternet')}
+                linkTranslationKey="common.goBack"
+                onLinkPress={() => Navigation.goBack()}
+            />
+        </ScreenWrapper>
     ) : (
         <FailedPage />
     );

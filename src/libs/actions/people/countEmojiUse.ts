@@ -1,7 +1,9 @@
-import Lodex from '@lodex';
+import Lodex, {setUpdate} from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {processFrequentlyUsedEmojis} from '@src/libs/text/EmojiUtils';
 import type {Emoji} from '@src/libs/text/EmojiUtils';
+import {WRITE_COMMANDS} from '@src/constants/commands';
+import {writeReplacingMatch} from '@src/libs/server/API';
 
 const MAX_KEPT = 24;
 
@@ -12,5 +14,11 @@ export function countEmojiUse({code, name}: Emoji) {
     // The newest one has a chance to become a favourite, also when the list is full
     const newest = kept.find((emoji) => emoji.name === name);
     const list = kept.slice(0, MAX_KEPT);
-    void Lodex.set(LODEXKEYS.FREQUENTLY_USED_EMOJIS, newest && !list.includes(newest) ? [...list.slice(0, -1), newest] : list);
+    const value = newest && !list.includes(newest) ? [...list.slice(0, -1), newest] : list;
+    void writeReplacingMatch(
+        WRITE_COMMANDS.SET_NAME_VALUE_PAIR,
+        {name: LODEXKEYS.FREQUENTLY_USED_EMOJIS, value: JSON.stringify(value)},
+        {optimisticData: [setUpdate(LODEXKEYS.FREQUENTLY_USED_EMOJIS, value)]},
+        ({command, data}) => command === WRITE_COMMANDS.SET_NAME_VALUE_PAIR && data?.name === LODEXKEYS.FREQUENTLY_USED_EMOJIS,
+    );
 }

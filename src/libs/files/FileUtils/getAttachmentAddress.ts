@@ -1,5 +1,6 @@
 import {addEncryptedAuthTokenToURL} from '@src/libs/server/addEncryptedAuthTokenToURL';
 import {getApiRoot, rewriteUrlOntoApiRoot} from '@src/libs/server/Network/apiRoot';
+import {parseURL} from '@src/libs/basics/parseURL';
 
 const SHOWN_PROTOCOLS = new Set(['http:', 'https:', 'blob:']);
 const SHOWN_DATA = /^data:image\/(?!svg)/i;
@@ -13,7 +14,7 @@ export function getAttachmentAddress(source: string | number | undefined, isAuth
     if (!address || SHOWN_DATA.test(address)) {
         return address;
     }
-    const url = URL.parse(address, window.location.href);
+    const url = parseURL(address, window.location.href);
     if (!url || !SHOWN_PROTOCOLS.has(url.protocol)) {
         return '';
     }

@@ -41,6 +41,8 @@ import type {PersonalDetails} from '@src/types/lodex/PersonalDetails';
 import type {Policy} from '@src/types/lodex/Policy';
 import type {Report} from '@src/types/lodex/Report';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
+import {personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
+import {escapeText} from '@commonkit/escapeText';
 import {getLatestActions} from './latestActions';
 
 /** What a chat's row says of its newest message. */
@@ -142,7 +144,15 @@ function getActionText(action: ReportAction, report: Report): string {
     }
     // Mentions stand in the HTML by their IDs only, so the text is made from it.
     const html = getReportActionHtml(action);
-    return html.includes('<mention-') ? Parser.htmlToText(html) : getReportActionMessageText(action);
+    return html.includes('<mention-') ? Parser.htmlToText(withMentionedNames(html)) : getReportActionMessageText(action);
+}
+
+/** A mention that was typed holds the login, where the chat shows the name. */
+function withMentionedNames(html: string): string {
+    return html.replaceAll(/<mention-user>@(.*?)<\/mention-user>/g, (mention, login: string) => {
+        const name = personalDetailsForLogin(login)?.displayName;
+        return name ? `@${escapeText(name)}` : mention;
+    });
 }
 
 interface LastMessageParams {
@@ -165,7 +175,10 @@ export function getLastMessageTextForReport({report, policy, isReportArchived = 
     }
     const action = getLastVisibleAction(report.reportID, canUserPerformWriteAction(report, isReportArchived));
     if (!action) {
-        return formatLastMessageText(report.lastMessageText);
+        const html = report.lastMessageHtml ?? '';
+        return formatLastMessageText(
+            html.includes('<mention-user>') ? Parser.htmlToText(withMentionedNames(html)) : report.lastMessageText,
+        );
     }
     return isCreatedAction(action) ? '' : formatLastMessageText(getActionText(action, report) || report.lastMessageText);
 }

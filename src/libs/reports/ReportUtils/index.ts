@@ -36,3 +36,4 @@ export * from './store';
 export * from './submitting';
 export * from './subtitles';
 export * from './workspaceChats';
+export * from './taskMessages';

@@ -317,3 +317,8 @@ export function isUsableReportRecord(report: Report | null | undefined): report 
 export function isListedWhenEmpty(report: Report): boolean {
     return isPolicyExpenseChat(report) || isTripRoom(report) || isSystemChat(report);
 }
+
+/** The older product's chat with the support agent: known as that one by its ID alone, since it is no chat of two. */
+export function isOldDeckValetorChat(report: Report | undefined): boolean {
+    return isValetorChatReport(report) && !isOneOnOneChat(report);
+}

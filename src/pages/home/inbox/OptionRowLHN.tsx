@@ -58,7 +58,7 @@ export function OptionRowLHN({reportID, optionItem, isOptionFocused, isCompact, 
     if (isPinned) {
         marks.push({label: translate('sidebarScreen.chatPinned'), picture: <Icon small src={icons.pin} fill={theme.icon} />});
     }
-    const label = [text, isBold && translate('newMessages'), alternateText, ...marks.map((mark) => mark.label)].filter(Boolean).join(', ');
+    const label = [text, alternateText, isBold && translate('newMessages'), ...marks.map((mark) => mark.label)].filter(Boolean).join(', ');
 
     return (
         <OfflineWithFeedback pendingAction={optionItem.pendingAction} shouldHideOnDelete={false}>

@@ -5,7 +5,7 @@ import {useIsAnonymousUser} from '@src/hooks/people/useIsAnonymousUser';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {DateUtils} from '@src/libs/formats/DateUtils';
-import {canUserPerformWriteAction, isArchivedNonExpenseReport, isSystemChat} from '@src/libs/reports/ReportUtils';
+import {canUserPerformWriteAction, isArchivedNonExpenseReport, isSystemChat, isValetorChatReport} from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/Report';
 import {ReportActionCompose} from './composer/ReportActionCompose';
 import {AnonymousReportFooter} from './footer/AnonymousReportFooter';
@@ -22,6 +22,7 @@ export function ReportFooter({report}: {report: Report}) {
     const isAnonymous = useIsAnonymousUser();
     const isArchived = useReportIsArchived(report.reportID);
     const [blockedUntil] = useLodex(LODEXKEYS.NVP_BLOCKED_FROM_CHAT);
+    const [blockedFromValetor] = useLodex(LODEXKEYS.NVP_BLOCKED_FROM_VALETOR);
     const [shouldShowComposeInput = true] = useLodex(LODEXKEYS.SHOULD_SHOW_COMPOSE_INPUT);
 
     if (isAnonymous) {
@@ -30,7 +31,8 @@ export function ReportFooter({report}: {report: Report}) {
     if (isArchivedNonExpenseReport(report, isArchived)) {
         return <ArchivedReportFooter report={report} />;
     }
-    if (blockedUntil && blockedUntil > DateUtils.getDBTime()) {
+    const blockEnds = [blockedUntil, isValetorChatReport(report) && blockedFromValetor?.expiresAt];
+    if (blockEnds.some((end) => end && end > DateUtils.getDBTime())) {
         return <BlockedReportFooter />;
     }
     if (isSystemChat(report)) {

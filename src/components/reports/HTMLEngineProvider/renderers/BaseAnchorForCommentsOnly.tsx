@@ -1,3 +1,4 @@
+import {use} from 'react';
 import type {MouseEvent, ReactNode} from 'react';
 import {Str} from '@commonkit/str';
 import {contextMenuRef} from '@src/components/reports/ReportActionContextMenu/contextMenuRef';
@@ -9,6 +10,7 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {getSafeAddress, openAppLink} from '@src/libs/platform/openAppLink';
 import {toCSS} from '@src/styles';
 import type {StyleProp} from '@src/styles';
+import {ShowContextMenuContext} from '@src/components/reports/chatContexts';
 
 interface BaseAnchorForCommentsOnlyProps {
     href?: string;
@@ -63,6 +65,8 @@ export function BaseAnchorForCommentsOnly({
             contextMenuAnchor: event.currentTarget,
         });
     };
+    // In the grey of the client's own sentences, colour alone does not set a link apart
+    const isInMessage = !!use(ShowContextMenuContext).action;
     return (
         <Tooltip text={href} isFocused={isFocused} shouldRender={!linkHasImage && !!href}>
             <a
@@ -71,7 +75,12 @@ export function BaseAnchorForCommentsOnly({
                 href={address?.href}
                 rel={rel}
                 target={isEmail ? '_self' : target}
-                style={toCSS([styles.link, hovered && [styles.linkHovered, styles.textUnderline], style])}
+                style={toCSS([
+                    styles.link,
+                    !isInMessage && styles.textUnderline,
+                    hovered && [styles.linkHovered, styles.textUnderline],
+                    style,
+                ])}
                 onClick={press}
                 onContextMenu={showMenu}
             >

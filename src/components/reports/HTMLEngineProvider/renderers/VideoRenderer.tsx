@@ -1,4 +1,4 @@
-import {use} from 'react';
+import {use, useState} from 'react';
 import {getFileNameFromURL} from '@commonkit/fileNames';
 import {AttachmentContext} from '@src/components/media/AttachmentContext';
 import {ShowContextMenuContext} from '@src/components/reports/chatContexts';
@@ -10,10 +10,13 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {getAttachmentAddress} from '@src/libs/files/FileUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {rewriteUrlOntoApiRoot} from '@src/libs/server/Network/apiRoot';
+import {VideoPlayer} from '@src/components/media/VideoPlayer';
+import {useThumbnailDimensions} from '@src/hooks/layout/useThumbnailDimensions';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {isChildOfNode} from '../parse';
 import type {TagProps} from '../types';
 
-/** A video in a message. A press plays it in full. */
+/** A video in a message. A press plays it in its place. */
 export function VideoRenderer({node}: TagProps) {
     const {translate} = useLocalize();
     const place = use(AttachmentContext);
@@ -24,6 +27,13 @@ export function VideoRenderer({node}: TagProps) {
     useLocalFileRelease(source);
     const name = attribs[CONST.ATTACHMENT_ORIGINAL_FILENAME_ATTRIBUTE] || getFileNameFromURL(source);
     const isAuthTokenRequired = stored !== undefined;
+    const width = Number(attribs[CONST.ATTACHMENT_THUMBNAIL_WIDTH_ATTRIBUTE]) || undefined;
+    const height = Number(attribs[CONST.ATTACHMENT_THUMBNAIL_HEIGHT_ATTRIBUTE]) || undefined;
+    const duration = Number(attribs[CONST.ATTACHMENT_DURATION_ATTRIBUTE]) || undefined;
+    const isDeleted = isChildOfNode(node, 'del');
+    const styles = useThemeStyles();
+    const {thumbnailDimensionsStyles} = useThumbnailDimensions(width, height);
+    const [isStarted, setIsStarted] = useState(false);
     if (!getAttachmentAddress(source)) {
         return name;
     }
@@ -42,17 +52,28 @@ export function VideoRenderer({node}: TagProps) {
             );
         }
     };
+    if (isStarted && !isDeleted) {
+        return (
+            <VideoPlayer
+                url={getAttachmentAddress(source, isAuthTokenRequired)}
+                videoDuration={duration}
+                shouldPlayAtOnce
+                onExpand={place.type && open}
+                style={[thumbnailDimensionsStyles, styles.borderRadiusNormal, styles.mv1, styles.mw100, styles.alignSelfStart]}
+            />
+        );
+    }
     return (
         <VideoPlayerThumbnail
             videoUrl={source}
             isAuthTokenRequired={isAuthTokenRequired}
             thumbnailUrl={attribs[CONST.ATTACHMENT_THUMBNAIL_URL_ATTRIBUTE]}
-            videoWidth={Number(attribs[CONST.ATTACHMENT_THUMBNAIL_WIDTH_ATTRIBUTE]) || undefined}
-            videoHeight={Number(attribs[CONST.ATTACHMENT_THUMBNAIL_HEIGHT_ATTRIBUTE]) || undefined}
-            videoDuration={Number(attribs[CONST.ATTACHMENT_DURATION_ATTRIBUTE]) || undefined}
+            videoWidth={width}
+            videoHeight={height}
+            videoDuration={duration}
             accessibilityLabel={[translate('videoPlayer.play'), name].join(': ')}
-            isDeleted={isChildOfNode(node, 'del')}
-            onPress={open}
+            isDeleted={isDeleted}
+            onPress={() => setIsStarted(true)}
         />
     );
 }

@@ -14,6 +14,7 @@ import {
     getOptimisticDataForParentReportAction,
     getReport,
     isHiddenForCurrentUser,
+    isOldDeckValetorChat,
 } from '@src/libs/reports/ReportUtils';
 import {playSound, SOUNDS} from '@src/libs/platform/Sound';
 import type {Timezone} from '@src/types/lodex/PersonalDetails';
@@ -90,7 +91,15 @@ export async function addActions(
     const fileCommand = text ? WRITE_COMMANDS.ADD_TEXT_AND_ATTACHMENT : WRITE_COMMANDS.ADD_ATTACHMENT;
     const queued = write(
         file ? fileCommand : WRITE_COMMANDS.ADD_COMMENT,
-        {reportID, reportActionID, reportComment: commentText, file, clientCreatedTime: created, ...zone.parameters},
+        {
+            reportID,
+            reportActionID,
+            reportComment: commentText,
+            file,
+            clientCreatedTime: created,
+            ...(isOldDeckValetorChat(report) && {isOldDeckValetorChat: true}),
+            ...zone.parameters,
+        },
         joinUpdates(updates, zone.updates),
     );
     notifyNewAction(notifyReportID, accountID, reportAction);

@@ -53,7 +53,7 @@ function answerWhisper(
 export function resolveActionableMentionWhisper(
     reportID: string | undefined,
     reportAction: ReportAction | undefined,
-    resolution: 'invited' | 'inviteToSubmitExpense' | 'nothing',
+    resolution: 'invited' | 'inviteToSubmitExpense' | 'nothing' | 'done',
     isReportArchived = false,
 ) {
     const answer = mergeUpdate(`${REPORT_ACTIONS}${reportID}`, {[reportAction?.reportActionID ?? '']: {originalMessage: {resolution}}});

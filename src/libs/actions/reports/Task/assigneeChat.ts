@@ -13,11 +13,19 @@ import {
 } from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/Report';
 import type {LodexData} from '@src/types/lodex/Request';
+import {buildOptimisticPersonalDetails, findNewAccounts} from '@src/libs/people/PersonalDetailsUtils';
+import {joinUpdates} from '@src/libs/server/API';
+import type {AssigneeDetails} from './draft';
 
 const {REPORT, REPORT_ACTIONS, REPORT_METADATA} = LODEXKEYS.DARUZUZION;
 
 /** Tells an assignee of a task in the chat between the two, which begins with that if need be. */
-export function getTaskAssigneeChatLodexData(assigneeAccountID: number, task: Report, title: string, chat: Report) {
+export function getTaskAssigneeChatLodexData(
+    {accountID: assigneeAccountID, login = ''}: AssigneeDetails,
+    task: Report,
+    title: string,
+    chat: Report,
+) {
     const chatID = chat.reportID;
     const actionsKey = `${REPORT_ACTIONS}${chatID}` as const;
     const updates = {optimisticData: [], successData: [], failureData: []} as Required<
@@ -42,8 +50,8 @@ export function getTaskAssigneeChatLodexData(assigneeAccountID: number, task: Re
         updates.failureData.push(setUpdate(`${REPORT}${chatID}`, null), setUpdate(actionsKey, null));
     }
     if (chatID !== task.parentReportID) {
-        const {displayName, login} = getDetailsOfAccount(assigneeAccountID) ?? {};
-        const text = `assigned to ${displayName || login || ''}`;
+        const {displayName} = getDetailsOfAccount(assigneeAccountID) ?? {};
+        const text = `assigned to ${displayName || login}`;
         const {reportAction} = buildOptimisticTaskCommentReportAction(task.reportID, title, assigneeAccountID, text, task.parentReportID);
         const time = DateUtils.getDBTimeWithSkew();
         commentID = reportAction.reportActionID;
@@ -59,8 +67,15 @@ export function getTaskAssigneeChatLodexData(assigneeAccountID: number, task: Re
         updates.successData.push(mergeUpdate(actionsKey, {[commentID]: {isOptimisticAction: null, pendingAction: null}}));
         updates.failureData.push(mergeUpdate(actionsKey, {[commentID]: null}));
     }
+    const {newAccountIDs, newLogins} = findNewAccounts([login], [assigneeAccountID]);
+    const isNewcomer = newAccountIDs.length > 0;
+    if (isNewcomer) {
+        // The service has sent the real account
+        const participants = {[assigneeAccountID]: null};
+        updates.successData.push(...[chatID, task.reportID].map((reportID) => mergeUpdate(`${REPORT}${reportID}`, {participants})));
+    }
     return {
-        updates,
+        updates: joinUpdates(updates, isNewcomer ? buildOptimisticPersonalDetails(newLogins, newAccountIDs) : {}),
         parameters: {
             assigneeChatReportID: chatID,
             assigneeChatReportActionID: commentID,

@@ -4,7 +4,6 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
-import {translateLocal} from '@src/libs/formats/Localize';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {
     buildOptimisticCreatedReportAction,
@@ -13,10 +12,12 @@ import {
     getCurrentUserAccountID,
     getCurrentUserEmail,
     getReport,
+    getTaskCreatedMessage,
 } from '@src/libs/reports/ReportUtils';
 import type {Task} from '@src/types/lodex/Task';
 import {notifyNewAction} from '../ReportChatActions/newActions';
 import {getTaskAssigneeChatLodexData} from './assigneeChat';
+import {clearTaskDraft} from './draft';
 
 const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
 
@@ -37,7 +38,7 @@ export function createTask({
         reportID,
         reportName,
         assigneeAccountID,
-        translateLocal('task.messages.created', {title}),
+        getTaskCreatedMessage(undefined, task, true),
         shareDestination,
     );
     const created = buildOptimisticCreatedReportAction(getCurrentUserEmail());
@@ -46,7 +47,7 @@ export function createTask({
     const refused = errorWithTranslationKey('task.messages.error');
     const chat =
         assigneeChatReport && assigneeAccountID !== accountID
-            ? getTaskAssigneeChatLodexData(assigneeAccountID, task, reportName, assigneeChatReport)
+            ? getTaskAssigneeChatLodexData({accountID: assigneeAccountID, login: assignee}, task, reportName, assigneeChatReport)
             : undefined;
     void write(
         WRITE_COMMANDS.CREATE_TASK,
@@ -89,6 +90,7 @@ export function createTask({
             }),
         ),
     );
+    clearTaskDraft();
     Navigation.dismissModalWithReport({reportID: shareDestination});
     notifyNewAction(shareDestination, accountID, reportAction);
 }

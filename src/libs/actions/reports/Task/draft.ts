@@ -10,10 +10,12 @@ import {
 } from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/Report';
 import type {Task} from '@src/types/lodex/Task';
+import ROUTES from '@src/constants/ROUTES';
+import Navigation from '@src/libs/Navigation/Navigation';
 
 /** The task that is being written. */
 
-const {PERSONAL_DETAILS_LIST, TASK} = LODEXKEYS;
+const {TASK} = LODEXKEYS;
 const {REPORT, REPORT_METADATA} = LODEXKEYS.DARUZUZION;
 
 const change = (fields: Partial<Task>) => void Lodex.merge(TASK, fields);
@@ -22,20 +24,21 @@ export const setNewTaskTitle = (title: string) => change({title});
 export const setNewTaskDescription = (description: string) => change({description});
 export const setShareDestinationValue = (shareDestination: string) => change({shareDestination});
 
-/** Begins anew, in a chat if one is given. */
+/** Opens the page for a new task, empty but for the chat if one is given. */
 export function startTask(shareDestination = '') {
     void Lodex.set(TASK, {shareDestination, parentReportID: shareDestination});
+    Navigation.navigate(ROUTES.NEW_TASK);
 }
+
+export const clearTaskDraft = () => void Lodex.set(TASK, null);
 
 export interface AssigneeDetails {
     accountID: number;
     login?: string;
-    displayName?: string;
-    avatar?: string;
 }
 
 /** Makes up the chat with somebody, who need not be known yet. It begins with the task. */
-function setNewOptimisticAssignee({accountID, login, displayName, avatar}: AssigneeDetails): Report {
+function setNewOptimisticAssignee({accountID}: AssigneeDetails): Report {
     const chat = buildOptimisticChatReport({
         participantList: [accountID, getCurrentUserAccountID() ?? CONST.DEFAULT_NUMBER_ID],
         reportName: '',
@@ -43,7 +46,6 @@ function setNewOptimisticAssignee({accountID, login, displayName, avatar}: Assig
     });
     void Lodex.set(`${REPORT}${chat.reportID}`, chat);
     void Lodex.merge(`${REPORT_METADATA}${chat.reportID}`, {isOptimisticReport: true});
-    void Lodex.merge(PERSONAL_DETAILS_LIST, {[accountID]: {accountID, login, displayName: displayName || login, avatar}});
     return chat;
 }
 

@@ -48,7 +48,9 @@ export function editTaskAssignee(task: Report, assignee: string, assigneeAccount
     const action = buildOptimisticChangedTaskAssigneeReportAction(assigneeAccountID);
     const isOther = !!assigneeAccountID && assigneeAccountID !== managerID && assigneeAccountID !== accountID;
     const chat =
-        isOther && assigneeChat ? getTaskAssigneeChatLodexData(assigneeAccountID, task, task.reportName ?? '', assigneeChat) : undefined;
+        isOther && assigneeChat
+            ? getTaskAssigneeChatLodexData({accountID: assigneeAccountID, login: assignee}, task, task.reportName ?? '', assigneeChat)
+            : undefined;
 
     // The chat tells whether one of its tasks waits for the user
     const isForUser = assigneeAccountID === accountID;

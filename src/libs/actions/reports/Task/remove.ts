@@ -24,6 +24,7 @@ import {deleteReport} from '../ReportChatActions/deleteReport';
 import {notifyNewAction} from '../ReportChatActions/newActions';
 import {tellInReport} from '../tellInReport';
 import {getOutstandingChildTask} from './shared';
+import {navigateToMostRecentReport} from '../ReportChatActions/navigateToMostRecentReport';
 
 const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
 const {TYPE} = CONST.REPORT.ACTIONS;
@@ -73,9 +74,16 @@ export function deleteTask(task: Report) {
             parentAction && parentChange
                 ? {
                       optimisticData: [mergeUpdate(parentKey, parentChange)],
-                      successData: [mergeUpdate(parentKey, {[parentAction.reportActionID]: {pendingAction: null}})],
+                      successData: [mergeUpdate(parentKey, {[parentAction.reportActionID]: {pendingAction: null, previousMessage: null}})],
                       failureData: [
-                          mergeUpdate(parentKey, {[parentAction.reportActionID]: {pendingAction: null, message: parentAction.message}}),
+                          mergeUpdate(parentKey, {
+                              [parentAction.reportActionID]: {
+                                  pendingAction: null,
+                                  previousMessage: null,
+                                  message: parentAction.message,
+                                  linkMetadata: parentAction.linkMetadata ?? null,
+                              },
+                          }),
                       ],
                   }
                 : {},
@@ -86,6 +94,8 @@ export function deleteTask(task: Report) {
     if (!hasReplies && parent) {
         Navigation.dismissModal();
         Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(parentReportID), {forceReplace: true});
+    } else if (!hasReplies) {
+        navigateToMostRecentReport(task);
     }
 }
 

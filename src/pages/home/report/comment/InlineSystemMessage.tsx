@@ -15,7 +15,7 @@ export function InlineSystemMessage({message}: {message: string}) {
     return (
         <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap2]}>
             <Icon src={icons.exclamation} small fill={theme.danger} />
-            <Text style={styles.textLabelSupporting}>{message}</Text>
+            <Text style={[styles.textLabelSupporting, styles.flexShrink1]}>{message}</Text>
         </View>
     );
 }

@@ -41,6 +41,7 @@ import {variables} from '@src/styles';
 import type {Report} from '@src/types/lodex/Report';
 import {FileDropOverlay} from '../footer/FileDropOverlay';
 import {useTransactionThreadReportID} from '@src/hooks/reports/useTransactionThreadReportID';
+import {withCleanName} from '@src/libs/files/withCleanName';
 import {AttachmentButton} from './AttachmentButton';
 import {ComposerField} from './ComposerField';
 import {editLastMessage} from './editLastMessage';
@@ -149,7 +150,7 @@ export function ReportActionCompose({report}: ReportActionComposeProps) {
         });
         Navigation.navigate(ROUTES.REPORT_ADD_ATTACHMENT.getRoute(reportID));
     };
-    const {validateFiles, errorModal} = useFilesValidation((files) => void showFilesToSend(files));
+    const {validateFiles, errorModal} = useFilesValidation((files) => void showFilesToSend(files.map(withCleanName)));
     const pickFiles = (files: File[], items?: DataTransferItem[]) => validateFiles(files, items, {isValidatingReceipts: false});
 
     const takeFocus = useEffectEvent(() => {

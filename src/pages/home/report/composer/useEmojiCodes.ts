@@ -4,6 +4,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {loadEmojis, replaceAndExtractEmojis} from '@src/libs/text/EmojiUtils';
+import {countEmojiUse} from '@src/libs/actions/people/countEmojiUse';
 
 const HAS_CODE = /:[^\s:]+:/;
 
@@ -15,6 +16,12 @@ export function useEmojiCodes() {
         const handle = requestIdleCallback(() => void loadEmojis(preferredLocale));
         return () => cancelIdleCallback(handle);
     }, [preferredLocale]);
-    return (text: string): {text: string; cursorPosition?: number} =>
-        HAS_CODE.test(text) ? replaceAndExtractEmojis(text, skinTone, preferredLocale) : {text};
+    return (text: string): {text: string; cursorPosition?: number} => {
+        if (!HAS_CODE.test(text)) {
+            return {text};
+        }
+        const replaced = replaceAndExtractEmojis(text, skinTone, preferredLocale);
+        replaced.emojis.forEach(countEmojiUse);
+        return replaced;
+    };
 }

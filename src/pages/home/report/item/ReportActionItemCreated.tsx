@@ -26,6 +26,9 @@ const {DEFAULT, LARGE_SCREEN} = CONST.AVATAR_ROW_SIZE;
 const canShowCreatedItem = (report: Report | undefined): report is Report =>
     isChatReport(report) && !isExpenseReport(report) && !isIOUReport(report) && !isInvoiceReport(report);
 
+/** A chat that could not be created has no details to change. */
+const isReportDetailsDisabled = ({errorFields}: Report) => !!(errorFields?.addWorkspaceRoom ?? errorFields?.createChat);
+
 /** The beginning of a chat: whom it is with and what it is for. */
 export function ReportActionItemCreated({reportID, policyID}: {reportID?: string; policyID?: string}) {
     const styles = useThemeStyles();
@@ -68,6 +71,8 @@ export function ReportActionItemCreated({reportID, policyID}: {reportID?: string
                     <PressableWithoutFeedback
                         role={CONST.ROLE.BUTTON}
                         accessibilityLabel={translate('common.details')}
+                        disabled={isReportDetailsDisabled(report)}
+                        disabledStyle={{cursor: 'default'}}
                         onPress={() =>
                             Navigation.navigate(
                                 ROUTES.REPORT_WITH_ID_DETAILS.getRoute(report.reportID, Navigation.getReportRHPActiveRoute()),

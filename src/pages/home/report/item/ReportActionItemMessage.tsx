@@ -1,7 +1,6 @@
 import {useState} from 'react';
 import {Button} from '@src/components/controls/Button';
 import {RenderHTML} from '@src/components/reports/RenderHTML';
-import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
@@ -19,6 +18,7 @@ import {useAttachmentModalContext} from '@src/components/media/AttachmentModalCo
 import {AttachmentCommentFragment} from '../comment/AttachmentCommentFragment';
 import {TextCommentFragment} from '../comment/TextCommentFragment';
 import {LinkPreviewer} from './LinkPreviewer';
+import {InlineSystemMessage} from '../comment/InlineSystemMessage';
 
 /** What somebody has said: words, files, and what is behind the links. */
 export function ReportActionItemMessage({action}: {action: ReportAction}) {
@@ -44,7 +44,7 @@ export function ReportActionItemMessage({action}: {action: ReportAction}) {
     return (
         <View style={styles.alignItemsStart}>
             {isHidden && !isRevealed ? (
-                <Text style={[styles.textSupporting, styles.textItalic]}>{translate('moderation.flaggedContent')}</Text>
+                <InlineSystemMessage message={translate('moderation.flaggedContent')} />
             ) : (
                 getReportActionMessageFragments(action).map((fragment, index) =>
                     isReportMessageAttachment(fragment) ? (

@@ -26,6 +26,7 @@ import type {ReportAction} from '@src/types/lodex/ReportAction';
 import {ComposerField} from '../composer/ComposerField';
 import {isCommentTooLong, useCommentLength} from '../composer/useCommentLength';
 import {useDraft} from '../composer/useDraft';
+import {useKeepFocus} from './useKeepFocus';
 
 interface ReportActionItemMessageEditProps {
     action: ReportAction;
@@ -43,6 +44,8 @@ export function ReportActionItemMessageEdit({action, report, draftMessage}: Repo
     const input = useRef<TextInputElement>(null);
     const [draft, setDraft] = useState(draftMessage);
     const [selection, setSelection] = useState<TextSelection | undefined>({start: draftMessage.length});
+    const [isFocused, setIsFocused] = useState(false);
+    useKeepFocus(input, isFocused);
     const {reportActionID} = action;
     const length = useCommentLength(draft, report?.reportID ?? '');
     const isTooLong = length > CONST.MAX_COMMENT_LENGTH;
@@ -96,6 +99,7 @@ export function ReportActionItemMessageEdit({action, report, draftMessage}: Repo
         close();
     };
     const handleFocus = () => {
+        setIsFocused(true);
         const element = input.current;
         ComposerFocusManager.editComposerRef.current = element;
         ComposerFocusManager.onComposerFocus(() => void focusComposerWithDelay(element)(true), true);
@@ -136,6 +140,7 @@ export function ReportActionItemMessageEdit({action, report, draftMessage}: Repo
                         }
                     }}
                     onFocus={handleFocus}
+                    onBlur={() => setIsFocused(false)}
                     accessibilityLabel={translate('reportActionContextMenu.editAction')}
                     aria-invalid={isTooLong}
                 />

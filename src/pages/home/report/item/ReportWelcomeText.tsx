@@ -47,7 +47,8 @@ export function ReportWelcomeText({report, policy}: {report: Report; policy: Pol
     const styles = useThemeStyles();
     const {translate, localeCompare} = useLocalize();
     const isArchived = useReportIsArchived(report.reportID);
-    const accountIDs = getParticipantsAccountIDsForDisplay(report, false, true, true);
+    const [metadata] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT_METADATA}${report.reportID}`);
+    const accountIDs = getParticipantsAccountIDsForDisplay(report, false, true, true, metadata);
     const [people] = useLodex(
         LODEXKEYS.PERSONAL_DETAILS_LIST,
         {selector: (list) => accountIDs.flatMap((accountID) => list?.[accountID] ?? [])},

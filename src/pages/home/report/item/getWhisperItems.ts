@@ -4,14 +4,19 @@ import {
     resolveActionableReportMentionWhisper,
 } from '@src/libs/actions/reports/ReportChatActions/whispers';
 import {
+    isActionableJoinRequestPendingReportAction,
+    isActionableMentionInviteToSubmitExpenseConfirmWhisper,
     isActionableMentionWhisper,
     isActionableReportMentionWhisper,
     isActionableTrackExpense,
+    isActionOfType,
     isResolvedActionableWhisper,
 } from '@src/libs/reports/ReportActionsUtils';
 import {isPolicyExpenseChat} from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/Report';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
+import CONST from '@src/constants/CONST';
+import {acceptJoinRequest, declineJoinRequest} from '@src/libs/actions/workspaces/joining';
 import type {ActionableItem} from './ActionableItemButtons';
 
 /** How a question that only the user sees can be answered. */
@@ -19,6 +24,15 @@ export function getWhisperItems(action: ReportAction, report: Report | undefined
     const reportID = report?.reportID;
     if (isResolvedActionableWhisper(action)) {
         return [];
+    }
+    if (isActionOfType(action, CONST.REPORT.ACTIONS.TYPE.ACTIONABLE_JOIN_REQUEST) && isActionableJoinRequestPendingReportAction(action)) {
+        return [
+            {text: 'actionableMentionJoinWorkspaceOptions.accept', onPress: () => acceptJoinRequest(reportID, action), isPrimary: true},
+            {text: 'actionableMentionJoinWorkspaceOptions.decline', onPress: () => declineJoinRequest(reportID, action)},
+        ];
+    }
+    if (isActionableMentionInviteToSubmitExpenseConfirmWhisper(action)) {
+        return [{text: 'common.buttonConfirm', onPress: () => resolveActionableMentionWhisper(reportID, action, 'done'), isPrimary: true}];
     }
     if (isActionableMentionWhisper(action)) {
         const resolve = (resolution: 'invited' | 'inviteToSubmitExpense' | 'nothing') => () =>

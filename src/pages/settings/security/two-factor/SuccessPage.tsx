@@ -10,12 +10,13 @@ import {openExternalLink} from '@src/libs/actions/platform/Link';
 import {clearTwoFactorAuthData, quitAndNavigateBack} from '@src/libs/actions/people/Session';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {PageProps} from '@src/libs/Navigation/types';
+import {parseURL} from '@src/libs/basics/parseURL';
 import {SETUP_STEPS} from './steps';
 import {TwoFactorAuthWrapper} from './TwoFactorAuthWrapper';
 
 /** Goes on to a page of the client inside it, and to one of the web in the browser. Nothing else opens. */
 function openForwardLink(forwardTo: string, environmentURL: string) {
-    const target = URL.parse(forwardTo, environmentURL);
+    const target = parseURL(forwardTo, environmentURL);
     const ownOrigins = [new URL(environmentURL).origin, window.location.origin];
     if (target && ownOrigins.includes(target.origin)) {
         Navigation.navigate(`${target.pathname}${target.search}`.replace(/^\//, ''));

@@ -6,16 +6,20 @@ import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import type {PendingAction} from '@src/types/lodex/OfflineFeedback';
 
-interface GroupAvatarPickerProps {
+interface ChatAvatarPickerProps {
     source: string | null | undefined;
     groupName: string;
     reportID: string;
+    pendingAction?: PendingAction | null;
     onChange: (file: File | undefined) => void;
+    /** Shows the picture in full. */
+    onView?: () => void;
 }
 
-/** The picture of a group that is about to begin. */
-export function GroupAvatarPicker({source, groupName, reportID, onChange}: GroupAvatarPickerProps) {
+/** The picture of a group or room, and the ways to change it. */
+export function ChatAvatarPicker({source, groupName, reportID, pendingAction, onChange, onView}: ChatAvatarPickerProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     return (
@@ -29,13 +33,19 @@ export function GroupAvatarPicker({source, groupName, reportID, onChange}: Group
                             name={groupName}
                             avatarID={reportID}
                             size={CONST.AVATAR_SIZE.X_LARGE}
+                            pendingAction={pendingAction}
                             onPress={openPicker}
                         />
                         {!!errorText && <FormHelpMessage message={errorText} />}
                     </>
                 )}
             </AvatarFilePicker>
-            {!!source && <Button small text={translate('avatarWithImagePicker.removePhoto')} onPress={() => onChange(undefined)} />}
+            {!!source && (
+                <View style={[styles.flexRow, styles.gap2]}>
+                    {!!onView && <Button small text={translate('avatarWithImagePicker.viewPhoto')} onPress={onView} />}
+                    <Button small text={translate('avatarWithImagePicker.removePhoto')} onPress={() => onChange(undefined)} />
+                </View>
+            )}
         </View>
     );
 }

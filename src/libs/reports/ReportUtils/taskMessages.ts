@@ -1,0 +1,31 @@
+import CONST from '@src/constants/CONST';
+import {translateLocal} from '@src/libs/formats/Localize';
+import {getReportActionHtml, getReportActionText} from '@src/libs/reports/ReportActionsUtils';
+import {Parser} from '@src/libs/text/Parser';
+import type {Report} from '@src/types/lodex/Report';
+import type {ReportAction} from '@src/types/lodex/ReportAction';
+
+const {TYPE} = CONST.REPORT.ACTIONS;
+
+/** What an entry tells of a task. Only an edit has markup. */
+export function getTaskReportActionMessage(action: ReportAction): {text: string; html?: string} {
+    switch (action.actionName) {
+        case TYPE.TASK_COMPLETED:
+            return {text: translateLocal('task.messages.completed')};
+        case TYPE.TASK_CANCELLED:
+            return {text: translateLocal('task.messages.canceled')};
+        case TYPE.TASK_REOPENED:
+            return {text: translateLocal('task.messages.reopened')};
+        case TYPE.TASK_EDITED:
+            return {text: getReportActionText(action), html: getReportActionHtml(action)};
+        default:
+            return {text: translateLocal('task.task')};
+    }
+}
+
+/** What stands for a new task in its chat. */
+export function getTaskCreatedMessage(parentAction: ReportAction | undefined, task: Report | undefined, isMarkdown = false): string {
+    const html = (task?.reportID && task.reportName) || (parentAction?.childReportName ?? '');
+    const title = isMarkdown ? Parser.htmlToMarkdown(html) : Parser.htmlToText(html).trim();
+    return title && translateLocal('task.messages.created', {title});
+}

@@ -1,0 +1,52 @@
+import {PressableWithoutFeedback} from '@src/components/controls/Pressable';
+import {ChatAvatarPicker} from '@src/components/reports/ChatAvatarPicker';
+import {ReportActionAvatars} from '@src/components/reports/ReportActionAvatars';
+import type {ReportPageProps} from '@src/components/reports/withExistingReport';
+import CONST from '@src/constants/CONST';
+import ROUTES from '@src/constants/ROUTES';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {updatePolicyRoomAvatar} from '@src/libs/actions/reports/ReportChatActions';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {
+    canUserPerformWriteAction,
+    getReportName,
+    isChatRoom,
+    isChatThread,
+    isRootGroupChat,
+    isUserCreatedPolicyRoom,
+    shouldReportShowSubscript,
+} from '@src/libs/reports/ReportUtils';
+
+/** The picture of a report. Whoever writes in a group, or in a room that somebody made, may change it. */
+export function RoomHeaderAvatars({report, isArchived}: ReportPageProps) {
+    const {reportID, avatarUrl, pendingFields} = report;
+    const {translate} = useLocalize();
+    const view = () => Navigation.navigate(ROUTES.REPORT_AVATAR.getRoute(reportID));
+    const isRoom = isChatRoom(report) && !isChatThread(report);
+    if ((isRootGroupChat(report) || (isRoom && isUserCreatedPolicyRoom(report))) && canUserPerformWriteAction(report, isArchived)) {
+        return (
+            <ChatAvatarPicker
+                source={avatarUrl}
+                groupName={getReportName(report).replace(/^#/, '')}
+                reportID={reportID}
+                pendingAction={pendingFields?.avatar}
+                onChange={(file) => updatePolicyRoomAvatar(reportID, file)}
+                onView={view}
+            />
+        );
+    }
+    const avatars = (
+        <ReportActionAvatars
+            reportID={reportID}
+            size={CONST.AVATAR_SIZE.X_LARGE}
+            horizontalStacking={shouldReportShowSubscript(report, isArchived) ? undefined : {maxAvatarsInRow: 3, overlapDivider: 4}}
+        />
+    );
+    return isRoom ? (
+        <PressableWithoutFeedback role={CONST.ROLE.BUTTON} accessibilityLabel={translate('avatarWithImagePicker.viewPhoto')} onPress={view}>
+            {avatars}
+        </PressableWithoutFeedback>
+    ) : (
+        avatars
+    );
+}
