@@ -3,6 +3,7 @@ import CONST from '@src/constants/CONST';
 export const iou = {
     addExpense: 'Add expense',
     addSplit: 'Add split',
+    addSubrate: 'Add subrate',
     addUnreportedExpense: 'Add unreported expense',
     addUnreportedExpenseConfirm: 'Add to report',
     adminCanceledRequest: 'canceled the payment',
@@ -97,6 +98,7 @@ export const iou = {
     deleteSubrate: 'Delete subrate',
     deleteSubrateConfirmation: 'Are you sure you want to delete this subrate?',
     deletedTransaction: ({amount, merchant}: {amount: string; merchant: string}) => `deleted an expense (${amount} for ${merchant})`,
+    destination: 'Destination',
     didSplitAmount: ({formattedAmount, comment}: {formattedAmount: string; comment?: string}) =>
         `split ${formattedAmount}${comment ? ` for ${comment}` : ''}`,
     dismissReceiptError: 'Dismiss error',
@@ -133,6 +135,7 @@ export const iou = {
         invalidSplitYourself: 'Please enter a non-zero amount for your split',
         invalidSubrateLength: 'There must be at least one subrate',
         invalidTagLength: 'The tag name exceeds 255 characters. Please shorten it or choose a different tag.',
+        invalidTimeRange: 'The trip must end after it begins',
         invalidTaxAmount: ({amount}: {amount: string}) => `Maximum tax amount is ${amount}`,
         noParticipantSelected: 'Please select a participant',
         other: 'Unexpected error. Please try again later.',
@@ -283,6 +286,7 @@ export const iou = {
         `This report has already been exported to ${connectionName}. Changing it may lead to data discrepancies. Are you sure you want to reopen this report?`,
     reopenReport: 'Reopen report',
     reopened: 'reopened',
+    report: 'Report',
     retract: 'Retract',
     retracted: 'retracted',
     reviewDuplicates: 'Review duplicates',

@@ -1,1 +1,2 @@
 export {receiptPages} from './receiptScreens';
+export {expenseFlowPages} from './flow/screens';

@@ -1,3 +1,4 @@
 /** The rules of the steps that make an expense. */
 export * from './completeDraft';
 export * from './findNextStep';
+export * from './findConfirmFault';

@@ -1,3 +1,4 @@
 /** Leads a new expense from step to step, and makes it at the end. */
 export * from './createFromDrafts';
 export * from './goToNextStep';
+export * from './chooseParticipants';

@@ -1,0 +1,86 @@
+import Lodex from '@lodex';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {Performance} from '@src/libs/diagnostics/Telemetry/Performance';
+import {isDistanceRequest} from '@src/libs/expenses/TransactionUtils';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {getActivePolicyID} from '@src/libs/reports/OptionListUtils';
+import {
+    generateReportID,
+    getChatByParticipants,
+    getCurrentUserAccountID,
+    getCurrentUserEmail,
+    getReport,
+    isPolicyExpenseChat,
+    isSelfDM,
+} from '@src/libs/reports/ReportUtils';
+import {getActiveAdminWorkspaces, getPolicy} from '@src/libs/workspaces/PolicyUtils';
+import type {IOUType, StepParams} from '@src/types/ExpenseStep';
+import type {Report} from '@src/types/lodex/Report';
+import type {Transaction, TransactionParticipant} from '@src/types/lodex/Transaction';
+import {mergeDraft} from '../draft/mergeDraft';
+import {setRateForChat} from './goToNextStep';
+
+const {ACTION, TYPE} = CONST.IOU;
+
+/** An invoice goes out in the name of the workspace that was chosen, or else of the active one. */
+function getSender(draft: Transaction | undefined): TransactionParticipant {
+    const senders = getActiveAdminWorkspaces(Lodex.getCached(LODEXKEYS.DARUZUZION.POLICY), getCurrentUserEmail()).filter(
+        (policy) => policy.areInvoicesEnabled,
+    );
+    const policy = senders.find(({id}) => id === getActivePolicyID()) ?? senders[0];
+    return draft?.participants?.find(({isSender}) => isSender) ?? {policyID: policy?.id, isSender: true, selected: false};
+}
+
+function getChat([first]: readonly TransactionParticipant[], iouType: IOUType): Report | undefined {
+    if (!first?.accountID) {
+        return getReport(first?.reportID);
+    }
+    return iouType === TYPE.INVOICE || iouType === TYPE.SPLIT
+        ? undefined
+        : getChatByParticipants([getCurrentUserAccountID() ?? 0, first.accountID]);
+}
+
+/** Gives the drafts of a flow to whoever was chosen, and goes on. Codes and rates of another workspace stay behind. */
+export async function chooseParticipants(
+    {action, iouType, transactionID, backTo}: StepParams,
+    drafts: readonly Transaction[],
+    chosen: TransactionParticipant[],
+): Promise<void> {
+    const chat = getChat(chosen, iouType);
+    const reportID = chat?.reportID ?? generateReportID();
+    const isHeldBack = action === ACTION.CREATE && isPolicyExpenseChat(chat) && !getPolicy(chat?.policyID)?.autoReporting;
+    const participants = iouType === TYPE.INVOICE ? [...chosen, getSender(drafts[0])] : chosen;
+    const oldChatID = drafts[0]?.participants?.[0]?.reportID;
+    const isSamePlace = iouType === TYPE.INVOICE || (!!oldChatID && oldChatID === chosen[0]?.reportID);
+    const move = {
+        reportID: isHeldBack ? CONST.REPORT.UNREPORTED_REPORT_ID : reportID,
+        category: '',
+        tag: '',
+        taxCode: '',
+        taxAmount: null,
+        billable: null,
+        reimbursable: null,
+    };
+    await Promise.all(
+        drafts.map((draft) => {
+            if (!isSamePlace && isDistanceRequest(draft)) {
+                setRateForChat(draft.transactionID, chat);
+            }
+            return mergeDraft(draft.transactionID, {participants, participantsAutoAssigned: false, ...(!isSamePlace && move)});
+        }),
+    );
+
+    const submitOrTrack = isSelfDM(chat) ? TYPE.TRACK : TYPE.SUBMIT;
+    const nextType = iouType === TYPE.CREATE || iouType === TYPE.TRACK || iouType === TYPE.SUBMIT ? submitOrTrack : iouType;
+    const confirmation = ROUTES.MONEY_REQUEST_STEP_CONFIRMATION.getRoute(action, nextType, transactionID, reportID);
+    Performance.markStart(CONST.TIMING.OPEN_CREATE_EXPENSE_APPROVE);
+    if (backTo?.includes('/confirmation/')) {
+        Navigation.goBack(confirmation, {compareParams: false});
+    } else if (action === ACTION.CATEGORIZE) {
+        Navigation.navigate(ROUTES.MONEY_REQUEST_STEP_CATEGORY.getRoute(action, iouType, transactionID, reportID));
+    } else {
+        Navigation.navigate(confirmation);
+    }
+}

@@ -1,0 +1,89 @@
+import {useState} from 'react';
+import type {ReactNode} from 'react';
+import {icons} from '@src/assets/icons';
+import {Button} from '@src/components/controls/Button';
+import type {TextInputElement} from '@src/components/controls/TextInput';
+import {View} from '@src/components/controls/View';
+import {AmountForm} from '@src/components/forms/AmountForm';
+import {useAutoFocusInput} from '@src/hooks/focus/useAutoFocusInput';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {validateAmount} from '@src/libs/formats/AmountInputUtils';
+import {convertToBackendAmount, convertToFrontendAmountAsString, getCurrencyDecimals} from '@src/libs/formats/CurrencyUtils';
+import type {PaymentMethodType} from '@src/types/lodex/OriginalMessage';
+import {CurrencyButton} from './CurrencyButton';
+
+interface AmountEntryProps {
+    /** In hundredths; the field begins empty without it. */
+    amount: number | undefined;
+    currency: string;
+    label: string;
+    onCurrencyPress?: () => void;
+    canBeNegative?: boolean;
+    getError: (amount: number) => string | undefined;
+    onSubmit: (amount: number, paymentMethod?: PaymentMethodType) => void;
+    /** Draws the button at the foot, which calls what it is given. */
+    children: (submit: (paymentMethod?: PaymentMethodType) => void) => ReactNode;
+}
+
+/** The one amount that a step asks for, with its currency and sign. */
+export function AmountEntry({
+    amount,
+    currency,
+    label,
+    onCurrencyPress,
+    canBeNegative = false,
+    getError,
+    onSubmit,
+    children,
+}: AmountEntryProps) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {inputCallbackRef} = useAutoFocusInput<TextInputElement>();
+    const [typed, setTyped] = useState(amount === undefined ? '' : convertToFrontendAmountAsString(Math.abs(amount), currency));
+    const [isNegative, setIsNegative] = useState((amount ?? 0) < 0);
+    const [error, setError] = useState<string>();
+
+    // Another currency may have fewer decimals than were typed.
+    const decimals = getCurrencyDecimals(currency);
+    const text = validateAmount(typed, decimals) ? typed : Number(typed).toFixed(decimals);
+    const flip = () => setIsNegative(!isNegative);
+    const submit = (paymentMethod?: PaymentMethodType) => {
+        const entered = convertToBackendAmount(Number(text)) * (isNegative ? -1 : 1) || 0;
+        const fault = text ? getError(entered) : translate('iou.error.invalidAmount');
+        setError(fault);
+        if (!fault) {
+            onSubmit(entered, paymentMethod);
+        }
+    };
+    return (
+        <View style={[styles.flex1, styles.ph5, styles.pb5]}>
+            <View style={[styles.flex1, styles.justifyContentCenter]}>
+                <View>
+                    <AmountForm
+                        ref={inputCallbackRef}
+                        value={text}
+                        currency={currency}
+                        accessibilityLabel={label}
+                        errorText={error}
+                        isCurrencyPressable={false}
+                        isNegative={isNegative}
+                        allowFlippingAmount={canBeNegative}
+                        toggleNegative={flip}
+                        clearNegative={() => setIsNegative(false)}
+                        shouldShowBigNumberPad
+                        onInputChange={(next) => {
+                            setTyped(next);
+                            setError(undefined);
+                        }}
+                    />
+                </View>
+                <View style={[styles.flexRow, styles.justifyContentCenter, styles.gap2, styles.mt3]}>
+                    {!!onCurrencyPress && <CurrencyButton currency={currency} onPress={onCurrencyPress} />}
+                    {canBeNegative && <Button small icon={icons.plus_minus} text={translate('iou.flip')} onPress={flip} />}
+                </View>
+            </View>
+            {children(submit)}
+        </View>
+    );
+}

@@ -1,0 +1,160 @@
+import {useIsFocused} from '@react-navigation/core';
+import {createElement, Suspense, useEffect, useEffectEvent, useState} from 'react';
+import type {ComponentType} from 'react';
+import {icons} from '@src/assets/icons';
+import {TabSelector} from '@src/components/controls/TabSelector';
+import {View} from '@src/components/controls/View';
+import {StepScreenWrapper} from '@src/components/expenses/steps';
+import type {StepProps} from '@src/components/expenses/steps';
+import {PageAccessGuard} from '@src/components/workspaces/PageAccessGuard';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import SCREENS from '@src/constants/SCREENS';
+import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useLodex} from '@src/hooks/useLodex';
+import {useDefaultExpensePolicy} from '@src/hooks/workspaces/useDefaultExpensePolicy';
+import {usePolicy} from '@src/hooks/workspaces/usePolicy';
+import {initMoneyRequest} from '@src/libs/actions/expenses/draft';
+import {setSelectedTab} from '@src/libs/actions/interface/Tab';
+import {Performance} from '@src/libs/diagnostics/Telemetry/Performance';
+import {getMoneyRequestParticipantsFromReport} from '@src/libs/expenses/getMoneyRequestParticipantsFromReport';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {getPage} from '@src/libs/Navigation/navigators/pages';
+import type {PageProps} from '@src/libs/Navigation/types';
+import {getDisplayNameForParticipant, getParentReport} from '@src/libs/reports/ReportUtils';
+import {canSubmitPerDiemExpenseFromWorkspace} from '@src/libs/workspaces/PolicyUtils';
+import type {IOUType, StepParams} from '@src/types/ExpenseStep';
+import {IOURequestStepPerDiemWorkspace} from './IOURequestStepPerDiemWorkspace';
+
+const {MANUAL, SCAN, DISTANCE, PER_DIEM, DISTANCE_MAP, DISTANCE_MANUAL} = CONST.IOU.REQUEST_TYPE;
+const {CREATE, INVOICE, PAY, REQUEST, SEND, SPLIT, SUBMIT} = CONST.IOU.TYPE;
+const {MONEY_REQUEST: STEPS} = SCREENS;
+const {POLICY, REPORT, SELECTED_TAB, TRANSACTION_DRAFT} = LODEXKEYS.DARUZUZION;
+
+/** Each tab draws the page of a step; `opensOn` is the screen whose address names the tab. */
+const TABS = {
+    [MANUAL]: {title: 'tabSelector.manual', icon: icons.pencil, screen: STEPS.STEP_AMOUNT, opensOn: STEPS.CREATE_TAB_MANUAL},
+    [SCAN]: {title: 'tabSelector.scan', icon: icons['receipt-scan'], screen: STEPS.STEP_SCAN, opensOn: STEPS.CREATE_TAB_SCAN},
+    [DISTANCE]: {title: 'tabSelector.distance', icon: icons.car, screen: STEPS.STEP_DISTANCE, opensOn: STEPS.CREATE_TAB_DISTANCE},
+    [PER_DIEM]: {title: 'workspace.common.perDiem', icon: icons.calendar, screen: STEPS.STEP_DESTINATION, opensOn: undefined},
+    [DISTANCE_MAP]: {title: 'tabSelector.map', icon: icons.map, screen: STEPS.STEP_DISTANCE_MAP, opensOn: STEPS.DISTANCE_CREATE_TAB_MAP},
+    [DISTANCE_MANUAL]: {
+        title: 'tabSelector.manual',
+        icon: icons.pencil,
+        screen: STEPS.STEP_DISTANCE_MANUAL,
+        opensOn: STEPS.DISTANCE_CREATE_TAB_MANUAL,
+    },
+} as const;
+const DISTANCE_SCREENS = new Set<string>([STEPS.DISTANCE_CREATE, STEPS.DISTANCE_CREATE_TAB_MAP, STEPS.DISTANCE_CREATE_TAB_MANUAL]);
+const MOST_TABS_WITH_ICONS = 3;
+
+type Tab = keyof typeof TABS;
+
+function getExpenseTabs(iouType: IOUType, hasPerDiem: boolean): [Tab, ...Tab[]] {
+    if (iouType === PAY || iouType === SEND || iouType === INVOICE) {
+        return [MANUAL];
+    }
+    const isClaim = iouType === CREATE || iouType === SUBMIT || iouType === REQUEST;
+    return hasPerDiem && isClaim ? [MANUAL, SCAN, DISTANCE, PER_DIEM] : [MANUAL, SCAN, DISTANCE];
+}
+
+function StartTabs({route}: PageProps<StepParams>) {
+    const {iouType, reportID} = route.params;
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const isFocused = useIsFocused();
+    const user = useCurrentUserPersonalDetails();
+    const isDistanceFlow = DISTANCE_SCREENS.has(route.name);
+    const tabBarID = isDistanceFlow ? CONST.TAB.DISTANCE_REQUEST_TYPE : CONST.TAB.IOU_REQUEST_TYPE;
+    const [storedTab, storedTabState] = useLodex(`${SELECTED_TAB}${tabBarID}`);
+    const [report] = useLodex(`${REPORT}${reportID}`);
+    const [draft, draftState] = useLodex(`${TRANSACTION_DRAFT}${CONST.IOU.OPTIMISTIC_TRANSACTION_ID}`);
+    const [lastSelectedDistanceRates] = useLodex(LODEXKEYS.NVP_LAST_SELECTED_DISTANCE_RATES);
+    const [hasPerDiemAnywhere = false] = useLodex(POLICY, {
+        selector: (policies) => Object.values(policies ?? {}).some(canSubmitPerDiemExpenseFromWorkspace),
+    });
+    const isFromGlobalCreate = !report || iouType === CREATE;
+    const reportPolicy = usePolicy(report?.policyID);
+    const defaultPolicy = useDefaultExpensePolicy() ?? undefined;
+    const policy = isFromGlobalCreate ? defaultPolicy : reportPolicy;
+    const [chosenTab, setChosenTab] = useState<Tab>();
+
+    const hasPerDiem = isFromGlobalCreate ? hasPerDiemAnywhere : canSubmitPerDiemExpenseFromWorkspace(policy);
+    const tabs: [Tab, ...Tab[]] = isDistanceFlow ? [DISTANCE_MAP, DISTANCE_MANUAL] : getExpenseTabs(iouType, hasPerDiem);
+    const tab = chosenTab ?? tabs.find((name) => TABS[name].opensOn === route.name) ?? tabs.find((name) => name === storedTab) ?? tabs[0];
+    const hasDraft = draft?.iouRequestType === tab;
+
+    // A page under later steps leaves their draft alone.
+    const needsDraft = isFocused && !hasDraft && draftState.status === 'loaded' && storedTabState.status === 'loaded';
+    const beginDraft = useEffectEvent(() => {
+        const parentReport = getParentReport(report);
+        initMoneyRequest({
+            reportID,
+            policy,
+            isFromGlobalCreate,
+            newIouRequestType: tab,
+            report,
+            parentReport,
+            lastSelectedDistanceRates,
+            currentUserPersonalDetails: user,
+        });
+    });
+    useEffect(() => {
+        if (needsDraft) {
+            beginDraft();
+        }
+    }, [needsDraft, tab]);
+    useEffect(() => {
+        Performance.markEnd(CONST.TIMING.OPEN_CREATE_EXPENSE);
+    }, []);
+
+    const [payee] = getMoneyRequestParticipantsFromReport(report);
+    const payTitle = translate('iou.paySomeone', {
+        name: payee?.accountID ? getDisplayNameForParticipant({accountID: payee.accountID, shouldUseShortForm: true}) : undefined,
+    });
+    const titles: Partial<Record<IOUType, string>> = {
+        [PAY]: payTitle,
+        [SEND]: payTitle,
+        [SPLIT]: translate('iou.splitExpense'),
+        [INVOICE]: translate('workspace.invoices.sendInvoice'),
+    };
+    const body = tab === PER_DIEM && isFromGlobalCreate ? IOURequestStepPerDiemWorkspace : getPage(TABS[tab].screen);
+    return (
+        <StepScreenWrapper
+            testID="IOURequestStartPage"
+            headerTitle={titles[iouType] ?? translate(isDistanceFlow ? 'iou.trackDistance' : 'iou.createExpense')}
+            onBackButtonPress={() => Navigation.closeRHPFlow()}
+            shouldShowWrapper
+            includeSafeAreaPaddingBottom
+        >
+            {tabs.length > 1 && (
+                <TabSelector
+                    tabs={tabs.map((name) => ({
+                        name,
+                        title: translate(TABS[name].title),
+                        icon: tabs.length > MOST_TABS_WITH_ICONS ? undefined : TABS[name].icon,
+                    }))}
+                    selectedTab={tab}
+                    onSelect={(name) => {
+                        setChosenTab(name);
+                        setSelectedTab(tabBarID, name);
+                    }}
+                />
+            )}
+            <View style={styles.flex1}>
+                <Suspense>{hasDraft && createElement(body as ComponentType<StepProps>, {key: tab, route, isTab: true})}</Suspense>
+            </View>
+        </StepScreenWrapper>
+    );
+}
+
+/** Where a new expense or a new distance begins. It owns the draft, which each tab begins anew. */
+export default function IOURequestStartPage({route}: PageProps<StepParams>) {
+    return (
+        <PageAccessGuard accessVariants={[CONST.IOU.ACCESS_VARIANTS.CREATE]}>
+            <StartTabs route={route} />
+        </PageAccessGuard>
+    );
+}

@@ -1,0 +1,48 @@
+import {CurrencySelectionList} from '@src/components/forms/CurrencySelectionList';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useLodex} from '@src/hooks/useLodex';
+import {resetSplitShares, setDraftCurrency, setMoneyRequestAmount, setMoneyRequestTaxAmount} from '@src/libs/actions/expenses/draft';
+import {getCurrency} from '@src/libs/expenses/TransactionUtils';
+import {convertToBackendAmount, convertToFrontendAmountAsString, isValidCurrencyCode} from '@src/libs/formats/CurrencyUtils';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {defineStep} from './defineStep';
+import type {StepBodyProps} from './useStep';
+
+function CurrencyStep({step: {expense, params, isEditing, goBack}}: StepBodyProps) {
+    const {transactionID, pageIndex, backTo} = params;
+    const {translate} = useLocalize();
+    const [recentCurrencies] = useLodex(LODEXKEYS.RECENTLY_USED_CURRENCIES);
+    const current = params.currency && isValidCurrencyCode(params.currency) ? params.currency : getCurrency(expense);
+
+    const choose = (currency: string) => {
+        if (pageIndex === CONST.IOU.PAGE_INDEX.CONFIRM) {
+            const [path, query] = backTo?.split(/\?(.*)/) ?? [];
+            const search = new URLSearchParams(query);
+            search.set('currency', currency);
+            Navigation.goBack(path && `${path}?${search.toString()}`, {compareParams: false});
+            return;
+        }
+        setDraftCurrency(transactionID, currency, isEditing);
+        if (!isEditing && currency !== expense.currency) {
+            // What follows from the amount must fit the new currency's decimals and default tax.
+            const amount = convertToBackendAmount(Number(convertToFrontendAmountAsString(expense.amount, currency)));
+            setMoneyRequestAmount(transactionID, amount, currency);
+            setMoneyRequestTaxAmount(transactionID, null);
+            resetSplitShares(expense, amount, currency);
+        }
+        goBack();
+    };
+    return (
+        <CurrencySelectionList
+            searchInputLabel={translate('common.search')}
+            recentlyUsedCurrencies={recentCurrencies}
+            initiallySelectedCurrencyCode={current.toUpperCase()}
+            onSelect={({currencyCode}) => choose(currencyCode)}
+            shouldSingleExecuteRowSelect
+        />
+    );
+}
+
+export default defineStep('common.selectCurrency', CurrencyStep);

@@ -1,0 +1,26 @@
+import {SettlementButton} from '@src/components/payments/SettlementButton';
+import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
+import type {PaymentMethodType} from '@src/types/lodex/OriginalMessage';
+
+interface PayButtonProps {
+    chatReportID: string;
+    currency: string;
+    amount?: number;
+    isLoading?: boolean;
+    onPay: (method: PaymentMethodType | undefined) => void;
+}
+
+/** Pays somebody who has not asked for it, at the foot of a step. */
+export function PayButton({amount, onPay, ...button}: PayButtonProps) {
+    const formattedAmount = amount === undefined ? '' : convertToDisplayString(amount, button.currency);
+    return (
+        <SettlementButton
+            {...button}
+            formattedAmount={formattedAmount}
+            large
+            pressOnEnter
+            shouldShowPersonalBankAccountOption
+            onPress={(method) => onPay(method)}
+        />
+    );
+}

@@ -1,0 +1,158 @@
+import {useEffect, useRef, useState} from 'react';
+import Lodex from '@lodex';
+import {PrevNextButtons} from '@src/components/controls/PrevNextButtons';
+import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
+import {useConfirmModal} from '@src/components/layers/ConfirmModal';
+import CONST from '@src/constants/CONST';
+import ROUTES from '@src/constants/ROUTES';
+import {useFlowDrafts} from '@src/hooks/expenses/useFlowDrafts';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import type {GpsPoint} from '@src/libs/actions/expenses/create';
+import {createFromDrafts} from '@src/libs/actions/expenses/flow';
+import {
+    getTransactionKey,
+    removeDraftTransaction,
+    replaceDefaultDraftTransaction,
+} from '@src/libs/actions/expenses/TransactionDraftActions';
+import Log from '@src/libs/diagnostics/Log';
+import {Performance} from '@src/libs/diagnostics/Telemetry/Performance';
+import {completeDraft, findConfirmFault} from '@src/libs/expenses/flow';
+import {hasReceiptSource} from '@src/libs/expenses/TransactionUtils';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {getCurrentPosition} from '@src/libs/platform/getCurrentPosition';
+import {getReport, isSelectedManagerQuillby, isSelfDM} from '@src/libs/reports/ReportUtils';
+import type {StepParams} from '@src/types/ExpenseStep';
+import type {PaymentMethodType} from '@src/types/lodex/OriginalMessage';
+import type {Transaction} from '@src/types/lodex/Transaction';
+import {defineStep} from '../defineStep';
+import type {StepBodyProps} from '../useStep';
+import {MoneyRequestConfirmationList} from './MoneyRequestConfirmationList';
+
+const {ACTION, TYPE} = CONST.IOU;
+
+/** Where a receipt without an amount was scanned helps to read it. Nobody is asked for permission here, and nothing waits on a failure. */
+async function findPosition({action}: StepParams, draft: Transaction): Promise<GpsPoint | undefined> {
+    if (action !== ACTION.CREATE || draft.amount || !hasReceiptSource(draft) || isSelectedManagerQuillby(draft.participants?.[0]?.login)) {
+        return undefined;
+    }
+    const permission = await navigator.permissions?.query({name: 'geolocation'}).catch(() => undefined);
+    if (permission?.state !== 'granted') {
+        return undefined;
+    }
+    return new Promise((resolve) => {
+        void getCurrentPosition(
+            ({coords}) => resolve({lat: coords.latitude, long: coords.longitude}),
+            (error) => {
+                Log.info('[IOURequestStepConfirmation] getCurrentPosition failed', false, {error: error.message});
+                resolve(undefined);
+            },
+            {maximumAge: CONST.GPS.MAX_AGE, timeout: CONST.GPS.TIMEOUT},
+        );
+    });
+}
+
+function Confirmation({step, report}: StepBodyProps) {
+    const {expense, policy, tags} = step;
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {ask} = useConfirmModal();
+    const drafts = useFlowDrafts(expense).map((draft) => completeDraft(draft, policy));
+    const [position, setPosition] = useState(0);
+    const [hasTried, setHasTried] = useState(false);
+    const [progress, setProgress] = useState<'confirming' | 'failed'>();
+    const hasConfirmed = useRef(false);
+    const index = Math.min(position, drafts.length - 1);
+    const shown = drafts[index] ?? expense;
+    const participants = expense.participants ?? [];
+
+    // The recipient may have changed since the address was made.
+    const isClaim =
+        step.params.iouType === TYPE.SUBMIT ||
+        step.params.iouType === TYPE.TRACK ||
+        step.params.iouType === TYPE.CREATE ||
+        step.params.iouType === TYPE.REQUEST;
+    const claimType = isSelfDM(getReport(participants[0]?.reportID)) ? TYPE.TRACK : TYPE.SUBMIT;
+    const iouType = isClaim ? claimType : step.params.iouType;
+    const params = {...step.params, iouType};
+    const {action, transactionID, reportID, backToReport} = params;
+    useEffect(() => {
+        Performance.markEnd(CONST.TIMING.OPEN_CREATE_EXPENSE_APPROVE);
+    }, []);
+
+    const findFault = (draft: Transaction) => findConfirmFault(draft, iouType, policy, tags);
+    const confirm = async (paymentMethod?: PaymentMethodType) => {
+        const faulty = drafts.findIndex(findFault);
+        setHasTried(true);
+        if (faulty >= 0) {
+            setPosition(faulty);
+            return;
+        }
+        if (iouType === TYPE.INVOICE && !(policy?.invoice?.companyName && policy.invoice.companyWebsite)) {
+            Navigation.navigate(
+                ROUTES.MONEY_REQUEST_STEP_COMPANY_INFO.getRoute(action, iouType, transactionID, reportID, Navigation.getActiveRoute()),
+            );
+            return;
+        }
+        if (hasConfirmed.current || (iouType === TYPE.PAY && !paymentMethod)) {
+            return;
+        }
+        hasConfirmed.current = true;
+        setProgress('confirming');
+        if (paymentMethod) {
+            Log.info(`[IOU] Sending money via: ${paymentMethod}`);
+        }
+        const gpsPoint = await findPosition(params, expense);
+        if (!(await createFromDrafts({action, iouType, drafts, participants, report, policy, backToReport, gpsPoint, paymentMethod}))) {
+            hasConfirmed.current = false;
+            setProgress('failed');
+        }
+    };
+    const removeShown = async () => {
+        if (
+            !(await ask({
+                title: translate('iou.removeExpense'),
+                prompt: translate('iou.removeExpenseConfirmation'),
+                confirmText: translate('common.remove'),
+                danger: true,
+            }))
+        ) {
+            return;
+        }
+        if (index === 0) {
+            replaceDefaultDraftTransaction(getTransactionDraft(drafts[1]?.transactionID));
+        } else {
+            removeDraftTransaction(shown.transactionID);
+        }
+    };
+    const failure = progress === 'failed' ? 'iou.error.receiptFailureMessageShort' : undefined;
+    return (
+        <>
+            {drafts.length > 1 && (
+                <View style={[styles.flexRow, styles.alignItemsCenter, styles.justifyContentBetween, styles.ph5, styles.pb3]}>
+                    <Text style={styles.textLabelSupporting}>{`${index + 1} / ${drafts.length}`}</Text>
+                    <PrevNextButtons
+                        isPrevButtonDisabled={index === 0}
+                        isNextButtonDisabled={index === drafts.length - 1}
+                        onPrevious={() => setPosition(index - 1)}
+                        onNext={() => setPosition(index + 1)}
+                    />
+                </View>
+            )}
+            <MoneyRequestConfirmationList
+                key={shown.transactionID}
+                step={{...step, params, expense: shown}}
+                expenseCount={drafts.length}
+                fault={(hasTried ? findFault(shown) : undefined) ?? failure}
+                isConfirming={progress === 'confirming'}
+                onConfirm={(paymentMethod) => void confirm(paymentMethod)}
+                onRemove={() => void removeShown()}
+            />
+        </>
+    );
+}
+
+const getTransactionDraft = (transactionID = '') => Lodex.getCached(getTransactionKey(transactionID, true));
+
+export default defineStep('iou.confirmDetails', Confirmation);

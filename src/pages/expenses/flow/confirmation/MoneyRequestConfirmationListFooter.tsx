@@ -1,0 +1,202 @@
+import {SettingRow} from '@src/components/lists/SettingRow';
+import {SwitchRow} from '@src/components/lists/SwitchRow';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useLodex} from '@src/hooks/useLodex';
+import {setMoneyRequestBillable, setMoneyRequestReimbursable} from '@src/libs/actions/expenses/draft';
+import {isMerchantRequired, isTaxTracked} from '@src/libs/expenses/flow';
+import type {ConfirmFault} from '@src/libs/expenses/flow';
+import {
+    getCategory,
+    getDescription,
+    getFormattedCreated,
+    getTagForDisplay,
+    getTaxName,
+    hasReceiptSource,
+    isDistanceRequest,
+    isMerchantMissing,
+    isPerDiemRequest,
+    isTransactionDateInPastYear,
+    isUnreported,
+} from '@src/libs/expenses/TransactionUtils';
+import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {getReportName, isExpenseReport, isOpenExpenseReport, isProcessingReport} from '@src/libs/reports/ReportUtils';
+import {isCategoryDescriptionRequired} from '@src/libs/workspaces/CategoryUtils';
+import {
+    getDecodedCategoryName,
+    getTagLists,
+    hasEnabledOptions,
+    isCorporatePolicy,
+    isInstantSubmitEnabled,
+} from '@src/libs/workspaces/PolicyUtils';
+import {getTagVisibility, hasEnabledTags} from '@src/libs/workspaces/TagOptionListUtils';
+import type {Step} from '../useStep';
+import {getStepOpener} from './getStepOpener';
+import {DistanceRows, PerDiemRows} from './MeasureRows';
+
+const {ACTION, TYPE} = CONST.IOU;
+
+interface RowsProps {
+    step: Step;
+    fault: ConfirmFault | undefined;
+}
+
+const markIf = (isFaulty: boolean) => (isFaulty ? CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR : undefined);
+
+function CodingRows({step, fault}: RowsProps) {
+    const {expense, policy, categories, tags, needsDefaultWorkspace} = step;
+    const {translate} = useLocalize();
+    const {open, getAddress} = getStepOpener(step);
+    const category = getDecodedCategoryName(getCategory(expense));
+    const hasCategories = needsDefaultWorkspace || !!category || (!!policy?.areCategoriesEnabled && hasEnabledOptions(categories));
+    const tagLists = getTagLists(tags);
+    const levels = getTagVisibility({
+        shouldShowTags: !!policy?.areTagsEnabled && hasEnabledTags(tagLists),
+        policy,
+        policyTags: tags,
+        transaction: expense,
+    });
+    const openCategory = () => {
+        const address = getAddress(ROUTES.MONEY_REQUEST_STEP_CATEGORY);
+        Navigation.navigate(needsDefaultWorkspace ? ROUTES.SET_DEFAULT_WORKSPACE.getRoute(address) : address);
+    };
+    return (
+        <>
+            {hasCategories && (
+                <SettingRow
+                    label={translate('common.category')}
+                    value={category}
+                    rightLabel={policy?.requiresCategory && !category ? translate('common.required') : undefined}
+                    brickRoadIndicator={markIf(fault === 'iou.error.invalidCategoryLength')}
+                    onPress={openCategory}
+                />
+            )}
+            {tagLists.map(({name}, level) => {
+                const value = getTagForDisplay(expense, tagLists.length > 1 ? level : undefined);
+                const isFaulty = !!value && (fault === 'violations.tagOutOfPolicy' || fault === 'iou.error.invalidTagLength');
+                return (
+                    levels[level]?.shouldShow && (
+                        <SettingRow
+                            key={name}
+                            label={name}
+                            value={value}
+                            numberOfLinesTitle={2}
+                            rightLabel={levels[level].isTagRequired && !value ? translate('common.required') : undefined}
+                            brickRoadIndicator={markIf(isFaulty)}
+                            onPress={open({
+                                getRoute: (action, iouType, ...ids) =>
+                                    ROUTES.MONEY_REQUEST_STEP_TAG.getRoute(action, iouType, level, ...ids),
+                            })}
+                        />
+                    )
+                );
+            })}
+        </>
+    );
+}
+
+function ReportRow({step}: Pick<RowsProps, 'step'>) {
+    const {expense, policy} = step;
+    const {translate} = useLocalize();
+    const [chat] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT}${expense.participants?.[0]?.reportID}`);
+    const [chosen] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT}${expense.reportID}`);
+    const [current] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT}${chat?.iouReportID}`);
+    const takesMore = isOpenExpenseReport(current) || (isInstantSubmitEnabled(policy) && isProcessingReport(current));
+    const report = isExpenseReport(chosen) ? chosen : takesMore && current;
+    const name = report ? getReportName(report) : translate('iou.newReport');
+    return (
+        <SettingRow
+            label={translate('iou.report')}
+            value={isUnreported(expense) ? translate('common.unreported') : name}
+            onPress={getStepOpener(step).open(ROUTES.MONEY_REQUEST_STEP_REPORT)}
+        />
+    );
+}
+
+/** The values of an expense below its amount and recipient; which there are depends on its kind and its workspace. */
+export function MoneyRequestConfirmationListFooter({step, fault, isToBeScanned}: RowsProps & {isToBeScanned: boolean}) {
+    const {expense, params, policy, categories} = step;
+    const {transactionID, category, currency} = expense;
+    const {action, iouType} = params;
+    const {translate} = useLocalize();
+    const {open} = getStepOpener(step);
+    const [isDistance, isPerDiem] = [isDistanceRequest(expense), isPerDiemRequest(expense)];
+    const isTyped = !isDistance && !isPerDiem && !isToBeScanned;
+    const isClaim = iouType === TYPE.SUBMIT && !!expense.participants?.[0]?.isPolicyExpenseChat;
+    const [merchant, description] = [isMerchantMissing(expense) ? '' : expense.merchant, getDescription(expense)];
+    const requiredIf = (isRequired: boolean) => (isRequired ? translate('common.required') : undefined);
+    const attendees = expense.comment?.attendees?.map(({displayName, email}) => displayName || email).join(', ');
+    return (
+        <>
+            {isDistance && <DistanceRows step={step} />}
+            {isPerDiem && <PerDiemRows step={step} />}
+            {isTyped && (
+                <SettingRow
+                    label={translate('common.merchant')}
+                    value={merchant}
+                    rightLabel={requiredIf(!merchant && isMerchantRequired(expense, iouType))}
+                    brickRoadIndicator={markIf(fault === 'iou.error.invalidMerchant')}
+                    onPress={open(ROUTES.MONEY_REQUEST_STEP_MERCHANT)}
+                />
+            )}
+            <SettingRow
+                label={translate('common.description')}
+                value={description}
+                numberOfLinesTitle={2}
+                rightLabel={requiredIf(!description && isCategoryDescriptionRequired(categories, category, policy?.areRulesEnabled))}
+                onPress={open(ROUTES.MONEY_REQUEST_STEP_DESCRIPTION)}
+            />
+            {!isToBeScanned && !isPerDiem && (
+                <SettingRow
+                    label={translate('common.date')}
+                    value={getFormattedCreated(
+                        expense,
+                        isTransactionDateInPastYear(expense) ? CONST.DATE.MONTH_DAY_YEAR_ABBR_FORMAT : CONST.DATE.MONTH_DAY_ABBR_FORMAT,
+                    )}
+                    onPress={open(ROUTES.MONEY_REQUEST_STEP_DATE)}
+                />
+            )}
+            <CodingRows step={step} fault={fault} />
+            {isTaxTracked(policy, expense) && (
+                <>
+                    <SettingRow
+                        label={policy?.taxRates?.name || translate('iou.taxRate')}
+                        value={getTaxName(policy, expense)}
+                        onPress={isDistance ? undefined : open(ROUTES.MONEY_REQUEST_STEP_TAX_RATE)}
+                    />
+                    {!isToBeScanned && (
+                        <SettingRow
+                            label={translate('iou.taxAmount')}
+                            value={convertToDisplayString(expense.taxAmount, currency)}
+                            onPress={isDistance ? undefined : open(ROUTES.MONEY_REQUEST_STEP_TAX_AMOUNT)}
+                        />
+                    )}
+                </>
+            )}
+            {isClaim && isCorporatePolicy(policy) && policy?.isAttendeeTrackingEnabled !== false && !isPerDiem && (
+                <SettingRow label={translate('iou.attendees')} value={attendees} onPress={open(ROUTES.MONEY_REQUEST_ATTENDEE)} />
+            )}
+            {isClaim && (action === ACTION.CREATE || action === ACTION.SUBMIT) && <ReportRow step={step} />}
+            {isTyped && action === ACTION.CREATE && iouType !== TYPE.SPLIT && !hasReceiptSource(expense) && (
+                <SettingRow label={translate('receipt.addReceipt')} onPress={open(ROUTES.MONEY_REQUEST_STEP_SCAN)} />
+            )}
+            {isClaim && !policy?.disabledFields?.reimbursable && (
+                <SwitchRow
+                    label={translate('common.reimbursable')}
+                    isOn={!!expense.reimbursable}
+                    onToggle={(isOn) => setMoneyRequestReimbursable(transactionID, isOn)}
+                />
+            )}
+            {policy?.disabledFields?.defaultBillable === false && (
+                <SwitchRow
+                    label={translate('common.billable')}
+                    isOn={!!expense.billable}
+                    onToggle={(isOn) => setMoneyRequestBillable(transactionID, isOn)}
+                />
+            )}
+        </>
+    );
+}

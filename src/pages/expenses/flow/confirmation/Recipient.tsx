@@ -1,0 +1,52 @@
+import type {ListItemIcon} from '@src/components/lists/SelectionList/types';
+import {SettingRow} from '@src/components/lists/SettingRow';
+import {Avatar} from '@src/components/media/Avatar';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useLodex} from '@src/hooks/useLodex';
+import {isPerDiemRequest} from '@src/libs/expenses/TransactionUtils';
+import {getParticipantsOption, getReportOption} from '@src/libs/reports/OptionListUtils';
+import {getWorkspaceIcon} from '@src/libs/reports/ReportUtils';
+import type {Step} from '../useStep';
+import {getStepOpener} from './getStepOpener';
+
+function Picture({icon}: {icon: ListItemIcon | undefined}) {
+    return !!icon && <Avatar source={icon.source} type={icon.type} name={icon.name} avatarID={icon.id} />;
+}
+
+/** Whom the expense is for and, on an invoice, who sends it. Both are settled where the flow began in a chat. */
+export function Recipient({step}: {step: Step}) {
+    const {expense, params, policy} = step;
+    const {translate} = useLocalize();
+    const [personalDetails] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
+    const participant = expense.participants?.find(({isSender}) => !isSender);
+    const isOpen =
+        (!!expense.isFromGlobalCreate || !expense.participantsAutoAssigned || !participant) &&
+        !isPerDiemRequest(expense) &&
+        !expense.receipt?.isTestDriveReceipt;
+    const {open} = getStepOpener({...step, expense: {...expense, transactionID: params.transactionID}});
+    const workspaceIcon = policy && getWorkspaceIcon({reportID: '', policyID: policy.id}, policy);
+    const option =
+        participant && (participant.accountID ? getParticipantsOption(participant, personalDetails) : getReportOption(participant));
+    const isWorkspace = participant?.isPolicyExpenseChat;
+    return (
+        <>
+            <SettingRow
+                label={translate('common.to')}
+                value={isWorkspace ? policy?.name : option?.text}
+                leftComponent={<Picture icon={isWorkspace ? workspaceIcon : option?.icons?.[0]} />}
+                onPress={isOpen ? open(ROUTES.MONEY_REQUEST_STEP_PARTICIPANTS) : undefined}
+            />
+            {params.iouType === CONST.IOU.TYPE.INVOICE && (
+                <SettingRow
+                    label={translate('workspace.invoices.sendFrom')}
+                    value={policy?.name}
+                    leftComponent={<Picture icon={workspaceIcon} />}
+                    onPress={isOpen ? open(ROUTES.MONEY_REQUEST_STEP_SEND_FROM) : undefined}
+                />
+            )}
+        </>
+    );
+}

@@ -1,0 +1,37 @@
+import type {ComponentType} from 'react';
+import SCREENS from '@src/constants/SCREENS';
+
+const {MONEY_REQUEST: STEPS} = SCREENS;
+
+/** One of the pages that share a file. */
+const pageOf =
+    <Name extends string>(load: () => Promise<Record<Name, ComponentType<never>>>, name: Name) =>
+    async () => ({default: (await load())[name]});
+
+const loadStart = () => import('./IOURequestStartPage');
+const loadTexts = () => import('./fields/textSteps');
+const loadCoding = () => import('./fields/codingSteps');
+
+/** The steps that make an expense, most of which also edit a saved one. */
+export const expenseFlowPages = {
+    [STEPS.START]: () => import('./IOURequestRedirectToStartPage'),
+    [STEPS.CREATE]: loadStart,
+    [STEPS.CREATE_TAB_MANUAL]: loadStart,
+    [STEPS.CREATE_TAB_SCAN]: loadStart,
+    [STEPS.CREATE_TAB_DISTANCE]: loadStart,
+    [STEPS.DISTANCE_CREATE]: loadStart,
+    [STEPS.DISTANCE_CREATE_TAB_MAP]: loadStart,
+    [STEPS.DISTANCE_CREATE_TAB_MANUAL]: loadStart,
+    [STEPS.STEP_AMOUNT]: () => import('./IOURequestStepAmount'),
+    [STEPS.STEP_CURRENCY]: () => import('./IOURequestStepCurrency'),
+    [STEPS.STEP_PARTICIPANTS]: () => import('./IOURequestStepParticipants'),
+    [STEPS.STEP_CONFIRMATION]: () => import('./confirmation/IOURequestStepConfirmation'),
+    [STEPS.STEP_MERCHANT]: pageOf(loadTexts, 'IOURequestStepMerchant'),
+    [STEPS.STEP_DESCRIPTION]: pageOf(loadTexts, 'IOURequestStepDescription'),
+    [STEPS.STEP_DATE]: pageOf(loadTexts, 'IOURequestStepDate'),
+    [STEPS.STEP_CATEGORY]: pageOf(loadCoding, 'IOURequestStepCategory'),
+    [STEPS.STEP_TAG]: pageOf(loadCoding, 'IOURequestStepTag'),
+    [STEPS.STEP_TAX_RATE]: pageOf(loadCoding, 'IOURequestStepTaxRatePage'),
+    [STEPS.STEP_TAX_AMOUNT]: pageOf(loadCoding, 'IOURequestStepTaxAmount'),
+    [STEPS.STEP_DISTANCE_RATE]: pageOf(loadCoding, 'IOURequestStepDistanceRate'),
+};
