@@ -47,10 +47,8 @@ async function drawPicture(page: Page, name: string, width: number, height: numb
 type SentFile = Awaited<ReturnType<typeof drawPicture>>;
 
 async function pick(page: Page, ...files: SentFile[]) {
-    const [chooser] = await Promise.all([
-        page.waitForEvent('filechooser'),
-        page.getByRole('button', {name: 'Add attachments'}).filter({visible: true}).click(),
-    ]);
+    await page.getByRole('button', {name: 'Add to this chat'}).filter({visible: true}).click();
+    const [chooser] = await Promise.all([page.waitForEvent('filechooser'), page.getByRole('menuitem', {name: 'Add attachments'}).click()]);
     await chooser.setFiles(files);
 }
 

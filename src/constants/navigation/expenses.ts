@@ -49,6 +49,9 @@ export const expensesScreens = {
         SPLIT_EXPENSE: 'Money_Request_Split_Expense',
         SPLIT_EXPENSE_EDIT: 'Money_Request_Split_Expense_Edit',
     },
+    SUBMIT_EXPENSE: 'SubmitExpense',
+    TRACK_EXPENSE: 'TrackExpense',
+    NEW_REPORT_WORKSPACE_SELECTION: 'NewReportWorkspaceSelection',
     SET_DEFAULT_WORKSPACE: 'SetDefaultWorkspace',
     IOU_SEND: {
         ADD_BANK_ACCOUNT: 'IOU_Send_Add_Bank_Account',
@@ -90,6 +93,9 @@ export const expensesScreens = {
 } as const;
 
 export const expensesRoutes = {
+    SUBMIT_EXPENSE: 'submit-expense',
+    TRACK_EXPENSE: 'track-expense',
+    NEW_REPORT_WORKSPACE_SELECTION: 'new-report-workspace-selection',
     MONEY_REQUEST_START: route('start/:iouType/:iouRequestType'),
     MONEY_REQUEST_CREATE: route(':action/:iouType/start/:transactionID/:reportID/:backToReport?'),
     MONEY_REQUEST_CREATE_TAB_MANUAL: route(':action/:iouType/start/:transactionID/:reportID/manual/:backToReport?'),
@@ -218,6 +224,7 @@ export const expensesStacks = {
         [expensesScreens.MONEY_REQUEST.RECEIPT_VIEW]: expensesRoutes.MONEY_REQUEST_RECEIPT_VIEW.route,
         [expensesScreens.MONEY_REQUEST.SPLIT_EXPENSE]: expensesRoutes.SPLIT_EXPENSE.route,
         [expensesScreens.MONEY_REQUEST.SPLIT_EXPENSE_EDIT]: expensesRoutes.SPLIT_EXPENSE_EDIT.route,
+        [expensesScreens.NEW_REPORT_WORKSPACE_SELECTION]: expensesRoutes.NEW_REPORT_WORKSPACE_SELECTION,
         [expensesScreens.SET_DEFAULT_WORKSPACE]: expensesRoutes.SET_DEFAULT_WORKSPACE.route,
         [expensesScreens.IOU_SEND.ADD_BANK_ACCOUNT]: expensesRoutes.IOU_SEND_ADD_BANK_ACCOUNT,
         [expensesScreens.IOU_SEND.ADD_DEBIT_CARD]: expensesRoutes.IOU_SEND_ADD_DEBIT_CARD,

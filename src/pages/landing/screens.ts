@@ -2,6 +2,8 @@ import SCREENS from '@src/constants/SCREENS';
 
 /** Pages that an address from outside opens for somebody signed in, and that lead on by themselves. */
 export const landingPages = {
+    [SCREENS.SUBMIT_EXPENSE]: () => import('./StartExpensePage'),
+    [SCREENS.TRACK_EXPENSE]: () => import('./StartExpensePage'),
     [SCREENS.VALETOR]: () => import('./ValetorPage'),
     [SCREENS.TRANSITION_BETWEEN_APPS]: () => import('./LogOutPreviousUserPage'),
     [SCREENS.DESKTOP_SIGN_IN_REDIRECT]: () => import('./DesktopSignInRedirectPage'),

@@ -1,3 +1,4 @@
+import {ScanButton} from '../createMenu/ScanButton';
 import type {ReactNode} from 'react';
 import {icons} from '@src/assets/icons';
 import type {ImageAsset} from '@src/assets/icons';
@@ -103,6 +104,7 @@ export function NavigationTabBar({selectedTab, createButton}: NavigationTabBarPr
                 {createButton}
                 {workspacesTab}
                 {account}
+                {selectedTab === HOME && <ScanButton kind="camera" />}
             </View>
         );
     }
@@ -121,6 +123,7 @@ export function NavigationTabBar({selectedTab, createButton}: NavigationTabBarPr
             {reports}
             {workspacesTab}
             <View style={styles.flex1} />
+            <ScanButton kind="receipt" />
             {account}
         </View>
     );

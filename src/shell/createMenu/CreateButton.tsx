@@ -26,7 +26,7 @@ export function CreateButton() {
     const {isSmallScreenWidth} = useResponsiveLayout();
     const button = useRef<HTMLDivElement>(null);
     const [isOpen, setIsOpen] = useState(false);
-    const items = useCreateItems();
+    const {items, CreateReportConfirmationModal} = useCreateItems();
 
     // Somebody who drags a file over the window wants to drop it on what lies under the menu.
     useEffect(() => {
@@ -69,6 +69,7 @@ export function CreateButton() {
                 anchorAlignment={MENU_ALIGNMENT}
                 menuItems={items}
             />
+            {CreateReportConfirmationModal}
         </View>
     );
 }

@@ -1,24 +1,32 @@
-import {useLodex} from '@src/hooks/useLodex';
 import {icons} from '@src/assets/icons';
+import {useConditionalCreateEmptyReportConfirmation} from '@src/components/expenses/useCreateEmptyReportConfirmation';
 import type {PopoverMenuItem} from '@src/components/layers/PopoverMenu';
 import {ReportActionAvatars} from '@src/components/reports/ReportActionAvatars';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import SCREENS from '@src/constants/SCREENS';
-import {useLocalize} from '@src/hooks/useLocalize';
+import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
+import {useReportIsArchived} from '@src/hooks/reports/useReportIsArchived';
 import {useTheme} from '@src/hooks/theme/useTheme';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useLodex} from '@src/hooks/useLodex';
+import {useDefaultExpensePolicy} from '@src/hooks/workspaces/useDefaultExpensePolicy';
+import {useRestrictedPrimaryPolicy} from '@src/hooks/workspaces/useRestrictedPrimaryPolicy';
+import {startDistanceRequest, startMoneyRequest} from '@src/libs/actions/expenses/draft';
+import {createAndOpenReport} from '@src/libs/actions/expenses/flow';
 import {runIfActionAllowed} from '@src/libs/actions/people/Session';
+import {startTask} from '@src/libs/actions/reports/Task';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getOptionalPage} from '@src/libs/Navigation/navigators/pages';
+import {generateReportID} from '@src/libs/reports/ReportUtils';
 import {getReportName} from '@src/libs/reports/ReportUtils/names';
 import {getDisplayNameForParticipant} from '@src/libs/reports/ReportUtils/participants';
+import {canSendInvoice, hasActiveChatEnabledPolicies} from '@src/libs/workspaces/PolicyUtils';
 import type {Report} from '@src/types/lodex/Report';
-import {startTask} from '@src/libs/actions/reports/Task';
-import {QUICK_ACTIONS} from './quickActions';
-import {startExpense} from './startExpense';
+import {QUICK_ACTIONS, runQuickAction} from './quickActions';
 
-const {DISTANCE, MANUAL} = CONST.IOU.REQUEST_TYPE;
+const {CREATE, INVOICE} = CONST.IOU.TYPE;
 const open = (route: string) => () => Navigation.navigate(route);
 
 function getOtherParticipant(report: Report, accountID: number | undefined) {
@@ -36,8 +44,8 @@ function useQuickAction(): PopoverMenuItem[] {
     const reportID = quickAction?.chatReportID;
     const [report] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT}${reportID ?? ''}`);
     const kind = quickAction?.action && QUICK_ACTIONS[quickAction.action];
-    const screen = quickAction?.action === CONST.QUICK_ACTIONS.ASSIGN_TASK ? SCREENS.NEW_TASK.ROOT : SCREENS.MONEY_REQUEST.CREATE;
-    if (!kind || !reportID || !report || !getOptionalPage(screen)) {
+    const isArchived = useReportIsArchived(reportID);
+    if (!kind || !reportID || !report || isArchived) {
         return [];
     }
     const accountID = getOtherParticipant(report, session?.accountID);
@@ -57,30 +65,67 @@ function useQuickAction(): PopoverMenuItem[] {
                     ringColor={theme.cardBG}
                 />
             ),
-            onSelected: runIfActionAllowed(() => kind.run(reportID)),
+            onSelected: runIfActionAllowed(() => runQuickAction(kind, report)),
         },
     ];
 }
 
 /** Everything that the create button offers to begin. What has no page stays away rather than leading nowhere. */
-export function useCreateItems(): PopoverMenuItem[] {
+export function useCreateItems() {
     const {translate} = useLocalize();
     const quickAction = useQuickAction();
-    const {MONEY_REQUEST, NEW_CHAT, NEW_TASK, TRAVEL} = SCREENS;
-    const items: Array<[screen: string, item: PopoverMenuItem]> = [
-        [MONEY_REQUEST.CREATE, {text: translate('iou.createExpense'), icon: icons.receipt, onSelected: () => startExpense(MANUAL)}],
+    const {email = ''} = useCurrentUserPersonalDetails();
+    const [policies] = useLodex(LODEXKEYS.DARUZUZION.POLICY);
+    const {isRestrictedPolicyCreation} = useRestrictedPrimaryPolicy();
+    const policy = useDefaultExpensePolicy();
+    const {handleCreateReport, CreateReportConfirmationModal} = useConditionalCreateEmptyReportConfirmation({
+        policyID: policy?.id,
+        policyName: policy?.name,
+        onCreateReport: () => createAndOpenReport(policy?.id),
+    });
+    const hasWorkspace = hasActiveChatEnabledPolicies(policies);
+    const createReport = policy?.isPolicyExpenseChatEnabled ? handleCreateReport : open(ROUTES.NEW_REPORT_WORKSPACE_SELECTION);
+    const hasTravel = !!getOptionalPage(SCREENS.TRAVEL.MY_TRIPS);
+    const items: Array<[isOffered: boolean, item: PopoverMenuItem]> = [
         [
-            MONEY_REQUEST.DISTANCE_CREATE,
-            {text: translate('iou.trackDistance'), icon: icons.distance, onSelected: () => startExpense(DISTANCE)},
+            true,
+            {text: translate('iou.createExpense'), icon: icons.receipt, onSelected: () => startMoneyRequest(CREATE, generateReportID())},
         ],
-        [NEW_CHAT.ROOT, {text: translate('sidebarScreen.fabNewChat'), icon: icons['chat-bubble'], onSelected: open(ROUTES.NEW)}],
-        [NEW_TASK.ROOT, {text: translate('quickAction.assignTask'), icon: icons.task, onSelected: () => startTask()}],
-        [TRAVEL.MY_TRIPS, {text: translate('travel.bookTravel'), icon: icons.travel, onSelected: open(ROUTES.TRAVEL_MY_TRIPS)}],
+        [
+            true,
+            {
+                text: translate('iou.trackDistance'),
+                icon: icons.distance,
+                onSelected: () => startDistanceRequest(CREATE, generateReportID()),
+            },
+        ],
+        [
+            hasWorkspace,
+            {
+                text: translate('report.newReport.createReport'),
+                icon: icons.report,
+                shouldCallAfterModalHide: true,
+                onSelected: createReport,
+            },
+        ],
+        [true, {text: translate('sidebarScreen.fabNewChat'), icon: icons['chat-bubble'], onSelected: open(ROUTES.NEW)}],
+        [true, {text: translate('quickAction.assignTask'), icon: icons.task, onSelected: () => startTask()}],
+        [
+            canSendInvoice(policies, email),
+            {
+                text: translate('workspace.invoices.sendInvoice'),
+                icon: icons.invoice,
+                onSelected: () => startMoneyRequest(INVOICE, generateReportID()),
+            },
+        ],
+        [hasTravel, {text: translate('travel.bookTravel'), icon: icons.travel, onSelected: open(ROUTES.TRAVEL_MY_TRIPS)}],
+        [
+            !hasWorkspace && !isRestrictedPolicyCreation,
+            {text: translate('workspace.new.newWorkspace'), icon: icons.building, onSelected: open(ROUTES.WORKSPACE_NEW)},
+        ],
     ];
-    return [
-        ...items
-            .filter(([screen]) => getOptionalPage(screen))
-            .map(([, item]) => ({...item, onSelected: runIfActionAllowed(() => item.onSelected?.())})),
-        ...quickAction,
-    ];
+    const offered = items.flatMap(([isOffered, item]) =>
+        isOffered ? [{...item, onSelected: runIfActionAllowed(() => item.onSelected?.())}] : [],
+    );
+    return {items: [...offered, ...quickAction], CreateReportConfirmationModal};
 }

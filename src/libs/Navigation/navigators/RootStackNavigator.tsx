@@ -61,6 +61,8 @@ const CHILDREN: ReadonlyArray<readonly [name: string, kind: Kind, getComponent: 
         SCREENS.DESKTOP_SIGN_IN_REDIRECT,
         SCREENS.REQUIRE_TWO_FACTOR_AUTH,
         SCREENS.VALETOR,
+        SCREENS.SUBMIT_EXPENSE,
+        SCREENS.TRACK_EXPENSE,
         SCREENS.NOT_FOUND,
     ].map((screen) => [screen, 'fullScreen', pageOf(screen)] as const),
 ];

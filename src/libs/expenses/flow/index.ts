@@ -2,3 +2,4 @@
 export * from './completeDraft';
 export * from './findNextStep';
 export * from './findConfirmFault';
+export * from './getQuantityFault';

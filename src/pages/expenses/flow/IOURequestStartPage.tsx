@@ -1,5 +1,5 @@
 import {useIsFocused} from '@react-navigation/core';
-import {createElement, Suspense, useEffect, useEffectEvent, useState} from 'react';
+import {lazy, Suspense, useEffect, useEffectEvent, useState} from 'react';
 import type {ComponentType} from 'react';
 import {icons} from '@src/assets/icons';
 import {TabSelector} from '@src/components/controls/TabSelector';
@@ -21,7 +21,9 @@ import {setSelectedTab} from '@src/libs/actions/interface/Tab';
 import {Performance} from '@src/libs/diagnostics/Telemetry/Performance';
 import {getMoneyRequestParticipantsFromReport} from '@src/libs/expenses/getMoneyRequestParticipantsFromReport';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {getPage} from '@src/libs/Navigation/navigators/pages';
+import {receiptPages} from '../receiptScreens';
+import IOURequestStepAmount from './IOURequestStepAmount';
+import {IOURequestStepDestination} from './perDiem/perDiemSteps';
 import type {PageProps} from '@src/libs/Navigation/types';
 import {getDisplayNameForParticipant, getParentReport} from '@src/libs/reports/ReportUtils';
 import {canSubmitPerDiemExpenseFromWorkspace} from '@src/libs/workspaces/PolicyUtils';
@@ -35,15 +37,30 @@ const {POLICY, REPORT, SELECTED_TAB, TRANSACTION_DRAFT} = LODEXKEYS.DARUZUZION;
 
 /** Each tab draws the page of a step; `opensOn` is the screen whose address names the tab. */
 const TABS = {
-    [MANUAL]: {title: 'tabSelector.manual', icon: icons.pencil, screen: STEPS.STEP_AMOUNT, opensOn: STEPS.CREATE_TAB_MANUAL},
-    [SCAN]: {title: 'tabSelector.scan', icon: icons['receipt-scan'], screen: STEPS.STEP_SCAN, opensOn: STEPS.CREATE_TAB_SCAN},
-    [DISTANCE]: {title: 'tabSelector.distance', icon: icons.car, screen: STEPS.STEP_DISTANCE, opensOn: STEPS.CREATE_TAB_DISTANCE},
-    [PER_DIEM]: {title: 'workspace.common.perDiem', icon: icons.calendar, screen: STEPS.STEP_DESTINATION, opensOn: undefined},
-    [DISTANCE_MAP]: {title: 'tabSelector.map', icon: icons.map, screen: STEPS.STEP_DISTANCE_MAP, opensOn: STEPS.DISTANCE_CREATE_TAB_MAP},
+    [MANUAL]: {title: 'tabSelector.manual', icon: icons.pencil, Body: IOURequestStepAmount, opensOn: STEPS.CREATE_TAB_MANUAL},
+    [SCAN]: {
+        title: 'tabSelector.scan',
+        icon: icons['receipt-scan'],
+        Body: lazy(receiptPages[STEPS.STEP_SCAN]),
+        opensOn: STEPS.CREATE_TAB_SCAN,
+    },
+    [DISTANCE]: {
+        title: 'tabSelector.distance',
+        icon: icons.car,
+        Body: lazy(receiptPages[STEPS.STEP_DISTANCE]),
+        opensOn: STEPS.CREATE_TAB_DISTANCE,
+    },
+    [PER_DIEM]: {title: 'workspace.common.perDiem', icon: icons.calendar, Body: IOURequestStepDestination, opensOn: undefined},
+    [DISTANCE_MAP]: {
+        title: 'tabSelector.map',
+        icon: icons.map,
+        Body: lazy(receiptPages[STEPS.STEP_DISTANCE_MAP]),
+        opensOn: STEPS.DISTANCE_CREATE_TAB_MAP,
+    },
     [DISTANCE_MANUAL]: {
         title: 'tabSelector.manual',
         icon: icons.pencil,
-        screen: STEPS.STEP_DISTANCE_MANUAL,
+        Body: lazy(receiptPages[STEPS.STEP_DISTANCE_MANUAL]),
         opensOn: STEPS.DISTANCE_CREATE_TAB_MANUAL,
     },
 } as const;
@@ -120,7 +137,7 @@ function StartTabs({route}: PageProps<StepParams>) {
         [SPLIT]: translate('iou.splitExpense'),
         [INVOICE]: translate('workspace.invoices.sendInvoice'),
     };
-    const body = tab === PER_DIEM && isFromGlobalCreate ? IOURequestStepPerDiemWorkspace : getPage(TABS[tab].screen);
+    const Body = tab === PER_DIEM && isFromGlobalCreate ? IOURequestStepPerDiemWorkspace : TABS[tab].Body;
     return (
         <StepScreenWrapper
             testID="IOURequestStartPage"
@@ -144,7 +161,7 @@ function StartTabs({route}: PageProps<StepParams>) {
                 />
             )}
             <View style={styles.flex1}>
-                <Suspense>{hasDraft && createElement(body as ComponentType<StepProps>, {key: tab, route, isTab: true})}</Suspense>
+                <Suspense>{hasDraft && <Body key={tab} route={route} isTab />}</Suspense>
             </View>
         </StepScreenWrapper>
     );

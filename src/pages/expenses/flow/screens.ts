@@ -11,6 +11,11 @@ const pageOf =
 const loadStart = () => import('./IOURequestStartPage');
 const loadTexts = () => import('./fields/textSteps');
 const loadCoding = () => import('./fields/codingSteps');
+const loadPeople = () => import('./fields/peopleSteps');
+const loadReports = () => import('./fields/reportSteps');
+const loadPerDiem = () => import('./perDiem/perDiemSteps');
+const loadInvoice = () => import('./invoiceSteps');
+const loadVerification = () => import('./PaymentVerifyAccountPage');
 
 /** The steps that make an expense, most of which also edit a saved one. */
 export const expenseFlowPages = {
@@ -34,4 +39,23 @@ export const expenseFlowPages = {
     [STEPS.STEP_TAX_RATE]: pageOf(loadCoding, 'IOURequestStepTaxRatePage'),
     [STEPS.STEP_TAX_AMOUNT]: pageOf(loadCoding, 'IOURequestStepTaxAmount'),
     [STEPS.STEP_DISTANCE_RATE]: pageOf(loadCoding, 'IOURequestStepDistanceRate'),
+    [STEPS.STEP_ATTENDEES]: pageOf(loadPeople, 'IOURequestStepAttendees'),
+    [STEPS.STEP_ACCOUNTANT]: pageOf(loadPeople, 'IOURequestStepAccountant'),
+    [STEPS.STEP_REPORT]: pageOf(loadReports, 'IOURequestStepReport'),
+    [STEPS.EDIT_REPORT]: pageOf(loadReports, 'IOURequestEditReport'),
+    [STEPS.STEP_SEND_FROM]: pageOf(loadInvoice, 'IOURequestStepSendFrom'),
+    [STEPS.STEP_COMPANY_INFO]: pageOf(loadInvoice, 'IOURequestStepCompanyInfo'),
+    [STEPS.STEP_DESTINATION]: pageOf(loadPerDiem, 'IOURequestStepDestination'),
+    [STEPS.STEP_DESTINATION_EDIT]: pageOf(loadPerDiem, 'IOURequestStepDestination'),
+    [STEPS.STEP_TIME]: pageOf(loadPerDiem, 'IOURequestStepTime'),
+    [STEPS.STEP_TIME_EDIT]: pageOf(loadPerDiem, 'IOURequestStepTime'),
+    [STEPS.STEP_SUBRATE]: pageOf(loadPerDiem, 'IOURequestStepSubrate'),
+    [STEPS.STEP_SUBRATE_EDIT]: pageOf(loadPerDiem, 'IOURequestStepSubrate'),
+    [SCREENS.SET_DEFAULT_WORKSPACE]: () => import('./SetDefaultWorkspacePage'),
+    [SCREENS.NEW_REPORT_WORKSPACE_SELECTION]: () => import('./NewReportWorkspacePage'),
+    [STEPS.STEP_CONFIRMATION_VERIFY_ACCOUNT]: loadVerification,
+    [SCREENS.REPORT_VERIFY_ACCOUNT]: loadVerification,
+    [SCREENS.SEARCH.MONEY_REQUEST_REPORT_VERIFY_ACCOUNT]: loadVerification,
+    [SCREENS.SEARCH.REPORT_VERIFY_ACCOUNT]: loadVerification,
+    [SCREENS.SEARCH.ROOT_VERIFY_ACCOUNT]: loadVerification,
 };

@@ -2,3 +2,4 @@
 export * from './createFromDrafts';
 export * from './goToNextStep';
 export * from './chooseParticipants';
+export * from './createAndOpenReport';

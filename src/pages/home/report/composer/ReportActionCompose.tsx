@@ -3,22 +3,23 @@ import {throttle} from 'es-toolkit';
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {PubSub} from '@commonkit/PubSub';
 import Lodex from '@lodex';
+import {Text} from '@src/components/controls/Text';
+import type {TextInputElement, TextSelection} from '@src/components/controls/TextInput/types';
+import {View} from '@src/components/controls/View';
 import {useSuggestions} from '@src/components/forms/AutoCompleteSuggestions';
 import {useAttachmentModalContext} from '@src/components/media/AttachmentModalContext';
 import {EmojiPickerButton} from '@src/components/reports/EmojiPicker';
 import {ExceededCommentLength} from '@src/components/reports/ExceededCommentLength';
-import {Text} from '@src/components/controls/Text';
-import type {TextInputElement, TextSelection} from '@src/components/controls/TextInput/types';
-import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
-import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
 import {useFilesValidation} from '@src/hooks/files/useFilesValidation';
-import {useLocalize} from '@src/hooks/useLocalize';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
+import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
+import {useTransactionThreadReportID} from '@src/hooks/reports/useTransactionThreadReportID';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
 import {areAllModalsHidden} from '@src/libs/actions/interface/ModalActions';
 import {
     addActions,
@@ -30,21 +31,20 @@ import {
     SWITCH_TO_PREEXISTING_REPORT_EVENT,
 } from '@src/libs/actions/reports/ReportChatActions';
 import type {SwitchToPreexistingReport} from '@src/libs/actions/reports/ReportChatActions';
-import {focusComposerWithDelay} from '@src/libs/focus/composerFocus';
-import {ComposerFocusManager} from '@src/libs/focus/ComposerFocusManager';
-import {insertText} from '@src/libs/text/ComposerUtils';
-import {canUseTouchScreen} from '@src/libs/platform/DeviceCapabilities';
 import {addImageSize, releaseObjectURL} from '@src/libs/files/FileUtils';
 import type {FileObject} from '@src/libs/files/FileUtils';
+import {withCleanName} from '@src/libs/files/withCleanName';
+import {focusComposerWithDelay} from '@src/libs/focus/composerFocus';
+import {ComposerFocusManager} from '@src/libs/focus/ComposerFocusManager';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {canUseTouchScreen} from '@src/libs/platform/DeviceCapabilities';
+import {insertText} from '@src/libs/text/ComposerUtils';
 import {variables} from '@src/styles';
 import type {Report} from '@src/types/lodex/Report';
 import {FileDropOverlay} from '../footer/FileDropOverlay';
-import {useTransactionThreadReportID} from '@src/hooks/reports/useTransactionThreadReportID';
-import {withCleanName} from '@src/libs/files/withCleanName';
-import {AttachmentButton} from './AttachmentButton';
 import {ComposerField} from './ComposerField';
 import {editLastMessage} from './editLastMessage';
+import {PlusMenu} from './PlusMenu';
 import {SecondaryRow} from './SecondaryRow';
 import {SendButton} from './SendButton';
 import {SilentCommentUpdater} from './SilentCommentUpdater';
@@ -224,7 +224,7 @@ export function ReportActionCompose({report}: ReportActionComposeProps) {
                     {boxShadow: `inset 0 0 0 ${outline}`},
                 ]}
             >
-                <AttachmentButton onFilesChosen={pickFiles} />
+                <PlusMenu report={report} onFilesChosen={pickFiles} />
                 <ComposerField
                     ref={input}
                     id={CONST.COMPOSER.NATIVE_ID}

@@ -1,0 +1,138 @@
+import {useState} from 'react';
+import {View} from '@src/components/controls/View';
+import {FormHelpMessage} from '@src/components/forms/FormHelpMessage';
+import {ChoiceListItem} from '@src/components/lists/SelectionList';
+import {SelectionListWithSections} from '@src/components/lists/SelectionListWithSections';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {useUnreadableReceiptRestart} from '@src/hooks/expenses/useUnreadableReceiptRestart';
+import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
+import {usePeopleSearch} from '@src/hooks/people/usePeopleSearch';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useLodex} from '@src/hooks/useLodex';
+import {createDraftWorkspaceAndNavigateToConfirmationScreen, setDraftAccountant, setDraftAttendees} from '@src/libs/actions/expenses/draft';
+import {updateExpenseAttendees} from '@src/libs/actions/expenses/edit';
+import {getAttendees} from '@src/libs/expenses/TransactionUtils';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {getParticipantsOption} from '@src/libs/reports/OptionListUtils';
+import type {PersonRow} from '@src/libs/reports/OptionListUtils';
+import {tokenizedSearch} from '@src/libs/text/tokenizedSearch';
+import {getActiveAdminWorkspaces} from '@src/libs/workspaces/PolicyUtils';
+import type {Attendee} from '@src/types/lodex/Transaction';
+import {defineStep} from '../defineStep';
+import type {StepBodyProps} from '../useStep';
+
+function AccountantStep({step: {params}}: StepBodyProps) {
+    const {action, iouType, transactionID, reportID} = params;
+    const {translate} = useLocalize();
+    const {email = ''} = useCurrentUserPersonalDetails();
+    const [policies] = useLodex(LODEXKEYS.DARUZUZION.POLICY);
+    const [introSelected] = useLodex(LODEXKEYS.NVP_INTRO_SELECTED);
+    const {searchTerm, setSearchTerm, getMessage, people, newcomers} = usePeopleSearch([email]);
+    const choose = ({accountID, login}: PersonRow) => {
+        setDraftAccountant(transactionID, {accountID, login});
+        if (getActiveAdminWorkspaces(policies, email).length > 0) {
+            Navigation.navigate(
+                ROUTES.MONEY_REQUEST_STEP_PARTICIPANTS.getRoute(action, iouType, transactionID, reportID, Navigation.getActiveRoute()),
+            );
+        } else {
+            void createDraftWorkspaceAndNavigateToConfirmationScreen(introSelected, transactionID, action);
+        }
+    };
+    return (
+        <SelectionListWithSections
+            sections={[{title: translate('common.contacts'), data: people, shouldShow: people.length > 0}, {data: newcomers}]}
+            ListItem={ChoiceListItem}
+            textInputLabel={translate('selectionList.nameEmailOrPhoneNumber')}
+            textInputValue={searchTerm}
+            onChangeText={setSearchTerm}
+            headerMessage={getMessage(people.length + newcomers.length > 0)}
+            onSelectRow={choose}
+            shouldSingleExecuteRowSelect
+        />
+    );
+}
+
+/** A guest has a name and no address. */
+const getKey = ({email, displayName}: Attendee) => email || displayName || '';
+
+function AttendeesStep({step: {expense, params, policy, goBack, save}}: StepBodyProps) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const [personalDetails] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
+    const [recentAttendees = []] = useLodex(LODEXKEYS.NVP_RECENT_ATTENDEES);
+    const {searchTerm, setSearchTerm, people, newcomers} = usePeopleSearch();
+    const [before] = useState(() => getAttendees(expense));
+    const [attendees, setAttendees] = useState(before);
+    useUnreadableReceiptRestart(expense, params.reportID, params.iouType, params.action);
+
+    const chosenKeys = new Set(attendees.map(getKey));
+    const toRow = (attendee: Attendee) => {
+        const {text, icons} = getParticipantsOption({...attendee, login: attendee.email}, personalDetails);
+        return {
+            attendee,
+            text,
+            icons,
+            alternateText: attendee.email,
+            keyForList: getKey(attendee),
+            isSelected: chosenKeys.has(getKey(attendee)),
+        };
+    };
+    const offer = (some: readonly Attendee[]) => some.filter((attendee) => !chosenKeys.has(getKey(attendee))).map(toRow);
+    const fromPerson = ({login, text, accountID}: PersonRow): Attendee => ({email: login, displayName: text, accountID});
+    const name = searchTerm.trim();
+    const recent = tokenizedSearch(offer(recentAttendees), name, ({text = '', alternateText = ''}) => [text, alternateText]);
+    const recentKeys = new Set(recent.map(({keyForList}) => keyForList));
+    const guests = newcomers.length === 0 && name && !recentKeys.has(name) ? [{displayName: name}] : newcomers.map(fromPerson);
+
+    const toggle = (attendee: Attendee) => {
+        setAttendees(
+            chosenKeys.has(getKey(attendee)) ? attendees.filter((other) => getKey(other) !== getKey(attendee)) : [...attendees, attendee],
+        );
+        setSearchTerm('');
+    };
+    const finish = () => {
+        if (attendees.length === before.length && before.every((attendee) => chosenKeys.has(getKey(attendee)))) {
+            goBack();
+        } else if (attendees.length > 0) {
+            save(
+                {attendees},
+                {
+                    toDraft: (id) => setDraftAttendees(id, attendees),
+                    toExpense: (...ids) => updateExpenseAttendees(...ids, attendees, policy),
+                },
+            );
+        }
+    };
+    return (
+        <>
+            {attendees.length === 0 && (
+                <View style={[styles.ph5, styles.pb2]}>
+                    <FormHelpMessage message={translate('iou.error.atLeastOneAttendee')} />
+                </View>
+            )}
+            <SelectionListWithSections
+                canSelectMultiple
+                sections={[
+                    {data: name ? [] : attendees.map(toRow)},
+                    {title: translate('common.recents'), data: recent},
+                    {title: translate('common.contacts'), data: offer(people.filter(({login}) => !recentKeys.has(login)).map(fromPerson))},
+                    {data: offer(guests)},
+                ].filter(({data}) => data.length > 0)}
+                ListItem={ChoiceListItem}
+                textInputLabel={translate('selectionList.nameEmailOrPhoneNumber')}
+                textInputValue={searchTerm}
+                onChangeText={setSearchTerm}
+                onSelectRow={({attendee}) => toggle(attendee)}
+                showConfirmButton
+                isConfirmButtonDisabled={attendees.length === 0}
+                confirmButtonText={translate('common.save')}
+                onConfirm={finish}
+            />
+        </>
+    );
+}
+
+export const IOURequestStepAccountant = defineStep('iou.whoIsYourAccountant', AccountantStep);
+export const IOURequestStepAttendees = defineStep('iou.attendees', AttendeesStep);

@@ -1,0 +1,51 @@
+import {useIsFocused} from '@react-navigation/core';
+import {useEffect, useEffectEvent} from 'react';
+import {OptionsListSkeletonView, ReportHeaderSkeletonView} from '@src/components/feedback/Skeletons';
+import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import SCREENS from '@src/constants/SCREENS';
+import {useNetwork} from '@src/hooks/basics/useNetwork';
+import {useLodex} from '@src/hooks/useLodex';
+import {startMoneyRequest} from '@src/libs/actions/expenses/draft';
+import {runIfActionAllowed} from '@src/libs/actions/people/Session';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {getOptionalPage} from '@src/libs/Navigation/navigators/pages';
+import type {PageProps} from '@src/libs/Navigation/types';
+import {generateReportID, getSelfDMReport} from '@src/libs/reports/ReportUtils';
+
+/** Stands in for a chat while a link from outside begins an expense, to submit or only to track. */
+export default function StartExpensePage({route}: PageProps) {
+    const isTracking = route.name === SCREENS.TRACK_EXPENSE;
+    const isFocused = useIsFocused();
+    const {isOffline} = useNetwork();
+    const [hasSeenTraining, training] = useLodex(LODEXKEYS.NVP_HAS_SEEN_TRACK_TRAINING);
+    const isReady = isFocused && (!isTracking || training.status === 'loaded');
+
+    const start = useEffectEvent(() => {
+        Navigation.goBack();
+        if (!isTracking) {
+            startMoneyRequest(CONST.IOU.TYPE.SUBMIT, generateReportID());
+            return;
+        }
+        startMoneyRequest(CONST.IOU.TYPE.TRACK, getSelfDMReport()?.reportID ?? generateReportID());
+        if (!hasSeenTraining && !isOffline && getOptionalPage(SCREENS.FEATURE_TRAINING.TRACK)) {
+            setTimeout(() => Navigation.navigate(ROUTES.TRACK_TRAINING_MODAL), CONST.ANIMATED_TRANSITION);
+        }
+    });
+    useEffect(() => {
+        let isGone = !isReady;
+        void Navigation.isNavigationReady().then(() => !isGone && runIfActionAllowed(() => start())());
+        return () => {
+            isGone = true;
+        };
+    }, [isReady]);
+
+    return (
+        <ScreenWrapper testID={isTracking ? 'TrackExpensePage' : 'SubmitExpensePage'}>
+            <ReportHeaderSkeletonView onBackButtonPress={() => Navigation.goBack()} />
+            <OptionsListSkeletonView />
+        </ScreenWrapper>
+    );
+}
