@@ -11,7 +11,6 @@ import {useLodex} from '@src/hooks/useLodex';
 import {startMoneyRequest} from '@src/libs/actions/expenses/draft';
 import {runIfActionAllowed} from '@src/libs/actions/people/Session';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {getOptionalPage} from '@src/libs/Navigation/navigators/pages';
 import type {PageProps} from '@src/libs/Navigation/types';
 import {generateReportID, getSelfDMReport} from '@src/libs/reports/ReportUtils';
 
@@ -30,7 +29,7 @@ export default function StartExpensePage({route}: PageProps) {
             return;
         }
         startMoneyRequest(CONST.IOU.TYPE.TRACK, getSelfDMReport()?.reportID ?? generateReportID());
-        if (!hasSeenTraining && !isOffline && getOptionalPage(SCREENS.FEATURE_TRAINING.TRACK)) {
+        if (!hasSeenTraining && !isOffline) {
             setTimeout(() => Navigation.navigate(ROUTES.TRACK_TRAINING_MODAL), CONST.ANIMATED_TRANSITION);
         }
     });

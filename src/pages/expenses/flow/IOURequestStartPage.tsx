@@ -1,11 +1,9 @@
 import {useIsFocused} from '@react-navigation/core';
 import {lazy, Suspense, useEffect, useEffectEvent, useState} from 'react';
-import type {ComponentType} from 'react';
 import {icons} from '@src/assets/icons';
 import {TabSelector} from '@src/components/controls/TabSelector';
 import {View} from '@src/components/controls/View';
 import {StepScreenWrapper} from '@src/components/expenses/steps';
-import type {StepProps} from '@src/components/expenses/steps';
 import {PageAccessGuard} from '@src/components/workspaces/PageAccessGuard';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
