@@ -172,6 +172,7 @@ export const iou = {
     forwarded: 'approved',
     headsUp: 'Heads up!',
     heldExpense: 'held this expense',
+    heldExpenseCount: () => ({one: '1 expense is on hold', other: (count: number) => `${count} expenses are on hold`}),
     hold: 'Hold',
     holdEducationalTitle: 'Should you hold this expense?',
     holdExpense: () => ({one: 'Hold expense', other: 'Hold expenses'}),

@@ -1,3 +1,10 @@
+import CONST from '@src/constants/CONST';
+
+type About = {action?: {actionName?: string}};
+
+const NOUNS: Record<string, string> = {[CONST.REPORT.ACTIONS.TYPE.IOU]: 'expense', [CONST.REPORT.ACTIONS.TYPE.REPORT_PREVIEW]: 'report'};
+const nounOf = ({action}: About) => NOUNS[action?.actionName ?? ''] ?? 'message';
+
 export const reportActionContextMenu = {
     copied: 'Copied!',
     copyEmail: 'Copy email address',
@@ -5,9 +12,9 @@ export const reportActionContextMenu = {
     copyLodexData: 'Copy Lodex data',
     copyMessage: 'Copy message',
     copyToClipboard: 'Copy to clipboard',
-    deleteAction: 'Delete message',
-    deleteConfirmation: 'Are you sure you want to delete this message?',
-    editAction: 'Edit message',
+    deleteAction: (about: About = {}) => `Delete ${nounOf(about)}`,
+    deleteConfirmation: (about: About = {}) => `Are you sure you want to delete this ${nounOf(about)}?`,
+    editAction: (about: About = {}) => `Edit ${nounOf(about)}`,
     flagAsOffensive: 'Flag as offensive',
     joinThread: 'Join thread',
     leaveThread: 'Leave thread',

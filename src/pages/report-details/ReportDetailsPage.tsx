@@ -26,15 +26,23 @@ import {
     getCurrentUserEmail,
     getParentReportAction,
     getParticipantsAccountIDsForDisplay,
+    getReport,
     getReportName,
     isChatRoom,
+    isExpenseReport,
     isMoneyRequestReport,
     isReportArchived,
+    isReportFieldDisabled,
     isRootGroupChat,
+    isSelfDM,
     isTaskReport,
 } from '@src/libs/reports/ReportUtils';
 import {isPolicyMember} from '@src/libs/workspaces/PolicyUtils';
 import {AttachmentContext} from '@src/components/media/AttachmentContext';
+import {SettingRow} from '@src/components/lists/SettingRow';
+import {useTrackedExpenseMoves} from '@src/hooks/expenses/useTrackedExpenseMoves';
+import {useParentReportAction} from '@src/hooks/reports/useParentReportAction';
+import {getLinkedTransactionID, isDeletedAction, isTrackExpenseAction} from '@src/libs/reports/ReportActionsUtils';
 import {getDetailsRows} from './getDetailsRows';
 import {RoomHeaderAvatars} from './RoomHeaderAvatars';
 
@@ -64,6 +72,27 @@ function DescriptionRow({report, policy, isArchived, backTo}: ReportPageProps) {
     );
 }
 
+/** What an expense report is called, unless its workspace names it. */
+function TitleRow({report, policy}: ReportPageProps) {
+    const {translate} = useLocalize();
+    const field = getTitleField(policy);
+    if (!policy || !field || !isExpenseReport(report) || isReportFieldDisabled(report, field, policy)) {
+        return null;
+    }
+    return (
+        <SettingRow
+            label={translate('task.title')}
+            value={report.reportName}
+            pendingAction={report.pendingFields?.reportName}
+            onPress={() =>
+                Navigation.navigate(
+                    ROUTES.EDIT_REPORT_FIELD_REQUEST.getRoute(report.reportID, policy.id, field.fieldID, Navigation.getActiveRoute()),
+                )
+            }
+        />
+    );
+}
+
 /** The workspace that pays, and the way to another one. */
 function WorkspaceRow({report, policy, backTo}: ReportPageProps) {
     const {translate} = useLocalize();
@@ -88,6 +117,10 @@ function ReportDetailsPage(props: ReportPageProps) {
     const {translate} = useLocalize();
     const [isLastMemberAsked, setIsLastMemberAsked] = useState(false);
     const [isDeletionAsked, setIsDeletionAsked] = useState(false);
+
+    const parentAction = useParentReportAction(report);
+    const isTracked = isTrackExpenseAction(parentAction) && !isDeletedAction(parentAction) && isSelfDM(getReport(report.parentReportID));
+    const trackedMoves = useTrackedExpenseMoves(isTracked ? getLinkedTransactionID(parentAction) : undefined, report.parentReportID);
 
     const leave = () => {
         setIsLastMemberAsked(false);
@@ -123,12 +156,19 @@ function ReportDetailsPage(props: ReportPageProps) {
                 </View>
                 <PromotedActionsBar promotedActions={[canJoin ? join(report) : pin(report), share(report, backTo)]} />
                 <DescriptionRow {...props} />
+                <TitleRow {...props} />
                 <WorkspaceRow {...props} />
-                {getDetailsRows({report, policy, isArchived, backTo, onLeave: askOrLeave, onDelete: () => setIsDeletionAsked(true)}).map(
-                    ({key, translationKey, subtitle: rightLabel, action, ...row}) => (
-                        <MenuItem key={key} {...row} title={translate(translationKey)} rightLabel={rightLabel} onPress={action} />
-                    ),
-                )}
+                {getDetailsRows({
+                    report,
+                    policy,
+                    isArchived,
+                    backTo,
+                    trackedMoves,
+                    onLeave: askOrLeave,
+                    onDelete: () => setIsDeletionAsked(true),
+                }).map(({key, translationKey, subtitle: rightLabel, action, ...row}) => (
+                    <MenuItem key={key} {...row} title={translate(translationKey)} rightLabel={rightLabel} onPress={action} />
+                ))}
             </ScrollView>
             <ConfirmModal
                 danger

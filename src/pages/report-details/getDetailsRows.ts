@@ -12,11 +12,13 @@ import {
     canLeaveChat,
     canModifyTask,
     getCurrentUserAccountID,
+    getParentReportAction,
     getParticipantsList,
     getPersonalDetailsList,
     isArchivedNonExpenseReport,
     isCompletedTaskReport,
     isHiddenForCurrentUser,
+    isInvoiceReport,
     isMoneyRequestReport,
     isOneOnOneChat,
     isReportArchived,
@@ -27,6 +29,8 @@ import {
 } from '@src/libs/reports/ReportUtils';
 import type {Policy} from '@src/types/lodex/Policy';
 import type {Report} from '@src/types/lodex/Report';
+import {useTrackedExpenseMoves} from '@src/hooks/expenses/useTrackedExpenseMoves';
+import {getLinkedTransactionID} from '@src/libs/reports/ReportActionsUtils';
 import {getMemberRoutes} from './memberRoutes';
 
 export interface DetailsRow {
@@ -45,14 +49,17 @@ interface DetailsRowOptions {
     policy: Policy | undefined;
     isArchived: boolean;
     backTo?: string;
+    /** Where the expense can go, when the report is the thread of a tracked one. */
+    trackedMoves: ReturnType<typeof useTrackedExpenseMoves>;
     onLeave: () => void;
     onDelete: () => void;
 }
 
 const ITEM = CONST.REPORT_DETAILS_MENU_ITEM;
+const TRACK_ICONS = {submit: icons.send, categorize: icons.folder, share: icons.users};
 
 /** What the page about a report leads to, depending on what the report is and what the user may do in it. */
-export function getDetailsRows({report, policy, isArchived, backTo, onLeave, onDelete}: DetailsRowOptions): DetailsRow[] {
+export function getDetailsRows({report, policy, isArchived, backTo, trackedMoves, onLeave, onDelete}: DetailsRowOptions): DetailsRow[] {
     const {reportID} = report;
     const accountID = getCurrentUserAccountID() ?? CONST.DEFAULT_NUMBER_ID;
     const routes = getMemberRoutes(report);
@@ -61,7 +68,8 @@ export function getDetailsRows({report, policy, isArchived, backTo, onLeave, onD
     const memberCount = isAlone || isValetorChatReport(report) || isTask ? 0 : getParticipantsList(report, getPersonalDetailsList()).length;
     const isClosed = isArchivedNonExpenseReport(report, isArchived);
     const hasSettings = !isClosed && !isSelfDM(report) && !isTask && (isMoneyRequestReport(report) || !isHiddenForCurrentUser(report));
-    const hasNotes = !isTask && !isMoneyRequestReport(report) && !isSelfDM(report) && !isSystemChat(report);
+    const isAboutMoney = isMoneyRequestReport(report) || isInvoiceReport(report) || !!getLinkedTransactionID(getParentReportAction(report));
+    const hasNotes = !isTask && !isAboutMoney && !isSelfDM(report) && !isSystemChat(report);
     const hasNoteError = Object.values(report.privateNotes ?? {}).some(({errors}) => errors);
 
     const rows: Array<DetailsRow | false> = [
@@ -88,6 +96,13 @@ export function getDetailsRows({report, policy, isArchived, backTo, onLeave, onD
             shouldShowRightIcon: true,
             action: () => Navigation.navigate(ROUTES.REPORT_SETTINGS.getRoute(reportID, backTo)),
         },
+        ...trackedMoves.map(({key, text, onPress}) => ({
+            key,
+            translationKey: text,
+            icon: TRACK_ICONS[key],
+            shouldShowRightIcon: true,
+            action: onPress,
+        })),
         hasNotes && {
             key: ITEM.PRIVATE_NOTES,
             translationKey: 'privateNotes.title',

@@ -3,11 +3,11 @@ import {ConfirmModal} from '@src/components/layers/ConfirmModal';
 import {PopoverWithMeasuredContent} from '@src/components/layers/Popover';
 import type {AnchorAlignment, AnchorPosition} from '@src/components/layers/Popover';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {deleteReportComment} from '@src/libs/actions/reports/ReportChatActions';
 import {onSignOut} from '@src/libs/actions/people/Session';
 import {calculateAnchorPosition} from '@src/libs/platform/calculateAnchorPosition';
 import {ComposerFocusManager} from '@src/libs/focus/ComposerFocusManager';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
+import {deleteEntry, getMoneyRequestAction} from './moneyEntries';
 import {contextMenuRef} from './contextMenuRef';
 import type {ContextMenuInstance, ShowContextMenuRequest} from './contextMenuRef';
 import {ReportActionContextMenuBody} from './ReportActionContextMenuBody';
@@ -22,6 +22,8 @@ interface OpenMenu extends ShowContextMenuRequest {
 interface DeletionRequest {
     reportID: string;
     reportAction: ReportAction;
+    /** What the question calls it by. */
+    subject: ReportAction;
     onConfirm?: () => void;
     onCancel?: () => void;
 }
@@ -95,7 +97,7 @@ export function PopoverReportActionContextMenu() {
         showContextMenu: () => {},
         hideContextMenu: () => {},
         showDeleteModal: (reportID, reportAction, _shouldSetModalVisibility, onConfirm, onCancel) => {
-            setDeletion({reportID, reportAction, onConfirm, onCancel});
+            setDeletion({reportID, reportAction, subject: getMoneyRequestAction(reportAction) ?? reportAction, onConfirm, onCancel});
             setIsDeletionVisible(true);
         },
         hideDeleteModal: () => setIsDeletionVisible(false),
@@ -131,8 +133,10 @@ export function PopoverReportActionContextMenu() {
             deletion?.onCancel?.();
             return;
         }
-        deleteReportComment(deletion?.reportID, deletion?.reportAction);
-        deletion?.onConfirm?.();
+        if (deletion) {
+            deleteEntry(deletion.reportAction, deletion.reportID);
+            deletion.onConfirm?.();
+        }
     };
     return (
         <>
@@ -169,8 +173,8 @@ export function PopoverReportActionContextMenu() {
             )}
             <ConfirmModal
                 isVisible={isDeletionVisible}
-                title={translate('reportActionContextMenu.deleteAction')}
-                prompt={translate('reportActionContextMenu.deleteConfirmation')}
+                title={translate('reportActionContextMenu.deleteAction', {action: deletion?.subject})}
+                prompt={translate('reportActionContextMenu.deleteConfirmation', {action: deletion?.subject})}
                 confirmText={translate('common.delete')}
                 cancelText={translate('common.cancel')}
                 danger

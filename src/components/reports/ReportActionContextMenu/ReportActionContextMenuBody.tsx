@@ -10,6 +10,8 @@ import {useCurrentReportID} from '@src/hooks/reports/useCurrentReportID';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {runUnlessAnonymous} from '@src/libs/actions/people/Session';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
+import type {ReportAction} from '@src/types/lodex/ReportAction';
+import {getMoneyRequestAction} from './moneyEntries';
 import {contextMenuRef} from './contextMenuRef';
 import type {ContextMenuType} from './contextMenuRef';
 import {getShownEntries} from './entries';
@@ -40,6 +42,8 @@ const doNothing = () => {};
 
 interface MenuRowProps {
     entry: ContextMenuItemEntry;
+    /** What the labels call the entry by. */
+    action: ReportAction | undefined;
     isMini: boolean;
     isFocused: boolean;
     description?: string;
@@ -48,13 +52,18 @@ interface MenuRowProps {
     onPress: (event: PressEvent | undefined, anchor: HTMLElement | null) => void;
 }
 
-function MenuRow({entry, isMini, isFocused, description, isBusy, onFocus, onPress}: MenuRowProps) {
+function MenuRow({entry, action, isMini, isFocused, description, isBusy, onFocus, onPress}: MenuRowProps) {
     const {translate} = useLocalize();
+    const {textTranslateKey: key} = entry;
     const button = useRef<HTMLDivElement>(null);
     return (
         <ContextMenuItem
             buttonRef={button}
-            text={translate(entry.textTranslateKey)}
+            text={
+                key === 'reportActionContextMenu.editAction' || key === 'reportActionContextMenu.deleteAction'
+                    ? translate(key, {action})
+                    : translate(key)
+            }
             icon={entry.icon}
             successIcon={entry.successIcon}
             successText={entry.successTextTranslateKey && translate(entry.successTextTranslateKey)}
@@ -163,6 +172,7 @@ export function ReportActionContextMenuBody({
             <MenuRow
                 key={entry.name}
                 entry={entry}
+                action={getMoneyRequestAction(reportAction) ?? reportAction}
                 isMini={isMini}
                 isFocused={index === focusedIndex}
                 description={entry.getDescription?.(selection, type)}

@@ -3,6 +3,7 @@ import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
 import {
     clearReportActionEditDraft,
+    createTransactionThreadReport,
     markCommentAsUnread,
     navigateToAndOpenChildReport,
     openReport,
@@ -22,13 +23,11 @@ import {
     isActionOfType,
     isCreatedAction,
     isDeletedAction,
-    isMoneyRequestAction,
     isReportPreviewAction,
     isWhisperAction,
     wasActionTakenByCurrentUser,
 } from '@src/libs/reports/ReportActionsUtils';
 import {
-    canDeleteReportAction,
     canEditReportAction,
     canFlagReportAction,
     getCurrentUserAccountID,
@@ -38,6 +37,8 @@ import {
 } from '@src/libs/reports/ReportUtils';
 import {isReportMessageAttachment} from '@src/libs/reports/isReportMessageAttachment';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
+import {changeMoneyRequestHoldStatus} from '@src/libs/actions/expenses/hold';
+import {canDeleteEntry, getHoldRights, getMoneyRequestAction} from './moneyEntries';
 import {contextMenuRef} from './contextMenuRef';
 import {MiniQuickEmojiReactions, QuickEmojiReactions} from './QuickReactions';
 import type {ContextMenuConditions, ContextMenuEntry, ContextMenuPayload} from './types';
@@ -112,6 +113,15 @@ const followThread = (name: 'joinThread' | 'leaveThread'): ContextMenuEntry => (
         ),
 });
 
+const holdEntry = (name: 'hold' | 'unhold', right: keyof ReturnType<typeof getHoldRights>): ContextMenuEntry => ({
+    name,
+    isAnonymousAction: false,
+    icon: icons.stopwatch,
+    textTranslateKey: `iou.${name}`,
+    shouldShow: (conditions) => isWritable(conditions) && getHoldRights(getEntry(conditions))[right],
+    onPress: (isPopover, {reportAction}) => finish(isPopover, () => changeMoneyRequestHoldStatus(getMoneyRequestAction(reportAction))),
+});
+
 /** Everything that can be done with an entry, a link or a chat, in the order of the menu. */
 const contextMenuEntries: readonly ContextMenuEntry[] = [
     {
@@ -155,14 +165,16 @@ const contextMenuEntries: readonly ContextMenuEntry[] = [
         isMini: true,
         icon: icons.pencil,
         textTranslateKey: 'reportActionContextMenu.editAction',
-        shouldShow: (conditions) => canEditReportAction(getEntry(conditions)) && isWritable(conditions),
+        shouldShow: (conditions) =>
+            canEditReportAction(getMoneyRequestAction(getEntry(conditions)) ?? getEntry(conditions)) && isWritable(conditions),
         onPress: (isPopover, {reportAction, originalReportID, draftMessage}) =>
             finish(isPopover, () => {
                 if (!reportAction) {
                     return;
                 }
-                const {childReportID} = reportAction;
-                if (isMoneyRequestAction(reportAction)) {
+                if (getMoneyRequestAction(reportAction)) {
+                    const childReportID =
+                        reportAction.childReportID ?? createTransactionThreadReport(getReport(originalReportID), reportAction)?.reportID;
                     openReport(childReportID);
                     Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(childReportID ?? ''));
                 } else if (draftMessage === undefined) {
@@ -172,6 +184,8 @@ const contextMenuEntries: readonly ContextMenuEntry[] = [
                 }
             }),
     },
+    holdEntry('hold', 'canHoldRequest'),
+    holdEntry('unhold', 'canUnholdRequest'),
     {
         name: 'markAsUnread',
         isAnonymousAction: false,
@@ -317,12 +331,7 @@ const contextMenuEntries: readonly ContextMenuEntry[] = [
         textTranslateKey: 'reportActionContextMenu.deleteAction',
         shouldShow: (conditions) => {
             const action = getEntry(conditions);
-            return (
-                !!conditions.reportID &&
-                isActionOfType(action, TYPE.ADD_COMMENT) &&
-                isWritable(conditions) &&
-                canDeleteReportAction(action, conditions.reportID, undefined)
-            );
+            return !!conditions.reportID && !!action && isWritable(conditions) && canDeleteEntry(action, conditions.reportID);
         },
         onPress: (isPopover, {reportAction, reportID}) =>
             finish(isPopover, () => reportAction && contextMenuRef.showDeleteModal(reportID, reportAction)),

@@ -1,3 +1,4 @@
 /** Rules for a group of expenses that look alike. */
 export * from './buildMergeDuplicatesParams';
 export * from './compareDuplicateTransactionFields';
+export * from './getDuplicateIDs';

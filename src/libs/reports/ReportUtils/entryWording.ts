@@ -27,6 +27,7 @@ import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {PersonalDetailsList} from '@src/types/lodex/PersonalDetails';
 import type {Report} from '@src/types/lodex/Report';
 import type {ReportAction, ReportActionName} from '@src/types/lodex/ReportAction';
+import {getIOUReportActionDisplayMessage} from './money';
 import {getMovedActionMessage} from './actionBuilders/moves';
 import {getReportURLForCurrentContext} from './links';
 import {getDisplayNameForParticipant} from './participants';
@@ -147,6 +148,9 @@ const WORDINGS: readonly Wording[] = [
     ),
     html([TYPE.APPROVED, TYPE.FORWARDED], (action) =>
         getOriginalMessage(action)?.automaticAction ? translateLocal('iou.automaticallyApproved') : undefined,
+    ),
+    html([TYPE.IOU], (action, {report}) =>
+        getOriginalMessage(action)?.automaticAction ? getIOUReportActionDisplayMessage(action, undefined, report) : undefined,
     ),
     html([TYPE.TAKE_CONTROL, TYPE.REROUTE], getChangedApproverActionMessage),
     html([TYPE.MOVED], (action, {report}) =>

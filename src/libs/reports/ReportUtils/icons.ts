@@ -1,5 +1,5 @@
 import CONST from '@src/constants/CONST';
-import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
+import {getPolicy, isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils';
 import type {PersonalDetailsList} from '@src/types/lodex/PersonalDetails';
 import type {Policy} from '@src/types/lodex/Policy';
 import type {Report} from '@src/types/lodex/Report';
@@ -114,4 +114,9 @@ export function shouldReportShowSubscript(report: Report | null | undefined, isR
         isInvoiceRoom(report) ||
         isInvoiceReport(report)
     );
+}
+
+/** In an invoice room the other side comes first, so those who send the invoices see the receiver before their own workspace. */
+export function shouldReverseInvoiceAvatars(report: Report | undefined): boolean {
+    return isInvoiceRoom(report) && isPolicyAdmin(getPolicy(report?.policyID));
 }

@@ -2,10 +2,15 @@ import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
-import {compareDuplicateTransactionFields} from '@src/libs/expenses/duplicates';
+import {compareDuplicateTransactionFields, getDuplicateIDs} from '@src/libs/expenses/duplicates';
 import type {MaybeTransaction} from '@src/libs/expenses/TransactionUtils';
 import type {PolicyCategories} from '@src/types/lodex/PolicyCategory';
 import type {ReviewDuplicates} from '@src/types/lodex/Transaction';
+import {createTransactionThreadReport} from '@src/libs/actions/reports/ReportChatActions';
+import {findExpenseEntry} from '@src/libs/expenses/findExpenseEntry';
+import {getTransaction} from '@src/libs/expenses/TransactionUtils';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {getReport} from '@src/libs/reports/ReportUtils';
 
 /** The page on which each field is chosen. */
 export const DUPLICATE_REVIEW_ROUTES = {
@@ -45,5 +50,24 @@ export function getReviewNavigationRoute(
         reportID: kept?.reportID,
     });
     const firstField = CONST.REVIEW_DUPLICATES_ORDER.find((field) => field in change);
-    return (firstField ? DUPLICATE_REVIEW_ROUTES[firstField] : ROUTES.TRANSACTION_DUPLICATE_CONFIRMATION_PAGE).getRoute(threadReportID, backTo);
+    return (firstField ? DUPLICATE_REVIEW_ROUTES[firstField] : ROUTES.TRANSACTION_DUPLICATE_CONFIRMATION_PAGE).getRoute(
+        threadReportID,
+        backTo,
+    );
+}
+
+/** Opens the pages on which an expense is given the values to keep from its duplicates. */
+export function keepDuplicate(transactionID: string, knownThreadID?: string) {
+    const kept = getTransaction(transactionID);
+    const report = getReport(kept?.reportID);
+    const entry = findExpenseEntry(kept);
+    const threadID = knownThreadID ?? entry?.childReportID ?? createTransactionThreadReport(report, entry)?.reportID;
+    if (!threadID) {
+        return;
+    }
+    const duplicates = getDuplicateIDs(Lodex.getCached(`${LODEXKEYS.DARUZUZION.TRANSACTION_VIOLATIONS}${transactionID}`)).flatMap(
+        (otherID) => getTransaction(otherID) ?? [],
+    );
+    const categories = Lodex.getCached(`${LODEXKEYS.DARUZUZION.POLICY_CATEGORIES}${report?.policyID}`);
+    Navigation.navigate(getReviewNavigationRoute(Navigation.getActiveRoute(), threadID, kept, duplicates, categories));
 }

@@ -1,9 +1,19 @@
 import CONST from '@src/constants/CONST';
-import {isActionOfType, isCardIssuedAction, isMoneyRequestAction, isReportPreviewAction} from '@src/libs/reports/ReportActionsUtils';
+import {
+    isActionableTrackExpense,
+    isActionOfType,
+    isCardIssuedAction,
+    isExpenseThreadParentAction,
+    isReimbursementQueuedAction,
+    isReportPreviewAction,
+    isResolvedActionableWhisper,
+} from '@src/libs/reports/ReportActionsUtils';
 import {getReportName, getSystemMessageHtml, isCreatedTaskReportAction} from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/Report';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
 import {RenderHTML} from '@src/components/reports/RenderHTML';
+import {MissingPaymentMethod} from './MissingPaymentMethod';
+import {TrackedExpenseButtons} from './TrackedExpenseButtons';
 import {ActionableItemButtons} from './ActionableItemButtons';
 import {ExportIntegration} from './ExportIntegration';
 import {getWhisperItems} from './getWhisperItems';
@@ -24,7 +34,7 @@ export function ReportActionItemContent({action, report}: {action: ReportAction;
     if (isActionOfType(action, TYPE.ADD_COMMENT)) {
         return <ReportActionItemMessage action={action} />;
     }
-    if (isMoneyRequestAction(action) || isReportPreviewAction(action)) {
+    if (isExpenseThreadParentAction(action) || isReportPreviewAction(action)) {
         return <MoneySlip action={action} report={report} />;
     }
     if (isActionOfType(action, TYPE.TASK_COMPLETED, TYPE.TASK_CANCELLED, TYPE.TASK_REOPENED, TYPE.TASK_EDITED)) {
@@ -43,6 +53,10 @@ export function ReportActionItemContent({action, report}: {action: ReportAction;
     return (
         <>
             <RenderHTML html={`<muted-text>${getSystemMessageHtml(action, getReportName, report)}</muted-text>`} />
+            {isReimbursementQueuedAction(action) && <MissingPaymentMethod action={action} reportID={report?.reportID} />}
+            {isActionableTrackExpense(action) && !isResolvedActionableWhisper(action) && (
+                <TrackedExpenseButtons action={action} reportID={report?.reportID} />
+            )}
             {items.length > 0 && <ActionableItemButtons items={items} layout="horizontal" />}
         </>
     );

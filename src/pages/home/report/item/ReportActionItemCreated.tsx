@@ -87,7 +87,7 @@ export function ReportActionItemCreated({reportID, policyID}: {reportID?: string
                                 displayInRows: shouldUseNarrowLayout,
                                 maxAvatarsInRow: shouldUseNarrowLayout ? DEFAULT : LARGE_SCREEN,
                                 overlapDivider: 4,
-                                sort: isInvoiceRoom(report) ? CONST.REPORT_ACTION_AVATARS.SORT_BY.REVERSE : undefined,
+                                sort: shouldReverseInvoiceAvatars(report) ? CONST.REPORT_ACTION_AVATARS.SORT_BY.REVERSE : undefined,
                             }}
                         />
                     </PressableWithoutFeedback>

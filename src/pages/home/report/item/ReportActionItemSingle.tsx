@@ -13,6 +13,9 @@ import Navigation from '@src/libs/Navigation/Navigation';
 import type {StyleProp} from '@src/styles';
 import type {Report} from '@src/types/lodex/Report';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
+import {usePreviewSenderAccountID} from '@src/hooks/expenses/usePreviewSenderAccountID';
+import {isReportPreviewAction} from '@src/libs/reports/ReportActionsUtils';
+import {isInvoiceReport, isIOUReport} from '@src/libs/reports/ReportUtils';
 import {getActionActor, getActorAccountIDs} from './getActionActor';
 import {ReportActionItemDate} from './ReportActionItemDate';
 import {ReportActionItemMessageHeaderSender} from './ReportActionItemMessageHeaderSender';
@@ -26,19 +29,27 @@ interface ReportActionItemSingleProps {
 
 const NOBODY: never[] = [];
 
-/** An entry with its sender and the time. */
-export function ReportActionItemSingle({action, report, style, children}: ReportActionItemSingleProps) {
+interface SentEntryProps extends ReportActionItemSingleProps {
+    /** Stands beside the sender when the entry comes from both. */
+    partnerAccountID?: number;
+}
+
+function SentEntry({action, report, partnerAccountID, style, children}: SentEntryProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const [people = NOBODY] = useLodex(
         LODEXKEYS.PERSONAL_DETAILS_LIST,
-        {selector: (list) => getActorAccountIDs(action).map((accountID) => list?.[accountID])},
-        [action],
+        {selector: (list) => [...getActorAccountIDs(action), partnerAccountID].map((accountID) => list?.[accountID ?? ''])},
+        [action, partnerAccountID],
     );
-    const {name, accountID, icon, isWorkspaceActor, delegatorName} = getActionActor(action, report, people);
+    const {name: ownName, accountID, icon, isWorkspaceActor, delegatorName} = getActionActor(action, report, people);
+    const partner = partnerAccountID ? getActionActor({...action, actorAccountID: partnerAccountID}, report, people) : undefined;
+    const name = partner ? `${ownName} & ${partner.name}` : ownName;
 
     const openActor = () => {
-        if (!isWorkspaceActor) {
+        if (partner && report) {
+            Navigation.navigate(ROUTES.REPORT_PARTICIPANTS.getRoute(report.reportID, Navigation.getReportRHPActiveRoute()));
+        } else if (!isWorkspaceActor) {
             Navigation.navigate(ROUTES.PROFILE.getRoute(accountID, Navigation.getActiveRoute()));
         } else if (report?.reportID) {
             Navigation.navigate(ROUTES.REPORT_WITH_ID_DETAILS.getRoute(report.reportID, Navigation.getReportRHPActiveRoute()));
@@ -52,7 +63,7 @@ export function ReportActionItemSingle({action, report, style, children}: Report
                 onPress={openActor}
                 style={[styles.alignSelfStart, styles.flexShrink0]}
             >
-                <ReportActionAvatars icons={[icon]} isInReportAction />
+                <ReportActionAvatars icons={partner ? [icon, partner.icon] : [icon]} isInReportAction />
             </PressableWithoutFeedback>
             <View style={styles.flex1}>
                 <View style={[styles.flexRow, styles.alignItemsBaseline, styles.gap2]}>
@@ -75,4 +86,20 @@ export function ReportActionItemSingle({action, report, style, children}: Report
             </View>
         </View>
     );
+}
+
+/** A report's slip comes from whoever the money is owed to or was sent by, and from both when it has gone both ways. */
+function SentSlip({action, report, ...props}: ReportActionItemSingleProps) {
+    const [iouReport] = useLodex(action.childReportID ? `${LODEXKEYS.DARUZUZION.REPORT}${action.childReportID}` : undefined);
+    const senderID = usePreviewSenderAccountID({iouReport, action, chatReport: report});
+    const actorAccountID = senderID ?? iouReport?.ownerAccountID ?? action.childOwnerAccountID ?? action.actorAccountID;
+    const partnerAccountID = !senderID && isIOUReport(iouReport) ? (iouReport?.managerID ?? undefined) : undefined;
+    // An invoice comes from the workspace, whoever wrote it.
+    const sender = isInvoiceReport(iouReport) ? {actorAccountID: undefined, delegateAccountID: undefined} : {actorAccountID};
+    return <SentEntry {...props} {...{report, partnerAccountID}} action={{...action, ...sender, person: undefined, avatar: undefined}} />;
+}
+
+/** An entry with its sender and the time. */
+export function ReportActionItemSingle(props: ReportActionItemSingleProps) {
+    return isReportPreviewAction(props.action) ? <SentSlip {...props} /> : <SentEntry {...props} />;
 }

@@ -14,6 +14,7 @@ import {environmentURL} from '@src/libs/platform/Environment';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {
     getDisplayNamesWithTooltips,
+    getMoneyRequestOptions,
     getParticipantsAccountIDsForDisplay,
     getPolicyName,
     getReportName,
@@ -29,6 +30,15 @@ import type {Policy} from '@src/types/lodex/Policy';
 import type {Report} from '@src/types/lodex/Report';
 import {useReportIsArchived} from '@src/hooks/reports/useReportIsArchived';
 import {AttachmentContext} from '@src/components/media/AttachmentContext';
+import {useRestrictedPrimaryPolicy} from '@src/hooks/workspaces/useRestrictedPrimaryPolicy';
+import type {PlainTranslationPath} from '@src/languages/types';
+
+const PLUS_BUTTON_VERBS: Partial<Record<string, PlainTranslationPath>> = {
+    [CONST.IOU.TYPE.PAY]: 'reportActionsView.iouTypes.pay',
+    [CONST.IOU.TYPE.SPLIT]: 'reportActionsView.iouTypes.split',
+    [CONST.IOU.TYPE.SUBMIT]: 'reportActionsView.create',
+    [CONST.IOU.TYPE.TRACK]: 'reportActionsView.iouTypes.track',
+};
 
 /** What stands between the names of a list that ends in a full stop. */
 function getSeparator(index: number, count: number, and: string): string {
@@ -77,6 +87,16 @@ export function ReportWelcomeText({report, policy}: {report: Report; policy: Pol
         headline = translate('reportActionsView.welcomeToRoom', {roomName: getReportName(report)});
     }
 
+    const {isRestrictedToPreferredPolicy} = useRestrictedPrimaryPolicy();
+    const verbs = getMoneyRequestOptions(report, policy, accountIDs, true, isArchived, isRestrictedToPreferredPolicy).flatMap((option) => {
+        const key = PLUS_BUTTON_VERBS[option];
+        return key ? [translate(key)] : [];
+    });
+    const additionalText = verbs
+        .map((verb, index) => (index > 0 && index === verbs.length - 1 ? `${translate('common.or')} ${verb}` : verb))
+        .join(', ');
+    const hint = additionalText && translate('reportActionsView.usePlusButton', {additionalText});
+
     const isRoom = isChatRoom(report) || isPolicyExpenseChat(report);
     const isWithPeople = !isRoom && !isSelfDM(report) && !isSystemChat(report);
     return (
@@ -89,7 +109,7 @@ export function ReportWelcomeText({report, policy}: {report: Report; policy: Pol
                     <RenderHTML html={message.messageHtml} />
                 </AttachmentContext>
             )}
-            {!isRoom && !isWithPeople && <Text>{message.messageText}</Text>}
+            {!isRoom && !isWithPeople && <Text>{`${message.messageText ?? ''}${isSelfDM(report) ? hint : ''}`}</Text>}
             {isWithPeople && names.length > 0 && (
                 <Text>
                     {`${message.phrase1 ?? ''} `}
@@ -122,6 +142,7 @@ export function ReportWelcomeText({report, policy}: {report: Report; policy: Pol
                             </Fragment>
                         );
                     })}
+                    {hint}
                     {isValetorChatReport(report) && ` ${translate('reportActionsView.askValetor')}`}
                 </Text>
             )}

@@ -59,8 +59,5 @@ export function getWhisperItems(action: ReportAction, report: Report | undefined
             {text: 'common.no', onPress: resolve('nothing')},
         ];
     }
-    if (isActionableTrackExpense(action)) {
-        return [{text: 'actionableMentionTrackExpense.nothing', onPress: () => dismissTrackExpenseActionableWhisper(reportID, action)}];
-    }
     return [];
 }

@@ -1,0 +1,142 @@
+import type {ReactNode} from 'react';
+import {icons} from '@src/assets/icons';
+import {Button} from '@src/components/controls/Button';
+import {ButtonWithDropdownMenu} from '@src/components/controls/ButtonWithDropdownMenu';
+import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
+import {FormHelpMessage} from '@src/components/forms/FormHelpMessage';
+import {RenderHTML} from '@src/components/reports/RenderHTML';
+import CONST from '@src/constants/CONST';
+import {useReportExpensesAndViolations} from '@src/hooks/expenses/useReportExpensesAndViolations';
+import {useReportIsArchived} from '@src/hooks/reports/useReportIsArchived';
+import {useTheme} from '@src/hooks/theme/useTheme';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {usePolicy} from '@src/hooks/workspaces/usePolicy';
+import {getAddExpenseDropdownOptions} from '@src/libs/actions/expenses/draft';
+import {getSlipLines} from '@src/libs/expenses/getSlipLines';
+import {hasReceipt, isOnHold, isTransactionPendingDelete} from '@src/libs/expenses/TransactionUtils';
+import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
+import {getReportPreviewAction} from '@src/libs/reports/PrimaryReportActionUtils';
+import {
+    getMoneyRequestSpendBreakdown,
+    getReportName,
+    getReportStatusColorStyle,
+    getReportStatusTranslation,
+    hasUpdatedTotal,
+    isClosedExpenseReportWithNoExpenses,
+    isFinishedReport,
+} from '@src/libs/reports/ReportUtils';
+import {variables} from '@src/styles';
+import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {Report} from '@src/types/lodex/Report';
+import {EmptyMoneyRequestReportPreview} from './EmptyMoneyRequestReportPreview';
+import {Slip, SlipHead, SlipLine, Tear} from './Slip';
+import {TransactionPreviewSkeletonView} from './TransactionPreviewSkeletonView';
+
+interface ExpenseReportPreviewCardProps {
+    action: ReportAction;
+    chatReport: Report | undefined;
+    onPress: () => void;
+}
+
+const {ADD_EXPENSE, APPROVE, PAY, REVIEW, SUBMIT} = CONST.REPORT.REPORT_PREVIEW_ACTIONS;
+
+function StatusBadge({report: {stateNum, statusNum}}: {report: Report}) {
+    const theme = useTheme();
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const colors = getReportStatusColorStyle(theme, stateNum, statusNum) ?? theme.reportStatusBadge.outstanding;
+    return (
+        <View style={[styles.badge, {backgroundColor: colors.backgroundColor}]}>
+            <Text style={[styles.badgeText, {color: colors.textColor}]}>
+                {getReportStatusTranslation({stateNum, statusNum, translate}) || translate('common.outstanding')}
+            </Text>
+        </View>
+    );
+}
+
+interface SlipButtonsProps {
+    report: Report;
+    step: ReturnType<typeof getReportPreviewAction>;
+    onOpen: () => void;
+}
+
+/** What the report asks of the user now, and the way into it. */
+function SlipButtons({report, step, onOpen}: SlipButtonsProps) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    if (step === REVIEW) {
+        return <Button text={translate('common.review')} onPress={onOpen} />;
+    }
+    let main: ReactNode;
+    if (step === ADD_EXPENSE) {
+        const options = getAddExpenseDropdownOptions(report.reportID, {backToReport: report.chatReportID});
+        main = (
+            <ButtonWithDropdownMenu
+                success
+                customText={translate('iou.addExpense')}
+                options={options.map((option) => ({...option, icon: icons[option.icon]}))}
+            />
+        );
+    } else if (step === SUBMIT || step === APPROVE || step === PAY) {
+        main = null; //STEP
+    }
+    return (
+        <View style={[styles.flexRow, styles.gap2]}>
+            {!!main && <View style={[styles.flex1, {minWidth: 0}]}>{main}</View>}
+            <Button text={translate('common.view')} onPress={onOpen} style={!main && styles.flex1} />
+        </View>
+    );
+}
+
+/** A report in its chat: how far it has come, its largest expenses, what they come to and what is to be done. */
+export function ExpenseReportPreviewCard({action, chatReport, onPress}: ExpenseReportPreviewCardProps) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const [report, listed, violations] = useReportExpensesAndViolations(action.childReportID);
+    const policy = usePolicy(report?.policyID);
+    const isArchived = useReportIsArchived(chatReport?.reportID);
+    if (!report?.reportID) {
+        return <TransactionPreviewSkeletonView transactionPreviewWidth={variables.expensePreviewWidth} />;
+    }
+    if (isClosedExpenseReportWithNoExpenses(report, listed)) {
+        return <RenderHTML html={`<deleted-action>${translate('parentReportAction.deletedReport')}</deleted-action>`} />;
+    }
+
+    const expenses = listed.filter((expense) => !isTransactionPendingDelete(expense));
+    const step = getReportPreviewAction({report, chatReport, policy, transactions: expenses, violations, isArchived});
+    const name = getReportName(report) || (action.childReportName ?? '');
+    const total = convertToDisplayString(getMoneyRequestSpendBreakdown(report).totalDisplaySpend, report.currency);
+    const isExact = hasUpdatedTotal(report, policy);
+    const count = expenses.length || (report.transactionCount ?? 0);
+    const held = expenses.filter(isOnHold).length;
+    const problem =
+        held > 0 && !isFinishedReport(report)
+            ? translate('iou.heldExpenseCount', {count: held})
+            : step === REVIEW && translate('violations.reviewRequired');
+    return (
+        <Slip label={`${name}, ${total}`} onPress={onPress} footer={<SlipButtons report={report} step={step} onOpen={onPress} />}>
+            <SlipHead transaction={expenses.find(hasReceipt)} title={name} subtitle={translate('iou.expenseCount', {count})}>
+                <StatusBadge report={report} />
+            </SlipHead>
+            {count === 0 && !report.total ? (
+                <EmptyMoneyRequestReportPreview />
+            ) : (
+                <View style={[styles.mt3, styles.gap1]}>
+                    {getSlipLines(report, expenses, translate).map(({key, label, amount}) => (
+                        <SlipLine key={key} label={label} amount={amount} labelStyle={styles.textLabel} />
+                    ))}
+                </View>
+            )}
+            <Tear />
+            <SlipLine
+                label={translate('common.total')}
+                amount={total}
+                labelStyle={styles.textStrong}
+                amountStyle={[styles.textStrong, !isExact && styles.textSupporting]}
+            />
+            {!!problem && <FormHelpMessage message={problem} />}
+        </Slip>
+    );
+}

@@ -1,0 +1,48 @@
+import {sumBy} from 'es-toolkit';
+import {getAmount, getCurrency, getDescription, getMerchantToShow, hasReceipt, isScanning} from '@src/libs/expenses/TransactionUtils';
+import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
+import {translateLocal} from '@src/libs/formats/Localize';
+import {getMoneyRequestSpendBreakdown} from '@src/libs/reports/ReportUtils';
+import {Parser} from '@src/libs/text/Parser';
+import type {Report} from '@src/types/lodex/Report';
+import type {Transaction} from '@src/types/lodex/Transaction';
+import {toStoredAmount} from './toStoredAmount';
+
+const MOST_LINES = 3;
+
+export interface ExpenseLine {
+    key: string;
+    label: string;
+    amount: string;
+}
+
+/** A report's largest expenses by name, and the others in one line. */
+export function getSlipLines(
+    report: Report,
+    expenses: readonly Transaction[],
+    translate: typeof translateLocal = translateLocal,
+): ExpenseLine[] {
+    const getShown = (expense: Transaction) => toStoredAmount(getAmount(expense, false, false, true), report);
+    const sorted = expenses.toSorted((one, other) => getShown(other) - getShown(one));
+    const named = sorted.slice(0, sorted.length > MOST_LINES ? MOST_LINES - 1 : MOST_LINES);
+    const rest = sorted.slice(named.length);
+    const lines = named.map((expense) => ({
+        key: expense.transactionID,
+        label:
+            getMerchantToShow(expense) ||
+            Parser.htmlToText(getDescription(expense)) ||
+            translate(hasReceipt(expense) ? 'common.receipt' : 'common.expense'),
+        amount: isScanning(expense) ? translate('iou.receiptStatusTitle') : convertToDisplayString(getShown(expense), getCurrency(expense)),
+    }));
+    if (rest.length === 0) {
+        return lines;
+    }
+    // Amounts of two currencies are never added; what the named ones leave of the total is in the report's own.
+    const isInOwnCurrency = (expense: Transaction) => getCurrency(expense) === report.currency;
+    const remainder = named.every(isInOwnCurrency)
+        ? getMoneyRequestSpendBreakdown(report).totalDisplaySpend - sumBy(named, getShown)
+        : undefined;
+    const sum = rest.every(isInOwnCurrency) ? sumBy(rest, getShown) : remainder;
+    const label = `${rest.length} ${translate('common.more').toLocaleLowerCase()}`;
+    return [...lines, {key: 'rest', label, amount: sum === undefined ? '' : convertToDisplayString(sum, report.currency)}];
+}

@@ -1,0 +1,31 @@
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {useLodex} from '@src/hooks/useLodex';
+import {openPersonalBankAccountSetupView} from '@src/libs/actions/payments/personalBankAccount';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {getIndicatedMissingPaymentMethod} from '@src/libs/reports/ReportUtils';
+import type {ReportAction} from '@src/types/lodex/ReportAction';
+import {ActionableItemButtons} from './ActionableItemButtons';
+import type {ActionableItem} from './ActionableItemButtons';
+
+/** Under a payment that waits for the user: the way to set up where the money is to go. */
+export function MissingPaymentMethod({action, reportID}: {action: ReportAction; reportID: string | undefined}) {
+    const [tierName] = useLodex(LODEXKEYS.USER_WALLET, {selector: (wallet) => wallet?.tierName});
+    const [bankAccounts] = useLodex(LODEXKEYS.BANK_ACCOUNT_LIST);
+    const [isUserValidated] = useLodex(LODEXKEYS.ACCOUNT, {selector: (account) => account?.validated});
+    const [isWaiting] = useLodex(reportID ? `${LODEXKEYS.DARUZUZION.REPORT}${reportID}` : undefined, {
+        selector: (report) => report?.isWaitingOnBankAccount,
+    });
+    const missing = isWaiting && getIndicatedMissingPaymentMethod(tierName, reportID, action, bankAccounts);
+    if (!missing) {
+        return null;
+    }
+    const item: ActionableItem =
+        missing === 'wallet'
+            ? {text: 'iou.enableWallet', onPress: () => Navigation.navigate(ROUTES.ENABLE_PAYMENTS)}
+            : {
+                  text: 'bankAccount.addBankAccount',
+                  onPress: () => void openPersonalBankAccountSetupView({exitReportID: reportID, isUserValidated}),
+              };
+    return <ActionableItemButtons items={[{...item, isPrimary: true}]} />;
+}
