@@ -7,6 +7,7 @@ import {creatingHandlers} from './expenses/creating';
 import {movingHandlers} from './expenses/changeWorkspace';
 import {decidingHandlers} from './expenses/deciding';
 import {exportingHandlers} from './expenses/exporting';
+import {unreportedHandlers} from './expenses/unreported';
 import {harmlessHandlers} from './harmless';
 import {mentionHandlers} from './mentions';
 import {paymentMethodHandlers} from './payments/methods';
@@ -39,6 +40,7 @@ const table: Handlers = {
     ...decidingHandlers,
     ...changingHandlers,
     ...exportingHandlers,
+    ...unreportedHandlers,
     ...movingHandlers,
     ...paymentMethodHandlers,
     ...searchHandlers,

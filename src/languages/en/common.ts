@@ -157,6 +157,7 @@ export const common = {
     reset: 'Reset',
     role: 'Role',
     rotate: 'Rotate',
+    report: 'Report',
     review: 'Review',
     save: 'Save',
     search: 'Search',

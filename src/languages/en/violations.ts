@@ -77,6 +77,7 @@ export const violations = {
         return `Receipt required over${formattedLimit ? ` ${formattedLimit}` : ''}${category ? ' category limit' : ''}`;
     },
     resolvedDuplicates: 'resolved the duplicate',
+    reviewDuplicatesInfo: 'This expense has similar details to another one. Please review the duplicates to continue.',
     reviewRequired: 'Review required',
     rter: ({brokenBankConnection, isAdmin, isTransactionOlderThan7Days, member = '', rterType, companyCardPageURL = ''}: RterDetails) => {
         if (rterType === 'brokenCardConnection530') {

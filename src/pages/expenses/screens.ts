@@ -1,2 +1,3 @@
 export {receiptPages} from './receiptScreens';
 export {expenseFlowPages} from './flow/screens';
+export {reworkPages} from './reworkScreens';

@@ -28,6 +28,7 @@ import {
     getParticipantsAccountIDsForDisplay,
     getReport,
     getReportName,
+    getTitleField,
     isChatRoom,
     isExpenseReport,
     isMoneyRequestReport,

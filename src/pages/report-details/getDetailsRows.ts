@@ -29,7 +29,7 @@ import {
 } from '@src/libs/reports/ReportUtils';
 import type {Policy} from '@src/types/lodex/Policy';
 import type {Report} from '@src/types/lodex/Report';
-import {useTrackedExpenseMoves} from '@src/hooks/expenses/useTrackedExpenseMoves';
+import type {useTrackedExpenseMoves} from '@src/hooks/expenses/useTrackedExpenseMoves';
 import {getLinkedTransactionID} from '@src/libs/reports/ReportActionsUtils';
 import {getMemberRoutes} from './memberRoutes';
 

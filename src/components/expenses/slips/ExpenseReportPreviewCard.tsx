@@ -1,4 +1,3 @@
-import type {ReactNode} from 'react';
 import {icons} from '@src/assets/icons';
 import {Button} from '@src/components/controls/Button';
 import {ButtonWithDropdownMenu} from '@src/components/controls/ButtonWithDropdownMenu';
@@ -30,6 +29,7 @@ import {
 import {variables} from '@src/styles';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
 import type {Report} from '@src/types/lodex/Report';
+import {ReportStepButton} from '@src/components/expenses/ReportStepButton';
 import {EmptyMoneyRequestReportPreview} from './EmptyMoneyRequestReportPreview';
 import {Slip, SlipHead, SlipLine, Tear} from './Slip';
 import {TransactionPreviewSkeletonView} from './TransactionPreviewSkeletonView';
@@ -66,26 +66,24 @@ interface SlipButtonsProps {
 function SlipButtons({report, step, onOpen}: SlipButtonsProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    if (step === REVIEW) {
-        return <Button text={translate('common.review')} onPress={onOpen} />;
-    }
-    let main: ReactNode;
-    if (step === ADD_EXPENSE) {
-        const options = getAddExpenseDropdownOptions(report.reportID, {backToReport: report.chatReportID});
-        main = (
-            <ButtonWithDropdownMenu
-                success
-                customText={translate('iou.addExpense')}
-                options={options.map((option) => ({...option, icon: icons[option.icon]}))}
-            />
-        );
-    } else if (step === SUBMIT || step === APPROVE || step === PAY) {
-        main = null; //STEP
-    }
+    const hasMainButton = [ADD_EXPENSE, SUBMIT, APPROVE, PAY].some((main) => main === step);
+    const ways = step === ADD_EXPENSE && getAddExpenseDropdownOptions(report.reportID, {backToReport: report.chatReportID});
     return (
         <View style={[styles.flexRow, styles.gap2]}>
-            {!!main && <View style={[styles.flex1, {minWidth: 0}]}>{main}</View>}
-            <Button text={translate('common.view')} onPress={onOpen} style={!main && styles.flex1} />
+            {!!ways && (
+                <ButtonWithDropdownMenu
+                    success
+                    style={styles.flex1}
+                    customText={translate('iou.addExpense')}
+                    options={ways.map((way) => ({...way, icon: icons[way.icon]}))}
+                />
+            )}
+            <ReportStepButton report={report} action={step} style={styles.flex1} shouldUseShortForm />
+            <Button
+                text={translate(step === REVIEW ? 'common.review' : 'common.view')}
+                onPress={onOpen}
+                style={!hasMainButton && styles.flex1}
+            />
         </View>
     );
 }

@@ -1,10 +1,14 @@
 import CONST from '@src/constants/CONST';
 import {getAmount, getCurrency, getFormattedCreated, removeSettledAndApprovedTransactions} from '@src/libs/expenses/TransactionUtils';
 import type {MaybeTransaction} from '@src/libs/expenses/TransactionUtils';
-import type {ReviewDuplicates} from '@src/types/lodex/Transaction';
+import type {ReviewDuplicates, Transaction} from '@src/types/lodex/Transaction';
 
 /** What ends a review: the expense that stays with the chosen values, and the others that are not yet approved or paid. */
-export function buildMergeDuplicatesParams(review: ReviewDuplicates | undefined, duplicates: readonly MaybeTransaction[], kept: MaybeTransaction) {
+export function buildMergeDuplicatesParams(
+    review: ReviewDuplicates | undefined,
+    duplicates: readonly MaybeTransaction[],
+    kept: MaybeTransaction,
+) {
     return {
         amount: getAmount(kept, true, false, true, true),
         reportID: kept?.reportID,
@@ -24,3 +28,12 @@ export function buildMergeDuplicatesParams(review: ReviewDuplicates | undefined,
 }
 
 export type MergeDuplicatesParams = ReturnType<typeof buildMergeDuplicatesParams>;
+
+/** The expense that stays, with the values that the user chose. */
+export function getKeptExpense(
+    before: Transaction,
+    {billable, comment, category, merchant, reimbursable, tag, taxCode = before.taxCode}: MergeDuplicatesParams,
+) {
+    const modifiedMerchant = merchant || CONST.TRANSACTION.PARTIAL_TRANSACTION_MERCHANT;
+    return {...before, billable, category, modifiedMerchant, reimbursable, tag, taxCode, comment: {...before.comment, comment}};
+}

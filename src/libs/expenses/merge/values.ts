@@ -18,7 +18,18 @@ import {getReport} from '@src/libs/reports/ReportUtils';
 import type {MergeTransaction} from '@src/types/lodex/MergeTransaction';
 import type {Transaction} from '@src/types/lodex/Transaction';
 
-export const MERGE_FIELDS = ['amount', 'merchant', 'created', 'category', 'tag', 'description', 'reimbursable', 'billable', 'attendees', 'reportID'] as const;
+export const MERGE_FIELDS = [
+    'amount',
+    'merchant',
+    'created',
+    'category',
+    'tag',
+    'description',
+    'reimbursable',
+    'billable',
+    'attendees',
+    'reportID',
+] as const;
 
 export type MergeField = (typeof MERGE_FIELDS)[number];
 
@@ -39,9 +50,11 @@ export function getMergeValues(expense: Transaction) {
     };
 }
 
+const getDraftFields = (field: MergeField): Array<MergeField | 'currency'> => (field === 'amount' ? [field, 'currency'] : [field]);
+
 /** What goes into the draft when a field is taken from this expense. An amount comes with its currency. */
 export function getMergeChoice(expense: Transaction, field: MergeField): MergeTransaction {
-    return pick(getMergeValues(expense), field === 'amount' ? [field, 'currency'] : [field]);
+    return pick(getMergeValues(expense), getDraftFields(field));
 }
 
 /** What a bank has reported, or what follows from a way and a rate, is not for choosing. */
@@ -73,7 +86,10 @@ export function getMergeConflicts(target: Transaction, source: Transaction) {
 /** The target as it will be stored after the merge; what the draft does not say stays as it is. */
 export function buildMergedTransactionPreview(target: Transaction, draft: MergeTransaction): Transaction {
     const own = getMergeValues(target);
-    const {amount, currency, merchant, created, category, tag, description, reimbursable, billable, attendees, reportID} = {...own, ...draft};
+    const {amount, currency, merchant, created, category, tag, description, reimbursable, billable, attendees, reportID} = {
+        ...own,
+        ...draft,
+    };
     const stored = toStoredAmount(amount, getReport(reportID));
     const receipt = draft.receipt ?? target.receipt;
     return {
@@ -97,4 +113,9 @@ export function buildMergedTransactionPreview(target: Transaction, draft: MergeT
         filename: receipt?.filename,
         comment: {...target.comment, comment: description, attendees},
     };
+}
+
+/** Whether a draft holds this expense's value of a field. */
+export function isMergeChoice(draft: MergeTransaction | undefined, expense: Transaction, field: MergeField): boolean {
+    return isEqual(pick(draft ?? {}, getDraftFields(field)), getMergeChoice(expense, field));
 }

@@ -7,35 +7,64 @@ import type {MergeDuplicatesParams} from '@src/libs/expenses/duplicates';
 import {findExpenseEntry} from '@src/libs/expenses/findExpenseEntry';
 import {getTransaction, isOnHold} from '@src/libs/expenses/TransactionUtils';
 import {translateLocal} from '@src/libs/formats/Localize';
-import {buildOptimisticDismissedViolationReportAction, buildOptimisticHoldReportAction, buildOptimisticResolvedDuplicatesReportAction} from '@src/libs/reports/ReportUtils';
+import {
+    buildOptimisticDismissedViolationReportAction,
+    buildOptimisticHoldReportAction,
+    buildOptimisticResolvedDuplicatesReportAction,
+} from '@src/libs/reports/ReportUtils';
 import {joinUpdates, write} from '@src/libs/server/API';
 import type {Report} from '@src/types/lodex/Report';
 import type {Transaction} from '@src/types/lodex/Transaction';
+import {getKeptExpense} from '@src/libs/expenses/duplicates';
 import {getRemovals} from '../remove/prepareToCleanUpMoneyRequest';
-import {addSystemEntry, bookChanges, changeExpense, EDIT_ERROR, getViolationsWithout, recheckViolations, removeEmptiedReports, removeExpense} from '../updates';
+import {
+    addSystemEntry,
+    bookChanges,
+    changeExpense,
+    EDIT_ERROR,
+    getViolationsWithout,
+    recheckViolations,
+    removeEmptiedReports,
+    removeExpense,
+} from '../updates';
 
 const {DUPLICATED_TRANSACTION, HOLD, RTER} = CONST.VIOLATIONS;
 
 const getThreadID = (expense: Transaction) => findExpenseEntry(expense)?.childReportID;
-const buildDismissal = (violationName: typeof RTER | typeof DUPLICATED_TRANSACTION) => buildOptimisticDismissedViolationReportAction({reason: 'manual', violationName});
+const buildDismissal = (violationName: typeof RTER | typeof DUPLICATED_TRANSACTION) =>
+    buildOptimisticDismissedViolationReportAction({reason: 'manual', violationName});
 
-/** The expense that stays, with the values that the user chose. */
-function planKept(before: Transaction, {billable, comment, category, merchant, reimbursable, tag, taxCode = before.taxCode}: MergeDuplicatesParams) {
-    const modifiedMerchant = merchant || CONST.TRANSACTION.PARTIAL_TRANSACTION_MERCHANT;
-    const after = {...before, billable, category, modifiedMerchant, reimbursable, tag, taxCode, comment: {...before.comment, comment}};
-    const violations = recheckViolations(after, {}, [DUPLICATED_TRANSACTION]) ?? getViolationsWithout(before.transactionID, DUPLICATED_TRANSACTION);
-    return {before, after, violations, lists: changeExpense(before, {...after, pendingAction: before.pendingAction ?? 'update'}, {error: translateLocal(EDIT_ERROR)})};
+function planKept(before: Transaction, params: MergeDuplicatesParams) {
+    const after = getKeptExpense(before, params);
+    const violations =
+        recheckViolations(after, {}, [DUPLICATED_TRANSACTION]) ?? getViolationsWithout(before.transactionID, DUPLICATED_TRANSACTION);
+    return {
+        before,
+        after,
+        violations,
+        lists: changeExpense(before, {...after, pendingAction: before.pendingAction ?? 'update'}, {error: translateLocal(EDIT_ERROR)}),
+    };
 }
 
 function planHold(before: Transaction) {
     const entry = buildOptimisticHoldReportAction();
     const after = isOnHold(before) ? before : {...before, comment: {...before.comment, hold: entry.reportActionID}};
-    const violations = [...getViolationsWithout(before.transactionID, DUPLICATED_TRANSACTION, HOLD), {name: HOLD, type: CONST.VIOLATION_TYPES.VIOLATION}];
-    const lists = after === before ? {} : joinUpdates(changeExpense(before, after), addSystemEntry(getThreadID(before), entry, 'iou.error.genericHoldExpenseFailureMessage'));
+    const violations = [
+        ...getViolationsWithout(before.transactionID, DUPLICATED_TRANSACTION, HOLD),
+        {name: HOLD, type: CONST.VIOLATION_TYPES.VIOLATION},
+    ];
+    const lists =
+        after === before
+            ? {}
+            : joinUpdates(
+                  changeExpense(before, after),
+                  addSystemEntry(getThreadID(before), entry, 'iou.error.genericHoldExpenseFailureMessage'),
+              );
     return {before, after, violations, lists, entryID: entry.reportActionID};
 }
 
-const getOthers = ({transactionID, transactionIDList}: MergeDuplicatesParams) => getRemovals(transactionIDList.filter((otherID) => otherID !== transactionID));
+const getOthers = ({transactionID, transactionIDList}: MergeDuplicatesParams) =>
+    getRemovals(transactionIDList.filter((otherID) => otherID !== transactionID));
 
 /** Keeps one expense with the chosen values, and holds the others for their submitter to delete. */
 export function resolveDuplicates(params: MergeDuplicatesParams) {
@@ -54,7 +83,12 @@ export function resolveDuplicates(params: MergeDuplicatesParams) {
             reportActionIDList: holds.map(({entryID}) => entryID).join(','),
             dismissedViolationReportActionID: entry.reportActionID,
         },
-        joinUpdates(kept.lists, ...holds.map(({lists}) => lists), addSystemEntry(getThreadID(expense), entry), bookChanges([kept, ...holds])),
+        joinUpdates(
+            kept.lists,
+            ...holds.map(({lists}) => lists),
+            addSystemEntry(getThreadID(expense), entry),
+            bookChanges([kept, ...holds]),
+        ),
     );
 }
 
@@ -71,7 +105,13 @@ export function mergeDuplicates(params: MergeDuplicatesParams) {
     void write(
         WRITE_COMMANDS.MERGE_DUPLICATES,
         {...params, transactionIDList: removals.map(({before}) => before.transactionID).join(','), reportActionID: entry.reportActionID},
-        joinUpdates(kept.lists, ...removals.map(({before}) => removeExpense(before)), addSystemEntry(getThreadID(expense), entry), bookChanges(changes), removeEmptiedReports(changes)),
+        joinUpdates(
+            kept.lists,
+            ...removals.map(({before}) => removeExpense(before)),
+            addSystemEntry(getThreadID(expense), entry),
+            bookChanges(changes),
+            removeEmptiedReports(changes),
+        ),
     );
 }
 
@@ -87,7 +127,11 @@ function planDismissal(before: Transaction, login: string) {
 }
 
 /** Keeps all of a group of expenses that only look alike. */
-export function dismissDuplicateTransactionViolation(transactionIDs: readonly string[], {login = ''}: {login?: string}, expenseReport?: Report) {
+export function dismissDuplicateTransactionViolation(
+    transactionIDs: readonly string[],
+    {login = ''}: {login?: string},
+    expenseReport?: Report,
+) {
     const dismissals = getRemovals(transactionIDs).map(({before}) => planDismissal(before, login));
     if (dismissals.length === 0) {
         return;
@@ -112,5 +156,9 @@ export async function markAsCash(transactionID: string | undefined, transactionT
     }
     const entry = buildDismissal(RTER);
     const change = {before: expense, after: expense, violations: getViolationsWithout(expense.transactionID, RTER)};
-    await write(WRITE_COMMANDS.MARK_AS_CASH, {transactionID, reportActionID: entry.reportActionID}, joinUpdates(addSystemEntry(transactionThreadReportID, entry), bookChanges([change])));
+    await write(
+        WRITE_COMMANDS.MARK_AS_CASH,
+        {transactionID, reportActionID: entry.reportActionID},
+        joinUpdates(addSystemEntry(transactionThreadReportID, entry), bookChanges([change])),
+    );
 }

@@ -185,10 +185,10 @@ export function updateSplitTransactions({
     return true;
 }
 
-/** Sends the split and closes its screens, with the thread from which it was begun. */
-export function updateSplitTransactionsFromSplitExpensesFlow(params: UpdateSplitTransactionsParams) {
+/** Sends the split and closes its screens, with the thread from which it was begun. Says whether it was sent. */
+export function updateSplitTransactionsFromSplitExpensesFlow(params: UpdateSplitTransactionsParams): boolean {
     if (!updateSplitTransactions(params)) {
-        return;
+        return false;
     }
     const report = getReport(params.transactionData.reportID);
     const expenseReportID = isExpenseReport(report) ? report?.reportID : report?.parentReportID;
@@ -203,4 +203,5 @@ export function updateSplitTransactionsFromSplitExpensesFlow(params: UpdateSplit
             Navigation.removeScreenByKey(key);
         }
     });
+    return true;
 }

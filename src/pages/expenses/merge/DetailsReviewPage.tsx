@@ -1,0 +1,137 @@
+import {useState} from 'react';
+import {Button} from '@src/components/controls/Button';
+import {ScrollView} from '@src/components/controls/ScrollView';
+import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
+import {ExpensePane} from '@src/components/expenses/ExpensePane';
+import {FormHelpMessage} from '@src/components/forms/FormHelpMessage';
+import ROUTES from '@src/constants/ROUTES';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import type {PlainTranslationPath} from '@src/languages/types';
+import {saveMergeTransactionDraft} from '@src/libs/actions/expenses/mergeTransaction';
+import {getMergeChoice, getMergeConflicts, getMergeValues, isMergeChoice} from '@src/libs/expenses/merge';
+import type {MergeField} from '@src/libs/expenses/merge';
+import {getTagForDisplay, isUnreported} from '@src/libs/expenses/TransactionUtils';
+import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
+import {translateLocal} from '@src/libs/formats/Localize';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {getReport, getReportName} from '@src/libs/reports/ReportUtils';
+import {Parser} from '@src/libs/text/Parser';
+import {getDecodedCategoryName} from '@src/libs/workspaces/PolicyUtils';
+import type {Transaction} from '@src/types/lodex/Transaction';
+import {MergeChoice} from './MergeChoice';
+import {useMerge} from './useMerge';
+import type {MergePageProps} from './useMerge';
+
+const LABELS = {
+    amount: 'iou.amount',
+    merchant: 'common.merchant',
+    created: 'common.date',
+    category: 'common.category',
+    tag: 'common.tag',
+    description: 'common.description',
+    reimbursable: 'common.reimbursable',
+    billable: 'common.billable',
+    attendees: 'iou.attendees',
+    reportID: 'common.report',
+} as const satisfies Record<MergeField, PlainTranslationPath>;
+
+function getDisplayValue(expense: Transaction, field: MergeField, translate: typeof translateLocal): string {
+    const values = getMergeValues(expense);
+    switch (field) {
+        case 'amount':
+            return convertToDisplayString(values.amount, values.currency);
+        case 'category':
+            return getDecodedCategoryName(values.category);
+        case 'tag':
+            return getTagForDisplay(expense);
+        case 'description':
+            return Parser.htmlToText(values.description);
+        case 'reimbursable':
+        case 'billable':
+            return translate(values[field] ? 'common.yes' : 'common.no');
+        case 'attendees':
+            return values.attendees.map(({displayName, email}) => displayName || email).join(', ');
+        case 'reportID':
+            return isUnreported(expense) ? translate('violations.none') : getReportName(getReport(values.reportID));
+        default:
+            return values[field];
+    }
+}
+
+/** The fields in which the two expenses disagree, each with both values. */
+export default function DetailsReviewPage({route}: MergePageProps) {
+    const {transactionID, backTo} = route.params;
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {draft, pair, isLoading} = useMerge(transactionID);
+    const [hasTried, setHasTried] = useState(false);
+    const expenses = pair ? [pair.target, pair.source] : [];
+    const conflicts = (pair ? getMergeConflicts(pair.target, pair.source).conflictFields : []).map((field) => ({
+        field,
+        label: translate(LABELS[field]),
+        chosen: expenses.find((expense) => isMergeChoice(draft, expense, field)),
+    }));
+    const isComplete = conflicts.every(({chosen}) => chosen);
+
+    const goOn = () => {
+        setHasTried(true);
+        if (isComplete) {
+            Navigation.navigate(ROUTES.MERGE_TRANSACTION_CONFIRMATION_PAGE.getRoute(transactionID, Navigation.getActiveRoute()));
+        }
+    };
+    return (
+        <ExpensePane
+            testID="DetailsReviewPage"
+            title={translate('transactionMerge.detailsPage.header')}
+            onBack={() => Navigation.goBack(backTo)}
+            isLoading={isLoading}
+            isMissing={!pair}
+            footer={
+                <>
+                    {hasTried && !isComplete && (
+                        <FormHelpMessage message={translate('transactionMerge.detailsPage.selectAllDetailsError')} />
+                    )}
+                    <Button large success pressOnEnter text={translate('common.continue')} onPress={goOn} />
+                </>
+            }
+        >
+            <ScrollView contentContainerStyle={[styles.ph5, styles.gap3]}>
+                <Text style={styles.textSupporting}>
+                    {translate(
+                        conflicts.length > 0 ? 'transactionMerge.detailsPage.pageTitle' : 'transactionMerge.detailsPage.noDifferences',
+                    )}
+                </Text>
+                {conflicts.map(({field, label, chosen}) => (
+                    <View
+                        key={field}
+                        role="radiogroup"
+                        accessibilityLabel={label}
+                        style={[styles.highlightBG, styles.borderRadiusComponentNormal, styles.p2]}
+                    >
+                        <Text style={[styles.textLabelSupporting, styles.ph2, styles.pv1]}>{label}</Text>
+                        {expenses.map((expense) => (
+                            <MergeChoice
+                                key={expense.transactionID}
+                                label={getDisplayValue(expense, field, translate)}
+                                isSelected={expense === chosen}
+                                onSelect={() => saveMergeTransactionDraft(transactionID, getMergeChoice(expense, field))}
+                            />
+                        ))}
+                        {hasTried && !chosen && (
+                            <FormHelpMessage
+                                style={[styles.ph2, styles.pb1]}
+                                message={
+                                    field === 'attendees'
+                                        ? translate('transactionMerge.detailsPage.pleaseSelectAttendees')
+                                        : translate('transactionMerge.detailsPage.pleaseSelectError', {field: label.toLocaleLowerCase()})
+                                }
+                            />
+                        )}
+                    </View>
+                ))}
+            </ScrollView>
+        </ExpensePane>
+    );
+}

@@ -1,0 +1,41 @@
+import {ChoiceListItem} from '@src/components/lists/SelectionList';
+import {SelectionListWithSections} from '@src/components/lists/SelectionListWithSections';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useDebouncedState} from '@src/hooks/timing/useDebouncedState';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useLodex} from '@src/hooks/useLodex';
+import {getReportFieldSections} from '@src/libs/reports/getReportFieldSections';
+import {getHeaderMessageForNonUserList} from '@src/libs/reports/OptionListUtils';
+
+interface EditReportFieldDropdownPageProps {
+    fieldKey: string;
+    fieldValue: string;
+    fieldOptions: readonly string[];
+    onSubmit: (value: string) => void;
+}
+
+/** A field whose value is chosen. Choosing the present one again clears it. */
+export function EditReportFieldDropdownPage({fieldKey, fieldValue, fieldOptions, onSubmit}: EditReportFieldDropdownPageProps) {
+    const {translate, localeCompare} = useLocalize();
+    const [recent] = useLodex(LODEXKEYS.RECENTLY_USED_REPORT_FIELDS);
+    const [typed, searchText, setSearchText] = useDebouncedState('');
+    const sections = getReportFieldSections(
+        {current: fieldValue, offered: fieldOptions, recent: recent?.[fieldKey] ?? [], searchText},
+        localeCompare,
+    );
+    const firstRows = sections[0]?.data ?? [];
+    return (
+        <SelectionListWithSections
+            sections={sections}
+            ListItem={ChoiceListItem}
+            textInputLabel={translate('common.search')}
+            textInputValue={typed}
+            onChangeText={setSearchText}
+            headerMessage={getHeaderMessageForNonUserList(firstRows.length > 0, searchText)}
+            initiallyFocusedOptionKey={firstRows.find(({isSelected}) => isSelected)?.keyForList}
+            isRowMultilineSupported
+            shouldSingleExecuteRowSelect
+            onSelectRow={({text}) => onSubmit(text === fieldValue ? '' : text)}
+        />
+    );
+}

@@ -1,0 +1,119 @@
+import {Button} from '@src/components/controls/Button';
+import {ScrollView} from '@src/components/controls/ScrollView';
+import {ExpensePane} from '@src/components/expenses/ExpensePane';
+import {SettingRow} from '@src/components/lists/SettingRow';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useLodex} from '@src/hooks/useLodex';
+import {removeSplitExpenseField, updateSplitExpenseField} from '@src/libs/actions/expenses/split';
+import {getCategory, getDescription, getFormattedCreated, getMerchantToShow, getTagForDisplay} from '@src/libs/expenses/TransactionUtils';
+import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {Parser} from '@src/libs/text/Parser';
+import {getDecodedCategoryName, getTagLists, hasEnabledOptions} from '@src/libs/workspaces/PolicyUtils';
+import {getTagVisibility, hasEnabledTags} from '@src/libs/workspaces/TagOptionListUtils';
+import {isLockedPart, useSplitDraft} from './useSplitDraft';
+import type {SplitPageProps} from './useSplitDraft';
+
+const {POLICY_CATEGORIES, POLICY_TAGS, SPLIT_TRANSACTION_DRAFT} = LODEXKEYS.DARUZUZION;
+const {OPTIMISTIC_TRANSACTION_ID: COPY_ID} = CONST.IOU;
+
+/** The details of one part. They are changed in a working copy, and reach the split when they are saved. */
+export default function SplitExpenseEditPage({route: {params}}: SplitPageProps) {
+    const {reportID, splitExpenseTransactionID: partID = '', backTo} = params;
+    const {translate} = useLocalize();
+    const {draft, parts, policy, isLoading} = useSplitDraft(params);
+    const [copy, {status}] = useLodex(`${SPLIT_TRANSACTION_DRAFT}${COPY_ID}`);
+    const [categories] = useLodex(`${POLICY_CATEGORIES}${policy?.id}`);
+    const [policyTags] = useLodex(`${POLICY_TAGS}${policy?.id}`);
+    const part = parts.find(({transactionID}) => transactionID === partID);
+    const tagLists = getTagLists(policyTags);
+    const tagLevels = getTagVisibility({
+        shouldShowTags: !!policy?.areTagsEnabled && hasEnabledTags(tagLists),
+        policy,
+        policyTags,
+        transaction: copy,
+    });
+
+    const goBack = () => Navigation.goBack(backTo);
+    const kind = [CONST.IOU.ACTION.EDIT, CONST.IOU.TYPE.SPLIT_EXPENSE] as const;
+    const openStep =
+        (
+            step:
+                | typeof ROUTES.MONEY_REQUEST_STEP_DATE
+                | typeof ROUTES.MONEY_REQUEST_STEP_CATEGORY
+                | typeof ROUTES.MONEY_REQUEST_STEP_DESCRIPTION,
+        ) =>
+        () =>
+            Navigation.navigate(step.getRoute(...kind, COPY_ID, reportID, undefined, Navigation.getActiveRoute()));
+    const save = () => {
+        updateSplitExpenseField(copy, draft, partID);
+        goBack();
+    };
+    const remove = () => {
+        goBack();
+        removeSplitExpenseField(draft, partID);
+    };
+    return (
+        <ExpensePane
+            testID="SplitExpenseEditPage"
+            title={translate('iou.splitExpenseEditTitle', {
+                amount: convertToDisplayString(part?.amount, draft?.currency),
+                merchant: getMerchantToShow(copy) || translate('common.expense'),
+            })}
+            onBack={goBack}
+            isLoading={isLoading || status === 'loading'}
+            isMissing={!part || !copy || isLockedPart(part)}
+            footer={
+                <>
+                    {parts.length > 1 && <Button large text={translate('iou.removeSplit')} onPress={remove} />}
+                    <Button large success pressOnEnter text={translate('common.save')} onPress={save} />
+                </>
+            }
+        >
+            <ScrollView>
+                <SettingRow
+                    label={translate('common.description')}
+                    value={Parser.htmlToText(getDescription(copy))}
+                    onPress={openStep(ROUTES.MONEY_REQUEST_STEP_DESCRIPTION)}
+                />
+                {!!policy?.areCategoriesEnabled && hasEnabledOptions(categories) && (
+                    <SettingRow
+                        label={translate('common.category')}
+                        value={getDecodedCategoryName(getCategory(copy))}
+                        onPress={openStep(ROUTES.MONEY_REQUEST_STEP_CATEGORY)}
+                    />
+                )}
+                {tagLists.map(
+                    ({name, orderWeight}, level) =>
+                        tagLevels[level]?.shouldShow && (
+                            <SettingRow
+                                key={name}
+                                label={name}
+                                value={getTagForDisplay(copy, level)}
+                                onPress={() =>
+                                    Navigation.navigate(
+                                        ROUTES.MONEY_REQUEST_STEP_TAG.getRoute(
+                                            ...kind,
+                                            orderWeight,
+                                            COPY_ID,
+                                            reportID,
+                                            undefined,
+                                            Navigation.getActiveRoute(),
+                                        ),
+                                    )
+                                }
+                            />
+                        ),
+                )}
+                <SettingRow
+                    label={translate('common.date')}
+                    value={getFormattedCreated(copy)}
+                    onPress={openStep(ROUTES.MONEY_REQUEST_STEP_DATE)}
+                />
+            </ScrollView>
+        </ExpensePane>
+    );
+}

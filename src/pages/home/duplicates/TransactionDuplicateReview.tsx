@@ -1,0 +1,76 @@
+import {useIsFocused} from '@react-navigation/core';
+import {useEffect, useState} from 'react';
+import {Button} from '@src/components/controls/Button';
+import {ScrollView} from '@src/components/controls/ScrollView';
+import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
+import {ExpensePane} from '@src/components/expenses/ExpensePane';
+import {ShouldOpenReportInRHPContext} from '@src/components/reports/chatContexts';
+import ROUTES from '@src/constants/ROUTES';
+import {useDuplicateGroup} from '@src/hooks/expenses/useDuplicateGroup';
+import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {dismissDuplicateTransactionViolation} from '@src/libs/actions/expenses/duplicates';
+import {setActiveTransactionIDs} from '@src/libs/actions/expenses/TransactionThreadNavigationActions';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {getReport, isReportApproved, isSettled} from '@src/libs/reports/ReportUtils';
+import type {Transaction} from '@src/types/lodex/Transaction';
+import {DuplicateTransactionItem} from './DuplicateTransactionItem';
+
+const getTime = ({created}: Transaction) => Date.parse(created ?? '');
+
+function openInPane(reportID: string) {
+    Navigation.navigate(ROUTES.SEARCH_REPORT.getRoute({reportID, backTo: Navigation.getActiveRoute()}));
+}
+
+/** Expenses that look alike, side by side: the user keeps one of them, or all. */
+export default function TransactionDuplicateReview({route}: {route: {params: {threadReportID: string; backTo?: string}}}) {
+    const {threadReportID, backTo} = route.params;
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const isFocused = useIsFocused();
+    const user = useCurrentUserPersonalDetails();
+    const [isKept, setIsKept] = useState(false);
+    const {transaction, duplicates, isLoading} = useDuplicateGroup(threadReportID);
+    const group = (transaction ? [transaction, ...duplicates] : []).toSorted((one, other) => getTime(one) - getTime(other) || 0);
+    const transactionIDs = group.map(({transactionID}) => transactionID);
+
+    const listed = transactionIDs.join();
+    useEffect(() => {
+        if (isFocused && listed) {
+            void setActiveTransactionIDs(listed.split(','));
+        }
+    }, [isFocused, listed]);
+
+    const goBack = () => Navigation.goBack(backTo);
+    const keepAll = () => {
+        setIsKept(true);
+        dismissDuplicateTransactionViolation(transactionIDs, user, getReport(transaction?.reportID));
+        goBack();
+    };
+    return (
+        <ExpensePane
+            testID="TransactionDuplicateReview"
+            title={translate('iou.reviewDuplicates')}
+            onBack={goBack}
+            isLoading={isLoading}
+            isMissing={duplicates.length === 0 && !isKept}
+            footer={<Button large text={translate('iou.keepAll')} isDisabled={isKept} onPress={keepAll} />}
+        >
+            <ScrollView>
+                <View style={[styles.ph5, styles.pb3, styles.gap2]}>
+                    <Text style={styles.textSupporting}>{translate('violations.reviewDuplicatesInfo')}</Text>
+                    {group.some(({reportID}) => isSettled(reportID) || isReportApproved(reportID)) && (
+                        <Text style={styles.textSupporting}>{translate('iou.someDuplicatesArePaid')}</Text>
+                    )}
+                </View>
+                <ShouldOpenReportInRHPContext value={{shouldOpenReportInRHP: true, onPreviewPressed: openInPane}}>
+                    {group.map((expense) => (
+                        <DuplicateTransactionItem key={expense.transactionID} transaction={expense} />
+                    ))}
+                </ShouldOpenReportInRHPContext>
+            </ScrollView>
+        </ExpensePane>
+    );
+}
