@@ -5,7 +5,7 @@ import type {PlainTranslationPath} from '@src/languages/types';
 import {saveReviewDuplicatesChoice} from '@src/libs/actions/expenses/duplicates';
 import type {DuplicateComparison, DuplicateField} from '@src/libs/expenses/duplicates';
 import {isPartialMerchant, transformedTaxRates} from '@src/libs/expenses/TransactionUtils';
-import {translateLocal} from '@src/libs/formats/Localize';
+import type {translateLocal} from '@src/libs/formats/Localize';
 import {Parser} from '@src/libs/text/Parser';
 import {getCleanedTagName, getDecodedCategoryName} from '@src/libs/workspaces/PolicyUtils';
 import type {Policy} from '@src/types/lodex/Policy';

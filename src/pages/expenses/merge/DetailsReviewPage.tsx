@@ -14,7 +14,7 @@ import {getMergeChoice, getMergeConflicts, getMergeValues, isMergeChoice} from '
 import type {MergeField} from '@src/libs/expenses/merge';
 import {getTagForDisplay, isUnreported} from '@src/libs/expenses/TransactionUtils';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
-import {translateLocal} from '@src/libs/formats/Localize';
+import type {translateLocal} from '@src/libs/formats/Localize';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getReport, getReportName} from '@src/libs/reports/ReportUtils';
 import {Parser} from '@src/libs/text/Parser';

@@ -55,7 +55,7 @@ export default function SplitExpensePage({route: {params}}: SplitPageProps) {
     const problem = getSplitProblem(parts, draft, !!openedID);
     const open = (part: SplitExpense) => {
         if (isLockedPart(part)) {
-            void tell({
+            tell({
                 title: translate('iou.splitExpenseCannotBeEditedModalTitle'),
                 prompt: translate('iou.splitExpenseCannotBeEditedModalDescription'),
             });
