@@ -14,7 +14,14 @@ import {useLodex} from '@src/hooks/useLodex';
 import {deleteReport, navigateToMostRecentReport} from '@src/libs/actions/reports/ReportChatActions';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {isMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
-import {isChatReport, isExpenseReport, isInvoiceReport, isInvoiceRoom, isIOUReport, isTaskReport} from '@src/libs/reports/ReportUtils';
+import {
+    isChatReport,
+    isExpenseReport,
+    isInvoiceReport,
+    isIOUReport,
+    isTaskReport,
+    shouldReverseInvoiceAvatars,
+} from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/Report';
 import {ReportWelcomeText} from './ReportWelcomeText';
 import {TaskView} from './TaskView';

@@ -1,14 +1,9 @@
-import {
-    dismissTrackExpenseActionableWhisper,
-    resolveActionableMentionWhisper,
-    resolveActionableReportMentionWhisper,
-} from '@src/libs/actions/reports/ReportChatActions/whispers';
+import {resolveActionableMentionWhisper, resolveActionableReportMentionWhisper} from '@src/libs/actions/reports/ReportChatActions/whispers';
 import {
     isActionableJoinRequestPendingReportAction,
     isActionableMentionInviteToSubmitExpenseConfirmWhisper,
     isActionableMentionWhisper,
     isActionableReportMentionWhisper,
-    isActionableTrackExpense,
     isActionOfType,
     isResolvedActionableWhisper,
 } from '@src/libs/reports/ReportActionsUtils';
