@@ -57,6 +57,10 @@ export async function openResult(row: Exclude<SearchRow, {kind: 'group'}>, hash:
         }
         return;
     }
+    if (row.kind === 'report') {
+        Navigation.navigate(ROUTES.SEARCH_MONEY_REQUEST_REPORT.getRoute({reportID: row.reportID, backTo}));
+        return;
+    }
     if (row.kind === 'expense') {
         await keepForOtherScreens(row, hash).catch((error: unknown) =>
             Log.warn('[Search] An expense was not kept for its page', {error: String(error)}),

@@ -6,4 +6,5 @@ export const homePages = {
     [SCREENS.TRANSACTION_DUPLICATE.REVIEW]: () => import('./duplicates/TransactionDuplicateReview'),
     [SCREENS.REPORT]: () => import('./report/ReportScreen'),
     [SCREENS.SEARCH.REPORT_RHP]: () => import('./report/ReportScreen'),
+    [SCREENS.SEARCH.MONEY_REQUEST_REPORT]: () => import('./report/SearchMoneyRequestReportPage'),
 };

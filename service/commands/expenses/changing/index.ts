@@ -1,10 +1,10 @@
 import {WRITE_COMMANDS} from '@src/constants/commands';
-import {allow, seesExpense} from '../../../access';
+import {allow, ownsReport, seesExpense} from '../../../access';
 import type {Handlers} from '../../../Command';
 import {editHandlers} from './edits';
 import {mapHandlers} from './maps';
 import {dismissDuplicates, markAsCash, mergeDuplicates, mergeExpenses, resolveDuplicates} from './merging';
-import {moveExpenses} from './moving';
+import {deleteReport, moveExpenses} from './moving';
 import {detachReceipt, replaceReceipt} from './receipts';
 import {deleteExpense} from './removing';
 import {changeSplit, splitExpense} from './splitting';
@@ -16,6 +16,7 @@ export const changingHandlers: Handlers = {
     [WRITE_COMMANDS.REPLACE_RECEIPT]: allow(seesExpense(), replaceReceipt),
     [WRITE_COMMANDS.DETACH_RECEIPT]: allow(seesExpense(), detachReceipt),
     [WRITE_COMMANDS.DELETE_MONEY_REQUEST]: allow(seesExpense(), (call) => deleteExpense(call, call.text('transactionID'))),
+    [WRITE_COMMANDS.DELETE_APP_REPORT]: allow(ownsReport(), deleteReport),
     [WRITE_COMMANDS.CHANGE_TRANSACTIONS_REPORT]: allow(seesExpense('transactionList'), moveExpenses),
     [WRITE_COMMANDS.SPLIT_TRANSACTION]: allow(seesExpense(), splitExpense),
     [WRITE_COMMANDS.UPDATE_SPLIT_TRANSACTION]: allow(seesExpense(), changeSplit),

@@ -4,7 +4,7 @@ import type {Report} from '@src/types/lodex/Report';
 import type {Transaction} from '@src/types/lodex/Transaction';
 import {escapeText} from '@commonkit/escapeText';
 import {canSeeReport, refuse} from '../../../access';
-import {amountOf, isMoneyReport, reportOf, settleReport, signOf} from '../../../books';
+import {expensesOf, isUndecided, amountOf, isMoneyReport, reportOf, settleReport, signOf} from '../../../books';
 import {refreshLastMessage} from '../../../chats';
 import type {Answer, Call} from '../../../Command';
 import {fieldsAt, merged, textOf} from '../../../records';
@@ -12,7 +12,7 @@ import {expenseWording, isArchived} from '../creating/filing';
 import {openChat} from '../creating/places';
 import {ownChatOf} from '../creating/tracked';
 import {findChangeable, findFiled, mayChangeReport, shownAmountOf, tell, type Filed} from './filed';
-import {dropEntry, takeOut} from './removing';
+import {dropEntry, settleOrDrop, takeOut} from './removing';
 
 const {REPORT, REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
 const {ACTIONS, CHAT_TYPE, TYPE, UNREPORTED_REPORT_ID} = CONST.REPORT;
@@ -81,9 +81,8 @@ function findTarget(call: Call): Report | undefined {
     return takesExpenses ? report : refuse('This report takes no expenses');
 }
 
-export function moveExpenses(call: Call): Answer {
+function moveListed(call: Call, target: Report | undefined): Answer {
     const {service, accountID, text, list} = call;
-    const target = findTarget(call);
     const ownChat = {reportID: text('selfDMReportID'), people: [accountID], createdActionID: text('selfDMCreatedReportActionID'), fields: {chatType: CHAT_TYPE.SELF_DM}};
     const lodexData = target ? [] : openChat(call, ownChatOf(service.world, accountID), ownChat).lodexData;
     const entryIDs = list('reportActionIDList');
@@ -107,4 +106,21 @@ export function moveExpenses(call: Call): Answer {
         settleReport(call, reportID);
     }
     return {lodexData};
+}
+
+export const moveExpenses = (call: Call) => moveListed(call, findTarget(call));
+
+/** The report goes, and the expenses that its owner saw on it go back to their own chat. */
+export function deleteReport(call: Call): Answer {
+    const {world} = call.service;
+    const report = reportOf(world, call.text('reportID'));
+    if (!report || !isMoneyReport(report) || !isUndecided(report) || report.isWaitingOnBankAccount) {
+        refuse('This report cannot be deleted');
+    }
+    const answer = expensesOf(world, report.reportID).length > 0 ? moveListed(call, undefined) : {};
+    if (expensesOf(world, report.reportID).length > 0) {
+        refuse('This report has other expenses by now');
+    }
+    settleOrDrop(call, report);
+    return answer;
 }

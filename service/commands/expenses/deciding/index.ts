@@ -68,6 +68,7 @@ export const decidingHandlers: Handlers = {
     ),
 
     [WRITE_COMMANDS.HOLD_MONEY_REQUEST]: allow(seesExpense('transactionIDList'), holdExpenses),
+    [WRITE_COMMANDS.HOLD_MONEY_REQUEST_ON_SEARCH]: allow(seesExpense('transactionIDList'), holdExpenses),
     [WRITE_COMMANDS.UNHOLD_MONEY_REQUEST]: allow(seesExpense(), (call) =>
         unholdExpense(call, call.text('transactionID'), call.text('reportActionID')),
     ),

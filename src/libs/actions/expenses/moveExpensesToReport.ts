@@ -45,6 +45,19 @@ function planMove(before: Transaction, target: Report | undefined, place: Report
     return {before, after, violations: target ? recheckViolations(after) : [], entryID: entry.reportActionID, lists};
 }
 
+export function getMoveUpdates(expenses: readonly Transaction[], target: Report | undefined) {
+    const {place, lists, parameters} = findPlace(target);
+    const moves = expenses.map((expense) => planMove(expense, target, place));
+    return {
+        parameters: {
+            transactionList: expenses.map(({transactionID}) => transactionID).join(','),
+            reportActionIDList: moves.map(({entryID}) => entryID).join(','),
+            ...parameters,
+        },
+        lodexData: within(lists, joinUpdates(...moves.map((move) => move.lists), bookChanges(moves))),
+    };
+}
+
 /** Puts expenses onto another report of their owner or, without one, back into the user's own chat. Their threads go with them. */
 export function moveExpensesToReport(transactionIDs: readonly string[], target: Report | undefined) {
     const reportID = target?.reportID ?? UNREPORTED_REPORT_ID;
@@ -54,16 +67,6 @@ export function moveExpensesToReport(transactionIDs: readonly string[], target: 
     if (expenses.length === 0) {
         return;
     }
-    const {place, lists, parameters} = findPlace(target);
-    const moves = expenses.map((expense) => planMove(expense, target, place));
-    void write(
-        WRITE_COMMANDS.CHANGE_TRANSACTIONS_REPORT,
-        {
-            reportID,
-            transactionList: expenses.map(({transactionID}) => transactionID).join(','),
-            reportActionIDList: moves.map(({entryID}) => entryID).join(','),
-            ...parameters,
-        },
-        within(lists, joinUpdates(...moves.map((move) => move.lists), bookChanges(moves))),
-    );
+    const {parameters, lodexData} = getMoveUpdates(expenses, target);
+    void write(WRITE_COMMANDS.CHANGE_TRANSACTIONS_REPORT, {reportID, ...parameters}, lodexData);
 }

@@ -4,6 +4,7 @@ import {Button} from '@src/components/controls/Button';
 import {HeaderButton} from '@src/components/screen/HeaderWithBackButton/HeaderButton';
 import {ThreeDotsMenu} from '@src/components/screen/HeaderWithBackButton/ThreeDotsMenu';
 import {PressableWithoutFeedback} from '@src/components/controls/Pressable';
+import {openDetails, openSubject} from '@src/components/reports/openReportSubject';
 import {ReportActionAvatars} from '@src/components/reports/ReportActionAvatars';
 import {Text} from '@src/components/controls/Text';
 import {TextLink} from '@src/components/controls/TextLink';
@@ -22,29 +23,16 @@ import {
     getChatRoomSubtitle,
     getIcons,
     getParentNavigationSubtitle,
-    getParticipantsAccountIDsForDisplay,
     getReportName,
-    isChatThread,
-    isExpenseReport,
-    isIOUReport,
-    isOneOnOneChat,
     isTaskReport,
     shouldReportShowSubscript,
 } from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/Report';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
 import {useReportIsArchived} from '@src/hooks/reports/useReportIsArchived';
 import {runIfActionAllowed} from '@src/libs/actions/people/Session';
 import {isActiveTaskEditRoute} from '@src/libs/actions/reports/Task';
 
 const {DERIVED, PERSONAL_DETAILS_LIST, DARUZUZION} = LODEXKEYS;
-
-/** A chat between two people has no details of its own but the other one's profile. */
-function openDetails(report: Report) {
-    const {reportID} = report;
-    const [accountID] = isOneOnOneChat(report) ? getParticipantsAccountIDsForDisplay(report) : [];
-    Navigation.navigate(accountID ? ROUTES.PROFILE.getRoute(accountID) : ROUTES.REPORT_WITH_ID_DETAILS.getRoute(reportID));
-}
 
 /** Ticks a task off, or takes that back. */
 function TaskHeaderActionButton({report}: {report: Report}) {
@@ -59,21 +47,6 @@ function TaskHeaderActionButton({report}: {report: Report}) {
             onPress={() => !isActiveTaskEditRoute(report.reportID) && toggle()}
         />
     );
-}
-
-/** Who or what the picture of a report stands for. */
-function openSubject(report: Report, parentAction: ReportAction | undefined) {
-    const {reportID, ownerAccountID} = report;
-    const authorID = isChatThread(report) ? parentAction?.actorAccountID : undefined;
-    if (isExpenseReport(report) && ownerAccountID) {
-        Navigation.navigate(ROUTES.PROFILE.getRoute(ownerAccountID));
-    } else if (isIOUReport(report)) {
-        Navigation.navigate(ROUTES.REPORT_PARTICIPANTS.getRoute(reportID));
-    } else if (authorID && authorID > 0) {
-        Navigation.navigate(ROUTES.PROFILE.getRoute(authorID));
-    } else {
-        openDetails(report);
-    }
 }
 
 /** Who a conversation is with, where it belongs, and what can be done with the whole of it. */

@@ -59,7 +59,7 @@ export function removeExpense(expense: Transaction): LodexData {
     );
 }
 
-function removeReport(report: Report): LodexData {
+export function removeReport(report: Report): LodexData {
     const {reportID, parentReportID, parentReportActionID} = report;
     const chat = getReport(parentReportID);
     const previewKey = `${REPORT_ACTIONS}${parentReportID}` as const;

@@ -24,7 +24,7 @@ import {useFadingHighlight} from './useFadingHighlight';
 import {useMarkAsRead} from './useMarkAsRead';
 import {useSingleTabStop} from './useSingleTabStop';
 
-interface ReportActionsListProps {
+export interface ReportActionsListProps {
     report: Report;
     transactionThreadReport?: Report;
     /** What is shown, newest first. */

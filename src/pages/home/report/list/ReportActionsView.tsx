@@ -1,3 +1,4 @@
+import type {ReactNode} from 'react';
 import {getCombinedReportActions, shouldReportActionBeVisible} from '@src/libs/reports/ReportActionsUtils';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {canUserPerformWriteAction, getCurrentUserAccountID} from '@src/libs/reports/ReportUtils';
@@ -8,6 +9,7 @@ import {useReportIsArchived} from '@src/hooks/reports/useReportIsArchived';
 import {useTransactionThreadReportID} from '@src/hooks/reports/useTransactionThreadReportID';
 import {keepUnsentNewest} from './keepUnsentNewest';
 import {ReportActionsList} from './ReportActionsList';
+import type {ReportActionsListProps} from './ReportActionsList';
 import {ReportActionsSkeletonView} from './ReportActionsSkeletonView';
 import {useLoadReportActions} from '@src/hooks/reports/useLoadReportActions';
 import {usePaginatedReportActions} from '@src/hooks/reports/usePaginatedReportActions';
@@ -19,10 +21,12 @@ interface ReportActionsViewProps {
     reportMetadata: ReportMetadata;
     /** The entry that a link leads to. */
     reportActionID?: string;
+    /** Lays the entries out otherwise than as a chat. */
+    renderList?: (list: ReportActionsListProps) => ReactNode;
 }
 
 /** What has been said in a report, together with the thread of its only expense. */
-export function ReportActionsView({report, reportMetadata, reportActionID}: ReportActionsViewProps) {
+export function ReportActionsView({report, reportMetadata, reportActionID, renderList}: ReportActionsViewProps) {
     const {reportID} = report;
     const {isOffline} = useNetwork();
     const isReportArchived = useReportIsArchived(reportID);
@@ -51,26 +55,16 @@ export function ReportActionsView({report, reportMetadata, reportActionID}: Repo
     if (reportActionID && !own.linkedAction && (isOffline || !reportMetadata.isLoadingInitialReportActions)) {
         return <MissingActionView />;
     }
+    const list = {
+        report, reportMetadata, isReportArchived, loadOlderChats, loadNewerChats,
+        transactionThreadReport: thread.report, reportActions: visibleActions, linkedReportActionID: reportActionID, hasNewerActions: own.hasNewerActions};
+    const isFilled = visibleActions.length > 0 || !reportMetadata.isLoadingInitialReportActions;
+    // A link opens the list at another place
+    const chat = isFilled ? <ReportActionsList key={reportActionID ?? ''} {...list} /> : <ReportActionsSkeletonView shouldAnimate={!isOffline} />;
     return (
         <>
             <UserTypingEventListener report={report} />
-            {visibleActions.length > 0 || !reportMetadata.isLoadingInitialReportActions ? (
-                <ReportActionsList
-                    // A link opens the list at another place
-                    key={reportActionID ?? ''}
-                    report={report}
-                    transactionThreadReport={thread.report}
-                    reportActions={visibleActions}
-                    reportMetadata={reportMetadata}
-                    linkedReportActionID={reportActionID}
-                    hasNewerActions={own.hasNewerActions}
-                    isReportArchived={isReportArchived}
-                    loadOlderChats={loadOlderChats}
-                    loadNewerChats={loadNewerChats}
-                />
-            ) : (
-                <ReportActionsSkeletonView shouldAnimate={!isOffline} />
-            )}
+            {renderList ? renderList(list) : chat}
         </>
     );
 }

@@ -1,0 +1,41 @@
+import type {ReactNode} from 'react';
+import {icons} from '@src/assets/icons';
+import {View} from '@src/components/controls/View';
+import {HeaderButton} from '@src/components/screen/HeaderWithBackButton/HeaderButton';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+
+export interface MoneyHeaderProps {
+    /** There is room for the buttons beside the name. */
+    isWide: boolean;
+    shouldDisplayBackButton: boolean;
+    onBackButtonPress: () => void;
+}
+
+interface MoneyHeaderFrameProps extends MoneyHeaderProps {
+    title: ReactNode;
+    navigator?: ReactNode;
+    status?: ReactNode;
+    hasBorder?: boolean;
+    /** The buttons. */
+    children: ReactNode;
+}
+
+/** The layout that the headers of a report and of an expense share. */
+export function MoneyHeaderFrame({isWide, shouldDisplayBackButton, onBackButtonPress, title, navigator, status, hasBorder = true, children}: MoneyHeaderFrameProps) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const row = [styles.flexRow, styles.alignItemsCenter, styles.gap3];
+    return (
+        <View testID="money-header" style={[styles.flexShrink0, hasBorder && styles.borderBottom]}>
+            <View style={[styles.headerBar, shouldDisplayBackButton && [styles.pl2, styles.gap2]]}>
+                {shouldDisplayBackButton && <HeaderButton icon={icons['chevron-left']} label={translate('common.back')} onPress={onBackButtonPress} />}
+                {title}
+                {navigator}
+                {isWide && <View style={row}>{children}</View>}
+            </View>
+            {!!status && <View style={[styles.ph5, styles.pb3]}>{status}</View>}
+            {!isWide && <View style={[row, styles.ph5, styles.pb3]}>{children}</View>}
+        </View>
+    );
+}

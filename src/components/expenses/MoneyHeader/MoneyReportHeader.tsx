@@ -1,0 +1,119 @@
+import type {ReactNode} from 'react';
+import {icons} from '@src/assets/icons';
+import {Button} from '@src/components/controls/Button';
+import {ReportStepButton, useReportDecision} from '@src/components/expenses/ReportStepButton';
+import {AvatarWithDisplayName} from '@src/components/reports/AvatarWithDisplayName';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useNetwork} from '@src/hooks/basics/useNetwork';
+import {useReportContext} from '@src/hooks/expenses/useReportContext';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useLodex} from '@src/hooks/useLodex';
+import {getExpenseStatus} from '@src/libs/expenses/getExpenseStatus';
+import {isDuplicate} from '@src/libs/expenses/TransactionUtils';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {getReportPrimaryAction} from '@src/libs/reports/PrimaryReportActionUtils';
+import type {FullReportContext} from '@src/libs/reports/PrimaryReportActionUtils';
+import {findTransactionMoneyRequestAction, getOriginalMessage, isActionOfType} from '@src/libs/reports/ReportActionsUtils';
+import {isExpenseReport} from '@src/libs/reports/ReportUtils';
+import {getSecondaryReportActions} from '@src/libs/reports/SecondaryReportActionUtils';
+import type {Report} from '@src/types/lodex/Report';
+import {MoneyHeaderFrame} from './MoneyHeaderFrame';
+import type {MoneyHeaderProps} from './MoneyHeaderFrame';
+import {MoreMenu} from './MoreMenu';
+import type {MenuEntries} from './MoreMenu';
+import {MoneyRequestReportNavigation} from './navigators';
+import {ExpenseStatusBar, MoneyReportHeaderStatusBar, MoneyReportHeaderStatusBarSkeleton} from './statusBars';
+import {reviewDuplicates, useExpenseEntries} from './useExpenseEntries';
+import {useReportEntries} from './useReportEntries';
+import {PaymentOptions} from '@src/components/payments/SettlementButton';
+
+interface MoneyReportHeaderProps extends MoneyHeaderProps {
+    report: Report;
+    isLoading: boolean;
+    /** The report was opened from a search, through whose other reports the header steps. */
+    isOnSearch: boolean;
+    hasBorder: boolean;
+    /** Takes the place of the buttons while expenses are selected. */
+    selectionMenu?: ReactNode;
+}
+
+function getArchiveReason({reportActions}: FullReportContext) {
+    const closings = reportActions.filter((action) => isActionOfType(action, CONST.REPORT.ACTIONS.TYPE.CLOSED));
+    return getOriginalMessage(closings.toSorted((one, other) => one.created.localeCompare(other.created)).at(-1))?.reason;
+}
+
+function useStatusLine(context: FullReportContext, isLoading: boolean): ReactNode {
+    const {report, policy, transactions} = context;
+    const {isOffline} = useNetwork();
+    const [nextStep = report.nextStep] = useLodex(`${LODEXKEYS.DARUZUZION.NEXT_STEP}${report.reportID}`);
+    const status = getExpenseStatus({...context, archiveReason: getArchiveReason(context)});
+    if (status) {
+        return <ExpenseStatusBar {...{status, report, policy}} transactionID={transactions[0]?.transactionID} />;
+    }
+    if (!isExpenseReport(report)) {
+        return undefined;
+    }
+    return nextStep?.messageKey || nextStep?.message?.length ? <MoneyReportHeaderStatusBar nextStep={nextStep} /> : isLoading && !isOffline && <MoneyReportHeaderStatusBarSkeleton />;
+}
+
+/** The header of an expense report, a debt or an invoice: how it stands, its one next action, and all the others. */
+export function MoneyReportHeader({report, isLoading, isOnSearch, selectionMenu, ...frame}: MoneyReportHeaderProps) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const context = useReportContext(report);
+    const {transactions, violations, reportActions, policy} = context;
+    const only = transactions.length === 1 ? transactions[0] : undefined;
+    const status = useStatusLine(context, isLoading);
+    const {approve, payment, holdMenu} = useReportDecision(report);
+    const whole = useReportEntries(context, frame.onBackButtonPress);
+    const single = useExpenseEntries(
+        {transaction: only, report, policy, entry: findTransactionMoneyRequestAction(reportActions, only?.transactionID)},
+        (route) => (route && !frame.shouldDisplayBackButton ? Navigation.goBack(route) : frame.onBackButtonPress()),
+    );
+    const entries: MenuEntries = {
+        ...whole.entries,
+        ...single.entries,
+        approve: {text: translate('iou.approve'), icon: icons['thumbs-up'], onSelected: approve},
+        reviewDuplicates: {
+            text: translate('iou.reviewDuplicates'),
+            onSelected: () => void reviewDuplicates(transactions.find((expense) => isDuplicate(expense, violations))?.transactionID),
+        },
+    };
+    const primaryAction = getReportPrimaryAction(context);
+    const isStep = primaryAction === 'submit' || primaryAction === 'approve' || primaryAction === 'pay';
+    const primary = primaryAction && !isStep ? entries[primaryAction] : undefined;
+    const stretch = !frame.isWide && styles.flex1;
+
+    return (
+        <>
+            <MoneyHeaderFrame
+                {...frame}
+                title={<AvatarWithDisplayName report={report} shouldDisplayStatus />}
+                navigator={isOnSearch && <MoneyRequestReportNavigation reportID={report.reportID} shouldDisplayNarrowVersion={!frame.isWide} />}
+                status={status}
+            >
+                {selectionMenu || (
+                    <>
+                        <PaymentOptions {...payment}>
+                            {(subMenuItems, buttonRef) => (
+                                <MoreMenu
+                                    actions={getSecondaryReportActions(context)}
+                                    entries={{...entries, pay: {text: translate('iou.settlePayment', payment), icon: icons.cash, subMenuItems}}}
+                                    buttonRef={buttonRef}
+                                    style={!primaryAction && stretch}
+                                />
+                            )}
+                        </PaymentOptions>
+                        <ReportStepButton report={report} action={primaryAction} style={stretch} />
+                        {!!primary && <Button success text={primary.text} style={stretch} onPress={primary.onSelected} />}
+                    </>
+                )}
+            </MoneyHeaderFrame>
+            {holdMenu}
+            {single.lesson}
+            {whole.pdfModal}
+        </>
+    );
+}

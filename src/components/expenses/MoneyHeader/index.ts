@@ -1,0 +1,2 @@
+export {MoneyReportHeader} from './MoneyReportHeader';
+export {MoneyRequestHeader} from './MoneyRequestHeader';

@@ -1,0 +1,90 @@
+import {use, useState} from 'react';
+import {icons} from '@src/assets/icons';
+import {MarkedText} from '@src/components/controls/MarkedText';
+import {useDownloadExpenses} from '@src/components/expenses/useDownloadExpenses';
+import {useConfirmModal} from '@src/components/layers/ConfirmModal';
+import {DelegateNoAccessContext} from '@src/components/people/DelegateNoAccessModalProvider';
+import {openDetails} from '@src/components/reports/openReportSubject';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useLodex} from '@src/hooks/useLodex';
+import {deleteAppReport} from '@src/libs/actions/expenses/deleteAppReport';
+import {getAddExpenseDropdownOptions} from '@src/libs/actions/expenses/draft';
+import {exportReportToPDF, exportToIntegration} from '@src/libs/actions/expenses/exportReport';
+import {cancelPayment} from '@src/libs/actions/expenses/pay';
+import {reopenReport, retractReport, submitReport, unapproveExpenseReport} from '@src/libs/actions/expenses/workflow';
+import Navigation from '@src/libs/Navigation/Navigation';
+import type {FullReportContext} from '@src/libs/reports/PrimaryReportActionUtils';
+import {isExported} from '@src/libs/reports/ReportUtils';
+import type {MenuEntries} from './MoreMenu';
+import {ReportPDFModal} from './ReportPDFModal';
+import {getConnectedIntegration} from '@src/libs/workspaces/PolicyUtils';
+
+/** What can be done with a report as a whole, by the name of the action. `leave` takes the user away from it before it is deleted. */
+export function useReportEntries({report, policy, transactions, reportActions}: FullReportContext, leave: () => void) {
+    const {reportID} = report;
+    const {translate, translateHTML} = useLocalize();
+    const {ask} = useConfirmModal();
+    const {isDelegateAccessRestricted, showDelegateNoAccessModal} = use(DelegateNoAccessContext);
+    const {downloadCSV, whenOnline} = useDownloadExpenses(reportID);
+    const [lastDistanceExpenseType] = useLodex(LODEXKEYS.NVP_LAST_DISTANCE_EXPENSE_TYPE);
+    const [isMakingPDF, setIsMakingPDF] = useState(false);
+    const connection = getConnectedIntegration(policy);
+    const exportedTo = connection && isExported(reportActions) ? CONST.POLICY.CONNECTIONS.NAME_USER_FRIENDLY[connection] : undefined;
+
+    const guarded = (run: () => void) => (isDelegateAccessRestricted ? showDelegateNoAccessModal : run);
+    const confirmed = (question: Parameters<typeof ask>[0] | undefined, run: () => void) => async () => {
+        if (!question || (await ask({danger: true, confirmText: question.title, ...question}))) {
+            run();
+        }
+    };
+    const goTo = (route: {getRoute: (id: string, backTo?: string) => string}) => () => Navigation.navigate(route.getRoute(reportID, Navigation.getReportRHPActiveRoute()));
+
+    const unapprove = confirmed(
+        exportedTo && {title: translate('iou.unapproveReport'), prompt: `${translate('iou.headsUp')} ${translate('iou.unapproveWithIntegrationWarning', {accountingIntegration: exportedTo})}`},
+        () => unapproveExpenseReport(report),
+    );
+    const reopen = confirmed(
+        exportedTo && {title: translate('iou.reopenReport'), prompt: <MarkedText html={translateHTML('iou.reopenExportedReportConfirmation', {connectionName: exportedTo})} />},
+        () => reopenReport(report),
+    );
+    const cancel = confirmed({title: translate('iou.cancelPayment'), prompt: translate('iou.cancelPaymentConfirmation'), cancelText: translate('common.dismiss')}, () => cancelPayment(report));
+    const remove = confirmed({title: translate('iou.deleteReport'), prompt: translate('iou.deleteReportConfirmation'), confirmText: translate('common.delete')}, () => {
+        leave();
+        deleteAppReport(reportID);
+    });
+    const makePDF = whenOnline(() => {
+        exportReportToPDF({reportID});
+        setIsMakingPDF(true);
+    });
+
+    const entries: MenuEntries = {
+        submit: {text: translate('common.submit'), icon: icons.send, onSelected: () => submitReport(report)},
+        unapprove: {text: translate('iou.unapprove'), icon: icons['rotate-left'], onSelected: guarded(() => void unapprove())},
+        cancelPayment: {text: translate('iou.cancelPayment'), icon: icons['x-circle'], onSelected: guarded(() => void cancel())},
+        retract: {text: translate('iou.retract'), icon: icons['rotate-left'], onSelected: () => retractReport(report)},
+        reopen: {text: translate('iou.reopenReport'), icon: icons['rotate-left'], onSelected: () => void reopen()},
+        addExpense: {
+            text: translate('iou.addExpense'),
+            icon: icons.plus,
+            subMenuItems: getAddExpenseDropdownOptions(reportID, {backToReport: reportID, lastDistanceExpenseType}).map(({text, icon, onSelected}) => ({text, icon: icons[icon], onSelected, shouldCallAfterModalHide: true})),
+        },
+        export: {
+            text: translate('workspace.accounting.export'),
+            icon: icons.export,
+            subMenuItems: [{text: translate('export.basicExport'), icon: icons.table, shouldCallAfterModalHide: true, onSelected: () => downloadCSV(transactions.map(({transactionID}) => transactionID))}],
+        },
+        exportToAccounting: connection && {
+            text: translate('workspace.common.exportIntegrationSelected', {connectionName: connection}),
+            onSelected: () => exportToIntegration(reportID, connection),
+        },
+        downloadPDF: {text: translate('common.downloadAsPDF'), icon: icons.document, onSelected: makePDF},
+        changeWorkspace: {text: translate('iou.changeWorkspace'), icon: icons.buildings, onSelected: goTo(ROUTES.REPORT_CHANGE_WORKSPACE)},
+        changeApprover: {text: translate('iou.changeApprover.title'), icon: icons.workflow, onSelected: guarded(goTo(ROUTES.REPORT_CHANGE_APPROVER))},
+        viewDetails: {text: translate('iou.viewDetails'), icon: icons.info, onSelected: () => openDetails(report)},
+        delete: {text: translate('common.delete'), icon: icons.trashcan, onSelected: () => void remove()},
+    };
+    return {entries, pdfModal: isMakingPDF && <ReportPDFModal report={report} onClose={() => setIsMakingPDF(false)} />};
+}

@@ -1,0 +1,55 @@
+import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
+import {getMoneyRequestSpendBreakdown} from '@src/libs/reports/ReportUtils';
+import type {Report} from '@src/types/lodex/Report';
+
+const WIDTH = 300;
+
+function Line({label, amount, isTotal = false}: {label: string; amount: string; isTotal?: boolean}) {
+    const styles = useThemeStyles();
+    return (
+        <View style={[styles.flexRow, styles.gap2, {alignItems: 'baseline'}]}>
+            <Text numberOfLines={1} style={isTotal ? styles.textStrong : styles.textSupporting}>{label}</Text>
+            <View style={styles.leader} />
+            <Text style={[isTotal && styles.textHeadlineH1, {whiteSpace: 'nowrap'}]}>{amount}</Text>
+        </View>
+    );
+}
+
+interface MoneyRequestReportTotalSpendProps {
+    report: Report;
+    isWide: boolean;
+    isEmptyTransactions: boolean;
+    hasPendingAction: boolean;
+    hasComments: boolean;
+    isLoadingReportActions: boolean;
+}
+
+/** What a report comes to, between its expenses and what has been said of it. */
+export function MoneyRequestReportTotalSpend({report, isWide, isEmptyTransactions, hasPendingAction, hasComments, isLoadingReportActions}: MoneyRequestReportTotalSpendProps) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {totalDisplaySpend, reimbursableSpend, nonReimbursableSpend} = getMoneyRequestSpendBreakdown(report);
+    const format = (amount: number) => convertToDisplayString(amount, report.currency);
+    const hasLabel = hasComments || isLoadingReportActions;
+    return (
+        <View style={[styles.ph5, styles.pv3, styles.gap3, isWide && [styles.flexRowReverse, styles.alignItemsEnd]]}>
+            {!isEmptyTransactions && (
+                <View testID="report-total" style={[styles.gap1, isWide && {width: WIDTH}, hasPendingAction && styles.offlineFeedbackPending]}>
+                    {nonReimbursableSpend !== 0 && (
+                        <>
+                            <Line label={translate('cardTransactions.companySpend')} amount={format(nonReimbursableSpend)} />
+                            <Line label={translate('cardTransactions.outOfPocket')} amount={format(reimbursableSpend)} />
+                            <View style={[styles.sectionDividerLine, styles.mv1]} />
+                        </>
+                    )}
+                    <Line isTotal label={translate('common.total')} amount={format(totalDisplaySpend)} />
+                </View>
+            )}
+            <Text aria-hidden={!hasLabel} style={[styles.textLabelSupporting, isWide && styles.flex1, {opacity: Number(hasLabel), transition: 'opacity 300ms'}]}>{translate('common.comments')}</Text>
+        </View>
+    );
+}

@@ -1,0 +1,70 @@
+import {Checkbox} from '@src/components/controls/Checkbox';
+import {BasePressable} from '@src/components/controls/Pressable';
+import {View} from '@src/components/controls/View';
+import {TransactionItemRow} from '@src/components/expenses/TransactionItemRow';
+import type {ResultTable} from '@src/components/expenses/TransactionItemRow';
+import {OfflineWithFeedback} from '@src/components/feedback/OfflineWithFeedback';
+import CONST from '@src/constants/CONST';
+import {useAnimatedHighlightStyle} from '@src/hooks/layout/useAnimatedHighlightStyle';
+import {useTheme} from '@src/hooks/theme/useTheme';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {getDescription, getMerchantToShow, isTransactionPendingDelete} from '@src/libs/expenses/TransactionUtils';
+import {Parser} from '@src/libs/text/Parser';
+import {variables} from '@src/styles';
+import type {Transaction} from '@src/types/lodex/Transaction';
+
+/** The room of a checkbox and its gap. */
+const CHECKBOX_ROOM = 32;
+
+interface ReportExpenseRowProps {
+    expense: Transaction;
+    /** Without columns the row is stacked, and can't be selected. */
+    table: ResultTable | undefined;
+    isSelected: boolean;
+    isNew: boolean;
+    onToggle: (transactionID: string) => void;
+    onPress: (transactionID: string) => void;
+}
+
+/** One expense in the table of its report. */
+export function ReportExpenseRow({expense, table, isSelected, isNew, onToggle, onPress}: ReportExpenseRowProps) {
+    const {transactionID, pendingAction, pendingFields} = expense;
+    const theme = useTheme();
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const borderRadius = variables.componentBorderRadius;
+    const highlight = useAnimatedHighlightStyle({shouldHighlight: isNew, borderRadius, highlightColor: theme.messageHighlightBG});
+    const name = getMerchantToShow(expense) || Parser.htmlToText(getDescription(expense)) || translate('iou.expense');
+    const isDeleted = isTransactionPendingDelete(expense);
+    return (
+        <OfflineWithFeedback pendingAction={pendingAction ?? Object.values(pendingFields ?? {}).find(Boolean)}>
+            <View testID="report-expense" style={[styles.mh2, highlight]}>
+                <BasePressable
+                    role={CONST.ROLE.BUTTON}
+                    accessibilityLabel={name}
+                    className="focus-inside"
+                    disabled={isDeleted}
+                    style={({hovered, pressed}) => [
+                        styles.flexRow,
+                        styles.ph3,
+                        {borderRadius},
+                        hovered && {backgroundColor: theme.hoverComponentBG},
+                        (isSelected || pressed) && styles.activeComponentBG,
+                    ]}
+                    onPress={() => onPress(transactionID)}
+                >
+                    <TransactionItemRow transactionItem={expense} table={table} isSelected={isSelected} style={!!table && {paddingLeft: CHECKBOX_ROOM}} />
+                </BasePressable>
+                {!!table && (
+                    <>
+                        <View style={[styles.pAbsolute, styles.justifyContentCenter, {left: 12, top: 0, height: variables.tableRowHeight}]}>
+                            <Checkbox accessibilityLabel={name} isChecked={isSelected} disabled={isDeleted} style={{margin: -2}} onPress={() => onToggle(transactionID)} />
+                        </View>
+                        <View style={[styles.pAbsolute, {left: 12, right: 12, bottom: 0, height: 1, backgroundColor: theme.borderLighter}]} />
+                    </>
+                )}
+            </View>
+        </OfflineWithFeedback>
+    );
+}

@@ -1,0 +1,17 @@
+import {WRITE_COMMANDS} from '@src/constants/commands';
+import {getReportTransactions, isTransactionPendingDelete} from '@src/libs/expenses/TransactionUtils';
+import {getReport} from '@src/libs/reports/ReportUtils';
+import {joinUpdates, write} from '@src/libs/server/API';
+import {getMoveUpdates} from './moveExpensesToReport';
+import {removeReport} from './updates';
+
+/** Deletes a report and loses none of its expenses: they go back to their owner's own chat. */
+export function deleteAppReport(reportID: string | undefined) {
+    const report = getReport(reportID);
+    if (!report) {
+        return;
+    }
+    const expenses = getReportTransactions(reportID).filter((expense) => !isTransactionPendingDelete(expense));
+    const moves = expenses.length > 0 ? getMoveUpdates(expenses, undefined) : undefined;
+    void write(WRITE_COMMANDS.DELETE_APP_REPORT, {reportID, ...moves?.parameters}, joinUpdates(moves?.lodexData ?? {}, removeReport(report)));
+}

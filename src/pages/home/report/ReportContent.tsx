@@ -1,0 +1,97 @@
+import {useEffect, useRef} from 'react';
+import {ReportHeaderSkeletonView} from '@src/components/feedback/Skeletons';
+import type {ListHandle} from '@src/components/lists/FlatList';
+import {DragAndDropProvider} from '@src/components/media/DragAndDrop';
+import {ActionListContext} from '@src/components/reports/chatContexts';
+import {ReactionListWrapper} from '@src/components/reports/Reactions';
+import {NotFoundPage} from '@src/components/screen/NotFoundPage';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useIsScreenFocused} from '@src/hooks/navigation/useIsScreenFocused';
+import {useParentReportAction} from '@src/hooks/reports/useParentReportAction';
+import {useReportIsArchived} from '@src/hooks/reports/useReportIsArchived';
+import {useLodex} from '@src/hooks/useLodex';
+import {openReport, updateLastVisitTime} from '@src/libs/actions/reports/ReportChatActions';
+import {markOpenReportEnd} from '@src/libs/diagnostics/markOpenReportEnd';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {isInvoiceReport, isMoneyRequestReport} from '@src/libs/reports/ReportUtils';
+import {canAccessReport} from '@src/libs/reports/ReportUtils/listing';
+import type {ReportMetadata} from '@src/types/lodex/ReportMetadata';
+import {HeaderView} from './HeaderView';
+import {LoadingBar} from './LoadingBar';
+import {ReportFooter} from './ReportFooter';
+import {ReportActionsSkeletonView} from './list/ReportActionsSkeletonView';
+import {ReportActionsView} from './list/ReportActionsView';
+import {MoneyRequestReportView} from './money/MoneyRequestReportView';
+
+const {REPORT, REPORT_METADATA} = LODEXKEYS.DARUZUZION;
+
+/** A report that was never loaded is loading its first page. */
+const DEFAULT_METADATA: ReportMetadata = {
+    hasOnceLoadedReportActions: false,
+    isLoadingInitialReportActions: true,
+    isLoadingOlderReportActions: false,
+    hasLoadingOlderReportActionsError: false,
+    isLoadingNewerReportActions: false,
+    hasLoadingNewerReportActionsError: false,
+    isOptimisticReport: false,
+};
+
+export function LoadingReport() {
+    return (
+        <>
+            <ReportHeaderSkeletonView onBackButtonPress={() => Navigation.goBack()} />
+            <ReportActionsSkeletonView />
+        </>
+    );
+}
+
+interface ReportContentProps {
+    reportID: string;
+    /** The entry that a link leads to. */
+    reportActionID?: string;
+    backTo: string | undefined;
+    onBackButtonPress: () => void;
+}
+
+export function ReportContent({reportID, reportActionID, backTo, onBackButtonPress}: ReportContentProps) {
+    const [report] = useLodex(`${REPORT}${reportID}`);
+    const [betas] = useLodex(LODEXKEYS.BETAS);
+    const [storedMetadata] = useLodex(`${REPORT_METADATA}${reportID}`);
+    const isArchived = useReportIsArchived(reportID);
+    const parentAction = useParentReportAction(report);
+    const flatListRef = useRef<ListHandle>(null);
+    const [scrollPosition, setScrollPosition] = useState<{offset: number} | null>(null);
+    const metadata = {...DEFAULT_METADATA, ...storedMetadata};
+
+    useEffect(() => {
+        openReport(reportID, reportActionID);
+    }, [reportID, reportActionID]);
+    const isFocused = useIsScreenFocused();
+    useEffect(() => {
+        if (isFocused) {
+            updateLastVisitTime(reportID);
+        }
+    }, [reportID, isFocused]);
+    useEffect(() => markOpenReportEnd(reportID), [reportID]);
+
+    if (!report?.reportID && !report?.errorFields?.notFound && metadata.isLoadingInitialReportActions) {
+        return <LoadingReport />;
+    }
+    if (!report?.reportID || !canAccessReport(report, betas, isArchived)) {
+        return <NotFoundPage isReportRelatedPage />;
+    }
+    const isAboutMoney = isMoneyRequestReport(report) || isInvoiceReport(report) || isTransactionThread(parentAction);
+    return (
+        <ActionListContext value={{flatListRef, scrollPosition, setScrollPosition}}>
+            <ReactionListWrapper>
+                <DragAndDropProvider>
+                    {isAboutMoney ? <MoneyRequestReportView {...{report, reportActionID, backTo, onBackButtonPress}} reportMetadata={metadata} footer={<ReportFooter report={report} />} /> : <><HeaderView report={report} />
+                    <LoadingBar />
+                    <ReportActionsView report={report} reportMetadata={metadata} reportActionID={reportActionID} />
+                    <ReportFooter report={report} /></>}
+                </DragAndDropProvider>
+            </ReactionListWrapper>
+        </ActionListContext>
+    );
+}
+

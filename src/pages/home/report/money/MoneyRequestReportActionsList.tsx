@@ -1,0 +1,145 @@
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import type {ReactNode} from 'react';
+import {View} from '@src/components/controls/View';
+import {FlatList} from '@src/components/lists/FlatList';
+import type {ListHandle} from '@src/components/lists/FlatList';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useNetwork} from '@src/hooks/basics/useNetwork';
+import {useIsScreenFocused} from '@src/hooks/navigation/useIsScreenFocused';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLodex} from '@src/hooks/useLodex';
+import {readNewestAction} from '@src/libs/actions/reports/ReportChatActions';
+import {isActionVisibleOnMoneyRequestReport} from '@src/libs/expenses/MoneyRequestReportViewUtils';
+import {clearReportNotifications} from '@src/libs/platform/LocalNotification';
+import {isUnread} from '@src/libs/reports/ReportUtils';
+import {variables} from '@src/styles';
+import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {Transaction} from '@src/types/lodex/Transaction';
+import {FloatingMessageCounter} from '../list/FloatingMessageCounter';
+import {isGroupedWithOlder} from '../list/isGroupedWithOlder';
+import {ListBoundaryLoader} from '../list/ListBoundaryLoader';
+import type {ReportActionsListProps} from '../list/ReportActionsList';
+import {StoredReportActionItem} from '../list/StoredReportActionItem';
+import {useUnreadMarker} from '../list/useUnreadMarker';
+import {useIsWindowActive} from '../useIsWindowActive';
+
+type Row = {key: string} & ({kind: 'expense'; expense: Transaction} | {kind: 'divider'} | {kind: 'entry'; action: ReportAction; index: number});
+
+interface MoneyRequestReportActionsListProps extends ReportActionsListProps {
+    /** What the page is about; it scrolls with the rest. */
+    head: ReactNode;
+    expenses: readonly Transaction[];
+    renderExpense: (expense: Transaction) => ReactNode;
+    /** Stands before the conversation. */
+    renderDivider: (hasComments: boolean) => ReactNode;
+}
+
+const getKey = ({key}: Row) => key;
+const NEAR_END = 80;
+
+/** A page of money from the top down: its values, its expenses, and then what has been said, the newest last. */
+export function MoneyRequestReportActionsList({head, expenses, renderExpense, renderDivider, report, transactionThreadReport, reportActions, reportMetadata, linkedReportActionID, isReportArchived, loadOlderChats, loadNewerChats}: MoneyRequestReportActionsListProps) {
+    const {reportID} = report;
+    const styles = useThemeStyles();
+    const {isOffline} = useNetwork();
+    const isFocused = useIsScreenFocused();
+    const isWindowActive = useIsWindowActive();
+    const list = useRef<ListHandle>(null);
+    const distanceFromEnd = useRef(0);
+    const [actionsByID] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT_ACTIONS}${reportID}`);
+    const [isEndInView, setIsEndInView] = useState(false);
+    const isLoadingInitially = !!reportMetadata.isLoadingInitialReportActions;
+
+    const actions = reportActions.filter(isActionVisibleOnMoneyRequestReport);
+    const markerActionID = useUnreadMarker({reportID, lastReadTime: report.lastReadTime, actions, actionsByID, isLoadingInitially, getScrollOffset: () => distanceFromEnd.current});
+    const rows: Row[] = [
+        ...expenses.map((expense) => ({kind: 'expense', key: `expense ${expense.transactionID}`, expense}) as const),
+        {kind: 'divider', key: 'divider'},
+        ...actions.map((action, index) => ({kind: 'entry', key: action.reportActionID, action, index}) as const).toReversed(),
+    ];
+
+    // Each expense opens through its entry, so all pages of entries are needed, and not only those scrolled to.
+    const loadOlder = useEffectEvent(() => loadOlderChats());
+    useEffect(() => {
+        if (!isLoadingInitially) {
+            loadOlder();
+        }
+    }, [reportActions.at(-1)?.reportActionID, isLoadingInitially, isOffline]);
+
+    const isUnreadNow = isUnread(report, transactionThreadReport, isReportArchived);
+    const isRead = isFocused && isWindowActive && (isEndInView || !markerActionID);
+    const newestID = actions[0]?.reportActionID;
+    useEffect(() => {
+        if (!isRead) {
+            return;
+        }
+        clearReportNotifications(reportID);
+        if (isUnreadNow) {
+            readNewestAction(reportID);
+        }
+    }, [isRead, isUnreadNow, newestID, reportID]);
+
+    const followNewest = useEffectEvent(() => {
+        const [newest] = actions;
+        const isOwnWord = newest?.pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD && newest.actionName === CONST.REPORT.ACTIONS.TYPE.ADD_COMMENT;
+        const element = list.current?.getElement();
+        if (isOwnWord || (!!element?.scrollTop && distanceFromEnd.current < NEAR_END)) {
+            list.current?.scrollToEnd({animated: false});
+        }
+    });
+    useEffect(() => followNewest(), [newestID]);
+
+    const linkedIndex = linkedReportActionID ? rows.findIndex(({key}) => key === linkedReportActionID) : -1;
+    useEffect(() => {
+        if (linkedIndex !== -1) {
+            list.current?.scrollToIndex({index: linkedIndex, animated: false});
+        }
+    }, [linkedIndex]);
+
+    const renderItem = ({item}: {item: Row}) => {
+        if (item.kind !== 'entry') {
+            return item.kind === 'expense' ? renderExpense(item.expense) : renderDivider(actions.length > 0);
+        }
+        return (
+            <StoredReportActionItem
+                {...{report, isReportArchived}}
+                action={item.action}
+                shouldHighlight={item.key === linkedReportActionID}
+                displayAsGroup={item.key !== markerActionID && isGroupedWithOlder(actions, item.index, report)}
+                shouldDisplayNewMarker={item.key === markerActionID}
+            />
+        );
+    };
+    return (
+        <View style={[styles.flex1, styles.overflowHidden]}>
+            <FlatList
+                ref={list}
+                testID="money-report-list"
+                tabIndex={0}
+                data={rows}
+                keyExtractor={getKey}
+                estimatedItemSize={variables.tableRowHeight}
+                renderItem={renderItem}
+                onScroll={({offset, contentSize, viewportSize}) => {
+                    distanceFromEnd.current = contentSize - viewportSize - offset;
+                }}
+                onViewableItemsChanged={(shown) => setIsEndInView(shown.at(-1)?.key === rows.at(-1)?.key)}
+                onEndReached={() => loadNewerChats()}
+                ListHeaderComponent={head}
+                ListFooterComponent={
+                    <ListBoundaryLoader
+                        type={CONST.LIST_COMPONENTS.HEADER}
+                        isLoadingOlderReportActions={reportMetadata.isLoadingOlderReportActions}
+                        isLoadingNewerReportActions={reportMetadata.isLoadingNewerReportActions}
+                        hasError={reportMetadata.hasLoadingOlderReportActionsError || reportMetadata.hasLoadingNewerReportActionsError}
+                        onRetry={() => (reportMetadata.hasLoadingOlderReportActionsError ? loadOlderChats(true) : loadNewerChats(true))}
+                    />
+                }
+                contentContainerStyle={styles.pb3}
+                style={styles.flex1}
+            />
+            <FloatingMessageCounter isActive={!!markerActionID && isUnreadNow && !isEndInView} hasNewMessages onPress={() => list.current?.scrollToEnd()} />
+        </View>
+    );
+}
