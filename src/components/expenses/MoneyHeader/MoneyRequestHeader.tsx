@@ -51,22 +51,29 @@ export function MoneyRequestHeader({report: thread, backTo, ...frame}: MoneyRequ
     const violations = useTransactionViolations(transactionID);
     // Who put the hold on stands among the thread's entries, which may come later than the expense.
     const holdID = transaction?.comment?.hold ?? '';
-    const [holdEntry] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT_ACTIONS}${thread.reportID}`, {selector: (actions) => actions?.[holdID]}, [holdID]);
+    const [holdEntry] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT_ACTIONS}${thread.reportID}`, {selector: (actions) => actions?.[holdID]}, [
+        holdID,
+    ]);
     const knownThread = holdID && !holdEntry ? undefined : thread;
 
-    const leave = (route: string | undefined) => (isInNarrowPaneModal && !route ? frame.onBackButtonPress() : Navigation.goBack(route ?? ROUTES.REPORT_WITH_ID.getRoute(thread.parentReportID ?? '')));
+    const leave = (route: string | undefined) =>
+        isInNarrowPaneModal && !route
+            ? frame.onBackButtonPress()
+            : Navigation.goBack(route ?? ROUTES.REPORT_WITH_ID.getRoute(thread.parentReportID ?? ''));
     const expense = useExpenseEntries({transaction, report, entry, policy}, leave);
     const entries: MenuEntries = {
         ...expense.entries,
         viewDetails: {text: translate('iou.viewDetails'), icon: icons.info, onSelected: () => openDetails(thread)},
         reviewDuplicates: {text: translate('iou.reviewDuplicates'), onSelected: () => void reviewDuplicates(transactionID)},
-        keepThisOne: {text: translate('violations.keepThisOne'), onSelected: () => transactionID && keepDuplicate(transactionID, thread.reportID)},
     };
     const isFromReviewDuplicates = /\/duplicates\/review(?:\?|$)/.test(backTo?.split('?')[0] ?? '');
     const live = transaction && !isTransactionPendingDelete(transaction) ? transaction : undefined;
     const primaryAction = live && getTransactionThreadPrimaryAction(knownThread, report, live, violations, policy, isFromReviewDuplicates);
     const primary = primaryAction && entries[primaryAction];
-    const status = getExpenseStatus({transactions: live ? [live] : [], violations: {[`${TRANSACTION_VIOLATIONS}${transactionID}`]: violations}});
+    const status = getExpenseStatus({
+        transactions: live ? [live] : [],
+        violations: {[`${TRANSACTION_VIOLATIONS}${transactionID}`]: violations},
+    });
     const stretch = !frame.isWide && styles.flex1;
     const isOverItsReport = isInNarrowPaneModal && !!backTo?.split('?')[0]?.endsWith(`r/${thread.parentReportID}`);
 
@@ -75,10 +82,27 @@ export function MoneyRequestHeader({report: thread, backTo, ...frame}: MoneyRequ
             <MoneyHeaderFrame
                 {...frame}
                 title={<AvatarWithDisplayName report={thread} onParentPress={isOverItsReport ? frame.onBackButtonPress : undefined} />}
-                navigator={isInNarrowPaneModal && !!transactionID && <MoneyRequestReportTransactionsNavigation currentTransactionID={transactionID} backTo={backTo} shouldDisplayNarrowVersion={!frame.isWide} />}
+                navigator={
+                    isInNarrowPaneModal &&
+                    !!transactionID && (
+                        <MoneyRequestReportTransactionsNavigation
+                            currentTransactionID={transactionID}
+                            backTo={backTo}
+                            shouldDisplayNarrowVersion={!frame.isWide}
+                        />
+                    )
+                }
                 status={status && <ExpenseStatusBar {...{status, report, policy, transactionID}} />}
             >
-                <MoreMenu actions={live ? getSecondaryTransactionThreadActions(login, report, live, entry, original, policy, knownThread) : ['viewDetails']} entries={entries} style={!primary && stretch} />
+                <MoreMenu
+                    actions={
+                        live
+                            ? getSecondaryTransactionThreadActions(login, report, live, entry, original, policy, knownThread)
+                            : ['viewDetails']
+                    }
+                    entries={entries}
+                    style={!primary && stretch}
+                />
                 {!!primary && <Button success text={primary.text} style={stretch} onPress={primary.onSelected} />}
             </MoneyHeaderFrame>
             {expense.lesson}

@@ -1,5 +1,5 @@
 import Lodex from '@lodex';
-import {use} from 'react';
+import {use, useState} from 'react';
 import {icons} from '@src/assets/icons';
 import {useConfirmModal} from '@src/components/layers/ConfirmModal';
 import {DelegateNoAccessContext} from '@src/components/people/DelegateNoAccessModalProvider';
@@ -25,7 +25,10 @@ import type {Transaction} from '@src/types/lodex/Transaction';
 import {HoldEducationalModal} from './HoldEducationalModal';
 import type {MenuEntries} from './MoreMenu';
 
-const LESSON_KEYS = {submitter: LODEXKEYS.NVP_DISMISSED_HOLD_USE_EXPLANATION, approver: LODEXKEYS.NVP_DISMISSED_REJECT_USE_EXPLANATION} as const;
+const LESSON_KEYS = {
+    submitter: LODEXKEYS.NVP_DISMISSED_HOLD_USE_EXPLANATION,
+    approver: LODEXKEYS.NVP_DISMISSED_REJECT_USE_EXPLANATION,
+} as const;
 
 interface Expense {
     transaction: Transaction | undefined;
@@ -41,7 +44,9 @@ export function useExpenseEntries({transaction, report, entry, policy}: Expense,
     const {ask} = useConfirmModal();
     const {isDelegateAccessRestricted, showDelegateNoAccessModal} = use(DelegateNoAccessContext);
     const {deleteTransactions} = useDeleteTransactions({report, reportActions: entry ? [entry] : [], policy});
-    const {duplicateTransactions, duplicateTransactionViolations} = useDuplicateTransactionsAndViolations(transaction ? [transaction.transactionID] : []);
+    const {duplicateTransactions, duplicateTransactionViolations} = useDuplicateTransactionsAndViolations(
+        transaction ? [transaction.transactionID] : [],
+    );
     const reader = isReportOwner(report) ? 'submitter' : 'approver';
     const [knowsLesson] = useLodex(LESSON_KEYS[reader]);
     const [afterLesson, setAfterLesson] = useState<{run: () => void}>();
@@ -66,7 +71,15 @@ export function useExpenseEntries({transaction, report, entry, policy}: Expense,
             throw new Error('Missing data!');
         }
         if (isSelfDM(report)) {
-            leave(deleteTrackExpense({chatReportID: report?.reportID, chatReport: report, transactionID, reportAction: entry, isSingleTransactionView: true}));
+            leave(
+                deleteTrackExpense({
+                    chatReportID: report?.reportID,
+                    chatReport: report,
+                    transactionID,
+                    reportAction: entry,
+                    isSingleTransactionView: true,
+                }),
+            );
             return;
         }
         leave(getNavigationUrlOnMoneyRequestDelete(transactionID, entry, report, getParentReport(report)));
@@ -76,11 +89,18 @@ export function useExpenseEntries({transaction, report, entry, policy}: Expense,
         void startMergeTransactionDraft(transactionID);
         Navigation.navigate(ROUTES.MERGE_TRANSACTION_LIST_PAGE.getRoute(transactionID, Navigation.getActiveRoute()));
     };
-    const reject = () => Navigation.navigate(ROUTES.REJECT_MONEY_REQUEST_REASON.getRoute(transactionID, threadID ?? report?.reportID ?? '', Navigation.getActiveRoute()));
+    const reject = () =>
+        Navigation.navigate(
+            ROUTES.REJECT_MONEY_REQUEST_REASON.getRoute(transactionID, threadID ?? report?.reportID ?? '', Navigation.getActiveRoute()),
+        );
 
     const entries: MenuEntries = {
         hold: {text: translate('iou.hold'), icon: icons.stopwatch, onSelected: explained(() => changeMoneyRequestHoldStatus(entry))},
-        removeHold: {text: translate('iou.unhold'), icon: icons.stopwatch, onSelected: guarded(() => unholdRequest(transactionID, threadID))},
+        removeHold: {
+            text: translate('iou.unhold'),
+            icon: icons.stopwatch,
+            onSelected: guarded(() => unholdRequest(transactionID, threadID)),
+        },
         reject: {text: translate('common.reject'), icon: icons['thumbs-down'], onSelected: explained(reject)},
         split: {
             text: translate('iou.split'),
@@ -89,7 +109,10 @@ export function useExpenseEntries({transaction, report, entry, policy}: Expense,
         },
         merge: {text: translate('common.merge'), icon: icons['arrows-inward'], onSelected: merge},
         markAsCash: {text: translate('iou.markAsCash'), onSelected: () => void markAsCash(transactionID, threadID)},
-        markAsResolved: {text: translate('iou.reject.markAsResolved'), onSelected: () => markRejectViolationAsResolved(transactionID, threadID)},
+        markAsResolved: {
+            text: translate('iou.reject.markAsResolved'),
+            onSelected: () => markRejectViolationAsResolved(transactionID, threadID),
+        },
         delete: {text: translate('common.delete'), icon: icons.trashcan, onSelected: () => void remove()},
     };
     const lesson = afterLesson && (

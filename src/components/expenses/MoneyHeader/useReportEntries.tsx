@@ -29,7 +29,9 @@ export function useReportEntries({report, policy, transactions, reportActions}: 
     const {ask} = useConfirmModal();
     const {isDelegateAccessRestricted, showDelegateNoAccessModal} = use(DelegateNoAccessContext);
     const {downloadCSV, whenOnline} = useDownloadExpenses(reportID);
-    const [lastDistanceExpenseType] = useLodex(LODEXKEYS.NVP_LAST_DISTANCE_EXPENSE_TYPE);
+    const [lastDistanceExpenseType] = useLodex(LODEXKEYS.NVP_LAST_DISTANCE_EXPENSE_TYPE, {
+        selector: (last) => Object.values(CONST.IOU.REQUEST_TYPE).find((type) => type === last),
+    });
     const [isMakingPDF, setIsMakingPDF] = useState(false);
     const connection = getConnectedIntegration(policy);
     const exportedTo = connection && isExported(reportActions) ? CONST.POLICY.CONNECTIONS.NAME_USER_FRIENDLY[connection] : undefined;
@@ -40,21 +42,38 @@ export function useReportEntries({report, policy, transactions, reportActions}: 
             run();
         }
     };
-    const goTo = (route: {getRoute: (id: string, backTo?: string) => string}) => () => Navigation.navigate(route.getRoute(reportID, Navigation.getReportRHPActiveRoute()));
+    const goTo = (route: {getRoute: (id: string, backTo?: string) => string}) => () =>
+        Navigation.navigate(route.getRoute(reportID, Navigation.getReportRHPActiveRoute()));
 
     const unapprove = confirmed(
-        exportedTo && {title: translate('iou.unapproveReport'), prompt: `${translate('iou.headsUp')} ${translate('iou.unapproveWithIntegrationWarning', {accountingIntegration: exportedTo})}`},
+        exportedTo && {
+            title: translate('iou.unapproveReport'),
+            prompt: `${translate('iou.headsUp')} ${translate('iou.unapproveWithIntegrationWarning', {accountingIntegration: exportedTo})}`,
+        },
         () => unapproveExpenseReport(report),
     );
     const reopen = confirmed(
-        exportedTo && {title: translate('iou.reopenReport'), prompt: <MarkedText html={translateHTML('iou.reopenExportedReportConfirmation', {connectionName: exportedTo})} />},
+        exportedTo && {
+            title: translate('iou.reopenReport'),
+            prompt: <MarkedText html={translateHTML('iou.reopenExportedReportConfirmation', {connectionName: exportedTo})} />,
+        },
         () => reopenReport(report),
     );
-    const cancel = confirmed({title: translate('iou.cancelPayment'), prompt: translate('iou.cancelPaymentConfirmation'), cancelText: translate('common.dismiss')}, () => cancelPayment(report));
-    const remove = confirmed({title: translate('iou.deleteReport'), prompt: translate('iou.deleteReportConfirmation'), confirmText: translate('common.delete')}, () => {
-        leave();
-        deleteAppReport(reportID);
-    });
+    const cancel = confirmed(
+        {
+            title: translate('iou.cancelPayment'),
+            prompt: translate('iou.cancelPaymentConfirmation'),
+            cancelText: translate('common.dismiss'),
+        },
+        () => cancelPayment(report),
+    );
+    const remove = confirmed(
+        {title: translate('iou.deleteReport'), prompt: translate('iou.deleteReportConfirmation'), confirmText: translate('common.delete')},
+        () => {
+            leave();
+            deleteAppReport(reportID);
+        },
+    );
     const makePDF = whenOnline(() => {
         exportReportToPDF({reportID});
         setIsMakingPDF(true);
@@ -69,12 +88,21 @@ export function useReportEntries({report, policy, transactions, reportActions}: 
         addExpense: {
             text: translate('iou.addExpense'),
             icon: icons.plus,
-            subMenuItems: getAddExpenseDropdownOptions(reportID, {backToReport: reportID, lastDistanceExpenseType}).map(({text, icon, onSelected}) => ({text, icon: icons[icon], onSelected, shouldCallAfterModalHide: true})),
+            subMenuItems: getAddExpenseDropdownOptions(reportID, {backToReport: reportID, lastDistanceExpenseType}).map(
+                ({text, icon, onSelected}) => ({text, icon: icons[icon], onSelected, shouldCallAfterModalHide: true}),
+            ),
         },
         export: {
             text: translate('workspace.accounting.export'),
             icon: icons.export,
-            subMenuItems: [{text: translate('export.basicExport'), icon: icons.table, shouldCallAfterModalHide: true, onSelected: () => downloadCSV(transactions.map(({transactionID}) => transactionID))}],
+            subMenuItems: [
+                {
+                    text: translate('export.basicExport'),
+                    icon: icons.table,
+                    shouldCallAfterModalHide: true,
+                    onSelected: () => downloadCSV(transactions.map(({transactionID}) => transactionID)),
+                },
+            ],
         },
         exportToAccounting: connection && {
             text: translate('workspace.common.exportIntegrationSelected', {connectionName: connection}),
@@ -82,7 +110,11 @@ export function useReportEntries({report, policy, transactions, reportActions}: 
         },
         downloadPDF: {text: translate('common.downloadAsPDF'), icon: icons.document, onSelected: makePDF},
         changeWorkspace: {text: translate('iou.changeWorkspace'), icon: icons.buildings, onSelected: goTo(ROUTES.REPORT_CHANGE_WORKSPACE)},
-        changeApprover: {text: translate('iou.changeApprover.title'), icon: icons.workflow, onSelected: guarded(goTo(ROUTES.REPORT_CHANGE_APPROVER))},
+        changeApprover: {
+            text: translate('iou.changeApprover.title'),
+            icon: icons.workflow,
+            onSelected: guarded(goTo(ROUTES.REPORT_CHANGE_APPROVER)),
+        },
         viewDetails: {text: translate('iou.viewDetails'), icon: icons.info, onSelected: () => openDetails(report)},
         delete: {text: translate('common.delete'), icon: icons.trashcan, onSelected: () => void remove()},
     };

@@ -6,7 +6,17 @@ import ROUTES from '@src/constants/ROUTES';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLodex} from '@src/hooks/useLodex';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {getAvailableReportFields, getFieldViolation, getFieldViolationTranslation, getReportFieldKey, isInvoiceReport, isReportFieldDisabled, isReportFieldOfTypeTitle, isReportWithFields, shouldHideSingleReportField} from '@src/libs/reports/ReportUtils';
+import {
+    getAvailableReportFields,
+    getFieldViolation,
+    getFieldViolationTranslation,
+    getReportFieldKey,
+    isInvoiceReport,
+    isReportFieldDisabled,
+    isReportFieldOfTypeTitle,
+    isReportWithFields,
+    shouldHideSingleReportField,
+} from '@src/libs/reports/ReportUtils';
 import {dismissError} from '@src/libs/server/API';
 import type {PendingAction} from '@src/types/lodex/OfflineFeedback';
 import type {Report} from '@src/types/lodex/Report';
@@ -42,13 +52,16 @@ export function MoneyRequestViewReportFields({report, isWide, isCombinedReport =
                 const fieldKey = getReportFieldKey(field.fieldID);
                 const isDisabled = isReportFieldDisabled(report, field, policy);
                 const violation = isDisabled ? undefined : getFieldViolation(violations, field);
-                const edit = () => Navigation.navigate(ROUTES.EDIT_REPORT_FIELD_REQUEST.getRoute(reportID, policyID, field.fieldID, Navigation.getActiveRoute()));
+                const edit = () =>
+                    Navigation.navigate(
+                        ROUTES.EDIT_REPORT_FIELD_REQUEST.getRoute(reportID, policyID, field.fieldID, Navigation.getActiveRoute()),
+                    );
                 return (
                     <SettingRow
                         key={`menuItem-${fieldKey}`}
                         label={upperFirst(field.name)}
                         // The title's default is a formula, of which the report's name is the result.
-                        value={isReportFieldOfTypeTitle(field) ? report.reportName : field.value || field.defaultValue}
+                        value={isReportFieldOfTypeTitle(field) ? report.reportName : field.value || field.defaultValue || undefined}
                         numberOfLinesTitle={0}
                         pendingAction={pendingAction ? undefined : report.pendingFields?.[fieldKey]}
                         errors={report.errorFields?.[fieldKey]}

@@ -1,9 +1,16 @@
-import {useEffect, useEffectEvent} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {getResultColumns} from '@src/components/expenses/TransactionItemRow';
 import {useSearchContext} from '@src/components/search/SearchContext';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {getShownAmount, getTransactionValue} from '@src/libs/expenses/getTransactionValue';
-import {getDescription, getMerchantToShow, isScanning, isTransactionDateInPastYear, isTransactionPendingDelete} from '@src/libs/expenses/TransactionUtils';
+import {
+    getCreated,
+    getDescription,
+    getMerchantToShow,
+    isScanning,
+    isTransactionDateInPastYear,
+    isTransactionPendingDelete,
+} from '@src/libs/expenses/TransactionUtils';
 import {compareValues} from '@src/libs/search/SearchUIUtils';
 import type {ColumnVisibility} from '@src/libs/search/SearchUIUtils';
 import {isCategoryMissing} from '@src/libs/workspaces/PolicyUtils';

@@ -128,3 +128,8 @@ export function findTransactionMoneyRequestAction(
     const actions: readonly ReportAction[] = Object.values(reportActions ?? {});
     return actions.filter(isMoneyRequestAction).find((action) => !!transactionID && getLinkedTransactionID(action) === transactionID);
 }
+
+/** An entry that stands for one expense, whose thread shows that expense. */
+export function isExpenseEntry(action: MaybeAction): boolean {
+    return isIOUActionOfType(REPORT_ACTION_TYPE.CREATE)(action) || isTrackExpenseAction(action) || isSentMoneyReportAction(action);
+}

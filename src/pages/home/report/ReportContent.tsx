@@ -1,4 +1,4 @@
-import {useEffect, useRef} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {ReportHeaderSkeletonView} from '@src/components/feedback/Skeletons';
 import type {ListHandle} from '@src/components/lists/FlatList';
 import {DragAndDropProvider} from '@src/components/media/DragAndDrop';
@@ -14,6 +14,7 @@ import {openReport, updateLastVisitTime} from '@src/libs/actions/reports/ReportC
 import {markOpenReportEnd} from '@src/libs/diagnostics/markOpenReportEnd';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {isInvoiceReport, isMoneyRequestReport} from '@src/libs/reports/ReportUtils';
+import {isExpenseEntry} from '@src/libs/reports/ReportActionsUtils';
 import {canAccessReport} from '@src/libs/reports/ReportUtils/listing';
 import type {ReportMetadata} from '@src/types/lodex/ReportMetadata';
 import {HeaderView} from './HeaderView';
@@ -80,18 +81,27 @@ export function ReportContent({reportID, reportActionID, backTo, onBackButtonPre
     if (!report?.reportID || !canAccessReport(report, betas, isArchived)) {
         return <NotFoundPage isReportRelatedPage />;
     }
-    const isAboutMoney = isMoneyRequestReport(report) || isInvoiceReport(report) || isTransactionThread(parentAction);
+    const isAboutMoney = isMoneyRequestReport(report) || isInvoiceReport(report) || isExpenseEntry(parentAction);
     return (
         <ActionListContext value={{flatListRef, scrollPosition, setScrollPosition}}>
             <ReactionListWrapper>
                 <DragAndDropProvider>
-                    {isAboutMoney ? <MoneyRequestReportView {...{report, reportActionID, backTo, onBackButtonPress}} reportMetadata={metadata} footer={<ReportFooter report={report} />} /> : <><HeaderView report={report} />
-                    <LoadingBar />
-                    <ReportActionsView report={report} reportMetadata={metadata} reportActionID={reportActionID} />
-                    <ReportFooter report={report} /></>}
+                    {isAboutMoney ? (
+                        <MoneyRequestReportView
+                            {...{report, reportActionID, backTo, onBackButtonPress}}
+                            reportMetadata={metadata}
+                            footer={<ReportFooter report={report} />}
+                        />
+                    ) : (
+                        <>
+                            <HeaderView report={report} />
+                            <LoadingBar />
+                            <ReportActionsView report={report} reportMetadata={metadata} reportActionID={reportActionID} />
+                            <ReportFooter report={report} />
+                        </>
+                    )}
                 </DragAndDropProvider>
             </ReactionListWrapper>
         </ActionListContext>
     );
 }
-
