@@ -1,4 +1,3 @@
-import {icons} from '@src/assets/icons';
 import {PressableWithoutFeedback} from '@src/components/controls/Pressable';
 import {Text} from '@src/components/controls/Text';
 import {TextLink} from '@src/components/controls/TextLink';
@@ -14,7 +13,14 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {getIcons, getParentNavigationSubtitle, getReportName, getReportStatusColorStyle, getReportStatusTranslation, shouldReportShowSubscript} from '@src/libs/reports/ReportUtils';
+import {
+    getIcons,
+    getParentNavigationSubtitle,
+    getReportName,
+    getReportStatusColorStyle,
+    getReportStatusTranslation,
+    shouldReportShowSubscript,
+} from '@src/libs/reports/ReportUtils';
 import {variables} from '@src/styles';
 import type {StyleProp} from '@src/styles';
 import type {Report} from '@src/types/lodex/Report';
@@ -43,11 +49,24 @@ function StatusBadge({report: {stateNum, statusNum}}: {report: Report}) {
         return null;
     }
     const look = {color: colors.textColor, backgroundColor: colors.backgroundColor, borderRadius: variables.componentBorderRadiusSmall};
-    return <Text testID="report-status" style={[styles.textSmall, styles.ph1, styles.flexShrink0, look]}>{text}</Text>;
+    return (
+        <Text testID="report-status" style={[styles.textSmall, styles.ph1, styles.flexShrink0, look]}>
+            {text}
+        </Text>
+    );
 }
 
 /** A report's picture and name, with its state and where it belongs below. */
-export function AvatarWithDisplayName({report, customTitle, shouldDisplayStatus = false, shouldEnableDetailPageNavigation = true, shouldEnableAvatarNavigation = true, avatarBorderColor, subtitleStyles, onParentPress}: AvatarWithDisplayNameProps) {
+export function AvatarWithDisplayName({
+    report,
+    customTitle,
+    shouldDisplayStatus = false,
+    shouldEnableDetailPageNavigation = true,
+    shouldEnableAvatarNavigation = true,
+    avatarBorderColor,
+    subtitleStyles,
+    onParentPress,
+}: AvatarWithDisplayNameProps) {
     const {reportID, parentReportID, parentReportActionID, policyID} = report;
     const styles = useThemeStyles();
     const {translate} = useLocalize();
@@ -55,28 +74,67 @@ export function AvatarWithDisplayName({report, customTitle, shouldDisplayStatus 
     const parentAction = useParentReportAction(report);
     const [people] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
     const [policy] = useLodex(policyID ? `${LODEXKEYS.DARUZUZION.POLICY}${policyID}` : undefined);
-    const [knownName] = useLodex(LODEXKEYS.DERIVED.REPORT_ATTRIBUTES, {selector: (attributes) => attributes?.reports[reportID]?.reportName}, [reportID]);
+    const [knownName] = useLodex(
+        LODEXKEYS.DERIVED.REPORT_ATTRIBUTES,
+        {selector: (attributes) => attributes?.reports[reportID]?.reportName},
+        [reportID],
+    );
     const name = customTitle ?? (knownName || getReportName(report, policy, parentAction));
     const parent = getParentNavigationSubtitle(report);
     const subtitle = parent.reportName ? translate('threads.parentNavigationSummary', parent) : '';
-    const openParent = onParentPress ?? (() => Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(parentReportID ?? '', parentReportActionID)));
+    const openParent =
+        onParentPress ?? (() => Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(parentReportID ?? '', parentReportActionID)));
 
-    const avatar = <ReportActionAvatars icons={getIcons(report, people, policy)} shouldShowSubscript={shouldReportShowSubscript(report, isArchived)} shouldShowTooltip={false} ringColor={avatarBorderColor} />;
-    const title = <Text role="heading" aria-level={1} numberOfLines={1} style={styles.textHeadlineH2}>{name}</Text>;
+    const avatar = (
+        <ReportActionAvatars
+            icons={getIcons(report, people, policy)}
+            shouldShowSubscript={shouldReportShowSubscript(report, isArchived)}
+            shouldShowTooltip={false}
+            ringColor={avatarBorderColor}
+        />
+    );
+    const title = (
+        <Text role="heading" aria-level={1} numberOfLines={1} style={styles.textHeadlineH2}>
+            {name}
+        </Text>
+    );
     return (
         <View style={[styles.flex1, styles.flexRow, styles.alignItemsCenter, styles.gap3, {minWidth: 0}]}>
             {shouldEnableAvatarNavigation ? (
-                <PressableWithoutFeedback role={CONST.ROLE.BUTTON} accessibilityLabel={name} onPress={() => openSubject(report, parentAction)}>{avatar}</PressableWithoutFeedback>
-            ) : avatar}
+                <PressableWithoutFeedback
+                    role={CONST.ROLE.BUTTON}
+                    accessibilityLabel={name}
+                    onPress={() => openSubject(report, parentAction)}
+                >
+                    {avatar}
+                </PressableWithoutFeedback>
+            ) : (
+                avatar
+            )}
             <View style={[styles.flex1, {minWidth: 0}]}>
                 {shouldEnableDetailPageNavigation ? (
-                    <PressableWithoutFeedback role={CONST.ROLE.BUTTON} accessibilityLabel={`${name}, ${translate('common.details')}`} style={[styles.alignSelfStart, {maxWidth: '100%'}]} onPress={() => openDetails(report)}>{title}</PressableWithoutFeedback>
-                ) : title}
+                    <PressableWithoutFeedback
+                        role={CONST.ROLE.BUTTON}
+                        accessibilityLabel={`${name}, ${translate('common.details')}`}
+                        style={[styles.alignSelfStart, {maxWidth: '100%'}]}
+                        onPress={() => openDetails(report)}
+                    >
+                        {title}
+                    </PressableWithoutFeedback>
+                ) : (
+                    title
+                )}
                 <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap2]}>
                     {shouldDisplayStatus && <StatusBadge report={report} />}
                     {!!subtitle && (
                         <Text numberOfLines={1} style={[styles.textLabelSupporting, styles.flexShrink1, {minWidth: 0}, subtitleStyles]}>
-                            {shouldEnableDetailPageNavigation ? <TextLink style={styles.textLabel} onPress={openParent}>{subtitle}</TextLink> : subtitle}
+                            {shouldEnableDetailPageNavigation ? (
+                                <TextLink style={styles.textLabel} onPress={openParent}>
+                                    {subtitle}
+                                </TextLink>
+                            ) : (
+                                subtitle
+                            )}
                         </Text>
                     )}
                 </View>

@@ -12,6 +12,7 @@ import {useParentReportAction} from '@src/hooks/reports/useParentReportAction';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
+import {keepDuplicate} from '@src/libs/actions/expenses/duplicates';
 import {getExpenseStatus} from '@src/libs/expenses/getExpenseStatus';
 import {isTransactionPendingDelete} from '@src/libs/expenses/TransactionUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -65,6 +66,10 @@ export function MoneyRequestHeader({report: thread, backTo, ...frame}: MoneyRequ
         ...expense.entries,
         viewDetails: {text: translate('iou.viewDetails'), icon: icons.info, onSelected: () => openDetails(thread)},
         reviewDuplicates: {text: translate('iou.reviewDuplicates'), onSelected: () => void reviewDuplicates(transactionID)},
+        keepThisOne: {
+            text: translate('violations.keepThisOne'),
+            onSelected: () => transactionID && keepDuplicate(transactionID, thread.reportID),
+        },
     };
     const isFromReviewDuplicates = /\/duplicates\/review(?:\?|$)/.test(backTo?.split('?')[0] ?? '');
     const live = transaction && !isTransactionPendingDelete(transaction) ? transaction : undefined;

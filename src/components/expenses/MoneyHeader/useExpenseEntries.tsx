@@ -86,7 +86,7 @@ export function useExpenseEntries({transaction, report, entry, policy}: Expense,
         deleteTransactions([transactionID], duplicateTransactions, duplicateTransactionViolations);
     };
     const merge = () => {
-        void startMergeTransactionDraft(transactionID);
+        startMergeTransactionDraft(transactionID);
         Navigation.navigate(ROUTES.MERGE_TRANSACTION_LIST_PAGE.getRoute(transactionID, Navigation.getActiveRoute()));
     };
     const reject = () =>

@@ -68,7 +68,7 @@ export function MoneyRequestViewReportFields({report, isWide, isCombinedReport =
                         errorText={getFieldViolationTranslation(field, violation)}
                         brickRoadIndicator={violation && CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR}
                         onPress={isDisabled ? undefined : edit}
-                        onClose={() => void dismissError(`${LODEXKEYS.DARUZUZION.REPORT}${reportID}`, {fields: [fieldKey]})}
+                        onClose={() => dismissError(`${LODEXKEYS.DARUZUZION.REPORT}${reportID}`, {fields: [fieldKey]})}
                     />
                 );
             })}

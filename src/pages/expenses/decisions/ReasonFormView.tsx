@@ -27,8 +27,18 @@ export function ReasonFormView({kind, backTo, expenseCount: count = 1, isStillAl
     const {translate} = useLocalize();
     const {formID, title, explanation, label} =
         kind === 'hold'
-            ? {formID: MONEY_REQUEST_HOLD_FORM, title: translate('iou.holdExpense', {count}), explanation: translate('iou.explainHold', {count}), label: translate('iou.reason')}
-            : {formID: MONEY_REQUEST_REJECT_FORM, title: translate('iou.reject.reasonPageTitle'), explanation: translate('iou.reject.reasonPageDescription'), label: translate('iou.reject.rejectReason')};
+            ? {
+                  formID: MONEY_REQUEST_HOLD_FORM,
+                  title: translate('iou.holdExpense', {count}),
+                  explanation: translate('iou.explainHold', {count}),
+                  label: translate('iou.reason'),
+              }
+            : {
+                  formID: MONEY_REQUEST_REJECT_FORM,
+                  title: translate('iou.reject.reasonPageTitle'),
+                  explanation: translate('iou.reject.reasonPageDescription'),
+                  label: translate('iou.reject.rejectReason'),
+              };
     useEffect(() => {
         clearErrors(formID);
         clearErrorFields(formID);
@@ -44,11 +54,22 @@ export function ReasonFormView({kind, backTo, expenseCount: count = 1, isStillAl
                 enabledWhenOffline
                 shouldHideFixErrorsAlert
                 addBottomSafeAreaPadding
-                validate={({comment = ''}) => (comment.trim() ? {} : {comment: translate('common.error.fieldRequired')})}
-                onSubmit={({comment = ''}) => (isStillAllowed ? onSubmit(comment.trim()) : setErrors(formID, {reportModified: translate('common.error.requestModified')}))}
+                validate={({comment}) => (comment.trim() ? {} : {comment: translate('common.error.fieldRequired')})}
+                onSubmit={({comment}) =>
+                    isStillAllowed
+                        ? onSubmit(comment.trim())
+                        : setErrors(formID, {reportModified: translate('common.error.requestModified')})
+                }
             >
                 <Text style={styles.mb4}>{explanation}</Text>
-                <InputWrapper formID={formID} InputComponent={TextInput} inputID="comment" autoFocus label={label} accessibilityLabel={label} />
+                <InputWrapper
+                    formID={formID}
+                    InputComponent={TextInput}
+                    inputID="comment"
+                    autoFocus
+                    label={label}
+                    accessibilityLabel={label}
+                />
             </FormProvider>
         </ScreenWrapper>
     );
