@@ -8,10 +8,12 @@ export function useDownloadExpenses(reportID: string) {
     const {translate} = useLocalize();
     const {isOffline} = useNetwork();
     const {tell} = useConfirmModal();
-    const whenOnline = (run: () => void) => (isOffline ? () => tell({title: translate('common.youAppearToBeOffline'), prompt: translate('common.offlinePrompt')}) : run);
+    const whenOnline = (run: () => void) =>
+        isOffline ? () => tell({title: translate('common.youAppearToBeOffline'), prompt: translate('common.offlinePrompt')}) : run;
     const tellFailure = () => tell({title: translate('common.downloadFailedTitle'), prompt: translate('common.downloadFailedDescription')});
     return {
         whenOnline,
-        downloadCSV: (transactionIDList: string[]) => whenOnline(() => void exportReportToCSV({reportID, transactionIDList}, tellFailure))(),
+        downloadCSV: (transactionIDList: string[]) =>
+            whenOnline(() => void exportReportToCSV({reportID, transactionIDList}, tellFailure))(),
     };
 }

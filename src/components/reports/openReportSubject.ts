@@ -1,6 +1,12 @@
 import ROUTES from '@src/constants/ROUTES';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {getParticipantsAccountIDsForDisplay, isChatThread, isExpenseReport, isIOUReport, isOneOnOneChat} from '@src/libs/reports/ReportUtils';
+import {
+    getParticipantsAccountIDsForDisplay,
+    isChatThread,
+    isExpenseReport,
+    isIOUReport,
+    isOneOnOneChat,
+} from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/Report';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
 
@@ -8,7 +14,11 @@ import type {ReportAction} from '@src/types/lodex/ReportAction';
 export function openDetails(report: Report) {
     const {reportID} = report;
     const [accountID] = isOneOnOneChat(report) ? getParticipantsAccountIDsForDisplay(report) : [];
-    Navigation.navigate(accountID ? ROUTES.PROFILE.getRoute(accountID) : ROUTES.REPORT_WITH_ID_DETAILS.getRoute(reportID, Navigation.getReportRHPActiveRoute()));
+    Navigation.navigate(
+        accountID
+            ? ROUTES.PROFILE.getRoute(accountID)
+            : ROUTES.REPORT_WITH_ID_DETAILS.getRoute(reportID, Navigation.getReportRHPActiveRoute()),
+    );
 }
 
 /** Who or what the picture of a report stands for. */

@@ -1,10 +1,29 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {hasPendingRTERViolation, hasRejectedViolation, hasReservationList, isBrokenConnectionViolation, isDuplicate, isOnHold, isPendingCardTransaction, isScanning} from '@src/libs/expenses/TransactionUtils';
+import {
+    hasPendingRTERViolation,
+    hasRejectedViolation,
+    hasReservationList,
+    isBrokenConnectionViolation,
+    isDuplicate,
+    isOnHold,
+    isPendingCardTransaction,
+    isScanning,
+} from '@src/libs/expenses/TransactionUtils';
 import type {AllTransactionViolations} from '@src/libs/expenses/TransactionUtils';
 import type {Transaction} from '@src/types/lodex/Transaction';
 
-export type ExpenseStatus = 'rejected' | 'bookingPending' | 'bookingArchived' | 'held' | 'allHeld' | 'duplicates' | 'brokenConnection' | 'pendingMatch' | 'pendingCard' | 'scanning';
+export type ExpenseStatus =
+    | 'rejected'
+    | 'bookingPending'
+    | 'bookingArchived'
+    | 'held'
+    | 'allHeld'
+    | 'duplicates'
+    | 'brokenConnection'
+    | 'pendingMatch'
+    | 'pendingCard'
+    | 'scanning';
 
 interface StatusContext {
     transactions: readonly Transaction[];
@@ -19,7 +38,8 @@ export function getExpenseStatus({transactions, violations, isArchived = false, 
     if (transactions.length === 0) {
         return undefined;
     }
-    const violationsOf = ({transactionID}: Transaction) => violations[`${LODEXKEYS.DARUZUZION.TRANSACTION_VIOLATIONS}${transactionID}`] ?? [];
+    const violationsOf = ({transactionID}: Transaction) =>
+        violations[`${LODEXKEYS.DARUZUZION.TRANSACTION_VIOLATIONS}${transactionID}`] ?? [];
     const only = transactions.length === 1 ? transactions[0] : undefined;
     const isBooking = hasReservationList(only);
     const statuses: Array<[ExpenseStatus, boolean]> = [

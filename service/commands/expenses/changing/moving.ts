@@ -48,7 +48,11 @@ export function moveFiled(call: Call, filed: Filed, target: Report | undefined):
     const {world} = service;
     const {entry, threadID, ownerID} = filed;
     const place = target ?? reportOf(world, ownChatOf(world, accountID));
-    if (!place || ownerID !== (target?.ownerAccountID ?? accountID) || (shownAmountOf(filed) < 0 && target && target.type !== TYPE.EXPENSE)) {
+    if (
+        !place ||
+        ownerID !== (target?.ownerAccountID ?? accountID) ||
+        (shownAmountOf(filed) < 0 && target && target.type !== TYPE.EXPENSE)
+    ) {
         refuse('This expense cannot go there');
     }
     const expense = restate(filed, target);
@@ -57,7 +61,11 @@ export function moveFiled(call: Call, filed: Filed, target: Report | undefined):
     putExpense(call, expense, {report: target, ownerID});
     if (entry) {
         const {message, originalMessage} = expenseWording(target ? CREATE : TRACK, expense, signOf(target) * amountOf(expense));
-        const moved = merged(entry, {reportID: entry.reportID && place.reportID, message, originalMessage: {...originalMessage, IOUReportID: target?.reportID}});
+        const moved = merged(entry, {
+            reportID: entry.reportID && place.reportID,
+            message,
+            originalMessage: {...originalMessage, IOUReportID: target?.reportID},
+        });
         change.merge(`${REPORT_ACTIONS}${place.reportID}`, {[textOf(entry.reportActionID)]: moved});
         refreshLastMessage(world, change, place.reportID);
     }
@@ -77,13 +85,23 @@ function findTarget(call: Call): Report | undefined {
         return undefined;
     }
     const report = reportOf(service.world, reportID);
-    const takesExpenses = report && canSeeReport(call, reportID) && isMoneyReport(report) && mayChangeReport(call, report) && !isArchived(service.world, reportID);
+    const takesExpenses =
+        report &&
+        canSeeReport(call, reportID) &&
+        isMoneyReport(report) &&
+        mayChangeReport(call, report) &&
+        !isArchived(service.world, reportID);
     return takesExpenses ? report : refuse('This report takes no expenses');
 }
 
 function moveListed(call: Call, target: Report | undefined): Answer {
     const {service, accountID, text, list} = call;
-    const ownChat = {reportID: text('selfDMReportID'), people: [accountID], createdActionID: text('selfDMCreatedReportActionID'), fields: {chatType: CHAT_TYPE.SELF_DM}};
+    const ownChat = {
+        reportID: text('selfDMReportID'),
+        people: [accountID],
+        createdActionID: text('selfDMCreatedReportActionID'),
+        fields: {chatType: CHAT_TYPE.SELF_DM},
+    };
     const lodexData = target ? [] : openChat(call, ownChatOf(service.world, accountID), ownChat).lodexData;
     const entryIDs = list('reportActionIDList');
     const touched = new Set<string | undefined>();
@@ -96,7 +114,9 @@ function moveListed(call: Call, target: Report | undefined): Answer {
         const {threadID} = moveFiled(call, filed, target);
         const entryID = entryIDs[position] ?? '';
         if (target) {
-            tell(call, threadID, entryID, ACTIONS.TYPE.MOVED_TRANSACTION, `moved this expense to ${escapeText(target.reportName ?? '')}`, {toReportID: target.reportID});
+            tell(call, threadID, entryID, ACTIONS.TYPE.MOVED_TRANSACTION, `moved this expense to ${escapeText(target.reportName ?? '')}`, {
+                toReportID: target.reportID,
+            });
         } else {
             tell(call, threadID, entryID, ACTIONS.TYPE.UNREPORTED_TRANSACTION, 'moved this expense to your personal space', {fromReportID});
         }

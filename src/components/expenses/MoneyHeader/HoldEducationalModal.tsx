@@ -13,12 +13,20 @@ const LESSONS = {
     submitter: {
         title: 'iou.holdEducationalTitle',
         description: 'iou.whatIsHoldExplain',
-        lines: [['RealtimeReport', 'iou.holdIsLeftBehind'], ['Stopwatch', 'iou.unholdWhenReady']],
+        lines: [
+            ['RealtimeReport', 'iou.holdIsLeftBehind'],
+            ['Stopwatch', 'iou.unholdWhenReady'],
+        ],
     },
     approver: {
         title: 'iou.reject.educationalTitle',
         description: 'iou.reject.educationalText',
-        lines: [['Stopwatch', 'iou.reject.holdExpenseTitle'], ['Rules', 'iou.reject.approveExpenseTitle'], ['RealtimeReport', 'iou.reject.heldExpenseLeftBehindTitle'], ['ThumbsDown', 'iou.reject.rejectExpenseTitle']],
+        lines: [
+            ['Stopwatch', 'iou.reject.holdExpenseTitle'],
+            ['Rules', 'iou.reject.approveExpenseTitle'],
+            ['RealtimeReport', 'iou.reject.heldExpenseLeftBehindTitle'],
+            ['ThumbsDown', 'iou.reject.rejectExpenseTitle'],
+        ],
     },
 } as const;
 

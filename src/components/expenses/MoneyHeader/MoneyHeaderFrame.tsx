@@ -22,14 +22,25 @@ interface MoneyHeaderFrameProps extends MoneyHeaderProps {
 }
 
 /** The layout that the headers of a report and of an expense share. */
-export function MoneyHeaderFrame({isWide, shouldDisplayBackButton, onBackButtonPress, title, navigator, status, hasBorder = true, children}: MoneyHeaderFrameProps) {
+export function MoneyHeaderFrame({
+    isWide,
+    shouldDisplayBackButton,
+    onBackButtonPress,
+    title,
+    navigator,
+    status,
+    hasBorder = true,
+    children,
+}: MoneyHeaderFrameProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const row = [styles.flexRow, styles.alignItemsCenter, styles.gap3];
     return (
         <View testID="money-header" style={[styles.flexShrink0, hasBorder && styles.borderBottom]}>
             <View style={[styles.headerBar, shouldDisplayBackButton && [styles.pl2, styles.gap2]]}>
-                {shouldDisplayBackButton && <HeaderButton icon={icons['chevron-left']} label={translate('common.back')} onPress={onBackButtonPress} />}
+                {shouldDisplayBackButton && (
+                    <HeaderButton icon={icons['chevron-left']} label={translate('common.back')} onPress={onBackButtonPress} />
+                )}
                 {title}
                 {navigator}
                 {isWide && <View style={row}>{children}</View>}

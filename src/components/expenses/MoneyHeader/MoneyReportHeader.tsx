@@ -55,7 +55,11 @@ function useStatusLine(context: FullReportContext, isLoading: boolean): ReactNod
     if (!isExpenseReport(report)) {
         return undefined;
     }
-    return nextStep?.messageKey || nextStep?.message?.length ? <MoneyReportHeaderStatusBar nextStep={nextStep} /> : isLoading && !isOffline && <MoneyReportHeaderStatusBarSkeleton />;
+    return nextStep?.messageKey || nextStep?.message?.length ? (
+        <MoneyReportHeaderStatusBar nextStep={nextStep} />
+    ) : (
+        isLoading && !isOffline && <MoneyReportHeaderStatusBarSkeleton />
+    );
 }
 
 /** The header of an expense report, a debt or an invoice: how it stands, its one next action, and all the others. */
@@ -91,7 +95,9 @@ export function MoneyReportHeader({report, isLoading, isOnSearch, selectionMenu,
             <MoneyHeaderFrame
                 {...frame}
                 title={<AvatarWithDisplayName report={report} shouldDisplayStatus />}
-                navigator={isOnSearch && <MoneyRequestReportNavigation reportID={report.reportID} shouldDisplayNarrowVersion={!frame.isWide} />}
+                navigator={
+                    isOnSearch && <MoneyRequestReportNavigation reportID={report.reportID} shouldDisplayNarrowVersion={!frame.isWide} />
+                }
                 status={status}
             >
                 {selectionMenu || (
@@ -100,7 +106,10 @@ export function MoneyReportHeader({report, isLoading, isOnSearch, selectionMenu,
                             {(subMenuItems, buttonRef) => (
                                 <MoreMenu
                                     actions={getSecondaryReportActions(context)}
-                                    entries={{...entries, pay: {text: translate('iou.settlePayment', payment), icon: icons.cash, subMenuItems}}}
+                                    entries={{
+                                        ...entries,
+                                        pay: {text: translate('iou.settlePayment', payment), icon: icons.cash, subMenuItems},
+                                    }}
                                     buttonRef={buttonRef}
                                     style={!primaryAction && stretch}
                                 />

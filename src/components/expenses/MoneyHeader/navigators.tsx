@@ -35,13 +35,16 @@ function Stepper({position, count, shouldDisplayNarrowVersion, ...buttons}: Step
     const styles = useThemeStyles();
     return (
         <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap2]}>
-            {!shouldDisplayNarrowVersion && position >= 0 && <Text style={styles.textLabelSupporting}>{`${position + 1} of ${count}`}</Text>}
+            {!shouldDisplayNarrowVersion && position >= 0 && (
+                <Text style={styles.textLabelSupporting}>{`${position + 1} of ${count}`}</Text>
+            )}
             <PrevNextButtons {...buttons} />
         </View>
     );
 }
 
-const selectBusyKeys = (all: Record<string, ReportMetadata | undefined> | undefined) => Object.keys(all ?? {}).filter((key) => all?.[key]?.isActionLoading);
+const selectBusyKeys = (all: Record<string, ReportMetadata | undefined> | undefined) =>
+    Object.keys(all ?? {}).filter((key) => all?.[key]?.isActionLoading);
 
 function useFoundReportIDs(query: SearchQueryJSON | undefined): string[] {
     const {localeCompare} = useLocalize();
@@ -58,7 +61,13 @@ function useFoundReportIDs(query: SearchQueryJSON | undefined): string[] {
 }
 
 /** Steps through the reports of the search from which this one was opened. */
-export function MoneyRequestReportNavigation({reportID, shouldDisplayNarrowVersion}: {reportID: string; shouldDisplayNarrowVersion: boolean}) {
+export function MoneyRequestReportNavigation({
+    reportID,
+    shouldDisplayNarrowVersion,
+}: {
+    reportID: string;
+    shouldDisplayNarrowVersion: boolean;
+}) {
     const [lastSearch] = useLodex(LODEXKEYS.REPORT_NAVIGATION_LAST_SEARCH_QUERY);
     const {queryJSON, searchKey, offset = 0, hasMoreResults, previousLengthOfResults: count = 0} = lastSearch ?? {};
     const reportIDs = useFoundReportIDs(queryJSON);
@@ -100,7 +109,11 @@ interface TransactionsNavigationProps {
 }
 
 /** Steps through the expenses of a report in the order of its table. */
-export function MoneyRequestReportTransactionsNavigation({currentTransactionID, backTo = '', shouldDisplayNarrowVersion}: TransactionsNavigationProps) {
+export function MoneyRequestReportTransactionsNavigation({
+    currentTransactionID,
+    backTo = '',
+    shouldDisplayNarrowVersion,
+}: TransactionsNavigationProps) {
     const openExpense = useOpenExpense();
     const [transactionIDs] = useLodex(LODEXKEYS.TRANSACTION_THREAD_NAVIGATION_TRANSACTION_IDS);
     useEffect(

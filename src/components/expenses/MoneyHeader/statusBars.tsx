@@ -23,7 +23,9 @@ export function MoneyRequestHeaderStatusBar({icon, description}: {icon: ImageAss
     return (
         <View role="status" style={[styles.flexRow, styles.gap2, styles.w100, styles.overflowHidden]}>
             <Icon src={icon} small fill={theme.icon} />
-            <View style={[styles.flex1, {minWidth: 0}]}>{typeof description === 'string' ? <Text style={styles.textLabelSupporting}>{description}</Text> : description}</View>
+            <View style={[styles.flex1, {minWidth: 0}]}>
+                {typeof description === 'string' ? <Text style={styles.textLabelSupporting}>{description}</Text> : description}
+            </View>
         </View>
     );
 }
@@ -32,14 +34,24 @@ export function MoneyRequestHeaderStatusBar({icon, description}: {icon: ImageAss
 export function MoneyReportHeaderStatusBar({nextStep}: {nextStep: ReportNextStep}) {
     const styles = useThemeStyles();
     const icon = nextStep.icon === 'checkmark' || nextStep.icon === 'stopwatch' ? nextStep.icon : 'hourglass';
-    return <MoneyRequestHeaderStatusBar icon={icons[icon]} description={<RenderHTML html={getNextStepHtml(nextStep)} style={styles.textLabelSupporting} />} />;
+    return (
+        <MoneyRequestHeaderStatusBar
+            icon={icons[icon]}
+            description={<RenderHTML html={getNextStepHtml(nextStep)} style={styles.textLabelSupporting} />}
+        />
+    );
 }
 
 export function MoneyReportHeaderStatusBarSkeleton() {
     const theme = useTheme();
     // It takes the room of one line, so that nothing moves when the line comes.
     return (
-        <SkeletonViewContentLoader height={28} style={{marginTop: -12}} backgroundColor={theme.skeletonLHNIn} foregroundColor={theme.skeletonLHNOut}>
+        <SkeletonViewContentLoader
+            height={28}
+            style={{marginTop: -12}}
+            backgroundColor={theme.skeletonLHNIn}
+            foregroundColor={theme.skeletonLHNOut}
+        >
             <rect x={0} y={12} width={16} height={8} rx={4} />
             <rect x={24} y={12} width={120} height={8} rx={4} />
         </SkeletonViewContentLoader>
@@ -70,7 +82,12 @@ export function ExpenseStatusBar({status, ...expense}: ExpenseStatusBarProps) {
         return <MoneyRequestHeaderStatusBar icon={icons.hourglass} description={<BrokenConnectionDescription {...expense} />} />;
     }
     if (status === 'duplicates') {
-        return <MoneyRequestHeaderStatusBar icon={icons.flag} description={translate('iou.duplicateTransaction', {isSubmitted: isProcessingReport(expense.report)})} />;
+        return (
+            <MoneyRequestHeaderStatusBar
+                icon={icons.flag}
+                description={translate('iou.duplicateTransaction', {isSubmitted: isProcessingReport(expense.report)})}
+            />
+        );
     }
     const [icon, text] = STATUSES[status];
     return <MoneyRequestHeaderStatusBar icon={icons[icon]} description={translate(text)} />;

@@ -12,7 +12,9 @@ function Line({label, amount, isTotal = false}: {label: string; amount: string; 
     const styles = useThemeStyles();
     return (
         <View style={[styles.flexRow, styles.gap2, {alignItems: 'baseline'}]}>
-            <Text numberOfLines={1} style={isTotal ? styles.textStrong : styles.textSupporting}>{label}</Text>
+            <Text numberOfLines={1} style={isTotal ? styles.textStrong : styles.textSupporting}>
+                {label}
+            </Text>
             <View style={styles.leader} />
             <Text style={[isTotal && styles.textHeadlineH1, {whiteSpace: 'nowrap'}]}>{amount}</Text>
         </View>
@@ -29,7 +31,14 @@ interface MoneyRequestReportTotalSpendProps {
 }
 
 /** What a report comes to, between its expenses and what has been said of it. */
-export function MoneyRequestReportTotalSpend({report, isWide, isEmptyTransactions, hasPendingAction, hasComments, isLoadingReportActions}: MoneyRequestReportTotalSpendProps) {
+export function MoneyRequestReportTotalSpend({
+    report,
+    isWide,
+    isEmptyTransactions,
+    hasPendingAction,
+    hasComments,
+    isLoadingReportActions,
+}: MoneyRequestReportTotalSpendProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {totalDisplaySpend, reimbursableSpend, nonReimbursableSpend} = getMoneyRequestSpendBreakdown(report);
@@ -38,7 +47,10 @@ export function MoneyRequestReportTotalSpend({report, isWide, isEmptyTransaction
     return (
         <View style={[styles.ph5, styles.pv3, styles.gap3, isWide && [styles.flexRowReverse, styles.alignItemsEnd]]}>
             {!isEmptyTransactions && (
-                <View testID="report-total" style={[styles.gap1, isWide && {width: WIDTH}, hasPendingAction && styles.offlineFeedbackPending]}>
+                <View
+                    testID="report-total"
+                    style={[styles.gap1, isWide && {width: WIDTH}, hasPendingAction && styles.offlineFeedbackPending]}
+                >
                     {nonReimbursableSpend !== 0 && (
                         <>
                             <Line label={translate('cardTransactions.companySpend')} amount={format(nonReimbursableSpend)} />
@@ -49,7 +61,12 @@ export function MoneyRequestReportTotalSpend({report, isWide, isEmptyTransaction
                     <Line isTotal label={translate('common.total')} amount={format(totalDisplaySpend)} />
                 </View>
             )}
-            <Text aria-hidden={!hasLabel} style={[styles.textLabelSupporting, isWide && styles.flex1, {opacity: Number(hasLabel), transition: 'opacity 300ms'}]}>{translate('common.comments')}</Text>
+            <Text
+                aria-hidden={!hasLabel}
+                style={[styles.textLabelSupporting, isWide && styles.flex1, {opacity: Number(hasLabel), transition: 'opacity 300ms'}]}
+            >
+                {translate('common.comments')}
+            </Text>
         </View>
     );
 }

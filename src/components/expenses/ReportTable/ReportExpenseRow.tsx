@@ -54,14 +54,27 @@ export function ReportExpenseRow({expense, table, isSelected, isNew, onToggle, o
                     ]}
                     onPress={() => onPress(transactionID)}
                 >
-                    <TransactionItemRow transactionItem={expense} table={table} isSelected={isSelected} style={!!table && {paddingLeft: CHECKBOX_ROOM}} />
+                    <TransactionItemRow
+                        transactionItem={expense}
+                        table={table}
+                        isSelected={isSelected}
+                        style={!!table && {paddingLeft: CHECKBOX_ROOM}}
+                    />
                 </BasePressable>
                 {!!table && (
                     <>
                         <View style={[styles.pAbsolute, styles.justifyContentCenter, {left: 12, top: 0, height: variables.tableRowHeight}]}>
-                            <Checkbox accessibilityLabel={name} isChecked={isSelected} disabled={isDeleted} style={{margin: -2}} onPress={() => onToggle(transactionID)} />
+                            <Checkbox
+                                accessibilityLabel={name}
+                                isChecked={isSelected}
+                                disabled={isDeleted}
+                                style={{margin: -2}}
+                                onPress={() => onToggle(transactionID)}
+                            />
                         </View>
-                        <View style={[styles.pAbsolute, {left: 12, right: 12, bottom: 0, height: 1, backgroundColor: theme.borderLighter}]} />
+                        <View
+                            style={[styles.pAbsolute, {left: 12, right: 12, bottom: 0, height: 1, backgroundColor: theme.borderLighter}]}
+                        />
                     </>
                 )}
             </View>

@@ -14,7 +14,14 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {unholdRequest} from '@src/libs/actions/expenses/hold';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getLinkedTransactionID} from '@src/libs/reports/ReportActionsUtils';
-import {canAddOrDeleteTransactions, canDeleteMoneyRequestReport, canHoldUnholdReportAction, getReportActionByID, isExpenseReport, isReportOwner} from '@src/libs/reports/ReportUtils';
+import {
+    canAddOrDeleteTransactions,
+    canDeleteMoneyRequestReport,
+    canHoldUnholdReportAction,
+    getReportActionByID,
+    isExpenseReport,
+    isReportOwner,
+} from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/Report';
 
 /** What can be done with all the selected expenses of a report at once. */
@@ -32,8 +39,18 @@ export function SelectedExpensesMenu({report, selectedIDs}: {report: Report; sel
     const {duplicateTransactions, duplicateTransactionViolations} = useDuplicateTransactionsAndViolations(transactionIDs);
 
     const entries = new Map(reportActions.map((action) => [getLinkedTransactionID(action), action]));
-    const selected = transactions.filter(({transactionID}) => selectedIDs.has(transactionID)).map((expense) => ({expense, entry: entries.get(expense.transactionID)}));
-    const holdRights = selected.map(({expense, entry}) => canHoldUnholdReportAction(report, entry, getReportActionByID(entry?.childReportID, expense.comment?.hold ?? undefined), expense, policy));
+    const selected = transactions
+        .filter(({transactionID}) => selectedIDs.has(transactionID))
+        .map((expense) => ({expense, entry: entries.get(expense.transactionID)}));
+    const holdRights = selected.map(({expense, entry}) =>
+        canHoldUnholdReportAction(
+            report,
+            entry,
+            getReportActionByID(entry?.childReportID, expense.comment?.hold ?? undefined),
+            expense,
+            policy,
+        ),
+    );
     const mayLeave = canAddOrDeleteTransactions(report, isArchived);
 
     const unhold = () => {
@@ -41,25 +58,56 @@ export function SelectedExpensesMenu({report, selectedIDs}: {report: Report; sel
         setSelectedTransactionIDs([]);
     };
     const remove = async () => {
-        if (await ask({title: translate('iou.deleteExpense', {count}), prompt: translate('iou.deleteConfirmation', {count}), confirmText: translate('common.delete'), danger: true})) {
+        if (
+            await ask({
+                title: translate('iou.deleteExpense', {count}),
+                prompt: translate('iou.deleteConfirmation', {count}),
+                confirmText: translate('common.delete'),
+                danger: true,
+            })
+        ) {
             deleteTransactions(transactionIDs, duplicateTransactions, duplicateTransactionViolations);
             setSelectedTransactionIDs([]);
         }
     };
     const offers = [
-        !isDelegateAccessRestricted && holdRights.every(({canHoldRequest}) => canHoldRequest) && {
-            text: translate('iou.hold'),
-            icon: icons.stopwatch,
-            onSelected: () => Navigation.navigate(ROUTES.SEARCH_MONEY_REQUEST_REPORT_HOLD_TRANSACTIONS.getRoute(reportID, Navigation.getActiveRoute())),
-        },
-        !isDelegateAccessRestricted && holdRights.every(({canUnholdRequest}) => canUnholdRequest) && {text: translate('iou.unhold'), icon: icons.stopwatch, onSelected: unhold},
+        !isDelegateAccessRestricted &&
+            holdRights.every(({canHoldRequest}) => canHoldRequest) && {
+                text: translate('iou.hold'),
+                icon: icons.stopwatch,
+                onSelected: () =>
+                    Navigation.navigate(
+                        ROUTES.SEARCH_MONEY_REQUEST_REPORT_HOLD_TRANSACTIONS.getRoute(reportID, Navigation.getActiveRoute()),
+                    ),
+            },
+        !isDelegateAccessRestricted &&
+            holdRights.every(({canUnholdRequest}) => canUnholdRequest) && {
+                text: translate('iou.unhold'),
+                icon: icons.stopwatch,
+                onSelected: unhold,
+            },
         {text: translate('export.basicExport'), icon: icons.table, onSelected: () => downloadCSV(transactionIDs)},
-        mayLeave && isReportOwner(report) && isExpenseReport(report) && {
-            text: translate('iou.moveExpenses', {count}),
-            icon: icons.transfer,
-            onSelected: () => Navigation.navigate(ROUTES.MONEY_REQUEST_EDIT_REPORT.getRoute(CONST.IOU.ACTION.EDIT, CONST.IOU.TYPE.SUBMIT, reportID, Navigation.getActiveRoute())),
-        },
-        mayLeave && selected.every(({expense, entry}) => !!entry && canDeleteMoneyRequestReport(report, [expense], [entry], policy)) && {text: translate('common.delete'), icon: icons.trashcan, onSelected: () => void remove()},
+        mayLeave &&
+            isReportOwner(report) &&
+            isExpenseReport(report) && {
+                text: translate('iou.moveExpenses', {count}),
+                icon: icons.transfer,
+                onSelected: () =>
+                    Navigation.navigate(
+                        ROUTES.MONEY_REQUEST_EDIT_REPORT.getRoute(
+                            CONST.IOU.ACTION.EDIT,
+                            CONST.IOU.TYPE.SUBMIT,
+                            reportID,
+                            Navigation.getActiveRoute(),
+                        ),
+                    ),
+            },
+        mayLeave &&
+            selected.every(({expense, entry}) => !!entry && canDeleteMoneyRequestReport(report, [expense], [entry], policy)) && {
+                text: translate('common.delete'),
+                icon: icons.trashcan,
+                onSelected: () => void remove(),
+            },
     ];
     return (
         <ButtonWithDropdownMenu

@@ -13,5 +13,9 @@ export function deleteAppReport(reportID: string | undefined) {
     }
     const expenses = getReportTransactions(reportID).filter((expense) => !isTransactionPendingDelete(expense));
     const moves = expenses.length > 0 ? getMoveUpdates(expenses, undefined) : undefined;
-    void write(WRITE_COMMANDS.DELETE_APP_REPORT, {reportID, ...moves?.parameters}, joinUpdates(moves?.lodexData ?? {}, removeReport(report)));
+    void write(
+        WRITE_COMMANDS.DELETE_APP_REPORT,
+        {reportID, ...moves?.parameters},
+        joinUpdates(moves?.lodexData ?? {}, removeReport(report)),
+    );
 }

@@ -28,7 +28,11 @@ function findPlace(target: Report | undefined) {
     }
     const created = DateUtils.getDBTime();
     const [chat, firstEntry] = [buildOptimisticSelfDMReport(created), buildOptimisticCreatedReportAction(getCurrentUserEmail(), created)];
-    return {place: chat, lists: addReport(chat, firstEntry), parameters: {selfDMReportID: chat.reportID, selfDMCreatedReportActionID: firstEntry.reportActionID}};
+    return {
+        place: chat,
+        lists: addReport(chat, firstEntry),
+        parameters: {selfDMReportID: chat.reportID, selfDMCreatedReportActionID: firstEntry.reportActionID},
+    };
 }
 
 function planMove(before: Transaction, target: Report | undefined, place: Report) {

@@ -57,11 +57,19 @@ function ChooseChange({report, policy, backTo}: ChoiceProps) {
             <HeaderWithBackButton title={translate('iou.changeApprover.title')} onBackButtonPress={() => Navigation.goBack(backTo)} />
             <View style={[styles.ph5, styles.pb4, styles.gap2]}>
                 <Text>{translate('iou.changeApprover.subtitle')}</Text>
-                <RenderHTML html={translateHTML('iou.changeApprover.description', {workflowSettingLink})} style={styles.textLabelSupporting} />
+                <RenderHTML
+                    html={translateHTML('iou.changeApprover.description', {workflowSettingLink})}
+                    style={styles.textLabelSupporting}
+                />
             </View>
             <ChoiceList choices={choices} value={change} onSelect={setChange} />
             <FixedFooter>
-                <Button success large text={translate(change === 'addApprover' ? 'common.next' : 'iou.changeApprover.title')} onPress={goOn} />
+                <Button
+                    success
+                    large
+                    text={translate(change === 'addApprover' ? 'common.next' : 'iou.changeApprover.title')}
+                    onPress={goOn}
+                />
             </FixedFooter>
         </>
     );
@@ -78,7 +86,8 @@ function ChooseApprover({report, policy, backTo}: ChoiceProps) {
             return backTo ? Navigation.goBack(backTo) : Navigation.dismissModal();
         }
     };
-    const isOffered = (candidateID: number | undefined) => candidateID !== report.managerID && isAllowedToApproveExpenseReport(report, policy, candidateID);
+    const isOffered = (candidateID: number | undefined) =>
+        candidateID !== report.managerID && isAllowedToApproveExpenseReport(report, policy, candidateID);
     const employeeList = pickBy(policy.employeeList ?? {}, (_member, email) => isOffered(getAccountIDsOfLogins([String(email)])[0]));
     return (
         <>
@@ -93,12 +102,20 @@ function ChooseApprover({report, policy, backTo}: ChoiceProps) {
 }
 
 /** An admin gives a submitted report another approver, or takes it over. */
-function ChangeApproverPage({route: {name, params}, report, policy}: WithReportOrNotFoundProps & {route: {name: string; params?: {reportID?: string; backTo?: string}}}) {
+function ChangeApproverPage({
+    route: {name, params},
+    report,
+    policy,
+}: WithReportOrNotFoundProps & {route: {name: string; params?: {reportID?: string; backTo?: string}}}) {
     if (!report || !policy || !getSecondaryReportActions({report, policy}).includes(CONST.REPORT.SECONDARY_ACTIONS.CHANGE_APPROVER)) {
         return <NotFoundPage />;
     }
     const props = {report, policy, backTo: params?.backTo};
-    return <ScreenWrapper testID="ChangeApproverPage">{name === SCREENS.REPORT_CHANGE_APPROVER.ROOT ? <ChooseChange {...props} /> : <ChooseApprover {...props} />}</ScreenWrapper>;
+    return (
+        <ScreenWrapper testID="ChangeApproverPage">
+            {name === SCREENS.REPORT_CHANGE_APPROVER.ROOT ? <ChooseChange {...props} /> : <ChooseApprover {...props} />}
+        </ScreenWrapper>
+    );
 }
 
 export default withAccountGuard(withReportOrNotFound()(ChangeApproverPage));

@@ -41,7 +41,9 @@ function ExpenseReasonPage({route: {name, params}}: ExpenseReasonPageProps) {
             Navigation.dismissModal();
             rejectMoneyRequest(transactionID, reason);
         };
-        return <ReasonFormView kind="reject" backTo={backTo} isStillAllowed={canRejectReportAction(login, report, policy)} onSubmit={reject} />;
+        return (
+            <ReasonFormView kind="reject" backTo={backTo} isStillAllowed={canRejectReportAction(login, report, policy)} onSubmit={reject} />
+        );
     }
     const hold = (reason: string) => {
         putOnHold(transactionID, reason);

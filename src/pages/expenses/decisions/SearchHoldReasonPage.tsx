@@ -10,7 +10,8 @@ import {ReasonFormView} from './ReasonFormView';
 
 /** Holds the selected expenses of an open report, or of a search. */
 function SearchHoldReasonPage({route: {name, params}}: {route: {name: string; params?: {backTo?: string}}}) {
-    const {selectedTransactionIDs, setSelectedTransactionIDs, selectedTransactions, clearSelectedTransactions, currentSearchQueryJSON} = useSearchContext();
+    const {selectedTransactionIDs, setSelectedTransactionIDs, selectedTransactions, clearSelectedTransactions, currentSearchQueryJSON} =
+        useSearchContext();
     const isOnReport = name === SCREENS.SEARCH.MONEY_REQUEST_REPORT_HOLD_TRANSACTIONS;
     const [transactionIDs] = useState(isOnReport ? selectedTransactionIDs : Object.keys(selectedTransactions));
     if (transactionIDs.length === 0) {

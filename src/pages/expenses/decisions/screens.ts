@@ -1,6 +1,6 @@
 import SCREENS from '@src/constants/SCREENS';
 
-/** What is asked before a report or an expense is held, rejected, handed on or paid. */
+/** What is asked before a report or an expense is held, rejected or handed on. */
 export const decisionPages = {
     [SCREENS.MONEY_REQUEST.HOLD]: () => import('./ExpenseReasonPage'),
     [SCREENS.MONEY_REQUEST.REJECT]: () => import('./ExpenseReasonPage'),
@@ -8,7 +8,4 @@ export const decisionPages = {
     [SCREENS.SEARCH.TRANSACTION_HOLD_REASON_RHP]: () => import('./SearchHoldReasonPage'),
     [SCREENS.REPORT_CHANGE_APPROVER.ROOT]: () => import('./ChangeApproverPage'),
     [SCREENS.REPORT_CHANGE_APPROVER.ADD_APPROVER]: () => import('./ChangeApproverPage'),
-    [SCREENS.REPORT_VERIFY_ACCOUNT]: () => import('./ReportVerifyAccountPage'),
-    [SCREENS.SEARCH.MONEY_REQUEST_REPORT_VERIFY_ACCOUNT]: () => import('./ReportVerifyAccountPage'),
-    [SCREENS.SEARCH.REPORT_VERIFY_ACCOUNT]: () => import('./ReportVerifyAccountPage'),
 };

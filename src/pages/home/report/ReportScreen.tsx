@@ -24,7 +24,17 @@ function ReportScreen({route}: {route: ReportRoute}) {
     useLeaveReport(reportID, report);
     return (
         <ScreenWrapper testID="report-screen" shouldShowOfflineIndicatorInWideScreen>
-            {reportID ? <ReportContent key={reportID} reportID={reportID} reportActionID={reportActionID} backTo={backTo} onBackButtonPress={() => Navigation.goBack(backTo)} /> : <LoadingReport />}
+            {reportID ? (
+                <ReportContent
+                    key={reportID}
+                    reportID={reportID}
+                    reportActionID={reportActionID}
+                    backTo={backTo}
+                    onBackButtonPress={() => Navigation.goBack(backTo)}
+                />
+            ) : (
+                <LoadingReport />
+            )}
         </ScreenWrapper>
     );
 }

@@ -11,7 +11,9 @@ import {ReportContent} from './ReportContent';
 export function goBackFromSearchMoneyRequest() {
     const routes = navigationRef.getRootState()?.routes ?? [];
     if (routes.at(-1)?.name !== NAVIGATORS.SEARCH_FULLSCREEN_NAVIGATOR) {
-        Log.hmmm('[goBackFromSearchMoneyRequest()] goBackFromSearchMoneyRequest was called from a different navigator than SearchFullscreenNavigator.');
+        Log.hmmm(
+            '[goBackFromSearchMoneyRequest()] goBackFromSearchMoneyRequest was called from a different navigator than SearchFullscreenNavigator.',
+        );
         return;
     }
     Navigation.goBack(routes.length > 1 ? undefined : ROUTES.SEARCH_ROOT.getRoute({query: buildCannedSearchQuery()}));

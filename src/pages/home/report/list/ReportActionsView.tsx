@@ -56,11 +56,23 @@ export function ReportActionsView({report, reportMetadata, reportActionID, rende
         return <MissingActionView />;
     }
     const list = {
-        report, reportMetadata, isReportArchived, loadOlderChats, loadNewerChats,
-        transactionThreadReport: thread.report, reportActions: visibleActions, linkedReportActionID: reportActionID, hasNewerActions: own.hasNewerActions};
+        report,
+        reportMetadata,
+        isReportArchived,
+        loadOlderChats,
+        loadNewerChats,
+        transactionThreadReport: thread.report,
+        reportActions: visibleActions,
+        linkedReportActionID: reportActionID,
+        hasNewerActions: own.hasNewerActions,
+    };
     const isFilled = visibleActions.length > 0 || !reportMetadata.isLoadingInitialReportActions;
     // A link opens the list at another place
-    const chat = isFilled ? <ReportActionsList key={reportActionID ?? ''} {...list} /> : <ReportActionsSkeletonView shouldAnimate={!isOffline} />;
+    const chat = isFilled ? (
+        <ReportActionsList key={reportActionID ?? ''} {...list} />
+    ) : (
+        <ReportActionsSkeletonView shouldAnimate={!isOffline} />
+    );
     return (
         <>
             <UserTypingEventListener report={report} />

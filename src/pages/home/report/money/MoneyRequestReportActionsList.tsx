@@ -10,7 +10,6 @@ import {useIsScreenFocused} from '@src/hooks/navigation/useIsScreenFocused';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLodex} from '@src/hooks/useLodex';
 import {readNewestAction} from '@src/libs/actions/reports/ReportChatActions';
-import {isActionVisibleOnMoneyRequestReport} from '@src/libs/expenses/MoneyRequestReportViewUtils';
 import {clearReportNotifications} from '@src/libs/platform/LocalNotification';
 import {isUnread} from '@src/libs/reports/ReportUtils';
 import {variables} from '@src/styles';
@@ -24,11 +23,17 @@ import {StoredReportActionItem} from '../list/StoredReportActionItem';
 import {useUnreadMarker} from '../list/useUnreadMarker';
 import {useIsWindowActive} from '../useIsWindowActive';
 
-type Row = {key: string} & ({kind: 'expense'; expense: Transaction} | {kind: 'divider'} | {kind: 'entry'; action: ReportAction; index: number});
+type Row = {key: string} & (
+    | {kind: 'expense'; expense: Transaction}
+    | {kind: 'divider'}
+    | {kind: 'entry'; action: ReportAction; index: number}
+);
 
 interface MoneyRequestReportActionsListProps extends ReportActionsListProps {
     /** What the page is about; it scrolls with the rest. */
     head: ReactNode;
+    /** Those of the entries that the values and expenses don't stand for. */
+    actions: readonly ReportAction[];
     expenses: readonly Transaction[];
     renderExpense: (expense: Transaction) => ReactNode;
     /** Stands before the conversation. */
@@ -39,7 +44,21 @@ const getKey = ({key}: Row) => key;
 const NEAR_END = 80;
 
 /** A page of money from the top down: its values, its expenses, and then what has been said, the newest last. */
-export function MoneyRequestReportActionsList({head, expenses, renderExpense, renderDivider, report, transactionThreadReport, reportActions, reportMetadata, linkedReportActionID, isReportArchived, loadOlderChats, loadNewerChats}: MoneyRequestReportActionsListProps) {
+export function MoneyRequestReportActionsList({
+    head,
+    actions,
+    expenses,
+    renderExpense,
+    renderDivider,
+    report,
+    transactionThreadReport,
+    reportActions,
+    reportMetadata,
+    linkedReportActionID,
+    isReportArchived,
+    loadOlderChats,
+    loadNewerChats,
+}: MoneyRequestReportActionsListProps) {
     const {reportID} = report;
     const styles = useThemeStyles();
     const {isOffline} = useNetwork();
@@ -51,8 +70,14 @@ export function MoneyRequestReportActionsList({head, expenses, renderExpense, re
     const [isEndInView, setIsEndInView] = useState(false);
     const isLoadingInitially = !!reportMetadata.isLoadingInitialReportActions;
 
-    const actions = reportActions.filter(isActionVisibleOnMoneyRequestReport);
-    const markerActionID = useUnreadMarker({reportID, lastReadTime: report.lastReadTime, actions, actionsByID, isLoadingInitially, getScrollOffset: () => distanceFromEnd.current});
+    const markerActionID = useUnreadMarker({
+        reportID,
+        lastReadTime: report.lastReadTime,
+        actions,
+        actionsByID,
+        isLoadingInitially,
+        getScrollOffset: () => distanceFromEnd.current,
+    });
     const rows: Row[] = [
         ...expenses.map((expense) => ({kind: 'expense', key: `expense ${expense.transactionID}`, expense}) as const),
         {kind: 'divider', key: 'divider'},
@@ -82,7 +107,9 @@ export function MoneyRequestReportActionsList({head, expenses, renderExpense, re
 
     const followNewest = useEffectEvent(() => {
         const [newest] = actions;
-        const isOwnWord = newest?.pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD && newest.actionName === CONST.REPORT.ACTIONS.TYPE.ADD_COMMENT;
+        const isOwnWord =
+            newest?.pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD &&
+            newest.actionName === CONST.REPORT.ACTIONS.TYPE.ADD_COMMENT;
         const element = list.current?.getElement();
         if (isOwnWord || (!!element?.scrollTop && distanceFromEnd.current < NEAR_END)) {
             list.current?.scrollToEnd({animated: false});
@@ -139,7 +166,11 @@ export function MoneyRequestReportActionsList({head, expenses, renderExpense, re
                 contentContainerStyle={styles.pb3}
                 style={styles.flex1}
             />
-            <FloatingMessageCounter isActive={!!markerActionID && isUnreadNow && !isEndInView} hasNewMessages onPress={() => list.current?.scrollToEnd()} />
+            <FloatingMessageCounter
+                isActive={!!markerActionID && isUnreadNow && !isEndInView}
+                hasNewMessages
+                onPress={() => list.current?.scrollToEnd()}
+            />
         </View>
     );
 }

@@ -3,7 +3,14 @@ import {useEffect, useEffectEvent} from 'react';
 import type {ReactNode} from 'react';
 import {View} from '@src/components/controls/View';
 import {MoneyReportHeader, MoneyRequestHeader} from '@src/components/expenses/MoneyHeader';
-import {MoneyRequestReportTableHeader, MoneyRequestReportTotalSpend, MoneyRequestViewReportFields, ReportExpenseRow, SelectedExpensesMenu, useReportTable} from '@src/components/expenses/ReportTable';
+import {
+    MoneyRequestReportTableHeader,
+    MoneyRequestReportTotalSpend,
+    MoneyRequestViewReportFields,
+    ReportExpenseRow,
+    SelectedExpensesMenu,
+    useReportTable,
+} from '@src/components/expenses/ReportTable';
 import {EmptyStateComponent} from '@src/components/feedback/EmptyStateComponent';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import SCREENS from '@src/constants/SCREENS';
@@ -17,7 +24,11 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {prepareExpenseThread} from '@src/libs/actions/expenses/openExpense';
 import {openReport} from '@src/libs/actions/reports/ReportChatActions';
-import {isSingleTransactionReport, shouldWaitForTransactions} from '@src/libs/expenses/MoneyRequestReportViewUtils';
+import {
+    isActionVisibleOnMoneyRequestReport,
+    isSingleTransactionReport,
+    shouldWaitForTransactions,
+} from '@src/libs/expenses/MoneyRequestReportViewUtils';
 import {isTransactionPendingDelete} from '@src/libs/expenses/TransactionUtils';
 import {findTransactionMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
 import {isInvoiceReport, isMoneyRequestReport} from '@src/libs/reports/ReportUtils';
@@ -66,7 +77,14 @@ function useOnlyExpenseThread(transactionID: string | undefined, entry: ReportAc
 }
 
 /** A report with its table of expenses, or one expense with its values, above the conversation. */
-export function MoneyRequestReportView({report, reportMetadata, reportActionID, backTo, onBackButtonPress, footer}: MoneyRequestReportViewProps) {
+export function MoneyRequestReportView({
+    report,
+    reportMetadata,
+    reportActionID,
+    backTo,
+    onBackButtonPress,
+    footer,
+}: MoneyRequestReportViewProps) {
     const {reportID} = report;
     const styles = useThemeStyles();
     const {translate} = useLocalize();
@@ -79,7 +97,11 @@ export function MoneyRequestReportView({report, reportMetadata, reportActionID, 
 
     const [, expenses] = useReportExpensesAndViolations(reportID);
     const onlyID = isSingleTransactionReport(report, expenses) ? expenses[0]?.transactionID : undefined;
-    const [onlyEntry] = useLodex(onlyID ? `${REPORT_ACTIONS}${reportID}` : undefined, {selector: (actions) => findTransactionMoneyRequestAction(actions, onlyID)}, [onlyID]);
+    const [onlyEntry] = useLodex(
+        onlyID ? `${REPORT_ACTIONS}${reportID}` : undefined,
+        {selector: (actions) => findTransactionMoneyRequestAction(actions, onlyID)},
+        [onlyID],
+    );
     const onlyThread = useOnlyExpenseThread(onlyID, onlyEntry, isLoading);
     const thread = isThread ? report : onlyThread;
     const reportTable = useReportTable(report, thread ? NO_EXPENSES : expenses);
@@ -94,7 +116,9 @@ export function MoneyRequestReportView({report, reportMetadata, reportActionID, 
         <>
             {!isThread && <MoneyRequestViewReportFields report={report} isWide={hasColumns} isCombinedReport={!!thread} />}
             {!!thread && <ExpenseDetailsView report={thread} />}
-            {!thread && expenses.length === 0 && <EmptyStateComponent headerMedia="FolderOpen" title={translate('search.moneyRequestReport.emptyStateTitle')} />}
+            {!thread && expenses.length === 0 && (
+                <EmptyStateComponent headerMedia="FolderOpen" title={translate('search.moneyRequestReport.emptyStateTitle')} />
+            )}
             {hasColumns && sorted.length > 0 && <MoneyRequestReportTableHeader reportTable={reportTable} />}
         </>
     );
@@ -151,7 +175,14 @@ export function MoneyRequestReportView({report, reportMetadata, reportActionID, 
                         ) : (
                             <ReportActionsView
                                 {...{report, reportMetadata, reportActionID}}
-                                renderList={(list) => <MoneyRequestReportActionsList {...list} {...{head, renderExpense, renderDivider}} expenses={sorted} />}
+                                renderList={(list) => (
+                                    <MoneyRequestReportActionsList
+                                        {...list}
+                                        {...{head, renderExpense, renderDivider}}
+                                        expenses={sorted}
+                                        actions={list.reportActions.filter(isActionVisibleOnMoneyRequestReport)}
+                                    />
+                                )}
                             />
                         )}
                     </IsReceiptBesideContext>
