@@ -1,0 +1,21 @@
+import {useCompanyCardFeeds} from './useCompanyCardFeeds';
+import {useDefaultFundID} from './useTallivoCardFund';
+import {useWorkspaceAccountIDOfPolicy} from './useWorkspaceAccountIDOfPolicy';
+
+/** The feeds and the cards that a workspace has given out, of both kinds. */
+export function useWorkspaceCards(policyID: string | undefined) {
+    const workspaceAccountID = useWorkspaceAccountIDOfPolicy(policyID);
+    const fundID = useDefaultFundID(policyID);
+    const [allFeeds] = useCompanyCardFeeds(policyID);
+    const [lists] = useLodex(LODEXKEYS.DARUZUZION.WORKSPACE_CARDS_LIST);
+    const feeds = Object.entries(selectCompanyFeeds(allFeeds)).filter(([name]) => name !== CONST.TALLIVO_CARD.BANK);
+
+    // Beside its cards a list holds those that could still be assigned
+    const cardsOf = (fund: number, feed: string) => Object.values(lists?.[getCardListKey(fund, feed)] ?? {}).filter((card): card is Card => !!card && 'cardID' in card);
+
+    return {
+        hasCompanyFeeds: feeds.length > 0,
+        companyCards: feeds.flatMap(([name, feed]) => cardsOf(getFeedFundID(workspaceAccountID, feed), name)),
+        tallivoCards: cardsOf(fundID, CONST.TALLIVO_CARD.BANK),
+    };
+}

@@ -1,0 +1,42 @@
+import type {PolicyCategories} from '@src/types/lodex/PolicyCategory';
+import type {PolicyTagLists} from '@src/types/lodex/PolicyTag';
+import {getDistanceRateCustomUnit, getPerDiemCustomUnit, POLICY_ERROR_TESTS} from './PolicyUtils';
+
+const {WORKSPACE} = SCREENS;
+const {HAS_SYNC_ERRORS, HAS_QBO_EXPORT_ERROR, HAS_UBER_CREDENTIALS_ERROR} = CONST.INDICATOR_STATUS;
+const {DUPLICATE_PARTS: FIELDS} = CONST.POLICY;
+
+interface WorkspaceRecords {
+    policy: Policy;
+    categories?: PolicyCategories;
+    tagLists?: PolicyTagLists;
+    sync?: PolicyConnectionSyncProgress;
+    hasBrokenCard?: boolean;
+}
+
+const hasUnitErrors = (unit: CustomUnit | undefined) => hasErrors(unit) || anyHasErrors(unit?.rates);
+
+/** The screens of a workspace on which an admin finds something that failed. */
+export function getPagesWithErrors({policy, categories, tagLists, sync, hasBrokenCard = false}: WorkspaceRecords): string[] {
+    const failedFields = Object.entries(policy.errorFields ?? {}).flatMap(([field, errors]) => (hasErrors({errors}) ? field : []));
+    const hasFailed = (...fields: string[]) => fields.some((field) => failedFields.includes(field));
+    const hasStatus = (...wanted: string[]) => POLICY_ERROR_TESTS.some(([status, test]) => wanted.includes(status) && test(policy, sync));
+
+    const pages = {
+        [WORKSPACE.PROFILE]: hasFailed('name', 'avatarURL', ...FIELDS.overview),
+        [WORKSPACE.MEMBERS]: anyHasErrors(policy.employeeList),
+        [WORKSPACE.REPORTS]: hasFailed(...FIELDS.reportFields, ...Object.keys(policy.fieldList ?? {})) || anyHasErrors(policy.fieldList),
+        [WORKSPACE.CATEGORIES]: hasFailed(...FIELDS.categories) || anyHasErrors(categories),
+        [WORKSPACE.TAGS]: hasFailed(...FIELDS.tags) || Object.values(tagLists ?? {}).some((list) => hasErrors(list) || anyHasErrors(list.tags)),
+        [WORKSPACE.TAXES]: hasErrors(policy.taxRates) || anyHasErrors(policy.taxRates?.taxes),
+        [WORKSPACE.WORKFLOWS]: hasFailed(...FIELDS.workflows, ...FIELDS.reimbursementAccount),
+        [WORKSPACE.RULES]: hasFailed(...FIELDS.rules),
+        [WORKSPACE.COMPANY_CARDS]: hasBrokenCard,
+        [WORKSPACE.DISTANCE_RATES]: hasUnitErrors(getDistanceRateCustomUnit(policy)),
+        [WORKSPACE.PER_DIEM]: hasUnitErrors(getPerDiemCustomUnit(policy)),
+        [WORKSPACE.INVOICES]: hasErrors(policy.invoice),
+        [WORKSPACE.ACCOUNTING.ROOT]: hasStatus(HAS_SYNC_ERRORS, HAS_QBO_EXPORT_ERROR),
+        [WORKSPACE.RECEIPT_PARTNERS]: hasStatus(HAS_UBER_CREDENTIALS_ERROR) || anyHasErrors(policy.receiptPartners?.uber?.employees),
+    };
+    return Object.entries(pages).flatMap(([screen, hasError]) => (hasError ? screen : []));
+}

@@ -1,0 +1,10 @@
+/** The members who can be chosen for something, by their names. */
+export function useMemberChoices(policy: Policy | undefined) {
+    const {localeCompare} = useLocalize();
+    const [people] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
+    return getMemberRows({policy, people, searchText: '', selectedLogins: [], localeCompare})
+        .filter(({isDisabled}) => !isDisabled)
+        .map(({keyForList, login, role, text, alternateText, icons: avatars}) => ({keyForList, value: login, login, role, text, alternateText, icons: avatars}));
+}
+
+export type MemberChoice = ReturnType<typeof useMemberChoices>[number];

@@ -1,0 +1,45 @@
+import {SECTIONS} from './sections';
+import type {Feature} from './sections';
+import {useFeatureLocks} from './useFeatureLocks';
+
+const {ADMIN, PAID} = CONST.POLICY.ACCESS_VARIANTS;
+const SECTION_NAMES = Object.keys(SECTIONS) as Array<keyof typeof SECTIONS>;
+const PICTURES = SECTION_NAMES.flatMap((section) => SECTIONS[section].map(({picture}) => picture));
+
+/** Two features to a line where each gets 300, and never more. */
+const GRID = {display: 'grid', gridTemplateColumns: 'repeat(auto-fill, minmax(max(300px, 34%), 1fr))', marginTop: -8, marginBottom: -8} as const;
+const INTRO_WIDTH = 640;
+
+/** The switches of everything that a workspace can do. */
+export default function WorkspaceMoreFeaturesPage() {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {policyID, policy} = useWorkspace();
+    const pictures = useMemoizedLazyIllustrations<IllustrationName>(PICTURES);
+    const locks = useFeatureLocks(policy);
+
+    const renderFeature = ({name, field, picture, enable}: Feature) => (
+        <SwitchRow
+            key={name}
+            icon={pictures[picture]}
+            label={translate(`workspace.moreFeatures.${name}.title`)}
+            explanation={translate(`workspace.moreFeatures.${name}.subtitle`)}
+            isOn={isPolicyFeatureEnabled(policy, field)}
+            lockReason={locks[name] || undefined}
+            pendingAction={policy?.pendingFields?.[field]}
+            style={[styles.alignItemsStart, styles.pr2]}
+            onToggle={(isOn) => enable(policyID, isOn)}
+        />
+    );
+
+    return (
+        <WorkspacePage testID="WorkspaceMoreFeaturesPage" title={translate('workspace.common.moreFeatures')} accessVariants={[ADMIN, PAID]} shouldUseScrollView>
+            <Text style={[styles.textSupporting, styles.ph5, styles.pv4, {maxWidth: INTRO_WIDTH}]}>{translate('workspace.moreFeatures.subtitle')}</Text>
+            {SECTION_NAMES.map((section) => (
+                <Section key={section} hasLine title={translate(`workspace.moreFeatures.${section}.title`)} subtitle={translate(`workspace.moreFeatures.${section}.subtitle`)}>
+                    <View style={GRID}>{SECTIONS[section].map(renderFeature)}</View>
+                </Section>
+            ))}
+        </WorkspacePage>
+    );
+}

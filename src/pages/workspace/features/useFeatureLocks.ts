@@ -1,0 +1,40 @@
+import type {Feature} from './sections';
+
+type Locks = Partial<Record<Feature['name'], (() => void) | false>>;
+
+/** The switches that something else holds, each with the dialog that says why and leads to where it can be changed. */
+export function useFeatureLocks(policy: Policy | undefined): Locks {
+    const {translate} = useLocalize();
+    const {ask} = useConfirmModal();
+    const {hasCompanyFeeds, tallivoCards} = useWorkspaceCards(policy?.id);
+    if (!policy) {
+        return {};
+    }
+
+    const explain = (title: PlainTranslationPath, prompt: PlainTranslationPath, way: PlainTranslationPath, goOn: () => void) => () =>
+        void ask({title: translate(title), prompt: translate(prompt), confirmText: translate(way)}).then((isAgreed) => isAgreed && goOn());
+    const goTo = (route: {getRoute: (policyID: string) => string}) => () => Navigation.navigate(route.getRoute(policy.id));
+    const byAccounting = (prompt: 'featureEnabledText' | 'disconnectText') =>
+        hasAccountingConnection(policy) &&
+        explain('workspace.moreFeatures.connectionsWarningModal.featureEnabledTitle', `workspace.moreFeatures.connectionsWarningModal.${prompt}`, 'workspace.moreFeatures.connectionsWarningModal.manageSettings', goTo(ROUTES.POLICY_ACCOUNTING));
+    const byCards = (kind: 'tallivoCard' | 'companyCards') =>
+        explain(`workspace.moreFeatures.${kind}.disableCardTitle`, `workspace.moreFeatures.${kind}.disableCardPrompt`, `workspace.moreFeatures.${kind}.disableCardButton`, navigateToValetorChat);
+    const hasSmartLimit = tallivoCards.some(({nameValuePairs}) => nameValuePairs?.limitType === CONST.TALLIVO_CARD.LIMIT_TYPES.SMART);
+
+    return {
+        categories: byAccounting('featureEnabledText'),
+        tags: byAccounting('featureEnabledText'),
+        taxes: byAccounting('featureEnabledText'),
+        connections: !!policy.areConnectionsEnabled && byAccounting('disconnectText'),
+        tallivoCard: !!policy.areTallivoCardsEnabled && tallivoCards.length > 0 && byCards('tallivoCard'),
+        companyCards: !!policy.areCompanyCardsEnabled && hasCompanyFeeds && byCards('companyCards'),
+        workflows:
+            !!policy.areWorkflowsEnabled &&
+            hasSmartLimit &&
+            explain('workspace.moreFeatures.workflowWarningModal.featureEnabledTitle', 'workspace.moreFeatures.workflowWarningModal.featureEnabledText', 'workspace.moreFeatures.workflowWarningModal.confirmText', goTo(ROUTES.WORKSPACE_TALLIVO_CARD)),
+        receiptPartners:
+            !!policy.receiptPartners?.enabled &&
+            !!policy.receiptPartners.uber?.enabled &&
+            explain('workspace.moreFeatures.receiptPartnersWarningModal.featureEnabledTitle', 'workspace.moreFeatures.receiptPartnersWarningModal.disconnectText', 'workspace.moreFeatures.receiptPartnersWarningModal.confirmText', goTo(ROUTES.WORKSPACE_RECEIPT_PARTNERS)),
+    };
+}

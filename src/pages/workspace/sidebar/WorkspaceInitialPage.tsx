@@ -1,0 +1,71 @@
+import {ENTRIES} from './entries';
+
+const {WORKSPACE} = SCREENS;
+const {POLICY_CATEGORIES, POLICY_TAGS, POLICY_CONNECTION_SYNC_PROGRESS} = LODEXKEYS.DARUZUZION;
+
+/** The screen that came last to a list, when it came alone. */
+function useNewScreen(screens: readonly string[]) {
+    const [seen, setSeen] = useState<{screens: readonly string[]; added?: string}>({screens});
+    if (seen.screens.join() !== screens.join()) {
+        const added = screens.filter((screen) => !seen.screens.includes(screen));
+        setSeen({screens, added: added.length === 1 ? added[0] : undefined});
+    }
+    return seen.added;
+}
+
+function Menu({policy}: {policy: Policy}) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {isSmallScreenWidth} = useResponsiveLayout();
+    const {email = ''} = useCurrentUserPersonalDetails();
+    const [categories] = useLodex(`${POLICY_CATEGORIES}${policy.id}`);
+    const [tagLists] = useLodex(`${POLICY_TAGS}${policy.id}`);
+    const [sync] = useLodex(`${POLICY_CONNECTION_SYNC_PROGRESS}${policy.id}`);
+    const {companyCards} = useWorkspaceCards(policy.id);
+    const currentScreen = useScreenBesideSidebar(NAVIGATORS.WORKSPACE_SPLIT_NAVIGATOR);
+
+    const isAdmin = isPolicyAdmin(policy, email);
+    const entries = ENTRIES.filter(({screen, feature}) => (isAdmin || screen === WORKSPACE.PROFILE) && (!feature || isPolicyFeatureEnabled(policy, feature)));
+    const newScreen = useNewScreen(entries.map(({screen}) => screen));
+    const hasBrokenCard = companyCards.some((card) => isCardConnectionBroken(card));
+    const failed = isAdmin ? getPagesWithErrors({policy, categories, tagLists, sync, hasBrokenCard}) : [];
+
+    return (
+        <ScrollView style={styles.flex1} contentContainerStyle={styles.pb5}>
+            {entries.map(({screen, route, label, icon}) => (
+                <HighlightableMenuItem
+                    key={screen}
+                    icon={icon}
+                    title={translate(label)}
+                    rightLabel={screen === WORKSPACE.MEMBERS ? String(getMemberLogins(policy).length) : undefined}
+                    brickRoadIndicator={failed.includes(screen) ? CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR : undefined}
+                    highlighted={screen === newScreen}
+                    focused={!isSmallScreenWidth && screen === currentScreen}
+                    disabled={isPendingDeletePolicy(policy)}
+                    wrapperStyle={!isSmallScreenWidth && styles.mnh40}
+                    onPress={() => Navigation.navigate(route.getRoute(policy.id))}
+                />
+            ))}
+        </ScrollView>
+    );
+}
+
+/** The sidebar of a workspace: those of its pages that there are for the user. */
+export default function WorkspaceInitialPage() {
+    const styles = useThemeStyles();
+    const {isSmallScreenWidth} = useResponsiveLayout();
+    const {params, policy} = useWorkspace();
+    return (
+        <ScreenWrapper testID="WorkspaceInitialPage" style={styles.bgTransparent}>
+            <PageAccessGuard>
+                <HeaderWithBackButton
+                    title={policy?.name}
+                    shouldShowBorderBottom={false}
+                    style={!isSmallScreenWidth && [styles.gap3, styles.pt2]}
+                    onBackButtonPress={() => Navigation.goBack(params.backTo || ROUTES.WORKSPACES_LIST)}
+                />
+                {policy && <Menu key={policy.id} policy={policy} />}
+            </PageAccessGuard>
+        </ScreenWrapper>
+    );
+}

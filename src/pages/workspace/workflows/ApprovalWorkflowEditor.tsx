@@ -1,0 +1,67 @@
+import {useWorkflows} from './useWorkflows';
+import {describePlace, describeSubmitters} from './wording';
+
+interface ApprovalWorkflowEditorProps {
+    draft: ApprovalWorkflow;
+    submitText: string;
+    /** Called for a draft that can be saved. */
+    onSubmit: () => void;
+    /** Stands under the approvers. */
+    children?: ReactNode;
+}
+
+/** A workflow's members and approvers, each a row that opens its step, and the button that saves them. */
+export function ApprovalWorkflowEditor({draft, submitText, onSubmit, children}: ApprovalWorkflowEditorProps) {
+    const styles = useThemeStyles();
+    const words = useLocalize();
+    const {translate, translateHTML} = words;
+    const {policyID, otherWorkflows} = useWorkflows();
+    const top = useRef<HTMLDivElement>(null);
+    const {approvers, errors, isDefault} = draft;
+    const places = Math.max(approvers.length, 1);
+
+    const openApprover = (index: number) => Navigation.navigate(ROUTES.WORKSPACE_WORKFLOWS_APPROVALS_APPROVER.getRoute(policyID, index, Navigation.getActiveRoute()));
+    const openMembers = () => Navigation.navigate(ROUTES.WORKSPACE_WORKFLOWS_APPROVALS_EXPENSES_FROM.getRoute(policyID, Navigation.getActiveRoute()));
+
+    const renderNote = (index: number) => {
+        const approver = approvers[index];
+        if (errors?.[`approver-${index}`]) {
+            const names = {name1: approver?.displayName ?? '', name2: approvers[index - 1]?.displayName ?? ''};
+            const message = approver ? translateHTML('workflowsPage.approverCircularReference', names) : translateHTML('common.error.fieldRequired');
+            return <FormHelpMessage shouldRenderMessageAsHTML message={message} style={styles.ph5} />;
+        }
+        return (
+            !!approver &&
+            isApproverInOtherWorkflows(otherWorkflows, approver.email, undefined) && (
+                <Text style={[styles.textLabelSupporting, styles.ph5, styles.pb2]}>{translate('workflowsPage.approverInMultipleWorkflows')}</Text>
+            )
+        );
+    };
+
+    return (
+        <>
+            <ScrollView style={styles.flex1}>
+                <View ref={top}>
+                    <SettingRow label={translate('workflowsExpensesFromPage.title')} value={describeSubmitters(translate, draft)} numberOfLinesTitle={4} onPress={isDefault ? undefined : openMembers} />
+                    {!!errors?.members && <FormHelpMessage message={translate('common.error.fieldRequired')} style={styles.ph5} />}
+                </View>
+                {Array.from({length: places}, (_, index) => (
+                    <View key={index}>
+                        <SettingRow label={describePlace(words, index, places)} value={approvers[index]?.displayName} onPress={() => openApprover(index)} />
+                        {renderNote(index)}
+                    </View>
+                ))}
+                {approvers.length > 0 && <MenuItem icon={icons.plus} title={translate('workflowsCreateApprovalsPage.additionalApprover')} onPress={() => openApprover(approvers.length)} />}
+                {children}
+            </ScrollView>
+            <FormSubmitWithAlert
+                buttonText={submitText}
+                enabledWhenOffline
+                isAlertVisible={hasErrors(draft)}
+                containerStyles={[styles.ph5, styles.pb5]}
+                onFixTheErrorsLinkPressed={() => top.current?.scrollIntoView({behavior: 'smooth'})}
+                onSubmit={() => validateApprovalWorkflow(draft) && onSubmit()}
+            />
+        </>
+    );
+}

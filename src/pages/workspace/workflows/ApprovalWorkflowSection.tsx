@@ -1,0 +1,56 @@
+import type {Workflow} from '@src/libs/workspaces/WorkflowUtils';
+import {describePlace, describeSubmitters} from './wording';
+
+const SUBMITTERS_WIDTH = 232;
+const APPROVER_WIDTH = 212;
+
+/** One approval workflow as a card: who submits, then the approvers in their order. */
+export function ApprovalWorkflowSection({workflow, onPress}: {workflow: Workflow; onPress: () => void}) {
+    const theme = useTheme();
+    const styles = useThemeStyles();
+    const words = useLocalize();
+    const {translate} = words;
+    const {shouldUseNarrowLayout: isNarrow} = useResponsiveLayout();
+    const {approvers, isDefault} = workflow;
+    const small = {width: variables.iconSizeSmall, height: variables.iconSizeSmall, fill: theme.icon};
+    const line = [styles.flexRow, styles.alignItemsCenter, styles.gap3];
+
+    return (
+        <BasePressable
+            className="focus-inside"
+            role="button"
+            style={[styles.ph4, styles.border, {backgroundColor: theme.cardBG, borderRadius: variables.componentBorderRadiusCard}]}
+            hoverStyle={styles.hoveredComponentBG}
+            pressStyle={{backgroundColor: theme.border}}
+            onPress={onPress}
+        >
+            <View style={[line, styles.pv3]}>
+                <View style={[styles.flex1, styles.mnw0, styles.gap3, !isNarrow && [styles.flexRow, styles.flexWrap, styles.alignItemsCenter]]}>
+                    <View style={!isNarrow && {width: SUBMITTERS_WIDTH}}>
+                        <Text style={styles.textLabelSupporting}>{translate('workflowsExpensesFromPage.title')}</Text>
+                        <Text numberOfLines={2} style={styles.textStrong}>{describeSubmitters(translate, workflow)}</Text>
+                    </View>
+                    {approvers.map(({email, displayName, avatar}, index) => (
+                        <View key={describePlace(words, index, approvers.length)} style={[line, !isNarrow && {width: APPROVER_WIDTH}]}>
+                            <View style={isNarrow ? {transform: 'rotate(90deg)'} : styles.mr2}>
+                                <Icon src={icons['arrow-right']} {...small} />
+                            </View>
+                            <Avatar source={avatar} avatarID={personalDetailsForLogin(email)?.accountID} name={displayName} size={CONST.AVATAR_SIZE.SMALL} />
+                            <View style={[styles.flex1, styles.mnw0]}>
+                                <Text style={styles.textLabelSupporting}>{describePlace(words, index, approvers.length)}</Text>
+                                <Text numberOfLines={1}>{displayName}</Text>
+                            </View>
+                        </View>
+                    ))}
+                </View>
+                <Icon src={icons['chevron-right']} {...small} />
+            </View>
+            {isDefault && (
+                <View style={[line, styles.gap2, styles.pv2, styles.borderTop]}>
+                    <Icon src={icons.info} {...small} />
+                    <Text style={[styles.textLabelSupporting, styles.flex1]}>{translate('workflowsPage.addApprovalTip')}</Text>
+                </View>
+            )}
+        </BasePressable>
+    );
+}

@@ -1,0 +1,47 @@
+import type {SettingFeedback} from '@src/components/lists/SwitchRow';
+import {openBankAccountSetup} from '../common/openBankAccountSetup';
+import {useUnlessLocked} from '../common/useUnlessLocked';
+
+/** The account that a workspace pays from, and who may do so. */
+export function PaymentRows({policy, payerFeedback}: {policy: Policy; payerFeedback: SettingFeedback}) {
+    const {translate, formatPhoneNumber} = useLocalize();
+    const {ask} = useConfirmModal();
+    const unlessLocked = useUnlessLocked();
+    const isReimbursable = useIsReimbursableCurrency();
+    const [accounts] = useLodex(LODEXKEYS.BANK_ACCOUNT_LIST);
+    const [people] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
+    const {id: policyID, achAccount, outputCurrency} = policy;
+
+    const connect = async () => {
+        if (isReimbursable(outputCurrency)) {
+            openBankAccountSetup(policyID, outputCurrency, accounts);
+        } else if (await ask({title: translate('workspace.bankAccount.workspaceCurrencyNotSupported'), prompt: translate('workspace.bankAccount.updateCurrencyPrompt'), confirmText: translate('workspace.bankAccount.updateWorkspaceCurrency')})) {
+            setIsForcedToChangeCurrency(true);
+            Navigation.navigate(ROUTES.WORKSPACE_OVERVIEW_CURRENCY.getRoute(policyID, ROUTES.WORKSPACE_WORKFLOWS.getRoute(policyID)));
+        }
+    };
+
+    if (!achAccount?.bankAccountID) {
+        return <MenuItem icon={icons.plus} title={translate('bankAccount.addBankAccount')} shouldShowRightIcon onPress={unlessLocked(() => void connect())} />;
+    }
+
+    const bankName = achAccount.bankName || (achAccount.addressName ?? '');
+    const payer = describeMembers(people)(achAccount.reimburser ?? policy.owner);
+    return (
+        <>
+            <SettingRow
+                label={translate('workflowsPayerPage.paymentAccount')}
+                value={describePaymentMethod(CONST.PAYMENT_METHODS.PERSONAL_BANK_ACCOUNT, {accountNumber: achAccount.accountNumber, additionalData: {bankName}})}
+                leftComponent={<LetterTile name={bankName} />}
+                onPress={unlessLocked(() => Navigation.navigate(ROUTES.BANK_ACCOUNT_WITH_STEP_TO_OPEN.getRoute(policyID, '', ROUTES.WORKSPACE_WORKFLOWS.getRoute(policyID))))}
+            />
+            <SettingRow
+                label={translate('workflowsPayerPage.title')}
+                value={formatPhoneNumber(payer.displayName)}
+                leftComponent={<Avatar source={payer.avatar} avatarID={personalDetailsForLogin(payer.email)?.accountID} name={payer.displayName} />}
+                route={ROUTES.WORKSPACE_WORKFLOWS_PAYER.getRoute(policyID)}
+                {...payerFeedback}
+            />
+        </>
+    );
+}

@@ -1,0 +1,45 @@
+import {WORKFLOWS_FEATURE} from './useWorkflows';
+import {describeFrequency, describeOffset, FREQUENCIES, getOffset} from './wording';
+
+const {MONTHLY} = CONST.POLICY.AUTO_REPORTING_FREQUENCIES;
+
+/** How often expenses are submitted. A monthly schedule keeps the pane open for its day. */
+export default function WorkspaceAutoReportingFrequencyPage() {
+    const words = useLocalize();
+    const {translate} = words;
+    const {policyID, policy} = useWorkspace();
+    const current = getCorrectedAutoReportingFrequency(policy);
+    const backRoute = ROUTES.WORKSPACE_WORKFLOWS.getRoute(policyID);
+    const dayRow = (
+        <SettingRow
+            label={translate('workflowsPage.submissionFrequencyDateOfMonth')}
+            value={describeOffset(words, getOffset(policy))}
+            route={ROUTES.WORKSPACE_WORKFLOWS_AUTOREPORTING_MONTHLY_OFFSET.getRoute(policyID)}
+            {...getSettingMarks(policy, 'autoReportingOffset')}
+        />
+    );
+
+    return (
+        <SettingChoiceScreen
+            testID="WorkspaceAutoReportingFrequencyPage"
+            title={translate('workflowsPage.submissionFrequency')}
+            description={translate('workflowsPage.frequencyDescription')}
+            featureName={WORKFLOWS_FEATURE}
+            backButtonRoute={backRoute}
+            choices={FREQUENCIES.map((value) => ({value, text: describeFrequency(translate, value), footerContent: value === MONTHLY && current === MONTHLY ? dayRow : undefined}))}
+            value={current}
+            shouldStayOpen
+            shouldSelectAgain
+            onSelect={(frequency) => {
+                if (frequency !== current) {
+                    setWorkspaceAutoReportingFrequency(policyID, frequency);
+                }
+                if (frequency !== MONTHLY) {
+                    Navigation.goBack(backRoute);
+                }
+            }}
+            {...getSettingMarks(policy, 'autoReportingFrequency')}
+            onClose={() => clearPolicyErrorField(policyID, 'autoReportingFrequency')}
+        />
+    );
+}

@@ -1,0 +1,55 @@
+import {useMemberChoices} from '../common/useMemberChoices';
+import {useWorkflows, WORKFLOWS_FEATURE} from './useWorkflows';
+
+/** Who approves at one place of a workflow. */
+export default function WorkspaceWorkflowsApprovalsApproverPage() {
+    const {translate} = useLocalize();
+    const {params, policyID, policy, draft, isLoadingDraft, otherWorkflows} = useWorkflows();
+    const index = Number(params.approverIndex);
+    const approvers = draft?.approvers ?? [];
+    const backRoute = params.backTo ?? ROUTES.WORKSPACE_WORKFLOWS_APPROVALS_EXPENSES_FROM.getRoute(policyID);
+
+    // A workflow is known by its first approver, so nobody begins two
+    const taken = index === 0 ? otherWorkflows.map((workflow) => workflow.approvers[0]?.email) : [];
+    const submitters = policy?.preventSelfApproval && !draft?.isDefault ? (draft?.members.map(({email}) => email) ?? []) : [];
+    const choices = useMemberChoices(policy).filter(({login}) => !taken.includes(login) && !submitters.includes(login));
+
+    const choose = (login: string) => {
+        setApprovalWorkflowApprover(policyID, login, index);
+        if (params.backTo) {
+            Navigation.goBack(backRoute);
+        } else {
+            Navigation.navigate(ROUTES.WORKSPACE_WORKFLOWS_APPROVALS_NEW.getRoute(policyID));
+        }
+    };
+
+    const remove = () => {
+        clearApprovalWorkflowApprover(index);
+        Navigation.goBack(backRoute);
+    };
+
+    return (
+        <SettingChoiceScreen
+            testID="WorkspaceWorkflowsApprovalsApproverPage"
+            title={translate('workflowsPage.approver')}
+            description={choices.length > 0 && translate('workflowsApproverPage.header')}
+            featureName={WORKFLOWS_FEATURE}
+            shouldBeBlocked={!isLoadingDraft && !(draft && Number.isInteger(index) && index >= 0 && index <= approvers.length)}
+            backButtonRoute={backRoute}
+            choices={choices}
+            value={approvers[index]?.email}
+            textInputLabel={translate('workspace.people.findMember')}
+            shouldStayOpen
+            shouldSelectAgain
+            onSelect={choose}
+            listEmptyContent={<EmptyStateComponent headerMedia="Members" title={translate('workflowsPage.emptyContent.title')} subtitle={translate('workflowsPage.emptyContent.approverSubtitle')} />}
+            footer={
+                index > 0 && !!approvers[index] && (
+                    <FixedFooter>
+                        <Button large text={translate('common.remove')} onPress={remove} />
+                    </FixedFooter>
+                )
+            }
+        />
+    );
+}

@@ -1,0 +1,33 @@
+import {ApprovalWorkflowEditor} from './ApprovalWorkflowEditor';
+import {useWorkflows, WORKFLOWS_FEATURE} from './useWorkflows';
+
+/** The last step of adding a workflow. */
+export default function WorkspaceWorkflowsApprovalsCreatePage() {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {policyID, draft} = useWorkflows();
+    return (
+        <WorkspacePane
+            testID="WorkspaceWorkflowsApprovalsCreatePage"
+            title={translate('workflowsCreateApprovalsPage.title')}
+            description={!!draft && translate('workflowsCreateApprovalsPage.header')}
+            featureName={WORKFLOWS_FEATURE}
+            backButtonRoute={draft && ROUTES.WORKSPACE_WORKFLOWS_APPROVALS_APPROVER.getRoute(policyID, 0)}
+        >
+            {draft?.action === 'create' ? (
+                <ApprovalWorkflowEditor
+                    draft={draft}
+                    submitText={translate('workflowsCreateApprovalsPage.submitButton')}
+                    onSubmit={() => {
+                        createApprovalWorkflow(policyID, draft);
+                        Navigation.dismissModal();
+                    }}
+                />
+            ) : (
+                <View style={styles.flex1}>
+                    <FullScreenLoadingIndicator />
+                </View>
+            )}
+        </WorkspacePane>
+    );
+}

@@ -1,0 +1,39 @@
+import {MemberChecklist} from '../common/MemberChecklist';
+import {useMemberChoices} from '../common/useMemberChoices';
+import {useWorkflows, WORKFLOWS_FEATURE} from './useWorkflows';
+
+/** Whose expenses take a workflow. It begins a new one, or returns to the editor that opened it. */
+export default function WorkspaceWorkflowsApprovalsExpensesFromPage() {
+    const {translate} = useLocalize();
+    const {params, policyID, policy, draft, availableMembers, otherWorkflows} = useWorkflows();
+    const [chosen, setChosen] = useState<string[]>();
+    const selected = chosen ?? draft?.members.map(({email}) => email) ?? [];
+    const taken = new Set(otherWorkflows.flatMap(({isDefault, members}) => (isDefault ? [] : members.map(({email}) => email))));
+    const members = useMemberChoices(policy).filter(({login}) => !taken.has(login));
+
+    const goOn = () => {
+        const submitters = availableMembers.filter(({email}) => selected.includes(email));
+        setApprovalWorkflow({action: 'create', policyID, approvers: [], isDefault: false, ...draft, members: submitters, errors: null});
+        if (params.backTo) {
+            Navigation.goBack(params.backTo);
+        } else {
+            Navigation.navigate(ROUTES.WORKSPACE_WORKFLOWS_APPROVALS_APPROVER.getRoute(policyID, 0));
+        }
+    };
+
+    return (
+        <WorkspacePane
+            testID="WorkspaceWorkflowsApprovalsExpensesFromPage"
+            title={translate('workflowsExpensesFromPage.title')}
+            description={members.length > 0 && translate('workflowsExpensesFromPage.header')}
+            featureName={WORKFLOWS_FEATURE}
+            backButtonRoute={params.backTo}
+        >
+            {members.length > 0 ? (
+                <MemberChecklist members={members} selected={selected} onChange={setChosen} confirmText={translate(params.backTo ? 'common.save' : 'common.next')} onConfirm={goOn} />
+            ) : (
+                <EmptyStateComponent headerMedia="Members" title={translate('workflowsPage.emptyContent.title')} subtitle={translate('workflowsPage.emptyContent.expensesFromSubtitle')} />
+            )}
+        </WorkspacePane>
+    );
+}

@@ -1,0 +1,20 @@
+import {useMemberChoices} from '../common/useMemberChoices';
+import {WORKFLOWS_FEATURE} from './useWorkflows';
+
+/** Which admin pays from the workspace's account. */
+export default function WorkspaceWorkflowsPayerPage() {
+    const {translate} = useLocalize();
+    const {policyID, policy} = useWorkspace();
+    const admins = useMemberChoices(policy).filter(({role}) => role === CONST.POLICY.ROLE.ADMIN);
+    return (
+        <SettingChoiceScreen
+            testID="WorkspaceWorkflowsPayerPage"
+            title={translate('workflowsPayerPage.title')}
+            featureName={WORKFLOWS_FEATURE}
+            backButtonRoute={ROUTES.WORKSPACE_WORKFLOWS.getRoute(policyID)}
+            choices={admins}
+            value={policy?.achAccount?.reimburser ?? policy?.owner}
+            onSelect={(login) => setWorkspacePayer(policyID, login)}
+        />
+    );
+}
