@@ -19,6 +19,9 @@ export interface SwitchRowProps extends SettingFeedback {
     explanation?: ReactNode;
     /** The picture of a feature; its name is bold then. */
     icon?: ImageAsset;
+
+    /** The row heads a section of a page. */
+    isHeading?: boolean;
     isOn: boolean;
     onToggle: (isOn: boolean) => void;
     disabled?: boolean;
@@ -37,6 +40,7 @@ export function SwitchRow({
     label,
     explanation,
     icon,
+    isHeading = false,
     isOn,
     onToggle,
     disabled = false,
@@ -64,7 +68,7 @@ export function SwitchRow({
                     {!!icon && <Icon src={icon} width={ICON_SIZE} height={ICON_SIZE} />}
                     <View style={[styles.flex1, styles.mr1]}>
                         <Text
-                            style={[!!icon && styles.textStrong, !disabled && styles.cursorPointer, styles.userSelectNone]}
+                            style={[isHeading ? styles.textHeadlineH2 : !!icon && styles.textStrong, !disabled && styles.cursorPointer, styles.userSelectNone]}
                             onClick={() => !disabled && toggle()}
                         >
                             {label}

@@ -1,3 +1,9 @@
+import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
+import {useTheme} from '@src/hooks/theme/useTheme';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {variables} from '@src/styles';
+
 /** Stands for a bank or an outside service in place of its logo. */
 export function LetterTile({name}: {name: string}) {
     const theme = useTheme();

@@ -1,5 +1,6 @@
 /** The list of workspaces, each workspace’s pages, and domains. */
 import {route} from './route';
+import {adminPanes, adminRoutes, adminScreens, duplicatePanes, joinPanes} from './workspaceAdmin';
 
 export const workspacesScreens = {
     WORKSPACES_LIST: 'Workspaces_List',
@@ -79,10 +80,12 @@ export const workspacesScreens = {
     WORKSPACES_VERIFY_DOMAIN: 'Workspaces_Verify_Domain',
     WORKSPACES_DOMAIN_VERIFIED: 'Workspaces_Domain_Verified',
     CURRENCY_SELECTION: 'CurrencySelection',
+    ...adminScreens,
 } as const;
 
 export const workspacesRoutes = {
     WORKSPACES_LIST: 'workspaces',
+    ...adminRoutes,
     WORKSPACE_INITIAL: route('workspaces/:policyID'),
     WORKSPACE_OVERVIEW: route('workspaces/:policyID/overview'),
     WORKSPACE_WORKFLOWS: route('workspaces/:policyID/workflows'),
@@ -168,15 +171,18 @@ export const workspacesStacks = {
     WORKSPACE_NEW: {
         [workspacesScreens.WORKSPACE.NEW]: workspacesRoutes.WORKSPACE_NEW,
         [workspacesScreens.CURRENCY_SELECTION]: workspacesRoutes.CURRENCY_SELECTION,
+        ...joinPanes,
     },
     WORKSPACE_DUPLICATE: {
         [workspacesScreens.WORKSPACE.DUPLICATE]: workspacesRoutes.WORKSPACE_DUPLICATE.route,
+        ...duplicatePanes,
     },
     WORKSPACE: {
         [workspacesScreens.WORKSPACE.NAME]: workspacesRoutes.WORKSPACE_OVERVIEW_NAME.route,
         [workspacesScreens.WORKSPACE.DESCRIPTION]: workspacesRoutes.WORKSPACE_OVERVIEW_DESCRIPTION.route,
         [workspacesScreens.WORKSPACE.CURRENCY]: workspacesRoutes.WORKSPACE_OVERVIEW_CURRENCY.route,
         [workspacesScreens.WORKSPACE.ADDRESS]: workspacesRoutes.WORKSPACE_OVERVIEW_ADDRESS.route,
+        ...adminPanes,
         [workspacesScreens.WORKSPACE.INVITE]: workspacesRoutes.WORKSPACE_INVITE.route,
         [workspacesScreens.WORKSPACE.INVITE_MESSAGE]: workspacesRoutes.WORKSPACE_INVITE_MESSAGE.route,
         [workspacesScreens.WORKSPACE.MEMBER_DETAILS]: workspacesRoutes.WORKSPACE_MEMBER_DETAILS.route,

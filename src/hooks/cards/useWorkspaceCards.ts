@@ -1,3 +1,8 @@
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useLodex} from '@src/hooks/useLodex';
+import {getCardListKey, getFeedFundID, selectCompanyFeeds} from '@src/libs/cards/CardUtils';
+import type {Card} from '@src/types/lodex/Card';
 import {useCompanyCardFeeds} from './useCompanyCardFeeds';
 import {useDefaultFundID} from './useTallivoCardFund';
 import {useWorkspaceAccountIDOfPolicy} from './useWorkspaceAccountIDOfPolicy';
@@ -19,3 +24,6 @@ export function useWorkspaceCards(policyID: string | undefined) {
         tallivoCards: cardsOf(fundID, CONST.TALLIVO_CARD.BANK),
     };
 }
+
+/** Such a limit renews as expenses are approved, so it needs approvals. */
+export const hasSmartLimit = ({nameValuePairs}: Card) => nameValuePairs?.limitType === CONST.TALLIVO_CARD.LIMIT_TYPES.SMART;

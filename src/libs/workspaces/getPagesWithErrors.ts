@@ -1,4 +1,9 @@
+import CONST from '@src/constants/CONST';
+import SCREENS from '@src/constants/SCREENS';
+import {anyHasErrors, hasErrors} from '@src/libs/basics/hasErrors';
+import type {CustomUnit, Policy} from '@src/types/lodex/Policy';
 import type {PolicyCategories} from '@src/types/lodex/PolicyCategory';
+import type {PolicyConnectionSyncProgress} from '@src/types/lodex/PolicyConnection';
 import type {PolicyTagLists} from '@src/types/lodex/PolicyTag';
 import {getDistanceRateCustomUnit, getPerDiemCustomUnit, POLICY_ERROR_TESTS} from './PolicyUtils';
 

@@ -2,10 +2,12 @@ import SCREENS from '@src/constants/SCREENS';
 
 const {WORKSPACE} = SCREENS;
 
+export {adminPages} from './adminScreens';
+
 /** The workspaces tab: the list, and the pages of each workspace. */
 export const workspacePages = {
     [SCREENS.WORKSPACES_LIST]: () => import('./list/WorkspacesListPage'),
-    [WORKSPACE.INITIAL]: () => import('./WorkspaceInitialPage'),
+    [WORKSPACE.INITIAL]: () => import('./sidebar/WorkspaceInitialPage'),
     [WORKSPACE.NEW]: () => import('./creation/WorkspaceConfirmationPage'),
     [SCREENS.CURRENCY_SELECTION]: () => import('./creation/CurrencySelectionPage'),
     [WORKSPACE.PROFILE]: () => import('./overview/WorkspaceOverviewPage'),

@@ -17,6 +17,10 @@ export interface WorkflowApprover extends WorkflowMember {
 /** The chain of approval that is being added or edited. */
 export interface ApprovalWorkflow {
     action: 'create' | 'edit';
+    policyID?: string;
+
+    /** Whom the workflow began with before it was edited. */
+    originalApproverEmail?: string;
     /** Whose reports take this way. */
     members: WorkflowMember[];
     /** In the order in which they approve. */

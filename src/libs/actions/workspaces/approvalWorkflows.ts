@@ -19,6 +19,10 @@ export function setApprovalWorkflow(draft: ApprovalWorkflow): void {
     void Lodex.set(DRAFT, draft);
 }
 
+export function startEditingApprovalWorkflow(policyID: string, workflow: Workflow): void {
+    setApprovalWorkflow({...workflow, action: 'edit', policyID, originalApproverEmail: workflow.approvers[0]?.email});
+}
+
 export function clearApprovalWorkflow(): void {
     void Lodex.set(DRAFT, null);
 }

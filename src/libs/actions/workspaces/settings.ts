@@ -128,3 +128,8 @@ export function clearPolicyErrorField(policyID: string, field: string): void {
 export function setDraftCurrency(currency: string): void {
     void Lodex.merge(LODEXKEYS.FORMS.WORKSPACE_CONFIRMATION_FORM_DRAFT, {currency});
 }
+
+/** Notes that the currency is being changed for the sake of a bank account, whose set-up then follows. */
+export function setIsForcedToChangeCurrency(isForced: boolean): void {
+    void Lodex.set(LODEXKEYS.IS_FORCED_TO_CHANGE_CURRENCY, isForced);
+}

@@ -63,3 +63,8 @@ export function isPreferredExporter(policy: MaybePolicy, login = getCurrentUserE
 export function isDeletedPolicyEmployee(employee: PolicyEmployee, isOffline: boolean): boolean {
     return !isOffline && employee.pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE && !hasEntries(employee.errors);
 }
+
+/** The members who are staying. */
+export function getMemberLogins(policy: MaybePolicy): string[] {
+    return Object.entries(policy?.employeeList ?? {}).flatMap(([login, {pendingAction}]) => (pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE ? [] : login));
+}

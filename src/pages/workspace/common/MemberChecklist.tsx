@@ -1,3 +1,9 @@
+import {useState} from 'react';
+import {MultiSelectListItem, SelectionList} from '@src/components/lists/SelectionList';
+import type {ListItem} from '@src/components/lists/SelectionList';
+import CONST from '@src/constants/CONST';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {tokenizedSearch} from '@src/libs/text/tokenizedSearch';
 import type {MemberChoice} from './useMemberChoices';
 
 interface MemberChecklistProps {

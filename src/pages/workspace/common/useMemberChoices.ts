@@ -1,3 +1,9 @@
+import {getMemberRows} from '@src/components/workspaces/getMemberRows';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useLodex} from '@src/hooks/useLodex';
+import type {Policy} from '@src/types/lodex/Policy';
+
 /** The members who can be chosen for something, by their names. */
 export function useMemberChoices(policy: Policy | undefined) {
     const {localeCompare} = useLocalize();

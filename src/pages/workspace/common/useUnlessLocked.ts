@@ -1,4 +1,5 @@
 import {use} from 'react';
+import {LockedAccountContext} from '@src/components/people/LockedAccountModalProvider';
 
 /** Wraps what a locked account may not do, so that it is told instead. */
 export function useUnlessLocked() {

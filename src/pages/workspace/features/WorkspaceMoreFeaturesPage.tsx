@@ -1,3 +1,14 @@
+import type {IllustrationName} from '@src/assets/illustrations';
+import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
+import {SwitchRow} from '@src/components/lists/SwitchRow';
+import {Section} from '@src/components/screen/Section';
+import {WorkspacePage} from '@src/components/workspaces/WorkspacePage';
+import CONST from '@src/constants/CONST';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
+import {isPolicyFeatureEnabled} from '@src/libs/workspaces/PolicyUtils';
 import {SECTIONS} from './sections';
 import type {Feature} from './sections';
 import {useFeatureLocks} from './useFeatureLocks';

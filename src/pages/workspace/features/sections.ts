@@ -1,3 +1,7 @@
+import type {IllustrationName} from '@src/assets/illustrations';
+import {enableCompanyCards, enablePolicyCategories, enablePolicyConnections, enablePolicyDistanceRates, enablePolicyInvoicing, enablePolicyReceiptPartners, enablePolicyReportFields, enablePolicyRules, enablePolicyTags, enablePolicyTaxes, enablePolicyWorkflows, enableTallivoCard} from '@src/libs/actions/workspaces';
+import type {PolicyFeatureName} from '@src/types/lodex/Policy';
+
 export interface Feature {
     /** Of its texts. */
     name: 'distanceRates' | 'tallivoCard' | 'companyCards' | 'perDiem' | 'workflows' | 'rules' | 'invoices' | 'categories' | 'taxes' | 'tags' | 'reportFields' | 'connections' | 'receiptPartners';

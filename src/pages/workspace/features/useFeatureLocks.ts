@@ -1,3 +1,12 @@
+import {useConfirmModal} from '@src/components/layers/ConfirmModal';
+import ROUTES from '@src/constants/ROUTES';
+import {useWorkspaceCards, hasSmartLimit} from '@src/hooks/cards/useWorkspaceCards';
+import {useLocalize} from '@src/hooks/useLocalize';
+import type {PlainTranslationPath} from '@src/languages/types';
+import {navigateToValetorChat} from '@src/libs/actions/reports/ReportChatActions/navigateToValetorChat';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {hasAccountingConnection} from '@src/libs/workspaces/PolicyUtils';
+import type {Policy} from '@src/types/lodex/Policy';
 import type {Feature} from './sections';
 
 type Locks = Partial<Record<Feature['name'], (() => void) | false>>;
@@ -19,7 +28,6 @@ export function useFeatureLocks(policy: Policy | undefined): Locks {
         explain('workspace.moreFeatures.connectionsWarningModal.featureEnabledTitle', `workspace.moreFeatures.connectionsWarningModal.${prompt}`, 'workspace.moreFeatures.connectionsWarningModal.manageSettings', goTo(ROUTES.POLICY_ACCOUNTING));
     const byCards = (kind: 'tallivoCard' | 'companyCards') =>
         explain(`workspace.moreFeatures.${kind}.disableCardTitle`, `workspace.moreFeatures.${kind}.disableCardPrompt`, `workspace.moreFeatures.${kind}.disableCardButton`, navigateToValetorChat);
-    const hasSmartLimit = tallivoCards.some(({nameValuePairs}) => nameValuePairs?.limitType === CONST.TALLIVO_CARD.LIMIT_TYPES.SMART);
 
     return {
         categories: byAccounting('featureEnabledText'),
@@ -30,7 +38,7 @@ export function useFeatureLocks(policy: Policy | undefined): Locks {
         companyCards: !!policy.areCompanyCardsEnabled && hasCompanyFeeds && byCards('companyCards'),
         workflows:
             !!policy.areWorkflowsEnabled &&
-            hasSmartLimit &&
+            tallivoCards.some(hasSmartLimit) &&
             explain('workspace.moreFeatures.workflowWarningModal.featureEnabledTitle', 'workspace.moreFeatures.workflowWarningModal.featureEnabledText', 'workspace.moreFeatures.workflowWarningModal.confirmText', goTo(ROUTES.WORKSPACE_TALLIVO_CARD)),
         receiptPartners:
             !!policy.receiptPartners?.enabled &&

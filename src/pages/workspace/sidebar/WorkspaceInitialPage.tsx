@@ -1,3 +1,26 @@
+import {ScrollView} from '@src/components/controls/ScrollView';
+import {HighlightableMenuItem} from '@src/components/lists/HighlightableMenuItem';
+import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
+import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
+import {PageAccessGuard} from '@src/components/workspaces/PageAccessGuard';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import NAVIGATORS from '@src/constants/NAVIGATORS';
+import ROUTES from '@src/constants/ROUTES';
+import SCREENS from '@src/constants/SCREENS';
+import {useWorkspaceCards} from '@src/hooks/cards/useWorkspaceCards';
+import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
+import {useScreenBesideSidebar} from '@src/hooks/navigation/useScreenBesideSidebar';
+import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useLodex} from '@src/hooks/useLodex';
+import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
+import {isCardConnectionBroken} from '@src/libs/cards/CardUtils';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {getPagesWithErrors} from '@src/libs/workspaces/getPagesWithErrors';
+import {getMemberLogins, isPendingDeletePolicy, isPolicyAdmin, isPolicyFeatureEnabled} from '@src/libs/workspaces/PolicyUtils';
+import type {Policy} from '@src/types/lodex/Policy';
 import {ENTRIES} from './entries';
 
 const {WORKSPACE} = SCREENS;

@@ -1,3 +1,10 @@
+import {icons} from '@src/assets/icons';
+import type {ImageAsset} from '@src/assets/icons';
+import ROUTES from '@src/constants/ROUTES';
+import SCREENS from '@src/constants/SCREENS';
+import type {PlainTranslationPath} from '@src/languages/types';
+import type {PolicyFeatureName} from '@src/types/lodex/Policy';
+
 interface Entry {
     screen: string;
     route: {getRoute: (policyID: string) => string};

@@ -1,3 +1,20 @@
+import type {ReactNode} from 'react';
+import {icons} from '@src/assets/icons';
+import {ScrollView} from '@src/components/controls/ScrollView';
+import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
+import {FormHelpMessage} from '@src/components/forms/FormHelpMessage';
+import {FormSubmitWithAlert} from '@src/components/forms/FormSubmitWithAlert';
+import {MenuItem} from '@src/components/lists/MenuItem';
+import {SettingRow} from '@src/components/lists/SettingRow';
+import ROUTES from '@src/constants/ROUTES';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {validateApprovalWorkflow} from '@src/libs/actions/workspaces';
+import {hasErrors} from '@src/libs/basics/hasErrors';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {isApproverInOtherWorkflows} from '@src/libs/workspaces/WorkflowUtils';
+import type {ApprovalWorkflow} from '@src/types/lodex/ApprovalWorkflow';
 import {useWorkflows} from './useWorkflows';
 import {describePlace, describeSubmitters} from './wording';
 

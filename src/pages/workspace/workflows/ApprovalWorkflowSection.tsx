@@ -1,4 +1,17 @@
+import {icons} from '@src/assets/icons';
+import {Icon} from '@src/components/controls/Icon';
+import {BasePressable} from '@src/components/controls/Pressable';
+import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
+import {Avatar} from '@src/components/media/Avatar';
+import CONST from '@src/constants/CONST';
+import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
+import {useTheme} from '@src/hooks/theme/useTheme';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
 import type {Workflow} from '@src/libs/workspaces/WorkflowUtils';
+import {variables} from '@src/styles';
 import {describePlace, describeSubmitters} from './wording';
 
 const SUBMITTERS_WIDTH = 232;

@@ -1,4 +1,22 @@
+import {icons} from '@src/assets/icons';
+import {useConfirmModal} from '@src/components/layers/ConfirmModal';
+import {MenuItem} from '@src/components/lists/MenuItem';
+import {SettingRow} from '@src/components/lists/SettingRow';
 import type {SettingFeedback} from '@src/components/lists/SwitchRow';
+import {Avatar} from '@src/components/media/Avatar';
+import {LetterTile} from '@src/components/media/LetterTile';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useLodex} from '@src/hooks/useLodex';
+import {useIsReimbursableCurrency} from '@src/hooks/workspaces/useIsReimbursableCurrency';
+import {setIsForcedToChangeCurrency} from '@src/libs/actions/workspaces';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {describePaymentMethod} from '@src/libs/payments/PaymentUtils';
+import {personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
+import {describeMembers} from '@src/libs/workspaces/WorkflowUtils';
+import type {Policy} from '@src/types/lodex/Policy';
 import {openBankAccountSetup} from '../common/openBankAccountSetup';
 import {useUnlessLocked} from '../common/useUnlessLocked';
 

@@ -1,3 +1,13 @@
+import {SettingRow} from '@src/components/lists/SettingRow';
+import {SettingChoiceScreen} from '@src/components/workspaces/SettingChoiceScreen';
+import CONST from '@src/constants/CONST';
+import ROUTES from '@src/constants/ROUTES';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
+import {clearPolicyErrorField, setWorkspaceAutoReportingFrequency} from '@src/libs/actions/workspaces';
+import {getSettingMarks} from '@src/libs/basics/getSettingMarks';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {getCorrectedAutoReportingFrequency} from '@src/libs/workspaces/PolicyUtils';
 import {WORKFLOWS_FEATURE} from './useWorkflows';
 import {describeFrequency, describeOffset, FREQUENCIES, getOffset} from './wording';
 

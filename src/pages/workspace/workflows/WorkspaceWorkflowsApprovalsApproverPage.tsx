@@ -1,3 +1,11 @@
+import {Button} from '@src/components/controls/Button';
+import {EmptyStateComponent} from '@src/components/feedback/EmptyStateComponent';
+import {FixedFooter} from '@src/components/screen/FixedFooter';
+import {SettingChoiceScreen} from '@src/components/workspaces/SettingChoiceScreen';
+import ROUTES from '@src/constants/ROUTES';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {clearApprovalWorkflowApprover, setApprovalWorkflowApprover} from '@src/libs/actions/workspaces';
+import Navigation from '@src/libs/Navigation/Navigation';
 import {useMemberChoices} from '../common/useMemberChoices';
 import {useWorkflows, WORKFLOWS_FEATURE} from './useWorkflows';
 

@@ -1,3 +1,11 @@
+import {View} from '@src/components/controls/View';
+import {FullScreenLoadingIndicator} from '@src/components/feedback/FullScreenLoadingIndicator';
+import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
+import ROUTES from '@src/constants/ROUTES';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {createApprovalWorkflow} from '@src/libs/actions/workspaces';
+import Navigation from '@src/libs/Navigation/Navigation';
 import {ApprovalWorkflowEditor} from './ApprovalWorkflowEditor';
 import {useWorkflows, WORKFLOWS_FEATURE} from './useWorkflows';
 

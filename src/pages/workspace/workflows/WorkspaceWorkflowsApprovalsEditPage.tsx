@@ -1,3 +1,12 @@
+import {useEffect, useEffectEvent, useState} from 'react';
+import {icons} from '@src/assets/icons';
+import {useConfirmModal} from '@src/components/layers/ConfirmModal';
+import {MenuItem} from '@src/components/lists/MenuItem';
+import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
+import {useIsScreenFocused} from '@src/hooks/navigation/useIsScreenFocused';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {removeApprovalWorkflow, startEditingApprovalWorkflow, updateApprovalWorkflow} from '@src/libs/actions/workspaces';
+import Navigation from '@src/libs/Navigation/Navigation';
 import {ApprovalWorkflowEditor} from './ApprovalWorkflowEditor';
 import {useWorkflows, WORKFLOWS_FEATURE} from './useWorkflows';
 

@@ -1,3 +1,9 @@
+import {EmptyStateComponent} from '@src/components/feedback/EmptyStateComponent';
+import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
+import ROUTES from '@src/constants/ROUTES';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {setApprovalWorkflow} from '@src/libs/actions/workspaces';
+import Navigation from '@src/libs/Navigation/Navigation';
 import {MemberChecklist} from '../common/MemberChecklist';
 import {useMemberChoices} from '../common/useMemberChoices';
 import {useWorkflows, WORKFLOWS_FEATURE} from './useWorkflows';

@@ -1,3 +1,9 @@
+import {SettingChoiceScreen} from '@src/components/workspaces/SettingChoiceScreen';
+import CONST from '@src/constants/CONST';
+import ROUTES from '@src/constants/ROUTES';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
+import {setWorkspacePayer} from '@src/libs/actions/workspaces';
 import {useMemberChoices} from '../common/useMemberChoices';
 import {WORKFLOWS_FEATURE} from './useWorkflows';
 

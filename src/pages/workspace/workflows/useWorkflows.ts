@@ -1,3 +1,10 @@
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useLodex} from '@src/hooks/useLodex';
+import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
+import {convertPolicyEmployeesToApprovalWorkflows} from '@src/libs/workspaces/WorkflowUtils';
+
 export const WORKFLOWS_FEATURE = CONST.POLICY.MORE_FEATURES.ARE_WORKFLOWS_ENABLED;
 
 /** The approval workflows of the address's workspace, and the one of them that is being added or edited. */

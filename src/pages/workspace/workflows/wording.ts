@@ -1,4 +1,8 @@
+import CONST from '@src/constants/CONST';
+import {toLocaleOrdinal} from '@src/libs/formats/LocaleDigitUtils';
+import {getCorrectedAutoReportingFrequency} from '@src/libs/workspaces/PolicyUtils';
 import type {Workflow} from '@src/libs/workspaces/WorkflowUtils';
+import type {AutoReportingFrequency, Policy} from '@src/types/lodex/Policy';
 
 type Translate = ReturnType<typeof useLocalize>['translate'];
 type Words = Pick<ReturnType<typeof useLocalize>, 'translate' | 'preferredLocale'>;
