@@ -19,10 +19,10 @@ import {settingsHandlers} from './settings';
 import {signInHandlers} from './signIn';
 import {taskHandlers} from './tasks';
 import {workspaceReadHandlers} from './workspaceReads';
-import {workspaceHandlers} from './workspaces';
+import {workspaceHandlers, workspacePages} from './workspaces';
 
 /** Handlers that a browser may also open as /api/NAME?field=value. They answer with `trialPage` or a `redirect`. */
-export const trialPages: Handlers = {};
+export const trialPages: Handlers = {...workspacePages, };
 
 const table: Handlers = {
     ...harmlessHandlers,

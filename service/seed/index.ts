@@ -2,6 +2,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {World} from '../World';
 import {company} from './company';
+import {plantDomain} from './domains';
 import {plantCrowd} from './large';
 import {people} from './people';
 import {plantCompany} from './plant';
@@ -22,6 +23,7 @@ export function plantSeed(world: World, name: SeedName) {
         if (name !== 'empty') {
             plantCompany(world, change, company);
             plantWallets(change);
+            plantDomain(change);
             plantSignInCases(change);
         }
         change.merge(LODEXKEYS.PERSONAL_DETAILS_LIST, {

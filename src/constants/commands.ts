@@ -572,3 +572,9 @@ export type WriteCommand = (typeof WRITE_COMMANDS)[keyof typeof WRITE_COMMANDS];
 export type ReadCommand = (typeof READ_COMMANDS)[keyof typeof READ_COMMANDS];
 export type SideEffectRequestCommand = (typeof SIDE_EFFECT_REQUEST_COMMANDS)[keyof typeof SIDE_EFFECT_REQUEST_COMMANDS];
 export type Command = WriteCommand | ReadCommand | SideEffectRequestCommand | (typeof PLAIN_COMMANDS)[keyof typeof PLAIN_COMMANDS];
+
+/** Pages of the service that open in a browser, and on which it plays an outside company. */
+export const TRIAL_PAGES = {
+    DOMAIN_DNS: 'OpenDomainDNS',
+    RECEIPT_PARTNER: 'ConnectWorkspaceReceiptPartner',
+} as const;

@@ -3,11 +3,12 @@ import {allow, memberOf} from '../../access';
 import type {Handlers} from '../../Command';
 import {categoryHandlers} from './categories';
 import {distanceRateHandlers} from './distanceRates';
+import {domainHandlers, domainPages} from './domains';
 import {featureHandlers} from './features';
 import {joiningHandlers} from './joining';
 import {lifecycleHandlers} from './lifecycle';
 import {memberHandlers} from './members';
-import {receiptPartnerHandlers} from './receiptPartners';
+import {receiptPartnerHandlers, receiptPartnerPages} from './receiptPartners';
 import {reportFieldHandlers} from './reportFields';
 import {settingHandlers} from './settings';
 import {tagHandlers} from './tags';
@@ -43,4 +44,7 @@ export const workspaceHandlers: Handlers = {
     ...distanceRateHandlers,
     ...reportFieldHandlers,
     ...receiptPartnerHandlers,
+    ...domainHandlers,
 };
+
+export const workspacePages: Handlers = {...domainPages, ...receiptPartnerPages};

@@ -1,5 +1,6 @@
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {allow, memberOf, refuse} from '../../access';
 import {settleWorkspace} from '../../books';
 import {addAction, comment} from '../../chats';
@@ -43,6 +44,10 @@ function invite(workspace: Workspace) {
     }));
     const announceRoom = {reportID: text('announceChatReportID'), reportActionID: text('announceCreatedReportActionID')};
     welcome(workspace, addMembers(workspace, people, announceRoom).values());
+    const secondary = listOf(json('employees')).map(({email}) => [addressOf(workspace, email), workspace.service.accounts.loginOf(accountFor(workspace, email))] as const).filter(([typedLogin, login]) => typedLogin !== login);
+    if (secondary.length > 0) {
+        workspace.change.mergeOwn(workspace.accountID, `${LODEXKEYS.DARUZUZION.POLICY}${workspace.policyID}`, {primaryLoginsInvited: Object.fromEntries(secondary)});
+    }
     // A client shows people under the address that was typed, which may be a second one of theirs
     const typed = listOf(json('employees')).map(({email}) => textOf(email));
     workspace.update({

@@ -1,6 +1,7 @@
-import {WRITE_COMMANDS} from '@src/constants/commands';
+import {TRIAL_PAGES, WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import {refuse} from '../../access';
+import {trialPage} from '../../answers';
 import type {Fields} from '../../records';
 import {flag, forAll, memberLogin, oneOf} from './values';
 import {forAdmins, type Workspace, type WorkspaceWork} from './workspace';
@@ -24,5 +25,31 @@ export const receiptPartnerHandlers = forAdmins({
         const partner = oneOf(text('partnerName'), NAME);
         update({receiptPartners: {[partner]: null}});
         log('UPDATE_FIELD', `disconnected ${NAME_USER_FRIENDLY[partner]}`);
+    },
+});
+
+/** Brings the ride service's people in line with a change of members, as far as the workspace has asked for that. */
+export function tellReceiptPartner({policy, update}: Workspace, logins: readonly string[], event: 'autoInvite' | 'autoRemove') {
+    const partner = policy.receiptPartners?.uber;
+    if (!partner?.enabled) {
+        return;
+    }
+    const isRemoval = event === 'autoRemove';
+    const concerned = partner[event] ? logins.filter((login) => !isRemoval || partner.employees?.[login]) : [];
+    const losesAccount = isRemoval && logins.includes(partner.centralBillingAccountEmail ?? '');
+    update({receiptPartners: {uber: {employees: forAll(concerned, {status: isRemoval ? UBER_EMPLOYEE_STATUS.DELETED : UBER_EMPLOYEE_STATUS.INVITED}), ...(losesAccount && {centralBillingAccountEmail: null})}}});
+}
+
+export const receiptPartnerPages = forAdmins({
+    [TRIAL_PAGES.RECEIPT_PARTNER]: (workspace) => {
+        const {service, accountID, policy, text, update, log} = workspace;
+        const title = NAME_USER_FRIENDLY.uber;
+        if (text('choice') !== 'connect') {
+            return trialPage(workspace, {title, text: `Connect ${policy.name}? This page stands in for the partner: no real account is linked, and no receipts arrive.`, buttons: [{label: 'Connect', choice: 'connect'}]});
+        }
+        const employees = {[service.accounts.loginOf(accountID)]: {status: UBER_EMPLOYEE_STATUS.LINKED}};
+        update({receiptPartners: {enabled: true, uber: {enabled: true, error: null, organizationName: policy.name, employees}}});
+        log('UPDATE_FIELD', `connected ${title}`);
+        return trialPage(workspace, {title, text: 'Connected. You can close this page and return to Tallivo.'});
     },
 });

@@ -1,4 +1,5 @@
 import CONST from '@src/constants/CONST';
+import Log from '@src/libs/diagnostics/Log';
 import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import {findRowsByName} from '@src/libs/reports/OptionListUtils';
 import {getCurrentUserEmail, isStaffLogin} from '@src/libs/reports/ReportUtils';
@@ -20,19 +21,27 @@ export function getMemberRows({policy, people, searchText, selectedLogins, local
     // Staff who help a customer are no members of the customer's team
     const isStaffHidden = !!owner && !isStaffLogin(owner) && !isStaffLogin(ownLogin);
     const personOf = new Map(Object.values(people ?? {}).map((person) => [person?.login, person]));
+    const secondaryLogins = new Map(Object.entries(policy?.primaryLoginsInvited ?? {}).map(([secondary, primary]) => [primary, secondary]));
+
     const rows = Object.entries(policy?.employeeList ?? {}).flatMap(([login, employee]) => {
         const person = personOf.get(login);
+        if (!person) {
+            Log.hmmm('[WorkspaceMembersPage] no personal details found for a policy member', {policyID: policy?.id});
+            return [];
+        }
         if (isStaffHidden && isStaffLogin(login)) {
             return [];
         }
         const shownLogin = formatPhoneNumber(login);
-        const text = formatPhoneNumber(person?.displayName) || shownLogin;
+        const text = formatPhoneNumber(person.displayName) || shownLogin;
         const hasErrors = Object.values(employee.errors ?? {}).some((error) => error !== null);
         return [
             {
                 keyForList: login,
                 login,
-                accountID: person?.accountID ?? CONST.DEFAULT_NUMBER_ID,
+                accountID: person.accountID,
+                isInteractive: !person.isOptimisticPersonalDetail,
+                invitedSecondaryLogin: secondaryLogins.get(login),
                 role: employee.role,
                 text,
                 alternateText: shownLogin === text ? '' : shownLogin,
@@ -43,10 +52,10 @@ export function getMemberRows({policy, people, searchText, selectedLogins, local
                 errors: employee.errors,
                 icons: [
                     {
-                        source: person?.avatarThumbnail || person?.avatar,
+                        source: person.avatarThumbnail || person.avatar,
                         name: text,
                         type: CONST.ICON_TYPE_AVATAR,
-                        id: person?.accountID ?? login,
+                        id: person.accountID,
                     },
                 ],
             },

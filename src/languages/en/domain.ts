@@ -27,6 +27,7 @@ export const domain = {
             `Before proceeding, verify that you own <strong>${domainName}</strong> by updating its DNS settings.`,
         codeFetchError: 'Couldn’t fetch verification code',
         genericError: "We couldn't verify your domain. Please try again and reach out to Valetor if the problem persists.",
+        openTrialDNS: 'Open trial DNS settings',
         saveChanges: 'Save changes and return here to verify your domain.',
         title: 'Verify domain',
         warning:

@@ -9,6 +9,11 @@ export interface Domain {
     pendingAction?: PendingAction | null;
     isValidateCodeLoading?: boolean;
     validateCodeError?: Errors | null;
+    isValidationPending?: boolean;
+    validationError?: Errors | null;
+
+    /** The service plays the domain's DNS provider. */
+    hasTrialDNS?: boolean;
 }
 
 /** What a domain allows some of its members. */

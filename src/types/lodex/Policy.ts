@@ -266,6 +266,9 @@ export interface Policy extends OfflineFeedback {
     customUnits?: Record<string, CustomUnit>;
     invoice?: PolicyInvoicing;
 
+    /** Members whom the user invited by a second address: their own logins by the typed ones. */
+    primaryLoginsInvited?: Record<string, string>;
+
     // Accounting
     connections?: Connections;
     /** E-mail of the member whose rights exports use. */

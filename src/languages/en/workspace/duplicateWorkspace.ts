@@ -5,6 +5,7 @@ export const duplicateWorkspace = {
         `You’re about to create and share ${newWorkspaceName} with ${totalMembers} members from the original workspace.`,
     delayedSubmission: 'delayed submission',
     error: 'An error occurred while duplicating your new workspace. Please try again.',
+    proposedName: ({name}: {name: string}) => `${name} (copy)`,
     reimbursementAccount: 'reimbursement account',
     selectFeatures: 'Select features to copy',
     title: 'Name your new workspace',

@@ -11,6 +11,7 @@ export const receiptPartners = {
         centralBillingDescription: 'Choose where to import all Uber receipts.',
         confirm: 'Confirm',
         confirmInvite: 'Confirm invite',
+        disconnectPrompt: 'Are you sure you want to disconnect? Receipts will no longer be imported.',
         emptyContent: {
             subtitle: 'Huzzah! We looked high and low and couldn’t find any outstanding invites.',
             title: 'No outstanding invites',

@@ -30,6 +30,8 @@ const screensWithAView = new Set<string>(STACKS_WITH_A_VIEW.flatMap((stack) => O
 
 /** Panes whose address lies elsewhere than the page they are opened from. */
 const PAGE_UNDER_PANE: Record<string, string | undefined> = {
+    [SCREENS.DOMAIN.VERIFY]: SCREENS.DOMAIN.SAML,
+    [SCREENS.DOMAIN.VERIFIED]: SCREENS.DOMAIN.SAML,
     [SCREENS.WORKSPACE_JOIN_USER]: SCREENS.WORKSPACES_LIST,
     [SCREENS.WORKSPACE_DUPLICATE_SELECT_FEATURES]: SCREENS.WORKSPACES_LIST,
     [SCREENS.WORKSPACE.DUPLICATE]: SCREENS.WORKSPACES_LIST,

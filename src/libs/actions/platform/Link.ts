@@ -1,8 +1,11 @@
-import CONFIG from '@src/constants/CONFIG';
 import {SIDE_EFFECT_REQUEST_COMMANDS} from '@src/constants/commands';
-import {makeRequestWithSideEffects} from '@src/libs/server/API';
-import {asyncOpenURL} from '@src/libs/platform/asyncOpenURL';
+import CONFIG from '@src/constants/CONFIG';
+import {openExternalLink} from '@src/libs/actions/platform/Link';
 import Log from '@src/libs/diagnostics/Log';
+import {asyncOpenURL} from '@src/libs/platform/asyncOpenURL';
+import {openAppLink} from '@src/libs/platform/openAppLink';
+import {makeRequestWithSideEffects} from '@src/libs/server/API';
+import {getCommandURL} from '@src/libs/server/Network/apiRoot';
 import {getAuthToken, getCurrentUserEmail} from '@src/libs/server/Network/NetworkStore';
 import {getUrlWithParams} from '@src/libs/text/Url';
 
@@ -30,4 +33,9 @@ async function buildOldDeckURL(path: string): Promise<string> {
 
 export function openOldDeckLink(path: string) {
     asyncOpenURL(buildOldDeckURL(path), (url) => url);
+}
+
+/** Opens, signed in, a page on which the service plays an outside company. */
+export function openTrialPage(command: string, parameters: Record<string, string>) {
+    asyncOpenURL(requestShortLivedAuthToken(), (authToken = '') => getUrlWithParams(new URL(getCommandURL({command}), window.location.href).href.replace(/\?$/, ''), {...parameters, authToken}));
 }

@@ -24,3 +24,4 @@ export * from './reportFields';
 export * from './rules';
 export * from './taxes';
 export * from './workflows';
+export * from './domains';

@@ -1,4 +1,4 @@
-import {mergeUpdate} from '@lodex';
+import Lodex, {mergeUpdate} from '@lodex';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import type {WriteCommand} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
@@ -50,4 +50,12 @@ export function inviteWorkspaceEmployeesToUber(policyID: string, emails: readonl
         {receiptPartners: {uber: {employees}}},
         {error: 'workspace.receiptPartners.uber.invitationFailure'},
     );
+}
+
+export function clearReceiptPartnerError(policyID: string): void {
+    void Lodex.merge(policyKey(policyID), {receiptPartners: {uber: {errorFields: null}}});
+}
+
+export function clearReceiptPartnerInvitationError(policyID: string, login: string): void {
+    void Lodex.merge(policyKey(policyID), {receiptPartners: {uber: {employees: {[login]: {errors: null}}}}});
 }

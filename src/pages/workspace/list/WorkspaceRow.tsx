@@ -1,18 +1,19 @@
-import {useLodex} from '@src/hooks/useLodex';
-import {Avatar} from '@src/components/media/Avatar';
 import {Badge} from '@src/components/controls/Badge';
-import {ThreeDotsMenu} from '@src/components/screen/HeaderWithBackButton';
-import {OfflineWithFeedback} from '@src/components/feedback/OfflineWithFeedback';
-import type {PopoverMenuItem} from '@src/components/layers/PopoverMenu';
 import {BasePressable} from '@src/components/controls/Pressable';
 import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
+import {OfflineWithFeedback} from '@src/components/feedback/OfflineWithFeedback';
+import type {PopoverMenuItem} from '@src/components/layers/PopoverMenu';
+import {Avatar} from '@src/components/media/Avatar';
+import {ThreeDotsMenu} from '@src/components/screen/HeaderWithBackButton';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {useLocalize} from '@src/hooks/useLocalize';
+import {useAnimatedHighlightStyle} from '@src/hooks/layout/useAnimatedHighlightStyle';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useLodex} from '@src/hooks/useLodex';
 import {dismissWorkspaceError} from '@src/libs/actions/workspaces';
 import {variables} from '@src/styles';
 import type {Policy} from '@src/types/lodex/Policy';
@@ -21,6 +22,7 @@ interface WorkspaceRowProps {
     policy: Policy;
     isDefault: boolean;
     hasError: boolean;
+    isNew: boolean;
     menuItems: readonly PopoverMenuItem[];
     onPress: () => void;
 }
@@ -48,11 +50,12 @@ export function ColumnHeads() {
 }
 
 /** One workspace of the list. Somebody who has asked to join sees what outsiders may see. */
-export function WorkspaceRow({policy, isDefault, hasError, menuItems, onPress}: WorkspaceRowProps) {
+export function WorkspaceRow({policy, isDefault, hasError, isNew, menuItems, onPress}: WorkspaceRowProps) {
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {shouldUseNarrowLayout} = useResponsiveLayout();
+    const highlight = useAnimatedHighlightStyle({shouldHighlight: isNew, borderRadius: variables.componentBorderRadius, highlightColor: theme.messageHighlightBG, backgroundColor: 'transparent'});
     const {isJoinRequestPending = false, pendingAction} = policy;
     const [offer] = isJoinRequestPending ? Object.entries(policy.policyDetailsForNonMembers ?? {}) : [];
     const name = offer?.[1].name ?? policy.name;
@@ -71,7 +74,7 @@ export function WorkspaceRow({policy, isDefault, hasError, menuItems, onPress}: 
             errorRowStyles={[styles.ph5, styles.pb2]}
             onClose={() => dismissWorkspaceError(policy.id, pendingAction)}
         >
-            <View role="listitem" style={[styles.flexRow, styles.alignItemsCenter, styles.mh2, styles.pr3]}>
+            <View role="listitem" style={[styles.flexRow, styles.alignItemsCenter, styles.mh2, styles.pr3, highlight]}>
                 <BasePressable
                     className="focus-inside"
                     role="button"

@@ -1,31 +1,37 @@
-import {useLodex} from '@src/hooks/useLodex';
+import {useEffect} from 'react';
 import {LottieAnimations} from '@src/assets/animations';
 import {icons} from '@src/assets/icons';
-import {AnimationView} from '@src/components/media/AnimationView';
 import {Button} from '@src/components/controls/Button';
-import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
-import type {PopoverMenuItem} from '@src/components/layers/PopoverMenu';
-import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
 import {ScrollView} from '@src/components/controls/ScrollView';
-import {TableListItemSkeleton} from '@src/components/feedback/Skeletons';
 import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
+import {FaultBoundary} from '@src/components/feedback/FaultBoundary';
+import {TableListItemSkeleton} from '@src/components/feedback/Skeletons';
+import type {PopoverMenuItem} from '@src/components/layers/PopoverMenu';
+import {AnimationView} from '@src/components/media/AnimationView';
+import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
+import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
-import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
-import {useLocalize} from '@src/hooks/useLocalize';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
-import {useRestrictedPrimaryPolicy} from '@src/hooks/workspaces/useRestrictedPrimaryPolicy';
+import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useLodex} from '@src/hooks/useLodex';
+import {useRestrictedPrimaryPolicy} from '@src/hooks/workspaces/useRestrictedPrimaryPolicy';
 import {saveNameValuePair} from '@src/libs/actions/people/saveNameValuePair';
 import {runIfActionAllowed} from '@src/libs/actions/people/Session';
+import {setDuplicateWorkspaceData} from '@src/libs/actions/workspaces';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {hasPolicyError, isPolicyAdmin, isPolicyOwner, shouldShowPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {Policy} from '@src/types/lodex/Policy';
-import {FaultBoundary} from '@src/components/feedback/FaultBoundary';
 import {useWorkspaceExit} from '../common/useWorkspaceExit';
+import {canTakeOver, startOwnerChange} from '../ownerChange/ownerChange';
+import {DomainList} from './DomainList';
 import {ColumnHeads, WorkspaceRow} from './WorkspaceRow';
+
+const HIGHLIGHT_TIME = 5000;
 
 const createWorkspace = runIfActionAllowed(() => Navigation.navigate(ROUTES.WORKSPACE_NEW));
 
@@ -58,7 +64,15 @@ export default function WorkspacesListPage() {
     const [defaultPolicyID] = useLodex(LODEXKEYS.NVP_ACTIVE_POLICY_ID);
     const [isLoadingReportData = true] = useLodex(LODEXKEYS.IS_LOADING_REPORT_DATA);
     const {preferredPolicyID, isRestrictedToPreferredPolicy, isRestrictedPolicyCreation} = useRestrictedPrimaryPolicy();
+    const [syncs] = useLodex(LODEXKEYS.DARUZUZION.POLICY_CONNECTION_SYNC_PROGRESS);
+    const [copyID] = useLodex(LODEXKEYS.DUPLICATE_WORKSPACE, {selector: (copy) => copy?.policyID});
     const {ask, dialog} = useWorkspaceExit();
+
+    // A new copy lights up once
+    useEffect(() => {
+        const timer = copyID ? setTimeout(() => setDuplicateWorkspaceData(null), HIGHLIGHT_TIME) : undefined;
+        return () => clearTimeout(timer);
+    }, [copyID]);
 
     const policies = Object.values(allPolicies ?? {})
         .flatMap((policy) => (policy && shouldShowPolicy(policy, true, email) ? [policy] : []))
@@ -84,6 +98,9 @@ export default function WorkspacesListPage() {
                           onSelected: runIfActionAllowed(() => ask('leave', policy)),
                       },
                   ]),
+            ...(isPolicyAdmin(policy, email) && canCreate
+                ? [{text: translate('workspace.common.duplicateWorkspace'), icon: icons.copy, onSelected: () => Navigation.navigate(ROUTES.WORKSPACE_DUPLICATE.getRoute(policy.id))}]
+                : []),
             ...(isDefault || policy.isJoinRequestPending || isRestrictedToPreferredPolicy
                 ? []
                 : [
@@ -103,6 +120,7 @@ export default function WorkspacesListPage() {
                       },
                   ]
                 : []),
+            ...(canTakeOver(policy, email) ? [{text: translate('workspace.people.transferOwner'), icon: icons.transfer, onSelected: () => startOwnerChange(policy, ROUTES.WORKSPACES_LIST)}] : []),
         ];
     };
     return (
@@ -113,23 +131,24 @@ export default function WorkspacesListPage() {
                 )}
             </HeaderWithBackButton>
             {isLoading && <TableListItemSkeleton gradientOpacityEnabled />}
-            {!isLoading && policies.length === 0 && <NoWorkspaces canCreate={canCreate} />}
-            {policies.length > 0 && (
-                <ScrollView style={styles.flex1} contentContainerStyle={styles.pv2} addBottomSafeAreaPadding>
-                    {!shouldUseNarrowLayout && <ColumnHeads />}
+            {!isLoading && (
+                <ScrollView style={styles.flex1} contentContainerStyle={[styles.flexGrow1, styles.pv2]} addBottomSafeAreaPadding>
+                    {policies.length === 0 ? <NoWorkspaces canCreate={canCreate} /> : !shouldUseNarrowLayout && <ColumnHeads />}
                     <View role="list" accessibilityLabel={translate('common.workspaces')}>
                         {policies.map((policy) => (
                             <FaultBoundary key={policy.id} subject={policy}>
                                 <WorkspaceRow
                                     policy={policy}
                                     isDefault={policy.id === defaultPolicyID}
-                                    hasError={isPolicyAdmin(policy, email) && hasPolicyError(policy)}
+                                    hasError={isPolicyAdmin(policy, email) && hasPolicyError(policy, syncs?.[`${LODEXKEYS.DARUZUZION.POLICY_CONNECTION_SYNC_PROGRESS}${policy.id}`])}
+isNew={policy.id === copyID}
                                     menuItems={getMenuItems(policy)}
                                     onPress={() => open(policy)}
                                 />
                             </FaultBoundary>
                         ))}
                     </View>
+                    <DomainList />
                 </ScrollView>
             )}
             {dialog}

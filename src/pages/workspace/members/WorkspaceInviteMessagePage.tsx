@@ -1,110 +1,19 @@
-import {useLodex} from '@src/hooks/useLodex';
-import {FormProvider, InputWrapper} from '@src/components/forms/Form';
-import {MenuItemWithTopDescription} from '@src/components/lists/MenuItemWithTopDescription';
-import {RadioButtons} from '@src/components/forms/RadioButtons';
-import {Text} from '@src/components/controls/Text';
-import {TextInput} from '@src/components/controls/TextInput';
-import {View} from '@src/components/controls/View';
-import CONST from '@src/constants/CONST';
-import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {WorkspaceInviteMessage} from '@src/components/workspaces/WorkspaceInviteMessage';
 import ROUTES from '@src/constants/ROUTES';
-import {useLocalize} from '@src/hooks/useLocalize';
-import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
-import {clearDraftValues} from '@src/libs/actions/interface/FormActions';
-import {
-    addMembersToWorkspace,
-    setWorkspaceInviteMembersDraft,
-    setWorkspaceInviteMessageDraft,
-    setWorkspaceInviteRoleDraft,
-} from '@src/libs/actions/workspaces';
-import Navigation from '@src/libs/Navigation/Navigation';
-import {getMemberAccountIDsForWorkspace} from '@src/libs/workspaces/PolicyUtils';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
-import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
-import {getRoleRows} from './roles';
+import Navigation from '@src/libs/Navigation/Navigation';
 
-const FORM_ID = LODEXKEYS.FORMS.WORKSPACE_INVITE_MESSAGE_FORM;
-const {WORKSPACE_INVITE_MEMBERS_DRAFT, WORKSPACE_INVITE_MESSAGE_DRAFT, WORKSPACE_INVITE_ROLE_DRAFT} = LODEXKEYS.DARUZUZION;
-
-/** What the invited people may do in the workspace, and a word of welcome. */
+/** The second step of an invitation, which ends on the list of members. */
 export default function WorkspaceInviteMessagePage() {
-    const styles = useThemeStyles();
-    const {translate, formatPhoneNumber} = useLocalize();
-    const {params, policyID, policy} = useWorkspace();
-    const [people] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
-    const [members = {}, {status}] = useLodex(`${WORKSPACE_INVITE_MEMBERS_DRAFT}${policyID}`);
-    const [message, {status: messageStatus}] = useLodex(`${WORKSPACE_INVITE_MESSAGE_DRAFT}${policyID}`);
-    const [role = CONST.POLICY.ROLE.USER] = useLodex(`${WORKSPACE_INVITE_ROLE_DRAFT}${policyID}`);
-    const roles = getRoleRows(translate, role);
-    const names = Object.entries(members).map(([login, accountID]) => formatPhoneNumber(people?.[accountID]?.displayName || login));
-    const goBack = () => Navigation.goBack(ROUTES.WORKSPACE_INVITE.getRoute(policyID, params.backTo));
-
-    const invite = (welcomeMessage: string) => {
-        const present = Object.values(getMemberAccountIDsForWorkspace(policy?.employeeList, false, false));
-        addMembersToWorkspace(members, `# ${policy?.name ?? ''}\n\n${welcomeMessage}`, policyID, present, role);
-        setWorkspaceInviteMessageDraft(policyID, welcomeMessage || null);
-        setWorkspaceInviteMembersDraft(policyID, null);
-        setWorkspaceInviteRoleDraft(policyID, null);
-        clearDraftValues(FORM_ID);
-        Navigation.dismissModal();
-        Navigation.setNavigationActionToMicrotaskQueue(() => Navigation.navigate(ROUTES.WORKSPACE_MEMBERS.getRoute(policyID)));
-    };
+    const {params, policyID} = useWorkspace();
     return (
-        <WorkspacePane
-            testID="WorkspaceInviteMessagePage"
-            title={translate('workspace.inviteMessage.confirmDetails')}
-            shouldBeBlocked={status === 'loaded' && names.length === 0}
-            onBackButtonPress={goBack}
-        >
-            {messageStatus === 'loaded' && (
-                <FormProvider
-                    formID={FORM_ID}
-                    style={[styles.flexGrow1, styles.ph5]}
-                    submitButtonText={translate('common.invite')}
-                    enabledWhenOffline
-                    allowHTML
-                    onSubmit={({welcomeMessage}) => invite(welcomeMessage.trim())}
-                >
-                    <View style={[styles.gap4, styles.pb4]}>
-                        <View style={{marginHorizontal: -20}}>
-                            <MenuItemWithTopDescription
-                                description={translate('workspace.common.members')}
-                                title={names.join(', ')}
-                                numberOfLinesTitle={3}
-                                shouldShowRightIcon
-                                onPress={goBack}
-                            />
-                        </View>
-                        <View>
-                            <Text style={[styles.textLabelSupporting, styles.mb1]}>{translate('common.role')}</Text>
-                            <RadioButtons
-                                accessibilityLabel={translate('common.role')}
-                                items={roles.map(({role: value, text: label}) => ({value, label}))}
-                                value={role}
-                                onPress={(value) => {
-                                    const chosen = roles.find((row) => row.role === value);
-                                    setWorkspaceInviteRoleDraft(policyID, chosen?.role ?? null);
-                                }}
-                            />
-                            <Text style={[styles.textLabelSupporting, styles.mt1]}>
-                                {roles.find(({isSelected}) => isSelected)?.alternateText}
-                            </Text>
-                        </View>
-                        <Text style={styles.textSupporting}>{translate('workspace.inviteMessage.inviteMessagePrompt')}</Text>
-                        <InputWrapper
-                            formID={FORM_ID}
-                            InputComponent={TextInput}
-                            inputID="welcomeMessage"
-                            type="markdown"
-                            multiline
-                            autoGrowHeight
-                            label={translate('workspace.inviteMessage.personalMessagePrompt')}
-                            accessibilityLabel={translate('workspace.inviteMessage.personalMessagePrompt')}
-                            defaultValue={message ?? translate('workspace.common.welcomeNote')}
-                        />
-                    </View>
-                </FormProvider>
-            )}
-        </WorkspacePane>
+        <WorkspaceInviteMessage
+            policyID={policyID}
+            onBack={() => Navigation.goBack(ROUTES.WORKSPACE_INVITE.getRoute(policyID, params.backTo))}
+            onInvited={() => {
+                Navigation.dismissModal();
+                Navigation.setNavigationActionToMicrotaskQueue(() => Navigation.navigate(ROUTES.WORKSPACE_MEMBERS.getRoute(policyID)));
+            }}
+        />
     );
 }

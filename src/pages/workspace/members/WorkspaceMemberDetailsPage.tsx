@@ -1,22 +1,24 @@
+import {useState} from 'react';
 import {icons} from '@src/assets/icons';
-import {Avatar} from '@src/components/media/Avatar';
-import {MenuItem} from '@src/components/lists/MenuItem';
-import {MenuItemWithTopDescription} from '@src/components/lists/MenuItemWithTopDescription';
 import {ScrollView} from '@src/components/controls/ScrollView';
 import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
+import {useConfirmModal} from '@src/components/layers/ConfirmModal';
+import {MenuItem} from '@src/components/lists/MenuItem';
+import {MenuItemWithTopDescription} from '@src/components/lists/MenuItemWithTopDescription';
+import {Avatar} from '@src/components/media/Avatar';
+import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
 import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
-import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
 import {removeMembers} from '@src/libs/actions/workspaces';
 import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {getCurrentUserAccountID} from '@src/libs/reports/ReportUtils';
-import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
-import {useConfirmModal} from '@src/components/layers/ConfirmModal';
-import {useMemberRemoval} from './useMemberRemoval';
+import {getCurrentUserEmail, getCurrentUserAccountID} from '@src/libs/reports/ReportUtils';
+import {canTakeOver, startOwnerChange} from '../ownerChange/ownerChange';
 import {useMember} from './useMember';
+import {useMemberRemoval} from './useMemberRemoval';
 
 const CUSTOM_FIELDS = ['customField1', 'customField2'] as const;
 
@@ -26,6 +28,7 @@ export default function WorkspaceMemberDetailsPage() {
     const {translate} = useLocalize();
     const {policyID, policy, accountID, person, login, member} = useMember();
     const {ask, tell} = useConfirmModal();
+    const [isRemoved, setIsRemoved] = useState(false);
     const removal = useMemberRemoval(policy);
     const shownLogin = formatPhoneNumber(login);
     const name = formatPhoneNumber(person?.displayName) || shownLogin;
@@ -37,6 +40,7 @@ export default function WorkspaceMemberDetailsPage() {
         if (refusal) {
             tell(refusal);
         } else if (await ask(removal.getConfirmation([login]))) {
+            setIsRemoved(true);
             removeMembers(policyID, [login]);
             goBack();
         }
@@ -45,7 +49,7 @@ export default function WorkspaceMemberDetailsPage() {
         <WorkspacePane
             testID="WorkspaceMemberDetailsPage"
             title={translate('common.member')}
-            shouldBeBlocked={!member}
+            shouldBeBlocked={!member && !isRemoved}
             onBackButtonPress={goBack}
         >
             <ScrollView style={styles.flex1} addBottomSafeAreaPadding>
@@ -80,6 +84,9 @@ export default function WorkspaceMemberDetailsPage() {
                     shouldShowRightIcon
                     onPress={() => Navigation.navigate(ROUTES.PROFILE.getRoute(accountID, Navigation.getActiveRoute()))}
                 />
+                {isOwner && policy && canTakeOver(policy, getCurrentUserEmail()) && (
+                    <MenuItem icon={icons.transfer} title={translate('workspace.people.transferOwner')} onPress={() => startOwnerChange(policy)} />
+                )}
                 {canChange && (
                     <MenuItem
                         icon={icons['user-minus']}

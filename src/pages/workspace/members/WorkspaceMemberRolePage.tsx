@@ -1,11 +1,12 @@
 import {SelectionList, SingleSelectListItem} from '@src/components/lists/SelectionList';
+import type {ListItem} from '@src/components/lists/SelectionList';
+import {getRoleRows} from '@src/components/workspaces/getRoleRows';
+import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {updateWorkspaceMembersRole} from '@src/libs/actions/workspaces';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getCurrentUserEmail} from '@src/libs/reports/ReportUtils';
-import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
-import {getRoleRows} from './roles';
 import {useMember} from './useMember';
 
 /** Says what a member may do in the workspace. */

@@ -7,12 +7,15 @@ import type {BulkAction} from '@src/components/workspaces/WorkspaceTable';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
+import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import {clearMemberError, removeMembers, updateWorkspaceMembersRole} from '@src/libs/actions/workspaces';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {isPaidGroupPolicy} from '@src/libs/workspaces/PolicyUtils';
+import {isDeletedPolicyEmployee, isPaidGroupPolicy} from '@src/libs/workspaces/PolicyUtils';
+import {openInvitation} from '../common/openInvitation';
+import {useUnlessLocked} from '../common/useUnlessLocked';
 import {useMemberRemoval} from './useMemberRemoval';
 
 const {USER, ADMIN, AUDITOR} = CONST.POLICY.ROLE;
@@ -31,7 +34,14 @@ export default function WorkspaceMembersPage() {
     const {policyID, policy} = useWorkspace();
     const [people] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
     const removal = useMemberRemoval(policy);
-    const members = getMemberRows({policy, people, searchText: '', selectedLogins: [], localeCompare});
+    const {isOffline} = useNetwork();
+    const unlessLocked = useUnlessLocked();
+    const members = getMemberRows({policy, people, searchText: '', selectedLogins: [], localeCompare})
+        .filter(({login}) => !isDeletedPolicyEmployee(policy?.employeeList?.[login] ?? {}, isOffline))
+        .map((row) => {
+            const secondaryLogin = row.invitedSecondaryLogin;
+            return secondaryLogin ? {...row, alternateText: `${row.login} · ${translate('workspace.people.invitedBySecondaryLogin', {secondaryLogin})}`} : row;
+        });
     const count = members.filter(({pendingAction}) => pendingAction !== CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE).length;
 
     const bulkActions: Array<BulkAction<MemberRow>> = [
@@ -69,9 +79,9 @@ export default function WorkspaceMembersPage() {
             bulkActions={bulkActions}
             mainButton={{
                 text: translate('workspace.invite.member'),
-                onPress: () => Navigation.navigate(ROUTES.WORKSPACE_INVITE.getRoute(policyID, Navigation.getActiveRouteWithoutParams())),
+                onPress: unlessLocked(() => openInvitation(policyID)),
             }}
-            onOpen={({accountID}) => Navigation.navigate(ROUTES.WORKSPACE_MEMBER_DETAILS.getRoute(policyID, accountID))}
+            onOpen={({accountID, isInteractive}) => isInteractive && Navigation.navigate(ROUTES.WORKSPACE_MEMBER_DETAILS.getRoute(policyID, accountID))}
             onDismissError={({login}) => clearMemberError(policyID, login)}
         />
     );

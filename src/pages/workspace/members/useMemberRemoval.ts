@@ -19,6 +19,9 @@ export function useMemberRemoval(policy: Policy | undefined) {
         if (exporter) {
             return translate('workspace.people.removeMemberPromptExporter', {memberName: nameOf(exporter), workspaceOwner});
         }
+        if (policy?.technicalContact && logins.includes(policy.technicalContact)) {
+            return translate('workspace.people.removeMemberPromptTechContact', {memberName: nameOf(policy.technicalContact), workspaceOwner});
+        }
         return translate('workspace.people.removeMembersPrompt', {count: logins.length, memberName: nameOf(logins[0])});
     };
     return {

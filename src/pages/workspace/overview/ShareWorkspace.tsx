@@ -1,11 +1,12 @@
-import {MenuItemWithTopDescription} from '@src/components/lists/MenuItemWithTopDescription';
-import {ModalPane} from '@src/components/layers/ModalPane';
-import {QRShare} from '@src/components/media/QRShare';
 import {ScrollView} from '@src/components/controls/ScrollView';
 import {View} from '@src/components/controls/View';
+import {ModalPane} from '@src/components/layers/ModalPane';
+import {MenuItemWithTopDescription} from '@src/components/lists/MenuItemWithTopDescription';
+import {QRShare} from '@src/components/media/QRShare';
 import ROUTES from '@src/constants/ROUTES';
-import {useLocalize} from '@src/hooks/useLocalize';
+import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
 import {environmentURL} from '@src/libs/platform/Environment';
 import type {Policy} from '@src/types/lodex/Policy';
 
@@ -15,11 +16,12 @@ interface ShareWorkspaceProps {
     onClose: () => void;
 }
 
-/** The address of a workspace, to be read or scanned by its members. */
+/** The link with which people join a workspace, or ask to. */
 export function ShareWorkspace({policy, isVisible, onClose}: ShareWorkspaceProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const url = new URL(ROUTES.WORKSPACE_OVERVIEW.getRoute(policy.id), environmentURL).href;
+    const {email = ''} = useCurrentUserPersonalDetails();
+    const url = new URL(ROUTES.WORKSPACE_JOIN_USER.getRoute(policy.id, email), environmentURL).href;
     return (
         <ModalPane testID="ShareWorkspace" title={translate('common.share')} isVisible={isVisible} onClose={onClose}>
             <ScrollView style={styles.flex1} addBottomSafeAreaPadding>

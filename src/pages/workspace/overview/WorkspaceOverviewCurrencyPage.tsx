@@ -1,21 +1,29 @@
-import {useLodex} from '@src/hooks/useLodex';
+import {useEffect} from 'react';
 import {CurrencySelectionList} from '@src/components/forms/CurrencySelectionList';
+import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {clearDraftValues} from '@src/libs/actions/interface/FormActions';
-import {updateGeneralSettings} from '@src/libs/actions/workspaces';
-import Navigation from '@src/libs/Navigation/Navigation';
+import {useLodex} from '@src/hooks/useLodex';
+import {useIsReimbursableCurrency} from '@src/hooks/workspaces/useIsReimbursableCurrency';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
-import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
+import {clearDraftValues} from '@src/libs/actions/interface/FormActions';
+import {setIsForcedToChangeCurrency, updateGeneralSettings} from '@src/libs/actions/workspaces';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {openBankAccountSetup} from '../common/openBankAccountSetup';
 
 /** Chooses what a workspace counts in. An open bank account holds it to the account's currency. */
 export default function WorkspaceOverviewCurrencyPage() {
     const {translate} = useLocalize();
     const {policyID, policy} = useWorkspace();
-    const [hasOpenAccount = false] = useLodex(LODEXKEYS.REIMBURSEMENT_ACCOUNT, {
-        selector: (account) => account?.achData?.state === CONST.BANK_ACCOUNT.STATE.OPEN,
-    });
+    const [hasOpenAccount = false] = useLodex(LODEXKEYS.REIMBURSEMENT_ACCOUNT, {selector: (account) => account?.achData?.policyID === policyID && account.achData.state === CONST.BANK_ACCOUNT.STATE.OPEN}, [policyID]);
+    const [isForced] = useLodex(LODEXKEYS.IS_FORCED_TO_CHANGE_CURRENCY);
+    const [accounts] = useLodex(LODEXKEYS.BANK_ACCOUNT_LIST);
+    const isReimbursable = useIsReimbursableCurrency();
+
+    // A change that was given up must not lead the next one to the bank
+    useEffect(() => () => setIsForcedToChangeCurrency(false), []);
+
     const label = translate('workspace.editor.currencyInputLabel');
     return (
         <WorkspacePane
@@ -31,7 +39,11 @@ export default function WorkspaceOverviewCurrencyPage() {
                 onSelect={({currencyCode}) => {
                     clearDraftValues(LODEXKEYS.FORMS.REIMBURSEMENT_ACCOUNT_FORM);
                     updateGeneralSettings(policyID, policy?.name ?? '', currencyCode);
-                    Navigation.goBack();
+                    if (isForced && isReimbursable(currencyCode)) {
+                        openBankAccountSetup(policyID, currencyCode, accounts, true);
+                    } else {
+                        Navigation.goBack();
+                    }
                 }}
             />
         </WorkspacePane>

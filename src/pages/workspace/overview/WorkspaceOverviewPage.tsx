@@ -1,30 +1,35 @@
 import {useState} from 'react';
 import {icons} from '@src/assets/icons';
+import {Button} from '@src/components/controls/Button';
+import {MenuButton} from '@src/components/controls/MenuButton';
+import {ScrollView} from '@src/components/controls/ScrollView';
+import {View} from '@src/components/controls/View';
+import {OfflineWithFeedback} from '@src/components/feedback/OfflineWithFeedback';
+import {FormHelpMessage} from '@src/components/forms/FormHelpMessage';
+import type {PopoverMenuItem} from '@src/components/layers/PopoverMenu';
+import {MenuItemWithTopDescription} from '@src/components/lists/MenuItemWithTopDescription';
 import {Avatar} from '@src/components/media/Avatar';
 import {AvatarFilePicker} from '@src/components/media/AvatarCropModal';
-import {Button} from '@src/components/controls/Button';
-import {FormHelpMessage} from '@src/components/forms/FormHelpMessage';
-import {MenuButton} from '@src/components/controls/MenuButton';
-import {MenuItemWithTopDescription} from '@src/components/lists/MenuItemWithTopDescription';
-import {OfflineWithFeedback} from '@src/components/feedback/OfflineWithFeedback';
-import type {PopoverMenuItem} from '@src/components/layers/PopoverMenu';
-import {ScrollView} from '@src/components/controls/ScrollView';
 import {Section} from '@src/components/screen/Section';
-import {View} from '@src/components/controls/View';
+import {WorkspacePage} from '@src/components/workspaces/WorkspacePage';
 import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
 import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
-import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useRestrictedPrimaryPolicy} from '@src/hooks/workspaces/useRestrictedPrimaryPolicy';
+import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import {clearPolicyErrorField, deleteWorkspaceAvatar, updateWorkspaceAvatar} from '@src/libs/actions/workspaces';
 import {getCurrencySymbol} from '@src/libs/formats/CurrencyUtils';
 import {describeAddress} from '@src/libs/formats/describeAddress';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {isPendingDeletePolicy, isPolicyAdmin, isPolicyOwner} from '@src/libs/workspaces/PolicyUtils';
 import type {Policy} from '@src/types/lodex/Policy';
-import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
+import {openInvitation} from '../common/openInvitation';
+import {useUnlessLocked} from '../common/useUnlessLocked';
 import {useWorkspaceExit} from '../common/useWorkspaceExit';
-import {WorkspacePage} from '@src/components/workspaces/WorkspacePage';
+import {canTakeOver, startOwnerChange} from '../ownerChange/ownerChange';
+import {ReceiptPartnerBanner} from './ReceiptPartnerBanner';
 import {ShareWorkspace} from './ShareWorkspace';
 
 const getAddressLine = ({address}: Policy) => address && describeAddress({...address, street: address.addressStreet, zip: address.zipCode});
@@ -87,37 +92,19 @@ export default function WorkspaceOverviewPage() {
     const isOwner = isPolicyOwner(policy, accountID);
     const isReadOnly = !isPolicyAdmin(policy, email) || isPendingDeletePolicy(policy);
 
-    const getMenuItems = (workspace: Policy): PopoverMenuItem[] => [
-        ...(isReadOnly
-            ? []
-            : [
-                  {
-                      text: translate('common.invite'),
-                      icon: icons.users,
-                      onSelected: () =>
-                          Navigation.navigate(ROUTES.WORKSPACE_INVITE.getRoute(policyID, Navigation.getActiveRouteWithoutParams())),
-                  },
-                  {
-                      text: translate('common.share'),
-                      icon: icons['qr-code'],
-                      shouldCallAfterModalHide: true,
-                      onSelected: () => setIsSharing(true),
-                  },
-              ]),
-        isOwner
-            ? {
-                  text: translate('common.delete'),
-                  icon: icons.trashcan,
-                  shouldCallAfterModalHide: true,
-                  onSelected: () => ask('delete', workspace),
-              }
-            : {
-                  text: translate('common.leave'),
-                  icon: icons.exit,
-                  shouldCallAfterModalHide: true,
-                  onSelected: () => ask('leave', workspace),
-              },
-    ];
+    const unlessLocked = useUnlessLocked();
+    const {preferredPolicyID, isRestrictedToPreferredPolicy} = useRestrictedPrimaryPolicy();
+    const mayLeave = !isOwner && !(isRestrictedToPreferredPolicy && preferredPolicyID === policyID);
+
+    const getMenuItems = (workspace: Policy): PopoverMenuItem[] =>
+        [
+            !isReadOnly && {text: translate('common.invite'), icon: icons.users, onSelected: unlessLocked(() => openInvitation(policyID))},
+            !isReadOnly && {text: translate('common.share'), icon: icons['qr-code'], onSelected: unlessLocked(() => setIsSharing(true))},
+            !isReadOnly && isOwner && {text: translate('common.delete'), icon: icons.trashcan, onSelected: () => ask('delete', workspace)},
+            canTakeOver(workspace, email) && {text: translate('workspace.people.transferOwner'), icon: icons.transfer, onSelected: () => startOwnerChange(workspace, Navigation.getActiveRoute())},
+            mayLeave && {text: translate('common.leave'), icon: icons.exit, onSelected: () => ask('leave', workspace)},
+        ].flatMap((item) => (item ? [{...item, shouldCallAfterModalHide: true}] : []));
+    const menuItems = policy && !isPendingDeletePolicy(policy) ? getMenuItems(policy) : [];
 
     const currency = policy?.outputCurrency ?? '';
     const rows = policy
@@ -156,12 +143,11 @@ export default function WorkspaceOverviewPage() {
             testID="WorkspaceOverviewPage"
  accessVariants={[]}
             title={translate('workspace.common.profile')}
-            headerContent={
-                policy && !isPendingDeletePolicy(policy) && <MenuButton text={translate('common.more')} menuItems={getMenuItems(policy)} />
-            }
+            headerContent={menuItems.length > 0 && <MenuButton text={translate('common.more')} menuItems={menuItems} />}
         >
             {policy && (
                 <ScrollView style={styles.flex1} addBottomSafeAreaPadding>
+                    <ReceiptPartnerBanner policy={policy} readOnly={isReadOnly} />
                     <Section title={translate('workspace.common.workspace')} subtitle={translate('workspace.common.defaultDescription')}>
                         <WorkspacePicture policy={policy} isReadOnly={isReadOnly} />
                         {rows

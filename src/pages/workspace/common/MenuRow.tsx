@@ -1,0 +1,37 @@
+import type {ReactNode} from 'react';
+import {Badge} from '@src/components/controls/Badge';
+import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
+import type {PopoverMenuItem} from '@src/components/layers/PopoverMenu';
+import {LetterTile} from '@src/components/media/LetterTile';
+import {ThreeDotsMenu} from '@src/components/screen/HeaderWithBackButton/ThreeDotsMenu';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+
+interface MenuRowProps {
+    /** Of the bank or the outside service, for its letter. */
+    name: string;
+    title: string;
+    description: string;
+    badge?: string;
+    menuItems?: readonly PopoverMenuItem[];
+
+    /** Stands at the row's end. */
+    children?: ReactNode;
+}
+
+/** An account at a bank or an outside service, with what can be done to it. */
+export function MenuRow({name, title, description, badge, menuItems, children}: MenuRowProps) {
+    const styles = useThemeStyles();
+    return (
+        <View role="group" accessibilityLabel={title} style={[styles.flexRow, styles.alignItemsCenter, styles.gap3, styles.ph5, styles.pv2]}>
+            <LetterTile name={name} />
+            <View style={[styles.flex1, styles.mnw0]}>
+                <Text numberOfLines={1} style={styles.textStrong}>{title}</Text>
+                <Text style={styles.textLabelSupporting}>{description}</Text>
+            </View>
+            {!!badge && <Badge success text={badge} />}
+            {children}
+            {menuItems && <ThreeDotsMenu menuItems={menuItems} />}
+        </View>
+    );
+}
