@@ -3,6 +3,7 @@ import {pick} from 'es-toolkit';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {expensesOf} from '../../books';
 import type {DuplicatePart} from '@src/types/lodex/Policy';
 import {adminOf, allow, ownerOf, refuse, signedIn, unusedIDs} from '../../access';
 import {newID} from '../../chats';
@@ -142,6 +143,10 @@ function remove(call: Call) {
     const members = service.world.index.accountsSeeing(`policy_${policyID}`);
     const {CHAT, TASK} = CONST.REPORT.TYPE;
     archive(workspace, reportsOf(workspace).filter(({type, chatType}) => type === TASK || (type === CHAT && !!chatType)));
+    // Nobody could mend them any more
+    for (const {transactionID} of reportsOf(workspace).flatMap(({reportID}) => expensesOf(service.world, reportID))) {
+        change.set(`${LODEXKEYS.DARUZUZION.TRANSACTION_VIOLATIONS}${transactionID}`, []);
+    }
     for (const family of [POLICY_CATEGORIES, POLICY_TAGS, POLICY]) {
         change.set(`${family}${policyID}`, null);
     }

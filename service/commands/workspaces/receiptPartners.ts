@@ -28,18 +28,6 @@ export const receiptPartnerHandlers = forAdmins({
     },
 });
 
-/** Brings the ride service's people in line with a change of members, as far as the workspace has asked for that. */
-export function tellReceiptPartner({policy, update}: Workspace, logins: readonly string[], event: 'autoInvite' | 'autoRemove') {
-    const partner = policy.receiptPartners?.uber;
-    if (!partner?.enabled) {
-        return;
-    }
-    const isRemoval = event === 'autoRemove';
-    const concerned = partner[event] ? logins.filter((login) => !isRemoval || partner.employees?.[login]) : [];
-    const losesAccount = isRemoval && logins.includes(partner.centralBillingAccountEmail ?? '');
-    update({receiptPartners: {uber: {employees: forAll(concerned, {status: isRemoval ? UBER_EMPLOYEE_STATUS.DELETED : UBER_EMPLOYEE_STATUS.INVITED}), ...(losesAccount && {centralBillingAccountEmail: null})}}});
-}
-
 export const receiptPartnerPages = forAdmins({
     [TRIAL_PAGES.RECEIPT_PARTNER]: (workspace) => {
         const {service, accountID, policy, text, update, log} = workspace;

@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import type {ReactNode} from 'react';
 import {Text} from '@src/components/controls/Text';
 import {TextInput} from '@src/components/controls/TextInput';

@@ -7,6 +7,7 @@ export const workflowsPage = {
     approverCircularReference: ({name1, name2}: {name1: string; name2: string}) =>
         `<strong>${name1}</strong> already approves reports to <strong>${name2}</strong>. Please choose a different approver to avoid a circular workflow.`,
     approverInMultipleWorkflows: 'This member already belongs to another approval workflow. Any updates here will reflect there too.',
+    disable: 'Disable',
     disableApprovalPromptDescription: 'Disabling approvals will erase all existing approval workflows.',
     editor: {
         submissionFrequency: 'Choose how long Tallivo should wait before sharing error-free spend.',
@@ -43,6 +44,7 @@ export const workflowsPage = {
         twiceAMonth: 'Twice a month',
         weekly: 'Weekly',
     },
+    frequency: 'Frequency',
     frequencyDescription: 'Choose how often you’d like expenses to submit automatically, or make it manual',
     makeOrTrackPaymentsDescription: 'Add an authorized payer for payments made in Tallivo or track payments made elsewhere.',
     makeOrTrackPaymentsTitle: 'Make or track payments',

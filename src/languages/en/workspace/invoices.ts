@@ -1,4 +1,5 @@
 export const invoices = {
+    bankAccounts: 'Bank accounts',
     bankAccountsSubtitle: 'Add a bank account to make and receive invoice payments.',
     companyName: 'Company name',
     companyWebsite: 'Company website',

@@ -1,3 +1,4 @@
+import {read, write} from '@src/libs/server/API';
 import Lodex from '@lodex';
 import {mergeUpdate} from '@lodex';
 import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';

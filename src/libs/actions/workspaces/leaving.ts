@@ -61,6 +61,13 @@ export function deleteWorkspace(policyID: string): void {
     const {CHAT, TASK} = CONST.REPORT.TYPE;
     const reports = getReportsOfPolicy(policyID).filter(({type, chatType}) => type === TASK || (type === CHAT && !!chatType));
     const now = getDBTime();
+    const violations = getReportsOfPolicy(policyID)
+        .flatMap(({reportID}) => getReportTransactions(reportID))
+        .map(({transactionID}) => `${LODEXKEYS.DARUZUZION.TRANSACTION_VIOLATIONS}${transactionID}` as const)
+        .flatMap((key) => {
+            const old = Lodex.getCached(key);
+            return old?.length ? [{optimisticData: [setUpdate(key, [])], failureData: [setUpdate(key, old)]}] : [];
+        });
     void write(
         WRITE_COMMANDS.DELETE_WORKSPACE,
         {policyID},
@@ -74,6 +81,7 @@ export function deleteWorkspace(policyID: string): void {
                 closeReport(report, policy.name),
                 optimisticMerge(`${REPORT_NAME_VALUE_PAIRS}${report.reportID}`, {private_isArchived: now}),
             ]),
+            ...violations,
         ),
     );
 }

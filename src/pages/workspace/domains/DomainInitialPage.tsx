@@ -1,3 +1,4 @@
+import {icons} from '@src/assets/icons';
 import {MenuItem} from '@src/components/lists/MenuItem';
 import ROUTES from '@src/constants/ROUTES';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';

@@ -1,5 +1,6 @@
 import {useEffect} from 'react';
 import type {ReactNode} from 'react';
+import {icons} from '@src/assets/icons';
 import {Button} from '@src/components/controls/Button';
 import {CopyTextToClipboard} from '@src/components/controls/CopyTextToClipboard';
 import {ScrollView} from '@src/components/controls/ScrollView';

@@ -5,6 +5,7 @@ import {SwitchRow} from '@src/components/lists/SwitchRow';
 import {Section} from '@src/components/screen/Section';
 import {WorkspacePage} from '@src/components/workspaces/WorkspacePage';
 import CONST from '@src/constants/CONST';
+import {useMemoizedLazyIllustrations} from '@src/hooks/theme/useMemoizedLazyIllustrations';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';

@@ -45,7 +45,7 @@ export function WorkspaceInvoiceVBASection({policy}: {policy: Policy}) {
     ];
 
     return (
-        <Section hasLine title={translate('common.bankAccounts')} subtitle={translate('workspace.invoices.bankAccountsSubtitle')}>
+        <Section hasLine title={translate('workspace.invoices.bankAccounts')} subtitle={translate('workspace.invoices.bankAccountsSubtitle')}>
             {formatPaymentMethods(accounts).map(({methodID, title, description, bankName, pendingAction, errors}) => (
                 <OfflineWithFeedback key={methodID} {...{pendingAction, errors}} errorRowStyles={[styles.ph5, styles.pb2]} onClose={() => clearDeletePaymentMethodError(LODEXKEYS.BANK_ACCOUNT_LIST, methodID)}>
                     <MenuRow name={bankName || title} title={title} description={description} badge={methodID === receivingID ? translate('common.default') : undefined} menuItems={getMenuItems(methodID)} />

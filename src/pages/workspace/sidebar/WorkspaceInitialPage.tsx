@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import {ScrollView} from '@src/components/controls/ScrollView';
 import {HighlightableMenuItem} from '@src/components/lists/HighlightableMenuItem';
 import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';

@@ -1,3 +1,4 @@
+import {useRef} from 'react';
 import type {ReactNode} from 'react';
 import {icons} from '@src/assets/icons';
 import {ScrollView} from '@src/components/controls/ScrollView';

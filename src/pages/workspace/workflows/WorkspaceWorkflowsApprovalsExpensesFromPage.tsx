@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import {EmptyStateComponent} from '@src/components/feedback/EmptyStateComponent';
 import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
 import ROUTES from '@src/constants/ROUTES';

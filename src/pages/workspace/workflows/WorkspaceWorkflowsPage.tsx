@@ -77,7 +77,7 @@ function Sections({policy}: {policy: Policy}) {
     });
 
     const toggleApprovals = async (isOn: boolean) => {
-        const question = {title: translate('workflowsPage.addApprovalsTitle'), prompt: translate('workflowsPage.disableApprovalPromptDescription'), confirmText: translate('common.disable'), danger: true};
+        const question = {title: translate('workflowsPage.addApprovalsTitle'), prompt: translate('workflowsPage.disableApprovalPromptDescription'), confirmText: translate('workflowsPage.disable'), danger: true};
         if (isOn || (await ask(question))) {
             setWorkspaceApprovalMode(policyID, getDefaultApprover(policy), isOn ? APPROVAL_MODE.BASIC : APPROVAL_MODE.OPTIONAL);
         }
@@ -103,7 +103,7 @@ function Sections({policy}: {policy: Policy}) {
                     {...feedbackOf('autoReporting')}
                     subMenuItems={
                         <SettingRow
-                            label={translate('common.frequency')}
+                            label={translate('workflowsPage.frequency')}
                             value={describeSchedule(words, policy)}
                             route={ROUTES.WORKSPACE_WORKFLOWS_AUTOREPORTING_FREQUENCY.getRoute(policyID)}
                             {...feedbackOf('autoReportingFrequency', 'autoReportingOffset')}

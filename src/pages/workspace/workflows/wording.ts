@@ -1,4 +1,5 @@
 import CONST from '@src/constants/CONST';
+import type {useLocalize} from '@src/hooks/useLocalize';
 import {toLocaleOrdinal} from '@src/libs/formats/LocaleDigitUtils';
 import {getCorrectedAutoReportingFrequency} from '@src/libs/workspaces/PolicyUtils';
 import type {Workflow} from '@src/libs/workspaces/WorkflowUtils';
