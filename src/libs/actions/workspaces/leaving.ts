@@ -2,15 +2,11 @@ import Lodex, {setUpdate} from '@lodex';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
+import {getReportTransactions} from '@src/libs/expenses/TransactionUtils';
 import {getDBTime} from '@src/libs/formats/databaseTime';
+import {getCurrentUserAccountID, getCurrentUserEmail, getReportsOfPolicy, isPolicyExpenseChat} from '@src/libs/reports/ReportUtils';
+import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
-import {
-    getCurrentUserAccountID,
-    getCurrentUserEmail,
-    getReportsOfPolicy,
-    isPolicyExpenseChat,
-} from '@src/libs/reports/ReportUtils';
 import type {PendingAction} from '@src/types/lodex/OfflineFeedback';
 import type {Report} from '@src/types/lodex/Report';
 import {CLOSED_CHAT, markPendingMembers} from './rooms';
@@ -33,7 +29,10 @@ export function leaveWorkspace(policyID: string): void {
     const email = getCurrentUserEmail();
     // Reports of money keep their state, which says whether they were approved and paid
     const reports = getReportsOfPolicy(policyID).filter(
-        (report) => report.type === CONST.REPORT.TYPE.CHAT && !report.parentReportID && (!isPolicyExpenseChat(report) || report.ownerAccountID === accountID),
+        (report) =>
+            report.type === CONST.REPORT.TYPE.CHAT &&
+            !report.parentReportID &&
+            (!isPolicyExpenseChat(report) || report.ownerAccountID === accountID),
     );
     void write(
         WRITE_COMMANDS.LEAVE_POLICY,

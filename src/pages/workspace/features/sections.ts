@@ -1,14 +1,44 @@
 import type {IllustrationName} from '@src/assets/illustrations';
-import {enableCompanyCards, enablePolicyCategories, enablePolicyConnections, enablePolicyDistanceRates, enablePolicyInvoicing, enablePolicyReceiptPartners, enablePolicyReportFields, enablePolicyRules, enablePolicyTags, enablePolicyTaxes, enablePolicyWorkflows, enableTallivoCard} from '@src/libs/actions/workspaces';
+import {WRITE_COMMANDS} from '@src/constants/commands';
+import {
+    createFeatureSwitch,
+    enableCompanyCards,
+    enablePolicyCategories,
+    enablePolicyConnections,
+    enablePolicyDistanceRates,
+    enablePolicyInvoicing,
+    enablePolicyReceiptPartners,
+    enablePolicyReportFields,
+    enablePolicyRules,
+    enablePolicyTags,
+    enablePolicyTaxes,
+    enablePolicyWorkflows,
+    enableTallivoCard,
+} from '@src/libs/actions/workspaces';
 import type {PolicyFeatureName} from '@src/types/lodex/Policy';
 
 export interface Feature {
     /** Of its texts. */
-    name: 'distanceRates' | 'tallivoCard' | 'companyCards' | 'perDiem' | 'workflows' | 'rules' | 'invoices' | 'categories' | 'taxes' | 'tags' | 'reportFields' | 'connections' | 'receiptPartners';
+    name:
+        | 'distanceRates'
+        | 'tallivoCard'
+        | 'companyCards'
+        | 'perDiem'
+        | 'workflows'
+        | 'rules'
+        | 'invoices'
+        | 'categories'
+        | 'taxes'
+        | 'tags'
+        | 'reportFields'
+        | 'connections'
+        | 'receiptPartners';
     field: PolicyFeatureName;
     picture: IllustrationName;
     enable: (policyID: string, isOn: boolean) => void;
 }
+
+const enablePerDiem = createFeatureSwitch(WRITE_COMMANDS.TOGGLE_POLICY_PER_DIEM, 'arePerDiemRatesEnabled');
 
 export const SECTIONS = {
     spendSection: [
