@@ -1,9 +1,7 @@
 import {SIDE_EFFECT_REQUEST_COMMANDS} from '@src/constants/commands';
 import CONFIG from '@src/constants/CONFIG';
-import {openExternalLink} from '@src/libs/actions/platform/Link';
 import Log from '@src/libs/diagnostics/Log';
 import {asyncOpenURL} from '@src/libs/platform/asyncOpenURL';
-import {openAppLink} from '@src/libs/platform/openAppLink';
 import {makeRequestWithSideEffects} from '@src/libs/server/API';
 import {getCommandURL} from '@src/libs/server/Network/apiRoot';
 import {getAuthToken, getCurrentUserEmail} from '@src/libs/server/Network/NetworkStore';
@@ -37,5 +35,7 @@ export function openOldDeckLink(path: string) {
 
 /** Opens, signed in, a page on which the service plays an outside company. */
 export function openTrialPage(command: string, parameters: Record<string, string>) {
-    asyncOpenURL(requestShortLivedAuthToken(), (authToken = '') => getUrlWithParams(new URL(getCommandURL({command}), window.location.href).href.replace(/\?$/, ''), {...parameters, authToken}));
+    asyncOpenURL(requestShortLivedAuthToken(), (authToken = '') =>
+        getUrlWithParams(new URL(getCommandURL({command}), window.location.href).href.replace(/\?$/, ''), {...parameters, authToken}),
+    );
 }

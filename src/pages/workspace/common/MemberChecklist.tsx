@@ -1,6 +1,5 @@
 import {useState} from 'react';
 import {MultiSelectListItem, SelectionList} from '@src/components/lists/SelectionList';
-import type {ListItem} from '@src/components/lists/SelectionList';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {tokenizedSearch} from '@src/libs/text/tokenizedSearch';
@@ -20,14 +19,22 @@ export function MemberChecklist({members, selected, onChange, confirmText, onCon
     const {translate} = useLocalize();
     const [searchText, setSearchText] = useState('');
     const chosen = new Set(selected);
-    const rows = tokenizedSearch([...members], searchText, ({text, login}) => [text, login]).map((row) => ({...row, isSelected: chosen.has(row.login)}));
+    const rows = tokenizedSearch([...members], searchText, ({text, login}) => [text, login]).map((row) => ({
+        ...row,
+        isSelected: chosen.has(row.login),
+    }));
     return (
         <SelectionList
             data={rows}
             ListItem={MultiSelectListItem}
             canSelectMultiple
             shouldShowTextInput={members.length >= CONST.STANDARD_LIST_ITEM_LIMIT}
-            searchInputOptions={{label: translate('workspace.people.findMember'), value: searchText, onChangeText: setSearchText, headerMessage: rows.length === 0 ? translate('common.noResultsFound') : ''}}
+            searchInputOptions={{
+                label: translate('workspace.people.findMember'),
+                value: searchText,
+                onChangeText: setSearchText,
+                headerMessage: rows.length === 0 ? translate('common.noResultsFound') : '',
+            }}
             onSelectRow={({login}) => onChange(chosen.has(login) ? selected.filter((other) => other !== login) : [...selected, login])}
             confirmButtonConfig={{showButton: true, text: confirmText, isDisabled: selected.length === 0, onConfirm}}
             addBottomSafeAreaPadding

@@ -1,9 +1,8 @@
 import {useState} from 'react';
 import {useConfirmModal} from '@src/components/layers/ConfirmModal';
 import {MultiSelectListItem, SelectionList} from '@src/components/lists/SelectionList';
-import type {ListItem} from '@src/components/lists/SelectionList';
 import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
-import CONST from '@src/constants/CONST';
+import type CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
@@ -53,12 +52,19 @@ export default function WorkspaceDuplicateSelectFeaturesPage() {
     const [isDone, setIsDone] = useState(false);
 
     const name = draft?.name || translate('workspace.duplicateWorkspace.proposedName', {name: policy?.name ?? ''});
-    const rows = OFFERS.filter(({isThere}) => policy && isThere(policy)).map(({part, label}) => ({part, keyForList: part, text: translate(label), isSelected: !leftOut.includes(part)}));
+    const rows = OFFERS.filter(({isThere}) => policy && isThere(policy)).map(({part, label}) => ({
+        part,
+        keyForList: part,
+        text: translate(label),
+        isSelected: !leftOut.includes(part),
+    }));
     const parts = rows.filter(({isSelected}) => isSelected).map(({part}) => part);
 
     const duplicate = async () => {
         const title = translate('workspace.common.duplicateWorkspace');
-        const prompt = translate('workspace.duplicateWorkspace.confirmTitle', {newWorkspaceName: name, totalMembers: getMemberLogins(policy).length}) + translate('workspace.duplicateWorkspace.confirmDuplicate');
+        const prompt =
+            translate('workspace.duplicateWorkspace.confirmTitle', {newWorkspaceName: name, totalMembers: getMemberLogins(policy).length}) +
+            translate('workspace.duplicateWorkspace.confirmDuplicate');
         if (parts.includes('members') && !(await ask({title, prompt, confirmText: translate('common.continue')}))) {
             return;
         }
@@ -80,8 +86,15 @@ export default function WorkspaceDuplicateSelectFeaturesPage() {
                 ListItem={MultiSelectListItem}
                 canSelectMultiple
                 onSelectAll={() => setLeftOut(leftOut.length === 0 ? parts : [])}
-                onSelectRow={({part, isSelected}) => setLeftOut(isSelected ? [...leftOut, part] : leftOut.filter((other) => other !== part))}
-                confirmButtonConfig={{showButton: true, text: translate('workspace.common.duplicateWorkspace'), isDisabled: isDone, onConfirm: () => void duplicate()}}
+                onSelectRow={({part, isSelected}) =>
+                    setLeftOut(isSelected ? [...leftOut, part] : leftOut.filter((other) => other !== part))
+                }
+                confirmButtonConfig={{
+                    showButton: true,
+                    text: translate('workspace.common.duplicateWorkspace'),
+                    isDisabled: isDone,
+                    onConfirm: () => void duplicate(),
+                }}
                 addBottomSafeAreaPadding
             />
         </WorkspacePane>

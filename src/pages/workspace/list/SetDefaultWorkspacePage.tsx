@@ -1,6 +1,5 @@
 import {useState} from 'react';
 import {SelectionList, SingleSelectListItem} from '@src/components/lists/SelectionList';
-import type {ListItem} from '@src/components/lists/SelectionList';
 import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
 import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -25,7 +24,12 @@ export default function SetDefaultWorkspacePage() {
     const [isLoadingApp] = useLodex(LODEXKEYS.IS_LOADING_APP);
     const [defaultPolicyID = ''] = useLodex(LODEXKEYS.NVP_ACTIVE_POLICY_ID);
     const [searchText, setSearchText] = useState('');
-    const {data, shouldShowNoResultsFoundMessage, shouldShowSearchInput} = useWorkspaceList({policies, currentUserLogin: email, searchTerm: searchText, additionalFilter: (policy) => isPaidGroupPolicy(policy)});
+    const {data, shouldShowNoResultsFoundMessage, shouldShowSearchInput} = useWorkspaceList({
+        policies,
+        currentUserLogin: email,
+        searchTerm: searchText,
+        additionalFilter: (policy) => isPaidGroupPolicy(policy),
+    });
 
     const choose = (policyID: string) => {
         if (!params.navigateTo) {
@@ -48,7 +52,12 @@ export default function SetDefaultWorkspacePage() {
                 ListItem={SingleSelectListItem}
                 showLoadingPlaceholder={status === 'loading' || (!!isLoadingApp && !isOffline)}
                 shouldShowTextInput={shouldShowSearchInput}
-                searchInputOptions={{label: translate('common.search'), value: searchText, onChangeText: setSearchText, headerMessage: shouldShowNoResultsFoundMessage ? translate('common.noResultsFound') : ''}}
+                searchInputOptions={{
+                    label: translate('common.search'),
+                    value: searchText,
+                    onChangeText: setSearchText,
+                    headerMessage: shouldShowNoResultsFoundMessage ? translate('common.noResultsFound') : '',
+                }}
                 shouldSingleExecuteRowSelect
                 onSelectRow={({policyID}) => choose(policyID)}
             />

@@ -1,5 +1,4 @@
 import {SelectionList, SingleSelectListItem} from '@src/components/lists/SelectionList';
-import type {ListItem} from '@src/components/lists/SelectionList';
 import {getRoleRows} from '@src/components/workspaces/getRoleRows';
 import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
 import ROUTES from '@src/constants/ROUTES';
