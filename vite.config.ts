@@ -1,3 +1,5 @@
+import {readFileSync} from 'node:fs';
+import type {Plugin} from 'vite';
 import react from '@vitejs/plugin-react';
 import {loadEnv} from 'vite';
 import {defineConfig} from 'vitest/config';
@@ -22,6 +24,15 @@ const BUILD_FIELDS = [
     'SESSION_RECORDER_ORGANISATION_ID',
 ];
 
+/** The decoder of HEIC photographs is under the LGPL: it ships unchanged as a file of its own, with this text beside it. */
+const heicLicence: Plugin = {
+    name: 'heic-licence',
+    generateBundle() {
+        const source = readFileSync(`${import.meta.dirname}/node_modules/heic-to/LICENSE`, 'utf8');
+        this.emitFile({type: 'asset', fileName: 'assets/heic-to.LICENSE.txt', source});
+    },
+};
+
 const UNIT_TESTS = {
     environment: 'happy-dom',
     setupFiles: ['tests/setupUnit.ts'],
@@ -39,7 +50,7 @@ export default defineConfig(({mode}) => {
     const buildEnv = Object.fromEntries([...BUILD_FIELDS.map((name) => [name, env[name] ?? '']), ...accountIDs]);
     const service = process.env.SERVICE_URL ?? 'http://127.0.0.1:4170';
     return {
-        plugins: [react({compiler: true})],
+        plugins: [react({compiler: true}), heicLicence],
         resolve: {tsconfigPaths: true},
         define: {
             __BUILD_ENV__: JSON.stringify(buildEnv),

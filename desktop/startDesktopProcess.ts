@@ -1,6 +1,8 @@
 import {DESKTOP_EVENTS} from '@src/constants/desktopEvents';
 import {isSupportedLocale} from '@src/languages/locales';
 import type {Locale} from '@src/languages/locales';
+import ROUTES from '@src/constants/ROUTES';
+import {readSharedFile} from './readSharedFile';
 import {createDownloadQueue} from './downloads/createDownloadQueue';
 import {getMenuTexts} from './menuTexts';
 import {APP_ORIGIN, linkToAppAddress, takeHandOverToken} from './shell/addresses';
@@ -34,6 +36,7 @@ export async function startDesktopProcess(shell: DesktopShell) {
     let locale: Locale | undefined;
     let pendingDeepLink: string | undefined;
     let handOverToken: string | undefined;
+    let sharedFile: string | undefined;
     let hasLoaded = false;
 
     async function openPendingDeepLink() {
@@ -46,7 +49,8 @@ export async function startDesktopProcess(shell: DesktopShell) {
         await window.show();
     }
     shell.onOpenLink((link) => {
-        pendingDeepLink = linkToAppAddress(link);
+        sharedFile = link.startsWith('file:') ? link : undefined;
+        pendingDeepLink = sharedFile ? `${APP_ORIGIN}/${ROUTES.SHARE_ROOT}` : linkToAppAddress(link);
         if (hasLoaded) {
             void openPendingDeepLink();
         }
@@ -85,6 +89,12 @@ export async function startDesktopProcess(shell: DesktopShell) {
         const token = handOverToken;
         handOverToken = undefined;
         return token;
+    });
+    // The page names no path: it gets the one file that the user has handed over, once.
+    handle(DESKTOP_EVENTS.REQUEST_SHARED_FILE, () => {
+        const address = sharedFile;
+        sharedFile = undefined;
+        return address && readSharedFile(address);
     });
     handle(DESKTOP_EVENTS.SESSION_UPDATED, (isSignedIn) => {
         keyboardShortcuts.isVisible = isSignedIn === true;

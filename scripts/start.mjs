@@ -1,6 +1,8 @@
-/** `npm start`: the client in its own window, with the local service behind it. A link of the client may follow. */
+/** `npm start`: the client in its own window, with the local service behind it. A link of the client may follow, or a file to share. */
 import {spawn} from 'node:child_process';
+import {existsSync} from 'node:fs';
 import path from 'node:path';
+import {pathToFileURL} from 'node:url';
 import {installUpdate} from './installUpdate.mjs';
 import {BUILDS, ensureBrowser, ensureBuild, ensurePackages, ROOT} from './setup.mjs';
 import {claimInstance} from './singleInstance.mjs';
@@ -9,7 +11,10 @@ import {claimInstance} from './singleInstance.mjs';
 const RESTART_CODE = 75;
 
 const dataFolder = path.resolve(process.env.TALLIVO_DATA ?? path.join(ROOT, '.data'));
-const [link = ''] = process.argv.slice(2);
+const [given = ''] = process.argv.slice(2);
+// npm runs its scripts in the project's folder, and notes the one that the user stands in.
+const givenPath = path.resolve(process.env.INIT_CWD ?? '', given);
+const link = given && existsSync(givenPath) ? pathToFileURL(givenPath).href : given;
 const waitingLinks = link ? [link] : [];
 
 const state = {desktop: undefined};

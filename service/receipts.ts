@@ -18,7 +18,7 @@ export function drawReceipt(world: World, name: string, viewerID: number): Store
         escapeText(textOf(text)),
     );
     const lines = [96, 78, 88, 60].map((width, line) => `<rect x="28" y="${112 + line * 20}" width="${width}" height="6"/>`).join('');
-    const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 240 320" font-family="monospace" font-size="11" fill="#1d2a24">
+    const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="720" height="960" viewBox="0 0 240 320" font-family="monospace" font-size="11" fill="#1d2a24">
 <rect width="240" height="320" fill="#c9bfb3"/><path d="M20 16h200v288l-10-8-10 8-10-8-10 8-10-8-10 8-10-8-10 8-10-8-10 8-10-8-10 8-10-8-10 8-10-8-10 8-10-8-10 8-10-8-10 8z" fill="#fff"/>
 <text x="120" y="48" text-anchor="middle" font-size="14" font-weight="bold">${merchant}</text>
 <text x="120" y="66" text-anchor="middle">${date}</text><text x="120" y="84" text-anchor="middle">${category}</text>
@@ -40,7 +40,7 @@ export async function toPreview(address: string, file: StoredFile | undefined): 
         .filter(Boolean)
         .slice(0, PREVIEW_LINES)
         .map((line, position) => `<text x="16" y="${28 + position * 12}">${escapeText(line.replace(/\p{Cc}/gu, ''))}</text>`);
-    const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 240 320" font-family="sans-serif" font-size="8" fill="#1d2a24">
+    const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="720" height="960" viewBox="0 0 240 320" font-family="sans-serif" font-size="8" fill="#1d2a24">
 <rect width="240" height="320" fill="#fff"/>${texts.join('')}</svg>`;
     return {type: 'image/svg+xml', bytes: Buffer.from(svg)};
 }

@@ -29,6 +29,7 @@ const SCREENS = {
     RIGHT_MODAL: {
         SIGN_IN: 'SignIn',
         NEW_CHAT: 'NewChat',
+        SHARE: 'Share',
         PROFILE: 'Profile',
         REPORT_DETAILS: 'ReportDetails',
         REPORT_SETTINGS: 'ReportSettings',

@@ -6,6 +6,7 @@ export const DESKTOP_EVENTS = {
     REQUEST_DEVICE_ID: 'requestDeviceID',
     REQUEST_FOCUS_APP: 'requestFocusApp',
     REQUEST_HAND_OVER_TOKEN: 'requestHandOverToken',
+    REQUEST_SHARED_FILE: 'requestSharedFile',
     SESSION_UPDATED: 'session-updated',
     REQUEST_UPDATE_BADGE_COUNT: 'requestUpdateBadgeCount',
     REQUEST_VISIBILITY: 'requestVisibility',

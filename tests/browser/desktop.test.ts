@@ -203,6 +203,11 @@ describe.skipIf(!canShowWindow)('the desktop window', () => {
         expect(addresses.join()).not.toContain(shortLivedAuthToken);
     });
 
+    test('a file that is given at a start is offered for sharing', async () => {
+        spawnSync(process.execPath, [START, 'src/assets/test-receipt.png'], {env});
+        await page.waitForFunction(() => location.pathname === '/share/root' && document.body.innerText.includes('test-receipt.png'));
+    });
+
     test('the local service comes back when its process has ended', async () => {
         const readOwner = () => Number(readFileSync(path.join(folder, 'data/service/in-use'), 'utf8'));
         const first = readOwner();

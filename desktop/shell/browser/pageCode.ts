@@ -57,6 +57,7 @@ function installBridge({origin, sender, event}: BridgeOptions): Send | undefined
         'requestDeviceID',
         'requestFocusApp',
         'requestHandOverToken',
+        'requestSharedFile',
         'session-updated',
         'requestUpdateBadgeCount',
         'requestVisibility',

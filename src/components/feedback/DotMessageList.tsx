@@ -67,7 +67,7 @@ export function DotMessageList({messages, type, dismissError, retryReceipt, styl
                         )}
                         {!!receipt?.source && !!retryReceipt && (
                             <>
-                                {' '}
+                                {' · '}
                                 <TextLink style={styles.textLabel} onPress={() => retryReceipt(receipt)}>
                                     {translate('listBoundary.tryAgain')}
                                 </TextLink>

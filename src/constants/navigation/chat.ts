@@ -134,12 +134,17 @@ export const chatRoutes = {
     KEYBOARD_SHORTCUTS: 'keyboard-shortcuts',
     SHARE_ROOT: 'share/root',
     SHARE_DETAILS: route('share/share-details/:reportOrAccountID'),
-    SHARE_DETAILS_ATTACHMENT: 'share/share-details/attachment',
+    SHARE_DETAILS_ATTACHMENT: 'share/attachment',
     SHARE_SUBMIT_DETAILS: route('share/submit-details/:reportOrAccountID'),
 } as const;
 
 /** Right-hand panes: each stack's screens in order, with their paths. */
 export const chatStacks = {
+    SHARE: {
+        [chatScreens.SHARE.ROOT]: chatRoutes.SHARE_ROOT,
+        [chatScreens.SHARE.SHARE_DETAILS]: chatRoutes.SHARE_DETAILS.route,
+        [chatScreens.SHARE.SUBMIT_DETAILS]: chatRoutes.SHARE_SUBMIT_DETAILS.route,
+    },
     NEW_CHAT: {
         [chatScreens.NEW_CHAT.ROOT]: chatRoutes.NEW,
         [chatScreens.NEW_CHAT.NEW_CHAT]: chatRoutes.NEW_CHAT,

@@ -4,6 +4,7 @@ import type {PageProps} from '@src/libs/Navigation/types';
 import {ProfileAvatarModalContent, ReportAvatarModalContent, WorkspaceAvatarModalContent} from './AvatarModalContents';
 import {ReportAddAttachmentModalContent} from './ReportAddAttachmentModalContent';
 import {ReportAttachmentsModalContent} from './ReportAttachmentsModalContent';
+import {ShareDetailsAttachmentModalContent} from './ShareDetailsAttachmentModalContent';
 import {TransactionReceiptModalContent} from './TransactionReceiptModalContent';
 
 /** Every view of a file in full. Which one it is tells the name of the screen. */
@@ -18,6 +19,8 @@ export default function AttachmentModalScreen({route}: PageProps) {
         case SCREENS.MONEY_REQUEST.RECEIPT_PREVIEW:
         case SCREENS.ERECEIPT:
             return <TransactionReceiptModalContent params={params} />;
+        case SCREENS.SHARE.SHARE_DETAILS_ATTACHMENT:
+            return <ShareDetailsAttachmentModalContent />;
         case SCREENS.PROFILE_AVATAR:
             return <ProfileAvatarModalContent params={params} />;
         case SCREENS.REPORT_AVATAR:

@@ -9,6 +9,7 @@ export const attachmentPages = {
     [SCREENS.TRANSACTION_RECEIPT]: loadScreen,
     [SCREENS.MONEY_REQUEST.RECEIPT_PREVIEW]: loadScreen,
     [SCREENS.ERECEIPT]: loadScreen,
+    [SCREENS.SHARE.SHARE_DETAILS_ATTACHMENT]: loadScreen,
     [SCREENS.PROFILE_AVATAR]: loadScreen,
     [SCREENS.REPORT_AVATAR]: loadScreen,
     [SCREENS.WORKSPACE.AVATAR]: loadScreen,

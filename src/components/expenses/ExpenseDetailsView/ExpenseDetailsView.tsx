@@ -59,7 +59,7 @@ export function ExpenseDetailsView({report, isReadOnly = false, shouldShowReceip
         updatedTransaction || isSettled(moneyReport) ? [] : expense.violations,
         !isPaidGroupPolicy(policy),
     );
-    const details = getTransactionDetails(transaction, undefined, policy, true);
+    const details = getTransactionDetails(transaction, CONST.DATE.MONTH_DAY_YEAR_ABBR_FORMAT, policy, true);
     if (!transaction || !details) {
         return null;
     }

@@ -47,7 +47,7 @@ export function ViolationMessages({
         <View style={[styles.ph5, styles.gap1, isLast ? styles.mb2 : styles.mb1, containerStyle]}>
             {uniqBy(lines, ({html}) => html).map(({name, html}) => (
                 <FormHelpMessage key={html} style={styles.mt0}>
-                    <View style={[styles.flexRow, styles.flexWrap, {columnGap: 4}]}>
+                    <View style={[styles.flexRow, styles.flexWrap, {columnGap: 8}]}>
                         <RenderHTML html={html} style={[styles.textLabelError, textStyle]} />
                         {name === CONST.VIOLATIONS.DUPLICATED_TRANSACTION && !!reviewRoute && (
                             <TextLink style={[styles.textLabel, styles.link]} onPress={() => Navigation.navigate(reviewRoute)}>

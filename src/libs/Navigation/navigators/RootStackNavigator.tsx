@@ -40,7 +40,6 @@ const CHILDREN: ReadonlyArray<readonly [name: string, kind: Kind, getComponent: 
     [NAVIGATORS.TEST_DRIVE_MODAL_NAVIGATOR, 'basicModalNavigator', modalOf(SCREENS.TEST_DRIVE_MODAL)],
     [NAVIGATORS.TEST_DRIVE_DEMO_NAVIGATOR, 'basicModalNavigator', modalOf(SCREENS.TEST_DRIVE_DEMO)],
     [NAVIGATORS.TEST_TOOLS_MODAL_NAVIGATOR, 'basicModalNavigator', modalOf(SCREENS.TEST_TOOLS_MODAL)],
-    [NAVIGATORS.SHARE_MODAL_NAVIGATOR, 'basicModalNavigator', modalOf(SCREENS.SHARE)],
 
     ...[
         SCREENS.REPORT_ATTACHMENTS,
@@ -50,6 +49,7 @@ const CHILDREN: ReadonlyArray<readonly [name: string, kind: Kind, getComponent: 
         SCREENS.TRANSACTION_RECEIPT,
         SCREENS.MONEY_REQUEST.RECEIPT_PREVIEW,
         SCREENS.ERECEIPT,
+        SCREENS.SHARE.SHARE_DETAILS_ATTACHMENT,
         SCREENS.WORKSPACE.AVATAR,
     ].map((screen) => [screen, 'basicModalNavigator', pageOf(screen)] as const),
     ...[

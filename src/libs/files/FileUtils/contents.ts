@@ -1,3 +1,4 @@
+import type {heicTo as HeicTo} from 'heic-to';
 import {Str} from '@commonkit/str';
 import CONST from '@src/constants/CONST';
 import {isUndrawableImage, splitExtensionFromFileName} from './names';
@@ -113,7 +114,8 @@ export function convertImageToJpegWithCanvas(file: Blob, name: string, maxSide =
 /** A telephone's photograph as a JPEG. The decoder is large, and comes only when one is picked. */
 export async function decodeHeic(file: File): Promise<FileObject> {
     const {JPEG} = CONST.IMAGE_FILE_FORMAT;
-    const {heicTo} = await import('heic-to');
+    const {default: address} = await import('heic-to?url');
+    const {heicTo} = (await import(/* @vite-ignore */ address)) as {heicTo: typeof HeicTo};
     return makeFile(await heicTo({blob: file, type: JPEG, quality: 0.9}), withExtension(file.name, 'jpg'), JPEG);
 }
 

@@ -5,6 +5,7 @@ import {StepScreenWrapper, withFullTransactionOrNotFound, withWritableReportOrNo
 import type {StepProps} from '@src/components/expenses/steps';
 import {NumberWithSymbolForm} from '@src/components/forms/AmountForm';
 import CONST from '@src/constants/CONST';
+import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {setMoneyRequestDistance} from '@src/libs/actions/expenses/draft';
@@ -24,6 +25,7 @@ function IOURequestStepDistanceManual(props: StepProps) {
         isTab = false,
     } = props;
     const {transactionID, reportID, backTo} = params;
+    const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {isEditing, isRefused, rate, goBack} = useDistanceStep(props);
@@ -67,6 +69,7 @@ function IOURequestStepDistanceManual(props: StepProps) {
                         setIsWrong(false);
                     }}
                     symbol={rate.unit}
+                    symbolTextStyle={[styles.ml2, {color: theme.textSupporting}]}
                     symbolPosition={CONST.TEXT_INPUT_SYMBOL_POSITION.SUFFIX}
                     isSymbolPressable={false}
                     decimals={CONST.DISTANCE_DECIMAL_PLACES}

@@ -17,15 +17,10 @@ import {useLodex} from '@src/hooks/useLodex';
 import {addReceiptDrafts} from '@src/libs/actions/expenses/draft';
 import {goToNextStep} from '@src/libs/actions/expenses/flow';
 import {replaceReceipt} from '@src/libs/actions/expenses/receipts';
-import {
-    removeDraftTransaction,
-    removeDraftTransactions,
-    removeTransactionReceipt,
-    replaceDefaultDraftTransaction,
-} from '@src/libs/actions/expenses/TransactionDraftActions';
+import {removeDraftTransactions} from '@src/libs/actions/expenses/TransactionDraftActions';
 import {dismissProductTraining} from '@src/libs/actions/people/dismissProductTraining';
 import {hasReceipt} from '@src/libs/expenses/TransactionUtils';
-import {releaseObjectURL, withObjectURL} from '@src/libs/files/FileUtils';
+import {withObjectURL} from '@src/libs/files/FileUtils';
 import type {FileObject} from '@src/libs/files/FileUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {Transaction} from '@src/types/lodex/Transaction';
@@ -44,7 +39,7 @@ function IOURequestStepScan({route: {params}, report, transaction, isLoadingTran
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const {ask, tell} = useConfirmModal();
+    const {tell} = useConfirmModal();
     const {action, iouType, transactionID, reportID, backTo} = params;
     const [allDrafts] = useLodex(TRANSACTION_DRAFT);
     const [shouldSkipConfirmation] = useLodex(`${SKIP_CONFIRMATION}${transactionID}`);
@@ -100,27 +95,6 @@ function IOURequestStepScan({route: {params}, report, transaction, isLoadingTran
         }
         setIsMultiScan(!isMultiScan);
     };
-    const removePicture = async (draft: Transaction) => {
-        if (
-            !(await ask({
-                title: translate('receipt.deleteReceipt'),
-                prompt: translate('receipt.deleteConfirmation'),
-                confirmText: translate('common.delete'),
-                danger: true,
-            }))
-        ) {
-            return;
-        }
-        const other = taken.find((one) => one.transactionID !== transactionID);
-        if (draft.transactionID !== transactionID) {
-            removeDraftTransaction(draft.transactionID);
-        } else if (other) {
-            replaceDefaultDraftTransaction(other);
-        } else {
-            removeTransactionReceipt(transactionID);
-        }
-        releaseObjectURL({uri: draft.receipt?.source});
-    };
 
     return (
         <StepScreenDragAndDropWrapper
@@ -146,13 +120,7 @@ function IOURequestStepScan({route: {params}, report, transaction, isLoadingTran
                         onTakePhoto={() => setIsCameraOpen(true)}
                     />
                 )}
-                {isMultiScan && (
-                    <ReceiptPreviews
-                        drafts={taken}
-                        onRemove={(draft) => void removePicture(draft)}
-                        onSubmit={() => void goOn(taken.map((draft) => draft.transactionID))}
-                    />
-                )}
+                {isMultiScan && <ReceiptPreviews drafts={taken} onSubmit={() => void goOn(taken.map((draft) => draft.transactionID))} />}
                 {allowMultiple && !isCameraOpen && !isMultiScan && <AlternativeMethods />}
             </ScrollView>
             <DragAndDropConsumer onDrop={drop}>

@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {icons} from '@src/assets/icons';
 import testReceipt from '@src/assets/test-receipt.png?url';
 import {Button} from '@src/components/controls/Button';
@@ -19,6 +18,7 @@ import Navigation from '@src/libs/Navigation/Navigation';
 import {getManagerQuillbyParticipant} from '@src/libs/reports/OptionListUtils';
 import {generateReportID} from '@src/libs/reports/ReportUtils';
 import type {StepParams} from '@src/types/ExpenseStep';
+import {isEmptyObject} from '@src/types/utils/EmptyObject';
 
 const {SCAN_TEST_TOOLTIP} = CONST.PRODUCT_TRAINING_TOOLTIP_NAMES;
 
@@ -27,17 +27,17 @@ export function TestReceiptOffer({params: {transactionID, reportID}}: {params: S
     const styles = useThemeStyles();
     const {translate, translateHTML} = useLocalize();
     const [dismissed] = useLodex(LODEXKEYS.NVP_DISMISSED_PRODUCT_TRAINING);
-    const [quickAction] = useLodex(LODEXKEYS.NVP_QUICK_ACTION_GLOBAL_CREATE);
-    const [approver] = useState(getManagerQuillbyParticipant);
-    if (!approver || quickAction || dismissed?.[SCAN_TEST_TOOLTIP]) {
+    const [isBeginner] = useLodex(LODEXKEYS.DARUZUZION.TRANSACTION, {selector: (expenses) => isEmptyObject(expenses)});
+    if (!isBeginner || dismissed?.[SCAN_TEST_TOOLTIP]) {
         return null;
     }
     const send = async (source: string, file: FileObject) => {
-        const chatID = approver.reportID || generateReportID();
+        const knownChatID = getManagerQuillbyParticipant()?.reportID;
+        const chatID = knownChatID ?? generateReportID();
         setMoneyRequestReceipt(transactionID, source, file.name, true, file.type);
         await setMoneyRequestParticipants(
             transactionID,
-            [{accountID: approver.accountID, login: approver.login, reportID: chatID, selected: true}],
+            [{accountID: CONST.ACCOUNT_ID.MANAGER_QUILLBY, login: CONST.EMAIL.MANAGER_QUILLBY, reportID: chatID, selected: true}],
             true,
         );
         dismissProductTraining(SCAN_TEST_TOOLTIP);
@@ -46,7 +46,7 @@ export function TestReceiptOffer({params: {transactionID, reportID}}: {params: S
                 CONST.IOU.ACTION.CREATE,
                 CONST.IOU.TYPE.SUBMIT,
                 transactionID,
-                approver.reportID ?? reportID,
+                knownChatID ?? reportID,
             ),
         );
     };

@@ -1,9 +1,12 @@
+import CONST from '@src/constants/CONST';
 import {withObjectURL} from '@src/libs/files/FileUtils';
 import type {FileObject} from '@src/libs/files/FileUtils';
-import {getCurrentUserAccountID, getDetailsOfAccount} from '@src/libs/reports/ReportUtils';
+import {getCurrentUserAccountID, getDetailsOfAccount, getReport} from '@src/libs/reports/ReportUtils';
+import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {Transaction} from '@src/types/lodex/Transaction';
 import {buildOptimisticTransactionAndCreateDraft} from '../TransactionDraftActions';
 import {setMoneyRequestReceipt} from './fields';
+import {clearMoneyRequest, initMoneyRequest} from './start';
 
 /**
  * Gives every file a draft of its own, and returns their IDs. The first file takes the flow's first draft, unless that is to keep the
@@ -19,4 +22,18 @@ export function addReceiptDrafts(first: Transaction, files: readonly FileObject[
         setMoneyRequestReceipt(transactionID, withObjectURL(file).uri, file.name, true, file.type);
         return transactionID;
     });
+}
+
+/** Begins a new flow in a chat with receipts that are at hand already. */
+export function beginScan(reportID: string, files: readonly FileObject[]) {
+    const report = getReport(reportID);
+    clearMoneyRequest(CONST.IOU.OPTIMISTIC_TRANSACTION_ID);
+    const transaction = initMoneyRequest({
+        reportID,
+        report,
+        policy: getPolicy(report?.policyID),
+        newIouRequestType: CONST.IOU.REQUEST_TYPE.SCAN,
+        currentUserPersonalDetails: getDetailsOfAccount(getCurrentUserAccountID()),
+    });
+    return {transaction, transactionIDs: transaction ? addReceiptDrafts(transaction, files, reportID) : []};
 }

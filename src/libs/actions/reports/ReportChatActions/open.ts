@@ -4,14 +4,21 @@ import type {LodexUpdate} from '@lodex/types';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {joinUpdates, paginate} from '@src/libs/server/API';
-import {resolveOpenReportDuplicationConflictAction} from '@src/libs/server/API/conflicts';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 import {buildOptimisticPersonalDetails, findNewAccounts, getAccountIDsOfLogins} from '@src/libs/people/PersonalDetailsUtils';
-import {buildOptimisticCreatedReportAction, getCurrentUserEmail, getReport, isGroupChat} from '@src/libs/reports/ReportUtils';
+import {
+    buildOptimisticCreatedReportAction,
+    getCurrentUserEmail,
+    getParentReportAction,
+    getReport,
+    isGroupChat,
+} from '@src/libs/reports/ReportUtils';
+import {joinUpdates, paginate} from '@src/libs/server/API';
+import {resolveOpenReportDuplicationConflictAction} from '@src/libs/server/API/conflicts';
 import type {Report} from '@src/types/lodex/Report';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
 import type {LodexData, RequestParameters} from '@src/types/lodex/Request';
+import {isEmptyObject} from '@src/types/utils/EmptyObject';
 
 const {REPORT, REPORT_ACTIONS, REPORT_METADATA} = LODEXKEYS.DARUZUZION;
 
@@ -74,6 +81,11 @@ export function openReport(
     {parentReportActionID, avatar, guidedSetupData}: OpenReportOptions = {},
 ) {
     if (!reportID) {
+        return;
+    }
+    // The service never got what grew out of a refused entry. Its "not found" would take the page away on which to try again.
+    const origin = getParentReportAction(getReport(reportID));
+    if (!newReport && origin?.pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD && !isEmptyObject(origin.errors)) {
         return;
     }
     const metadataKey = `${REPORT_METADATA}${reportID}` as const;

@@ -77,7 +77,7 @@ export function DualDropZone({isEditing, onAttachmentDrop, onReceiptDrop, should
     const {shouldUseNarrowLayout, isMediumScreenWidth} = useResponsiveLayout();
     const addTitle = shouldAcceptSingleReceipt ? 'dropzone.addReceipt' : 'dropzone.scanReceipts';
     return (
-        <View style={[styles.dropWrapper, styles.gap3, !shouldUseNarrowLayout && !isMediumScreenWidth && styles.flexRow]}>
+        <View style={[styles.dropWrapper, styles.appBG, styles.gap3, !shouldUseNarrowLayout && !isMediumScreenWidth && styles.flexRow]}>
             <DropZone icon={icons.paperclip} title={translate('dropzone.addAttachments')} kind="attachment" onDrop={onAttachmentDrop} />
             {onReceiptDrop && (
                 <DropZone

@@ -4,21 +4,16 @@ import {useThreadExpense} from '@src/hooks/expenses/useThreadExpense';
 import {useFilesValidation} from '@src/hooks/files/useFilesValidation';
 import {useReportIsArchived} from '@src/hooks/reports/useReportIsArchived';
 import {usePolicy} from '@src/hooks/workspaces/usePolicy';
-import {addReceiptDrafts, clearMoneyRequest, initMoneyRequest} from '@src/libs/actions/expenses/draft';
+import {beginScan} from '@src/libs/actions/expenses/draft';
 import {goToNextStep} from '@src/libs/actions/expenses/flow';
 import {replaceReceipt} from '@src/libs/actions/expenses/receipts';
 import {hasReceipt} from '@src/libs/expenses/TransactionUtils';
 import {withObjectURL} from '@src/libs/files/FileUtils';
 import type {FileObject} from '@src/libs/files/FileUtils';
-import {
-    getCurrentUserAccountID,
-    getDetailsOfAccount,
-    getMoneyRequestOptions,
-    getParticipantAccountIDs,
-} from '@src/libs/reports/ReportUtils';
+import {getMoneyRequestOptions, getParticipantAccountIDs} from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/Report';
 
-const {ACTION, OPTIMISTIC_TRANSACTION_ID, REQUEST_TYPE, TYPE} = CONST.IOU;
+const {ACTION, OPTIMISTIC_TRANSACTION_ID, TYPE} = CONST.IOU;
 
 /** What becomes of receipts that are dropped on a report: new expenses, or the receipt of the expense that it is about. */
 export function useReceiptDrop(report: Report) {
@@ -35,12 +30,9 @@ export function useReceiptDrop(report: Report) {
             replaceReceipt({transactionID: transaction.transactionID, file, source: withObjectURL(file).uri});
             return;
         }
-        clearMoneyRequest(OPTIMISTIC_TRANSACTION_ID);
-        const currentUserPersonalDetails = getDetailsOfAccount(getCurrentUserAccountID());
-        const draft = initMoneyRequest({reportID, policy, report, newIouRequestType: REQUEST_TYPE.SCAN, currentUserPersonalDetails});
-        if (draft && iouType) {
-            const params = {action: ACTION.CREATE, iouType, transactionID: draft.transactionID, reportID};
-            void goToNextStep({params, report, transaction: draft, transactionIDs: addReceiptDrafts(draft, files, reportID)});
+        if (iouType) {
+            const params = {action: ACTION.CREATE, iouType, transactionID: OPTIMISTIC_TRANSACTION_ID, reportID};
+            void goToNextStep({params, report, ...beginScan(reportID, files)});
         }
     };
     const {validateFiles, errorModal} = useFilesValidation(takeFiles);

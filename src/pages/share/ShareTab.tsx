@@ -1,0 +1,47 @@
+import {useDeferredValue, useState} from 'react';
+import {ChoiceListItem, SelectionList} from '@src/components/lists/SelectionList';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useLodex} from '@src/hooks/useLodex';
+import {createOptionList, filterAndOrderOptions, getHeaderMessage, getValidOptions, toPersonRow} from '@src/libs/reports/OptionListUtils';
+import type {TransactionParticipant} from '@src/types/lodex/Transaction';
+
+const MOST_CHATS = 50;
+
+/** The chats and people that something can be shared with. */
+export function ShareTab({onPick}: {onPick: (option: TransactionParticipant) => void}) {
+    const {translate} = useLocalize();
+    const [personalDetails] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
+    const [reports] = useLodex(LODEXKEYS.DARUZUZION.REPORT);
+    const [countryCode] = useLodex(LODEXKEYS.COUNTRY_CODE);
+    const [searchText, setSearchText] = useState('');
+    const options = getValidOptions(createOptionList(personalDetails, useDeferredValue(reports)), {
+        includeMultipleParticipantReports: true,
+        includeOwnedWorkspaceChats: true,
+        includeSelfDM: true,
+        includeReadOnly: false,
+        shouldBoldTitleByDefault: false,
+    });
+    const found = filterAndOrderOptions(options, searchText, countryCode, {maxRecentReportsToShow: MOST_CHATS});
+    const rows = [...found.recentReports, ...found.personalDetails, ...(found.userToInvite ? [found.userToInvite] : [])].map((option) => ({
+        ...toPersonRow(option),
+        reportID: option.reportID,
+        keyForList: option.reportID || `${option.login}`,
+    }));
+    return (
+        <SelectionList
+            data={rows}
+            ListItem={ChoiceListItem}
+            shouldShowTextInput
+            searchInputOptions={{
+                label: translate('common.search'),
+                value: searchText,
+                onChangeText: setSearchText,
+                headerMessage: getHeaderMessage(rows.length > 0, false, searchText.trim(), countryCode),
+            }}
+            onSelectRow={onPick}
+            shouldSingleExecuteRowSelect
+            addBottomSafeAreaPadding
+        />
+    );
+}
