@@ -205,7 +205,8 @@ describe.skipIf(!canShowWindow)('the desktop window', () => {
 
     test('a file that is given at a start is offered for sharing', async () => {
         spawnSync(process.execPath, [START, 'src/assets/test-receipt.png'], {env});
-        await page.waitForFunction(() => location.pathname === '/share/root' && document.body.innerText.includes('test-receipt.png'));
+        await page.waitForFunction(() => document.body.innerText.includes('test-receipt.png'));
+        expect(page.url()).toBe('http://app.localhost/share/root');
     });
 
     test('the local service comes back when its process has ended', async () => {

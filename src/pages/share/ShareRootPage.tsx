@@ -14,6 +14,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {addValidatedShareFile, clearShareData, pickShareChat, readShareFile, receiveSharedItem} from '@src/libs/actions/reports/share';
 import {getFileValidationErrorText, validateAttachment} from '@src/libs/files/FileUtils';
+import type {FileValidationError} from '@src/libs/files/FileUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {PageProps} from '@src/libs/Navigation/types';
 import type {SharedFile} from '@src/types/lodex/SharedFile';
@@ -34,15 +35,15 @@ export default function ShareRootPage({route}: PageProps<{text?: string}>) {
     const [tab, setTab] = useState<typeof SHARE | typeof SUBMIT>(SHARE);
     const {validateFiles, errorModal} = useFilesValidation(addValidatedShareFile);
 
-    const receive = useEffectEvent(async () => {
-        const error = await receiveSharedItem(route.params?.text);
+    const text = route.params?.text;
+    const arrive = useEffectEvent((error: FileValidationError) => {
         if (error) {
             const {title, reason} = getFileValidationErrorText(error);
             showErrorAlert(title, error === CONST.FILE_VALIDATION_ERRORS.FILE_CORRUPTED ? translate('share.nothingToShare') : reason);
         }
         setHasArrived(!error);
     });
-    useEffect(() => void receive(), []);
+    useEffect(() => void receiveSharedItem(text).then((error) => arrive(error)), [text]);
     const convert = useEffectEvent(async () => {
         const file = hasArrived && received && !item && (await readShareFile(received));
         if (file) {
