@@ -78,7 +78,7 @@ test('a press beside the pane closes it, with all its steps in one go', async ()
 test('a link into a pane opens the view that belongs under it', async () => {
     const page = await open('/workspaces/A/category/Food', 1280);
     const view = [NAVIGATORS.WORKSPACE_SPLIT_NAVIGATOR, SCREENS.WORKSPACE.CATEGORIES];
-    const pane = [NAVIGATORS.RIGHT_MODAL_NAVIGATOR, SCREENS.RIGHT_MODAL.WORKSPACE, SCREENS.WORKSPACE.CATEGORY_SETTINGS];
+    const pane = [NAVIGATORS.RIGHT_MODAL_NAVIGATOR, SCREENS.RIGHT_MODAL.WORKSPACE, SCREENS.WORKSPACE_CATEGORY_SETTINGS];
     await expect.poll(() => look(page), PATIENCE).toEqual(['/workspaces/A/category/Food', ...view, ...pane]);
 });
 

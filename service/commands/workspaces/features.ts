@@ -3,6 +3,8 @@ import CONST from '@src/constants/CONST';
 import type {PolicyFeatureName} from '@src/types/lodex/Policy';
 import type {Fields} from '../../records';
 import {categoriesOf, changeCategories} from './categories';
+import {changeUnit} from './distanceRates';
+import {perDiemUnitOf} from './perDiem';
 import {changeTagLists, tagListsOf} from './tags';
 import {flag, forAll} from './values';
 import {forAdmins, turned, upgrade, type Workspace} from './workspace';
@@ -39,6 +41,7 @@ const CONSEQUENCES: Partial<Record<PolicyFeatureName, (workspace: Workspace, isO
             workspace.update({customUnits: {[unit.customUnitID]: {rates}}});
         }
     },
+    arePerDiemRatesEnabled: (workspace, isOn) => changeUnit(workspace, perDiemUnitOf(workspace), {enabled: isOn}),
     tax: ({policy, update}, isOn) => {
         if (isOn && !policy.taxRates) {
             update({taxRates: CONST.DEFAULT_TAX});
@@ -82,6 +85,7 @@ const SWITCHES: Record<string, [PolicyFeatureName, name: string]> = {
     [WRITE_COMMANDS.ENABLE_POLICY_TAGS]: ['areTagsEnabled', 'tags'],
     [WRITE_COMMANDS.ENABLE_POLICY_TAXES]: ['tax', 'taxes'],
     [WRITE_COMMANDS.ENABLE_POLICY_DISTANCE_RATES]: ['areDistanceRatesEnabled', 'distance rates'],
+    [WRITE_COMMANDS.TOGGLE_POLICY_PER_DIEM]: ['arePerDiemRatesEnabled', 'per diem'],
     [WRITE_COMMANDS.ENABLE_POLICY_WORKFLOWS]: ['areWorkflowsEnabled', 'workflows'],
     [WRITE_COMMANDS.SET_POLICY_RULES_ENABLED]: ['areRulesEnabled', 'rules'],
     [WRITE_COMMANDS.ENABLE_POLICY_REPORT_FIELDS]: ['areReportFieldsEnabled', 'report fields'],

@@ -9,6 +9,7 @@ import {joiningHandlers} from './joining';
 import {lifecycleHandlers} from './lifecycle';
 import {memberHandlers} from './members';
 import {receiptPartnerHandlers, receiptPartnerPages} from './receiptPartners';
+import {perDiemHandlers} from './perDiem';
 import {reportFieldHandlers} from './reportFields';
 import {settingHandlers} from './settings';
 import {tagHandlers} from './tags';
@@ -42,6 +43,7 @@ export const workspaceHandlers: Handlers = {
     ...tagSheetHandlers,
     ...taxHandlers,
     ...distanceRateHandlers,
+    ...perDiemHandlers,
     ...reportFieldHandlers,
     ...receiptPartnerHandlers,
     ...domainHandlers,

@@ -12,6 +12,7 @@ interface RowWithPaneProps {
     description: string;
     /** Names the pane where the row's name doesn't. */
     paneTitle?: string;
+    rightLabel?: string;
     onBlur?: () => void;
     onPaneHide?: () => void;
     errorText?: string;
@@ -25,6 +26,7 @@ export function RowWithPane({
     title,
     description,
     paneTitle = description,
+    rightLabel,
     onBlur,
     onPaneHide,
     errorText = '',
@@ -45,6 +47,7 @@ export function RowWithPane({
                 title={title}
                 description={description}
                 descriptionTextStyle={!title && styles.textNormal}
+                rightLabel={rightLabel}
                 errorText={errorText}
                 brickRoadIndicator={errorText ? CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR : undefined}
                 onPress={() => setIsOpen(true)}

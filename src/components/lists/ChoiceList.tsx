@@ -20,6 +20,8 @@ export function ChoiceList<Value extends string>({choices, value: chosen, onSele
             data={choices.map((choice) => ({...choice, keyForList: choice.value, isSelected: choice.value === chosen}))}
             ListItem={SingleSelectListItem}
             initiallyFocusedItemKey={chosen}
+            isAlternateTextMultilineSupported
+            alternateNumberOfSupportedLines={3}
             shouldSingleExecuteRowSelect
             onSelectRow={({value}) => onSelect(value)}
             addBottomSafeAreaPadding

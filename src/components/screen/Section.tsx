@@ -7,7 +7,7 @@ import {View} from '@src/components/controls/View';
 
 export interface SectionProps {
     title: string;
-    subtitle?: string;
+    subtitle?: ReactNode;
     children: ReactNode;
     /** Whether a line parts the section from the one before. */
     hasLine?: boolean;

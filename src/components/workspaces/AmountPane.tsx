@@ -21,7 +21,7 @@ interface AmountPaneProps extends FieldPaneProps {
 }
 
 /** A pane for one number of a workspace: a limit, a rate, a percentage. */
-export function AmountPane({label, value, currency, unit, decimals, amountMaxLength, hint, ...pane}: AmountPaneProps) {
+export function AmountPane({label, value, currency, unit, decimals, amountMaxLength, hint, children, ...pane}: AmountPaneProps) {
     const {policy} = useWorkspace(pane.policyID);
     const name = label ?? pane.title;
     return (
@@ -38,6 +38,7 @@ export function AmountPane({label, value, currency, unit, decimals, amountMaxLen
                 displayAsTextInput
                 autoFocus
             />
+            {children}
         </FieldPane>
     );
 }

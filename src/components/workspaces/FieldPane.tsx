@@ -7,29 +7,34 @@ import Navigation from '@src/libs/Navigation/Navigation';
 import {WorkspacePane} from './WorkspacePane';
 import type {WorkspacePaneProps} from './WorkspacePane';
 
-export interface FieldPaneProps extends Omit<WorkspacePaneProps, 'children' | 'shouldUseScrollView'> {
+export interface FieldPaneProps extends Omit<WorkspacePaneProps, 'shouldUseScrollView'> {
     /** What is wrong with the text: a sentence or the key of one. */
     getError?: (text: string) => string | undefined;
     /** Gets the text without the blanks around it. The pane closes by itself. */
     onSave: (text: string) => void;
     /** Where the pane goes back to, when that depends on what was saved. */
     getBackRoute?: (savedText?: string) => string;
+    /** The pane behind this one has the text in its address, and takes the new one. */
+    isRenaming?: boolean;
+    /** The text may hold tags. */
+    allowHTML?: boolean;
 }
 
 /** The input of such a pane. */
 export const FIELD = {formID: LODEXKEYS.FORMS.WORKSPACE_FIELD_FORM, inputID: 'text'} as const;
 
 /** A pane with one field and the button that saves it. */
-export function FieldPane({getError, onSave, getBackRoute, children, ...pane}: FieldPaneProps & {children: ReactNode}) {
+export function FieldPane({getError, onSave, getBackRoute, isRenaming = false, allowHTML, children, ...pane}: FieldPaneProps & {children: ReactNode}) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const goBack = (savedText?: string) => Navigation.goBack(getBackRoute?.(savedText) ?? pane.backButtonRoute);
+    const goBack = (savedText?: string) => Navigation.goBack(getBackRoute?.(savedText) ?? pane.backButtonRoute, {compareParams: !isRenaming});
     return (
         <WorkspacePane onBackButtonPress={() => goBack()} {...pane}>
             <FormProvider
                 formID={FIELD.formID}
                 style={[styles.flexGrow1, styles.ph5]}
                 submitButtonText={translate('common.save')}
+                allowHTML={allowHTML}
                 enabledWhenOffline
                 shouldHideFixErrorsAlert
                 validate={({text}) => ({text: getError?.(text.trim())})}

@@ -13,10 +13,11 @@ interface TextPaneProps extends FieldPaneProps {
 }
 
 /** A pane for one short text of a workspace. */
-export function TextPane({label, value, input, ...pane}: TextPaneProps) {
+export function TextPane({label, value, input, children, ...pane}: TextPaneProps) {
     return (
         <FieldPane {...pane}>
             <InputWrapper {...FIELD} {...input} InputComponent={TextInput} label={label ?? pane.title} defaultValue={value} autoFocus />
+            {children}
         </FieldPane>
     );
 }

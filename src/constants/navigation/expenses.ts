@@ -1,5 +1,7 @@
 /** Creating, editing, splitting, merging and reviewing expenses. */
+import {routesOf, screensOf} from './panes';
 import {route, withQuery} from './route';
+import {settingsCodePanes} from './workspaceLists';
 
 export const expensesScreens = {
     MONEY_REQUEST: {
@@ -58,6 +60,7 @@ export const expensesScreens = {
         ADD_DEBIT_CARD: 'IOU_Send_Add_Debit_Card',
         ENABLE_PAYMENTS: 'IOU_Send_Enable_Payments',
     },
+    ...screensOf(settingsCodePanes),
     SETTINGS_CATEGORIES: {
         SETTINGS_CATEGORIES_ROOT: 'Settings_Categories',
     },
@@ -149,6 +152,7 @@ export const expensesRoutes = {
     IOU_SEND_ADD_BANK_ACCOUNT: 'pay/new/add-bank-account',
     IOU_SEND_ADD_DEBIT_CARD: 'pay/new/add-debit-card',
     IOU_SEND_ENABLE_PAYMENTS: 'pay/new/enable-payments',
+    ...routesOf(settingsCodePanes),
     SETTINGS_CATEGORIES_ROOT: route('settings/:policyID/categories'),
     SETTINGS_TAGS_ROOT: route('settings/:policyID/tags'),
     SPLIT_BILL_DETAILS: route('r/:reportID/split/:reportActionID'),
@@ -231,6 +235,7 @@ export const expensesStacks = {
         [expensesScreens.IOU_SEND.ENABLE_PAYMENTS]: expensesRoutes.IOU_SEND_ENABLE_PAYMENTS,
         [expensesScreens.SETTINGS_CATEGORIES.SETTINGS_CATEGORIES_ROOT]: expensesRoutes.SETTINGS_CATEGORIES_ROOT.route,
         [expensesScreens.SETTINGS_TAGS.SETTINGS_TAGS_ROOT]: expensesRoutes.SETTINGS_TAGS_ROOT.route,
+        ...settingsCodePanes,
     },
     SPLIT_DETAILS: {
         [expensesScreens.SPLIT_DETAILS.ROOT]: expensesRoutes.SPLIT_BILL_DETAILS.route,

@@ -47,6 +47,7 @@ export const common = {
     default: 'Default',
     delete: 'Delete',
     description: 'Description',
+    destination: 'Destination',
     details: 'Details',
     dismiss: 'Dismiss',
     distance: 'Distance',

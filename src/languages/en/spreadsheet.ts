@@ -6,6 +6,7 @@ export const spreadsheet = {
         `<muted-link>Choose a spreadsheet file to import. <a href="${CONST.IMPORT_SPREADSHEET.MULTI_LEVEL_TAGS_ARTICLE_LINK}">Learn more</a> about supported file formats.</muted-link>`,
     column: ({name}: {name: string}) => `Column ${name}`,
     downloadCSV: 'Download CSV',
+    downloadFailed: 'Download failed',
     dragAndDrop:
         '<muted-link>Drag and drop your spreadsheet here, or choose a file below. Supported formats: .csv, .txt, .xls, and .xlsx.</muted-link>',
     dragAndDropMultiLevelTag: () =>
@@ -43,6 +44,9 @@ export const spreadsheet = {
     importTagsSuccessfulDescription: ({tags}: {tags: number}) => (tags === 1 ? '1 tag has been added.' : `${tags} tags have been added.`),
     invalidFileMessage:
         'The file you uploaded is either empty or contains invalid data. Please make sure that the file is correctly formatted and contains the necessary information before uploading it again.',
+    invalidMappedField: ({fieldName, value}: {fieldName: string; value: string}) =>
+        `Oops! The field ("${fieldName}") can't hold "${value}". Please review and try again.`,
+    roles: {approveTo: 'Forwards to', ignore: 'Ignore', submitTo: 'Submits to'},
     singleFieldMultipleColumns: ({fieldName}: {fieldName: string}) =>
         `Oops! You've mapped a single field ("${fieldName}") to multiple columns. Please review and try again.`,
     sizeNotMet: 'File size must be greater than 0 bytes',

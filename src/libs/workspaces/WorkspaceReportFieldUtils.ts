@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
 import {translateLocal} from '@src/libs/formats/Localize';
-import {FORMULA_PART_TYPES, parse} from '@src/libs/reports/ReportFormulaEngine';
+import {FORMULA_PART_TYPES, hasCircularReferences, parse} from '@src/libs/reports/ReportFormulaEngine';
 import type {Policy} from '@src/types/lodex/Policy';
 import type {PolicyReportField, PolicyReportFieldType} from '@src/types/lodex/PolicyReportField';
 import {getLengthError} from './PolicyUtils';
@@ -48,4 +48,38 @@ export function getReportFieldInitialValue(field: PolicyReportField | null | und
 /** Whether a text holds a part such as {report:id}. */
 export function hasFormulaPartsInInitialValue(text: string | null | undefined): boolean {
     return parse(text ?? '').some(({type}) => type !== FORMULA_PART_TYPES.FREETEXT);
+}
+
+/** The fields that admins have added: all but the one that holds the title. */
+export function getOwnReportFields(policy: Policy | undefined): PolicyReportField[] {
+    return Object.values(policy?.fieldList ?? {}).filter(({fieldID}) => !!fieldID && fieldID !== CONST.REPORT_FIELD_TITLE_FIELD_ID);
+}
+
+/** What is wrong with the first value of a text or formula field. Unlike a name, it is measured in 16-bit units. */
+export function getInitialTextError(policy: Policy | undefined, name: string, text: string): string | undefined {
+    if (hasCircularReferences(text, name, policy?.fieldList)) {
+        return translateLocal('workspace.reportFields.circularReferenceError');
+    }
+    return text.length > LIMIT ? translateLocal('common.error.characterLimitExceedCounter', {length: text.length, limit: LIMIT}) : undefined;
+}
+
+function getNameError(policy: Policy | undefined, name: string) {
+    if (!name) {
+        return translateLocal('workspace.reportFields.reportFieldNameRequiredError');
+    }
+    return isReportFieldNameTaken(policy, name) ? translateLocal('workspace.reportFields.existingReportFieldNameError') : getLengthError(name, LIMIT);
+}
+
+export function validateNewReportField(
+    policy: Policy | undefined,
+    {name, type, initialValue = ''}: {name: string; type: string; initialValue?: string},
+    enabledValues: readonly string[],
+) {
+    const lacksChoice = enabledValues.length > 0 && !initialValue;
+    const choiceError = lacksChoice ? translateLocal('workspace.reportFields.reportFieldInitialValueRequiredError') : undefined;
+    return {
+        name: getNameError(policy, name),
+        type: type ? undefined : translateLocal('workspace.reportFields.reportFieldTypeRequiredError'),
+        initialValue: type === LIST ? choiceError : getInitialTextError(policy, name, initialValue),
+    };
 }

@@ -17,6 +17,7 @@ import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {searchResultsSelector} from '@src/libs/store/selectors/search';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {variables} from '@src/styles';
 import type {PendingAction} from '@src/types/lodex/OfflineFeedback';
@@ -116,7 +117,7 @@ export default function SearchSidebar() {
     const {currentSearchHash, setLastSearchType} = useSearchContext();
     const {sections, counts, saved, activeKey} = useSearchMenu();
     const {showDeleteModal, deleteModal} = useDeleteSavedSearch();
-    const [type] = useLodex(`${LODEXKEYS.DARUZUZION.SNAPSHOT}${currentSearchHash}`, {selector: (snapshot) => snapshot?.search?.type}, [
+    const [type] = useLodex(`${LODEXKEYS.DARUZUZION.SNAPSHOT}${currentSearchHash}`, {selector: (snapshot) => searchResultsSelector(snapshot)?.type}, [
         currentSearchHash,
     ]);
     useEffect(() => {

@@ -1,4 +1,5 @@
 import SCREENS from '@src/constants/SCREENS';
+import {listPages} from './listScreens';
 
 const {WORKSPACE} = SCREENS;
 
@@ -6,6 +7,7 @@ export {adminPages} from './adminScreens';
 
 /** The workspaces tab: the list, and the pages of each workspace. */
 export const workspacePages = {
+    ...listPages,
     [SCREENS.WORKSPACES_LIST]: () => import('./list/WorkspacesListPage'),
     [WORKSPACE.INITIAL]: () => import('./sidebar/WorkspaceInitialPage'),
     [WORKSPACE.NEW]: () => import('./creation/WorkspaceConfirmationPage'),
@@ -21,20 +23,4 @@ export const workspacePages = {
     [WORKSPACE.MEMBER_CUSTOM_FIELD]: () => import('./members/WorkspaceMemberCustomFieldPage'),
     [WORKSPACE.INVITE]: () => import('./members/WorkspaceInvitePage'),
     [WORKSPACE.INVITE_MESSAGE]: () => import('./members/WorkspaceInviteMessagePage'),
-    [WORKSPACE.CATEGORIES]: () => import('./codes/WorkspaceCategoriesPage'),
-    [WORKSPACE.CATEGORIES_SETTINGS]: () => import('./codes/WorkspaceCategoriesSettingsPage'),
-    [WORKSPACE.CATEGORY_SETTINGS]: () => import('./codes/CategorySettingsPage'),
-    [WORKSPACE.CATEGORY_CREATE]: () => import('./codes/CategoryNamePage'),
-    [WORKSPACE.CATEGORY_EDIT]: () => import('./codes/CategoryNamePage'),
-    [WORKSPACE.CATEGORY_APPROVER]: () => import('./codes/CategoryApproverPage'),
-    [WORKSPACE.CATEGORY_GL_CODE]: () => import('./codes/CategoryGLCodePage'),
-    [WORKSPACE.TAGS]: () => import('./codes/WorkspaceTagsPage'),
-    [WORKSPACE.TAGS_SETTINGS]: () => import('./codes/WorkspaceTagsSettingsPage'),
-    [WORKSPACE.TAG_LIST_VIEW]: () => import('./codes/WorkspaceTagListViewPage'),
-    [WORKSPACE.TAG_LIST_NAME]: () => import('./codes/WorkspaceEditTagsPage'),
-    [WORKSPACE.TAG_SETTINGS]: () => import('./codes/TagSettingsPage'),
-    [WORKSPACE.TAG_CREATE]: () => import('./codes/TagNamePage'),
-    [WORKSPACE.TAG_EDIT]: () => import('./codes/TagNamePage'),
-    [WORKSPACE.TAG_APPROVER]: () => import('./codes/TagApproverPage'),
-    [WORKSPACE.TAG_GL_CODE]: () => import('./codes/TagGLCodePage'),
 };

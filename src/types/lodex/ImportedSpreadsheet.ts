@@ -17,3 +17,11 @@ export interface ImportedSpreadsheet {
     /** Translation keys of the closing dialog. */
     importFinalModal?: {titleKey: string; promptKey: string; promptKeyParams?: Record<string, string | number>} | null;
 }
+
+/** A row of a sheet of members. What it leaves empty stays as it is. */
+export interface ImportedMember {
+    email: string;
+    role?: string;
+    submitsTo?: string;
+    forwardsTo?: string;
+}

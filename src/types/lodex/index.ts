@@ -10,7 +10,7 @@ import type {OutstandingReportsByPolicyID, ReportAttributesDerivedValue, ReportT
 import type {Domain, SecurityGroup} from './Domain';
 import type {ExportTemplate} from './ExportTemplate';
 import type {FormDraftID, FormID, FormState, FormValues} from './Form';
-import type {ImportedSpreadsheet} from './ImportedSpreadsheet';
+import type {ImportedMember, ImportedSpreadsheet} from './ImportedSpreadsheet';
 import type {LodexUpdate} from './LodexUpdate';
 import type {LodexUpdatesFromServer} from './LodexUpdatesFromServer';
 import type {LoginList, PendingContactAction, ValidateActionCode} from './Login';
@@ -30,7 +30,7 @@ import type {CustomStatus, PersonalDetailsList, PersonalDetailsMetadata, Private
 import type {Policy} from './Policy';
 import type {PolicyCategories} from './PolicyCategory';
 import type {ConnectionName, PolicyConnectionSyncProgress} from './PolicyConnection';
-import type {PolicyEmployee, PolicyEmployeeList, PolicyRole} from './PolicyEmployee';
+import type {PolicyEmployeeList, PolicyRole} from './PolicyEmployee';
 import type {JoinablePolicy, PolicyJoinMember, RequestState} from './PolicyJoinMember';
 import type {PolicyTagLists, RecentlyUsedTags} from './PolicyTag';
 import type {
@@ -129,7 +129,7 @@ declare module '@lodex/records' {
         [LODEXKEYS.DUPLICATE_WORKSPACE]: {policyID?: string; name?: string};
         [LODEXKEYS.APPROVAL_WORKFLOW]: ApprovalWorkflow;
         [LODEXKEYS.IMPORTED_SPREADSHEET]: ImportedSpreadsheet;
-        [LODEXKEYS.IMPORTED_SPREADSHEET_MEMBER_DATA]: PolicyEmployee[];
+        [LODEXKEYS.IMPORTED_SPREADSHEET_MEMBER_DATA]: ImportedMember[];
         [LODEXKEYS.RECENTLY_USED_REPORT_FIELDS]: Record<string, string[]>;
         [LODEXKEYS.LAST_EXPORT_METHOD]: Record<string, string>;
         [LODEXKEYS.IS_FORCED_TO_CHANGE_CURRENCY]: boolean;

@@ -52,6 +52,7 @@ export const rules = {
         preventSelfApprovalsTitle: 'Prevent self-approvals',
         randomReportAuditDescription: 'Require that some reports be manually approved, even if eligible for auto-approval.',
         randomReportAuditTitle: 'Random report audit',
+        steps: {approvals: 'approvals', payments: 'payments'},
         subtitle: 'Automate expense report compliance, approvals, and payment.',
         title: 'Expense reports',
         unlockFeatureEnableWorkflowsSubtitle: ({featureName, moreFeaturesLink}: {featureName: string; moreFeaturesLink: string}) =>
@@ -74,6 +75,7 @@ export const rules = {
         cashExpenseDefault: 'Cash expense default',
         cashExpenseDefaultDescription:
             'Choose how cash expenses should be created. An expense is considered a cash expense if it is not an imported company card transaction. This includes manually created expenses, receipts, per diem, distance, and time expenses.',
+        days: 'days',
         eReceipts: 'eReceipts',
         eReceiptsHint: () => `eReceipts are auto-created [for most USD credit transactions](${CONST.DEEP_DIVE_ERECEIPTS}).`,
         gambling: 'Gambling',

@@ -9,6 +9,7 @@ import {buildOptimisticAnnounceChat, getPolicyExpenseChat, getRoom} from '@src/l
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import {Parser} from '@src/libs/text/Parser';
 import {getDefaultApprover, getPolicy} from '@src/libs/workspaces/PolicyUtils';
+import type {ImportedMember} from '@src/types/lodex/ImportedSpreadsheet';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {PolicyRole} from '@src/types/lodex/PolicyEmployee';
 import type {NotificationPreference} from '@src/types/lodex/Report';
@@ -136,20 +137,13 @@ export function addMembersToWorkspace(
     );
 }
 
-export interface ImportedMember {
-    email: string;
-    role: string;
-    submitsTo?: string;
-    forwardsTo?: string;
-}
-
 export function importPolicyMembers(policyID: string, members: readonly ImportedMember[]): void {
     const employees = new Map(Object.entries(getPolicy(policyID)?.employeeList ?? {}));
     const added = members.filter(({email}) => !employees.has(email)).length;
     const updated = members.filter((member) => {
         const employee = employees.get(member.email);
         return (
-            !!employee && (['role', 'submitsTo', 'forwardsTo'] as const).some((field) => (member[field] ?? '') !== (employee[field] ?? ''))
+            !!employee && (['role', 'submitsTo', 'forwardsTo'] as const).some((field) => !!member[field] && member[field] !== employee[field])
         );
     }).length;
     void write(

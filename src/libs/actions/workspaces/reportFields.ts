@@ -151,6 +151,12 @@ export function removeReportFieldListValue({valueIndexes, ...address}: FieldAddr
     }));
 }
 
+/** Puts away the error of a field. One that was never created goes with it. */
+export function clearReportFieldError(policyID: string, key: string): void {
+    const wasRefused = getPolicy(policyID)?.fieldList?.[key]?.pendingAction === ADD;
+    void Lodex.merge(policyKey(policyID), {errorFields: {[key]: null}, ...(wasRefused && {fieldList: {[key]: null}})});
+}
+
 /** The values of a list field that is still being drafted. */
 interface DraftList {
     listValues: readonly string[];

@@ -3,7 +3,7 @@ import {WRITE_COMMANDS} from '@src/constants/commands';
 import type {WriteCommand} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {optimisticMerge, write} from '@src/libs/server/API';
+import {dismissError, optimisticMerge, write} from '@src/libs/server/API';
 import {getAuthToken} from '@src/libs/server/Network/NetworkStore';
 import {getAll, rewrite} from '@src/libs/server/Network/PersistedRequests';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
@@ -122,6 +122,11 @@ export const updateInvoiceCompanyWebsite = createInvoiceSetter(WRITE_COMMANDS.UP
 /** Puts away the error that a field of the workspace shows. */
 export function clearPolicyErrorField(policyID: string, field: string): void {
     void Lodex.merge(`${POLICY}${policyID}`, {errorFields: {[field]: null}});
+}
+
+/** Puts away errors of a record inside a workspace: those of the given fields, or else its own. */
+export function clearPolicyErrorsAt(policyID: string, path: readonly string[], fields?: readonly string[]): void {
+    dismissError(`${POLICY}${policyID}`, {path, fields});
 }
 
 /** Chooses the currency in the form of a workspace that is about to be created. */

@@ -1,6 +1,7 @@
 import CONST from '@src/constants/CONST';
-import {isPolicyOwner} from '@src/libs/workspaces/PolicyUtils';
 import {mapLodexDaruzuzionItems} from '@src/libs/store/storeReading';
+import {isPolicyOwner} from '@src/libs/workspaces/PolicyUtils';
+import type {ReimbursementAccount} from '@src/types/lodex/BankAccount';
 import type {PersonalDetails, PersonalDetailsList} from '@src/types/lodex/PersonalDetails';
 import type {Policy} from '@src/types/lodex/Policy';
 import type {PolicyReportField} from '@src/types/lodex/PolicyReportField';
@@ -35,3 +36,5 @@ export function createAllPolicyReportFieldsSelector(policies: Policies | undefin
     const chosen = Object.entries(fields).filter(([, {type}]) => type !== CONST.POLICY.DEFAULT_FIELD_LIST_TYPE);
     return Object.fromEntries(chosen.sort(([a], [b]) => localeCompare(a, b)));
 }
+
+export const reimbursementAccountErrorSelector = (account: ReimbursementAccount | undefined) => account?.errors;

@@ -1,42 +1,74 @@
-import {MenuItem} from '@src/components/lists/MenuItem';
-import {OfflineWithFeedback} from '@src/components/feedback/OfflineWithFeedback';
-import {ScrollView} from '@src/components/controls/ScrollView';
-import {Text} from '@src/components/controls/Text';
+import {icons} from '@src/assets/icons';
+import {RenderHTML} from '@src/components/reports/RenderHTML';
+import {WorkspaceTable} from '@src/components/workspaces/WorkspaceTable';
+import type {BulkAction, WorkspaceTableProps, WorkspaceTableRow} from '@src/components/workspaces/WorkspaceTable';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {clearPolicyTagListErrors, setWorkspaceTagRequired} from '@src/libs/actions/workspaces';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getCleanedTagName} from '@src/libs/workspaces/PolicyUtils';
-import {WorkspacePage} from '@src/components/workspaces/WorkspacePage';
+import {getLinkTo} from '../entries/getLinkTo';
+import {getRowMarks} from '../entries/getRowMarks';
+import {ImportedFromAccounting} from '../entries/ImportedFromAccounting';
 import {tagTexts} from './texts';
 import {TAGS_FEATURE, useTags} from './useTags';
 
+interface ListRow extends WorkspaceTableRow {
+    index: number;
+    orderWeight: number;
+    count: number;
+    isRequired: boolean;
+}
+
+const COLUMN_WIDTH = 96;
 
 /** The levels in which a workspace tags its expenses. */
-export function TagListsPage() {
-    const styles = useThemeStyles();
-    const {translate} = useLocalize();
-    const {policyID, lists} = useTags();
+export function TagListsPage(frame: Pick<WorkspaceTableProps<ListRow>, 'moreItems' | 'isPane' | 'backButtonRoute'>) {
+    const {translate, translateHTML} = useLocalize();
+    const {policyID, policy, lists, isDependent, isConnected, getOptionalRefusal, routeTo} = useTags();
+    const rows = lists.map((list, index) => ({
+        keyForList: list.name,
+        text: getCleanedTagName(list.name),
+        index,
+        orderWeight: list.orderWeight,
+        count: Object.keys(list.tags).length,
+        isRequired: list.required,
+        ...getRowMarks(list),
+    }));
+    const setRequired = (isRequired: boolean) => (chosen: ListRow[]) => setWorkspaceTagRequired(policyID, chosen.map(({orderWeight}) => orderWeight), isRequired);
+    const bulkActions: Array<BulkAction<ListRow>> = [
+        {
+            icon: icons['no-entry'],
+            appliesTo: ({isRequired}) => isRequired,
+            getLabel: () => translate('workspace.tags.notRequireTags'),
+            getRefusal: (chosen) => getOptionalRefusal(chosen.map(({keyForList}) => keyForList)),
+            run: setRequired(false),
+        },
+        {
+            icon: icons.checkmark,
+            appliesTo: ({isRequired}) => !isRequired,
+            getLabel: ({length}) => translate(length === 1 ? 'workspace.tags.requireTag' : 'workspace.tags.requireTags'),
+            run: setRequired(true),
+        },
+    ];
+    const importSpreadsheetLink = getLinkTo(ROUTES.WORKSPACE_TAGS_IMPORT_OPTIONS.getRoute(policyID));
+    const ownDescription = isDependent ? <RenderHTML html={translateHTML('workspace.tags.dependentMultiLevelTagsSubtitle', {importSpreadsheetLink})} /> : translate(tagTexts.subtitle);
     return (
-        <WorkspacePage
+        <WorkspaceTable<ListRow>
+            {...frame}
             testID="WorkspaceTagListsPage"
             title={translate(tagTexts.title)}
             featureName={TAGS_FEATURE}
-        >
-            <ScrollView style={styles.flex1} addBottomSafeAreaPadding>
-                <Text style={[styles.textSupporting, styles.ph5, styles.pv3]}>{translate(tagTexts.subtitle)}</Text>
-                {lists.map(({name, orderWeight, required, tags, pendingAction, errors}) => (
-                    <OfflineWithFeedback key={name} pendingAction={pendingAction} errors={errors} errorRowStyles={styles.ph5}>
-                        <MenuItem
-                            title={getCleanedTagName(name)}
-                            description={translate('workspace.tags.tagCount', {count: Object.keys(tags).length})}
-                            rightLabel={required ? translate('common.required') : undefined}
-                            shouldShowRightIcon
-                            onPress={() => Navigation.navigate(ROUTES.WORKSPACE_TAG_LIST_VIEW.getRoute(policyID, orderWeight))}
-                        />
-                    </OfflineWithFeedback>
-                ))}
-            </ScrollView>
-        </WorkspacePage>
+            description={isConnected ? <ImportedFromAccounting policy={policy} text={tagTexts.imported} /> : ownDescription}
+            rows={rows}
+            columns={[
+                {title: translate(tagTexts.title), render: ({count}) => translate('workspace.tags.tagCount', {count}), isQuiet: true, isWideOnly: true},
+                {title: translate('common.required'), render: ({isRequired}) => translate(isRequired ? 'common.yes' : 'common.no'), width: COLUMN_WIDTH},
+            ]}
+            findLabel={translate(tagTexts.find)}
+            bulkActions={isDependent ? [] : bulkActions}
+            onOpen={({orderWeight}) => Navigation.navigate(routeTo('TAG_LIST_VIEW', orderWeight))}
+            onDismissError={({index}) => clearPolicyTagListErrors(policyID, index)}
+        />
     );
 }

@@ -1,40 +1,26 @@
-import ROUTES from '@src/constants/ROUTES';
+import {TextPane} from '@src/components/workspaces/TextPane';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {createPolicyTag, renamePolicyTag} from '@src/libs/actions/workspaces';
-import {getCleanedTagName, getTagNameError} from '@src/libs/workspaces/PolicyUtils';
-import {TextPane} from '@src/components/workspaces/TextPane';
-import {TAGS_FEATURE, useTags} from './useTags';
-
+import {escapeTagName, getCleanedTagName, getTagNameError} from '@src/libs/workspaces/PolicyUtils';
+import {useTags} from './useTags';
 
 /** Names a new tag, or one that the address names. */
 export default function TagNamePage() {
     const {translate} = useLocalize();
-    const {policyID, listIndex, list, tags, tagName, tag} = useTags();
-    const shownName = getCleanedTagName(tagName);
-    return (
+    const {policyID, listIndex, orderWeight, tags, tagName, isConnected, isDependent, canAddAndDelete, frame, listRoute, routeTo} = useTags();
+    const otherNames = Object.keys(tags).filter((name) => name !== tagName);
+    const pane = {...frame, testID: 'TagNamePage', label: translate('common.name'), getError: (text: string) => getTagNameError(text, otherNames)};
+    return tagName ? (
         <TextPane
-            testID="TagNamePage"
-            title={translate(tagName ? 'workspace.tags.editTag' : 'workspace.tags.addTag')}
-            featureName={TAGS_FEATURE}
-            shouldBeBlocked={!!tagName && !tag}
-            getError={(text) =>
-                getTagNameError(
-                    text,
-                    Object.keys(tags).filter((name) => name !== tagName),
-                )
-            }
-            onSave={(text) => {
-                if (!tagName) {
-                    createPolicyTag(policyID, text);
-                } else if (text !== shownName) {
-                    renamePolicyTag(policyID, tagName, text, listIndex);
-                }
-            }}
-            getBackRoute={(text) =>
-                tagName && !text
-                    ? ROUTES.WORKSPACE_TAG_SETTINGS.getRoute(policyID, list?.orderWeight ?? 0, tagName)
-                    : ROUTES.WORKSPACE_TAGS.getRoute(policyID)
-            }
-label={translate('common.name')} value={shownName} />
+            {...pane}
+            title={translate('workspace.tags.editTag')}
+            shouldBeBlocked={frame.shouldBeBlocked || isConnected || isDependent}
+            value={getCleanedTagName(tagName)}
+            onSave={(text) => renamePolicyTag(policyID, tagName, text, listIndex)}
+            getBackRoute={(text) => routeTo('TAG_SETTINGS', orderWeight, text ? escapeTagName(text) : tagName)}
+            isRenaming
+        />
+    ) : (
+        <TextPane {...pane} title={translate('workspace.tags.addTag')} shouldBeBlocked={!canAddAndDelete} backButtonRoute={listRoute} onSave={(text) => createPolicyTag(policyID, text)} />
     );
 }

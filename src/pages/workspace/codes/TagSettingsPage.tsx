@@ -1,40 +1,43 @@
-import ROUTES from '@src/constants/ROUTES';
-import {clearPolicyTagErrors, deletePolicyTags, setWorkspaceTagEnabled} from '@src/libs/actions/workspaces';
-import {getCleanedTagName, isLastEnabled} from '@src/libs/workspaces/PolicyUtils';
-import {ApproverRow} from './ApproverRow';
-import {CodePane} from './CodePane';
-import {tagTexts} from './texts';
-import {TAGS_FEATURE, useTags} from './useTags';
+import {SettingRow} from '@src/components/lists/SettingRow';
+import {Section} from '@src/components/screen/Section';
+import {codePanes} from '@src/constants/navigation/workspaceLists';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {clearPolicyTagErrors} from '@src/libs/actions/workspaces';
+import {getCleanedTagName} from '@src/libs/workspaces/PolicyUtils';
+import {EntryPane} from '../entries/EntryPane';
+import {ApprovalsHint} from './ApprovalsHint';
+import {useApproverSetting} from './useApproverSetting';
+import {useTags} from './useTags';
 
 /** One tag of a workspace. */
 export default function TagSettingsPage() {
-    const {policyID, policy, lists, listIndex, list, tags, tagName, tag, isConnected} = useTags();
-    const orderWeight = list?.orderWeight ?? 0;
-    const isAlone = lists.length === 1;
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {policyID, policy, listIndex, orderWeight, tagName, tag, actions, isMultiLevel, isDependent, isConnected, frame, listRoute, routeTo} = useTags();
+    const approver = useApproverSetting(policy, 'tag', tagName, routeTo('TAG_APPROVER', orderWeight, tagName));
+    const rowOf = (field: string, pane: keyof typeof codePanes) => ({pendingAction: tag?.pendingFields?.[field], route: routeTo(pane, orderWeight, tagName)});
     return (
-        <CodePane
+        <EntryPane
+            {...frame}
             testID="TagSettingsPage"
-            texts={tagTexts}
-            featureName={TAGS_FEATURE}
-            code={tag}
-            shownName={getCleanedTagName(tagName)}
-            mustStay={!!policy?.requiresTag && isLastEnabled(tags, [tagName])}
-            isConnected={isConnected || !isAlone}
-            nameRoute={ROUTES.WORKSPACE_TAG_EDIT.getRoute(policyID, orderWeight, tagName)}
-            glCodeRoute={ROUTES.WORKSPACE_TAG_GL_CODE.getRoute(policyID, orderWeight, tagName)}
-            backRoute={isAlone ? ROUTES.WORKSPACE_TAGS.getRoute(policyID) : ROUTES.WORKSPACE_TAG_LIST_VIEW.getRoute(policyID, orderWeight)}
-            onSetEnabled={(isEnabled) => setWorkspaceTagEnabled(policyID, [tagName], isEnabled, listIndex)}
-            onDelete={() => deletePolicyTags(policyID, [tagName])}
-            onDismissError={() => clearPolicyTagErrors(policyID, tagName, listIndex)}
+            title={getCleanedTagName(tagName)}
+            backButtonRoute={isMultiLevel ? routeTo('TAG_LIST_VIEW', orderWeight) : listRoute}
+            entryKey={tagName}
+            actions={actions}
+            feedback={{errors: tag?.errors, onClose: () => clearPolicyTagErrors(policyID, tagName, listIndex)}}
+            status={{isOn: !!tag?.enabled, pendingAction: tag?.pendingFields?.enabled}}
+            settings={[
+                {label: translate('common.name'), value: getCleanedTagName(tagName), ...(!isConnected && !isDependent && rowOf('name', 'TAG_EDIT'))},
+                {label: translate('workspace.tags.glCode'), value: tag?.['GL Code'], ...rowOf('GL Code', 'TAG_GL_CODE')},
+            ]}
         >
             {!!policy?.areRulesEnabled && (
-                <ApproverRow
-                    policy={policy}
-                    field="tag"
-                    value={tagName}
-                    route={ROUTES.WORKSPACE_TAG_APPROVER.getRoute(policyID, orderWeight, tagName)}
-                />
+                <Section title={translate('workspace.tags.tagRules')} hasLine style={[styles.mt3, styles.pb2]}>
+                    <SettingRow {...approver} />
+                    <ApprovalsHint policy={policy} />
+                </Section>
             )}
-        </CodePane>
+        </EntryPane>
     );
 }

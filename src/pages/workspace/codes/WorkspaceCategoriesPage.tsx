@@ -1,28 +1,31 @@
-import ROUTES from '@src/constants/ROUTES';
-import {clearCategoryErrors, deleteWorkspaceCategories, setWorkspaceCategoryEnabled} from '@src/libs/actions/workspaces';
-import Navigation from '@src/libs/Navigation/Navigation';
+import {clearCategoryErrors, downloadCategoriesCSV} from '@src/libs/actions/workspaces';
 import {getDecodedCategoryName} from '@src/libs/workspaces/PolicyUtils';
+import {isEmptyObject} from '@src/types/utils/EmptyObject';
+import {useListMenu} from '../entries/useListMenu';
 import {CodesPage} from './CodesPage';
 import {categoryTexts} from './texts';
 import {CATEGORIES_FEATURE, useCategories} from './useCategories';
 
 /** What members choose from whenever they add an expense. */
 export default function WorkspaceCategoriesPage() {
-    const {policyID, policy, categories, isConnected} = useCategories();
+    const {policyID, categories, isConnected, isLoading, actions, routeTo, isOverExpense, backTo} = useCategories();
+    const moreItems = useListMenu({
+        settingsRoute: routeTo('CATEGORIES_SETTINGS'),
+        importRoute: !isConnected && routeTo('CATEGORIES_IMPORT'),
+        download: !isEmptyObject(categories) && downloadCategoriesCSV,
+    });
     return (
         <CodesPage
+            {...{actions, moreItems, isLoading}}
             testID="WorkspaceCategoriesPage"
             texts={categoryTexts}
             featureName={CATEGORIES_FEATURE}
+            isPane={isOverExpense}
+            backButtonRoute={backTo}
             codes={categories}
             getShownName={getDecodedCategoryName}
-            isRequired={!!policy?.requiresCategory}
-            isConnected={isConnected}
-            onAdd={() => Navigation.navigate(ROUTES.WORKSPACE_CATEGORY_CREATE.getRoute(policyID))}
-            onOpen={(name) => Navigation.navigate(ROUTES.WORKSPACE_CATEGORY_SETTINGS.getRoute(policyID, name))}
-            onOpenSettings={() => Navigation.navigate(ROUTES.WORKSPACE_CATEGORIES_SETTINGS.getRoute(policyID))}
-            onSetEnabled={(names, isEnabled) => setWorkspaceCategoryEnabled(policyID, names, isEnabled)}
-            onDelete={(names) => deleteWorkspaceCategories(policyID, names)}
+            addRoute={isConnected ? undefined : routeTo('CATEGORY_CREATE')}
+            getEntryRoute={(name) => routeTo('CATEGORY_SETTINGS', name)}
             onDismissError={(name) => clearCategoryErrors(policyID, name)}
         />
     );

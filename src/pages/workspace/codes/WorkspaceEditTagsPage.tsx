@@ -1,31 +1,26 @@
-import ROUTES from '@src/constants/ROUTES';
+import {TextPane} from '@src/components/workspaces/TextPane';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {renamePolicyTagList} from '@src/libs/actions/workspaces';
 import {escapeTagName, getCleanedTagName, getTagNameError} from '@src/libs/workspaces/PolicyUtils';
-import {TextPane} from '@src/components/workspaces/TextPane';
 import {TAGS_FEATURE, useTags} from './useTags';
-
 
 /** What members see beside their choice of a tag, such as "Project". */
 export default function WorkspaceEditTagsPage() {
     const {translate} = useLocalize();
-    const {policyID, lists, list} = useTags();
+    const {policyID, lists, list, orderWeight, isMultiLevel, isLoading, routeTo} = useTags();
     const name = list?.name ?? '';
-    const label = translate('workspace.tags.customTagName');
+    const otherNames = lists.flatMap((other) => (other === list ? [] : other.name));
     return (
         <TextPane
             testID="WorkspaceEditTagsPage"
-            title={label}
+            title={translate('workspace.tags.customTagName')}
             featureName={TAGS_FEATURE}
-            shouldBeBlocked={!list}
-            getError={(text) =>
-                getTagNameError(
-                    text,
-                    lists.flatMap((other) => (other === list ? [] : [other.name])),
-                )
-            }
+            isLoading={isLoading}
+            shouldBeBlocked={!list && !isLoading}
+            backButtonRoute={isMultiLevel ? routeTo('TAG_LIST_VIEW', orderWeight) : routeTo('TAGS_SETTINGS')}
+            value={getCleanedTagName(name)}
+            getError={(text) => (text ? getTagNameError(text, otherNames) : 'common.error.fieldRequired')}
             onSave={(text) => renamePolicyTagList(policyID, name, escapeTagName(text))}
-            getBackRoute={() => ROUTES.WORKSPACE_TAGS_SETTINGS.getRoute(policyID)}
-label={label} value={getCleanedTagName(name)} />
+        />
     );
 }

@@ -1,49 +1,43 @@
-import {SelectionList, SingleSelectListItem} from '@src/components/lists/SelectionList';
-import {SwitchRow} from '@src/components/lists/SwitchRow';
-import ROUTES from '@src/constants/ROUTES';
+import {useConfirmModal} from '@src/components/layers/ConfirmModal';
+import {SettingsList} from '@src/components/lists/SettingsList';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {setWorkspaceTagRequired} from '@src/libs/actions/workspaces';
-import Navigation from '@src/libs/Navigation/Navigation';
+import {clearPolicyTagListErrors, setPolicyTagsRequired} from '@src/libs/actions/workspaces';
+import {getSettingMarks} from '@src/libs/basics/getSettingMarks';
 import {getCleanedTagName} from '@src/libs/workspaces/PolicyUtils';
-import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
-import {TAGS_FEATURE, useTags} from './useTags';
+import {TagsTable} from './TagsTable';
+import {useTags} from './useTags';
 
 /** One of several levels of tags. */
 export default function WorkspaceTagListViewPage() {
-    const {translate, localeCompare} = useLocalize();
-    const {policyID, list, tags} = useTags();
-    const rows = Object.values(tags)
-        .map(({name, enabled, pendingAction, errors}) => ({
-            keyForList: name,
-            text: getCleanedTagName(name),
-            alternateText: enabled ? '' : translate('workspace.common.disabled'),
-            pendingAction,
-            errors,
-        }))
-        .toSorted((one, other) => localeCompare(one.text, other.text));
+    const {translate} = useLocalize();
+    const {tell} = useConfirmModal();
+    const {policyID, list, listIndex, orderWeight, isMultiLevel, isDependent, isLoading, getOptionalRefusal, listRoute, routeTo} = useTags();
+    const name = list?.name ?? '';
+    const onClose = () => clearPolicyTagListErrors(policyID, listIndex);
+    const needsLevels = {title: translate('workspace.tags.cannotMakeTagListRequired.title'), prompt: translate('workspace.tags.cannotMakeTagListRequired.description')};
+    const setRequired = (isOn: boolean) => {
+        const refusal = isOn ? !isMultiLevel && needsLevels : getOptionalRefusal([name]);
+        if (refusal) {
+            tell(refusal);
+        } else {
+            setPolicyTagsRequired(policyID, isOn, listIndex);
+        }
+    };
     return (
-        <WorkspacePane
-            testID="WorkspaceTagListViewPage"
-            title={getCleanedTagName(list?.name ?? '')}
-            featureName={TAGS_FEATURE}
-            shouldBeBlocked={!list}
-            onBackButtonPress={() => Navigation.goBack(ROUTES.WORKSPACE_TAGS.getRoute(policyID))}
-        >
-            <SwitchRow
-                label={translate('common.required')}
-                isOn={!!list?.required}
-                pendingAction={list?.pendingFields?.required}
-                errors={list?.errors}
-                onToggle={(isOn) => list && setWorkspaceTagRequired(policyID, [list.orderWeight], isOn)}
+        <TagsTable testID="WorkspaceTagListViewPage" title={getCleanedTagName(name)} isPane shouldBeBlocked={!list && !isLoading} backButtonRoute={listRoute}>
+            <SettingsList
+                settings={[
+                    !isDependent && {label: translate('common.required'), isOn: !!list?.required, onToggle: setRequired, ...getSettingMarks(list, 'required'), onClose},
+                    {
+                        label: translate('workspace.tags.customTagName'),
+                        value: getCleanedTagName(name),
+                        route: routeTo('TAGS_EDIT', orderWeight),
+                        pendingAction: list?.pendingAction,
+                        errors: list?.errors,
+                        onClose,
+                    },
+                ]}
             />
-            <SelectionList
-                data={rows}
-                ListItem={SingleSelectListItem}
-                onSelectRow={({keyForList}) =>
-                    Navigation.navigate(ROUTES.WORKSPACE_TAG_SETTINGS.getRoute(policyID, list?.orderWeight ?? 0, keyForList))
-                }
-                addBottomSafeAreaPadding
-            />
-        </WorkspacePane>
+        </TagsTable>
     );
 }

@@ -1,34 +1,30 @@
+import {OfflineWithFeedback} from '@src/components/feedback/OfflineWithFeedback';
 import ROUTES from '@src/constants/ROUTES';
-import {clearPolicyTagErrors, deletePolicyTags, setWorkspaceTagEnabled} from '@src/libs/actions/workspaces';
-import Navigation from '@src/libs/Navigation/Navigation';
-import {getCleanedTagName} from '@src/libs/workspaces/PolicyUtils';
-import {CodesPage} from './CodesPage';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {clearPolicyTagListErrors} from '@src/libs/actions/workspaces';
+import {isEmptyObject} from '@src/types/utils/EmptyObject';
+import {getRowMarks} from '../entries/getRowMarks';
+import {useListMenu} from '../entries/useListMenu';
 import {TagListsPage} from './TagListsPage';
-import {tagTexts} from './texts';
-import {TAGS_FEATURE, useTags} from './useTags';
+import {TagsTable} from './TagsTable';
+import {useTags} from './useTags';
 
 /** The tags that expenses can carry beside their category; where these come in several levels, the levels. */
 export default function WorkspaceTagsPage() {
-    const {policyID, policy, lists, list, tags, isConnected} = useTags();
-    if (lists.length > 1) {
-        return <TagListsPage />;
-    }
-    const orderWeight = list?.orderWeight ?? 0;
-    return (
-        <CodesPage
-            testID="WorkspaceTagsPage"
-            texts={tagTexts}
-            featureName={TAGS_FEATURE}
-            codes={tags}
-            getShownName={getCleanedTagName}
-            isRequired={!!policy?.requiresTag}
-            isConnected={isConnected}
-            onAdd={() => Navigation.navigate(ROUTES.WORKSPACE_TAG_CREATE.getRoute(policyID))}
-            onOpen={(name) => Navigation.navigate(ROUTES.WORKSPACE_TAG_SETTINGS.getRoute(policyID, orderWeight, name))}
-            onOpenSettings={() => Navigation.navigate(ROUTES.WORKSPACE_TAGS_SETTINGS.getRoute(policyID))}
-            onSetEnabled={(names, isEnabled) => setWorkspaceTagEnabled(policyID, names, isEnabled)}
-            onDelete={(names) => deletePolicyTags(policyID, names)}
-            onDismissError={(name) => clearPolicyTagErrors(policyID, name)}
-        />
+    const styles = useThemeStyles();
+    const {policyID, list, tags, isMultiLevel, isConnected, download, routeTo, isOverExpense, backTo} = useTags();
+    const importRoute = isOverExpense ? !isMultiLevel && routeTo('TAGS_IMPORT') : ROUTES.WORKSPACE_TAGS_IMPORT_OPTIONS.getRoute(policyID);
+    const moreItems = useListMenu({
+        settingsRoute: routeTo('TAGS_SETTINGS'),
+        importRoute: !isConnected && importRoute,
+        download: !isEmptyObject(tags) && download,
+    });
+    const frame = {moreItems, isPane: isOverExpense, backButtonRoute: backTo};
+    return isMultiLevel ? (
+        <TagListsPage {...frame} />
+    ) : (
+        <TagsTable {...frame} testID="WorkspaceTagsPage">
+            <OfflineWithFeedback errors={list && getRowMarks(list).errors} errorRowStyles={[styles.ph5, styles.pv2]} onClose={() => clearPolicyTagListErrors(policyID, 0)} />
+        </TagsTable>
     );
 }

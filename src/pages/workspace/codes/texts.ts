@@ -18,6 +18,9 @@ export interface CodeTexts {
     keepOneTitle: PlainTranslationPath;
     keepOnePrompt: PlainTranslationPath;
     isRequired: PlainTranslationPath;
+    imported: PlainTranslationPath;
+    emptyWithAccounting: `workspace.${'categories.emptyCategories' | 'tags.emptyTags'}.subtitleWithAccounting`;
+    picture: 'FolderOpen' | 'Tag';
 }
 
 export const categoryTexts: CodeTexts = {
@@ -34,6 +37,9 @@ export const categoryTexts: CodeTexts = {
     keepOneTitle: 'workspace.categories.cannotDeleteOrDisableAllCategories.title',
     keepOnePrompt: 'workspace.categories.cannotDeleteOrDisableAllCategories.description',
     isRequired: 'workspace.categories.requiresCategory',
+    imported: 'workspace.categories.importedFromAccountingSoftware',
+    emptyWithAccounting: 'workspace.categories.emptyCategories.subtitleWithAccounting',
+    picture: 'FolderOpen',
 };
 
 export const tagTexts: CodeTexts = {
@@ -50,4 +56,7 @@ export const tagTexts: CodeTexts = {
     keepOneTitle: 'workspace.tags.cannotDeleteOrDisableAllTags.title',
     keepOnePrompt: 'workspace.tags.cannotDeleteOrDisableAllTags.description',
     isRequired: 'workspace.tags.requiresTag',
+    imported: 'workspace.tags.importedFromAccountingSoftware',
+    emptyWithAccounting: 'workspace.tags.emptyTags.subtitleWithAccounting',
+    picture: 'Tag',
 };

@@ -1,28 +1,52 @@
-import {useLodex} from '@src/hooks/useLodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {getTagLists, hasAccountingConnection} from '@src/libs/workspaces/PolicyUtils';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useLodex} from '@src/hooks/useLodex';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
+import {deletePolicyTags, downloadMultiLevelTagsCSV, downloadTagsCSV, setWorkspaceTagEnabled} from '@src/libs/actions/workspaces';
+import {getTagLists, hasAccountingConnection, hasDependentTags, isLastEnabled} from '@src/libs/workspaces/PolicyUtils';
+import type {EntryActions} from '../entries/EntryActions';
+import {useAddressedEntry} from '../entries/useAddressedEntry';
+import {tagTexts} from './texts';
+import {useCodeRoutes} from './useCodeRoutes';
+import {wordActions} from './wordActions';
 
 export const TAGS_FEATURE = CONST.POLICY.MORE_FEATURES.ARE_TAGS_ENABLED;
 
 /** The tag lists of the workspace that the address names, with the list and the tag that it names: the first list unless it says so. */
 export function useTags() {
-    const workspace = useWorkspace();
-    const [tagLists] = useLodex(`${LODEXKEYS.DARUZUZION.POLICY_TAGS}${workspace.policyID}`, {allowDynamicKey: true});
-    const {tagName = '', orderWeight} = workspace.params;
+    const {translate} = useLocalize();
+    const {policyID, policy, params} = useWorkspace();
+    const routes = useCodeRoutes();
+    const [tagLists, {status}] = useLodex(`${LODEXKEYS.DARUZUZION.POLICY_TAGS}${policyID}`, {allowDynamicKey: true});
     const lists = getTagLists(tagLists);
-    const listIndex = orderWeight === undefined ? 0 : lists.findIndex((list) => list.orderWeight === Number(orderWeight));
+    const listIndex = params.orderWeight === undefined ? 0 : lists.findIndex((list) => list.orderWeight === Number(params.orderWeight));
     const list = lists[listIndex];
     const tags = list?.tags ?? {};
+    const orderWeight = list?.orderWeight ?? 0;
+    const {key: tagName, entry: tag} = useAddressedEntry(tags, 'tagName', 'previousTagName');
+    const isMultiLevel = lists.length > 1;
+    const isDependent = hasDependentTags(policy, tagLists);
+    const isConnected = hasAccountingConnection(policy);
+    const isLoading = status === 'loading';
+    // Several levels are changed by importing them anew
+    const canAddAndDelete = !isConnected && !isMultiLevel;
+    const isRequired = !!list?.required || (!isMultiLevel && !!policy?.requiresTag);
+    const actions: EntryActions = {
+        ...wordActions(translate, tagTexts, (names) => isRequired && isLastEnabled(tags, names)),
+        setEnabled: (names, isEnabled) => setWorkspaceTagEnabled(policyID, names, isEnabled, listIndex),
+        remove: canAddAndDelete ? (names) => deletePolicyTags(policyID, names) : undefined,
+    };
+    const allOptional = {title: translate('workspace.tags.cannotMakeAllTagsOptional.title'), prompt: translate('workspace.tags.cannotMakeAllTagsOptional.description')};
     return {
-        ...workspace,
-        lists,
-        listIndex,
-        list,
-        tags,
-        tagName,
-        tag: Object.hasOwn(tags, tagName) ? tags[tagName] : undefined,
-        isConnected: hasAccountingConnection(workspace.policy),
+        ...routes,
+        ...{policyID, policy, lists, listIndex, list, orderWeight, tags, tagName, tag, actions},
+        ...{isMultiLevel, isDependent, isConnected, isLoading, canAddAndDelete},
+        listRoute: routes.getListRoute('TAGS'),
+        /** The frame of a pane that changes something of the tag. */
+        frame: {featureName: TAGS_FEATURE, isLoading, shouldBeBlocked: !tag && !isLoading, backButtonRoute: routes.routeTo('TAG_SETTINGS', orderWeight, tagName)},
+        /** Why the lists of these names can't be made optional, if so. */
+        getOptionalRefusal: (names: readonly string[]) => (policy?.requiresTag && lists.every(({name, required}) => !required || names.includes(name)) ? allOptional : undefined),
+        download: (id: string, onFailed: () => void) => (isMultiLevel ? downloadMultiLevelTagsCSV(id, onFailed, isDependent) : downloadTagsCSV(id, onFailed)),
     };
 }

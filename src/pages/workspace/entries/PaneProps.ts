@@ -1,0 +1,4 @@
+/** What a page gets that draws all panes of a table. */
+export interface PaneProps<Table> {
+    route: {name: keyof Table};
+}

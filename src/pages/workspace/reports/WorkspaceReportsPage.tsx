@@ -1,0 +1,97 @@
+import {useEffect} from 'react';
+import {icons} from '@src/assets/icons';
+import {OfflineWithFeedback} from '@src/components/feedback/OfflineWithFeedback';
+import {useConfirmModal} from '@src/components/layers/ConfirmModal';
+import {MenuItem} from '@src/components/lists/MenuItem';
+import {SettingRow} from '@src/components/lists/SettingRow';
+import {SwitchRow} from '@src/components/lists/SwitchRow';
+import {RenderHTML} from '@src/components/reports/RenderHTML';
+import {Section} from '@src/components/screen/Section';
+import {WorkspacePage} from '@src/components/workspaces/WorkspacePage';
+import CONST from '@src/constants/CONST';
+import ROUTES from '@src/constants/ROUTES';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
+import {clearReportFieldError, enablePolicyReportFields, openPolicyReportFieldsPage, setInitialCreateReportFieldsForm, setPolicyPreventMemberCreatedTitle} from '@src/libs/actions/workspaces';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {getReportFieldKey} from '@src/libs/reports/ReportUtils';
+import {hasAccountingConnection} from '@src/libs/workspaces/PolicyUtils';
+import {getOwnReportFields} from '@src/libs/workspaces/WorkspaceReportFieldUtils';
+import {ImportedFromAccounting} from '../entries/ImportedFromAccounting';
+import {useFieldMarks} from '../entries/useFieldMarks';
+import {ReportFieldRow} from './ReportFieldRow';
+
+const TITLE = CONST.POLICY.FIELDS.FIELD_LIST_TITLE;
+const TEXTS = 'workspace.reportFields';
+
+/** How the reports of a workspace are named, and which fields they have beside their expenses. */
+export default function WorkspaceReportsPage() {
+    const styles = useThemeStyles();
+    const {translate, translateHTML, localeCompare} = useLocalize();
+    const {ask} = useConfirmModal();
+    const {policyID, policy} = useWorkspace();
+    useEffect(() => openPolicyReportFieldsPage(policyID), [policyID]);
+    const title = policy?.fieldList?.[TITLE];
+    const marksOf = useFieldMarks(policy);
+    const titleMarksOf = useFieldMarks(title, 'fieldList', TITLE);
+    const isConnected = hasAccountingConnection(policy);
+    const fields = getOwnReportFields(policy).toSorted((one, other) => localeCompare(one.name, other.name));
+
+    const switchFields = async (isOn: boolean) => {
+        const question = {title: translate(`${TEXTS}.disableReportFields`), prompt: translate(`${TEXTS}.disableReportFieldsConfirmation`), confirmText: translate(`${TEXTS}.disableReportFields`), danger: true};
+        if (isOn || fields.length === 0 || (await ask(question))) {
+            enablePolicyReportFields(policyID, isOn);
+        }
+    };
+    const addField = () => {
+        setInitialCreateReportFieldsForm();
+        Navigation.navigate(ROUTES.WORKSPACE_CREATE_REPORT_FIELD.getRoute(policyID));
+    };
+    return (
+        <WorkspacePage testID="WorkspaceReportsPage" title={translate('workspace.common.reports')} accessVariants={['admin', 'paid']} shouldUseScrollView>
+            <Section title={translate('workspace.common.reportTitle')} subtitle={<RenderHTML html={translateHTML('workspace.reports.customReportNamesSubtitle')} style={styles.textLabelSupporting} />}>
+                <SettingRow
+                    {...titleMarksOf('defaultValue')}
+                    label={translate('workspace.reports.customNameTitle')}
+                    value={title?.defaultValue ?? CONST.POLICY.DEFAULT_TITLE_FIELD.defaultValue}
+                    route={ROUTES.REPORTS_DEFAULT_TITLE.getRoute(policyID)}
+                />
+                <SwitchRow
+                    {...marksOf('fieldList')}
+                    pendingAction={title?.pendingFields?.deletable}
+                    label={translate('workspace.reports.preventMembersFromChangingCustomNamesTitle')}
+                    isOn={title?.deletable === false}
+                    onToggle={(isOn) => setPolicyPreventMemberCreatedTitle(policyID, isOn)}
+                />
+            </Section>
+            <Section
+                title={translate('workspace.common.reportFields')}
+                subtitle={isConnected ? <ImportedFromAccounting policy={policy} text={`${TEXTS}.importedFromAccountingSoftware`} /> : translate(`${TEXTS}.subtitle`)}
+                hasLine
+            >
+                <SwitchRow
+                    {...marksOf('areReportFieldsEnabled')}
+                    label={translate('workspace.common.reportFields')}
+                    explanation={translate(`${TEXTS}.emptyReportFields.subtitle`)}
+                    isOn={!!policy?.areReportFieldsEnabled}
+                    disabled={isConnected}
+                    onToggle={(isOn) => void switchFields(isOn)}
+                    subMenuItems={
+                        <>
+                            {fields.map((field) => (
+                                <ReportFieldRow key={field.fieldID} policyID={policyID} field={field} />
+                            ))}
+                            {!isConnected && <MenuItem icon={icons.plus} title={translate(`${TEXTS}.addField`)} onPress={addField} />}
+                        </>
+                    }
+                />
+                {Object.keys(policy?.errorFields ?? {})
+                    .filter((key) => key.startsWith(getReportFieldKey('')))
+                    .map((key) => (
+                        <OfflineWithFeedback key={key} errors={policy?.errorFields?.[key]} errorRowStyles={[styles.ph5, styles.pv2]} onClose={() => clearReportFieldError(policyID, key)} />
+                    ))}
+            </Section>
+        </WorkspacePage>
+    );
+}

@@ -1,0 +1,44 @@
+import {useState} from 'react';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useLodex} from '@src/hooks/useLodex';
+import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
+import {importPolicyMembers} from '@src/libs/actions/workspaces';
+import {isPolicyMember} from '@src/libs/workspaces/PolicyUtils';
+import type {ImportedMember} from '@src/types/lodex/ImportedSpreadsheet';
+import type {PolicyRole} from '@src/types/lodex/PolicyEmployee';
+import {ChoiceInput} from '../entries/ChoiceInput';
+import {getRoleRows} from '../members/roles';
+import {ImportPane} from './ImportPane';
+
+/** Asks what the people of a sheet will be who are new to the workspace and have no role in it. */
+export default function ImportedMembersConfirmationPage() {
+    const {translate} = useLocalize();
+    const {policyID, policy} = useWorkspace();
+    const [members = [], {status}] = useLodex(LODEXKEYS.IMPORTED_SPREADSHEET_MEMBER_DATA);
+    const [role, setRole] = useState<PolicyRole>(CONST.POLICY.ROLE.USER);
+    // The sentence stays as it is when the reply makes members of them
+    const [sentCount, setSentCount] = useState<number>();
+    const needsRole = (member: ImportedMember) => !member.role && !isPolicyMember(policy, member.email);
+    const count = sentCount ?? new Set(members.filter(needsRole).map(({email}) => email)).size;
+    const choices = getRoleRows(translate, role).map(({role: value, text, alternateText}) => ({value, text, alternateText}));
+    return (
+        <ImportPane
+            testID="ImportedMembersConfirmationPage"
+            title={translate('workspace.people.importMembers')}
+            description={translate('spreadsheet.importMemberConfirmation', {count})}
+            shouldBeBlocked={status === 'loaded' && members.length === 0}
+            backButtonRoute={ROUTES.WORKSPACE_MEMBERS_IMPORTED.getRoute(policyID)}
+            listRoute={ROUTES.WORKSPACE_MEMBERS.getRoute(policyID)}
+            importFunction={() => {
+                setSentCount(count);
+                importPolicyMembers(policyID, members.map((member) => (needsRole(member) ? {...member, role} : member)));
+                return true;
+            }}
+        >
+            <ChoiceInput label={translate('common.role')} choices={choices} value={role} onInputChange={setRole} />
+        </ImportPane>
+    );
+}

@@ -1,0 +1,54 @@
+import {Str} from '@commonkit/str';
+import CONST from '@src/constants/CONST';
+import ROUTES from '@src/constants/ROUTES';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
+import {importPolicyMembers, setImportedSpreadsheetMemberData} from '@src/libs/actions/workspaces';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {isPolicyMember} from '@src/libs/workspaces/PolicyUtils';
+import type {SheetRow} from '@src/libs/workspaces/SpreadsheetUtils';
+import {ImportedColumnsPane} from './ImportedColumnsPane';
+
+const {EMAIL, ROLE, SUBMIT_TO, APPROVE_TO} = CONST.CSV_IMPORT_COLUMNS;
+const {USER, ADMIN, AUDITOR} = CONST.POLICY.ROLE;
+
+const isValid = (cell: string) => Str.isValidEmail(cell) || Str.isValidE164Phone(cell);
+
+/** Turns the columns of a sheet into members. Where it gives newcomers no roles, the user is asked for one. */
+export default function ImportedMembersPage() {
+    const {translate} = useLocalize();
+    const {policyID, policy} = useWorkspace();
+    const roleOf = (cell = '') =>
+        ([USER, ADMIN, AUDITOR] as const).find((role) => [role, translate('workspace.common.roleName', {role}).toLowerCase()].includes(cell.toLowerCase()));
+    const send = (rows: SheetRow[]) => {
+        const members = rows.map(({email = '', role, submitTo = '', approveTo = ''}) => ({
+            email: email.toLowerCase(),
+            role: roleOf(role),
+            submitsTo: submitTo.toLowerCase(),
+            forwardsTo: approveTo.toLowerCase(),
+        }));
+        if (members.every(({email, role}) => !!role || isPolicyMember(policy, email))) {
+            importPolicyMembers(policyID, members);
+            return true;
+        }
+        setImportedSpreadsheetMemberData(members);
+        Navigation.navigate(ROUTES.WORKSPACE_MEMBERS_IMPORTED_CONFIRMATION.getRoute(policyID));
+        return false;
+    };
+    return (
+        <ImportedColumnsPane
+            testID="ImportedMembersPage"
+            title={translate('workspace.people.importMembers')}
+            backButtonRoute={ROUTES.WORKSPACE_MEMBERS_IMPORT.getRoute(policyID)}
+            listRoute={ROUTES.WORKSPACE_MEMBERS.getRoute(policyID)}
+            learnMoreLink={CONST.IMPORT_SPREADSHEET.MEMBERS_ARTICLE_LINK}
+            columnRoles={[
+                {value: EMAIL, text: translate('common.email'), isRequired: true, isValid},
+                {value: ROLE, text: translate('common.role'), isValid: (cell) => !!roleOf(cell)},
+                {value: SUBMIT_TO, text: translate('spreadsheet.roles.submitTo'), isValid},
+                {value: APPROVE_TO, text: translate('spreadsheet.roles.approveTo'), isValid},
+            ]}
+            onImport={send}
+        />
+    );
+}
