@@ -1,6 +1,13 @@
 import {mapKeys} from 'es-toolkit';
 import {pagesOf} from '@src/constants/navigation/panes';
-import {codePanes, distanceValuePanes, perDiemValuePanes, ruleAmountPanes, taxSettingPanes, taxValuePanes} from '@src/constants/navigation/workspaceLists';
+import type {codePanes} from '@src/constants/navigation/workspaceLists';
+import {
+    distanceValuePanes,
+    perDiemValuePanes,
+    ruleAmountPanes,
+    taxSettingPanes,
+    taxValuePanes,
+} from '@src/constants/navigation/workspaceLists';
 import SCREENS from '@src/constants/SCREENS';
 
 const {WORKSPACE} = SCREENS;

@@ -2,7 +2,7 @@ import {SettingsList} from '@src/components/lists/SettingsList';
 import type {Settings} from '@src/components/lists/SettingsList';
 import {Section} from '@src/components/screen/Section';
 import CONST from '@src/constants/CONST';
-import {codePanes} from '@src/constants/navigation/workspaceLists';
+import type {codePanes} from '@src/constants/navigation/workspaceLists';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {clearCategoryErrors, setPolicyCategoryDescriptionRequired} from '@src/libs/actions/workspaces';
@@ -24,7 +24,10 @@ export default function CategorySettingsPage() {
     const {policyID, policy, categoryName, category, shownName, isConnected, actions, frame, listRoute, routeTo} = useCategories();
     const approver = useApproverSetting(policy, 'category', categoryName, routeTo('CATEGORY_APPROVER', categoryName));
     const {pendingFields, maxExpenseAmount, expenseLimitType = CONST.POLICY.EXPENSE_LIMIT_TYPES.EXPENSE} = category ?? {};
-    const rowOf = (field: string, pane: keyof typeof codePanes) => ({pendingAction: pendingFields?.[field], route: routeTo(pane, categoryName)});
+    const rowOf = (field: string, pane: keyof typeof codePanes) => ({
+        pendingAction: pendingFields?.[field],
+        route: routeTo(pane, categoryName),
+    });
     const taxCode = getCategoryDefaultTaxRate(policy?.rules?.expenseRules ?? [], categoryName, policy?.taxRates?.defaultExternalID) ?? '';
     const tax = findTaxRate(policy, taxCode);
     const limit = maxExpenseAmount === CONST.DISABLED_MAX_EXPENSE_VALUE ? undefined : maxExpenseAmount;
@@ -34,7 +37,13 @@ export default function CategorySettingsPage() {
             isOn: !!category?.areCommentsRequired,
             pendingAction: pendingFields?.areCommentsRequired,
             onToggle: (isOn: boolean) => setPolicyCategoryDescriptionRequired(policyID, categoryName, isOn),
-            settings: [{label: translate(`${RULES}.descriptionHint`), value: category?.commentHint, ...rowOf('commentHint', 'CATEGORY_DESCRIPTION_HINT')}],
+            settings: [
+                {
+                    label: translate(`${RULES}.descriptionHint`),
+                    value: category?.commentHint,
+                    ...rowOf('commentHint', 'CATEGORY_DESCRIPTION_HINT'),
+                },
+            ],
         },
         !!policy?.tax?.trackingEnabled && {
             label: translate(`${RULES}.defaultTaxRate`),
@@ -43,7 +52,9 @@ export default function CategorySettingsPage() {
         },
         {
             label: translate(`${RULES}.flagAmountsOver`),
-            value: limit ? `${convertToDisplayString(limit, policy?.outputCurrency)} ${CONST.DOT_SEPARATOR} ${translate(`${RULES}.expenseLimitTypes.${expenseLimitType}`)}` : undefined,
+            value: limit
+                ? `${convertToDisplayString(limit, policy?.outputCurrency)} ${CONST.DOT_SEPARATOR} ${translate(`${RULES}.expenseLimitTypes.${expenseLimitType}`)}`
+                : undefined,
             ...rowOf('maxExpenseAmount', 'CATEGORY_FLAG_AMOUNTS_OVER'),
         },
         {
@@ -66,7 +77,11 @@ export default function CategorySettingsPage() {
             settings={[
                 {label: translate('common.name'), value: shownName, ...(!isConnected && rowOf('name', 'CATEGORY_EDIT'))},
                 {label: translate('workspace.categories.glCode'), value: category?.['GL Code'], ...rowOf('GL Code', 'CATEGORY_GL_CODE')},
-                {label: translate('workspace.categories.payrollCode'), value: category?.['Payroll Code'], ...rowOf('Payroll Code', 'CATEGORY_PAYROLL_CODE')},
+                {
+                    label: translate('workspace.categories.payrollCode'),
+                    value: category?.['Payroll Code'],
+                    ...rowOf('Payroll Code', 'CATEGORY_PAYROLL_CODE'),
+                },
             ]}
         >
             {!!policy?.areRulesEnabled && (

@@ -1,6 +1,6 @@
 import {SettingRow} from '@src/components/lists/SettingRow';
 import {Section} from '@src/components/screen/Section';
-import {codePanes} from '@src/constants/navigation/workspaceLists';
+import type {codePanes} from '@src/constants/navigation/workspaceLists';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {clearPolicyTagErrors} from '@src/libs/actions/workspaces';
@@ -14,9 +14,26 @@ import {useTags} from './useTags';
 export default function TagSettingsPage() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const {policyID, policy, listIndex, orderWeight, tagName, tag, actions, isMultiLevel, isDependent, isConnected, frame, listRoute, routeTo} = useTags();
+    const {
+        policyID,
+        policy,
+        listIndex,
+        orderWeight,
+        tagName,
+        tag,
+        actions,
+        isMultiLevel,
+        isDependent,
+        isConnected,
+        frame,
+        listRoute,
+        routeTo,
+    } = useTags();
     const approver = useApproverSetting(policy, 'tag', tagName, routeTo('TAG_APPROVER', orderWeight, tagName));
-    const rowOf = (field: string, pane: keyof typeof codePanes) => ({pendingAction: tag?.pendingFields?.[field], route: routeTo(pane, orderWeight, tagName)});
+    const rowOf = (field: string, pane: keyof typeof codePanes) => ({
+        pendingAction: tag?.pendingFields?.[field],
+        route: routeTo(pane, orderWeight, tagName),
+    });
     return (
         <EntryPane
             {...frame}
@@ -28,7 +45,11 @@ export default function TagSettingsPage() {
             feedback={{errors: tag?.errors, onClose: () => clearPolicyTagErrors(policyID, tagName, listIndex)}}
             status={{isOn: !!tag?.enabled, pendingAction: tag?.pendingFields?.enabled}}
             settings={[
-                {label: translate('common.name'), value: getCleanedTagName(tagName), ...(!isConnected && !isDependent && rowOf('name', 'TAG_EDIT'))},
+                {
+                    label: translate('common.name'),
+                    value: getCleanedTagName(tagName),
+                    ...(!isConnected && !isDependent && rowOf('name', 'TAG_EDIT')),
+                },
                 {label: translate('workspace.tags.glCode'), value: tag?.['GL Code'], ...rowOf('GL Code', 'TAG_GL_CODE')},
             ]}
         >

@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
 import type {ImportedCode} from '@src/libs/actions/workspaces';
-import {translateLocal} from '@src/libs/formats/Localize';
+import type {translateLocal} from '@src/libs/formats/Localize';
 import {parseSheetFlag} from '@src/libs/workspaces/SpreadsheetUtils';
 import type {ColumnRole, SheetRow} from '@src/libs/workspaces/SpreadsheetUtils';
 
@@ -14,7 +14,11 @@ export const getCodeRoles = (translate: typeof translateLocal, getNameError: (na
 ];
 
 /** An entry that is there already keeps its stored name, and stays disabled unless the sheet says otherwise. */
-export function toImportedCodes(rows: readonly SheetRow[], present: Readonly<Record<string, ImportedCode>>, getShownName: (name: string) => string): ImportedCode[] {
+export function toImportedCodes(
+    rows: readonly SheetRow[],
+    present: Readonly<Record<string, ImportedCode>>,
+    getShownName: (name: string) => string,
+): ImportedCode[] {
     const known = new Map(Object.values(present).map((code) => [getShownName(code.name), code]));
     return rows.map(({name = '', enabled = '', glCode = ''}) => {
         const before = known.get(name);

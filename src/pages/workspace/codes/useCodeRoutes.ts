@@ -2,7 +2,7 @@ import {NavigationRouteContext} from '@react-navigation/core';
 import {use} from 'react';
 import {getUrlWithBackToParam} from '@src/constants/navigation/route';
 import type {RouteValue} from '@src/constants/navigation/route';
-import {codePanes} from '@src/constants/navigation/workspaceLists';
+import type {codePanes} from '@src/constants/navigation/workspaceLists';
 import ROUTES from '@src/constants/ROUTES';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 

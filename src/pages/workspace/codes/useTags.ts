@@ -37,16 +37,39 @@ export function useTags() {
         setEnabled: (names, isEnabled) => setWorkspaceTagEnabled(policyID, names, isEnabled, listIndex),
         remove: canAddAndDelete ? (names) => deletePolicyTags(policyID, names) : undefined,
     };
-    const allOptional = {title: translate('workspace.tags.cannotMakeAllTagsOptional.title'), prompt: translate('workspace.tags.cannotMakeAllTagsOptional.description')};
+    const allOptional = {
+        title: translate('workspace.tags.cannotMakeAllTagsOptional.title'),
+        prompt: translate('workspace.tags.cannotMakeAllTagsOptional.description'),
+    };
     return {
         ...routes,
-        ...{policyID, policy, lists, listIndex, list, orderWeight, tags, tagName, tag, actions},
-        ...{isMultiLevel, isDependent, isConnected, isLoading, canAddAndDelete},
+        policyID,
+        policy,
+        lists,
+        listIndex,
+        list,
+        orderWeight,
+        tags,
+        tagName,
+        tag,
+        actions,
+        isMultiLevel,
+        isDependent,
+        isConnected,
+        isLoading,
+        canAddAndDelete,
         listRoute: routes.getListRoute('TAGS'),
         /** The frame of a pane that changes something of the tag. */
-        frame: {featureName: TAGS_FEATURE, isLoading, shouldBeBlocked: !tag && !isLoading, backButtonRoute: routes.routeTo('TAG_SETTINGS', orderWeight, tagName)},
+        frame: {
+            featureName: TAGS_FEATURE,
+            isLoading,
+            shouldBeBlocked: !tag && !isLoading,
+            backButtonRoute: routes.routeTo('TAG_SETTINGS', orderWeight, tagName),
+        },
         /** Why the lists of these names can't be made optional, if so. */
-        getOptionalRefusal: (names: readonly string[]) => (policy?.requiresTag && lists.every(({name, required}) => !required || names.includes(name)) ? allOptional : undefined),
-        download: (id: string, onFailed: () => void) => (isMultiLevel ? downloadMultiLevelTagsCSV(id, onFailed, isDependent) : downloadTagsCSV(id, onFailed)),
+        getOptionalRefusal: (names: readonly string[]) =>
+            policy?.requiresTag && lists.every(({name, required}) => !required || names.includes(name)) ? allOptional : undefined,
+        download: (id: string, onFailed: () => void) =>
+            isMultiLevel ? downloadMultiLevelTagsCSV(id, onFailed, isDependent) : downloadTagsCSV(id, onFailed),
     };
 }

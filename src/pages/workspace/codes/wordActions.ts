@@ -1,4 +1,4 @@
-import {translateLocal} from '@src/libs/formats/Localize';
+import type {translateLocal} from '@src/libs/formats/Localize';
 import type {EntryActions} from '../entries/EntryActions';
 import type {CodeTexts} from './texts';
 
@@ -8,6 +8,7 @@ export function wordActions(translate: typeof translateLocal, texts: CodeTexts, 
     return {
         getLabel: (action, count) => say(texts[action], count),
         getDeletePrompt: (count) => say(texts.deletePrompt, count),
-        getRefusal: (names) => (mustStay(names) ? {title: translate(texts.keepOneTitle), prompt: translate(texts.keepOnePrompt)} : undefined),
+        getRefusal: (names) =>
+            mustStay(names) ? {title: translate(texts.keepOneTitle), prompt: translate(texts.keepOnePrompt)} : undefined,
     };
 }

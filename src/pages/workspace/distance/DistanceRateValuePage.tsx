@@ -1,9 +1,14 @@
 import {TextPane} from '@src/components/workspaces/TextPane';
 import CONST from '@src/constants/CONST';
-import {distanceValuePanes} from '@src/constants/navigation/workspaceLists';
+import type {distanceValuePanes} from '@src/constants/navigation/workspaceLists';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {updateDistanceTaxClaimableValue, updateDistanceTaxRate, updatePolicyDistanceRateName, updatePolicyDistanceRateValue} from '@src/libs/actions/workspaces';
+import {
+    updateDistanceTaxClaimableValue,
+    updateDistanceTaxRate,
+    updatePolicyDistanceRateName,
+    updatePolicyDistanceRateValue,
+} from '@src/libs/actions/workspaces';
 import {validateTaxClaimableValue} from '@src/libs/workspaces/DistanceRateUtils';
 import {getLengthError} from '@src/libs/workspaces/PolicyUtils';
 import type {CustomUnitRate} from '@src/types/lodex/Policy';
@@ -22,7 +27,8 @@ export default function DistanceRateValuePage({route}: PaneProps<typeof distance
         shouldBeBlocked: !rate,
         backButtonRoute: ROUTES.WORKSPACE_DISTANCE_RATE_DETAILS.getRoute(policyID, rateID),
     };
-    const save = (action: typeof updateDistanceTaxRate, change: Partial<CustomUnitRate>) => unit && rate && action(policyID, unit, [{...rate, ...change}]);
+    const save = (action: typeof updateDistanceTaxRate, change: Partial<CustomUnitRate>) =>
+        unit && rate && action(policyID, unit, [{...rate, ...change}]);
     const getNameError = (name: string) => {
         if (Object.values(rates).some((other) => other.customUnitRateID !== rateID && other.name === name)) {
             return 'workspace.distanceRates.errors.existingRateName';
@@ -33,10 +39,23 @@ export default function DistanceRateValuePage({route}: PaneProps<typeof distance
     switch (route.name) {
         case 'WORKSPACE_DISTANCE_RATE_NAME_EDIT':
             return (
-                <TextPane {...pane} title={translate('common.name')} value={rate?.name} getError={getNameError} onSave={(name) => name !== rate?.name && save(updatePolicyDistanceRateName, {name})} />
+                <TextPane
+                    {...pane}
+                    title={translate('common.name')}
+                    value={rate?.name}
+                    getError={getNameError}
+                    onSave={(name) => name !== rate?.name && save(updatePolicyDistanceRateName, {name})}
+                />
             );
         case 'WORKSPACE_DISTANCE_RATE_EDIT':
-            return <PricePane {...pane} {...{price, currency}} title={translate('workspace.distanceRates.rate')} onSave={(next) => save(updatePolicyDistanceRateValue, {rate: next})} />;
+            return (
+                <PricePane
+                    {...pane}
+                    {...{price, currency}}
+                    title={translate('workspace.distanceRates.rate')}
+                    onSave={(next) => save(updatePolicyDistanceRateValue, {rate: next})}
+                />
+            );
         case 'WORKSPACE_DISTANCE_RATE_TAX_RATE_EDIT':
             return (
                 <TaxChoicePane
@@ -54,7 +73,9 @@ export default function DistanceRateValuePage({route}: PaneProps<typeof distance
                     price={price * (attributes?.taxClaimablePercentage ?? 0)}
                     currency={currency}
                     getError={(taxClaimableValue) => validateTaxClaimableValue({taxClaimableValue}, rate, translate).taxClaimableValue}
-                    onSave={(part) => save(updateDistanceTaxClaimableValue, {attributes: {...attributes, taxClaimablePercentage: part / price || 0}})}
+                    onSave={(part) =>
+                        save(updateDistanceTaxClaimableValue, {attributes: {...attributes, taxClaimablePercentage: part / price || 0}})
+                    }
                 />
             );
     }

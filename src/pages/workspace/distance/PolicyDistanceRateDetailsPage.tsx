@@ -1,4 +1,4 @@
-import {distanceValuePanes} from '@src/constants/navigation/workspaceLists';
+import type {distanceValuePanes} from '@src/constants/navigation/workspaceLists';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {convertAmountToDisplayString} from '@src/libs/formats/CurrencyUtils';
@@ -26,8 +26,18 @@ export default function PolicyDistanceRateDetailsPage() {
             actions={actions}
             status={{isOn: !!rate?.enabled, ...marksOf('enabled')}}
             settings={[
-                {label: translate('common.name'), value: rate?.name, route: routeOf('WORKSPACE_DISTANCE_RATE_NAME_EDIT'), ...marksOf('name')},
-                {label: translate('workspace.distanceRates.rate'), value: getPriceText(rate ?? {}), route: routeOf('WORKSPACE_DISTANCE_RATE_EDIT'), ...marksOf('rate')},
+                {
+                    label: translate('common.name'),
+                    value: rate?.name,
+                    route: routeOf('WORKSPACE_DISTANCE_RATE_NAME_EDIT'),
+                    ...marksOf('name'),
+                },
+                {
+                    label: translate('workspace.distanceRates.rate'),
+                    value: getPriceText(rate ?? {}),
+                    route: routeOf('WORKSPACE_DISTANCE_RATE_EDIT'),
+                    ...marksOf('rate'),
+                },
                 hasTax && {
                     label: translate('workspace.taxes.taxRate'),
                     value: tax && `${tax.name} (${tax.value})`,

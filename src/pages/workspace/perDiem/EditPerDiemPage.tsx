@@ -5,10 +5,15 @@ import {FIELD, FieldPane} from '@src/components/workspaces/FieldPane';
 import {TextPane} from '@src/components/workspaces/TextPane';
 import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
 import CONST from '@src/constants/CONST';
-import {perDiemValuePanes} from '@src/constants/navigation/workspaceLists';
+import type {perDiemValuePanes} from '@src/constants/navigation/workspaceLists';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {editPerDiemRateAmount, editPerDiemRateCurrency, editPerDiemRateDestination, editPerDiemRateSubrate} from '@src/libs/actions/workspaces';
+import {
+    editPerDiemRateAmount,
+    editPerDiemRateCurrency,
+    editPerDiemRateDestination,
+    editPerDiemRateSubrate,
+} from '@src/libs/actions/workspaces';
 import {convertToBackendAmount, convertToFrontendAmountAsString} from '@src/libs/formats/CurrencyUtils';
 import {translateLocal} from '@src/libs/formats/Localize';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -62,7 +67,9 @@ export default function EditPerDiemPage({route}: PaneProps<typeof perDiemValuePa
                     {...pane}
                     title={translate('workspace.perDiem.amount')}
                     getError={(text) => (toAmount(text) === 0 ? REQUIRED : undefined)}
-                    onSave={(text) => toAmount(text) !== Number(subRate?.rate) && editPerDiemRateAmount(policyID, rateID, subRateID, toAmount(text))}
+                    onSave={(text) =>
+                        toAmount(text) !== Number(subRate?.rate) && editPerDiemRateAmount(policyID, rateID, subRateID, toAmount(text))
+                    }
                 >
                     <InputWrapper
                         {...FIELD}
@@ -76,7 +83,11 @@ export default function EditPerDiemPage({route}: PaneProps<typeof perDiemValuePa
             );
         default:
             return (
-                <WorkspacePane {...pane} title={translate('common.currency')} description={translate('workspace.perDiem.editCurrencySubtitle', {destination})}>
+                <WorkspacePane
+                    {...pane}
+                    title={translate('common.currency')}
+                    description={translate('workspace.perDiem.editCurrencySubtitle', {destination})}
+                >
                     <CurrencySelectionList
                         searchInputLabel={translate('common.search')}
                         initiallySelectedCurrencyCode={rate?.currency}

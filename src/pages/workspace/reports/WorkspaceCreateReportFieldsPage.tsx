@@ -14,7 +14,11 @@ import {setDraftValues} from '@src/libs/actions/interface/FormActions';
 import {createReportField, setInitialCreateReportFieldsForm} from '@src/libs/actions/workspaces';
 import {DateUtils} from '@src/libs/formats/DateUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {getReportFieldAlternativeTextTranslationKey, getReportFieldTypeTranslationKey, validateNewReportField} from '@src/libs/workspaces/WorkspaceReportFieldUtils';
+import {
+    getReportFieldAlternativeTextTranslationKey,
+    getReportFieldTypeTranslationKey,
+    validateNewReportField,
+} from '@src/libs/workspaces/WorkspaceReportFieldUtils';
 import {ChoiceInput} from '../entries/ChoiceInput';
 import {InitialListValueSelector} from './InitialListValueSelector';
 import {useReportField} from './useReportField';
@@ -38,7 +42,7 @@ export default function WorkspaceCreateReportFieldsPage() {
         form.current?.resetForm(values);
         void setDraftValues(formID, values);
     };
-    const create = ({name, type: chosen, initialValue = ''}: FormValuesOf<typeof formID>) => {
+    const create = ({name, type: chosen, initialValue}: FormValuesOf<typeof formID>) => {
         const type = TYPES.find((known) => known === chosen) ?? TEXT;
         const first = type === DATE ? DateUtils.extractDate(DateUtils.getDBTime()) : initialValue;
         createReportField({policyID, name, type, initialValue: first, ...(type === LIST && {listValues, disabledListValues})});
@@ -51,7 +55,12 @@ export default function WorkspaceCreateReportFieldsPage() {
         alternateText: translate(getReportFieldAlternativeTextTranslationKey(value)),
     }));
     return (
-        <WorkspacePane {...frame} testID="WorkspaceCreateReportFieldsPage" title={translate(`${TEXTS}.addField`)} backButtonRoute={listRoute}>
+        <WorkspacePane
+            {...frame}
+            testID="WorkspaceCreateReportFieldsPage"
+            title={translate(`${TEXTS}.addField`)}
+            backButtonRoute={listRoute}
+        >
             <FormProvider
                 ref={form}
                 formID={formID}
@@ -64,7 +73,14 @@ export default function WorkspaceCreateReportFieldsPage() {
             >
                 {({inputValues: {name, type}}) => (
                     <>
-                        <InputWrapper {...input} inputID="name" InputComponent={TextInput} label={translate('common.name')} hint={translate(`${TEXTS}.nameInputSubtitle`)} autoFocus />
+                        <InputWrapper
+                            {...input}
+                            inputID="name"
+                            InputComponent={TextInput}
+                            label={translate('common.name')}
+                            hint={translate(`${TEXTS}.nameInputSubtitle`)}
+                            autoFocus
+                        />
                         <View style={[styles.mhn5, styles.mv2]}>
                             <InputWrapper
                                 {...input}
@@ -76,12 +92,34 @@ export default function WorkspaceCreateReportFieldsPage() {
                                 choices={typeChoices}
                                 onInputChange={(chosen) => chosen !== type && changeType(name, chosen)}
                             />
-                            {type === DATE && <SettingRow label={translate('common.initialValue')} value={translate('common.currentDate')} />}
-                            {type === LIST && <SettingRow label={translate(`${TEXTS}.listValues`)} value={listValues.join(', ')} numberOfLinesTitle={5} route={valuesRoute} />}
-                            {type === LIST && enabledValues.length > 0 && <InputWrapper {...input} inputID="initialValue" InputComponent={InitialListValueSelector} values={enabledValues} />}
+                            {type === DATE && (
+                                <SettingRow label={translate('common.initialValue')} value={translate('common.currentDate')} />
+                            )}
+                            {type === LIST && (
+                                <SettingRow
+                                    label={translate(`${TEXTS}.listValues`)}
+                                    value={listValues.join(', ')}
+                                    numberOfLinesTitle={5}
+                                    route={valuesRoute}
+                                />
+                            )}
+                            {type === LIST && enabledValues.length > 0 && (
+                                <InputWrapper
+                                    {...input}
+                                    inputID="initialValue"
+                                    InputComponent={InitialListValueSelector}
+                                    values={enabledValues}
+                                />
+                            )}
                         </View>
                         {(type === TEXT || type === FORMULA) && (
-                            <InputWrapper {...input} inputID="initialValue" InputComponent={TextInput} label={translate('common.initialValue')} hint={translate(`${TEXTS}.initialValueInputSubtitle`)} />
+                            <InputWrapper
+                                {...input}
+                                inputID="initialValue"
+                                InputComponent={TextInput}
+                                label={translate('common.initialValue')}
+                                hint={translate(`${TEXTS}.initialValueInputSubtitle`)}
+                            />
                         )}
                     </>
                 )}

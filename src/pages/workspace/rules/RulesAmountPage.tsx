@@ -1,9 +1,16 @@
 import {AmountPane} from '@src/components/workspaces/AmountPane';
 import CONST from '@src/constants/CONST';
-import {ruleAmountPanes} from '@src/constants/navigation/workspaceLists';
+import type {ruleAmountPanes} from '@src/constants/navigation/workspaceLists';
 import {useLocalize} from '@src/hooks/useLocalize';
 import type {PlainTranslationPath} from '@src/languages/types';
-import {setPolicyAutomaticApprovalLimit, setPolicyAutomaticApprovalRate, setPolicyAutoReimbursementLimit, setPolicyMaxExpenseAge, setPolicyMaxExpenseAmount, setPolicyMaxExpenseAmountNoReceipt} from '@src/libs/actions/workspaces';
+import {
+    setPolicyAutomaticApprovalLimit,
+    setPolicyAutomaticApprovalRate,
+    setPolicyAutoReimbursementLimit,
+    setPolicyMaxExpenseAge,
+    setPolicyMaxExpenseAmount,
+    setPolicyMaxExpenseAmountNoReceipt,
+} from '@src/libs/actions/workspaces';
 import {convertToBackendAmount, getLocalizedCurrencySymbol} from '@src/libs/formats/CurrencyUtils';
 import {translateLocal} from '@src/libs/formats/Localize';
 import type {Policy} from '@src/types/lodex/Policy';

@@ -9,7 +9,10 @@ export function useRules() {
     const frame = {featureName: CONST.POLICY.MORE_FEATURES.ARE_RULES_ENABLED, backButtonRoute: ROUTES.WORKSPACE_RULES.getRoute(policyID)};
     const moreFeaturesLink = getLinkTo(ROUTES.WORKSPACE_MORE_FEATURES.getRoute(policyID));
     return {
-        ...{policyID, policy, frame, moreFeaturesLink},
+        policyID,
+        policy,
+        frame,
+        moreFeaturesLink,
         categoriesPageLink: policy?.areCategoriesEnabled ? getLinkTo(ROUTES.WORKSPACE_CATEGORIES.getRoute(policyID)) : moreFeaturesLink,
         tagsPageLink: policy?.areTagsEnabled ? getLinkTo(ROUTES.WORKSPACE_TAGS.getRoute(policyID)) : moreFeaturesLink,
     };

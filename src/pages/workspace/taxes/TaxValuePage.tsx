@@ -1,7 +1,7 @@
 import {AmountPane} from '@src/components/workspaces/AmountPane';
 import {TextPane} from '@src/components/workspaces/TextPane';
 import CONST from '@src/constants/CONST';
-import {taxValuePanes} from '@src/constants/navigation/workspaceLists';
+import type {taxValuePanes} from '@src/constants/navigation/workspaceLists';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {renamePolicyTax, setPolicyTaxCode, updatePolicyTaxValue} from '@src/libs/actions/workspaces';

@@ -1,4 +1,4 @@
-import {taxValuePanes} from '@src/constants/navigation/workspaceLists';
+import type {taxValuePanes} from '@src/constants/navigation/workspaceLists';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {EntryPane} from '../entries/EntryPane';
@@ -21,7 +21,12 @@ export default function WorkspaceEditTaxPage() {
             backButtonRoute={ROUTES.WORKSPACE_TAXES.getRoute(policyID)}
             entryKey={code}
             actions={actions}
-            status={{isOn: !rate?.isDisabled, disabled: !!defaultText && !rate?.isDisabled, explanation: defaultText, ...marksOf('isDisabled')}}
+            status={{
+                isOn: !rate?.isDisabled,
+                disabled: !!defaultText && !rate?.isDisabled,
+                explanation: defaultText,
+                ...marksOf('isDisabled'),
+            }}
             settings={[
                 {label: translate('common.name'), value: rate?.name, route: routeOf('WORKSPACE_TAX_NAME'), ...marksOf('name')},
                 {label: translate('workspace.taxes.value'), value: rate?.value, route: routeOf('WORKSPACE_TAX_VALUE'), ...marksOf('value')},
