@@ -1,8 +1,7 @@
 import type {IllustrationName} from '@src/assets/illustrations';
-import {WRITE_COMMANDS} from '@src/constants/commands';
 import {
-    createFeatureSwitch,
     enableCompanyCards,
+    enablePerDiem,
     enablePolicyCategories,
     enablePolicyConnections,
     enablePolicyDistanceRates,
@@ -37,8 +36,6 @@ export interface Feature {
     picture: IllustrationName;
     enable: (policyID: string, isOn: boolean) => void;
 }
-
-const enablePerDiem = createFeatureSwitch(WRITE_COMMANDS.TOGGLE_POLICY_PER_DIEM, 'arePerDiemRatesEnabled');
 
 export const SECTIONS = {
     spendSection: [

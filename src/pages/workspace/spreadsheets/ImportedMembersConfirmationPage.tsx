@@ -10,7 +10,7 @@ import {isPolicyMember} from '@src/libs/workspaces/PolicyUtils';
 import type {ImportedMember} from '@src/types/lodex/ImportedSpreadsheet';
 import type {PolicyRole} from '@src/types/lodex/PolicyEmployee';
 import {ChoiceInput} from '../entries/ChoiceInput';
-import {getRoleRows} from '../members/roles';
+import {getRoleRows} from '@src/components/workspaces/getRoleRows';
 import {ImportPane} from './ImportPane';
 
 /** Asks what the people of a sheet will be who are new to the workspace and have no role in it. */
@@ -34,7 +34,10 @@ export default function ImportedMembersConfirmationPage() {
             listRoute={ROUTES.WORKSPACE_MEMBERS.getRoute(policyID)}
             importFunction={() => {
                 setSentCount(count);
-                importPolicyMembers(policyID, members.map((member) => (needsRole(member) ? {...member, role} : member)));
+                importPolicyMembers(
+                    policyID,
+                    members.map((member) => (needsRole(member) ? {...member, role} : member)),
+                );
                 return true;
             }}
         >
