@@ -137,3 +137,23 @@ test('a tracked expense is found by its amount and put on a report, whose field 
     await see(page, 'EditReportFieldPage').getByText('Brand').click();
     await expect.poll(getField).toBe('Brand');
 });
+
+test('the slip of a split bill tells the own share and leads to those of all', async () => {
+    await client.signIn();
+    const page = await client.open('/start/split/manual');
+    const pane = page.getByRole('dialog', {name: 'Side pane'});
+    await pane.getByRole('textbox', {name: 'Amount'}).fill('100');
+    await page.keyboard.press('Enter');
+    for (const name of ['Amélie Rousseau', 'Jonas Brückner']) {
+        await pane.getByLabel('Name, email, or phone').fill(name);
+        await pane.getByText(name, {exact: true}).filter({visible: true}).first().click();
+    }
+    await press(pane, 'Next');
+    await press(pane, 'Split $100.00');
+    await pane.waitFor({state: 'hidden'});
+    await shot(page, 'f1'); //SHOT
+    await see(page, 'slip').getByText('Your split $33.34').click();
+    const shares = see(page, 'SplitBillDetailsPage').getByRole('listitem');
+    await expect.poll(() => shares.allTextContents()).toEqual([expect.stringContaining('$33.34'), expect.stringContaining('$33.33'), expect.stringContaining('$33.33')]);
+    await shot(page, 'f2'); //SHOT
+});

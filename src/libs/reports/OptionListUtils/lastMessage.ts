@@ -133,7 +133,9 @@ function getActionText(action: ReportAction, report: Report): string {
         return getReportPreviewLine(getReport(action.childReportID), action);
     }
     if (isMoneyRequestAction(action)) {
-        return getIOUReportActionDisplayMessage(action, getTransaction(getLinkedTransactionID(action)), report);
+        // The sentence of an automatic payment holds a link.
+        const automatic = getEntryText(action, {report, getReportName});
+        return automatic ?? getIOUReportActionDisplayMessage(action, getTransaction(getLinkedTransactionID(action)), report);
     }
     const sentence = getRoomChangeLogMessage(action) || getEntryText(action, {report, getReportName});
     if (sentence) {
