@@ -29,6 +29,7 @@ async function timeConfirming(page: Page, dollars: number) {
     await pane.getByRole('textbox', {name: 'Amount'}).fill(String(dollars));
     await page.keyboard.press('Enter');
     const confirm = pane.getByRole('button', {name: /^Create .*\d/});
+    await page.waitForTimeout(1500); await page.screenshot({path: '/tmp/slips/z.png'}); //SHOT
     await confirm.hover();
     const time = await timeToPaint(page, {from: 'click', selector: SLIP, text: `${dollars}.00`}, () => confirm.click());
     await pane.waitFor({state: 'hidden'});

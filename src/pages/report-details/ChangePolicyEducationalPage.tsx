@@ -15,6 +15,7 @@ const POINTS = [
 
 /** What to look at after a report has gone to another workspace. */
 export default function ChangePolicyEducationalPage() {
+    const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const illustrations = useMemoizedLazyIllustrations(['Workflows']);
@@ -29,7 +30,7 @@ export default function ChangePolicyEducationalPage() {
         >
             {POINTS.map(({icon, text}) => (
                 <View key={text} style={[styles.flexRow, styles.alignItemsCenter, styles.gap3, styles.mt4]}>
-                    <Icon src={icon} />
+                    <Icon src={icon} fill={theme.icon} />
                     <View style={styles.flex1}>
                         <RenderHTML html={`<comment>${translate(text)}</comment>`} />
                     </View>

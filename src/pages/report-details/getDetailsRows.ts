@@ -82,6 +82,7 @@ export function getDetailsRows({report, policy, isArchived, backTo, trackedMoves
             action: () => Navigation.navigate(routes.list.getRoute(reportID, backTo)),
         },
         memberCount === 0 &&
+            !isAboutMoney &&
             canInviteToChat(report, isArchived) && {
                 key: ITEM.INVITE,
                 translationKey: 'common.invite',

@@ -64,7 +64,7 @@ export function SlipHead({transaction, title, subtitle, children}: SlipHeadProps
                 style={[styles.flexShrink0, {width: side, height: side, borderRadius: 6}]}
             />
             <View style={[styles.flex1, {minWidth: 0}]}>
-                <Text numberOfLines={1} style={styles.textStrong}>
+                <Text numberOfLines={2} style={[styles.textStrong, styles.breakWord]}>
                     {title}
                 </Text>
                 <Text numberOfLines={2} style={styles.textLabelSupporting}>

@@ -168,7 +168,7 @@ const WORDINGS: readonly Wording[] = [
     html([TYPE.INTEGRATION_SYNC_FAILED], (action, {report}) => getIntegrationSyncFailedMessage(action, report?.policyID)),
     text([TYPE.ACTIONABLE_CARD_FRAUD_ALERT], (action) => getActionableCardFraudAlertMessage(action)),
     text([TYPE.CARD_ISSUED, TYPE.CARD_ISSUED_VIRTUAL, TYPE.CARD_ASSIGNED, TYPE.CARD_MISSING_ADDRESS], (reportAction) =>
-        getCardIssuedMessage({reportAction}),
+        getCardIssuedMessage({reportAction, tallivoCard: Lodex.getCached(LODEXKEYS.CARD_LIST)?.[getOriginalMessage(reportAction)?.cardID ?? '']}),
     ),
 
     // Workspaces, rooms and trips
