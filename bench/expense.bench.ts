@@ -27,9 +27,8 @@ async function timeConfirming(page: Page, dollars: number) {
     await page.getByRole('menuitem', {name: 'Create expense'}).click();
     const pane = page.getByRole('dialog', {name: 'Side pane'});
     await pane.getByRole('textbox', {name: 'Amount'}).fill(String(dollars));
-    await page.keyboard.press('Enter');
+    await pane.getByRole('button', {name: 'Next', exact: true}).click();
     const confirm = pane.getByRole('button', {name: /^Create .*\d/});
-    await page.waitForTimeout(1500); await page.screenshot({path: '/tmp/slips/z.png'}); //SHOT
     await confirm.hover();
     const time = await timeToPaint(page, {from: 'click', selector: SLIP, text: `${dollars}.00`}, () => confirm.click());
     await pane.waitFor({state: 'hidden'});

@@ -11,7 +11,6 @@ const FAIR = '4200000000000200';
 const [DINNER, SHUTTLE, SAME_SHUTTLE] = [`${FAIR}01`, `${FAIR}02`, `${FAIR}03`];
 const TICKETS = '4200000000000204';
 const threadOf = (transactionID: string) => `${transactionID}5`;
-const shot = async (page: Page, name: string) => { await page.waitForTimeout(700); await page.screenshot({path: `/tmp/slips/${name}.png`}); }; //SHOT
 
 const see = (page: Page, testID: string) => page.getByTestId(testID).filter({visible: true});
 const press = (place: Pick<Page, 'getByRole'>, name: string | RegExp) => place.getByRole('button', {name, exact: true}).filter({visible: true}).last().click();
@@ -24,7 +23,7 @@ async function go(page: Page, address: string) {
 
 async function chooseFromMore(page: Page, transactionID: string, name: string | RegExp) {
     await go(page, `/r/${threadOf(transactionID)}`);
-    await press(page, 'More');
+    await press(page, /^More/);
     await page.getByRole('menuitem', {name}).click();
 }
 
@@ -32,17 +31,12 @@ test('a report is approved on its slip, and an expense is deleted from the menu 
     const page = await client.signIn();
     await go(page, '/r/4100000000000001');
     const slip = see(page, 'slip').filter({hasText: 'October client visit'});
-    await slip.waitFor(); //SHOT
-    await shot(page, 'a1'); //SHOT
     await press(slip, 'Approve');
     await expect.poll(() => reportOf(client.service.world, '4200000000000001')?.statusNum).toBe(3);
-    await shot(page, 'a2'); //SHOT
-    await go(page, '/r/4100000000000005'); await shot(page, 'a3'); //SHOT
 
     await go(page, '/r/4100000000000004');
     const tickets = see(page, 'slip').filter({hasText: 'Grieg Hall'});
     await tickets.click({button: 'right'});
-    await shot(page, 'a4'); //SHOT
     await page.getByText('Delete expense').click();
     await press(page.getByRole('dialog', {name: 'Delete expense'}), 'Delete');
     await tickets.waitFor({state: 'detached'});
@@ -54,13 +48,9 @@ test('of two duplicates one is kept with the chosen tag, and the other is held',
     await go(page, `/r/${threadOf(SHUTTLE)}/duplicates/review`);
     const keep = see(page, 'TransactionDuplicateReview').getByRole('button', {name: 'Keep this one'});
     await expect.poll(() => keep.count()).toBe(2);
-    await keep.first().hover(); await shot(page, 'b1'); //SHOT
     await keep.first().click();
-    await page.getByText('Choose which tag to keep').waitFor(); //SHOT
-    await shot(page, 'b2'); //SHOT
     await see(page, 'ReviewFieldPage').getByText('Studio').click();
     await see(page, 'ReviewConfirmationPage').getByText('Studio').waitFor();
-    await shot(page, 'b3'); //SHOT
     await press(page, 'Confirm');
     await expect.poll(() => stored(SHUTTLE)?.tag).toBe('Studio');
     expect([SHUTTLE, SAME_SHUTTLE].map((transactionID) => !!stored(transactionID)?.comment?.hold)).toEqual([false, true]);
@@ -70,18 +60,14 @@ test('a merge asks for what differs, and leaves one expense', async () => {
     const page = await client.signIn();
     await chooseFromMore(page, SHUTTLE, 'Merge');
     await see(page, 'MergeTransactionsListPage').getByTestId(SAME_SHUTTLE).click();
-    await shot(page, 'c1'); //SHOT
     await press(page, 'Continue');
     await see(page, 'ReceiptReviewPage').getByRole('radio').last().click();
-    await shot(page, 'c2'); //SHOT
     await press(see(page, 'ReceiptReviewPage'), 'Continue');
     const details = see(page, 'DetailsReviewPage');
     await press(details, 'Continue');
     await details.getByText('Please select a tag').waitFor();
-    await shot(page, 'c3'); //SHOT
     await details.getByRole('radio', {name: 'Studio'}).click();
     await press(details, 'Continue');
-    await shot(page, 'c4'); //SHOT
     await press(page, 'Merge expenses');
     await expect.poll(() => stored(SAME_SHUTTLE)).toBeUndefined();
     expect(stored(SHUTTLE)?.tag).toBe('Studio');
@@ -93,12 +79,10 @@ test('a split says by how much it misses the total, and is saved when its parts 
     const split = see(page, 'SplitExpensePage');
     await split.getByLabel('Split 1: Amount').fill('100');
     await split.getByText(/7\.00 greater than the original/).waitFor();
-    await shot(page, 'd1'); //SHOT
     await press(split, 'Save');
     await press(split, 'Add split');
     await press(split, 'Make splits even');
     await press(split, /^Split 3: /);
-    await shot(page, 'd2'); //SHOT
     await see(page, 'SplitExpenseEditPage').getByText('Description').click();
     await page.getByRole('textbox', {name: /What's it for|Description/}).fill('Drinks');
     await press(page, 'Save');
@@ -111,7 +95,6 @@ test('a split says by how much it misses the total, and is saved when its parts 
     await expect.poll(() => getParts().map((part) => Math.abs(amountOf(part)))).toEqual([6200, 6200, 6200]);
     expect(getParts().filter(({comment}) => comment?.comment === 'Drinks')).toHaveLength(1);
     expect(client.service.journal.of('Transaction_Split')).toHaveLength(1);
-    await shot(page, 'd3'); //SHOT
 });
 
 test('a tracked expense is found by its amount and put on a report, whose field is then filled in', async () => {
@@ -124,7 +107,6 @@ test('a tracked expense is found by its amount and put on a report, whose field 
     const list = see(page, 'AddUnreportedExpense');
     await press(list, 'Add to report');
     await list.getByText('Select at least one expense').waitFor();
-    await shot(page, 'e1'); //SHOT
     await list.getByLabel('Search').fill('12.5');
     await list.getByTestId('9002').waitFor({state: 'detached'});
     await list.getByTestId('9001').click();
@@ -133,7 +115,6 @@ test('a tracked expense is found by its amount and put on a report, whose field 
 
     const getField = () => reportOf(client.service.world, FAIR)?.fieldList?.tallivo_field_id_COST_CENTER?.value;
     await go(page, `/r/${FAIR}/edit/policyField/${reportOf(client.service.world, FAIR)?.policyID}/field_id_COST_CENTER`);
-    await shot(page, 'e2'); //SHOT
     await see(page, 'EditReportFieldPage').getByText('Brand').click();
     await expect.poll(getField).toBe('Brand');
 });
@@ -151,9 +132,7 @@ test('the slip of a split bill tells the own share and leads to those of all', a
     await press(pane, 'Next');
     await press(pane, 'Split $100.00');
     await pane.waitFor({state: 'hidden'});
-    await shot(page, 'f1'); //SHOT
     await see(page, 'slip').getByText('Your split $33.34').click();
     const shares = see(page, 'SplitBillDetailsPage').getByRole('listitem');
     await expect.poll(() => shares.allTextContents()).toEqual([expect.stringContaining('$33.34'), expect.stringContaining('$33.33'), expect.stringContaining('$33.33')]);
-    await shot(page, 'f2'); //SHOT
 });

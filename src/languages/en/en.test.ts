@@ -9,6 +9,7 @@ type Entry = string | ((params?: Parameters) => string | PluralForm);
 /** Parameters that choose between texts, or that aren't texts. Every other one gets a mark to look for. */
 const SPECIAL_VALUES: Record<string, readonly unknown[]> = {
     actorType: ['currentUser', 'otherUser'],
+    action: [{actionName: 'IOU'}, undefined],
     allEnabled: [true, false],
     allowedExtensions: [['jpg', 'png'], ['gif']],
     brokenBankConnection: [false, true],

@@ -4,6 +4,7 @@ import {View} from '@src/components/controls/View';
 import {FeatureTrainingModal} from '@src/components/layers/FeatureTrainingModal';
 import {RenderHTML} from '@src/components/reports/RenderHTML';
 import {useMemoizedLazyIllustrations} from '@src/hooks/theme/useMemoizedLazyIllustrations';
+import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {dismissChangePolicyModal} from '@src/libs/actions/reports/changeReportWorkspace';

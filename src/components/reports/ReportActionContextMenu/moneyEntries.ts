@@ -1,6 +1,7 @@
 import {keyBy} from 'es-toolkit';
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {deleteAppReport} from '@src/libs/actions/expenses/deleteAppReport';
 import {deleteTrackExpense, deleteTransactions} from '@src/libs/actions/expenses/remove';
 import {deleteReportComment} from '@src/libs/actions/reports/ReportChatActions';
 import {findExpenseEntry} from '@src/libs/expenses/findExpenseEntry';
@@ -65,7 +66,7 @@ export function deleteEntry(action: ReportAction, reportID: string) {
     const {entry, transaction, report} = readExpense(action);
     if (!entry || !transaction) {
         if (isReportPreviewAction(action)) {
-            //DELETEREPORT
+            deleteAppReport(action.childReportID);
         } else {
             deleteReportComment(reportID, action);
         }

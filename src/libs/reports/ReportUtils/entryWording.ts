@@ -1,5 +1,7 @@
 import {escapeContent} from '@commonkit/escapeText';
+import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getModifiedExpenseMessage} from '@src/libs/expenses/ModifiedExpenseMessageBuilder/sentence';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {translateLocal, translateLocalHTML} from '@src/libs/formats/Localize';
