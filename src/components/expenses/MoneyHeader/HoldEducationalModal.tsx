@@ -50,7 +50,7 @@ export function HoldEducationalModal({reader, onClose, onConfirm}: HoldEducation
             description={translate(description)}
             confirmText={translate('common.buttonConfirm')}
             image={pictures.ModalHoldOrReject}
-            contentFitImage="cover"
+            contentFitImage="contain"
             illustrationAspectRatio={CONST.ILLUSTRATION_ASPECT_RATIO}
             shouldCloseOnConfirm={false}
             shouldGoBack={false}

@@ -16,7 +16,6 @@ interface MoneyHeaderFrameProps extends MoneyHeaderProps {
     title: ReactNode;
     navigator?: ReactNode;
     status?: ReactNode;
-    hasBorder?: boolean;
     /** The buttons. */
     children: ReactNode;
 }
@@ -29,14 +28,14 @@ export function MoneyHeaderFrame({
     title,
     navigator,
     status,
-    hasBorder = true,
+
     children,
 }: MoneyHeaderFrameProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const row = [styles.flexRow, styles.alignItemsCenter, styles.gap3];
     return (
-        <View testID="money-header" style={[styles.flexShrink0, hasBorder && styles.borderBottom]}>
+        <View testID="money-header" style={[styles.flexShrink0, styles.borderBottom]}>
             <View style={[styles.headerBar, shouldDisplayBackButton && [styles.pl2, styles.gap2]]}>
                 {shouldDisplayBackButton && (
                     <HeaderButton icon={icons['chevron-left']} label={translate('common.back')} onPress={onBackButtonPress} />

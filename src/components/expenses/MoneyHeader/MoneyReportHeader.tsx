@@ -34,7 +34,6 @@ interface MoneyReportHeaderProps extends MoneyHeaderProps {
     isLoading: boolean;
     /** The report was opened from a search, through whose other reports the header steps. */
     isOnSearch: boolean;
-    hasBorder: boolean;
     /** Takes the place of the buttons while expenses are selected. */
     selectionMenu?: ReactNode;
 }

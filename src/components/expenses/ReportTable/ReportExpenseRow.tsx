@@ -34,7 +34,12 @@ export function ReportExpenseRow({expense, table, isSelected, isNew, onToggle, o
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const borderRadius = variables.componentBorderRadius;
-    const highlight = useAnimatedHighlightStyle({shouldHighlight: isNew, borderRadius, highlightColor: theme.messageHighlightBG});
+    const highlight = useAnimatedHighlightStyle({
+        shouldHighlight: isNew,
+        borderRadius,
+        backgroundColor: 'transparent',
+        highlightColor: theme.messageHighlightBG,
+    });
     const name = getMerchantToShow(expense) || Parser.htmlToText(getDescription(expense)) || translate('iou.expense');
     const isDeleted = isTransactionPendingDelete(expense);
     return (

@@ -22,6 +22,10 @@ import {xor} from 'es-toolkit';
 /** In hundredths: from here on an amount needs the wider column. */
 const LONG_AMOUNT = 100_000_00;
 
+/** Equal values keep their places whatever changes about their expenses. */
+const byArrival = (one: Transaction, other: Transaction) =>
+    `${one.inserted} ${one.transactionID}` < `${other.inserted} ${other.transactionID}` ? -1 : 1;
+
 function getTable(expenses: readonly Transaction[], report: Report) {
     const visibility: ColumnVisibility = {
         receipt: true,
@@ -50,7 +54,10 @@ export function useReportTable(report: Report, expenses: readonly Transaction[])
     const {sortBy, sortOrder} = sort;
     const sorted = expenses
         .map((expense) => ({expense, value: getTransactionValue(expense, sortBy, report)}))
-        .toSorted((one, other) => compareValues(one.value, other.value, sortOrder, sortBy, localeCompare, true))
+        .toSorted(
+            (one, other) =>
+                compareValues(one.value, other.value, sortOrder, sortBy, localeCompare, true) || byArrival(one.expense, other.expense),
+        )
         .map(({expense}) => expense);
 
     const selectableIDs = expenses.filter((expense) => !isTransactionPendingDelete(expense)).map(({transactionID}) => transactionID);

@@ -120,6 +120,8 @@ function BoundInput({
               onSubmitEditing: (event) => {
                   // The next step of a flow is there at once: its button must not take the same key
                   event.stopPropagation();
+                  // The form may close at once, and the key would then be typed into whatever gets the focus.
+                  event.preventDefault();
                   props.onSubmitEditing?.(event);
                   fields.submit();
               },

@@ -35,11 +35,18 @@ export function createModalStackNavigator(definition: StackDefinition): Componen
         const styles = useThemeStyles();
         const getScreenOptions = useModalStackScreenOptions();
         const {isSmallScreenWidth} = useResponsiveLayout();
-        const {shouldRenderSecondaryOverlay, secondOverlayProgress} = useWideRHPContext();
+        const {shouldRenderSecondaryOverlay, secondOverlayProgress, wideRHPRouteKeys} = useWideRHPContext();
         const {name} = useRoute();
+        const isWide = !isSmallScreenWidth && wideRHPRouteKeys.length > 0 && name === SCREENS.RIGHT_MODAL.SEARCH_REPORT;
         const isVeiled = !isSmallScreenWidth && shouldRenderSecondaryOverlay && name === SCREENS.RIGHT_MODAL.SEARCH_REPORT;
         return (
-            <View style={[styles.modalStackNavigatorContainer, styles.modalStackNavigatorContainerWidth(isSmallScreenWidth)]}>
+            <View
+                style={[
+                    styles.modalStackNavigatorContainer,
+                    styles.modalStackNavigatorContainerWidth(isSmallScreenWidth),
+                    isWide && {width: styles.wideRHPExtendedCardInterpolatorStyles.width},
+                ]}
+            >
                 <Stack.Navigator screenOptions={({route}) => ({...getScreenOptions({route}), ...OPTIONS_BY_SCREEN[route.name]})}>
                     {Object.entries(definition).map(([screen, getComponent]) => (
                         <Stack.Screen key={screen} name={screen} getComponent={getComponent} />

@@ -12,7 +12,8 @@ export function useRHPScreenOptions(): StackOptions {
         gestureDirection: 'horizontal',
         presentation: Presentation.TRANSPARENT_MODAL,
         cardOverlayEnabled: false,
-        cardStyle: styles.navigationScreenCardStyle,
+        // Each stack paints its own width, so that a step over the wide pane leaves the receipt in sight.
+        cardStyle: styles.h100,
         cardStyleInterpolator: forHorizontalSlide,
     };
 }

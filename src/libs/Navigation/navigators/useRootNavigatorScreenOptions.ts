@@ -31,6 +31,7 @@ export function useRootNavigatorScreenOptions() {
             animationTypeForReplace: 'pop',
             presentation: Presentation.TRANSPARENT_MODAL,
             cardOverlayEnabled: !isSmallScreenWidth,
+            ...(!isSmallScreenWidth && expandedRHPProgress > 0 && {cardStyle: {width: variables.sideBarWidth * stretch}}),
             cardStyleInterpolator: (props) =>
                 interpolate(props, {shouldAnimateSidePanel: true, outputRangeMultiplier: isSmallScreenWidth ? 1 : stretch}),
         },

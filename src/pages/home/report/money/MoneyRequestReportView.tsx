@@ -138,7 +138,7 @@ export function MoneyRequestReportView({
     );
     const renderDivider = (hasComments: boolean) =>
         thread ? (
-            <View style={[styles.sectionDividerLine, styles.mv3]} />
+            <View style={styles.mt2} />
         ) : (
             <MoneyRequestReportTotalSpend
                 {...{report, hasComments}}
@@ -157,7 +157,6 @@ export function MoneyRequestReportView({
                 <MoneyReportHeader
                     {...header}
                     {...{report, isLoading, isOnSearch}}
-                    hasBorder
                     selectionMenu={selectedIDs.size > 0 && <SelectedExpensesMenu report={report} selectedIDs={selectedIDs} />}
                 />
             )}
