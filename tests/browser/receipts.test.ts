@@ -1,6 +1,6 @@
 import {readFileSync} from 'node:fs';
 import type {FileChooser, Locator, Page} from 'playwright-core';
-import {expect, test} from 'vitest';
+import {beforeEach, expect, test} from 'vitest';
 import type {Transaction} from '@src/types/lodex/Transaction';
 import {setUpClient} from './harness';
 
@@ -12,6 +12,11 @@ const readExpense = (transactionID: string | undefined): Partial<Transaction> =>
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name}).last();
 const go = (page: Page, address: string) => page.goto(new URL(`/${address}`, page.url()).href);
 const confirm = (page: Page) => button(page, /^Create .*expenses?$/).click();
+
+beforeEach(async () => {
+    await client.context.grantPermissions(['geolocation']);
+    await client.context.setGeolocation({latitude: 50.06, longitude: 19.94});
+});
 
 async function drag(target: Locator, events: string[], names: string[]) {
     const dataTransfer = await target.page().evaluateHandle(

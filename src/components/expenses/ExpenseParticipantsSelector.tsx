@@ -1,4 +1,3 @@
-import type {Report} from '@src/types/lodex/Report';
 import {useState} from 'react';
 import {ChoiceListItem} from '@src/components/lists/SelectionList';
 import type {ListItem} from '@src/components/lists/SelectionList';
@@ -23,8 +22,9 @@ import {
     isThread,
 } from '@src/libs/reports/ReportUtils';
 import {tokenizedSearch} from '@src/libs/text/tokenizedSearch';
-import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
+import {getPolicy, isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils';
 import type {IOUAction, IOUType} from '@src/types/ExpenseStep';
+import type {Report} from '@src/types/lodex/Report';
 import type {TransactionParticipant} from '@src/types/lodex/Transaction';
 
 const {ACTION, TYPE} = CONST.IOU;
@@ -112,7 +112,11 @@ export function ExpenseParticipantsSelector({
         .flatMap((accountID) => peopleByID.get(accountID) ?? [])
         .slice(0, CONST.IOU.MAX_RECENT_REPORTS_TO_SHOW);
     const workspaces = chats.workspaces.filter(
-        ({policyID}) => !isForPeopleOnly && sharers.length === 0 && (!isRestrictedToPreferredPolicy || policyID === preferredPolicyID),
+        ({policyID}) =>
+            !isForPeopleOnly &&
+            sharers.length === 0 &&
+            (action !== ACTION.SHARE || isPolicyAdmin(getPolicy(policyID))) &&
+            (!isRestrictedToPreferredPolicy || policyID === preferredPolicyID),
     );
     const sections = [
         {data: searchTerm ? [] : sharers.map((sharer) => toRow(sharer, getParticipantsOption(sharer, personalDetails)))},

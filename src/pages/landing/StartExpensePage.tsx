@@ -10,6 +10,7 @@ import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useLodex} from '@src/hooks/useLodex';
 import {startMoneyRequest} from '@src/libs/actions/expenses/draft';
 import {runIfActionAllowed} from '@src/libs/actions/people/Session';
+import {hasPage} from '@src/libs/Navigation/hasPage';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {PageProps} from '@src/libs/Navigation/types';
 import {generateReportID, getSelfDMReport} from '@src/libs/reports/ReportUtils';
@@ -29,7 +30,7 @@ export default function StartExpensePage({route}: PageProps) {
             return;
         }
         startMoneyRequest(CONST.IOU.TYPE.TRACK, getSelfDMReport()?.reportID ?? generateReportID());
-        if (!hasSeenTraining && !isOffline) {
+        if (!hasSeenTraining && !isOffline && hasPage(SCREENS.FEATURE_TRAINING.TRACK)) {
             setTimeout(() => Navigation.navigate(ROUTES.TRACK_TRAINING_MODAL), CONST.ANIMATED_TRANSITION);
         }
     });

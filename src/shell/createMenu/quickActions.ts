@@ -1,13 +1,11 @@
 import {icons} from '@src/assets/icons';
 import type {ImageAsset} from '@src/assets/icons';
 import CONST from '@src/constants/CONST';
-import ROUTES from '@src/constants/ROUTES';
 import type {TranslationPath} from '@src/languages/types';
 import {startMoneyRequest} from '@src/libs/actions/expenses/draft';
 import {setSelectedTab} from '@src/libs/actions/interface/Tab';
 import {startTask} from '@src/libs/actions/reports/Task';
 import {getIconForIOUType} from '@src/libs/expenses/getIconForIOUType';
-import Navigation from '@src/libs/Navigation/Navigation';
 import {isPolicyExpenseChat} from '@src/libs/reports/ReportUtils';
 import type {IOUType} from '@src/types/ExpenseStep';
 import type {Report} from '@src/types/lodex/Report';
@@ -48,7 +46,6 @@ export const getQuickActionIcon = (kind: string): ImageAsset => QUICK_ACTIONS[ki
 export function runQuickAction({flow}: QuickActionKind, chat: Report) {
     if (!flow) {
         startTask(chat.reportID);
-        Navigation.navigate(ROUTES.NEW_TASK);
         return;
     }
     const [iouType, requestType] = flow;

@@ -15,18 +15,19 @@ import {useLodex} from '@src/hooks/useLodex';
 import {useDefaultExpensePolicy} from '@src/hooks/workspaces/useDefaultExpensePolicy';
 import {usePolicy} from '@src/hooks/workspaces/usePolicy';
 import {initMoneyRequest} from '@src/libs/actions/expenses/draft';
+import {removeDraftTransactions} from '@src/libs/actions/expenses/TransactionDraftActions';
 import {setSelectedTab} from '@src/libs/actions/interface/Tab';
 import {Performance} from '@src/libs/diagnostics/Telemetry/Performance';
 import {getMoneyRequestParticipantsFromReport} from '@src/libs/expenses/getMoneyRequestParticipantsFromReport';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {receiptPages} from '../receiptScreens';
-import IOURequestStepAmount from './IOURequestStepAmount';
-import {IOURequestStepDestination} from './perDiem/perDiemSteps';
 import type {PageProps} from '@src/libs/Navigation/types';
 import {getDisplayNameForParticipant, getParentReport} from '@src/libs/reports/ReportUtils';
 import {canSubmitPerDiemExpenseFromWorkspace} from '@src/libs/workspaces/PolicyUtils';
 import type {IOUType, StepParams} from '@src/types/ExpenseStep';
+import {receiptPages} from '../receiptScreens';
+import IOURequestStepAmount from './IOURequestStepAmount';
 import {IOURequestStepPerDiemWorkspace} from './IOURequestStepPerDiemWorkspace';
+import {IOURequestStepDestination} from './perDiem/perDiemSteps';
 
 const {MANUAL, SCAN, DISTANCE, PER_DIEM, DISTANCE_MAP, DISTANCE_MANUAL} = CONST.IOU.REQUEST_TYPE;
 const {CREATE, INVOICE, PAY, REQUEST, SEND, SPLIT, SUBMIT} = CONST.IOU.TYPE;
@@ -73,6 +74,14 @@ function getExpenseTabs(iouType: IOUType, hasPerDiem: boolean): [Tab, ...Tab[]] 
     }
     const isClaim = iouType === CREATE || iouType === SUBMIT || iouType === REQUEST;
     return hasPerDiem && isClaim ? [MANUAL, SCAN, DISTANCE, PER_DIEM] : [MANUAL, SCAN, DISTANCE];
+}
+
+/** The next flow may have opened while this one was sliding away. */
+function dropAbandonedDrafts() {
+    const action = Navigation.getActiveRoute().split('/').find(Boolean);
+    if (!Object.values<string | undefined>(CONST.IOU.ACTION).includes(action)) {
+        void removeDraftTransactions();
+    }
 }
 
 function StartTabs({route}: PageProps<StepParams>) {
@@ -123,6 +132,7 @@ function StartTabs({route}: PageProps<StepParams>) {
     }, [needsDraft, tab]);
     useEffect(() => {
         Performance.markEnd(CONST.TIMING.OPEN_CREATE_EXPENSE);
+        return dropAbandonedDrafts;
     }, []);
 
     const [payee] = getMoneyRequestParticipantsFromReport(report);
@@ -158,7 +168,11 @@ function StartTabs({route}: PageProps<StepParams>) {
                     }}
                 />
             )}
-            <View style={styles.flex1}>
+            <View
+                style={styles.flex1}
+                // A file that is dragged here is a receipt, which the scan tab takes.
+                onDragEnter={({dataTransfer}) => tabs.includes(SCAN) && dataTransfer.types.includes('Files') && setChosenTab(SCAN)}
+            >
                 <Suspense>{hasDraft && <Body key={tab} route={route} isTab />}</Suspense>
             </View>
         </StepScreenWrapper>

@@ -80,6 +80,8 @@ function AmountStep({step, report}: StepBodyProps) {
     const onwardText = createsAtOnce ? 'iou.createExpense' : 'common.next';
     return (
         <AmountEntry
+            // A later step may change the amount while this one waits under it.
+            key={isEditing ? undefined : oldAmount}
             amount={oldAmount || undefined}
             currency={currency}
             label={translate('iou.amount')}

@@ -9,6 +9,7 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {setDraftTag, setMoneyRequestCategory, setMoneyRequestParticipants} from '@src/libs/actions/expenses/draft';
 import {createFromDrafts} from '@src/libs/actions/expenses/flow';
+import {parseURL} from '@src/libs/basics/parseURL';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {isDomainPublic} from '@src/libs/people/LoginUtils';
 import {isValidWebsite} from '@src/libs/validation/contactChecks';
@@ -45,7 +46,7 @@ function getWebsiteFault(website: string) {
     if (!website) {
         return 'common.error.fieldRequired';
     }
-    const host = isValidWebsite(withScheme(website)) ? URL.parse(withScheme(website))?.hostname : undefined;
+    const host = isValidWebsite(withScheme(website)) ? parseURL(withScheme(website), location.href)?.hostname : undefined;
     if (!host) {
         return 'iou.invalidDomainError';
     }

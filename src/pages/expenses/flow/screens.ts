@@ -51,6 +51,7 @@ export const expenseFlowPages = {
     [STEPS.STEP_TIME_EDIT]: pageOf(loadPerDiem, 'IOURequestStepTime'),
     [STEPS.STEP_SUBRATE]: pageOf(loadPerDiem, 'IOURequestStepSubrate'),
     [STEPS.STEP_SUBRATE_EDIT]: pageOf(loadPerDiem, 'IOURequestStepSubrate'),
+    [STEPS.STATE_SELECTOR]: pageOf(() => import('@src/components/forms/AddressForm'), 'StateSelectionPage'),
     [SCREENS.SET_DEFAULT_WORKSPACE]: () => import('./SetDefaultWorkspacePage'),
     [SCREENS.NEW_REPORT_WORKSPACE_SELECTION]: () => import('./NewReportWorkspacePage'),
     [STEPS.STEP_CONFIRMATION_VERIFY_ACCOUNT]: loadVerification,

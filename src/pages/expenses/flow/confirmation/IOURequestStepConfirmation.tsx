@@ -6,10 +6,10 @@ import {View} from '@src/components/controls/View';
 import {useConfirmModal} from '@src/components/layers/ConfirmModal';
 import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
+import {useExpensePosition} from '@src/hooks/expenses/useExpensePosition';
 import {useFlowDrafts} from '@src/hooks/expenses/useFlowDrafts';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
-import type {GpsPoint} from '@src/libs/actions/expenses/create';
 import {createFromDrafts} from '@src/libs/actions/expenses/flow';
 import {
     getTransactionKey,
@@ -21,7 +21,6 @@ import {Performance} from '@src/libs/diagnostics/Telemetry/Performance';
 import {completeDraft, findConfirmFault} from '@src/libs/expenses/flow';
 import {hasReceiptSource} from '@src/libs/expenses/TransactionUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {getCurrentPosition} from '@src/libs/platform/getCurrentPosition';
 import {getReport, isSelectedManagerQuillby, isSelfDM} from '@src/libs/reports/ReportUtils';
 import type {StepParams} from '@src/types/ExpenseStep';
 import type {PaymentMethodType} from '@src/types/lodex/OriginalMessage';
@@ -32,31 +31,21 @@ import {MoneyRequestConfirmationList} from './MoneyRequestConfirmationList';
 
 const {ACTION, TYPE} = CONST.IOU;
 
-/** Where a receipt without an amount was scanned helps to read it. Nobody is asked for permission here, and nothing waits on a failure. */
-async function findPosition({action}: StepParams, draft: Transaction): Promise<GpsPoint | undefined> {
-    if (action !== ACTION.CREATE || draft.amount || !hasReceiptSource(draft) || isSelectedManagerQuillby(draft.participants?.[0]?.login)) {
-        return undefined;
-    }
-    const permission = await navigator.permissions?.query({name: 'geolocation'}).catch(() => undefined);
-    if (permission?.state !== 'granted') {
-        return undefined;
-    }
-    return new Promise((resolve) => {
-        void getCurrentPosition(
-            ({coords}) => resolve({lat: coords.latitude, long: coords.longitude}),
-            (error) => {
-                Log.info('[IOURequestStepConfirmation] getCurrentPosition failed', false, {error: error.message});
-                resolve(undefined);
-            },
-            {maximumAge: CONST.GPS.MAX_AGE, timeout: CONST.GPS.TIMEOUT},
-        );
-    });
-}
+/** Where a receipt was scanned helps to read it, so only one without an amount needs that. */
+const isToBeLocated = ({action, iouType}: StepParams, draft: Transaction) =>
+    action === ACTION.CREATE &&
+    iouType !== TYPE.SPLIT &&
+    !draft.amount &&
+    hasReceiptSource(draft) &&
+    !isSelectedManagerQuillby(draft.participants?.[0]?.login);
+
+const getTransactionDraft = (transactionID = '') => Lodex.getCached(getTransactionKey(transactionID, true));
 
 function Confirmation({step, report}: StepBodyProps) {
     const {expense, policy, tags} = step;
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const findPosition = useExpensePosition();
     const {ask} = useConfirmModal();
     const drafts = useFlowDrafts(expense).map((draft) => completeDraft(draft, policy));
     const [position, setPosition] = useState(0);
@@ -103,7 +92,7 @@ function Confirmation({step, report}: StepBodyProps) {
         if (paymentMethod) {
             Log.info(`[IOU] Sending money via: ${paymentMethod}`);
         }
-        const gpsPoint = await findPosition(params, expense);
+        const gpsPoint = isToBeLocated(params, expense) ? await findPosition() : undefined;
         if (!(await createFromDrafts({action, iouType, drafts, participants, report, policy, backToReport, gpsPoint, paymentMethod}))) {
             hasConfirmed.current = false;
             setProgress('failed');
@@ -152,7 +141,5 @@ function Confirmation({step, report}: StepBodyProps) {
         </>
     );
 }
-
-const getTransactionDraft = (transactionID = '') => Lodex.getCached(getTransactionKey(transactionID, true));
 
 export default defineStep('iou.confirmDetails', Confirmation);

@@ -1,10 +1,9 @@
 import {SettingRow} from '@src/components/lists/SettingRow';
 import {SwitchRow} from '@src/components/lists/SwitchRow';
 import CONST from '@src/constants/CONST';
-import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
+import {useDraftReport} from '@src/hooks/expenses/useDraftReport';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useLodex} from '@src/hooks/useLodex';
 import {setMoneyRequestBillable, setMoneyRequestReimbursable} from '@src/libs/actions/expenses/draft';
 import {isMerchantRequired, isTaxTracked} from '@src/libs/expenses/flow';
 import type {ConfirmFault} from '@src/libs/expenses/flow';
@@ -23,15 +22,9 @@ import {
 } from '@src/libs/expenses/TransactionUtils';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {getReportName, isExpenseReport, isOpenExpenseReport, isProcessingReport} from '@src/libs/reports/ReportUtils';
+import {getReportName} from '@src/libs/reports/ReportUtils';
 import {isCategoryDescriptionRequired} from '@src/libs/workspaces/CategoryUtils';
-import {
-    getDecodedCategoryName,
-    getTagLists,
-    hasEnabledOptions,
-    isCorporatePolicy,
-    isInstantSubmitEnabled,
-} from '@src/libs/workspaces/PolicyUtils';
+import {getDecodedCategoryName, getTagLists, hasEnabledOptions, isCorporatePolicy} from '@src/libs/workspaces/PolicyUtils';
 import {getTagVisibility, hasEnabledTags} from '@src/libs/workspaces/TagOptionListUtils';
 import type {Step} from '../useStep';
 import {getStepOpener} from './getStepOpener';
@@ -101,11 +94,7 @@ function CodingRows({step, fault}: RowsProps) {
 function ReportRow({step}: Pick<RowsProps, 'step'>) {
     const {expense, policy} = step;
     const {translate} = useLocalize();
-    const [chat] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT}${expense.participants?.[0]?.reportID}`);
-    const [chosen] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT}${expense.reportID}`);
-    const [current] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT}${chat?.iouReportID}`);
-    const takesMore = isOpenExpenseReport(current) || (isInstantSubmitEnabled(policy) && isProcessingReport(current));
-    const report = isExpenseReport(chosen) ? chosen : takesMore && current;
+    const report = useDraftReport(expense, policy);
     const name = report ? getReportName(report) : translate('iou.newReport');
     return (
         <SettingRow

@@ -1,4 +1,7 @@
+import {useRef} from 'react';
 import type {ReactNode} from 'react';
+import {View} from '@src/components/controls/View';
+import {DiscardChangesConfirmation} from '@src/components/forms/DiscardChangesConfirmation';
 import {FormProvider} from '@src/components/forms/Form';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
@@ -15,10 +18,18 @@ interface FieldFormProps {
 /** The input of such a form. */
 export const EXPENSE_FIELD = {formID: LODEXKEYS.FORMS.MONEY_REQUEST_FIELD_FORM, inputID: 'text'} as const;
 
-/** One field and the button that saves it. */
+/** One field and the button that saves it. Leaving it with something typed asks first. */
 export function FieldForm({getError, onSave, children}: FieldFormProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const hasTyped = useRef(false);
+    const markTyped = () => {
+        hasTyped.current = true;
+    };
+    const save = ({text}: {text: string}) => {
+        hasTyped.current = false;
+        onSave(text.trim());
+    };
     return (
         <FormProvider
             formID={EXPENSE_FIELD.formID}
@@ -27,9 +38,10 @@ export function FieldForm({getError, onSave, children}: FieldFormProps) {
             enabledWhenOffline
             shouldHideFixErrorsAlert
             validate={({text}) => ({text: getError?.(text.trim())})}
-            onSubmit={({text}) => onSave(text.trim())}
+            onSubmit={save}
         >
-            {children}
+            <View onInput={markTyped}>{children}</View>
+            <DiscardChangesConfirmation getHasUnsavedChanges={() => hasTyped.current} />
         </FormProvider>
     );
 }

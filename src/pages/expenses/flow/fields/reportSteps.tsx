@@ -9,6 +9,7 @@ import {SearchableChoices} from '@src/components/lists/SearchableChoices';
 import {useSearchContext} from '@src/components/search/SearchContext';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useDraftReport} from '@src/hooks/expenses/useDraftReport';
 import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
@@ -115,11 +116,13 @@ function IOURequestEditReportCommon({expenses, onlyPolicyID, onSelect}: ReportCh
 }
 
 function ReportStep({step: {expense, policy, isEditing, save}}: StepBodyProps) {
+    const draftReport = useDraftReport(expense, policy);
+    const shown = !isEditing && draftReport ? {...expense, reportID: draftReport.reportID} : expense;
     const choose = (report: Report | undefined) => {
         const reportID = report?.reportID ?? CONST.REPORT.UNREPORTED_REPORT_ID;
         save({}, {toDraft: (id) => setTransactionReport(id, {reportID}), toExpense: (id) => moveExpensesToReport([id], report)});
     };
-    return <IOURequestEditReportCommon expenses={[expense]} onlyPolicyID={isEditing ? undefined : policy?.id} onSelect={choose} />;
+    return <IOURequestEditReportCommon expenses={[shown]} onlyPolicyID={isEditing ? undefined : policy?.id} onSelect={choose} />;
 }
 
 /** Moves the expenses that are selected in a report's table. */

@@ -8,7 +8,6 @@ import type {PopoverMenuItem} from '@src/components/layers/PopoverMenu';
 import {Tooltip} from '@src/components/layers/Tooltip';
 import {AttachmentPicker} from '@src/components/media/AttachmentPicker';
 import CONST from '@src/constants/CONST';
-import ROUTES from '@src/constants/ROUTES';
 import {useReportIsArchived} from '@src/hooks/reports/useReportIsArchived';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
@@ -20,7 +19,6 @@ import {startDistanceRequest, startMoneyRequest} from '@src/libs/actions/expense
 import {startTask} from '@src/libs/actions/reports/Task';
 import {getIconForIOUType} from '@src/libs/expenses/getIconForIOUType';
 import type {FileObject} from '@src/libs/files/FileUtils';
-import Navigation from '@src/libs/Navigation/Navigation';
 import {
     getCurrentUserAccountID,
     getDisplayNameForParticipant,
@@ -83,11 +81,7 @@ function useStartItems(report: Report) {
         });
     }
     if (!isSystemChat(report) && !isValetorChatReport(report)) {
-        const assign = () => {
-            startTask(reportID);
-            Navigation.navigate(ROUTES.NEW_TASK);
-        };
-        items.push({text: translate('quickAction.assignTask'), icon: icons.task, onSelected: assign});
+        items.push({text: translate('quickAction.assignTask'), icon: icons.task, onSelected: () => startTask(reportID)});
     }
     return {items, CreateReportConfirmationModal};
 }

@@ -1,0 +1,103 @@
+import {describe, expect, test} from 'vitest';
+import type {IOUType} from '@src/types/ExpenseStep';
+import type {Policy} from '@src/types/lodex/Policy';
+import type {Transaction} from '@src/types/lodex/Transaction';
+import {completeDraft, findConfirmFault, findNextStep, getQuantityFault} from '.';
+import type {FlowState} from '.';
+
+const chat = {reportID: 'chat'};
+const defaultChat = {reportID: 'default'};
+const person = {accountID: 7};
+const workspace = {accountID: 0, reportID: 'chat', isPolicyExpenseChat: true};
+
+test.each<[string, IOUType, Partial<FlowState>, object]>([
+    ['without a report the user is asked', 'submit', {defaultChat}, {step: 'participants'}],
+    ['so is one without a default workspace', 'create', {report: chat}, {step: 'participants'}],
+    [
+        'the default workspace takes it',
+        'create',
+        {defaultChat, isAutoReporting: true},
+        {iouType: 'submit', chat: defaultChat, draftReportID: 'default'},
+    ],
+    ['unreported where reporting is not automatic', 'create', {defaultChat}, {reportID: 'default', draftReportID: '0'}],
+    [
+        'a chosen person is kept',
+        'create',
+        {defaultChat, draft: {amount: 5, participants: [person]}},
+        {iouType: 'submit', reportID: 'begun'},
+    ],
+    ['but not for a negative amount', 'create', {defaultChat, draft: {amount: -5, participants: [person]}}, {chat: defaultChat}],
+    [
+        "the user's own chat tracks",
+        'create',
+        {defaultChat, selfChatID: 'own', draft: {amount: 5, participants: [{reportID: 'own'}]}},
+        {iouType: 'track', reportID: 'own'},
+    ],
+    ['"request" is "submit"', 'request', {report: chat}, {step: 'confirmation', iouType: 'submit', backToReport: 'shown', chat}],
+    ['"send" is "pay"', 'send', {report: chat}, {iouType: 'pay'}],
+    ['a quick action is made at once', 'track', {report: chat, shouldSkipConfirmation: true}, {step: 'creation'}],
+    ['but never for nobody in particular', 'create', {report: chat, defaultChat, shouldSkipConfirmation: true}, {step: 'confirmation'}],
+    [
+        'a change goes back',
+        'submit',
+        {params: {iouType: 'submit', reportID: '', backTo: 'there'}, report: chat, shouldSkipConfirmation: true},
+        {step: 'back'},
+    ],
+])('where next: %s', (_, iouType, state, expected) => {
+    expect(findNextStep({params: {iouType, reportID: 'begun', backToReport: 'shown'}, ...state})).toMatchObject(expected);
+});
+
+const draft: Transaction = {
+    transactionID: '1',
+    amount: 12000,
+    currency: 'USD',
+    created: '2026-03-02',
+    merchant: 'Osteria',
+    participants: [workspace],
+};
+const shares = (own: number, other: number) => ({participants: [person], splitShares: {1: {amount: own}, 7: {amount: other}}});
+
+test.each<[IOUType, Partial<Transaction>, string | undefined]>([
+    ['submit', {participants: [], merchant: ''}, 'iou.error.noParticipantSelected'],
+    ['invoice', {participants: [{isSender: true}]}, 'iou.error.noParticipantSelected'],
+    ['submit', {merchant: '(none)'}, 'iou.error.invalidMerchant'],
+    ['submit', {merchant: '(none)', participants: [person]}, undefined],
+    ['submit', {merchant: '(none)', amount: 0, receipt: {source: 'blob:1'}}, undefined],
+    ['submit', {category: 'c'.repeat(255)}, undefined],
+    ['submit', {category: 'c'.repeat(256)}, 'iou.error.invalidCategoryLength'],
+    ['submit', {tag: 'Gone'}, 'violations.tagOutOfPolicy'],
+    ['submit', {iouRequestType: 'per-diem'}, 'iou.error.invalidSubrateLength'],
+    ['submit', {iouRequestType: 'distance-manual', amount: 10 ** 14}, 'common.error.invalidAmount'],
+    ['split', shares(0, 12000), undefined],
+    ['split', shares(1, 12000), 'iou.error.invalidSplit'],
+    ['split', shares(12000, 0), 'iou.error.invalidSplitParticipants'],
+])('confirming a %s, case %#', (iouType, change, fault) => {
+    expect(findConfirmFault({...draft, ...change}, iouType, {areTagsEnabled: true} as Policy, {})).toBe(fault);
+});
+
+describe('the tax of a draft', () => {
+    const policy = {
+        outputCurrency: 'USD',
+        tax: {trackingEnabled: true},
+        taxRates: {defaultExternalID: 'vat', taxes: {vat: {name: 'VAT', value: '20%'}}},
+    } as unknown as Policy;
+    test.each([
+        ['follows the default rate', draft, policy, {taxCode: 'vat', taxAmount: 2000}],
+        ['stays at a typed zero', {...draft, taxAmount: 0}, policy, {taxAmount: 0}],
+        [
+            'is dropped outside the workspace',
+            {...draft, taxCode: 'vat', taxAmount: 5},
+            undefined,
+            {taxCode: undefined, taxAmount: undefined},
+        ],
+    ])('%s', (_, one, itsPolicy, expected) => expect(completeDraft(one, itsPolicy)).toMatchObject(expected));
+});
+
+test('a quantity is a whole number above zero', () => {
+    expect(['', 'abc', '0', '2.5'].map(getQuantityFault)).toEqual([
+        'common.error.fieldRequired',
+        'iou.error.invalidQuantity',
+        'iou.error.quantityGreaterThanZero',
+        undefined,
+    ]);
+});
