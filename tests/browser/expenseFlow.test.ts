@@ -103,7 +103,7 @@ test('a bill is split three ways, and shares that miss it say by how much', asyn
 
     const [bill] = await getAccepted('SplitBillAndOpenReport');
     const shares = JSON.parse(bill?.splits ?? '') as Array<{amount: number}>;
-    expect(shares.map(({amount}) => amount).toSorted()).toEqual([2500, 2500, 5000]);
+    expect(shares.map(({amount}) => amount).toSorted((one, other) => one - other)).toEqual([2500, 2500, 5000]);
 });
 
 test('an invoice goes to somebody new, in the name of a workspace', async () => {

@@ -3,14 +3,9 @@ import {useEffect, useEffectEvent} from 'react';
 import {OptionsListSkeletonView, ReportHeaderSkeletonView} from '@src/components/feedback/Skeletons';
 import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
 import CONST from '@src/constants/CONST';
-import LODEXKEYS from '@src/constants/LODEXKEYS';
-import ROUTES from '@src/constants/ROUTES';
 import SCREENS from '@src/constants/SCREENS';
-import {useNetwork} from '@src/hooks/basics/useNetwork';
-import {useLodex} from '@src/hooks/useLodex';
 import {startMoneyRequest} from '@src/libs/actions/expenses/draft';
 import {runIfActionAllowed} from '@src/libs/actions/people/Session';
-import {hasPage} from '@src/libs/Navigation/hasPage';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {PageProps} from '@src/libs/Navigation/types';
 import {generateReportID, getSelfDMReport} from '@src/libs/reports/ReportUtils';
@@ -19,9 +14,6 @@ import {generateReportID, getSelfDMReport} from '@src/libs/reports/ReportUtils';
 export default function StartExpensePage({route}: PageProps) {
     const isTracking = route.name === SCREENS.TRACK_EXPENSE;
     const isFocused = useIsFocused();
-    const {isOffline} = useNetwork();
-    const [hasSeenTraining, training] = useLodex(LODEXKEYS.NVP_HAS_SEEN_TRACK_TRAINING);
-    const isReady = isFocused && (!isTracking || training.status === 'loaded');
 
     const start = useEffectEvent(() => {
         Navigation.goBack();
@@ -30,17 +22,14 @@ export default function StartExpensePage({route}: PageProps) {
             return;
         }
         startMoneyRequest(CONST.IOU.TYPE.TRACK, getSelfDMReport()?.reportID ?? generateReportID());
-        if (!hasSeenTraining && !isOffline && hasPage(SCREENS.FEATURE_TRAINING.TRACK)) {
-            setTimeout(() => Navigation.navigate(ROUTES.TRACK_TRAINING_MODAL), CONST.ANIMATED_TRANSITION);
-        }
     });
     useEffect(() => {
-        let isGone = !isReady;
+        let isGone = !isFocused;
         void Navigation.isNavigationReady().then(() => !isGone && runIfActionAllowed(() => start())());
         return () => {
             isGone = true;
         };
-    }, [isReady]);
+    }, [isFocused]);
 
     return (
         <ScreenWrapper testID={isTracking ? 'TrackExpensePage' : 'SubmitExpensePage'}>
