@@ -50,7 +50,7 @@ export function TextWithIconCell({icon, text}: TextWithIconCellProps) {
         return null;
     }
     return (
-        <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap1, {minWidth: 0}]}>
+        <View style={[styles.flexShrink1, styles.flexRow, styles.alignItemsCenter, styles.gap1, {minWidth: 0}]}>
             <Icon src={icon} width={12} height={12} fill={theme.icon} />
             <TextWithTooltip shouldShowTooltip text={text} style={styles.textLabelSupporting} />
         </View>
@@ -66,7 +66,7 @@ export function DateCell({created, isLargeScreenWidth = true}: {created: string;
     const {MONTH_DAY_YEAR_ABBR_FORMAT, MONTH_DAY_ABBR_FORMAT} = CONST.DATE;
     const format = DateUtils.doesDateBelongToAPastYear(created) ? MONTH_DAY_YEAR_ABBR_FORMAT : MONTH_DAY_ABBR_FORMAT;
     return (
-        <Text style={[{whiteSpace: 'nowrap'}, !isLargeScreenWidth && styles.textLabelSupporting]}>
+        <Text style={[styles.flexShrink0, {whiteSpace: 'nowrap'}, !isLargeScreenWidth && styles.textLabelSupporting]}>
             {DateUtils.formatWithUTCTimeZone(created, format)}
         </Text>
     );

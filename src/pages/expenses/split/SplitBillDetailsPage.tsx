@@ -97,7 +97,7 @@ function SplitBillDetailsPage({route, reportAction}: SplitBillDetailsPageProps &
         },
         {
             label: translate('common.date'),
-            value: getFormattedCreated(shown),
+            value: getFormattedCreated(shown, CONST.DATE.MONTH_DAY_YEAR_ABBR_FORMAT),
             step: ROUTES.MONEY_REQUEST_STEP_DATE.getRoute(...place, reportActionID, here),
         },
     ];

@@ -110,7 +110,7 @@ export default function SplitExpenseEditPage({route: {params}}: SplitPageProps) 
                 )}
                 <SettingRow
                     label={translate('common.date')}
-                    value={getFormattedCreated(copy)}
+                    value={getFormattedCreated(copy, CONST.DATE.MONTH_DAY_YEAR_ABBR_FORMAT)}
                     onPress={openStep(ROUTES.MONEY_REQUEST_STEP_DATE)}
                 />
             </ScrollView>
