@@ -9,6 +9,11 @@ const getButton = (page: Page, name: string | RegExp) => getPane(page).getByRole
 const getText = (page: Page, text: string) => getPane(page).getByText(text, {exact: true}).filter({visible: true}).first();
 const untilFocused = (page: Page, label: string) => getPane(page).getByRole('textbox', {name: label}).and(page.locator(':focus')).waitFor();
 
+async function signInAndLoad() {
+    const page = await client.signIn();
+    await page.getByText('Priya Raman').first().waitFor();
+}
+
 async function chooseFromCreateMenu(page: Page, name: string) {
     await page.getByTestId('tab-bar').getByRole('button', {name: 'New', exact: true}).click();
     await page.getByRole('menuitem', {name}).first().click();
@@ -81,7 +86,7 @@ test('a typed expense is made with the keyboard alone, twice, and the second sta
 });
 
 test('a bill is split three ways, and shares that miss it say by how much', async () => {
-    await client.signIn();
+    await signInAndLoad();
     const page = await client.open('/start/split/manual');
     await typeAmount(page, '100');
     for (const name of ['Amélie Rousseau', 'Jonas Brückner']) {
@@ -145,7 +150,7 @@ test('a per diem leads through workspace, destination, time and subrate in a nar
 });
 
 test('a step opened by its address edits a saved expense, and says so when there is no draft', async () => {
-    await client.signIn();
+    await signInAndLoad();
     for (const address of ['/create/submit/confirmation/1/77', '/create/submit/tag/9/1/77', '/create/gift/amount/1/77']) {
         const page = await client.open(address);
         await getPane(page).getByTestId('FullPageNotFoundView').waitFor();
@@ -162,7 +167,7 @@ test('a step opened by its address edits a saved expense, and says so when there
 });
 
 test('a tracked expense is submitted to a workspace', async () => {
-    await client.signIn();
+    await signInAndLoad();
     const page = await client.open('/track-expense');
     await typeAmount(page, '18');
     await getButton(page, /Merchant/).click();

@@ -12,7 +12,6 @@ import {useRestrictedPrimaryPolicy} from '@src/hooks/workspaces/useRestrictedPri
 import {getParticipantsOption, getReportOption} from '@src/libs/reports/OptionListUtils';
 import type {PersonRow} from '@src/libs/reports/OptionListUtils';
 import {
-    getAllReports,
     getCurrentUserAccountID,
     getParticipantAccountIDs,
     isOneOnOneChat,
@@ -44,9 +43,9 @@ interface ExpenseParticipantsSelectorProps {
 const getKey = ({accountID, login, reportID}: TransactionParticipant) => (accountID ? login || String(accountID) : (reportID ?? ''));
 
 /** The chats of the user that take expenses, the liveliest first. */
-function listChats() {
+function listChats(reports: Readonly<Record<string, Report | undefined>> = {}) {
     const userID = getCurrentUserAccountID();
-    const chats = Object.values(getAllReports())
+    const chats = Object.values(reports)
         .flatMap((report) => (report && !isThread(report) && !isReportArchived(report.reportID) ? [report] : []))
         .toSorted((one, other) => (other.lastVisibleActionCreated ?? '').localeCompare(one.lastVisibleActionCreated ?? ''));
     return {
@@ -71,7 +70,8 @@ export function ExpenseParticipantsSelector({
     const [personalDetails] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
     const {isRestrictedToPreferredPolicy, preferredPolicyID} = useRestrictedPrimaryPolicy();
     const {searchTerm, setSearchTerm, getMessage, people, newcomers} = usePeopleSearch([email]);
-    const [chats] = useState(listChats);
+    const [allReports] = useLodex(LODEXKEYS.DARUZUZION.REPORT);
+    const chats = listChats(allReports);
     const isSplit = iouType === TYPE.SPLIT;
     const [sharers, setSharers] = useState(isSplit ? participants.filter(({accountID}) => accountID) : []);
     const chosenKeys = new Set((isSplit ? sharers : participants).map(getKey));

@@ -3,17 +3,27 @@ import {useEffect, useEffectEvent} from 'react';
 import {OptionsListSkeletonView, ReportHeaderSkeletonView} from '@src/components/feedback/Skeletons';
 import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
 import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import SCREENS from '@src/constants/SCREENS';
+import {useNetwork} from '@src/hooks/basics/useNetwork';
+import {useLodex} from '@src/hooks/useLodex';
 import {startMoneyRequest} from '@src/libs/actions/expenses/draft';
 import {runIfActionAllowed} from '@src/libs/actions/people/Session';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {PageProps} from '@src/libs/Navigation/types';
-import {generateReportID, getSelfDMReport} from '@src/libs/reports/ReportUtils';
+import {generateReportID, isSelfDM} from '@src/libs/reports/ReportUtils';
 
 /** Stands in for a chat while a link from outside begins an expense, to submit or only to track. */
 export default function StartExpensePage({route}: PageProps) {
     const isTracking = route.name === SCREENS.TRACK_EXPENSE;
     const isFocused = useIsFocused();
+    const {isOffline} = useNetwork();
+    const [isLoadingReportData = true] = useLodex(LODEXKEYS.IS_LOADING_REPORT_DATA);
+    const [selfChatID] = useLodex(LODEXKEYS.DARUZUZION.REPORT, {
+        selector: (reports) => Object.values(reports ?? {}).find((report) => isSelfDM(report))?.reportID,
+    });
+    // Right after signing in, the user's own chat is still on its way.
+    const isReady = isFocused && (!isTracking || !!selfChatID || isOffline || !isLoadingReportData);
 
     const start = useEffectEvent(() => {
         Navigation.goBack();
@@ -21,15 +31,15 @@ export default function StartExpensePage({route}: PageProps) {
             startMoneyRequest(CONST.IOU.TYPE.SUBMIT, generateReportID());
             return;
         }
-        startMoneyRequest(CONST.IOU.TYPE.TRACK, getSelfDMReport()?.reportID ?? generateReportID());
+        startMoneyRequest(CONST.IOU.TYPE.TRACK, selfChatID ?? generateReportID());
     });
     useEffect(() => {
-        let isGone = !isFocused;
+        let isGone = !isReady;
         void Navigation.isNavigationReady().then(() => !isGone && runIfActionAllowed(() => start())());
         return () => {
             isGone = true;
         };
-    }, [isFocused]);
+    }, [isReady]);
 
     return (
         <ScreenWrapper testID={isTracking ? 'TrackExpensePage' : 'SubmitExpensePage'}>
