@@ -102,13 +102,24 @@ function findFile(service: Service, address: string, viewerID = 0): StoredFile |
     return id === 'public' ? readPublicFile(rest.join('/')) : service.files.read(id, !!viewerID);
 }
 
+/** The bytes that a request asks for, as a player does to jump within a video. Anything odd gets the whole file. */
+function readRange({headers}: IncomingMessage, size: number) {
+    const [, from, to] = /^bytes=(\d+)-(\d*)$/.exec(headers.range ?? '') ?? [];
+    const first = Number(from);
+    const last = Math.min(to ? Number(to) : size, size - 1);
+    return first <= last ? {first, last} : undefined;
+}
+
 async function sendFile(response: ServerResponse, service: Service, address: string, token: string | null) {
     const file = await toPreview(address, findFile(service, address, service.accounts.viewerOf(token ?? '')));
     if (!file) {
         response.writeHead(404).end();
         return;
     }
-    response.writeHead(200, {
+    const range = readRange(response.req, file.bytes.length);
+    response.writeHead(range ? 206 : 200, {
+        'Accept-Ranges': 'bytes',
+        ...(range && {'Content-Range': `bytes ${range.first}-${range.last}/${file.bytes.length}`}),
         'Content-Type': file.type || 'application/octet-stream',
         'Content-Disposition': SHOWN_TYPES.test(file.type) ? 'inline' : 'attachment',
         // People upload what they like; none of it may run as a page of the client. The browser's PDF viewer needs to run.
@@ -117,7 +128,7 @@ async function sendFile(response: ServerResponse, service: Service, address: str
         // The browser would keep the address on disk, and the token with it.
         'Cache-Control': token === null ? 'private, max-age=86400' : 'no-store',
     });
-    response.end(file.bytes);
+    response.end(range ? file.bytes.subarray(range.first, range.last + 1) : file.bytes);
 }
 
 async function respond(service: Service, faults: Faults, request: IncomingMessage, response: ServerResponse) {

@@ -55,6 +55,7 @@ const TEXTS: Array<[markdown: string, html: string, back?: string]> = [
     ['# *Bold* _it_ `c`', '<h1><strong>Bold</strong> <em>it</em> <code>c</code></h1>'],
     ['#no', '<mention-report>#no</mention-report>'],
     ['# ', '# '],
+    ['> q\n# h', '<blockquote>q</blockquote><h1>h</h1>'],
     ['# A\n# B', '<h1>A</h1><h1>B</h1>'],
     ['not # one', 'not # one'],
     // quotes

@@ -1,6 +1,7 @@
 import type {Page} from 'playwright-core';
 import {expect, test} from 'vitest';
 import {setUpClient} from './harness';
+import {pick} from './chatPage';
 
 const client = setUpClient();
 
@@ -45,12 +46,6 @@ async function drawPicture(page: Page, name: string, width: number, height: numb
 }
 
 type SentFile = Awaited<ReturnType<typeof drawPicture>>;
-
-async function pick(page: Page, ...files: SentFile[]) {
-    await page.getByRole('button', {name: 'Add to this chat'}).filter({visible: true}).click();
-    const [chooser] = await Promise.all([page.waitForEvent('filechooser'), page.getByRole('menuitem', {name: 'Add attachments'}).click()]);
-    await chooser.setFiles(files);
-}
 
 test('pictures are looked at, sent with the text, opened, turned over by key and saved', async () => {
     const page = await client.signIn();

@@ -1,33 +1,18 @@
 import type {Page} from 'playwright-core';
 import {expect, test} from 'vitest';
 import {TestClient} from '../../service/TestClient';
+import {getComposer, getList, openChat, PRIYAS_CHAT, say, ZOFIAS_CHAT} from './chatPage';
 import {setUpClient} from './harness';
 
 const client = setUpClient();
 
 const ZOFIA = 'zofia@harborandpine.studio';
-const ZOFIAS_CHAT = '4100000000000001';
 const PRIYA = 'priya@harborandpine.studio';
-const PRIYAS_CHAT = '4100000000000006';
-
-const getList = (page: Page) => page.getByTestId('report-actions-list').filter({visible: true});
-const getComposer = (page: Page) => page.getByRole('textbox', {name: 'Write something...'}).filter({visible: true});
-
-async function openChat(page: Page, reportID = ZOFIAS_CHAT) {
-    await page.goto(new URL(`/r/${reportID}`, page.url()).href);
-    await getList(page).waitFor();
-    await page.locator('#splash').waitFor({state: 'detached'});
-}
 
 const getMarker = (page: Page) => getList(page).getByRole('separator', {name: 'New message line indicator'});
 
 /** Goes to a chat by the inbox. */
 const switchTo = (page: Page, reportID: string) => page.locator(`[data-report-id="${reportID}"]`).click();
-
-async function say(page: Page, text: string) {
-    await getComposer(page).fill(text);
-    await getComposer(page).press('Enter');
-}
 
 /** Lets Priya write messages, one after the other. */
 async function letPriyaSay(...texts: string[]) {

@@ -24,7 +24,7 @@ export function MarkedText({html, style, ...props}: MarkedTextProps) {
         const address = node.getAttribute('href');
         if (address) {
             return (
-                <TextLink key={index} href={address} style={size}>
+                <TextLink key={index} href={address} style={[size, styles.textUnderline]}>
                     {content}
                 </TextLink>
             );

@@ -59,7 +59,9 @@ function FlagCommentPage({
                     </Text>
                     {LEVELS.map(({result, severities}) => (
                         <Fragment key={result}>
-                            <Text style={[styles.textLabelSupporting, styles.ph5, styles.mt5, styles.mb1]}>{translate(result)}</Text>
+                            <Text style={[styles.textLabel, styles.textStrong, styles.ph5, styles.mt5, styles.mb1]}>
+                                {translate(result)}
+                            </Text>
                             {severities.map((severity) => (
                                 <MenuItem
                                     key={severity}

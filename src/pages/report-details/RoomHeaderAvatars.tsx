@@ -27,7 +27,7 @@ export function RoomHeaderAvatars({report, isArchived}: ReportPageProps) {
         return (
             <ChatAvatarPicker
                 source={avatarUrl}
-                groupName={getReportName(report).replace(/^#/, '')}
+                groupName={getReportName(report)}
                 reportID={reportID}
                 pendingAction={pendingFields?.avatar}
                 onChange={(file) => updatePolicyRoomAvatar(reportID, file)}

@@ -14,6 +14,7 @@ import {usePlannedRows} from './usePlannedRows';
 /** Scroll offsets are fractions on some screens. */
 const AT_START = 1;
 const LOW_ROW = 40;
+const BEYOND_ALL_ROWS = 1e8;
 const NOWHERE: ListScrollEvent = {offset: 0, contentSize: 0, viewportSize: 0};
 
 function Cell({ref, index, style, children}: CustomItemComponentProps & {ref?: Ref<HTMLDivElement>}) {
@@ -269,8 +270,11 @@ export function FlatList<Item>({
             isMoving.current = animated;
             isFollowing.current = isGoingToFoot && !animated;
             // The virtualizer's own moves end those before them, which may still be under way
-            if (isGoingToFoot) {
-                virtualizer.current?.scrollToIndex(rowCount - 1, {align: 'end', smooth: animated});
+            if (isGoingToFoot && !animated) {
+                // It holds its target for a moment, in which further rows may come
+                virtualizer.current?.scrollTo(BEYOND_ALL_ROWS);
+            } else if (isGoingToFoot) {
+                virtualizer.current?.scrollToIndex(rowCount - 1, {align: 'end', smooth: true});
             } else if (element) {
                 const top = inverted ? element.scrollHeight - element.clientHeight - offset : offset;
                 if (animated) {

@@ -57,7 +57,7 @@ export function flattenSections<Item extends ListItem>(sections: ReadonlyArray<S
             continue;
         }
         const sectionIndex = section.indexOffset ?? items.length;
-        if (section.title || section.CustomSectionHeader) {
+        if ((section.title && section.data?.length) || section.CustomSectionHeader) {
             rows.push({kind: 'header', key: `section ${position}`, title: section.title, content: section.CustomSectionHeader});
         }
         for (const [index, item] of (section.data ?? []).entries()) {

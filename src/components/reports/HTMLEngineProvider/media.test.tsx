@@ -9,6 +9,8 @@ import {fileDownload} from '@src/libs/files/fileDownload';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {AttachmentContext} from '@src/components/media/AttachmentContext';
 import {LocaleContextProvider} from '@src/components/providers/LocaleContextProvider';
+import {FullScreenContextProvider} from '@src/components/providers/FullScreenContextProvider';
+import {PlaybackContextProvider, VideoPopoverMenuContextProvider, VolumeContextProvider} from '@src/components/media/VideoPlayerContexts';
 import {RenderHTML} from '../RenderHTML';
 import {renderInTheme} from '@src/components/providers/renderInTheme';
 
@@ -26,7 +28,15 @@ const draw = (html: string) =>
     renderInTheme(
         <LocaleContextProvider>
             <AttachmentContext value={{type: 'r', reportID: '7'}}>
-                <RenderHTML html={html} />
+                <FullScreenContextProvider>
+                    <PlaybackContextProvider>
+                        <VolumeContextProvider>
+                            <VideoPopoverMenuContextProvider>
+                                <RenderHTML html={html} />
+                            </VideoPopoverMenuContextProvider>
+                        </VolumeContextProvider>
+                    </PlaybackContextProvider>
+                </FullScreenContextProvider>
             </AttachmentContext>
         </LocaleContextProvider>,
     ).container;
@@ -58,10 +68,14 @@ test('a picture may be only a picture, and a dangerous one is only its name', ()
     expect(draw('<img src="javascript:alert(1)" alt="boo"/>').innerHTML).not.toContain('javascript');
 });
 
-test('a video opens by the address it has', () => {
+test('a video plays in its place, and opens by the address it has', () => {
+    const play = vi.spyOn(HTMLMediaElement.prototype, 'play').mockResolvedValue();
     draw('<video href="https://x.example/clip.mp4" data-tallivo-duration="65">clip.mp4</video>');
     expect(screen.getByText('1:05')).toBeTruthy();
     fireEvent.click(screen.getByRole('button', {name: 'Play: clip.mp4'}));
+    expect(play).toHaveBeenCalledOnce();
+    expect(navigate).not.toHaveBeenCalled();
+    fireEvent.click(screen.getByRole('button', {name: 'Expand'}));
     expect(getOpened()).toMatchObject({source: 'https://x.example/clip.mp4', originalFileName: 'clip.mp4'});
 });
 

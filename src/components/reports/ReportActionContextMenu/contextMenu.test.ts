@@ -94,7 +94,11 @@ const conditions = (fields: Partial<ContextMenuConditions> = {}): ContextMenuCon
 
 test.each([
     ['own message', {}, 'emojiReaction replyInThread edit markAsUnread copyMessage copyLink delete'],
-    ["somebody else's", {reportAction: comment({actorAccountID: 2})}, 'emojiReaction replyInThread markAsUnread copyMessage copyLink'],
+    [
+        "somebody else's",
+        {reportAction: comment({actorAccountID: 2})},
+        'emojiReaction replyInThread markAsUnread joinThread copyMessage copyLink',
+    ],
     ['above its thread', {isThreadReportParentAction: true}, 'emojiReaction edit markAsUnread copyMessage copyLink delete'],
     ['archived room', {isArchivedRoom: true}, 'markAsUnread copyMessage copyLink'],
     ['calendar bot', {isHoroloReport: true}, 'emojiReaction replyInThread markAsUnread copyMessage copyLink'],

@@ -1,0 +1,89 @@
+// @vitest-environment node
+import {beforeAll, expect, test} from 'vitest';
+import Lodex from '@lodex';
+import CONST from '@src/constants/CONST';
+import {generateAccountID, personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
+import {getReportActionMessage, isActionableMentionWhisper, isActionableReportMentionWhisper} from '@src/libs/reports/ReportActionsUtils';
+import {getAllReportActions, getAllReports, getChatByParticipants, getCurrentUserAccountID, getReport} from '@src/libs/reports/ReportUtils';
+import type {ReportAction} from '@src/types/lodex/ReportAction';
+import {loginOf, startSignedInClient, switchPerson, untilAnswered} from '../../../../tests/signedInClient';
+import {testWholeActions} from '../../../../tests/wholeAction';
+import {
+    addActions,
+    flagComment,
+    navigateToAndOpenReport,
+    openReport,
+    toggleEmojiReaction,
+    updateGroupChatMemberRoles,
+} from './ReportChatActions';
+import {resolveActionableMentionWhisper, resolveActionableReportMentionWhisper} from './ReportChatActions/whispers';
+import {completeTask, createTask, setAssigneeValue, setNewTaskTitle, startTask} from './Task';
+
+const ROOM = '4100000000000002';
+const GROUP = '8800';
+const FIRE = {name: 'fire', code: '🔥'};
+
+beforeAll(async () => (await startSignedInClient()).stop);
+
+const idOf = (name: string) => personalDetailsForLogin(loginOf(name))?.accountID ?? 0;
+const findEntry = (matches: (action: ReportAction) => boolean) =>
+    Object.values(getAllReportActions(ROOM)).find(matches) ?? expect.unreachable();
+const getMessage = () => findEntry((action) => action.actionName === 'ADDCOMMENT' && action.actorAccountID !== getCurrentUserAccountID());
+const react = () => toggleEmojiReaction(ROOM, getMessage(), FIRE, Lodex.getCached(`reportActionsReactions_${getMessage().reportActionID}`));
+
+testWholeActions([
+    {name: 'a reaction', prepare: () => openReport(ROOM), run: react},
+    {name: 'a reaction taken back', run: react, ignore: ['/fire']},
+    {
+        name: 'a flag',
+        run: () => flagComment(getMessage(), 'bullying', getReport(ROOM) ?? expect.unreachable()),
+        shows: () => expect(getReportActionMessage(getMessage())?.moderationDecision?.decision).toBe('pendingHide'),
+    },
+    {
+        name: 'a role in a group',
+        prepare: () => navigateToAndOpenReport([loginOf('priya'), loginOf('tomas')], false, 'Three', '', undefined, GROUP, true),
+        run: () => updateGroupChatMemberRoles(GROUP, [idOf('priya')], 'admin'),
+    },
+]);
+
+test('a mention marks the chat for a member, and asks about an outsider and a room that is not there', async () => {
+    await addActions(ROOM, ROOM, CONST.DEFAULT_TIME_ZONE, `@${loginOf('tomas')} @${loginOf('astrid')} see #night-trains`);
+    await untilAnswered();
+    resolveActionableMentionWhisper(ROOM, findEntry(isActionableMentionWhisper), 'invited');
+    resolveActionableReportMentionWhisper(ROOM, findEntry(isActionableReportMentionWhisper), 'created');
+    await untilAnswered();
+    expect(getReport(ROOM)?.participants).toHaveProperty(String(idOf('astrid')));
+    expect(Object.values(getAllReports()).map((report) => report?.reportName)).toContain('#night-trains');
+    await switchPerson('tomas');
+    expect(getReport(ROOM)?.lastMentionedTime).toBe(getReport(ROOM)?.lastVisibleActionCreated);
+});
+
+async function assign(title: string, login: string, accountID: number, chatID?: string) {
+    startTask(chatID);
+    setNewTaskTitle(title);
+    setAssigneeValue({accountID, login}, chatID);
+    await untilAnswered();
+    createTask(Lodex.getCached('task') ?? {});
+    await untilAnswered();
+    return Object.values(getAllReports()).find((report) => report?.reportName === title) ?? expect.unreachable();
+}
+
+test('a task for a new address leaves neither its draft nor a made-up account', async () => {
+    const login = 'new@elsewhere.example';
+    const task = await assign('Say hello', login, generateAccountID(login));
+    const accountID = personalDetailsForLogin(login)?.accountID ?? 0;
+    expect(accountID).not.toBe(generateAccountID(login));
+    expect(getChatByParticipants([accountID, getCurrentUserAccountID() ?? 0])?.reportID).toBe(task.parentReportID);
+    expect(Lodex.getCached('task')).toBeUndefined();
+});
+
+test('a chat waits for somebody until the last of their tasks is done', async () => {
+    const tasks = [await assign('One', loginOf('tomas'), idOf('tomas'), ROOM), await assign('Two', loginOf('tomas'), idOf('tomas'), ROOM)];
+    const flags = [];
+    for (const task of tasks) {
+        completeTask(task);
+        await untilAnswered();
+        flags.push(getReport(ROOM)?.hasOutstandingChildTask);
+    }
+    expect(flags).toEqual([true, false]);
+});
