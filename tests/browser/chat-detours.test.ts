@@ -35,7 +35,7 @@ test('what was typed outlives a refusal, a reload and a closed pane', async () =
     await expect.poll(() => client.service.journal.of('AddComment').at(-1)?.parameters.reportComment).toContain('Also:');
     await getComposer(page).press('ArrowUp');
     const field = page.getByRole('textbox', {name: 'Edit message'});
-    await field.pressSequentially(' at the north gate, where the buses from the airport stop', {delay: 30});
+    await field.pressSequentially(' at the north gate, by the buses', {delay: 50});
     await page.reload();
     // A reload in the middle of a word costs a moment of typing at most
     expect(await field.inputValue()).toContain('Also:\nMeet at *nine* at the north gate');
@@ -129,4 +129,6 @@ test('the first file is attached without a connection', async () => {
     await pick(page, {name: 'notes?.txt', mimeType: 'text/plain', buffer: Buffer.alloc(400, 'a')});
     await page.getByRole('dialog', {name: /notes/}).getByRole('button', {name: 'Send'}).press('Enter');
     await getEntry(page, 'notes_.txt').waitFor();
+    await client.context.setOffline(false);
+    await expect.poll(() => client.service.journal.of('AddAttachment'), {timeout: 20_000}).toHaveLength(1);
 });

@@ -25,9 +25,12 @@ const FIRE = {name: 'fire', code: '🔥'};
 
 beforeAll(async () => (await startSignedInClient()).stop);
 
+function missing(): never {
+    throw new Error('The record is not in the store');
+}
+
 const idOf = (name: string) => personalDetailsForLogin(loginOf(name))?.accountID ?? 0;
-const findEntry = (matches: (action: ReportAction) => boolean) =>
-    Object.values(getAllReportActions(ROOM)).find(matches) ?? expect.unreachable();
+const findEntry = (matches: (action: ReportAction) => boolean) => Object.values(getAllReportActions(ROOM)).find(matches) ?? missing();
 const getMessage = () => findEntry((action) => action.actionName === 'ADDCOMMENT' && action.actorAccountID !== getCurrentUserAccountID());
 const react = () => toggleEmojiReaction(ROOM, getMessage(), FIRE, Lodex.getCached(`reportActionsReactions_${getMessage().reportActionID}`));
 
@@ -36,7 +39,7 @@ testWholeActions([
     {name: 'a reaction taken back', run: react, ignore: ['/fire']},
     {
         name: 'a flag',
-        run: () => flagComment(getMessage(), 'bullying', getReport(ROOM) ?? expect.unreachable()),
+        run: () => flagComment(getMessage(), 'bullying', getReport(ROOM) ?? missing()),
         shows: () => expect(getReportActionMessage(getMessage())?.moderationDecision?.decision).toBe('pendingHide'),
     },
     {
@@ -65,7 +68,7 @@ async function assign(title: string, login: string, accountID: number, chatID?: 
     await untilAnswered();
     createTask(Lodex.getCached('task') ?? {});
     await untilAnswered();
-    return Object.values(getAllReports()).find((report) => report?.reportName === title) ?? expect.unreachable();
+    return Object.values(getAllReports()).find((report) => report?.reportName === title) ?? missing();
 }
 
 test('a task for a new address leaves neither its draft nor a made-up account', async () => {
