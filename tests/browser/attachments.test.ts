@@ -45,8 +45,6 @@ async function drawPicture(page: Page, name: string, width: number, height: numb
     return {name, mimeType: 'image/png', buffer: Buffer.from(address.split(',')[1] ?? '', 'base64')};
 }
 
-type SentFile = Awaited<ReturnType<typeof drawPicture>>;
-
 test('pictures are looked at, sent with the text, opened, turned over by key and saved', async () => {
     const page = await client.signIn();
     await openChat(page);

@@ -20,7 +20,7 @@ async function letPriyaCountTo(last: number) {
     }
 }
 
-test('what was typed outlives a refusal, a reload and a closed pane', async () => {
+test('what was typed outlives a refusal and a reload', async () => {
     const page = await client.signIn();
     await openChat(page, ROOM);
     client.service.faults.fail({jsonCode: 400}, {command: 'AddComment', times: 1});
@@ -39,7 +39,10 @@ test('what was typed outlives a refusal, a reload and a closed pane', async () =
     await page.reload();
     // A reload in the middle of a word costs a moment of typing at most
     expect(await field.inputValue()).toContain('Also:\nMeet at *nine* at the north gate');
+});
 
+test('a description outlives its closed pane', async () => {
+    const page = await client.signIn();
     await visit(page, `/r/${ROOM}/description`);
     const description = page.getByRole('textbox', {name: 'Room description'});
     await description.fill('Trains only');
