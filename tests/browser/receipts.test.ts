@@ -1,8 +1,11 @@
 import {readFileSync} from 'node:fs';
 import type {FileChooser, Locator, Page} from 'playwright-core';
-import {beforeEach, expect, test} from 'vitest';
+import {beforeEach, expect, test, vi} from 'vitest';
 import type {Transaction} from '@src/types/lodex/Transaction';
 import {setUpClient} from './harness';
+
+// Each test walks through many pages
+vi.setConfig({testTimeout: 120_000});
 
 const client = setUpClient();
 const PICTURE = readFileSync('src/assets/test-receipt.png');

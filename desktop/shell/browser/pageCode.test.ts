@@ -36,7 +36,7 @@ it('takes every channel in one direction only, and refuses all others at once', 
         };
         expect([channel, isRefused(() => bridge.send(channel))]).toEqual([channel, !isRefused(() => bridge.on(channel, () => {}))]);
     }
-    expect(sent).toHaveLength(12);
+    expect(sent).toHaveLength(13);
     expect(() => bridge.invoke('requestdeviceid')).toThrow("'requestdeviceid'");
     expect(Reflect.get(globalThis, 'sendToDesktop')).toBeUndefined();
 });
