@@ -120,7 +120,7 @@ test('a report of a search is sorted, stepped through, talked about, saved and h
     }
 
     await choose(page, 'More', 'Change approver');
-    await button(page, 'Next').click();
+    await page.getByRole('dialog', {name: 'Side pane'}).getByRole('button', {name: 'Next'}).click();
     await page.getByRole('textbox', {name: 'Name, email, or phone number'}).fill('Priya');
     await page.getByText('Priya Raman').last().click();
     await button(page, 'Save').click();
