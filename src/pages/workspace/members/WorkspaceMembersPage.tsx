@@ -16,6 +16,7 @@ import Navigation from '@src/libs/Navigation/Navigation';
 import {isDeletedPolicyEmployee, isPaidGroupPolicy} from '@src/libs/workspaces/PolicyUtils';
 import {openInvitation} from '../common/openInvitation';
 import {useUnlessLocked} from '../common/useUnlessLocked';
+import {useListMenu} from '../entries/useListMenu';
 import {useMemberRemoval} from './useMemberRemoval';
 
 const {USER, ADMIN, AUDITOR} = CONST.POLICY.ROLE;
@@ -32,6 +33,7 @@ const loginsOf = (members: readonly MemberRow[]) => members.map(({login}) => log
 export default function WorkspaceMembersPage() {
     const {translate, localeCompare} = useLocalize();
     const {policyID, policy} = useWorkspace();
+    const moreItems = useListMenu({importRoute: ROUTES.WORKSPACE_MEMBERS_IMPORT.getRoute(policyID)});
     const [people] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
     const removal = useMemberRemoval(policy);
     const {isOffline} = useNetwork();
@@ -40,7 +42,9 @@ export default function WorkspaceMembersPage() {
         .filter(({login}) => !isDeletedPolicyEmployee(policy?.employeeList?.[login] ?? {}, isOffline))
         .map((row) => {
             const secondaryLogin = row.invitedSecondaryLogin;
-            return secondaryLogin ? {...row, alternateText: `${row.login} · ${translate('workspace.people.invitedBySecondaryLogin', {secondaryLogin})}`} : row;
+            return secondaryLogin
+                ? {...row, alternateText: `${row.login} · ${translate('workspace.people.invitedBySecondaryLogin', {secondaryLogin})}`}
+                : row;
         });
     const count = members.filter(({pendingAction}) => pendingAction !== CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE).length;
 
@@ -57,7 +61,13 @@ export default function WorkspaceMembersPage() {
             appliesTo: (member) => (member.role ?? USER) !== role,
             isOffered: () => isPaidGroupPolicy(policy),
             getLabel: () => translate(label),
-            run: (chosen) => updateWorkspaceMembersRole(policyID, loginsOf(chosen), chosen.map(({accountID}) => accountID), role),
+            run: (chosen) =>
+                updateWorkspaceMembersRole(
+                    policyID,
+                    loginsOf(chosen),
+                    chosen.map(({accountID}) => accountID),
+                    role,
+                ),
         })),
     ];
     return (
@@ -77,11 +87,14 @@ export default function WorkspaceMembersPage() {
             ]}
             findLabel={translate('workspace.people.findMember')}
             bulkActions={bulkActions}
+            moreItems={moreItems}
             mainButton={{
                 text: translate('workspace.invite.member'),
                 onPress: unlessLocked(() => openInvitation(policyID)),
             }}
-            onOpen={({accountID, isInteractive}) => isInteractive && Navigation.navigate(ROUTES.WORKSPACE_MEMBER_DETAILS.getRoute(policyID, accountID))}
+            onOpen={({accountID, isInteractive}) =>
+                isInteractive && Navigation.navigate(ROUTES.WORKSPACE_MEMBER_DETAILS.getRoute(policyID, accountID))
+            }
             onDismissError={({login}) => clearMemberError(policyID, login)}
         />
     );
