@@ -10,7 +10,7 @@ const client = setUpClient();
 const ILSE = 'ilse@harborandpine.studio';
 const HARBOR = '7A10C0FFEE0D1E01';
 const ROW = '[data-testid="WorkspaceCategoriesPage"] [role="group"]';
-const ROUNDS = 7;
+const ROUNDS = 5;
 
 /** Tops the workspace's categories up to a number. */
 async function fill(count: number) {
@@ -23,23 +23,24 @@ async function fill(count: number) {
 async function measure(page: Page) {
     await page.goto(new URL(`/workspaces/${HARBOR}/tags`, page.url()).href);
     const goTo = (name: string) => page.getByTestId('WorkspaceInitialPage').getByRole('button', {name}).click();
+    const rows = page.locator(ROW).filter({visible: true});
     const find = page.getByRole('searchbox', {name: 'Find category'});
     const {opening} = await alternate(ROUNDS, {
         opening: async () => {
             await goTo('Tags');
-            await page.locator(ROW).first().waitFor({state: 'hidden'});
+            await rows.first().waitFor({state: 'hidden'});
             return timeToPaint(page, {from: 'click', selector: ROW, text: 'Airfare'}, () => goTo('Categories'));
         },
     });
     const {typing} = await alternate(ROUNDS, {
         typing: async () => {
             await find.fill('');
-            await page.locator(ROW).first().waitFor();
+            await rows.first().waitFor();
             return timeToPaint(page, {from: 'keydown', selector: 'input', text: 'c'}, () => page.keyboard.press('c'));
         },
     });
     await find.fill('');
-    await page.locator(ROW, {hasText: 'Airfare'}).click();
+    await rows.filter({hasText: 'Airfare'}).click();
     const toggle = page.getByRole('switch', {name: 'Enabled'});
     const {switching} = await alternate(ROUNDS, {
         switching: async () => {

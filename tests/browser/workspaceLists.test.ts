@@ -199,5 +199,6 @@ test('a member who types the addresses gets none of the pages', LONG_WALK, async
         await visit(page, path);
         const scope = panes.includes(path) ? page.getByRole('dialog', {name: 'Side pane'}) : page;
         await scope.getByText("You don't have access to this page").first().waitFor();
+        expect(await scope.getByRole('switch').or(scope.getByRole('textbox')).or(scope.getByRole('checkbox')).count()).toBe(0);
     }
 });
