@@ -179,7 +179,7 @@ test('a tracked expense is submitted to a workspace', async () => {
     await page.getByRole('button', {name: 'Submit it to someone'}).last().click();
     await getText(page, 'Harbor & Pine').click();
     await getButton(page, 'Create $18.00 expense').click();
-    expect(await getAccepted('ConvertTrackedExpenseToRequest')).toMatchObject([{amount: '1800', merchant: 'Pier 4'}]);
+    expect(await getAccepted('AddTrackedExpenseToPolicy')).toMatchObject([{amount: '1800', merchant: 'Pier 4'}]);
 });
 
 test('every field of the confirmation leads to its step and back, and codes stay behind with their workspace', async () => {
