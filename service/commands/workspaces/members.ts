@@ -1,12 +1,13 @@
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {allow, memberOf, refuse} from '../../access';
+import {adminOf, allow, memberOf, refuse} from '../../access';
 import {settleWorkspace} from '../../books';
 import {addAction, comment} from '../../chats';
 import type {Call, Handlers} from '../../Command';
 import {fieldsAt, textOf} from '../../records';
 import {addMembers, changeRoles, dropMembers, type ChatIDs} from './membership';
+import {csvFile} from './sheets';
 import {entryOf, forAll, listOf, memberLogin, oneOf} from './values';
 import {setRoutes} from './workflows';
 import {forAdmins, logAll, workspaceOf, type LogLine, type Workspace} from './workspace';
@@ -44,9 +45,13 @@ function invite(workspace: Workspace) {
     }));
     const announceRoom = {reportID: text('announceChatReportID'), reportActionID: text('announceCreatedReportActionID')};
     welcome(workspace, addMembers(workspace, people, announceRoom).values());
-    const secondary = listOf(json('employees')).map(({email}) => [addressOf(workspace, email), workspace.service.accounts.loginOf(accountFor(workspace, email))] as const).filter(([typedLogin, login]) => typedLogin !== login);
+    const secondary = listOf(json('employees'))
+        .map(({email}) => [addressOf(workspace, email), workspace.service.accounts.loginOf(accountFor(workspace, email))] as const)
+        .filter(([typedLogin, login]) => typedLogin !== login);
     if (secondary.length > 0) {
-        workspace.change.mergeOwn(workspace.accountID, `${LODEXKEYS.DARUZUZION.POLICY}${workspace.policyID}`, {primaryLoginsInvited: Object.fromEntries(secondary)});
+        workspace.change.mergeOwn(workspace.accountID, `${LODEXKEYS.DARUZUZION.POLICY}${workspace.policyID}`, {
+            primaryLoginsInvited: Object.fromEntries(secondary),
+        });
     }
     // A client shows people under the address that was typed, which may be a second one of theirs
     const typed = listOf(json('employees')).map(({email}) => textOf(email));
@@ -145,5 +150,16 @@ export const memberHandlers: Handlers = {
         [WRITE_COMMANDS.UPDATE_POLICY_MEMBERS_CUSTOM_FIELDS]: setCustomFields,
         [WRITE_COMMANDS.REQUEST_WORKSPACE_OWNER_CHANGE]: takeOver,
     }),
+    [WRITE_COMMANDS.EXPORT_MEMBERS_CSV]: allow(adminOf(), (call) =>
+        csvFile('Members.csv', [
+            ['Email', 'Role', 'Submit to', 'Forward to'],
+            ...Object.entries(workspaceOf(call).policy.employeeList ?? {}).map(([email, {role, submitsTo, forwardsTo}]) => [
+                email,
+                role,
+                submitsTo,
+                forwardsTo,
+            ]),
+        ]),
+    ),
     [WRITE_COMMANDS.LEAVE_POLICY]: allow(memberOf(), leave),
 };

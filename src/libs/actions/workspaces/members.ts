@@ -15,6 +15,7 @@ import type {PolicyRole} from '@src/types/lodex/PolicyEmployee';
 import type {NotificationPreference} from '@src/types/lodex/Report';
 import type {LodexData} from '@src/types/lodex/Request';
 import {isEmptyObject} from '@src/types/utils/EmptyObject';
+import {createListDownload} from './downloadList';
 import {handApprovalsToOwner, resetAccountingPreferredExporter} from './handOver';
 import {buildImportResult} from './importResult';
 import {createPolicyExpenseChats} from './memberChats';
@@ -143,7 +144,8 @@ export function importPolicyMembers(policyID: string, members: readonly Imported
     const updated = members.filter((member) => {
         const employee = employees.get(member.email);
         return (
-            !!employee && (['role', 'submitsTo', 'forwardsTo'] as const).some((field) => !!member[field] && member[field] !== employee[field])
+            !!employee &&
+            (['role', 'submitsTo', 'forwardsTo'] as const).some((field) => !!member[field] && member[field] !== employee[field])
         );
     }).length;
     void write(
@@ -201,3 +203,5 @@ export function clearMemberError(policyID: string, login: string): void {
         ...(wasNeverAdded ? forgetInvitation(policyID, login) : []),
     ]);
 }
+
+export const downloadMembersCSV = createListDownload(WRITE_COMMANDS.EXPORT_MEMBERS_CSV, 'Members.csv');

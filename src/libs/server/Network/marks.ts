@@ -20,3 +20,12 @@ export function hasError(record: unknown): boolean {
 export function nestAt(path: RecordPath, change: unknown): unknown {
     return path.reduceRight((inner, name) => ({[name]: inner}), change);
 }
+
+/** A change without the marks that it clears on what another has removed: clearing them would bring an empty record back. */
+export function withoutRemoved(change: unknown, removal: unknown): unknown {
+    if (!isRecord(change) || !isRecord(removal)) {
+        return change;
+    }
+    const kept = Object.entries(change).filter(([name, value]) => !(removal[name] === null && isRecord(value) && isHollow(value)));
+    return Object.fromEntries(kept.map(([name, value]) => [name, withoutRemoved(value, removal[name])]));
+}

@@ -21,14 +21,25 @@ export default function DomainSamlPage() {
     const {accountID, domain, domainName} = useDomain();
     const pictures = useMemoizedLazyIllustrations(['LockClosedOrange', 'LockOpen', 'Stopwatch', 'CheckmarkCircle']);
     return (
-        <DomainFrame testID="DomainSamlPage" title={translate('domain.saml')} shouldShowBackButton={shouldUseNarrowLayout} onBackButtonPress={Navigation.popToSidebar}>
+        <DomainFrame
+            testID="DomainSamlPage"
+            title={translate('domain.saml')}
+            shouldShowBackButton={shouldUseNarrowLayout}
+            onBackButtonPress={Navigation.popToSidebar}
+        >
             {domain?.validated ? (
-                <ConfirmationPage illustration={pictures.CheckmarkCircle} heading={translate('domain.domainVerified.title')} description={domainName} />
+                <ConfirmationPage
+                    illustration={pictures.CheckmarkCircle}
+                    heading={translate('domain.domainVerified.title')}
+                    description={domainName}
+                />
             ) : (
                 <ScrollView style={styles.flex1} contentContainerStyle={[styles.p5, {maxWidth: CARD_WIDTH}]}>
                     <FeatureList
                         title={translate('domain.samlFeatureList.title')}
-                        renderSubtitle={() => <RenderHTML html={translateHTML('domain.samlFeatureList.subtitle', {domainName})} />}
+                        renderSubtitle={() => (
+                            <RenderHTML style={styles.mt2} html={translateHTML('domain.samlFeatureList.subtitle', {domainName})} />
+                        )}
                         menuItems={[
                             {icon: pictures.Stopwatch, translationKey: 'domain.samlFeatureList.fasterAndEasierLogin'},
                             {icon: pictures.LockClosedOrange, translationKey: 'domain.samlFeatureList.moreSecurityAndControl'},

@@ -5,6 +5,7 @@ import {SwitchRow} from '@src/components/lists/SwitchRow';
 import {Section} from '@src/components/screen/Section';
 import {WorkspacePage} from '@src/components/workspaces/WorkspacePage';
 import CONST from '@src/constants/CONST';
+import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useMemoizedLazyIllustrations} from '@src/hooks/theme/useMemoizedLazyIllustrations';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
@@ -19,7 +20,12 @@ const SECTION_NAMES = Object.keys(SECTIONS) as Array<keyof typeof SECTIONS>;
 const PICTURES = SECTION_NAMES.flatMap((section) => SECTIONS[section].map(({picture}) => picture));
 
 /** Two features to a line where each gets 300, and never more. */
-const GRID = {display: 'grid', gridTemplateColumns: 'repeat(auto-fill, minmax(max(300px, 34%), 1fr))', marginTop: -8, marginBottom: -8} as const;
+const GRID = {
+    display: 'grid',
+    gridTemplateColumns: 'repeat(auto-fill, minmax(max(300px, 34%), 1fr))',
+    marginTop: -8,
+    marginBottom: -8,
+} as const;
 const INTRO_WIDTH = 640;
 
 /** The switches of everything that a workspace can do. */
@@ -28,6 +34,7 @@ export default function WorkspaceMoreFeaturesPage() {
     const {translate} = useLocalize();
     const {policyID, policy} = useWorkspace();
     const pictures = useMemoizedLazyIllustrations<IllustrationName>(PICTURES);
+    const {isLargeScreenWidth} = useResponsiveLayout();
     const locks = useFeatureLocks(policy);
 
     const renderFeature = ({name, field, picture, enable}: Feature) => (
@@ -39,17 +46,29 @@ export default function WorkspaceMoreFeaturesPage() {
             isOn={isPolicyFeatureEnabled(policy, field)}
             lockReason={locks[name] || undefined}
             pendingAction={policy?.pendingFields?.[field]}
-            style={[styles.alignItemsStart, styles.pr2]}
+            style={[styles.alignItemsStart, isLargeScreenWidth && styles.pr2]}
             onToggle={(isOn) => enable(policyID, isOn)}
         />
     );
 
     return (
-        <WorkspacePage testID="WorkspaceMoreFeaturesPage" title={translate('workspace.common.moreFeatures')} accessVariants={[ADMIN, PAID]} shouldUseScrollView>
-            <Text style={[styles.textSupporting, styles.ph5, styles.pv4, {maxWidth: INTRO_WIDTH}]}>{translate('workspace.moreFeatures.subtitle')}</Text>
+        <WorkspacePage
+            testID="WorkspaceMoreFeaturesPage"
+            title={translate('workspace.common.moreFeatures')}
+            accessVariants={[ADMIN, PAID]}
+            shouldUseScrollView
+        >
+            <Text style={[styles.textSupporting, styles.ph5, styles.pv4, {maxWidth: INTRO_WIDTH}]}>
+                {translate('workspace.moreFeatures.subtitle')}
+            </Text>
             {SECTION_NAMES.map((section) => (
-                <Section key={section} hasLine title={translate(`workspace.moreFeatures.${section}.title`)} subtitle={translate(`workspace.moreFeatures.${section}.subtitle`)}>
-                    <View style={GRID}>{SECTIONS[section].map(renderFeature)}</View>
+                <Section
+                    key={section}
+                    hasLine
+                    title={translate(`workspace.moreFeatures.${section}.title`)}
+                    subtitle={translate(`workspace.moreFeatures.${section}.subtitle`)}
+                >
+                    <View style={[GRID, !isLargeScreenWidth && styles.mt0]}>{SECTIONS[section].map(renderFeature)}</View>
                 </Section>
             ))}
         </WorkspacePage>

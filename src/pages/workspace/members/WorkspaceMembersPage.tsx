@@ -11,7 +11,7 @@ import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
-import {clearMemberError, removeMembers, updateWorkspaceMembersRole} from '@src/libs/actions/workspaces';
+import {clearMemberError, downloadMembersCSV, removeMembers, updateWorkspaceMembersRole} from '@src/libs/actions/workspaces';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {isDeletedPolicyEmployee, isPaidGroupPolicy} from '@src/libs/workspaces/PolicyUtils';
 import {openInvitation} from '../common/openInvitation';
@@ -37,6 +37,7 @@ export default function WorkspaceMembersPage() {
     const [people] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
     const removal = useMemberRemoval(policy);
     const {isOffline} = useNetwork();
+    const moreItems = useListMenu({importRoute: ROUTES.WORKSPACE_MEMBERS_IMPORT.getRoute(policyID), download: downloadMembersCSV});
     const unlessLocked = useUnlessLocked();
     const members = getMemberRows({policy, people, searchText: '', selectedLogins: [], localeCompare})
         .filter(({login}) => !isDeletedPolicyEmployee(policy?.employeeList?.[login] ?? {}, isOffline))

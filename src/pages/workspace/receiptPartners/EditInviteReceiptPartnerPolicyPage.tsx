@@ -3,11 +3,9 @@ import {icons} from '@src/assets/icons';
 import {Badge} from '@src/components/controls/Badge';
 import {Button} from '@src/components/controls/Button';
 import {TabSelector} from '@src/components/controls/TabSelector';
-import {View} from '@src/components/controls/View';
 import type {EmptyState} from '@src/components/feedback/EmptyStateComponent';
 import {WorkspaceTable} from '@src/components/workspaces/WorkspaceTable';
 import CONST from '@src/constants/CONST';
-import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {clearReceiptPartnerInvitationError, inviteWorkspaceEmployeesToUber} from '@src/libs/actions/workspaces';
 import {hasErrors} from '@src/libs/basics/hasErrors';
@@ -42,14 +40,17 @@ function Standing({member: {status, login, canBeInvited, errors}, policyID}: {me
 
 /** Where each member stands with the ride service. */
 export default function EditInviteReceiptPartnerPolicyPage() {
-    const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {policyID, members, access} = useReceiptPartner();
     const [tab, setTab] = useState<(typeof TABS)[number]>('all');
     const rows = members.filter(({canBeInvited, isInvited}) => tab === 'all' || (tab === 'outstanding') === (canBeInvited || isInvited));
     const emptyState: EmptyState =
         tab === 'outstanding'
-            ? {headerMedia: 'PinkCar', title: translate('workspace.receiptPartners.uber.emptyContent.title'), subtitle: translate('workspace.receiptPartners.uber.emptyContent.subtitle')}
+            ? {
+                  headerMedia: 'PinkCar',
+                  title: translate('workspace.receiptPartners.uber.emptyContent.title'),
+                  subtitle: translate('workspace.receiptPartners.uber.emptyContent.subtitle'),
+              }
             : {headerMedia: 'Members', title: translate('workflowsPage.emptyContent.title')};
 
     return (
@@ -60,14 +61,23 @@ export default function EditInviteReceiptPartnerPolicyPage() {
             {...access}
             rows={rows}
             firstColumnTitle={translate('common.member')}
-            columns={[{title: translate('common.status'), width: BUTTON_WIDTH, isAtEnd: true, render: (member) => <Standing member={member} policyID={policyID} />}]}
+            columns={[
+                {
+                    title: translate('common.status'),
+                    width: BUTTON_WIDTH,
+                    isAtEnd: true,
+                    render: (member) => <Standing member={member} policyID={policyID} />,
+                },
+            ]}
             findLabel={translate('workspace.people.findMember')}
             emptyState={emptyState}
             onDismissError={({login}) => clearReceiptPartnerInvitationError(policyID, login)}
         >
-            <View style={styles.pb2}>
-                <TabSelector tabs={TABS.map((name) => ({name, title: translate(`workspace.receiptPartners.uber.${name}`)}))} selectedTab={tab} onSelect={setTab} />
-            </View>
+            <TabSelector
+                tabs={TABS.map((name) => ({name, title: translate(`workspace.receiptPartners.uber.${name}`)}))}
+                selectedTab={tab}
+                onSelect={setTab}
+            />
         </WorkspaceTable>
     );
 }

@@ -1,15 +1,28 @@
+import {LODEX_METHOD} from '@commonkit/LODEX_METHOD';
 import CONST from '@src/constants/CONST';
 import {SIDE_EFFECT_REQUEST_COMMANDS} from '@src/constants/commands';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {Request} from '@src/types/lodex/Request';
 import type {Response} from '@src/types/lodex/Response';
 import {handOnOldValues} from '../handOnOldValues';
+import {withoutRemoved} from '../marks';
 import {getCurrentAccountID} from '../NetworkStore';
 import {applyServerUpdates} from '../pendingChanges';
 import type {Middleware} from '../pipeline';
 
 /** Applies the numbered changes of a reply, together with the lists of its request, when their turn has come. */
 export type ApplyNumberedReply = (request: Request, response: Response, ownUpdates: readonly LodexUpdate[]) => Promise<void>;
+
+function spareRemoved(update: LodexUpdate, {lodexData = []}: Response): LodexUpdate {
+    const isMerge = ({lodexMethod, key}: LodexUpdate) => lodexMethod === LODEX_METHOD.MERGE && key === update.key;
+    if (!isMerge(update)) {
+        return update;
+    }
+    return {
+        ...update,
+        value: lodexData.filter(isMerge).reduce<unknown>((change, {value}) => withoutRemoved(change, value), update.value),
+    } as LodexUpdate;
+}
 
 /** Writes a reply's changes and the outcome of its request to the store. */
 export function createSaveResponse(applyNumberedReply: ApplyNumberedReply): Middleware {
@@ -21,9 +34,11 @@ export function createSaveResponse(applyNumberedReply: ApplyNumberedReply): Midd
             return answer;
         }
         const isSuccess = answer.jsonCode === CONST.JSON_CODE.SUCCESS;
-        const ownUpdates = [isSuccess ? request.successData : request.failureData, request.finallyData, answer.corrections].flatMap(
-            (list) => list ?? [],
-        );
+        const ownUpdates = [
+            isSuccess ? request.successData?.map((update) => spareRemoved(update, answer)) : request.failureData,
+            request.finallyData,
+            answer.corrections,
+        ].flatMap((list) => list ?? []);
         if (answer.lastUpdateID || answer.isRepeated) {
             await applyNumberedReply(request, answer, ownUpdates);
         } else {
