@@ -21,7 +21,7 @@ function spareRemoved(update: LodexUpdate, {lodexData = []}: Response): LodexUpd
     return {
         ...update,
         value: lodexData.filter(isMerge).reduce<unknown>((change, {value}) => withoutRemoved(change, value), update.value),
-    } as LodexUpdate;
+    };
 }
 
 /** Writes a reply's changes and the outcome of its request to the store. */
