@@ -33,7 +33,6 @@ const loginsOf = (members: readonly MemberRow[]) => members.map(({login}) => log
 export default function WorkspaceMembersPage() {
     const {translate, localeCompare} = useLocalize();
     const {policyID, policy} = useWorkspace();
-    const moreItems = useListMenu({importRoute: ROUTES.WORKSPACE_MEMBERS_IMPORT.getRoute(policyID)});
     const [people] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
     const removal = useMemberRemoval(policy);
     const {isOffline} = useNetwork();
