@@ -6,6 +6,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {LODEX_METHOD, PUSHER_EVENT, MULTI_EVENT_TYPE} from '@src/constants/wire';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import {authenticatorCode, newSecret} from './Accounts';
+import {startSyncRunner} from './commands/accounting';
 import {Faults} from './Faults';
 import {Files} from './Files';
 import {createServer} from './http';
@@ -27,7 +28,7 @@ export interface ServiceOptions {
     seed?: SeedName;
     /** Prints nothing, magic codes included; tests read them from `codes`. */
     quiet?: boolean;
-    /** How long the support agent takes for an answer, and the scan of a receipt, in milliseconds. */
+    /** How long the support agent takes for an answer, the scan of a receipt, and two stages of a sync, in milliseconds. */
     answerDelay?: number;
 }
 
@@ -63,6 +64,7 @@ export async function startService({port = 0, dataFolder, seed = 'company', quie
     const service = new Service(world, realtime, new Files(path.join(folder, 'files')), say);
     const stopValetor = startValetor(service, answerDelay);
     const stopScanner = startScanner(service, answerDelay);
+    const stopSyncs = startSyncRunner(service, answerDelay / 2);
 
     world.onUpdate((accountID, {lastUpdateID, data}, exceptSocketID) => {
         const updates = [{eventType: MULTI_EVENT_TYPE.LODEX_API_UPDATE, data: data.map(markNews)}];
@@ -111,6 +113,7 @@ export async function startService({port = 0, dataFolder, seed = 'company', quie
         async stop() {
             stopValetor();
             stopScanner();
+            stopSyncs();
             faults.clear();
             realtime.dropConnections();
             server.closeAllConnections();

@@ -1,5 +1,6 @@
 import type {Handler, Handlers} from '../Command';
 import {accountHandlers} from './account';
+import {accountingHandlers, authorizationPages} from './accounting';
 import {appHandlers} from './app';
 import {commentHandlers} from './comments';
 import {changingHandlers} from './expenses/changing';
@@ -22,7 +23,7 @@ import {workspaceReadHandlers} from './workspaceReads';
 import {workspaceHandlers, workspacePages} from './workspaces';
 
 /** Handlers that a browser may also open as /api/NAME?field=value. They answer with `trialPage` or a `redirect`. */
-export const trialPages: Handlers = {...workspacePages, };
+export const trialPages: Handlers = {...workspacePages, ...authorizationPages};
 
 const table: Handlers = {
     ...harmlessHandlers,
@@ -31,6 +32,7 @@ const table: Handlers = {
     ...trialPages,
     ...appHandlers,
     ...accountHandlers,
+    ...accountingHandlers,
     ...reportHandlers,
     ...commentHandlers,
     ...mentionHandlers,

@@ -9,5 +9,4 @@ const sendWorkspace = ({service, accountID, text}: Call) => ({lodexData: workspa
 export const workspaceReadHandlers: Handlers = {
     [READ_COMMANDS.OPEN_WORKSPACE]: allow(memberOf(), sendWorkspace),
     [READ_COMMANDS.OPEN_WORKSPACE_VIEW]: allow(adminOf(), sendWorkspace),
-    [READ_COMMANDS.OPEN_POLICY_ACCOUNTING_PAGE]: allow(adminOf(), sendWorkspace),
 };

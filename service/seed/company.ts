@@ -1,4 +1,5 @@
 import type {SeedCompany} from './format';
+import {connectedTo} from './connectedTo';
 import {harborSettings} from './harborSettings';
 import {history} from './history';
 import {otherMoney} from './otherMoney';
@@ -58,7 +59,7 @@ export const company: SeedCompany = {
             ],
             tagList: 'Edition',
             tags: ['Spring', 'Autumn'],
-            settings: {workspaceAccountID: 910002},
+            settings: {workspaceAccountID: 910002, ...connectedTo('quickbooksOnline', 'mira')},
         },
     ],
     chats: [

@@ -295,6 +295,7 @@ export const WRITE_COMMANDS = {
     UPDATE_QUICKBOOKS_DESKTOP_SYNC_CUSTOMERS: 'UpdateQuickbooksDesktopSyncCustomers',
     UPDATE_QUICKBOOKS_DESKTOP_SYNC_ITEMS: 'UpdateQuickbooksDesktopSyncItems',
     REMOVE_POLICY_CONNECTION: 'RemovePolicyConnection',
+    SYNC_POLICY_CONNECTION: 'SyncPolicyConnection',
     DISCONNECT_WORKSPACE_RECEIPT_PARTNER: 'DisconnectWorkspaceReceiptPartner',
     SET_POLICY_TAXES_ENABLED: 'SetPolicyTaxesEnabled',
     DELETE_POLICY_TAXES: 'DeletePolicyTaxes',
@@ -577,4 +578,11 @@ export type Command = WriteCommand | ReadCommand | SideEffectRequestCommand | (t
 export const TRIAL_PAGES = {
     DOMAIN_DNS: 'OpenDomainDNS',
     RECEIPT_PARTNER: 'ConnectWorkspaceReceiptPartner',
+} as const;
+
+/** Pages of the service on which somebody allows a connection, in their browser. */
+export const AUTHORIZATION_PAGES = {
+    quickbooksOnline: 'AuthorizeQuickbooksOnline',
+    quickbooksDesktop: 'AuthorizeQuickbooksDesktop',
+    xero: 'AuthorizeXero',
 } as const;

@@ -38,6 +38,8 @@ export type AddressValues = Pick<PersonalDetailsValues, 'addressLine1' | 'addres
  * The values of each form, by the names of its inputs. A form gets its line here before a page can show it: its inputs,
  * checks and submitted values take their types from this table.
  */
+export type NetSuiteCustomFieldValues = Record<'listName' | 'internalID' | 'transactionFieldID' | 'mapping' | 'segmentType' | 'segmentName' | 'scriptID', string>;
+
 export interface FormInputs {
     [LODEXKEYS.FORMS.DISPLAY_NAME_FORM]: FormValues<typeof NAME_INPUT_IDS>;
     [LODEXKEYS.FORMS.ONBOARDING_PERSONAL_DETAILS_FORM]: FormValues<typeof NAME_INPUT_IDS>;
@@ -90,6 +92,10 @@ export interface FormInputs {
         typeof WORKSPACE_REPORT_FIELDS_INPUT_IDS,
         {listValues: string[]; disabledListValues: boolean[]}
     >;
+    [LODEXKEYS.FORMS.NETSUITE_TOKEN_INPUT_FORM]: Record<'netSuiteAccountID' | 'netSuiteTokenID' | 'netSuiteTokenSecret', string>;
+    [LODEXKEYS.FORMS.NETSUITE_CUSTOM_LIST_ADD_FORM]: NetSuiteCustomFieldValues;
+    [LODEXKEYS.FORMS.NETSUITE_CUSTOM_SEGMENT_ADD_FORM]: NetSuiteCustomFieldValues;
+    [LODEXKEYS.FORMS.SAGE_INTACCT_CREDENTIALS_FORM]: Record<'companyID' | 'userID' | 'password', string>;
     [LODEXKEYS.FORMS.SAGE_INTACCT_DIMENSION_TYPE_FORM]: FormValues<typeof DIMENSION_TYPE_INPUT_IDS>;
 
     [LODEXKEYS.FORMS.SEARCH_SAVED_SEARCH_RENAME_FORM]: {savedSearchNewName: string};

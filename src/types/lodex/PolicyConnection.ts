@@ -20,6 +20,8 @@ export interface ConnectionLastSync {
     /** The accounting service turned the credentials away. */
     isAuthenticationError?: boolean;
     isSuccessful?: boolean;
+    /** When a sync last went well, in ISO 8601. A connection without one has never worked. */
+    successfulDate?: string;
     errorDate?: string;
     errorMessage?: string;
 }
@@ -65,6 +67,10 @@ export interface QuickbooksOnlineData {
     country?: string;
     bankAccounts?: ConnectionItem[];
     journalEntryAccounts?: ConnectionItem[];
+    accountPayable?: ConnectionItem[];
+    accountsReceivable?: ConnectionItem[];
+    creditCards?: ConnectionItem[];
+    otherCurrentAssetAccounts?: ConnectionItem[];
     vendors?: ConnectionItem[];
 }
 
@@ -164,6 +170,7 @@ export interface SageIntacctData {
     entities?: ConnectionItem[];
     taxSolutionIDs?: string[];
     bankAccounts?: SageIntacctItem[];
+    creditCards?: SageIntacctItem[];
     vendors?: SageIntacctItem[];
 }
 
@@ -230,6 +237,8 @@ export interface NetSuiteData {
     customLists?: ConnectionItem[];
     vendors?: ConnectionItem[];
     items?: ConnectionItem[];
+    receivableList?: ConnectionItem[];
+    taxAccountsList?: ConnectionItem[];
 }
 
 /** Keeps its settings one level deeper than the others. */
@@ -238,7 +247,6 @@ export interface NetSuiteConnection {
     config?: AutoSync & Marks;
     lastSync?: ConnectionLastSync;
     lastSyncDate?: string;
-    verified?: boolean;
 }
 
 export interface Connections {

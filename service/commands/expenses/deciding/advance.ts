@@ -6,6 +6,7 @@ import {expensesOf, isUnfinished, owedOn, policyOf, reportOf, settleReport, sign
 import {timeNow} from '../../../clock';
 import type {Call} from '../../../Command';
 import type {World} from '../../../World';
+import {exportByItself} from '../exporting/accounting';
 import {recordPayment} from './paying';
 import {STATES, stopCollecting, tellOfTotal} from './shared';
 
@@ -58,4 +59,5 @@ export function advance(call: Call, reportID: string) {
     if (isPaidByItself(world, approved)) {
         recordPayment(call, approved, CONST.IOU.PAYMENT_TYPE.VBBA, BY_ITSELF);
     }
+    exportByItself(call, reportID);
 }

@@ -11,6 +11,7 @@ import {bankAccountsOf, fundsOf} from '../../payments/accounts';
 import {canBePaid, moveBalance} from '../../payments/balance';
 import {isArchived} from '../creating/filing';
 import {dealWithHolds, type AsideReport} from './setAside';
+import {exportByItself} from '../exporting/accounting';
 import {decline, isIn, moneyReportOf, newestEntryOf, STATES, stopCollecting, tell, tellOfTotal, type Entry} from './shared';
 
 const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
@@ -117,6 +118,7 @@ export function recordPayment(call: Call, report: Report, paymentType: PaymentMe
     const text = `paid ${formatAmount(amount, currency)} ${methodOf(paymentType)}`;
     tell(call, reportID, text, {...entry, actionName: ACTIONS.TYPE.IOU, originalMessage});
     settleReport(call, reportID);
+    exportByItself(call, reportID);
 }
 
 /** Pays an expense report, what is owed to a person, or an invoice. A credit can only be marked as settled elsewhere. */

@@ -2,7 +2,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/Report';
 import {refuse} from '../../../access';
-import {isUndecided, loginOf, policyOf} from '../../../books';
+import {isUndecided, loginOf, policyOf, reportOf, turnOf} from '../../../books';
 import {newID} from '../../../chats';
 import {timeNow} from '../../../clock';
 import type {Call} from '../../../Command';
@@ -15,21 +15,20 @@ const LABELS: Record<string, string> = CONST.POLICY.CONNECTIONS.NAME_USER_FRIEND
 
 const connectionsOf = ({service}: Call, {policyID}: Report) => fieldsAt(policyOf(service.world, policyID)?.connections);
 
-/** An admin, or whom a connection names for it; each system keeps that name in a place of its own. */
+/** Each system keeps its export settings in a place of its own. */
+const placesOf = (connection: unknown) => [['config'], ['config', 'export'], ['options', 'config']].map((path) => fieldsAt(connection, ...path));
+
+/** An admin, or whom a connection names for it. */
 function isExporter(call: Call, report: Report): boolean {
     const login = loginOf(call.service.world, call.accountID);
-    const places = Object.values(connectionsOf(call, report)).flatMap((connection) => [
-        fieldsAt(connection, 'config'),
-        fieldsAt(connection, 'config', 'export'),
-        fieldsAt(connection, 'options', 'config'),
-    ]);
+    const places = Object.values(connectionsOf(call, report)).flatMap(placesOf);
     return isAdmin(call, report) || places.some(({exporter}) => exporter === login);
 }
 
-function recordExport(call: Call, reportID: string, text: string, entryID: string, details: Fields) {
+function recordExport(call: Call, reportID: string, text: string, entryID: string, details: Fields, more: Fields = {}) {
     const reportActionID = entryID || newID();
     const originalMessage = {...details, lastModified: timeNow(), inProgress: false};
-    tell(call, reportID, text, {actionName: ACTIONS.TYPE.EXPORTED_TO_INTEGRATION, reportActionID, originalMessage});
+    tell(call, reportID, text, {actionName: ACTIONS.TYPE.EXPORTED_TO_INTEGRATION, reportActionID, originalMessage, ...more});
     call.change.merge(`${REPORT_ACTIONS}${reportID}`, {[reportActionID]: {pendingAction: null}});
     call.change.merge(`${REPORT_NAME_VALUE_PAIRS}${reportID}`, {isExportedToIntegration: true});
 }
@@ -44,6 +43,24 @@ export function exportToAccounting(call: Call, reportID: string, connectionName:
     }
     const label = LABELS[connectionName] ?? connectionName;
     recordExport(call, reportID, `exported this report to ${label}`, entryID, {label, markedManually: false});
+}
+
+/** With auto-sync a report goes by itself: once it is approved under the accrual method, and otherwise once nothing is left to pay. */
+export function exportByItself(call: Call, reportID: string) {
+    const {world} = call.service;
+    const report = reportOf(world, reportID);
+    if (report?.type !== TYPE.EXPENSE || isUndecided(report) || world.shared(`${REPORT_NAME_VALUE_PAIRS}${reportID}`).isExportedToIntegration) {
+        return;
+    }
+    for (const [name, connection] of Object.entries(connectionsOf(call, report))) {
+        const isAccrual = placesOf(connection).some(({accountingMethod}) => accountingMethod === CONST.INTEGRATIONS.ACCOUNTING_METHOD.ACCRUAL);
+        const isDue = isAccrual || turnOf(world, report)?.task !== 'pay';
+        if (isDue && fieldsAt(connection, 'config', 'autoSync').enabled && !fieldsAt(connection, 'lastSync').isAuthenticationError) {
+            const label = LABELS[name] ?? name;
+            const details = {label, markedManually: false, automaticAction: true};
+            recordExport(call, reportID, `exported this report to ${label}`, '', details, {actorAccountID: CONST.ACCOUNT_ID.VALETOR});
+        }
+    }
 }
 
 export function markAsExported(call: Call, reportID: string, label: string, entryID = '') {

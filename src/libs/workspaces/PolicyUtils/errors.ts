@@ -1,4 +1,5 @@
 import CONST from '@src/constants/CONST';
+import {isConnectionSyncRunning} from '@src/libs/accounting/connections';
 import {anyHasErrors, hasErrors} from '@src/libs/basics/hasErrors';
 import type {Policy} from '@src/types/lodex/Policy';
 import type {PolicyConnectionSyncProgress} from '@src/types/lodex/PolicyConnection';
@@ -18,7 +19,7 @@ export const POLICY_ERROR_TESTS: ReadonlyArray<readonly [ValueOf<typeof INDICATO
         INDICATOR_STATUS.HAS_SYNC_ERRORS,
         // While the next sync runs, the last one's failure is no news.
         (policy, sync) =>
-            (!sync || sync.stageInProgress === CONST.POLICY.CONNECTIONS.SYNC_STAGE_NAME.JOB_DONE) &&
+            !isConnectionSyncRunning(sync, policy) &&
             Object.values(policy.connections ?? {}).some((connection) => connection?.lastSync?.isSuccessful === false),
     ],
     [INDICATOR_STATUS.HAS_QBO_EXPORT_ERROR, (policy) => hasErrors(policy.connections?.quickbooksOnline?.config)],

@@ -1,0 +1,4 @@
+export * from './connections';
+export * from './netSuiteCustomFields';
+export * from './netSuiteRules';
+export * from './quickbooks';

@@ -1,0 +1,20 @@
+import {QBO_SETTINGS, QUICKBOOKS_JOINT_SETTINGS} from '@src/constants/connectionSettings';
+import {jointSetterOf, setterOf} from './settings';
+
+export const updateQuickbooksOnlineEnableNewCategories = setterOf(QBO_SETTINGS.enableNewCategories);
+export const updateQuickbooksOnlineSyncClasses = setterOf(QBO_SETTINGS.syncClasses);
+export const updateQuickbooksOnlineSyncCustomers = setterOf(QBO_SETTINGS.syncCustomers);
+export const updateQuickbooksOnlineSyncLocations = setterOf(QBO_SETTINGS.syncLocations);
+export const updateQuickbooksOnlineSyncTax = setterOf(QBO_SETTINGS.syncTax);
+export const updateQuickbooksOnlineExport = setterOf(QBO_SETTINGS.exporter);
+export const updateQuickbooksOnlineExportDate = setterOf(QBO_SETTINGS.exportDate);
+export const updateQuickbooksOnlineReimbursableExpensesAccount = setterOf(QBO_SETTINGS.reimbursableAccount);
+export const updateQuickbooksOnlineNonReimbursableExpensesAccount = setterOf(QBO_SETTINGS.nonReimbursableAccount);
+export const updateQuickbooksOnlineNonReimbursableBillDefaultVendor = setterOf(QBO_SETTINGS.defaultVendor);
+export const updateQuickbooksOnlineReceivableAccount = setterOf(QBO_SETTINGS.receivableAccount);
+export const updateQuickbooksOnlineAutoSync = setterOf(QBO_SETTINGS.autoSync);
+export const updateQuickbooksOnlineAccountingMethod = setterOf(QBO_SETTINGS.accountingMethod);
+export const updateQuickbooksOnlineSyncPeople = setterOf(QBO_SETTINGS.syncPeople);
+export const updateQuickbooksOnlineReimbursementAccountID = setterOf(QBO_SETTINGS.reimbursementAccountID);
+export const updateQuickbooksOnlineDaruzuzionAccountID = setterOf(QBO_SETTINGS.daruzuzionAccountID);
+export const updateQuickbooksOnlineAutoCreateVendor = jointSetterOf(QUICKBOOKS_JOINT_SETTINGS.autoCreateVendor);

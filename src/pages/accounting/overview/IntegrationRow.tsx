@@ -1,0 +1,27 @@
+import type {ReactNode} from 'react';
+import {LetterTile} from '@src/components/accounting/LetterTile';
+import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
+import CONST from '@src/constants/CONST';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import type {ConnectionName} from '@src/types/lodex/PolicyConnection';
+
+/** An accounting service, with how it stands if it is connected, and what can be done with it at the end. */
+export function IntegrationRow({connection, status, children}: {connection: ConnectionName; status?: string; children: ReactNode}) {
+    const styles = useThemeStyles();
+    const name = CONST.POLICY.CONNECTIONS.NAME_USER_FRIENDLY[connection];
+    return (
+        <View role="group" accessibilityLabel={name} style={[styles.flexRow, styles.alignItemsCenter, styles.gap3, styles.ph5, styles.pv3]}>
+            <LetterTile name={name} />
+            <View style={styles.flex1}>
+                <Text style={!!status && styles.textStrong}>{name}</Text>
+                {!!status && (
+                    <Text role="status" style={styles.textLabelSupporting}>
+                        {status}
+                    </Text>
+                )}
+            </View>
+            {children}
+        </View>
+    );
+}
