@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react';
 import {icons} from '@src/assets/icons';
+import {ExportWithDropdownMenu} from '@src/components/accounting/ExportWithDropdownMenu';
 import {Button} from '@src/components/controls/Button';
 import {ReportStepButton, useReportDecision} from '@src/components/expenses/ReportStepButton';
 import {AvatarWithDisplayName} from '@src/components/reports/AvatarWithDisplayName';
@@ -115,6 +116,7 @@ export function MoneyReportHeader({report, isLoading, isOnSearch, selectionMenu,
                             )}
                         </PaymentOptions>
                         <ReportStepButton report={report} action={primaryAction} style={stretch} />
+                        {primaryAction === 'exportToAccounting' && <ExportWithDropdownMenu report={report} style={stretch} />}
                         {!!primary && <Button success text={primary.text} style={stretch} onPress={primary.onSelected} />}
                     </>
                 )}

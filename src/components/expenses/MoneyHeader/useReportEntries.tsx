@@ -2,6 +2,7 @@ import {use, useState} from 'react';
 import {icons} from '@src/assets/icons';
 import {MarkedText} from '@src/components/controls/MarkedText';
 import {useDownloadExpenses} from '@src/components/expenses/useDownloadExpenses';
+import {useReportExport} from '@src/components/accounting/useReportExport';
 import {useConfirmModal} from '@src/components/layers/ConfirmModal';
 import {DelegateNoAccessContext} from '@src/components/people/DelegateNoAccessModalProvider';
 import {openDetails} from '@src/components/reports/openReportSubject';
@@ -12,7 +13,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {deleteAppReport} from '@src/libs/actions/expenses/deleteAppReport';
 import {getAddExpenseDropdownOptions} from '@src/libs/actions/expenses/draft';
-import {exportReportToPDF, exportToIntegration} from '@src/libs/actions/expenses/exportReport';
+import {exportReportToPDF} from '@src/libs/actions/expenses/exportReport';
 import {cancelPayment} from '@src/libs/actions/expenses/pay';
 import {reopenReport, retractReport, submitReport, unapproveExpenseReport} from '@src/libs/actions/expenses/workflow';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -33,6 +34,7 @@ export function useReportEntries({report, policy, transactions, reportActions}: 
         selector: (last) => Object.values(CONST.IOU.REQUEST_TYPE).find((type) => type === last),
     });
     const [isMakingPDF, setIsMakingPDF] = useState(false);
+    const waysIntoBooks = useReportExport(report, policy);
     const connection = getConnectedIntegration(policy);
     const exportedTo = connection && isExported(reportActions) ? CONST.POLICY.CONNECTIONS.NAME_USER_FRIENDLY[connection] : undefined;
 
@@ -96,6 +98,7 @@ export function useReportEntries({report, policy, transactions, reportActions}: 
             text: translate('workspace.accounting.export'),
             icon: icons.export,
             subMenuItems: [
+                ...waysIntoBooks.map(({text, icon, run}) => ({text, icon, onSelected: run, shouldCallAfterModalHide: true})),
                 {
                     text: translate('export.basicExport'),
                     icon: icons.table,
@@ -103,10 +106,6 @@ export function useReportEntries({report, policy, transactions, reportActions}: 
                     onSelected: () => downloadCSV(transactions.map(({transactionID}) => transactionID)),
                 },
             ],
-        },
-        exportToAccounting: connection && {
-            text: translate('workspace.common.exportIntegrationSelected', {connectionName: connection}),
-            onSelected: () => exportToIntegration(reportID, connection),
         },
         downloadPDF: {text: translate('common.downloadAsPDF'), icon: icons.document, onSelected: makePDF},
         changeWorkspace: {text: translate('iou.changeWorkspace'), icon: icons.buildings, onSelected: goTo(ROUTES.REPORT_CHANGE_WORKSPACE)},

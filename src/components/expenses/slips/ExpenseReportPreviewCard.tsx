@@ -1,4 +1,5 @@
 import {icons} from '@src/assets/icons';
+import {ExportWithDropdownMenu} from '@src/components/accounting/ExportWithDropdownMenu';
 import {Button} from '@src/components/controls/Button';
 import {ButtonWithDropdownMenu} from '@src/components/controls/ButtonWithDropdownMenu';
 import {Text} from '@src/components/controls/Text';
@@ -40,7 +41,7 @@ interface ExpenseReportPreviewCardProps {
     onPress: () => void;
 }
 
-const {ADD_EXPENSE, APPROVE, PAY, REVIEW, SUBMIT} = CONST.REPORT.REPORT_PREVIEW_ACTIONS;
+const {EXPORT_TO_ACCOUNTING, ADD_EXPENSE, APPROVE, PAY, REVIEW, SUBMIT} = CONST.REPORT.REPORT_PREVIEW_ACTIONS;
 
 function StatusBadge({report: {stateNum, statusNum}}: {report: Report}) {
     const theme = useTheme();
@@ -66,7 +67,7 @@ interface SlipButtonsProps {
 function SlipButtons({report, step, onOpen}: SlipButtonsProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const hasMainButton = [ADD_EXPENSE, SUBMIT, APPROVE, PAY].some((main) => main === step);
+    const hasMainButton = [ADD_EXPENSE, SUBMIT, APPROVE, PAY, EXPORT_TO_ACCOUNTING].some((main) => main === step);
     const ways = step === ADD_EXPENSE && getAddExpenseDropdownOptions(report.reportID, {backToReport: report.chatReportID});
     return (
         <View style={[styles.flexRow, styles.gap2]}>
@@ -79,6 +80,7 @@ function SlipButtons({report, step, onOpen}: SlipButtonsProps) {
                 />
             )}
             <ReportStepButton report={report} action={step} style={styles.flex1} shouldUseShortForm />
+            {step === EXPORT_TO_ACCOUNTING && <ExportWithDropdownMenu report={report} style={styles.flex1} />}
             <Button
                 text={translate(step === REVIEW ? 'common.review' : 'common.view')}
                 onPress={onOpen}

@@ -1,3 +1,4 @@
+import {groupBy} from 'es-toolkit';
 import {fastMerge} from '@lodex/merge';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import type {WriteCommand} from '@src/constants/commands';
@@ -29,7 +30,10 @@ function send(command: WriteCommand | undefined, policyID: string, parameters: R
     if (!command || !policyID) {
         return;
     }
-    const values = changes.flatMap(([{home, path, isExporter}, value]) => [nestAt([...home, ...path], value), isExporter ? {exporter: value} : {}]);
+    const values = changes.flatMap(([{home, path, isExporter}, value]) => [
+        nestAt([...home, ...path], value),
+        isExporter ? {exporter: value} : {},
+    ]);
     const updates = optimisticMerge(policyKeyOf(policyID), joined(values), {
         path: changes[0]?.[0].home,
         pendingFields: changes.map(([{mark}]) => mark),
@@ -58,20 +62,30 @@ export const setterOf = (setting: Setting): Setter =>
 export const jointSetterOf =
     <Joint extends JointSetting>({command, settings, idempotencyKey, isJSON}: Joint) =>
     (policyID: string, values: Record<keyof Joint['settings'], string | boolean>) => {
-        const entries = Object.entries(settings).map(([name, setting]) => ({name, setting, value: values[name]}));
+        const entries = Object.entries(settings).map(([name, setting]) => ({name, setting, value: values[name] ?? ''}));
         const parameters = Object.fromEntries(entries.map(({name, value}) => [name, isJSON ? JSON.stringify(value) : value]));
-        send(command, policyID, {...parameters, ...(idempotencyKey && {idempotencyKey})}, entries.map(({setting, value}) => [setting, value]));
+        send(
+            command,
+            policyID,
+            {...parameters, ...(idempotencyKey && {idempotencyKey})},
+            entries.map(({setting, value}) => [setting, value]),
+        );
     };
 
 /** Changes any settings of one connection with one command. */
 export function updateManyPolicyConnectionConfigurations(policyID: string, changes: readonly [SettingChange, ...SettingChange[]]) {
     const configUpdate = JSON.stringify(joined(changes.map(([{path}, value]) => nestAt(path, value))));
     const idempotencyKey = changes.map(([{mark}]) => mark).join(',');
-    send(WRITE_COMMANDS.UPDATE_MANY_POLICY_CONNECTION_CONFIGS, policyID, {connectionName: changes[0][0].connection, configUpdate, idempotencyKey}, changes);
+    send(
+        WRITE_COMMANDS.UPDATE_MANY_POLICY_CONNECTION_CONFIGS,
+        policyID,
+        {connectionName: changes[0][0].connection, configUpdate, idempotencyKey},
+        changes,
+    );
 }
 
 export function clearSettingErrors(policyID: string, settings: ReadonlyArray<Pick<Setting, 'home' | 'mark' | 'errorMark'>>) {
-    for (const [home, group] of Map.groupBy(settings, (setting) => setting.home.join('.'))) {
+    for (const [home, group] of Object.entries(groupBy(settings, (setting) => setting.home.join('.')))) {
         dismissError(policyKeyOf(policyID), {path: home.split('.'), fields: group.map(({mark, errorMark = mark}) => errorMark)});
     }
 }

@@ -1,4 +1,4 @@
-import {mergeUpdate, setUpdate} from '@lodex';
+import Lodex, {mergeUpdate, setUpdate} from '@lodex';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -40,10 +40,21 @@ export function markAsManuallyExported(reportID: string, connectionName: Connect
     void write(WRITE_COMMANDS.MARK_AS_EXPORTED, {markedManually: true, data}, lodexData);
 }
 
-export function exportReportToCSV({reportID, transactionIDList}: {reportID: string; transactionIDList: readonly string[]}, onDownloadFailed: () => void) {
+export function storeLastExportMethod(policyID: string, method: string) {
+    void Lodex.merge(LODEXKEYS.LAST_EXPORT_METHOD, {[policyID]: method});
+}
+
+export function exportReportToCSV(
+    {reportID, transactionIDList}: {reportID: string; transactionIDList: readonly string[]},
+    onDownloadFailed: () => void,
+) {
     const command = WRITE_COMMANDS.EXPORT_REPORT_TO_CSV;
-    const isWhole = getReportTransactions(reportID).filter((expense) => !isTransactionPendingDelete(expense)).length === transactionIDList.length;
-    const parameters = enhanceParameters(command, {reportID: isWhole ? reportID : SELECTION, transactionIDList: transactionIDList.join(',')});
+    const isWhole =
+        getReportTransactions(reportID).filter((expense) => !isTransactionPendingDelete(expense)).length === transactionIDList.length;
+    const parameters = enhanceParameters(command, {
+        reportID: isWhole ? reportID : SELECTION,
+        transactionIDList: transactionIDList.join(','),
+    });
     const form = new FormData();
     for (const [name, value] of Object.entries(parameters)) {
         if (typeof value === 'string' || typeof value === 'number' || typeof value === 'boolean') {
@@ -56,7 +67,11 @@ export function exportReportToCSV({reportID, transactionIDList}: {reportID: stri
 /** Asks for a PDF. Its name, or "error", arrives under the report's key of `NVP_TALLIVO_REPORT_PDF_FILENAME`. */
 export function exportReportToPDF({reportID}: {reportID: string}) {
     const key = `${LODEXKEYS.DARUZUZION.NVP_TALLIVO_REPORT_PDF_FILENAME}${reportID}` as const;
-    void write(WRITE_COMMANDS.EXPORT_REPORT_TO_PDF, {reportID}, {optimisticData: [setUpdate(key, null)], failureData: [mergeUpdate(key, 'error')]});
+    void write(
+        WRITE_COMMANDS.EXPORT_REPORT_TO_PDF,
+        {reportID},
+        {optimisticData: [setUpdate(key, null)], failureData: [mergeUpdate(key, 'error')]},
+    );
 }
 
 /** Saves the PDF that the service has made, under the report's name. */

@@ -1,5 +1,6 @@
 import {icons} from '@src/assets/icons';
 import {MenuItemList} from '@src/components/lists/MenuItemList';
+import {Avatar} from '@src/components/media/Avatar';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
@@ -11,7 +12,6 @@ import {getAdminPoliciesWithConnection} from '@src/libs/accounting';
 import {copyExistingPolicyConnection} from '@src/libs/actions/accounting/PolicyConnectionActions';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {PageProps} from '@src/libs/Navigation/types';
-import {getDefaultWorkspaceAvatar} from '@src/libs/reports/ReportUtils';
 import {ConnectionLayout} from '../ConnectionLayout';
 
 /** The user's other workspaces that are connected to a service already. Choosing one copies its connection. */
@@ -28,10 +28,10 @@ export default function ExistingConnectionsPage({route}: PageProps) {
         return {
             key: id,
             title,
-            avatarID: id,
-            icon: avatarURL || getDefaultWorkspaceAvatar(title),
-            iconType: CONST.ICON_TYPE_WORKSPACE,
-            description: lastSync ? translate('workspace.common.lastSyncDate', {connectionName, formattedDate: datetimeToRelative(lastSync)}) : connectionName,
+            leftComponent: <Avatar type={CONST.ICON_TYPE_WORKSPACE} source={avatarURL} name={title} avatarID={id} />,
+            description: lastSync
+                ? translate('workspace.common.lastSyncDate', {connectionName, formattedDate: datetimeToRelative(lastSync)})
+                : connectionName,
             onPress: () => {
                 copyExistingPolicyConnection(id, policyID, name);
                 Navigation.goBack(backButtonRoute);
@@ -43,10 +43,22 @@ export default function ExistingConnectionsPage({route}: PageProps) {
         icon: icons.plus,
         title: translate('workspace.common.createNewConnection'),
         shouldShowRightIcon: true,
-        onPress: () => Navigation.navigate((name === 'netsuite' ? ROUTES.POLICY_ACCOUNTING_NETSUITE_TOKEN_INPUT : ROUTES.POLICY_ACCOUNTING_SAGE_INTACCT_PREREQUISITES).getRoute(policyID)),
+        onPress: () =>
+            Navigation.navigate(
+                (name === 'netsuite'
+                    ? ROUTES.POLICY_ACCOUNTING_NETSUITE_TOKEN_INPUT
+                    : ROUTES.POLICY_ACCOUNTING_SAGE_INTACCT_PREREQUISITES
+                ).getRoute(policyID),
+            ),
     };
     return (
-        <ConnectionLayout testID="ExistingConnectionsPage" title={translate('workspace.common.existingConnections')} subtitle={connectionName} backButtonRoute={backButtonRoute} shouldUseScrollView>
+        <ConnectionLayout
+            testID="ExistingConnectionsPage"
+            title={translate('workspace.common.existingConnections')}
+            subtitle={connectionName}
+            backButtonRoute={backButtonRoute}
+            shouldUseScrollView
+        >
             <MenuItemList menuItems={[...existing, createNew]} shouldUseSingleExecution />
         </ConnectionLayout>
     );

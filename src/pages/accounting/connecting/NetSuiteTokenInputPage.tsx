@@ -13,7 +13,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import {connectPolicyToNetSuite} from '@src/libs/actions/accounting/NetSuiteActions';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {getFieldRequiredErrors} from '@src/libs/validation/ValidationUtils';
+import {getFieldRequiredErrors} from '@src/libs/validation/ValidationChecks';
 import {ConnectionLayout} from '../ConnectionLayout';
 import {Explanation} from '../Explanation';
 import {Steps} from '../Steps';
@@ -50,7 +50,13 @@ function NetSuiteTokenInputForm({policyID}: {policyID: string}) {
                         autoFocus={index === 0}
                         secureTextEntry={inputID === 'netSuiteTokenSecret'}
                     />
-                    {index === 0 && <Explanation isSmall style={styles.mt2} text={translate(`${TEXTS}.enterCredentials.netSuiteAccountIDDescription`)} />}
+                    {index === 0 && (
+                        <Explanation
+                            isSmall
+                            style={styles.mt2}
+                            text={translate(`${TEXTS}.enterCredentials.netSuiteAccountIDDescription`)}
+                        />
+                    )}
                 </View>
             ))}
         </FormProvider>
@@ -65,7 +71,11 @@ export default function NetSuiteTokenInputPage() {
     const [index, setIndex] = useState(0);
     const step = Object.values(TOKEN_INPUT_STEP_KEYS)[index] ?? 'enterCredentials';
     return (
-        <ConnectionLayout testID="NetSuiteTokenInputPage" title={translate('workspace.netsuite.tokenInput.title')} onBackButtonPress={() => (index > 0 ? setIndex(index - 1) : Navigation.goBack())}>
+        <ConnectionLayout
+            testID="NetSuiteTokenInputPage"
+            title={translate('workspace.netsuite.tokenInput.title')}
+            onBackButtonPress={() => (index > 0 ? setIndex(index - 1) : Navigation.goBack())}
+        >
             <Steps names={TOKEN_INPUT_STEP_NAMES} current={index} />
             {step === 'enterCredentials' ? (
                 <NetSuiteTokenInputForm policyID={policyID} />

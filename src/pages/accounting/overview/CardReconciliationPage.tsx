@@ -14,8 +14,8 @@ import {useLodex} from '@src/hooks/useLodex';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import {getConnectionNameFromRouteParam} from '@src/libs/accounting';
 import {toggleContinuousReconciliation, updateSettlementAccount} from '@src/libs/actions/cards/tallivoCards';
-import {getEligibleBankAccountsForCard} from '@src/libs/cards/CardUtils';
 import type {PageProps} from '@src/libs/Navigation/types';
+import {listBusinessBankAccountsForCurrency} from '@src/libs/payments/PaymentUtils';
 import {CONNECTION_ACCESS, ConnectionLayout} from '../ConnectionLayout';
 import {getSettingsRoute} from '../settings/entries';
 
@@ -38,7 +38,10 @@ export default function CardReconciliationPage({route}: PageProps) {
     }
 
     const address = ROUTES.WORKSPACE_ACCOUNTING_CARD_RECONCILIATION.getRoute(policyID, params.connection ?? '');
-    const accounts = getEligibleBankAccountsForCard(bankAccounts).map(({title = '', accountData}) => ({value: accountData?.bankAccountID ?? 0, text: title}));
+    const accounts = listBusinessBankAccountsForCurrency(bankAccounts, CONST.CURRENCY.USD).map(({accountData}) => ({
+        value: accountData?.bankAccountID ?? 0,
+        text: accountData?.addressName ?? '',
+    }));
     if (route.name === SCREENS.WORKSPACE_ACCOUNTING_RECONCILIATION_ACCOUNT) {
         return (
             <SettingChoiceScreen
@@ -58,7 +61,12 @@ export default function CardReconciliationPage({route}: PageProps) {
     const connectionName = CONST.POLICY.CONNECTIONS.NAME_USER_FRIENDLY[connection];
     const accountingAdvancedSettingsLink = `${environmentURL}/${getUrlWithBackToParam(getSettingsRoute(policyID, connection, 'advanced', 'auto-sync'), address)}`;
     return (
-        <ConnectionLayout {...frame} subtitle={connectionName} backButtonRoute={ROUTES.POLICY_ACCOUNTING.getRoute(policyID)} shouldUseScrollView>
+        <ConnectionLayout
+            {...frame}
+            subtitle={connectionName}
+            backButtonRoute={ROUTES.POLICY_ACCOUNTING.getRoute(policyID)}
+            shouldUseScrollView
+        >
             <SwitchRow
                 label={translate('workspace.accounting.continuousReconciliation')}
                 explanation={translate('workspace.accounting.saveHoursOnReconciliation')}
@@ -75,7 +83,15 @@ export default function CardReconciliationPage({route}: PageProps) {
                     )
                 }
             />
-            {!hasAutoSync && <RenderHTML style={[styles.ph5, styles.pt2]} html={translateHTML('workspace.accounting.enableContinuousReconciliation', {accountingAdvancedSettingsLink, connectionName})} />}
+            {!hasAutoSync && (
+                <RenderHTML
+                    style={[styles.ph5, styles.pt2]}
+                    html={translateHTML('workspace.accounting.enableContinuousReconciliation', {
+                        accountingAdvancedSettingsLink,
+                        connectionName,
+                    })}
+                />
+            )}
         </ConnectionLayout>
     );
 }

@@ -41,7 +41,14 @@ function SyncError({policy, connectionName, stage}: Omit<ConnectionProps, 'onRec
     const helpLink = AUTH_HELP_LINKS[connectionName];
     const failure = getSyncFailure(policy, connectionName, !!stage);
     if (!isConnectionAuthFailure(policy, connectionName)) {
-        return failure !== undefined && <FormHelpMessage style={styles.ph5} message={`${translate('workspace.accounting.syncError', {connectionName})} ("${failure}")`} />;
+        return (
+            failure !== undefined && (
+                <FormHelpMessage
+                    style={styles.ph5}
+                    message={`${translate('workspace.accounting.syncError', {connectionName})} ("${failure}")`}
+                />
+            )
+        );
     }
     return (
         <FormHelpMessage style={styles.ph5}>
@@ -67,11 +74,20 @@ export function Connection({policy, connectionName, stage, onReconnect}: Connect
     const {ask} = useConfirmModal();
     const entries = present(useEntries(policy, connectionName));
     const lastSync = policy.connections?.[connectionName]?.lastSync?.successfulDate;
-    const idle = lastSync ? translate('workspace.accounting.lastSync', {relativeDate: datetimeToRelative(lastSync)}) : translate('workspace.accounting.notSync');
+    const idle = lastSync
+        ? translate('workspace.accounting.lastSync', {relativeDate: datetimeToRelative(lastSync)})
+        : translate('workspace.accounting.notSync');
 
     const disconnect = async () => {
         const title = translate('workspace.accounting.disconnectTitle', {connectionName});
-        if (await ask({title, prompt: translate('workspace.accounting.disconnectPrompt', {connectionName}), confirmText: translate('workspace.accounting.disconnect'), danger: true})) {
+        if (
+            await ask({
+                title,
+                prompt: translate('workspace.accounting.disconnectPrompt', {connectionName}),
+                confirmText: translate('workspace.accounting.disconnect'),
+                danger: true,
+            })
+        ) {
             removePolicyConnection(policy.id, connectionName);
         }
     };
@@ -79,16 +95,36 @@ export function Connection({policy, connectionName, stage, onReconnect}: Connect
     const menuItems = [
         isConnectionAuthFailure(policy, connectionName)
             ? {...reconnect, icon: icons.key, text: translate('workspace.accounting.enterCredentials')}
-            : {icon: icons.sync, text: translate('workspace.accounting.syncNow'), disabled: isOffline, onSelected: () => startConnectionSync(policy.id, connectionName)},
-        ...(connectionName === 'quickbooksDesktop' ? [{...reconnect, icon: icons.download, text: translate('workspace.accounting.reinstall')}] : []),
-        {icon: icons.trashcan, text: translate('workspace.accounting.disconnect'), shouldCallAfterModalHide: true, onSelected: () => void disconnect()},
+            : {
+                  icon: icons.sync,
+                  text: translate('workspace.accounting.syncNow'),
+                  disabled: isOffline,
+                  onSelected: () => startConnectionSync(policy.id, connectionName),
+              },
+        ...(connectionName === 'quickbooksDesktop'
+            ? [{...reconnect, icon: icons.download, text: translate('workspace.accounting.reinstall')}]
+            : []),
+        {
+            icon: icons.trashcan,
+            text: translate('workspace.accounting.disconnect'),
+            shouldCallAfterModalHide: true,
+            onSelected: () => void disconnect(),
+        },
     ];
 
     const row = (entry: Entry) => {
         const {onClose, errors, pendingAction} = getFeedback(policy, marksUnder(entry));
         const route = 'slug' in entry ? getSettingsRoute(policy.id, connectionName, entry.slug) : undefined;
         if (entry.kind !== 'page') {
-            return <SettingRow key={entry.label} icon={icons.building} label={entry.label} value={'shown' in entry ? entry.shown : undefined} {...{route, pendingAction, errors, onClose}} />;
+            return (
+                <SettingRow
+                    key={entry.label}
+                    icon={icons.building}
+                    label={entry.label}
+                    value={'shown' in entry ? entry.shown : undefined}
+                    {...{route, pendingAction, errors, onClose}}
+                />
+            );
         }
         return (
             <OfflineWithFeedback key={entry.slug} pendingAction={pendingAction}>
@@ -104,17 +140,27 @@ export function Connection({policy, connectionName, stage, onReconnect}: Connect
     };
     return (
         <>
-            <IntegrationRow connection={connectionName} status={stage ? translate('workspace.accounting.connections.syncStageName', {stage}) : idle}>
+            <IntegrationRow
+                connection={connectionName}
+                status={stage ? translate('workspace.accounting.connections.syncStageName', {stage}) : idle}
+            >
                 {stage ? <ActivityIndicator /> : <ThreeDotsMenu menuItems={menuItems} />}
             </IntegrationRow>
             <SyncError {...{policy, connectionName, stage}} />
             {entries.slice(0, -1).map(row)}
             {entries.length > 0 && !!policy.areTallivoCardsEnabled && !!policy.workspaceAccountID && (
                 <MenuItem
-                    icon={icons.creditcard}
+                    icon={icons['credit-card']}
                     title={translate('workspace.accounting.cardReconciliation')}
                     shouldShowRightIcon
-                    onPress={() => Navigation.navigate(ROUTES.WORKSPACE_ACCOUNTING_CARD_RECONCILIATION.getRoute(policy.id, getRouteParamForConnection(connectionName) ?? ''))}
+                    onPress={() =>
+                        Navigation.navigate(
+                            ROUTES.WORKSPACE_ACCOUNTING_CARD_RECONCILIATION.getRoute(
+                                policy.id,
+                                getRouteParamForConnection(connectionName) ?? '',
+                            ),
+                        )
+                    }
                 />
             )}
             {entries.slice(-1).map(row)}

@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {LetterTile} from '@src/components/accounting/LetterTile';
+import {LetterTile} from '@src/components/media/LetterTile';
 import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';

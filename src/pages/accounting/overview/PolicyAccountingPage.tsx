@@ -15,7 +15,7 @@ import {useLodex} from '@src/hooks/useLodex';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import {getConnectionNameFromRouteParam, isConnectionSyncRunning} from '@src/libs/accounting';
 import {clearConnectionError} from '@src/libs/actions/accounting/PolicyConnectionActions';
-import {navigateToValetorChat} from '@src/libs/actions/reports/ReportChatActions';
+import {navigateToValetorChat} from '@src/libs/actions/reports/ReportChatActions/navigateToValetorChat';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getConnectedIntegration} from '@src/libs/workspaces/PolicyUtils';
 import type {Policy} from '@src/types/lodex/Policy';
@@ -44,14 +44,28 @@ function Connections({policy, wanted}: {policy: Policy; wanted: ConnectionName |
 
     const button = {text: translate('workspace.accounting.setup'), small: true, isDisabled: isOffline || !!running};
     const reuseItems = (name: ConnectionName) => [
-        {icon: icons.plus, text: translate('workspace.common.createNewConnection'), shouldCallAfterModalHide: true, onSelected: () => connect(name)},
-        {icon: icons.copy, text: translate('workspace.common.reuseExistingConnection'), shouldCallAfterModalHide: true, onSelected: () => connect(name, true)},
+        {
+            icon: icons.plus,
+            text: translate('workspace.common.createNewConnection'),
+            shouldCallAfterModalHide: true,
+            onSelected: () => connect(name),
+        },
+        {
+            icon: icons.copy,
+            text: translate('workspace.common.reuseExistingConnection'),
+            shouldCallAfterModalHide: true,
+            onSelected: () => connect(name, true),
+        },
     ];
     const offers = (
         <>
             {OFFERED.filter((name) => name !== connected).map((name) => (
                 <IntegrationRow key={name} connection={name}>
-                    {name === 'netsuite' && canReuse(name) ? <MenuButton {...button} menuItems={reuseItems(name)} /> : <Button {...button} onPress={() => connect(name)} />}
+                    {name === 'netsuite' && canReuse(name) ? (
+                        <MenuButton {...button} menuItems={reuseItems(name)} />
+                    ) : (
+                        <Button {...button} onPress={() => connect(name)} />
+                    )}
                 </IntegrationRow>
             ))}
             <Text style={[styles.textLabelSupporting, styles.ph5, styles.pt3]}>
@@ -65,8 +79,21 @@ function Connections({policy, wanted}: {policy: Policy; wanted: ConnectionName |
     return (
         <>
             <Section title={translate('workspace.accounting.title')} subtitle={translate('workspace.accounting.subtitle')}>
-                <OfflineWithFeedback errors={policy.errorFields?.connections} onClose={() => clearConnectionError(policy.id)} errorRowStyles={[styles.ph5, styles.pv2]}>
-                    {connected ? <Connection policy={policy} connectionName={connected} stage={running?.stageInProgress} onReconnect={() => connect(connected)} /> : offers}
+                <OfflineWithFeedback
+                    errors={policy.errorFields?.connections}
+                    onClose={() => clearConnectionError(policy.id)}
+                    errorRowStyles={[styles.ph5, styles.pv2]}
+                >
+                    {connected ? (
+                        <Connection
+                            policy={policy}
+                            connectionName={connected}
+                            stage={running?.stageInProgress}
+                            onReconnect={() => connect(connected)}
+                        />
+                    ) : (
+                        offers
+                    )}
                 </OfflineWithFeedback>
             </Section>
             {!!connected && (
@@ -83,7 +110,12 @@ export default function PolicyAccountingPage() {
     const {translate} = useLocalize();
     const {policy, params} = useWorkspace();
     return (
-        <WorkspacePage {...CONNECTION_ACCESS} testID="PolicyAccountingPage" title={translate('workspace.common.accounting')} shouldUseScrollView>
+        <WorkspacePage
+            {...CONNECTION_ACCESS}
+            testID="PolicyAccountingPage"
+            title={translate('workspace.common.accounting')}
+            shouldUseScrollView
+        >
             {!!policy && <Connections policy={policy} wanted={getConnectionNameFromRouteParam(params.connect)} />}
         </WorkspacePage>
     );

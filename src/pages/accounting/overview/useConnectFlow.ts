@@ -1,4 +1,4 @@
-import {LottieAnimations} from '@src/assets/animations';
+import {icons} from '@src/assets/icons';
 import {useConfirmModal} from '@src/components/layers/ConfirmModal';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -23,27 +23,34 @@ export function useConnectFlow(policy: Policy) {
     const [policies] = useLodex(LODEXKEYS.DARUZUZION.POLICY);
     const {id: policyID} = policy;
 
-    const canReuse = (name: ConnectionName) => !isConnectionAuthFailure(policy, name) && getAdminPoliciesWithConnection(policies, name, policyID).length > 0;
+    const canReuse = (name: ConnectionName) =>
+        !isConnectionAuthFailure(policy, name) && getAdminPoliciesWithConnection(policies, name, policyID).length > 0;
 
     async function openInBrowser(name: 'quickbooksOnline' | 'xero') {
         const address = await buildConnectURL(policyID, name);
         if (address) {
             openExternalLink(address);
         } else {
-            tell({title: translate('workspace.accounting.connectTitle', {connectionName: name}), prompt: translate('common.genericErrorMessage')});
+            tell({
+                title: translate('workspace.accounting.connectTitle', {connectionName: name}),
+                prompt: translate('common.genericErrorMessage'),
+            });
         }
     }
 
     /** Afterwards the accounting page goes on with Xero. */
     async function requireTwoFactorAuth() {
         const isWanted = await ask({
-            animation: LottieAnimations.Safe,
+            iconSource: icons.shield,
             title: translate('twoFactorAuth.pleaseEnableTwoFactorAuth'),
             prompt: translate('twoFactorAuth.twoFactorAuthIsRequiredDescription'),
             confirmText: translate('twoFactorAuth.enableTwoFactorAuth'),
         });
         const backTo = ROUTES.POLICY_ACCOUNTING.getRoute(policyID);
-        const setUp = withQuery(ROUTES.SETTINGS_2FA_ROOT, {backTo, forwardTo: withQuery(backTo, {connect: CONST.POLICY.CONNECTIONS.ROUTE.XERO})});
+        const setUp = withQuery(ROUTES.SETTINGS_2FA_ROOT, {
+            backTo,
+            forwardTo: withQuery(backTo, {connect: CONST.POLICY.CONNECTIONS.ROUTE.XERO}),
+        });
         if (isWanted) {
             Navigation.navigate(account?.validated ? setUp : withQuery(ROUTES.SETTINGS_2FA_VERIFY_ACCOUNT, {backTo, forwardTo: setUp}));
         }
@@ -53,10 +60,18 @@ export function useConnectFlow(policy: Policy) {
     const flows: Record<ConnectionName, (shouldReuse: boolean) => Promise<void> | void> = {
         quickbooksOnline: () => openInBrowser('quickbooksOnline'),
         xero: () => (account?.requiresTwoFactorAuth ? openInBrowser('xero') : requireTwoFactorAuth()),
-        quickbooksDesktop: () => open(isMobile() ? ROUTES.POLICY_ACCOUNTING_QUICKBOOKS_DESKTOP_SETUP_REQUIRED_DEVICE_MODAL : ROUTES.POLICY_ACCOUNTING_QUICKBOOKS_DESKTOP_SETUP_MODAL),
-        netsuite: (shouldReuse) => open(shouldReuse ? ROUTES.POLICY_ACCOUNTING_NETSUITE_EXISTING_CONNECTIONS : ROUTES.POLICY_ACCOUNTING_NETSUITE_TOKEN_INPUT),
+        quickbooksDesktop: () =>
+            open(
+                isMobile()
+                    ? ROUTES.POLICY_ACCOUNTING_QUICKBOOKS_DESKTOP_SETUP_REQUIRED_DEVICE_MODAL
+                    : ROUTES.POLICY_ACCOUNTING_QUICKBOOKS_DESKTOP_SETUP_MODAL,
+            ),
+        netsuite: (shouldReuse) =>
+            open(shouldReuse ? ROUTES.POLICY_ACCOUNTING_NETSUITE_EXISTING_CONNECTIONS : ROUTES.POLICY_ACCOUNTING_NETSUITE_TOKEN_INPUT),
         intacct: () => {
-            const first = canReuse('intacct') ? ROUTES.POLICY_ACCOUNTING_SAGE_INTACCT_EXISTING_CONNECTIONS : ROUTES.POLICY_ACCOUNTING_SAGE_INTACCT_PREREQUISITES;
+            const first = canReuse('intacct')
+                ? ROUTES.POLICY_ACCOUNTING_SAGE_INTACCT_EXISTING_CONNECTIONS
+                : ROUTES.POLICY_ACCOUNTING_SAGE_INTACCT_PREREQUISITES;
             open(isConnectionAuthFailure(policy, 'intacct') ? ROUTES.POLICY_ACCOUNTING_SAGE_INTACCT_ENTER_CREDENTIALS : first);
         },
     };

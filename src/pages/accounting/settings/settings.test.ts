@@ -1,0 +1,172 @@
+// @vitest-environment node
+import {beforeAll, describe, expect, test} from 'vitest';
+import {newConnection} from '../../../../service/commands/accounting/trialCompany';
+import {getService, loginOf, startSignedInClient, untilAnswered} from '../../../../tests/signedInClient';
+import {expectWholeAction} from '../../../../tests/wholeAction';
+import {CONNECTION_SETTINGS} from '@src/constants/connectionSettings';
+import type {Setting} from '@src/constants/connectionSettings';
+import * as NetSuite from '@src/libs/actions/accounting/NetSuiteActions';
+import {updateSageIntacctUserDimension} from '@src/libs/actions/accounting/SageIntacctActions';
+import {clearSettingErrors} from '@src/libs/actions/accounting/settings';
+import {reconnectApp} from '@src/libs/actions/platform/App';
+import {translateLocal} from '@src/libs/formats/Localize';
+import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
+import type {ConnectionName} from '@src/types/lodex/PolicyConnection';
+import {marksUnder, present} from './entries';
+import type {Entries, Entry} from './entries';
+import {ENTRIES} from './useEntries';
+
+const HARBOR = '7A10C0FFEE0D1E01';
+
+beforeAll(async () => (await startSignedInClient()).stop);
+
+async function connect(name: ConnectionName) {
+    const connections = {[name]: {...newConnection(name, loginOf('ilse')), lastSync: {successfulDate: new Date().toISOString()}}};
+    getService().world.change((change) => [null, connections].forEach((value) => change.merge(`policy_${HARBOR}`, {connections: value})));
+    reconnectApp();
+    await untilAnswered();
+}
+
+/** Every entry that a user can reach now, by its place. */
+function reachable(connection: ConnectionName): Map<string, Entry> {
+    const walk = (entries: Entries | undefined, place: string): Array<[string, Entry]> =>
+        present(entries).flatMap((entry) => {
+            const here = `${place}/${'slug' in entry ? entry.slug : entry.label}`;
+            return [[here, entry], ...(entry.kind === 'page' || (entry.kind === 'switch' && entry.isOn) ? walk(entry.entries, here) : [])];
+        });
+    const context = {
+        policy: getPolicy(HARBOR)!,
+        connection,
+        translate: translateLocal,
+        localeCompare: (a: string, b: string) => a.localeCompare(b),
+        canUseNetSuiteUSATax: true,
+    };
+    return new Map(walk(ENTRIES[connection](context), ''));
+}
+
+/** The changes that an entry offers, each with what the entry must show afterwards. */
+function changesOf(entry: Entry): Array<{name: string; run: () => void; shows: object}> {
+    if (entry.kind === 'switch') {
+        return entry.isOn ? [] : [{name: 'on', run: () => entry.onToggle(true), shows: {isOn: true}}];
+    }
+    if (entry.kind === 'text') {
+        return [{name: 'text', run: () => entry.onSave('17'), shows: {shown: '17'}}];
+    }
+    const choices = entry.kind === 'choice' ? entry.choices.filter(({value, refusal}) => value !== entry.value && !refusal) : [];
+    // Only the kind of an export brings other settings to light
+    const tried = choices.slice(0, entry.kind === 'choice' && entry.slug === 'type' ? undefined : 1);
+    return tried.map(({value}) => ({
+        name: 'slug' in entry && entry.slug === 'type' ? value : 'other',
+        run: () => entry.kind === 'choice' && entry.onSelect(value),
+        shows: {value},
+    }));
+}
+
+const WIRE: Record<ConnectionName, Record<string, Record<string, string>>> = {
+    quickbooksOnline: {
+        UpdateQuickbooksOnlineExportDate: {settingValue: '"REPORT_EXPORTED"', idempotencyKey: 'exportDate'},
+        UpdateQuickbooksOnlineAutoCreateVendor: {autoCreateVendor: 'true', nonReimbursableBillDefaultVendor: '"vendor1"'},
+    },
+    quickbooksDesktop: {
+        UpdateQuickbooksDesktopSyncClasses: {settingValue: 'TAG', idempotencyKey: 'classes'},
+        UpdateQuickbooksDesktopReimbursableExpensesExportDestination: {
+            reimbursableExpensesAccount: 'bank1',
+            idempotencyKey: 'reimbursable',
+        },
+    },
+    xero: {
+        UpdateXeroTenantID: {settingValue: '"tenant2"', idempotencyKey: 'tenantID'},
+        UpdateXeroExportBillDate: {settingValue: 'REPORT_EXPORTED', idempotencyKey: 'billDate'},
+        UpdateXeroMappings: {settingValue: '{"trackingCategory_tracking2":"DEFAULT"}', idempotencyKey: 'mappings'},
+    },
+    netsuite: {
+        UpdateNetSuiteSubsidiary: {subsidiaryID: '2', subsidiary: 'Trial Company Canada'},
+        UpdateNetSuiteCustomFormIDOptionsReimbursable: {formID: '17', formType: 'expenseReport'},
+    },
+    intacct: {
+        UpdateSageIntacctApprovalMode: {value: 'APPROVAL_MANUAL'},
+        UpdateSageIntacctSyncReimbursementAccountID: {vendorID: 'bank1'},
+    },
+};
+
+/** On from the start, and nothing lies under them that the others don't show. */
+const isOnAtFirst = ({path}: Setting) => ['enableNewCategories', 'syncReimbursedReports'].includes(path.at(-1) ?? '');
+
+describe.each(Object.keys(ENTRIES) as ConnectionName[])('%s', (connection) => {
+    test('every setting can be reached, and is whole when accepted, refused and offline', async () => {
+        await connect(connection);
+        const done = new Set<string>();
+        // The deepest first, so that what a choice brings to light is tried before the next choice hides it
+        const next = () =>
+            [...reachable(connection)]
+                .flatMap(([place, entry]) =>
+                    changesOf(entry).map((change) => ({...change, place, entry, name: `${place}: ${change.name}`})),
+                )
+                .filter(({name}) => !done.has(name))
+                .toSorted(
+                    (one, other) =>
+                        Number('slug' in one.entry && one.entry.slug === 'type') -
+                        Number('slug' in other.entry && other.entry.slug === 'type'),
+                )[0];
+        for (let change = next(); change; change = next()) {
+            const {name, run, place, entry, shows} = change;
+            done.add(name);
+            const marks = Object.values<Setting>(CONNECTION_SETTINGS[connection]);
+            await expectWholeAction({
+                name,
+                run,
+                shows: () => expect(reachable(connection).get(place), name).toMatchObject(shows),
+                dismiss: () => clearSettingErrors(HARBOR, [...marks, ...marksUnder(entry)]),
+            }).catch((error: Error) => Promise.reject(Object.assign(error, {message: `${name}: ${error.message}`})));
+        }
+
+        const {journal} = getService();
+        const unsent = Object.values<Setting>(CONNECTION_SETTINGS[connection]).filter(
+            (setting) => setting.command && !isOnAtFirst(setting) && journal.of(setting.command).length === 0,
+        );
+        expect(unsent.map(({command}) => command)).toEqual([]);
+        for (const [command, parameters] of Object.entries(WIRE[connection])) {
+            expect(
+                journal.of(command).map((entry) => entry.parameters),
+                command,
+            ).toContainEqual(expect.objectContaining(parameters));
+        }
+    }, 240_000);
+});
+
+test('a custom list is added, changed and removed, and brings its tags meanwhile', async () => {
+    await connect('netsuite');
+    const lists = () => getPolicy(HARBOR)?.connections?.netsuite?.options?.config?.syncOptions?.customLists ?? [];
+    const tagLists = () => Object.keys(getService().world.shared(`policyTags_${HARBOR}`));
+    const dismiss = () => NetSuite.clearNetSuiteCustomFieldError(HARBOR, 'customLists', 0);
+    const entry = {listName: 'Vehicles', internalID: 'list1', transactionFieldID: 'field_1', mapping: 'TAG'};
+    await expectWholeAction({
+        name: 'add',
+        run: () => NetSuite.addNetSuiteCustomField(HARBOR, 'customLists', entry),
+        dismiss,
+        ignore: ['customLists'],
+    });
+    expect(tagLists()).toEqual(['Project', 'Vehicles']);
+    await expectWholeAction({
+        name: 'change',
+        run: () => NetSuite.updateNetSuiteCustomField(HARBOR, 'customLists', 0, {internalID: 'list9'}),
+        dismiss,
+    });
+    expect(lists()).toEqual([{...entry, internalID: 'list9'}]);
+    await expectWholeAction({name: 'remove', run: () => NetSuite.removeNetSuiteCustomField(HARBOR, 'customLists', 0), dismiss});
+    expect([lists(), tagLists()]).toEqual([[], ['Project']]);
+}, 60_000);
+
+test('a dimension is added, renamed and removed', async () => {
+    await connect('intacct');
+    const steps = [
+        [{dimension: 'Region', mapping: 'TAG'}],
+        [{dimension: 'Vehicles', mapping: 'REPORT_FIELD'}, 'Region'],
+        [undefined, 'Vehicles'],
+    ] as const;
+    for (const [dimension, oldName] of steps) {
+        const shows = () =>
+            expect(getPolicy(HARBOR)?.connections?.intacct?.config?.mappings?.dimensions).toEqual(dimension ? [dimension] : []);
+        await expectWholeAction({name: 'dimension', run: () => updateSageIntacctUserDimension(HARBOR, dimension, oldName), shows});
+    }
+}, 60_000);
