@@ -1,5 +1,5 @@
 // @vitest-environment node
-import {beforeAll, describe, expect, test} from 'vitest';
+import {beforeAll, expect, test} from 'vitest';
 import {newConnection} from '../../../../service/commands/accounting/trialCompany';
 import {getService, loginOf, startSignedInClient, untilAnswered} from '../../../../tests/signedInClient';
 import {expectWholeAction} from '../../../../tests/wholeAction';
@@ -77,7 +77,7 @@ const WIRE: Record<ConnectionName, Record<string, Record<string, string>>> = {
     xero: {
         UpdateXeroTenantID: {settingValue: '"tenant2"', idempotencyKey: 'tenantID'},
         UpdateXeroExportBillDate: {settingValue: 'REPORT_EXPORTED', idempotencyKey: 'billDate'},
-        UpdateXeroMappings: {settingValue: '{"trackingCategory_tracking2":"DEFAULT"}', idempotencyKey: 'mappings'},
+        UpdateXeroMappings: {settingValue: '{"trackingCategory_tracking1":"DEFAULT"}', idempotencyKey: 'mappings'},
     },
     netsuite: {
         UpdateNetSuiteSubsidiary: {subsidiaryID: '2', subsidiary: 'Trial Company Canada'},
@@ -92,47 +92,45 @@ const WIRE: Record<ConnectionName, Record<string, Record<string, string>>> = {
 /** On from the start, and nothing lies under them that the others don't show. */
 const isOnAtFirst = ({path}: Setting) => ['enableNewCategories', 'syncReimbursedReports'].includes(path.at(-1) ?? '');
 
-describe.each(Object.keys(ENTRIES) as ConnectionName[])('%s', (connection) => {
-    test('every setting can be reached, and is whole when accepted, refused and offline', async () => {
+const isKind = (entry: Entry) => Number('slug' in entry && entry.slug === 'type');
+
+/** The kinds of export come last, so that what one brings to light is tried before the next hides it. */
+function nextChange(connection: ConnectionName, done: Set<string>) {
+    const changes = [...reachable(connection)].flatMap(([place, entry]) =>
+        changesOf(entry).map((change) => ({...change, place, entry, name: `${place}: ${change.name}`})),
+    );
+    return changes.filter(({name}) => !done.has(name)).toSorted((one, other) => isKind(one.entry) - isKind(other.entry))[0];
+}
+
+test.each(Object.keys(ENTRIES) as ConnectionName[])(
+    'every setting of %s can be reached, and is whole when accepted, refused and offline',
+    async (connection) => {
         await connect(connection);
+        const {journal} = getService();
+        const settings = Object.values<Setting>(CONNECTION_SETTINGS[connection]);
         const done = new Set<string>();
-        // The deepest first, so that what a choice brings to light is tried before the next choice hides it
-        const next = () =>
-            [...reachable(connection)]
-                .flatMap(([place, entry]) =>
-                    changesOf(entry).map((change) => ({...change, place, entry, name: `${place}: ${change.name}`})),
-                )
-                .filter(({name}) => !done.has(name))
-                .toSorted(
-                    (one, other) =>
-                        Number('slug' in one.entry && one.entry.slug === 'type') -
-                        Number('slug' in other.entry && other.entry.slug === 'type'),
-                )[0];
-        for (let change = next(); change; change = next()) {
+        const sent: Array<Record<string, unknown>> = [];
+        for (let change = nextChange(connection, done); change; change = nextChange(connection, done)) {
             const {name, run, place, entry, shows} = change;
             done.add(name);
-            const marks = Object.values<Setting>(CONNECTION_SETTINGS[connection]);
+            journal.clear();
             await expectWholeAction({
                 name,
                 run,
-                shows: () => expect(reachable(connection).get(place), name).toMatchObject(shows),
-                dismiss: () => clearSettingErrors(HARBOR, [...marks, ...marksUnder(entry)]),
-            }).catch((error: Error) => Promise.reject(Object.assign(error, {message: `${name}: ${error.message}`})));
+                shows: () => expect({name, ...reachable(connection).get(place)}).toMatchObject({name, ...shows}),
+                dismiss: () => clearSettingErrors(HARBOR, [...settings, ...marksUnder(entry)]),
+            });
+            sent.push(...journal.entries.map(({command, parameters}) => ({...parameters, command})));
         }
 
-        const {journal} = getService();
-        const unsent = Object.values<Setting>(CONNECTION_SETTINGS[connection]).filter(
-            (setting) => setting.command && !isOnAtFirst(setting) && journal.of(setting.command).length === 0,
-        );
-        expect(unsent.map(({command}) => command)).toEqual([]);
+        const commands = settings.flatMap((setting) => (setting.command && !isOnAtFirst(setting) ? setting.command : []));
+        expect(commands.filter((wanted) => !sent.some(({command}) => command === wanted))).toEqual([]);
         for (const [command, parameters] of Object.entries(WIRE[connection])) {
-            expect(
-                journal.of(command).map((entry) => entry.parameters),
-                command,
-            ).toContainEqual(expect.objectContaining(parameters));
+            expect(sent).toContainEqual(expect.objectContaining({...parameters, command}));
         }
-    }, 240_000);
-});
+    },
+    240_000,
+);
 
 test('a custom list is added, changed and removed, and brings its tags meanwhile', async () => {
     await connect('netsuite');
