@@ -1,4 +1,4 @@
-import {afterEach, assert, vi} from 'vitest';
+import {afterAll, afterEach, assert, vi} from 'vitest';
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {isReady} from '@src/libs/server/ActiveClientManager';
@@ -21,6 +21,10 @@ export const ILSE = {login: 'ilse@harborandpine.studio', accountID: 5101};
 let running: RunningService | undefined;
 afterEach(() => expectNoUnhandledCommands(running));
 
+// The next file of the same worker inherits `fetch`, and would be sent to this file's service.
+const send = globalThis.fetch;
+afterAll(() => void vi.stubGlobal('fetch', send));
+
 /**
  * Starts the client without a page, signed in to a service of its own. For unit tests in the node environment:
  *
@@ -36,7 +40,6 @@ export async function startSignedInClient(person = 'ilse') {
     vi.stubGlobal('window', page);
     vi.stubGlobal('location', page.location);
     vi.stubGlobal('sessionStorage', {clear: () => {}, getItem: () => null, setItem: () => {}, removeItem: () => {}});
-    const send = globalThis.fetch;
     vi.stubGlobal('fetch', (url: string, options: RequestInit = {}) =>
         // Log lines leave by the clock: they would turn up in a test's journal, or use up its faults, now and then.
         url.includes('/api/Log?')
