@@ -3,6 +3,7 @@ import {expect, test} from 'vitest';
 import {TestClient} from '../../service/TestClient';
 import {getComposer, getList, openChat, PRIYAS_CHAT, say, ZOFIAS_CHAT} from './chatPage';
 import {setUpClient} from './harness';
+import {readDisk, untilAtRest} from './pageState';
 
 const client = setUpClient();
 
@@ -67,7 +68,7 @@ test('messages written without a connection survive a restart and arrive once, i
         await getList(page).getByText(text).waitFor();
     }
     await getComposer(page).fill('Not finished');
-    await page.waitForTimeout(400);
+    await expect.poll(() => readDisk(page, `reportDraftComment_${ZOFIAS_CHAT}`)).toBe('Not finished');
     await page.reload();
     await getList(page).getByText('Third words').waitFor();
     await expect.poll(() => getComposer(page).inputValue()).toBe('Not finished');
@@ -97,13 +98,13 @@ test('older messages come in above what is read, and nothing jumps', async () =>
     await getList(page).hover();
     await page.mouse.wheel(0, -1500);
     await expect.poll(() => client.service.journal.of('GetOlderActions').length).toBe(1);
-    await page.waitForTimeout(300);
+    await untilAtRest(getList(page));
     const middle = await findMiddle();
     expect(middle).not.toBe('');
     const before = await getTop(page, middle);
     release();
     await expect.poll(() => getList(page).evaluate((list) => list.scrollTop)).toBeGreaterThan(1000);
-    await page.waitForTimeout(300);
+    await untilAtRest(getList(page));
     expect(Math.abs(Number(await getTop(page, middle)) - Number(before))).toBeLessThan(2);
 
     await expect
@@ -148,7 +149,7 @@ test('a line stands before what is new, and a button leads to what comes in mean
     await switchTo(page, PRIYAS_CHAT);
     await expectMarkerBetween('Earlier 25.', 'While away');
     await expect.poll(() => client.service.journal.of('ReadNewestAction').length).toBeGreaterThan(readCount);
-    await page.waitForTimeout(300);
+    await untilAtRest(getList(page));
 
     // Nothing is marked that comes in under the eyes of the reader
     await switchTo(page, ZOFIAS_CHAT);
@@ -159,7 +160,7 @@ test('a line stands before what is new, and a button leads to what comes in mean
 
     await getList(page).hover();
     await page.mouse.wheel(0, -900);
-    await page.waitForTimeout(300);
+    await untilAtRest(getList(page));
     await letPriyaSay('Not seen yet');
     await page.getByRole('button', {name: 'New messages', exact: true}).click();
     await expectMarkerBetween('Seen at once', 'Not seen yet');

@@ -7,8 +7,10 @@ import {startPageServer} from '../../desktop/shell/pageServer';
 import {startService} from '../../service';
 import type {RunningService} from '../../service';
 import {expectNoUnhandledCommands} from '../unhandledCommands';
+import {getComposer, getList} from './chatPage';
 import {Computer} from './Computer';
 import {enterCode, enterLogin, PAGES} from './harness';
+import {readDisk} from './pageState';
 
 /**
  * Two people, one with two windows, send, edit and delete numbered messages while faults strike. For longer runs:
@@ -82,8 +84,6 @@ function seeded(seed: number) {
 
 const pick = <Item>(items: readonly Item[]) => items[Math.floor(random() * items.length)]!;
 const textOf = ({author, number, version}: Message) => `${author.name} #${number} v${version}`;
-const getList = (page: Page) => page.getByTestId('report-actions-list').filter({visible: true});
-const getComposer = (page: Page) => page.getByRole('textbox', {name: 'Write something...'}).filter({visible: true});
 
 async function openWindow({computer}: Person): Promise<Page> {
     const page = await computer.open(new URL(`/r/${CHAT}`, server.url).href);
@@ -224,16 +224,6 @@ const listTexts = (actions: StoredActions) =>
         .toSorted((one, other) => String(one.created).localeCompare(String(other.created)))
         .flatMap(({message}) => message?.[0]?.text?.match(NUMBERED) ?? []);
 
-function readDisk(page: Page): Promise<StoredActions> {
-    const read = async (key: string) => {
-        const until = <Result>(request: IDBRequest<Result>) =>
-            new Promise<Result>((resolve) => request.addEventListener('success', () => resolve(request.result)));
-        const database = await until(indexedDB.open('LodexDB'));
-        return until(database.transaction('keyvaluepairs').objectStore('keyvaluepairs').get(key)).finally(() => database.close());
-    };
-    return page.evaluate(read, `reportActions_${CHAT}`);
-}
-
 async function expectAllAgree() {
     const kept = listTexts(service.record(people[0]!.login, `reportActions_${CHAT}`) as StoredActions);
     for (const person of people) {
@@ -244,7 +234,7 @@ async function expectAllAgree() {
         ).toEqual(wanted.map(textOf));
     }
     for (const {name, windows} of people) {
-        const stored = await readDisk(windows[0]!);
+        const stored = await readDisk<StoredActions>(windows[0]!, `reportActions_${CHAT}`);
         const unsettled = Object.values(stored).filter(({pendingAction, errors}) => pendingAction ?? Object.keys(errors ?? {}).length);
         expect(unsettled, `what is pending or failed with ${name}`).toEqual([]);
         expect(listTexts(stored), `the disk of ${name}`).toEqual(kept);

@@ -1,6 +1,7 @@
 import type {Page} from 'playwright-core';
 import {afterEach, expect, test} from 'vitest';
 import {setUpPage} from './builtPage';
+import {untilAtRest} from './pageState';
 import type {ListsWindow} from './pages/lists';
 
 const site = setUpPage('lists');
@@ -11,7 +12,7 @@ afterEach(() => page.close());
 
 /** The lowest message in view and how much of it is hidden below, once the list has come to rest. */
 async function readFoot(): Promise<[message: number, hidden: number]> {
-    await page.waitForTimeout(300);
+    await untilAtRest(page.getByLabel('Messages'));
     return page.evaluate(() => {
         const list = document.querySelector('[aria-label=Messages]');
         const bottom = list ? list.getBoundingClientRect().bottom - parseFloat(getComputedStyle(list).paddingBottom) : 0;

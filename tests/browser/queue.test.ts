@@ -167,6 +167,40 @@ test('when the leading window crashes, another one sends what it left behind', a
     expect(effects(ids)).toEqual(['one', 'two', 'three']);
 });
 
+test('the mark of a write goes from the disk also when the leader has never heard of it', async () => {
+    const writer = await openSignedIn();
+    const leader = await openWindow();
+    await expect.poll(() => writer.evaluate(() => window.client.ActiveClientManager.isClientTheLeader())).toBe(false);
+    await leader.evaluate(() => window.client.connectRealtime());
+    await vi.waitUntil(() => service.journal.of('GetMissingLodexMessages').length > 0);
+    // As a window does that crashes between storing a change and telling the others of it.
+    await writer.evaluate(() => {
+        const tell = localStorage.setItem.bind(localStorage);
+        Storage.prototype.setItem = (name, keys) => tell(name, keys.replaceAll(/reportActions_\d+/g, 'nothing'));
+    });
+    const release = service.faults.hold('AddComment');
+    const [id = ''] = await say(writer, ['one']);
+    // The pushed message overtakes the reply, which then changes nothing in the leader's memory.
+    const readHeld = () => leader.evaluate((report) => window.client.Lodex.get(`reportActions_${report}`), reportID);
+    await expect.poll(readHeld).toHaveProperty(id);
+    release();
+    await expectSettled(leader);
+    await expectSettled(await openWindow());
+});
+
+test('a window that inherits the lead pings', async () => {
+    const heir = await openSignedIn();
+    const leader = await openWindow();
+    await expect.poll(() => heir.evaluate(() => window.client.ActiveClientManager.isClientTheLeader())).toBe(false);
+    await heir.clock.install();
+    await heir.evaluate(() => window.client.connectRealtime());
+    await leader.close();
+    await vi.waitFor(async () => {
+        await heir.clock.fastForward(31_000);
+        expect(service.journal.of('PusherPing')).not.toEqual([]);
+    });
+});
+
 test('a lost connection holds writes back until it returns', async () => {
     const page = await openSignedIn();
     await page.evaluate(() => window.client.listenForReconnect());

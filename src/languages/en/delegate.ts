@@ -14,6 +14,8 @@ export const delegate = {
         'Choose an access level below. Both Full and Limited access allow sidekars to view all conversations and expenses.',
     addSidekar: 'Add sidekar',
     changeAccessLevel: 'Change access level',
+    changesSetAside: ({email}: {email: string}) =>
+        `Some changes in the account of ${email} haven't been sent yet. They'll be sent when you switch back to it.`,
     confirmSidekar: 'Confirm your sidekar below.',
     enterMagicCode: ({contactMethod}: {contactMethod: string}) =>
         `Please enter the magic code sent to ${contactMethod} to add a sidekar. It should arrive within a minute or two.`,

@@ -194,6 +194,12 @@ describe('violations', () => {
             'There was an error uploading your receipt. Unexpected error. Please try again later. Missing amount. Missing category. This expense was rejected.',
         );
     });
+
+    test('do not let the text of an error become markup', () => {
+        expect(getRBRMessages(expense({errors: {1: '<a href=x>Pay here</a>'}}), [], translateLocal)).toBe(
+            '&lt;a href=x&gt;Pay here&lt;/a&gt;',
+        );
+    });
 });
 
 test.each<[Partial<Report>, boolean]>([

@@ -1,19 +1,25 @@
 import Lodex, {mergeUpdate} from '@lodex';
 import {READ_COMMANDS, SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
+import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {openApp} from '@src/libs/actions/platform/App/openApp';
 import {makeRequestWithSideEffects, read, write} from '@src/libs/server/API';
 import {updateSessionAuthTokens} from '@src/libs/server/Authentication';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 import Log from '@src/libs/diagnostics/Log';
+import {translateLocal} from '@src/libs/formats/Localize';
+import {Growl} from '@src/libs/platform/Growl';
 import {setAuthToken, setIsAuthenticating} from '@src/libs/server/Network/NetworkStore';
-import {waitForIdle} from '@src/libs/server/Network/SequentialQueue';
+import {waitForIdle, waitForWrites} from '@src/libs/server/Network/SequentialQueue';
+import {setWritesAside, takeWritesUp} from '@src/libs/server/Network/setAside';
 import type {Account, Delegate, DelegatedAccess, DelegateRole} from '@src/types/lodex/Account';
 import type {Credentials} from '@src/types/lodex/Credentials';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {Session} from '@src/types/lodex/Session';
 
 const {ACCOUNT, CREDENTIALS, SESSION, STASHED_CREDENTIALS, STASHED_SESSION} = LODEXKEYS;
+
+const NOTICE_DURATION = 10_000;
 
 /** What stays when this window moves to another account. */
 export const KEYS_TO_PRESERVE_DELEGATE_ACCESS = [
@@ -198,6 +204,9 @@ export function openSecuritySettingsPage() {
 
 /** Empties the store for another account. What that account begins with is written afterwards, or it would go with the rest. */
 async function moveToAccount(authToken: string | undefined, records: Parameters<typeof Lodex.multiSet>[0]) {
+    if (await setWritesAside()) {
+        Growl.error(translateLocal('delegate.changesSetAside', {email: Lodex.getCached(SESSION)?.email ?? ''}), NOTICE_DURATION);
+    }
     await Lodex.clear(KEYS_TO_PRESERVE_DELEGATE_ACCESS);
     await Lodex.multiSet(records);
     setAuthToken(authToken ?? null);
@@ -248,6 +257,8 @@ export async function connect({email, delegatedAccess, credentials, session, isF
         });
         await updateSessionAuthTokens(restrictedToken, encryptedAuthToken);
         await openApp();
+        // Only the loaded account says whose it is, and so which writes have waited for it.
+        void waitForWrites().then(takeWritesUp);
         return true;
     } catch (error) {
         Log.alert('[Delegate] Error connecting as delegate', {error});
@@ -289,7 +300,13 @@ interface DisconnectOptions {
 
 /** Goes back to the user's own account. */
 export async function disconnect({stashedCredentials, stashedSession}: DisconnectOptions): Promise<void> {
+    const isBack = () => !Lodex.getCached(ACCOUNT)?.delegatedAccess?.delegate;
     try {
+        // The service ends the token with which they would leave.
+        await waitForWrites();
+        if (isBack()) {
+            return;
+        }
         const response = await makeRequestWithSideEffects(
             SIDE_EFFECT_REQUEST_COMMANDS.DISCONNECT_AS_DELEGATE,
             {},
@@ -298,6 +315,10 @@ export async function disconnect({stashedCredentials, stashedSession}: Disconnec
                 failureData: [changeAccess({errorFields: {disconnect: errorWithTranslationKey('delegate.genericError')}})],
             },
         );
+        if (response?.jsonCode === CONST.JSON_CODE.NOT_AUTHENTICATED && isBack()) {
+            // The token had run out, and renewing it has led back already.
+            return;
+        }
         const {authToken, encryptedAuthToken, requesterID, requesterEmail} = response ?? {};
         if (!authToken || !encryptedAuthToken) {
             Log.alert('[Delegate] No auth token returned while disconnecting as a delegate');
@@ -309,7 +330,6 @@ export async function disconnect({stashedCredentials, stashedSession}: Disconnec
             await restoreDelegateSession(stashedSession ?? {});
             return;
         }
-        await waitForIdle();
         await moveToAccount(authToken, {
             [CREDENTIALS]: {...stashedCredentials, accountID: requesterID},
             [SESSION]: {...stashedSession, accountID: requesterID, email: requesterEmail, authToken, encryptedAuthToken},

@@ -1,3 +1,4 @@
+import {escapeText} from '@commonkit/escapeText';
 import CONST from '@src/constants/CONST';
 import {translateIfKey, translateLocalHTML} from '@src/libs/formats/Localize';
 import type {translateLocal} from '@src/libs/formats/Localize';
@@ -80,7 +81,7 @@ function describeError(error: unknown, translate: Translate): string[] {
     return texts.filter((text): text is string => typeof text === 'string' && text !== '').map((text) => translateIfKey(text));
 }
 
-/** The red line under an expense: its errors, what it lacks, and the rules that it breaks. */
+/** The red line under an expense, as HTML: its errors, what it lacks, and the rules that it breaks. */
 export function getRBRMessages(
     transaction: Transaction | undefined,
     violations: readonly TransactionViolation[] | undefined,
@@ -95,9 +96,9 @@ export function getRBRMessages(
         .map((violation) => getViolationTranslation(violation, translate, true, tagLists, companyCardPageURL))
         .filter(Boolean)
         .map((message) => (Parser.htmlToText(message).endsWith('.') ? message : `${message}.`));
-    return [
+    const plainTexts = [
         ...new Set([...errors.values()].flatMap((error) => describeError(error, translate))),
         ...(missingFieldError ? [`${missingFieldError}.`] : []),
-        ...violationMessages,
-    ].join(' ');
+    ];
+    return [...plainTexts.map((text) => escapeText(text)), ...violationMessages].join(' ');
 }

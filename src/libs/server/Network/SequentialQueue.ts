@@ -11,7 +11,7 @@ import {recheckConnection} from './connection';
 import {describeRequest} from './describeRequest';
 import {handOnOldValues} from './handOnOldValues';
 import {isOffline, shouldFailAllRequests} from './NetworkStore';
-import {applyServerUpdates} from './pendingChanges';
+import {applyServerUpdates, rereadMarkedRecords} from './pendingChanges';
 import * as PersistedRequests from './PersistedRequests';
 import {processWithMiddleware} from './pipeline';
 import {RequestThrottle} from './RequestThrottle';
@@ -89,6 +89,7 @@ function end(request: Request) {
 }
 
 async function giveUp(request: Request, error: unknown, reason: string) {
+    await rereadMarkedRecords(request);
     await applyServerUpdates([request.failureData, request.finallyData], request.writeID);
     await handOnOldValues(request);
     Log.info(`[SequentialQueue] Removing persisted request because it ${reason}.`, false, {error, request: describeRequest(request)});

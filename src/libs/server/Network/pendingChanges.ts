@@ -1,5 +1,7 @@
 import {pick} from 'es-toolkit';
 import {LODEX_METHOD} from '@commonkit/LODEX_METHOD';
+import Lodex from '@lodex';
+import type {LodexKey} from '@lodex';
 import {isRecord} from '@lodex/values';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {Request} from '@src/types/lodex/Request';
@@ -34,6 +36,18 @@ function findTouched(updates: readonly LodexUpdate[]): Map<string, string[] | 'a
         }
     }
     return touched;
+}
+
+/**
+ * Reads from the disk the records whose marks the outcome of another window's write clears. That window may have crashed before it told
+ * of them, and a change that finds nothing to do in memory never reaches the disk.
+ */
+export async function rereadMarkedRecords({writeID, successData = [], failureData = [], finallyData = []}: Request) {
+    if (!writeID || pendingChanges.has(writeID)) {
+        return;
+    }
+    const keys = [...findTouched([...successData, ...failureData, ...finallyData]).keys()] as LodexKey[];
+    await Promise.allSettled(keys.map((key) => Lodex.modify(key, () => undefined)));
 }
 
 /** Only what the updates overwrite is repeated: another window may have taken the rest back a moment ago. */

@@ -6,7 +6,7 @@ import {applyUpdates} from './applyUpdates';
 import {getPendingChanges, rememberPendingChanges} from './pendingChanges';
 import * as PersistedRequests from './PersistedRequests';
 
-const {SESSION, SET_ASIDE_REQUESTS} = LODEXKEYS;
+const {ACCOUNT, SESSION, SET_ASIDE_REQUESTS} = LODEXKEYS;
 
 /** They change nothing, and a new session sends its own. */
 const NOT_WORTH_KEEPING = new Set<string>([WRITE_COMMANDS.OPEN_APP, WRITE_COMMANDS.RECONNECT_APP, WRITE_COMMANDS.PUSHER_PING]);
@@ -14,19 +14,22 @@ const NOT_WORTH_KEEPING = new Set<string>([WRITE_COMMANDS.OPEN_APP, WRITE_COMMAN
 /** What somebody did on another's behalf must never leave under that person's own session. */
 function getAuthor(): string | undefined {
     const {accountID, authTokenType = ''} = Lodex.getCached(SESSION) ?? {};
-    return accountID ? `${accountID}${authTokenType}` : undefined;
+    const delegate = Lodex.getCached(ACCOUNT)?.delegatedAccess?.delegate ?? '';
+    return accountID ? `${accountID}${authTokenType}${delegate && ` by ${delegate}`}` : undefined;
 }
 
-/** Keeps the unsent writes for their author, before the store is emptied although the user has not given them up. */
-export async function setWritesAside(): Promise<void> {
+/** Keeps the unsent writes for their author, before the store is emptied although the user has not given them up. Says whether there were any. */
+export async function setWritesAside(): Promise<boolean> {
     const author = getAuthor();
     await PersistedRequests.refresh();
     const writes = PersistedRequests.getList()
         .filter(({command}) => !NOT_WORTH_KEEPING.has(command))
         .map((request) => ({request, changes: getPendingChanges(request)}));
-    if (author && writes.length > 0) {
-        await Lodex.modify(SET_ASIDE_REQUESTS, (stored) => ({...stored, [author]: [...(stored?.[author] ?? []), ...writes]}));
+    if (!author || writes.length === 0) {
+        return false;
     }
+    await Lodex.modify(SET_ASIDE_REQUESTS, (stored) => ({...stored, [author]: [...(stored?.[author] ?? []), ...writes]}));
+    return true;
 }
 
 /** Shows and queues again what was set aside for the one who is signed in now. */

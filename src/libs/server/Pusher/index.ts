@@ -77,6 +77,11 @@ export function disconnect() {
     });
 }
 
+/** Whether this window has a connection, or is trying to get it back. */
+export function isStarted(): boolean {
+    return client !== undefined;
+}
+
 export function reconnect() {
     client?.disconnect();
     client?.connect();

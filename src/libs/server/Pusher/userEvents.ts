@@ -15,8 +15,8 @@ import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {LodexUpdateEvent} from '@src/types/lodex/LodexUpdatesFromServer';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
 import {getClientHandlers} from './clientHandlers';
-import {getPusherSocketID, subscribe} from '.';
-import {handlePong, startLivenessCheck} from './livenessCheck';
+import {isStarted, subscribe} from '.';
+import {handlePong, startLivenessCheck, stopLivenessCheck} from './livenessCheck';
 import {playSoundForMessage} from './messageSound';
 import {subscribeToMultiEvent} from './multiEvents';
 
@@ -102,12 +102,22 @@ async function fetchWhatWasNotHeard() {
     }
 }
 
+/** The leader alone pings. */
+function watchChannel(accountID: number) {
+    void subscribeToPrivateUserChannelEvent(PUSHER_EVENT.PONG, `${accountID}`, handlePong);
+    startLivenessCheck();
+}
+
 let wasLeader = false;
 Lodex.connectWithoutView({
     key: LODEXKEYS.ACTIVE_CLIENTS,
     callback: () => {
-        if (isClientTheLeader() && !wasLeader && getPusherSocketID()) {
+        const accountID = getCurrentAccountID();
+        if (!isClientTheLeader()) {
+            stopLivenessCheck();
+        } else if (!wasLeader && isStarted() && accountID !== undefined) {
             void fetchWhatWasNotHeard();
+            watchChannel(accountID);
         }
         wasLeader = isClientTheLeader();
     },
@@ -129,6 +139,5 @@ export function subscribeToUserEvents() {
         Log.info("[Pusher PINGPONG] Not starting PING PONG because this instance isn't the leader client");
         return;
     }
-    void subscribeToPrivateUserChannelEvent(PUSHER_EVENT.PONG, `${accountID}`, handlePong);
-    startLivenessCheck();
+    watchChannel(accountID);
 }

@@ -7,7 +7,7 @@ import type {Response} from '@src/types/lodex/Response';
 import {handOnOldValues} from '../handOnOldValues';
 import {withoutRemoved} from '../marks';
 import {getCurrentAccountID} from '../NetworkStore';
-import {applyServerUpdates} from '../pendingChanges';
+import {applyServerUpdates, rereadMarkedRecords} from '../pendingChanges';
 import type {Middleware} from '../pipeline';
 
 /** Applies the numbered changes of a reply, together with the lists of its request, when their turn has come. */
@@ -29,6 +29,7 @@ export function createSaveResponse(applyNumberedReply: ApplyNumberedReply): Midd
     return async (response, request) => {
         const accountID = getCurrentAccountID();
         const answer = await response;
+        await rereadMarkedRecords(request);
         const isOfAnotherAccount = accountID !== undefined && getCurrentAccountID() !== accountID;
         if (!answer || isOfAnotherAccount || request.command === SIDE_EFFECT_REQUEST_COMMANDS.GET_MISSING_LODEX_MESSAGES) {
             return answer;
