@@ -35,6 +35,7 @@ const KINDS: Array<[RegExp, keyof Records]> = [
 const NESTED: Record<string, (records: Records, login: string) => unknown> = {
     reportCreationData: ({report}, login) => ({[login]: {reportID: report}}),
     splits: ({report, expense}, login) => [{email: login, chatReportID: report, moneyRequestReportID: report, transactionID: expense}],
+    paymentData: ({report}) => [{reportID: report, amount: 100, paymentType: 'Elsewhere'}],
     employees: (_records, login) => [{email: login, role: 'admin'}],
 };
 

@@ -11,6 +11,9 @@ import type {World} from '../World';
 import type {SeedChat, SeedCompany, SeedExpense, SeedReport} from './format';
 import type {Timeline} from './Timeline';
 
+/** Everybody has one studio card, whose ID is this plus their own. */
+const STUDIO_CARDS = 80_000_000;
+
 const {REPORT, REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
 const {STATE_NUM, STATUS_NUM, ACTIONS, TYPE} = CONST.REPORT;
 const MINUTE = 60_000;
@@ -77,7 +80,7 @@ function plantExpense(ground: Ground, seed: SeedReport, report: Report, position
         billable: false,
         reimbursable: paid !== 'card',
         comment: {...(typeof paid === 'number' && distanceOf(ground, report.policyID, paid)), ...(isOnHold && {hold: holdID})},
-        ...(paid === 'card' && {cardName: 'Studio card', managedCard: true, status: CONST.TRANSACTION.STATUS.POSTED}),
+        ...(paid === 'card' && {cardID: STUDIO_CARDS + idOf(seed.owner), cardName: 'Studio card', managedCard: true, status: CONST.TRANSACTION.STATUS.POSTED}),
         ...(typeof paid !== 'number' && {receipt}),
     };
     change.set(`${TRANSACTION}${transactionID}`, merged(transaction, more ?? {}));

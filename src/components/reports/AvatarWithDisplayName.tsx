@@ -39,7 +39,7 @@ interface AvatarWithDisplayNameProps {
     onParentPress?: () => void;
 }
 
-function StatusBadge({report: {stateNum, statusNum}}: {report: Report}) {
+export function StatusBadge({report: {stateNum, statusNum}}: {report: Report}) {
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();

@@ -1,10 +1,84 @@
+import {useConditionalCreateEmptyReportConfirmation} from '@src/components/expenses/useCreateEmptyReportConfirmation';
+import {View} from '@src/components/controls/View';
+import {EmptyStateComponent} from '@src/components/feedback/EmptyStateComponent';
+import type {EmptyState, EmptyStateButton} from '@src/components/feedback/EmptyStateComponent';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import SCREENS from '@src/constants/SCREENS';
+import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useMemoizedLazyIllustrations} from '@src/hooks/theme/useMemoizedLazyIllustrations';
+import {useLodex} from '@src/hooks/useLodex';
+import {useDefaultExpensePolicy} from '@src/hooks/workspaces/useDefaultExpensePolicy';
+import {startMoneyRequest} from '@src/libs/actions/expenses/draft';
+import {createAndOpenReport} from '@src/libs/actions/expenses/flow';
+import {runIfActionAllowed} from '@src/libs/actions/people/Session';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {getOptionalPage} from '@src/libs/Navigation/navigators/pages';
+import {generateReportID} from '@src/libs/reports/ReportUtils';
 import {buildCannedSearchQuery} from '@src/libs/search/SearchQueryUtils';
 import type {SearchKey} from '@src/libs/search/SearchUIUtils';
-import type {SearchQueryJSON} from '@src/types/lodex/Search';
-import {BlockingMessageView} from '@src/components/feedback/BlockingMessageView';
+import {canSendInvoice, hasActiveChatEnabledPolicies} from '@src/libs/workspaces/PolicyUtils';
+import type {SearchDataType, SearchQueryJSON} from '@src/types/lodex/Search';
 import {useIsPredefinedOrSavedSearch} from './useIsPredefinedOrSavedSearch';
+
+const {EXPENSE, EXPENSE_REPORT, INVOICE} = CONST.SEARCH.DATA_TYPES;
+
+const FIRST_TIMES = {
+    expense: ['simple-illustration__magnifyingglass-receipt', 'noExpenses'],
+    'expense-report': ['FolderOpen', 'noReports'],
+    invoice: ['InvoiceBlue', 'noInvoices'],
+    trip: ['PinkCar', 'noTrips'],
+    task: ['simple-illustration__checklist', 'noTasks'],
+    chat: ['simple-illustration__chatbubbles', 'noChats'],
+} as const;
+
+/** What somebody sees who has nothing of a kind yet, with the ways to begin. */
+function FirstTime({type}: {type: SearchDataType}) {
+    const {translate} = useLocalize();
+    const {email = ''} = useCurrentUserPersonalDetails();
+    const [policies] = useLodex(LODEXKEYS.DARUZUZION.POLICY);
+    const [hasSeenTour] = useLodex(LODEXKEYS.NVP_ONBOARDING, {selector: (onboarding) => !!onboarding?.selfTourViewed});
+    const policy = useDefaultExpensePolicy();
+    const {handleCreateReport, CreateReportConfirmationModal} = useConditionalCreateEmptyReportConfirmation({
+        policyID: policy?.id,
+        policyName: policy?.name,
+        onCreateReport: () => createAndOpenReport(policy?.id),
+    });
+    const createsReport = type === EXPENSE_REPORT && hasActiveChatEnabledPolicies(policies);
+    const isAboutSpending = type === EXPENSE || type === EXPENSE_REPORT;
+    const offers: Array<EmptyStateButton | false> = [
+        createsReport && {
+            text: translate('report.newReport.createReport'),
+            onPress: policy?.isPolicyExpenseChatEnabled ? handleCreateReport : () => Navigation.navigate(ROUTES.NEW_REPORT_WORKSPACE_SELECTION),
+        },
+        isAboutSpending && !createsReport && {text: translate('iou.createExpense'), onPress: () => startMoneyRequest(CONST.IOU.TYPE.CREATE, generateReportID())},
+        type === INVOICE &&
+            canSendInvoice(policies, email) && {
+                text: translate('workspace.invoices.sendInvoice'),
+                onPress: () => startMoneyRequest(CONST.IOU.TYPE.INVOICE, generateReportID()),
+            },
+        isAboutSpending &&
+            !hasSeenTour &&
+            !!getOptionalPage(SCREENS.TEST_DRIVE_DEMO.ROOT) && {
+                text: translate('emptySearchView.takeATestDrive'),
+                onPress: () => Navigation.navigate(ROUTES.TEST_DRIVE_DEMO_ROOT),
+            },
+    ];
+    const [headerMedia, name] = FIRST_TIMES[type];
+    return (
+        <>
+            <EmptyStateComponent
+                headerMedia={headerMedia}
+                title={translate(`search.emptyResults.${name}`)}
+                subtitle={translate(`search.emptyResults.${name}Subtitle`)}
+                buttons={offers.filter((offer) => !!offer).map(({text, onPress}, place) => ({text, success: place === 0, onPress: runIfActionAllowed(onPress)}))}
+            />
+            {CreateReportConfirmationModal}
+        </>
+    );
+}
 
 interface EmptySearchViewProps {
     query: SearchQueryJSON;
@@ -14,22 +88,18 @@ interface EmptySearchViewProps {
 
 /** Stands in for results that there are none of. A search that somebody typed offers to go without its filters. */
 export function EmptySearchView({query, searchKey, onSearch}: EmptySearchViewProps) {
+    const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const {FolderOpen} = useMemoizedLazyIllustrations(['FolderOpen']);
     const isFromMenu = useIsPredefinedOrSavedSearch(searchKey, query.similarSearchHash);
-    const hasFilters = !isFromMenu && (!!query.filters || query.status.length > 0 || !!query.policyID);
+    const hasFilters = !!query.filters || query.status.length > 0 || !!query.policyID || !!query.groupBy;
+    const reset = {text: translate('search.resetFilters'), onPress: () => onSearch(buildCannedSearchQuery({type: query.type}))};
+    const state: Omit<EmptyState, 'title'> =
+        isFromMenu && searchKey
+            ? {headerMedia: 'CheckmarkCircle', subtitle: translate('search.emptyResults.allDone')}
+            : {headerMedia: 'FolderOpen', subtitle: translate('search.emptyResults.subtitle'), buttons: isFromMenu ? [] : [reset]};
     return (
-        <BlockingMessageView
-            testID="EmptySearchView"
-            icon={FolderOpen}
-            iconWidth={120}
-            iconHeight={120}
-            title={translate('search.emptyResults.title')}
-            subtitle={
-                hasFilters ? translate('search.emptyResults.subtitle') : isFromMenu ? translate('search.emptyResults.allDone') : undefined
-            }
-            linkTranslationKey={hasFilters ? 'search.resetFilters' : undefined}
-            onLinkPress={() => onSearch(buildCannedSearchQuery({type: query.type}))}
-        />
+        <View testID="EmptySearchView" style={styles.flex1}>
+            {hasFilters ? <EmptyStateComponent {...state} title={translate('search.emptyResults.title')} /> : <FirstTime type={query.type} />}
+        </View>
     );
 }

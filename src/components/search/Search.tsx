@@ -1,62 +1,57 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
-import {useLodex} from '@src/hooks/useLodex';
+import {icons} from '@src/assets/icons';
+import {Button} from '@src/components/controls/Button';
+import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
+import {BlockingMessageView} from '@src/components/feedback/BlockingMessageView';
+import {TableListItemSkeleton} from '@src/components/feedback/Skeletons';
+import type {ListScrollEvent} from '@src/components/lists/FlatList';
+import type {SelectionListHandle} from '@src/components/lists/SelectionList';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {useLocalize} from '@src/hooks/useLocalize';
-import {useMobileSelectionMode} from '@src/hooks/lists/useMobileSelectionMode';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
-import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useTheme} from '@src/hooks/theme/useTheme';
-import {icons} from '@src/assets/icons';
-import {turnOnMobileSelectionMode} from '@src/libs/actions/interface/MobileSelectionMode';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useLodex} from '@src/hooks/useLodex';
 import {search} from '@src/libs/actions/search';
 import Log from '@src/libs/diagnostics/Log';
-import {buildSearchQueryString} from '@src/libs/search/SearchQueryUtils';
-import {getColumnsToShow, getPersonName, getSections, getSortedSections, shouldShowYear} from '@src/libs/search/SearchUIUtils';
-import type {GroupRow, SearchKey, SearchRow} from '@src/libs/search/SearchUIUtils';
+import {getSections, getSortedSections} from '@src/libs/search/SearchUIUtils';
+import type {SearchKey} from '@src/libs/search/SearchUIUtils';
 import type {ReportMetadata} from '@src/types/lodex/ReportMetadata';
-import type {SearchFilterEntry, SearchQueryJSON} from '@src/types/lodex/Search';
-import {BlockingMessageView} from '@src/components/feedback/BlockingMessageView';
-import {SelectionList} from '@src/components/lists/SelectionList';
-import type {SelectionListHandle} from '@src/components/lists/SelectionList';
-import {TableListItemSkeleton} from '@src/components/feedback/Skeletons';
-import {getResultColumns, ResultTableHeader} from '@src/components/expenses/TransactionItemRow';
+import type {SearchQueryJSON} from '@src/types/lodex/Search';
 import {EmptySearchView} from './EmptySearchView';
 import {FullPageErrorView} from './FullPageErrorView';
-import {openResult} from './openResult';
-import {ResultListItem} from './ResultListItem';
-import {useSearchContext} from './SearchContext';
-import {getSelectableExpenses, refreshSelection, toggleRows} from './selection';
-import type {ResultItem} from './types';
+import {ResultList} from './ResultList';
 import {useNewResults} from './useNewResults';
 
-const {DATA_TYPES, GROUP_BY, RESULTS_PAGE_SIZE, SYNTAX_FILTER_KEYS, SYNTAX_OPERATORS} = CONST.SEARCH;
 const {SNAPSHOT, REPORT_METADATA} = LODEXKEYS.DARUZUZION;
+type Steps = Record<string, ReportMetadata | undefined>;
+const NO_STEPS: Steps = {};
 
-const getBusyReports = (metadata: {[key: string]: ReportMetadata | undefined} | undefined) =>
-    Object.entries(metadata ?? {}).flatMap(([key, value]) => (value?.isActionLoading ? [key] : []));
+const getSteps = (metadata: Steps | undefined): Steps =>
+    Object.fromEntries(Object.entries(metadata ?? {}).filter(([, value]) => value?.isActionLoading || value?.actionErrors));
 
-/** The query that shows what is in a group. */
-function getQueryOfGroup(query: SearchQueryJSON, group: GroupRow): string {
-    const [key, value] =
-        group.groupedBy === GROUP_BY.FROM ? [SYNTAX_FILTER_KEYS.FROM, group.accountID] : [SYNTAX_FILTER_KEYS.CARD_ID, group.cardID];
-    const filter: SearchFilterEntry[] = value ? [{key, filters: [{operator: SYNTAX_OPERATORS.EQUAL_TO, value}]}] : [];
-    const others = query.flatFilters.filter((entry) => entry.key !== key);
-    return buildSearchQueryString({...query, groupBy: undefined, flatFilters: [...others, ...filter]});
+function PageFailed({onRetry}: {onRetry: () => void}) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    return (
+        <View role="alert" style={[styles.flexRow, styles.flexWrap, styles.alignItemsCenter, styles.justifyContentCenter, styles.gap3, styles.p5]}>
+            <Text style={styles.textSupporting}>{translate('search.pageFailed')}</Text>
+            <Button small text={translate('search.tryAgain')} onPress={onRetry} />
+        </View>
+    );
 }
 
-function getText(row: SearchRow): string {
-    switch (row.kind) {
-        case 'expense':
-            return row.formattedMerchant;
-        case 'group':
-            return row.displayName;
-        case 'chat':
-            return row.formattedFrom;
-        default:
-            return row.reportName ?? getPersonName(row.from);
-    }
+function useRows(queryJSON: SearchQueryJSON, searchKey: SearchKey | undefined, steps: Steps) {
+    const {localeCompare} = useLocalize();
+    const {email = ''} = useCurrentUserPersonalDetails();
+    const [snapshot] = useLodex(`${SNAPSHOT}${queryJSON.hash}`);
+    const [data, hits] = [snapshot?.data, snapshot?.search?.hits];
+    const isActionLoadingSet = new Set(Object.keys(steps).filter((key) => steps[key]?.isActionLoading));
+    const sections = getSections({query: queryJSON, data, hits, currentUserEmail: email, currentSearch: searchKey, isActionLoadingSet});
+    return getSortedSections(sections, queryJSON, localeCompare);
 }
 
 interface SearchProps {
@@ -64,167 +59,79 @@ interface SearchProps {
     searchKey?: SearchKey;
     /** Shows another search in place of this one. */
     onSearch: (text: string) => void;
+    onScroll?: (position: ListScrollEvent) => void;
 }
 
-/** The results of a search: fetched, kept fresh, ordered, and ready to be opened or picked. */
-export function Search({queryJSON, searchKey, onSearch}: SearchProps) {
+/** The results of a search: fetched page by page, kept fresh, and put in order. */
+export function Search({queryJSON, searchKey, onSearch, onScroll}: SearchProps) {
     const theme = useTheme();
-    const {translate, localeCompare} = useLocalize();
+    const {translate} = useLocalize();
     const {isOffline} = useNetwork();
-    const {isSmallScreenWidth, isLargeScreenWidth, isExtraLargeScreenWidth} = useResponsiveLayout();
-    const isSelectionModeOn = useMobileSelectionMode();
-    const {accountID, email = ''} = useCurrentUserPersonalDetails();
-    const {selectedTransactions, setSelectedTransactions, areAllMatchingItemsSelected} = useSearchContext();
     const {type, hash} = queryJSON;
     const [snapshot] = useLodex(`${SNAPSHOT}${hash}`);
-    const [busyReports = []] = useLodex(REPORT_METADATA, {selector: getBusyReports});
+    const [steps = NO_STEPS] = useLodex(REPORT_METADATA, {selector: getSteps});
+    const rows = useRows(queryJSON, searchKey, steps);
     const list = useRef<SelectionListHandle>(null);
 
     const {isLoading = false, hasMoreResults = false, offset = 0} = snapshot?.search ?? {};
     const isLoaded = !!snapshot?.data && snapshot.search?.type !== undefined;
-    const rows = getSortedSections(
-        getSections({query: queryJSON, data: snapshot?.data, currentUserEmail: email, isActionLoadingSet: new Set(busyReports)}),
-        queryJSON,
-        localeCompare,
-    );
-
-    const fetchPage = (from: number) => {
-        const reportsKnown = rows.filter(({kind}) => kind === 'report').length;
-        search({queryJSON, searchKey, offset: from, shouldCalculateTotals: true, prevReportsLength: reportsKnown, isOffline}).catch(
-            (error: unknown) => Log.warn('[Search] A search has failed', {error: String(error)}),
+    const ask = (from: number, isRefresh = false) => {
+        const prevReportsLength = rows.filter(({kind}) => kind === 'report').length;
+        search({queryJSON, searchKey, offset: from, shouldCalculateTotals: true, prevReportsLength, isOffline, isRefresh}).catch((error: unknown) =>
+            Log.warn('[Search] A search has failed', {error: String(error)}),
         );
     };
-    const start = useEffectEvent(() => fetchPage(0));
+    const start = useEffectEvent(() => (offset > 0 && rows.length > 0 ? ask(offset, true) : ask(0)));
     useEffect(() => {
         if (!isOffline) {
             start();
         }
     }, [hash, isOffline]);
 
-    const expenses = getSelectableExpenses(rows);
     useNewResults({
         type,
-        resultIDs: isLoaded
-            ? type === DATA_TYPES.CHAT
-                ? rows.map(({keyForList}) => keyForList)
-                : expenses.map(({keyForList}) => keyForList)
-            : undefined,
-        onNewRecords: () => fetchPage(0),
-        onNewResults: (ids) =>
-            list.current?.scrollAndHighlightItem(
-                rows
-                    .filter(
-                        (row) =>
-                            ids.includes(row.keyForList) ||
-                            ('transactions' in row && row.transactions.some(({keyForList}) => ids.includes(keyForList))),
-                    )
-                    .map(({keyForList}) => keyForList),
-            ),
+        rows: isLoaded ? rows : undefined,
+        isLoading,
+        onRecordsChange: () => ask(offset, true),
+        onNewResults: (keys) => list.current?.scrollAndHighlightItem(keys),
     });
 
-    // Amounts and reports of what is selected may change while it is
-    const refresh = useEffectEvent(() => {
-        if (Object.keys(selectedTransactions).length > 0 || areAllMatchingItemsSelected) {
-            setSelectedTransactions(refreshSelection(selectedTransactions, rows, areAllMatchingItemsSelected), rows);
-        }
-    });
-    useEffect(() => refresh(), [snapshot?.data]);
-
-    if (!isLoaded || (rows.length === 0 && isLoading)) {
-        if (isOffline) {
+    if (rows.length === 0) {
+        if (snapshot?.errors && !isOffline) {
             return (
-                <BlockingMessageView
-                    icon={icons['cloud-off']}
-                    iconColor={theme.offline}
-                    title={translate('common.youAppearToBeOffline')}
-                    subtitle={translate('common.thisFeatureRequiresInternet')}
+                <FullPageErrorView
+                    shouldShow
+                    testID="SearchError"
+                    title={translate('errorPage.title', {isBreakLine: false})}
+                    subtitle={translate('errorPage.subtitle')}
+                    linkTranslationKey="search.tryAgain"
+                    onLinkPress={() => ask(0)}
                 />
             );
         }
-        if (!snapshot?.errors) {
-            return <TableListItemSkeleton shouldAnimate gradientOpacityEnabled />;
+        if (isLoaded && !snapshot.errors && !hasMoreResults && !Array.isArray(snapshot.data)) {
+            return <EmptySearchView query={queryJSON} searchKey={searchKey} onSearch={onSearch} />;
         }
-    }
-    if (snapshot?.errors && rows.length === 0) {
-        return (
-            <FullPageErrorView
-                shouldShow
-                testID="SearchError"
-                title={translate('errorPage.title', {isBreakLine: false})}
-                subtitle={translate('errorPage.subtitle')}
-                linkTranslationKey="search.tryAgain"
-                onLinkPress={() => fetchPage(0)}
+        return isOffline ? (
+            <BlockingMessageView
+                icon={icons['cloud-off']}
+                iconColor={theme.offline}
+                title={translate('common.youAppearToBeOffline')}
+                subtitle={translate('common.thisFeatureRequiresInternet')}
             />
+        ) : (
+            <TableListItemSkeleton shouldAnimate gradientOpacityEnabled />
         );
     }
-    if (rows.length === 0) {
-        return <EmptySearchView query={queryJSON} searchKey={searchKey} onSearch={onSearch} />;
-    }
 
-    const visibility = getColumnsToShow(accountID, rows);
-    const {columns, gridTemplateColumns} = getResultColumns(
-        // Names matter more than tags where there is no room for both
-        isExtraLargeScreenWidth ? visibility : {...visibility, tag: false},
-        shouldShowYear(rows),
-    );
-    const table = {columns, gridTemplateColumns};
-    const canSelect = expenses.length > 0 && (!isSmallScreenWidth || isSelectionModeOn);
-    const items = rows.map((row): ResultItem => {
-        const own = getSelectableExpenses([row]);
-        const selectedCount = own.filter(({keyForList}) => selectedTransactions[keyForList]?.isSelected).length;
-        const pendingAction = 'pendingAction' in row ? row.pendingAction : undefined;
-        return {
-            keyForList: row.keyForList,
-            row,
-            table,
-            text: getText(row),
-            isSelected: selectedCount > 0 && selectedCount === own.length,
-            isIndeterminate: selectedCount > 0 && selectedCount < own.length,
-            isDisabledCheckbox: own.length === 0,
-            isDisabled: pendingAction === 'delete',
-            pendingAction,
-        };
-    });
-    const toggle = (toggled: readonly SearchRow[]) => setSelectedTransactions(toggleRows(selectedTransactions, toggled), rows);
-    const open = ({row}: ResultItem) => {
-        if (isSmallScreenWidth && isSelectionModeOn) {
-            toggle([row]);
-        } else if (row.kind === 'group') {
-            onSearch(getQueryOfGroup(queryJSON, row));
-        } else {
-            openResult(row, hash).catch((error: unknown) => Log.warn('[Search] A result did not open', {error: String(error)}));
-        }
-    };
-    const hasTable = isLargeScreenWidth && rows[0]?.kind === 'expense';
+    const askForMore = () => ask(offset + CONST.SEARCH.RESULTS_PAGE_SIZE);
+    const canLoadMore = hasMoreResults && !isOffline;
     return (
-        <SelectionList
+        <ResultList
             ref={list}
-            data={items}
-            ListItem={ResultListItem}
-            canSelectMultiple={canSelect}
-            onSelectRow={open}
-            onCheckboxPress={({row}) => toggle([row])}
-            onSelectAll={() => toggle(rows)}
-            onLongPressRow={({row}) => {
-                if (isSmallScreenWidth && !isSelectionModeOn && getSelectableExpenses([row]).length > 0) {
-                    turnOnMobileSelectionMode();
-                    toggle([row]);
-                }
-            }}
-            customListHeader={
-                hasTable ? (
-                    <ResultTableHeader
-                        table={table}
-                        query={queryJSON}
-                        onSort={(sortBy, sortOrder) => onSearch(buildSearchQueryString({...queryJSON, sortBy, sortOrder}))}
-                    />
-                ) : undefined
-            }
-            onEndReached={() => {
-                if (hasMoreResults && !isLoading && !isOffline) {
-                    fetchPage(offset + RESULTS_PAGE_SIZE);
-                }
-            }}
+            {...{queryJSON, rows, steps, onSearch, onScroll}}
+            footer={canLoadMore && (snapshot?.errors ? <PageFailed onRetry={askForMore} /> : <TableListItemSkeleton shouldAnimate fixedNumItems={2} />)}
+            onEndReached={canLoadMore && !isLoading && !snapshot?.errors ? askForMore : undefined}
         />
     );
 }

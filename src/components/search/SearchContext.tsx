@@ -4,31 +4,10 @@ import {SearchHashContext} from '@src/hooks/search/SearchScope';
 import {navigationRef} from '@src/libs/Navigation/navigationRef';
 import {buildCannedSearchQuery, buildSearchQueryJSON, getShownQuery} from '@src/libs/search/SearchQueryUtils';
 import {getSearchKey} from '@src/libs/search/SearchUIUtils/typeMenu';
-import type {SearchKey, SearchRow, TransactionRow} from '@src/libs/search/SearchUIUtils/types';
+import type {SearchKey, SearchRow} from '@src/libs/search/SearchUIUtils/types';
+import {findSelectedReports} from '@src/libs/search/selection';
+import type {SelectedReport, SelectedTransactions} from '@src/libs/search/selection';
 import type {SearchDataType, SearchQueryJSON} from '@src/types/lodex/Search';
-
-/** What is known of a selected expense, also once it has left the results. */
-export interface SelectedTransaction {
-    isSelected: boolean;
-    isHeld: boolean;
-    reportID?: string;
-    policyID?: string;
-    amount: number;
-    /** The amount as people read it. */
-    shownAmount: number;
-    currency: string;
-    isFromOneTransactionReport?: boolean;
-    ownerAccountID?: number;
-}
-
-export type SelectedTransactions = Record<string, SelectedTransaction>;
-
-export interface SelectedReport {
-    reportID: string;
-    total: number;
-    policyID?: string;
-    chatReportID?: string;
-}
 
 interface SearchContextValue {
     /** The search on screen; nothing where its text can't be read. */
@@ -63,18 +42,6 @@ const SearchContext = createContext<SearchContextValue>({
     selectedTransactionIDs: [],
     setSelectedTransactionIDs: nothing,
 });
-
-const isSelectable = ({pendingAction}: TransactionRow) => pendingAction !== 'delete';
-
-function findSelectedReports(transactions: SelectedTransactions, rows: readonly SearchRow[]): SelectedReport[] {
-    return rows.flatMap((row) => {
-        const expenses = row.kind === 'report' ? row.transactions.filter(isSelectable) : [];
-        const isWhole = expenses.length > 0 && expenses.every(({transactionID}) => transactions[transactionID]?.isSelected);
-        return row.kind === 'report' && isWhole
-            ? [{reportID: row.reportID, total: row.total ?? 0, policyID: row.policyID, chatReportID: row.chatReportID}]
-            : [];
-    });
-}
 
 const subscribeToNavigation = (onChange: () => void) => navigationRef.addListener('state', onChange);
 const readShownQuery = () => (navigationRef.isReady() ? getShownQuery(navigationRef.getRootState()) : undefined);

@@ -10,8 +10,8 @@ import {View} from '@src/components/controls/View';
 
 interface SearchPageFooterProps {
     count: number;
-    /** In minor units. */
-    total: number;
+    /** In minor units; none while amounts of several currencies wait to be converted. */
+    total?: number;
     currency?: string;
 }
 
@@ -25,7 +25,7 @@ export function SearchPageFooter({count, total, currency}: SearchPageFooterProps
     const color = isOffline ? theme.textSupporting : theme.text;
     const entries = [
         [translate('common.expenses'), numberFormat(count)],
-        [translate('common.totalSpend'), convertToDisplayString(total, currency)],
+        ...(total === undefined ? [] : [[translate('common.totalSpend'), convertToDisplayString(total, currency)]]),
     ];
     return (
         <View

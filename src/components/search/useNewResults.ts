@@ -1,76 +1,88 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
-import {useLodex} from '@src/hooks/useLodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {useIsScreenFocused} from '@src/hooks/navigation/useIsScreenFocused';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
-import type {ReportActions} from '@src/types/lodex/ReportAction';
+import {useIsScreenFocused} from '@src/hooks/navigation/useIsScreenFocused';
+import {useLodex} from '@src/hooks/useLodex';
+import {getExpensesOf} from '@src/libs/search/SearchUIUtils';
+import type {SearchRow} from '@src/libs/search/SearchUIUtils';
+import type {Report} from '@src/types/lodex/Report';
 import type {SearchDataType} from '@src/types/lodex/Search';
 import type {Transaction} from '@src/types/lodex/Transaction';
 
-const {TRANSACTION, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
+const {TRANSACTION, REPORT} = LODEXKEYS.DARUZUZION;
+const {CHAT, TASK} = CONST.SEARCH.DATA_TYPES;
 type Family<Record> = {[key: string]: Record | undefined} | undefined;
 
-const getTransactionIDs = (transactions: Family<Transaction>) =>
-    Object.values(transactions ?? {}).flatMap((transaction) => transaction?.transactionID ?? []);
-const getActionIDs = (reportActions: Family<ReportActions>) =>
-    Object.values(reportActions ?? {}).flatMap((actions) => Object.keys(actions ?? {}));
+/** A text that changes with whatever may change what a search finds, or its sum. */
+const describe = <Record>(family: Family<Record>, read: (record: Record) => unknown[] | false) =>
+    Object.values(family ?? {})
+        .flatMap((record) => (record && read(record)) || [])
+        .join();
+
+const describeExpenses = (expenses: Family<Transaction>) =>
+    describe(expenses, (expense) => [expense.transactionID, expense.reportID, expense.modifiedAmount, expense.modifiedCurrency, expense.comment?.hold]);
+
+function describeReports(reports: Family<Report>, type: SearchDataType): string {
+    const isConcerned = (report: Report) =>
+        type === CHAT || (report.type !== CONST.REPORT.TYPE.CHAT && (report.type === CONST.REPORT.TYPE.TASK) === (type === TASK));
+    return describe(reports, (report) => isConcerned(report) && [report.statusNum, report.managerID, report.total, report.lastVisibleActionCreated]);
+}
 
 interface NewResultsParams {
     type: SearchDataType;
-    /** The rows that are shown, or nothing while there are no results yet. */
-    resultIDs: readonly string[] | undefined;
+    /** Nothing while there are no results yet. */
+    rows: readonly SearchRow[] | undefined;
+    /** The service is being asked already. */
+    isLoading: boolean;
     /** Asks for the results again. */
-    onNewRecords: () => void;
+    onRecordsChange: () => void;
     /** Called with the rows that have come in that way. */
-    onNewResults: (resultIDs: string[]) => void;
+    onNewResults: (keys: string[]) => void;
 }
 
-/** Searches again as soon as the store has expenses or messages that the results lack, and tells which results are new. */
-export function useNewResults({type, resultIDs, onNewRecords, onNewResults}: NewResultsParams) {
-    const isChat = type === CONST.SEARCH.DATA_TYPES.CHAT;
-    const [transactionIDs] = useLodex(isChat ? undefined : TRANSACTION, {selector: getTransactionIDs});
-    const [actionIDs] = useLodex(isChat ? REPORT_ACTIONS : undefined, {selector: getActionIDs});
-    const ids = isChat ? actionIDs : transactionIDs;
-
+/** Searches again when the store's expenses or reports change, and tells which results are new. It must stand outside the search scope. */
+export function useNewResults({type, rows, isLoading, onRecordsChange, onNewResults}: NewResultsParams) {
+    const [expenses = ''] = useLodex(type === CHAT || type === TASK ? undefined : TRANSACTION, {selector: describeExpenses});
+    const [reports = ''] = useLodex(REPORT, {selector: (all) => describeReports(all, type)}, [type]);
+    // An expense that the store gets anew loses what the search said about it.
+    const isIncomplete = getExpensesOf(rows ?? []).some(({convertedCurrency}) => !convertedCurrency);
     const isFocused = useIsScreenFocused();
     const {isOffline} = useNetwork();
+
+    const known = useRef({expenses, reports, isIncomplete});
     const isWaiting = useRef(false);
-    const known = useRef<ReadonlySet<string>>(undefined);
-    const seenResults = useRef<ReadonlySet<string>>(undefined);
-    const isSearchedForNew = useRef(false);
+    /** The rows as they were before a search that a change has started. */
+    const rowsBefore = useRef<readonly SearchRow[]>(undefined);
+    const compare = useEffectEvent(() => {
+        const before = rowsBefore.current;
+        rowsBefore.current = undefined;
+        if (!before || !rows) {
+            return;
+        }
+        const keysOf = (some: readonly SearchRow[]) => [...some, ...getExpensesOf(some)].map(({keyForList}) => keyForList);
+        const seen = new Set(keysOf(before));
+        // At the end of a full page stand those that only move up from the next one.
+        const end = rows.length < CONST.SEARCH.RESULTS_PAGE_SIZE ? rows.length : rows.findLastIndex(({keyForList}) => seen.has(keyForList));
+        const keys = rows.slice(0, end).flatMap((row) => (keysOf([row]).every((key) => seen.has(key)) ? [] : [row.keyForList]));
+        if (keys.length > 0) {
+            onNewResults(keys);
+        }
+    });
+    useEffect(() => (isLoading ? undefined : compare()), [isLoading]);
 
-    const compareRecords = useEffectEvent((current: readonly string[]) => {
+    const refresh = useEffectEvent(() => {
+        rowsBefore.current = rows;
+        onRecordsChange();
+    });
+    useEffect(() => {
         const before = known.current;
-        known.current = new Set(current);
-        const results = new Set(resultIDs);
-        isWaiting.current ||= !!before && current.some((id) => !before.has(id) && !results.has(id));
-        // New records wait until somebody can see their results
-        if (isWaiting.current && isFocused && !isOffline) {
+        known.current = {expenses, reports, isIncomplete};
+        isWaiting.current ||= before.expenses !== expenses || before.reports !== reports || (isIncomplete && !before.isIncomplete);
+        // Changes wait until somebody can see what comes of them
+        if (isWaiting.current && isFocused && !isOffline && !isLoading) {
             isWaiting.current = false;
-            isSearchedForNew.current = true;
-            onNewRecords();
+            refresh();
         }
-    });
-    useEffect(() => {
-        if (ids) {
-            compareRecords(ids);
-        }
-    }, [ids, isFocused, isOffline]);
-
-    const compareResults = useEffectEvent((current: readonly string[]) => {
-        const seen = seenResults.current;
-        const added = seen ? current.filter((id) => !seen.has(id)) : [];
-        seenResults.current = new Set([...(seen ?? []), ...current]);
-        if (added.length > 0 && isSearchedForNew.current) {
-            isSearchedForNew.current = false;
-            onNewResults(added);
-        }
-    });
-    const shownIDs = resultIDs?.join();
-    useEffect(() => {
-        if (shownIDs !== undefined) {
-            compareResults(shownIDs ? shownIDs.split(',') : []);
-        }
-    }, [shownIDs]);
+    }, [expenses, reports, isIncomplete, isFocused, isOffline, isLoading]);
 }

@@ -307,6 +307,10 @@ export const searchConstants = {
             LODEXKEYS.PERSONAL_DETAILS_LIST,
             LODEXKEYS.DARUZUZION.REPORT_NAME_VALUE_PAIRS,
         ] as readonly string[],
+        EXPORT_TEMPLATES: {
+            EXPENSE_LEVEL: 'detailed_export',
+            REPORT_LEVEL: 'report_level_export',
+        },
         RESULTS_PAGE_SIZE: 50,
         EXITING_ANIMATION_DURATION: 200,
         ANIMATION: {

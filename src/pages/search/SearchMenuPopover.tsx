@@ -2,13 +2,16 @@ import {icons} from '@src/assets/icons';
 import {PopoverMenu} from '@src/components/layers/PopoverMenu';
 import type {PopoverMenuItem} from '@src/components/layers/PopoverMenu';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {getOverflowMenu} from './getOverflowMenu';
 import {openSearch} from './openSearch';
+import {useDeleteSavedSearch} from './useDeleteSavedSearch';
 import {useSearchMenu} from './useSearchMenu';
 
 /** The sidebar's searches, for windows without a sidebar. */
 export function SearchMenuPopover({isVisible, onClose}: {isVisible: boolean; onClose: () => void}) {
     const {translate} = useLocalize();
     const {sections, counts, saved, activeKey} = useSearchMenu();
+    const {showDeleteModal, deleteModal} = useDeleteSavedSearch();
     const menuItems = sections.flatMap(({translationPath, items}) =>
         items.map(({key, translationPath: title, icon, query}, index): PopoverMenuItem => ({
             key,
@@ -28,13 +31,21 @@ export function SearchMenuPopover({isVisible, onClose}: {isVisible: boolean; onC
         groupTitle: index === 0 ? translate('search.menu.saved') : undefined,
         onSelected: () => openSearch(query, name),
     }));
+    // A menu's entry has no menu of its own, so the saved search on screen has its entries at the end.
+    const shown = saved.find(({isActive, pendingAction}) => isActive && pendingAction !== 'delete');
+    const ofShown = (shown ? getOverflowMenu(shown.name, shown.queryJSON.inputQuery, () => showDeleteModal(shown.hash, shown.queryJSON.hash)) : []).map(
+        (item, index) => ({...item, groupTitle: index === 0 ? shown?.name : undefined}),
+    );
     return (
+        <>
         <PopoverMenu
             isVisible={isVisible}
             anchorPosition={{horizontal: 0, vertical: 0}}
-            menuItems={[...menuItems, ...savedItems]}
+            menuItems={[...menuItems, ...savedItems, ...ofShown]}
             onItemSelected={onClose}
             onClose={onClose}
         />
+        {deleteModal}
+        </>
     );
 }

@@ -1,10 +1,11 @@
 import {useNavigationState, useRoute} from '@react-navigation/core';
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {useLodex} from '@src/hooks/useLodex';
 import {icons} from '@src/assets/icons';
 import {Button} from '@src/components/controls/Button';
 import {HeaderButton} from '@src/components/screen/HeaderWithBackButton/HeaderButton';
 import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
+import {BulkActionsMenu} from '@src/components/search/bulk/BulkActionsMenu';
 import {FullPageErrorView} from '@src/components/search/FullPageErrorView';
 import {Search} from '@src/components/search/Search';
 import {useSearchContext} from '@src/components/search/SearchContext';
@@ -17,7 +18,8 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import SCREENS from '@src/constants/SCREENS';
 import {useSearchRouterContext} from '@src/hooks/search/SearchRouterContext';
-import {SearchScopeProvider} from '@src/hooks/search/SearchScope';
+import {useMobileSelectionMode} from '@src/hooks/lists/useMobileSelectionMode';
+import {useTheme} from '@src/hooks/theme/useTheme';
 import {useHandleSelectionMode} from '@src/hooks/lists/useHandleSelectionMode';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
@@ -26,10 +28,15 @@ import {turnOffMobileSelectionMode} from '@src/libs/actions/interface/MobileSele
 import {getParam} from '@src/libs/Navigation/helpers/state';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {buildCannedSearchQuery, buildSearchQueryJSON} from '@src/libs/search/SearchQueryUtils';
+import {getTotalOf} from '@src/libs/search/SearchUIUtils';
 import {getSearchKey} from '@src/libs/search/SearchUIUtils/typeMenu';
 import {variables} from '@src/styles';
+import type {SearchResults} from '@src/types/lodex/Search';
 import {openSearch} from './openSearch';
 import {SearchMenuPopover} from './SearchMenuPopover';
+import {useSlidingHeader} from './useSlidingHeader';
+
+const {SNAPSHOT, TRANSACTION} = LODEXKEYS.DARUZUZION;
 
 function useIsSaved(hash: number | undefined) {
     const [isSaved = false] = useLodex(LODEXKEYS.SAVED_SEARCHES, {selector: (saved) => hash !== undefined && !!saved?.[hash]}, [hash]);
@@ -43,8 +50,32 @@ export default function SearchPage() {
     return isNewest && <SearchResultsPage />;
 }
 
+/** The sum of what is selected, else of all that was found. */
+function Footer({found}: {found: SearchResults['search'] | undefined}) {
+    const {selectedTransactions, areAllMatchingItemsSelected} = useSearchContext();
+    const selected = Object.values(selectedTransactions);
+    if (selected.length > 0 && !areAllMatchingItemsSelected) {
+        return <SearchPageFooter count={selected.length} {...getTotalOf(selected)} />;
+    }
+    return !!found?.count && <SearchPageFooter count={found.count} total={found.total} currency={found.currency} />;
+}
+
+/** Once all that has been fetched is selected, offers the rest too. */
+function SelectAllMatching({hash}: {hash: number}) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {selectedTransactions, areAllMatchingItemsSelected, selectAllMatchingItems} = useSearchContext();
+    const [snapshot] = useLodex(`${SNAPSHOT}${hash}`);
+    const fetchedCount = Object.keys(snapshot?.data ?? {}).filter((key) => key.startsWith(TRANSACTION)).length;
+    if (areAllMatchingItemsSelected || !snapshot?.search?.hasMoreResults || Object.keys(selectedTransactions).length < fetchedCount) {
+        return null;
+    }
+    return <Button small link text={translate('search.selectAllMatching')} style={styles.flexShrink0} onPress={() => selectAllMatchingItems(true)} />;
+}
+
 /** What a search has found, with the field that it was typed into and its filters above. */
 function SearchResultsPage() {
+    const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {isSmallScreenWidth} = useResponsiveLayout();
@@ -53,9 +84,9 @@ function SearchResultsPage() {
     const route = useRoute();
     const query = getParam(route, 'q') ?? buildCannedSearchQuery();
     const queryJSON = buildSearchQueryJSON(query);
-    const [snapshot] = useLodex(queryJSON && `${LODEXKEYS.DARUZUZION.SNAPSHOT}${queryJSON.hash}`);
+    const [snapshot] = useLodex(queryJSON && `${SNAPSHOT}${queryJSON.hash}`);
     const [isMenuVisible, setIsMenuVisible] = useState(false);
-    const menuButton = useRef<HTMLDivElement>(null);
+    const {header, followScroll, showHeader} = useSlidingHeader();
 
     const field = useRef<SearchFieldHandle>(null);
     useEffect(() => {
@@ -65,87 +96,80 @@ function SearchResultsPage() {
 
     const selected = Object.values(selectedTransactions);
     useHandleSelectionMode(selected);
+    const isSelecting = useMobileSelectionMode() && isSmallScreenWidth;
+    const reveal = useEffectEvent(showHeader);
+    useEffect(() => reveal(), [isSelecting, isSmallScreenWidth, query]);
     const isSaved = useIsSaved(queryJSON?.hash);
-    const canBeSaved = !!queryJSON && !isSaved && !getSearchKey(queryJSON);
-    const {count, total, currency} = snapshot?.search ?? {};
-    const hasSelection = selected.length > 0;
+    const searchKey = getSearchKey(queryJSON);
+    const line = [styles.flexRow, styles.alignItemsCenter, styles.gap3, styles.ph5, styles.flexShrink0];
+    const firstLine = [line, {minHeight: variables.searchHeaderHeight}];
+    const stopSelecting = () => {
+        clearSelectedTransactions();
+        turnOffMobileSelectionMode();
+    };
     return (
-        <ScreenWrapper
-            testID="SearchPage"
-            style={{isolation: 'isolate'}}
-            shouldShowOfflineIndicatorInWideScreen
-            includeSafeAreaPaddingBottom={false}
-        >
-            <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap3, styles.ph5, {minHeight: variables.searchHeaderHeight}]}>
-                {isSmallScreenWidth && (
-                    <View ref={menuButton}>
-                        <HeaderButton
-                            icon={icons.menu}
-                            label={translate('common.reports')}
-                            aria-haspopup="menu"
-                            aria-expanded={isMenuVisible}
-                            onPress={() => setIsMenuVisible(true)}
-                        />
-                        <SearchMenuPopover isVisible={isMenuVisible} onClose={() => setIsMenuVisible(false)} />
-                    </View>
-                )}
-                <View style={[styles.flex1, {minWidth: 0}]}>
-                    <SearchField ref={field} query={query} onSearch={openSearch} />
+        <ScreenWrapper testID="SearchPage" style={{isolation: 'isolate'}} shouldShowOfflineIndicatorInWideScreen includeSafeAreaPaddingBottom={false}>
+            {isSelecting && queryJSON ? (
+                <View key="selection" style={firstLine}>
+                    <HeaderButton icon={icons.close} label={translate('search.clearSelection')} onPress={stopSelecting} />
+                    <BulkActionsMenu queryJSON={queryJSON} style={styles.flex1} />
+                    <SelectAllMatching hash={queryJSON.hash} />
                 </View>
-            </View>
+            ) : (
+                <View ref={header} style={[styles.flexShrink0, {zIndex: 1}]} onFocus={showHeader}>
+                    <View style={firstLine}>
+                        {isSmallScreenWidth && (
+                            <View>
+                                <HeaderButton
+                                    icon={icons.menu}
+                                    label={translate('common.reports')}
+                                    aria-haspopup="menu"
+                                    aria-expanded={isMenuVisible}
+                                    onPress={() => setIsMenuVisible(true)}
+                                />
+                                <SearchMenuPopover isVisible={isMenuVisible} onClose={() => setIsMenuVisible(false)} />
+                            </View>
+                        )}
+                        <View style={[styles.flex1, {minWidth: 0}]}>
+                            <SearchField ref={field} query={query} onSearch={openSearch} />
+                        </View>
+                    </View>
+                    {!!queryJSON && (
+                        <View style={[line, styles.pb2, styles.overflowAuto]}>
+                            {selected.length > 0 && (
+                                <>
+                                    <BulkActionsMenu small queryJSON={queryJSON} style={styles.flexShrink0} />
+                                    <SelectAllMatching hash={queryJSON.hash} />
+                                    <View style={[styles.flexShrink0, {width: 1, height: variables.iconSizeNormal, backgroundColor: theme.border}]} />
+                                </>
+                            )}
+                            <SearchFiltersBar queryJSON={queryJSON} onSearch={openSearch} />
+                            {!isSaved && !searchKey && (
+                                <Button
+                                    small
+                                    link
+                                    icon={icons.bookmark}
+                                    text={translate('search.saveSearch')}
+                                    style={styles.flexShrink0}
+                                    onPress={() => Navigation.navigate(ROUTES.SEARCH_SAVED_SEARCH_RENAME.getRoute({name: '', jsonQuery: query}))}
+                                />
+                            )}
+                        </View>
+                    )}
+                </View>
+            )}
             {queryJSON ? (
                 <>
-                    <View
-                        style={[
-                            styles.flexRow,
-                            styles.alignItemsCenter,
-                            styles.gap3,
-                            styles.ph5,
-                            styles.pb2,
-                            styles.overflowAuto,
-                            styles.flexShrink0,
-                        ]}
-                    >
-                        {hasSelection && (
-                            <Button
-                                small
-                                success
-                                text={translate('workspace.common.selected', {count: selected.length})}
-                                accessibilityLabel={`${translate('workspace.common.selected', {count: selected.length})}. ${translate('search.clearSelection')}`}
-                                shouldShowRightIcon
-                                iconRight={icons.close}
-                                onPress={() => {
-                                    clearSelectedTransactions();
-                                    turnOffMobileSelectionMode();
-                                }}
-                            />
-                        )}
-                        <SearchFiltersBar queryJSON={queryJSON} onSearch={openSearch} />
-                        {canBeSaved && (
-                            <Button
-                                small
-                                link
-                                icon={icons.bookmark}
-                                text={translate('search.saveSearch')}
-                                style={styles.flexShrink0}
-                                onPress={() =>
-                                    Navigation.navigate(ROUTES.SEARCH_SAVED_SEARCH_RENAME.getRoute({name: '', jsonQuery: query}))
-                                }
-                            />
-                        )}
-                    </View>
-                    <SearchScopeProvider>
-                        <View style={[styles.flex1, {minHeight: 0}]}>
-                            <Search key={queryJSON.hash} queryJSON={queryJSON} searchKey={getSearchKey(queryJSON)} onSearch={openSearch} />
-                        </View>
-                    </SearchScopeProvider>
-                    {(hasSelection || !!count) && (
-                        <SearchPageFooter
-                            count={hasSelection ? selected.length : (count ?? 0)}
-                            total={hasSelection ? selected.reduce((sum, entry) => sum + entry.shownAmount, 0) : (total ?? 0)}
-                            currency={hasSelection ? selected[0]?.currency : currency}
+                    <View style={[styles.flex1, {minHeight: 0}]}>
+                        <Search
+                            key={queryJSON.hash}
+                            queryJSON={queryJSON}
+                            searchKey={searchKey}
+                            onSearch={openSearch}
+                            onScroll={isSmallScreenWidth ? followScroll : undefined}
                         />
-                    )}
+                    </View>
+                    <Footer found={snapshot?.search} />
                 </>
             ) : (
                 <FullPageErrorView

@@ -5,6 +5,9 @@ import type {ImageAsset} from '@src/assets/icons';
 import {Header} from '@src/components/screen/Header';
 import {ThreeDotsMenu} from '@src/components/screen/HeaderWithBackButton/ThreeDotsMenu';
 import {Icon} from '@src/components/controls/Icon';
+import {MarkedText} from '@src/components/controls/MarkedText';
+import {HeaderButton} from '@src/components/screen/HeaderWithBackButton/HeaderButton';
+import {LoadingBar} from '@src/components/feedback/LoadingBar';
 import {OfflineWithFeedback} from '@src/components/feedback/OfflineWithFeedback';
 import {BasePressable} from '@src/components/controls/Pressable';
 import {ScrollView} from '@src/components/controls/ScrollView';
@@ -13,17 +16,21 @@ import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import ROUTES from '@src/constants/ROUTES';
+import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {dismissProductTraining} from '@src/libs/actions/people/dismissProductTraining';
+import {isProductTrainingDismissed} from '@src/libs/onboarding/isProductTrainingDismissed';
 import {searchResultsSelector} from '@src/libs/store/selectors/search';
-import Navigation from '@src/libs/Navigation/Navigation';
 import {variables} from '@src/styles';
 import type {PendingAction} from '@src/types/lodex/OfflineFeedback';
+import {getOverflowMenu} from './getOverflowMenu';
 import {openSearch} from './openSearch';
 import {useDeleteSavedSearch} from './useDeleteSavedSearch';
 import {useSearchMenu} from './useSearchMenu';
+
+const {RENAME_SAVED_SEARCH} = CONST.PRODUCT_TRAINING_TOOLTIP_NAMES;
 
 interface MenuRowProps {
     icon: ImageAsset;
@@ -75,11 +82,11 @@ interface SavedRowProps extends Omit<MenuRowProps, 'icon' | 'count'> {
     query: string;
     pendingAction?: PendingAction | null;
     onDelete: () => void;
+    onMenuOpen: () => void;
 }
 
-function SavedRow({title, query, pendingAction, onDelete, ...row}: SavedRowProps) {
+function SavedRow({title, query, pendingAction, onDelete, onMenuOpen, ...row}: SavedRowProps) {
     const styles = useThemeStyles();
-    const {translate} = useLocalize();
     const isDisabled = pendingAction === 'delete';
     return (
         <OfflineWithFeedback pendingAction={pendingAction}>
@@ -88,25 +95,24 @@ function SavedRow({title, query, pendingAction, onDelete, ...row}: SavedRowProps
                 <View style={[styles.pAbsolute, {right: 12}]} pointerEvents={isDisabled ? 'none' : 'auto'}>
                     <ThreeDotsMenu
                         disabled={isDisabled}
-                        menuItems={[
-                            {
-                                text: translate('common.rename'),
-                                icon: icons.pencil,
-                                shouldCallAfterModalHide: true,
-                                onSelected: () =>
-                                    Navigation.navigate(ROUTES.SEARCH_SAVED_SEARCH_RENAME.getRoute({name: title, jsonQuery: query})),
-                            },
-                            {
-                                text: translate('common.delete'),
-                                icon: icons.trashcan,
-                                shouldCallAfterModalHide: true,
-                                onSelected: onDelete,
-                            },
-                        ]}
+                        menuItems={getOverflowMenu(title, query, onDelete)}
+                        onIconPress={onMenuOpen}
                     />
                 </View>
             </View>
         </OfflineWithFeedback>
+    );
+}
+
+/** Stands under a search that has only its query for a name, until the user has found its menu. */
+function RenameHint() {
+    const styles = useThemeStyles();
+    const {translate, translateHTML} = useLocalize();
+    return (
+        <View role="note" style={[styles.flexRow, styles.alignItemsCenter, styles.gap2, styles.p3, styles.mt1, styles.highlightBG, styles.borderRadiusComponentNormal]}>
+            <MarkedText html={translateHTML('productTrainingTooltip.saveSearchTooltip')} style={[styles.flex1, styles.textLabel]} />
+            <HeaderButton icon={icons.close} label={translate('common.close')} onPress={() => dismissProductTraining(RENAME_SAVED_SEARCH, true)} />
+        </View>
     );
 }
 
@@ -117,9 +123,11 @@ export default function SearchSidebar() {
     const {currentSearchHash, setLastSearchType} = useSearchContext();
     const {sections, counts, saved, activeKey} = useSearchMenu();
     const {showDeleteModal, deleteModal} = useDeleteSavedSearch();
-    const [type] = useLodex(`${LODEXKEYS.DARUZUZION.SNAPSHOT}${currentSearchHash}`, {selector: (snapshot) => searchResultsSelector(snapshot)?.type}, [
-        currentSearchHash,
-    ]);
+    const {isOffline} = useNetwork();
+    const [search] = useLodex(`${LODEXKEYS.DARUZUZION.SNAPSHOT}${currentSearchHash}`, {selector: searchResultsSelector});
+    const [dismissed] = useLodex(LODEXKEYS.NVP_DISMISSED_PRODUCT_TRAINING);
+    const hasHint = saved.some(({name, queryJSON}) => name === queryJSON.inputQuery) && !isProductTrainingDismissed(RENAME_SAVED_SEARCH, dismissed);
+    const type = search?.type;
     useEffect(() => {
         if (type) {
             setLastSearchType(type);
@@ -131,6 +139,7 @@ export default function SearchSidebar() {
             <View style={[styles.headerBar, {height: variables.componentSizeLarge, marginTop: variables.headerGap}]}>
                 <Header title={translate('common.reports')} />
             </View>
+            <LoadingBar shouldShow={!!search?.isLoading && !isOffline} />
             <ScrollView style={styles.flex1} contentContainerStyle={[styles.ph2, styles.pb4]}>
                 <View role="navigation" accessibilityLabel={translate('common.reports')}>
                     {sections.map(({translationPath, items}) => (
@@ -158,8 +167,10 @@ export default function SearchSidebar() {
                             pendingAction={pendingAction}
                             onPress={() => openSearch(query, name)}
                             onDelete={() => showDeleteModal(hash, queryJSON.hash)}
+                            onMenuOpen={() => hasHint && dismissProductTraining(RENAME_SAVED_SEARCH)}
                         />
                     ))}
+                    {hasHint && <RenameHint />}
                 </View>
             </ScrollView>
             {deleteModal}

@@ -11,10 +11,10 @@ const {POLICY, REPORT} = LODEXKEYS.DARUZUZION;
 /** The searches at hand: the fixed ones with their counts, and those that the user has kept. */
 export function useSearchMenu() {
     const {localeCompare} = useLocalize();
-    const {accountID} = useCurrentUserPersonalDetails();
+    const {login = ''} = useCurrentUserPersonalDetails();
     const {currentSearchHash, currentSearchQueryJSON} = useSearchContext();
     const [policies] = useLodex(POLICY);
-    const [counts = {}] = useLodex(REPORT, {selector: (reports) => countToDos(reports, accountID)}, [accountID]);
+    const [counts = {}] = useLodex(REPORT, {selector: (reports) => countToDos(reports, policies)}, [policies]);
     const [savedSearches = {}] = useLodex(LODEXKEYS.SAVED_SEARCHES);
     const saved = Object.entries(savedSearches).flatMap(([hash, {name, query, pendingAction}]) => {
         const queryJSON = buildSearchQueryJSON(query);
@@ -34,7 +34,7 @@ export function useSearchMenu() {
     saved.sort((a, b) => localeCompare(a.name, b.name));
     const isSavedShown = saved.some(({isActive}) => isActive);
     return {
-        sections: getTypeMenuSections(policies),
+        sections: getTypeMenuSections(policies, login, counts),
         counts,
         saved,
         activeKey: isSavedShown ? undefined : getMenuKey(currentSearchQueryJSON),

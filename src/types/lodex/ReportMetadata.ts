@@ -22,4 +22,6 @@ export interface ReportMetadata {
     hasLoadingNewerReportActionsError?: boolean;
     isLoadingPrivateNotes?: boolean;
     isActionLoading?: boolean;
+    /** Why a step taken from a search has failed. Here it outlasts the report being sent anew. */
+    actionErrors?: Errors | null;
 }

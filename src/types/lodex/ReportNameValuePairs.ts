@@ -23,6 +23,8 @@ export interface ReportNameValuePairs {
     private_isArchived?: string | boolean;
     /** Set by the service, which knows better than the entries that have been loaded. */
     isExportedToIntegration?: boolean;
+    /** When the last export to the accounting failed. */
+    exportFailedTime?: string;
     calendlySchedule?: CalendlySchedule;
     /** The last one is the current one. */
     calendlyCalls?: CalendlyCall[];

@@ -50,11 +50,24 @@ export interface SearchQueryJSON {
     similarSearchHash: number;
 }
 
+/** An expense with what a search says about it. A change in the store can take these fields away until the next search. */
+export interface FoundTransaction extends Transaction {
+    /** Where the expense is talked about; "0" while nobody has. */
+    transactionThreadReportID?: string;
+    isFromOneTransactionReport?: boolean;
+    canDelete?: boolean;
+    /** The currency of the search's sums. Beside it, `convertedAmount` is in that currency, and negative for what was spent. */
+    convertedCurrency?: string;
+    /** The payment by which the money for it left the bank, and when. */
+    withdrawalID?: string;
+    debitPosted?: string;
+}
+
 /** Results keep the keys that their records have in the store. */
 export type SearchResultsData = {personalDetailsList?: PersonalDetailsList} & {[Key in `report_${string}`]?: Report} & {
     [Key in `policy_${string}`]?: Policy;
 } & {
-    [Key in `transactions_${string}`]?: Transaction;
+    [Key in `transactions_${string}`]?: FoundTransaction;
 } & {[Key in `transactionViolations_${string}`]?: TransactionViolations} & {[Key in `reportActions_${string}`]?: ReportActions} & {
     [Key in `reportNameValuePairs_${string}`]?: ReportNameValuePairs;
 };
@@ -72,6 +85,8 @@ export interface SearchResults {
         currency?: string;
         status?: string | string[];
         type?: SearchDataType;
+        /** The IDs of the messages or tasks that were found; `data` also holds what lies around them. */
+        hits?: Record<string, boolean>;
     };
     errors?: Errors | null;
 }

@@ -1,6 +1,7 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/Report';
+import type {Transaction} from '@src/types/lodex/Transaction';
 import {refuse} from '../../../access';
 import {expensesOf, isUndecided, reportOf, settleChat, settleReport} from '../../../books';
 import {refreshLastMessage} from '../../../chats';
@@ -51,8 +52,11 @@ export function dropEntry({service, change}: Call, {placeID, entry}: Filed) {
     }
 }
 
-function checkDeletable({expense: {comment, cardID, managedCard}}: Filed) {
-    if ((cardID || managedCard) && comment?.liabilityType === CONST.TRANSACTION.LIABILITY_TYPE.RESTRICT) {
+const isCompanyLiable = ({comment, cardID, managedCard}: Transaction) =>
+    !!(cardID || managedCard) && comment?.liabilityType === CONST.TRANSACTION.LIABILITY_TYPE.RESTRICT;
+
+function checkDeletable({expense}: Filed) {
+    if (isCompanyLiable(expense)) {
         refuse("The company answers for this card's charges");
     }
 }
@@ -102,15 +106,19 @@ function deleteTracked(call: Call, filed: Filed) {
 }
 
 /** Its owner deletes an expense until it is approved or paid; one of the test drive stands for nothing, and can always go. */
+export function mayDelete({accountID}: Call, expense: Transaction, report: Report | undefined): boolean {
+    const isOpenToOwner = !report || (report.ownerAccountID === accountID && isUndecided(report) && !report.isWaitingOnBankAccount);
+    return (isOpenToOwner || !!expense.comment?.isDemoTransaction) && !isCompanyLiable(expense);
+}
+
 export function deleteExpense(call: Call, transactionID: string) {
     const filed = findFiled(call, transactionID);
-    const {expense, report, ownerID} = filed;
+    const {expense, report} = filed;
     if (!report) {
         deleteTracked(call, filed);
         return;
     }
-    const isOpenToOwner = ownerID === call.accountID && isUndecided(report) && !report.isWaitingOnBankAccount;
-    if (!isOpenToOwner && !expense.comment?.isDemoTransaction) {
+    if (!mayDelete(call, expense, report)) {
         refuse('This expense cannot be deleted');
     }
     deleteFiled(call, filed);

@@ -71,6 +71,7 @@ export interface ButtonProps {
     shouldBlendOpacity?: boolean;
     /** The button lies inside another pressable. */
     isNested?: boolean;
+    tabIndex?: 0 | -1;
 
     /** Given by a button that opens a menu. */
     isMenuOpen?: boolean;
@@ -221,6 +222,7 @@ export function Button(props: ButtonProps) {
                 aria-busy={isLoading || undefined}
                 role={getButtonRole(isNested)}
                 isNested={isNested}
+                tabIndex={props.tabIndex}
                 disabled={isDisabled || isLoading}
                 onPress={onPress}
                 onLongPress={props.isLongPressDisabled ? undefined : props.onLongPress}

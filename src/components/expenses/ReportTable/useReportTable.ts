@@ -11,7 +11,7 @@ import {
     isTransactionDateInPastYear,
     isTransactionPendingDelete,
 } from '@src/libs/expenses/TransactionUtils';
-import {compareValues} from '@src/libs/search/SearchUIUtils';
+import {compareValues, LONG_AMOUNT} from '@src/libs/search/SearchUIUtils';
 import type {ColumnVisibility} from '@src/libs/search/SearchUIUtils';
 import {isCategoryMissing} from '@src/libs/workspaces/PolicyUtils';
 import type {Report} from '@src/types/lodex/Report';
@@ -19,8 +19,6 @@ import type {SearchSortBy, SearchSortOrder} from '@src/types/lodex/Search';
 import type {Transaction} from '@src/types/lodex/Transaction';
 import {minBy} from 'es-toolkit/compat';
 import {xor} from 'es-toolkit';
-/** In hundredths: from here on an amount needs the wider column. */
-const LONG_AMOUNT = 100_000_00;
 
 /** Equal values keep their places whatever changes about their expenses. */
 const byArrival = (one: Transaction, other: Transaction) =>

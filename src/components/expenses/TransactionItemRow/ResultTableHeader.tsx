@@ -17,7 +17,8 @@ const {ASC, DESC} = CONST.SEARCH.SORT_ORDER;
 interface ResultTableHeaderProps {
     table: ResultTable;
     query: Pick<SearchQueryJSON, 'sortBy' | 'sortOrder'>;
-    onSort: (sortBy: SearchSortBy, sortOrder: SearchSortOrder) => void;
+    /** Without it the order is fixed. */
+    onSort?: (sortBy: SearchSortBy, sortOrder: SearchSortOrder) => void;
 }
 
 function Title({
@@ -30,8 +31,15 @@ function Title({
     const {translate} = useLocalize();
     const isSorted = query.sortBy === name;
     const text = translate(label);
-    if (isTitleHidden || !isSortableColumn(name)) {
+    if (isTitleHidden) {
         return <View />;
+    }
+    if (!onSort || !isSortableColumn(name)) {
+        return (
+            <Text numberOfLines={1} fontSize={variables.fontSizeSmall} color={theme.textSupporting} style={isAtEnd && styles.textAlignRight}>
+                {text}
+            </Text>
+        );
     }
     const nextOrder = isSorted && query.sortOrder === DESC ? ASC : DESC;
     return (

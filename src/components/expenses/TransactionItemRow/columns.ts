@@ -46,6 +46,8 @@ const COLUMNS: readonly ResultColumn[] = [
 export function getResultColumns(visibility: ColumnVisibility, hasYears: boolean, hasLongAmounts = false): ResultTable {
     const columns = COLUMNS.filter(({name}) => visibility[name]);
     const wider: Partial<Record<SearchSortBy, string>> = {
+        // Beside a title stands a picture, or a task's longer button.
+        ...(visibility.title && (visibility.assignee ? {action: '96px'} : {title: 'minmax(0, 2.6fr)'})),
         ...(hasYears && {date: '92px'}),
         ...(hasLongAmounts && {amount: '136px', taxAmount: '112px'}),
     };

@@ -156,9 +156,9 @@ export function FlatList<Item>({
         for (const edge of ['start', 'end'] as const) {
             if (distances[edge] > reachedThreshold * position.viewportSize) {
                 reachedFor.current[edge] = -1;
-            } else if (reachedFor.current[edge] !== items.length) {
+            } else if (handlers[edge] && reachedFor.current[edge] !== items.length) {
                 reachedFor.current[edge] = items.length;
-                handlers[edge]?.(position);
+                handlers[edge](position);
             }
         }
     };

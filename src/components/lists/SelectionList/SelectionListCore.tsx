@@ -34,7 +34,6 @@ export interface SelectionListCoreProps<Item extends ListItem> extends SharedLis
     shouldIgnoreFocus: boolean;
     /** A key that moves the focus is held down. */
     shouldDebounceScrolling: boolean;
-    onScroll?: () => void;
 }
 
 const SEVERAL_SELECTED =
@@ -69,6 +68,7 @@ export function SelectionListCore<Item extends ListItem>({
     shouldIgnoreFocus,
     shouldDebounceScrolling,
     onScroll,
+    listFooterContent,
     style,
     ref,
     ...rowOptions
@@ -180,6 +180,7 @@ export function SelectionListCore<Item extends ListItem>({
             scrollToPlace(items.findIndex(({item}) => keys.includes(item.keyForList ?? '')));
             highlightRows(keys);
         },
+        scrollToOffset: (offset) => list.current?.scrollToOffset({offset, animated: false}),
         updateFocusedIndex: setFocusedIndex,
     }));
 
@@ -261,6 +262,7 @@ export function SelectionListCore<Item extends ListItem>({
                         initialPlace < 0 ? undefined : rows.findIndex((row) => row.kind === 'item' && row.place === initialPlace)
                     }
                     ListHeaderComponent={!hasSelectAll && !aboveListHeaderMessage && customListHeader}
+                    ListFooterComponent={listFooterContent}
                     ListEmptyComponent={listEmptyContent}
                     showsScrollIndicator={showScrollIndicator}
                     addBottomSafeAreaPadding={addBottomSafeAreaPadding && !footerContent && !confirmButtonConfig?.showButton}

@@ -1,5 +1,6 @@
 import type {ComponentType, FocusEvent, ReactNode, Ref, SyntheticEvent} from 'react';
 import type {StyleProp} from '@src/styles';
+import type {ListScrollEvent} from '../FlatList';
 import type {Errors, PendingAction} from '@src/types/lodex/OfflineFeedback';
 import type {AvatarProps} from '@src/components/media/Avatar';
 import type {TextInputElement, TextInputProps} from '@src/components/controls/TextInput';
@@ -102,6 +103,7 @@ export interface SelectionListHandle {
     scrollToIndex: (index: number) => void;
     /** Brings the first of the rows into view and lets all of them light up. */
     scrollAndHighlightItem: (keys: readonly string[]) => void;
+    scrollToOffset: (offset: number) => void;
     updateFocusedIndex: (index: number) => void;
 }
 
@@ -136,6 +138,9 @@ export interface SharedListProps<Item extends ListItem> extends Omit<
     addBottomSafeAreaPadding?: boolean;
     showScrollIndicator?: boolean;
     onEndReached?: () => void;
+    onScroll?: (position: ListScrollEvent) => void;
+    /** Stands after the last row, and scrolls with it. */
+    listFooterContent?: ReactNode;
     style?: StyleProp;
     ref?: Ref<SelectionListHandle>;
 }

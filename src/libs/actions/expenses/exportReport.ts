@@ -44,17 +44,9 @@ export function storeLastExportMethod(policyID: string, method: string) {
     void Lodex.merge(LODEXKEYS.LAST_EXPORT_METHOD, {[policyID]: method});
 }
 
-export function exportReportToCSV(
-    {reportID, transactionIDList}: {reportID: string; transactionIDList: readonly string[]},
-    onDownloadFailed: () => void,
-) {
-    const command = WRITE_COMMANDS.EXPORT_REPORT_TO_CSV;
-    const isWhole =
-        getReportTransactions(reportID).filter((expense) => !isTransactionPendingDelete(expense)).length === transactionIDList.length;
-    const parameters = enhanceParameters(command, {
-        reportID: isWhole ? reportID : SELECTION,
-        transactionIDList: transactionIDList.join(','),
-    });
+/** Saves the spreadsheet with which the service answers a command. */
+export function downloadCSV(command: string, fields: Record<string, string>, onDownloadFailed: () => void) {
+    const parameters = enhanceParameters(command, fields);
     const form = new FormData();
     for (const [name, value] of Object.entries(parameters)) {
         if (typeof value === 'string' || typeof value === 'number' || typeof value === 'boolean') {
@@ -62,6 +54,12 @@ export function exportReportToCSV(
         }
     }
     return fileDownload(getCommandURL({command}), 'Tallivo.csv', '', false, form, CONST.NETWORK.METHOD.POST, onDownloadFailed);
+}
+
+export function exportReportToCSV({reportID, transactionIDList}: {reportID: string; transactionIDList: readonly string[]}, onDownloadFailed: () => void) {
+    const isWhole = getReportTransactions(reportID).filter((expense) => !isTransactionPendingDelete(expense)).length === transactionIDList.length;
+    const fields = {reportID: isWhole ? reportID : SELECTION, transactionIDList: transactionIDList.join(',')};
+    return downloadCSV(WRITE_COMMANDS.EXPORT_REPORT_TO_CSV, fields, onDownloadFailed);
 }
 
 /** Asks for a PDF. Its name, or "error", arrives under the report's key of `NVP_TALLIVO_REPORT_PDF_FILENAME`. */

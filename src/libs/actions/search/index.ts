@@ -1,5 +1,10 @@
-/** Searching, and the searches that are kept. */
+/** Searching, the searches that are kept, and what is done with the results. */
+export * from './bulk';
+export * from './exportResults';
+export * from './handleActionButtonPress';
 export {clearLastSearchParams, saveLastSearchParams} from './lastSearch';
+export * from './openResult';
+export * from './payments';
 export {deleteSavedSearch, saveSearch} from './savedSearches';
 export {getLodexLoadingData, search} from './search';
 export type {SearchParams} from './search';

@@ -1,6 +1,7 @@
-import {mergeUpdate} from '@lodex';
+import Lodex, {mergeUpdate} from '@lodex';
 import {isRecord} from '@lodex/values';
 import {READ_COMMANDS} from '@src/constants/commands';
+import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {LODEX_METHOD} from '@src/constants/wire';
 import {makeRequestWithSideEffects, waitForWrites} from '@src/libs/server/API';
@@ -23,7 +24,8 @@ export function getLodexLoadingData(
     isOffline = false,
 ): Required<Pick<LodexData, 'optimisticData' | 'finallyData' | 'failureData'>> {
     const key = `${SNAPSHOT}${hash}` as const;
-    // Results that are in sight stay when the next page of them can't be fetched.
+    // Results that are in sight stay when the next page of them can't be fetched, and that page is still to come.
+    const before = offset ? {offset: Math.max(0, offset - CONST.SEARCH.RESULTS_PAGE_SIZE)} : {};
     const emptied: LodexUpdate[] = isOffline || offset ? [] : [{lodexMethod: LODEX_METHOD.MERGE, key, value: {data: []}}];
     return {
         optimisticData: [mergeUpdate(key, {search: {isLoading: true, ...(offset ? {offset} : {})}}), mergeUpdate(key, {errors: null})],
@@ -31,7 +33,7 @@ export function getLodexLoadingData(
         failureData: [
             ...emptied,
             mergeUpdate(key, {
-                search: {status: queryJSON?.status, type: queryJSON?.type, isLoading: false},
+                search: {status: queryJSON?.status, type: queryJSON?.type, isLoading: false, ...before},
                 errors: errorWithMessage('common.genericErrorMessage'),
             }),
         ],
@@ -46,7 +48,12 @@ export interface SearchParams {
     /** How many reports are known from the pages before. */
     prevReportsLength?: number;
     isOffline?: boolean;
+    /** Fetches anew all that lies up to the offset's page. The results in sight stay when that fails. */
+    isRefresh?: boolean;
 }
+
+/** A report's chat comes along with it. */
+const isChat = (report: unknown) => isRecord(report) && report.type === CONST.REPORT.TYPE.CHAT;
 
 /** The results as the service has sent them. */
 function readSnapshot(response: Response, hash: number) {
@@ -55,7 +62,7 @@ function readSnapshot(response: Response, hash: number) {
     const {data, search} = isRecord(value) ? value : {};
     const results = isRecord(search) ? search : {};
     return {
-        reportCount: Object.keys(isRecord(data) ? data : {}).filter((key) => key.startsWith(REPORT)).length,
+        reportCount: Object.entries(isRecord(data) ? data : {}).filter(([key, record]) => key.startsWith(REPORT) && !isChat(record)).length,
         offset: Number(results.offset) || 0,
         hasMoreResults: !!results.hasMoreResults,
     };
@@ -69,36 +76,36 @@ export async function search({
     shouldCalculateTotals = false,
     prevReportsLength,
     isOffline = false,
+    isRefresh = false,
 }: SearchParams): Promise<Response['jsonCode']> {
     const {hash, filters} = queryJSON;
     // The service reads the tree; the flat list says the same.
-    const jsonQuery = JSON.stringify({...queryJSON, flatFilters: undefined, searchKey, offset, filters, shouldCalculateTotals});
-    await saveLastSearchParams({queryJSON, offset, allowPostSearchRecount: false});
+    const jsonQuery = JSON.stringify({...queryJSON, flatFilters: undefined, searchKey, offset, filters, shouldCalculateTotals, isRefresh});
+    const last = Lodex.getCached(LODEXKEYS.REPORT_NAVIGATION_LAST_SEARCH_QUERY);
+    const remembered = {queryJSON, searchKey, offset};
+    await saveLastSearchParams({...remembered, allowPostSearchRecount: false});
     await waitForWrites(READ_COMMANDS.SEARCH);
-    const updates = getLodexLoadingData(hash, queryJSON, offset, isOffline);
-    const response = await makeRequestWithSideEffects(READ_COMMANDS.SEARCH, {hash, jsonQuery}, updates).catch((error: unknown) => {
+    const updates = isRefresh ? {...getLodexLoadingData(hash), failureData: []} : getLodexLoadingData(hash, queryJSON, offset, isOffline);
+    const response = await makeRequestWithSideEffects(READ_COMMANDS.SEARCH, {hash, jsonQuery}, updates).catch(async (error: unknown) => {
         Log.info('[Search] No answer to a search', false, {error: String(error)});
+        // Without an answer the connection may be gone, and the old results are better than none.
+        await Lodex.update(isRefresh ? updates.finallyData : getLodexLoadingData(hash, queryJSON, offset, true).failureData);
         return undefined;
     });
-    if (!response) {
-        return undefined;
+    if (response?.jsonCode !== CONST.JSON_CODE.SUCCESS) {
+        if (last?.queryJSON?.hash === hash) {
+            await saveLastSearchParams(last);
+        }
+        return response?.jsonCode;
     }
     const {reportCount, hasMoreResults, offset: answeredOffset} = readSnapshot(response, hash);
-    if (!answeredOffset) {
+    const isWhole = isRefresh || !answeredOffset;
+    if (isWhole || prevReportsLength) {
         await saveLastSearchParams({
-            queryJSON,
-            offset,
+            ...remembered,
             hasMoreResults,
-            previousLengthOfResults: reportCount,
-            allowPostSearchRecount: true,
-        });
-    } else if (prevReportsLength) {
-        await saveLastSearchParams({
-            queryJSON,
-            offset,
-            hasMoreResults,
-            previousLengthOfResults: prevReportsLength,
-            allowPostSearchRecount: false,
+            previousLengthOfResults: isWhole ? reportCount : prevReportsLength,
+            allowPostSearchRecount: isWhole,
         });
     }
     return response.jsonCode;

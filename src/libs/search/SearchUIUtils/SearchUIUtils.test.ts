@@ -1,7 +1,7 @@
 import {beforeAll, describe, expect, it} from 'vitest';
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {refreshSelection, toggleRows} from '@src/components/search/selection';
+import {refreshSelection, toggleRows} from '@src/libs/search/selection';
 import {buildSearchQueryJSON} from '@src/libs/search/SearchQueryUtils';
 import type {SearchResultsData} from '@src/types/lodex/Search';
 import type {Transaction} from '@src/types/lodex/Transaction';
@@ -106,7 +106,7 @@ describe('a selection', () => {
         const rows = report ? [report] : [];
         const whole = toggleRows({}, rows);
         expect(Object.keys(whole)).toEqual(['1', '2']);
-        expect(whole['1']).toMatchObject({amount: -700, shownAmount: 700});
+        expect(whole['1']).toMatchObject({amount: -700, formattedTotal: 700});
         const {1: part} = whole;
         expect(toggleRows(part ? {1: part} : {}, rows)).toEqual({});
     });

@@ -36,3 +36,15 @@ export const shouldShowYear = (rows: readonly SearchRow[]) =>
             (date) => !!date && DateUtils.doesDateBelongToAPastYear(date),
         ),
     );
+
+/** In hundredths: from here on an amount needs the wider column. */
+export const LONG_AMOUNT = 100_000_00;
+
+export function getWideAmountIndicators(rows: readonly SearchRow[]) {
+    const expenses = getExpensesOf(rows);
+    const isLong = (amount = 0) => Math.abs(amount) >= LONG_AMOUNT;
+    return {
+        isAmountColumnWide: expenses.some(({formattedTotal}) => isLong(formattedTotal)) || rows.some((row) => row.kind === 'report' && isLong(row.total)),
+        isTaxAmountColumnWide: expenses.some(({taxAmount}) => isLong(taxAmount)),
+    };
+}

@@ -1,6 +1,7 @@
 import CONST from '@src/constants/CONST';
 import type {SearchQueryJSON, SearchSortBy, SearchSortOrder} from '@src/types/lodex/Search';
 import {getTaxAmount} from '@src/libs/expenses/TransactionUtils';
+import {Parser} from '@src/libs/text/Parser';
 import type {SearchRow, TaskRow, TransactionRow} from './types';
 
 type Compare = (a: string, b: string) => number;
@@ -30,14 +31,14 @@ export function compareValues(
 const EXPENSE_VALUES: Partial<Record<SearchSortBy, (row: TransactionRow) => string | number>> = {
     date: ({date}) => date,
     merchant: ({formattedMerchant}) => formattedMerchant,
-    description: ({comment}) => comment?.comment ?? '',
+    description: ({comment}) => Parser.htmlToText(comment?.comment ?? ''),
     from: ({formattedFrom}) => formattedFrom,
     to: ({formattedTo}) => formattedTo,
     category: ({category = ''}) => category,
     tag: ({tag = ''}) => tag,
     amount: ({formattedTotal}) => formattedTotal,
     taxAmount: (row) => getTaxAmount(row, true),
-    type: ({managedCard, cardID, comment}) => comment?.customUnit?.name ?? (managedCard || cardID ? 'card' : ''),
+    type: ({managedCard, cardID, comment}) => comment?.customUnit?.name?.toLowerCase() ?? (managedCard || cardID ? 'card' : 'cash'),
 };
 
 const TASK_VALUES: Partial<Record<SearchSortBy, (row: TaskRow) => string | undefined>> = {
@@ -49,8 +50,8 @@ const TASK_VALUES: Partial<Record<SearchSortBy, (row: TaskRow) => string | undef
     in: ({parentReportName}) => parentReportName,
 };
 
-/** The columns by which expenses can be ordered. */
-export const isSortableColumn = (column: SearchSortBy) => column in EXPENSE_VALUES;
+/** The columns by which expenses or tasks can be ordered. */
+export const isSortableColumn = (column: SearchSortBy) => column in EXPENSE_VALUES || column in TASK_VALUES;
 
 /** Orders the rows of a search. Rows of one search are all of one kind. */
 export function getSortedSections(
@@ -70,11 +71,11 @@ export function getSortedSections(
             return byColumn(a, b, TASK_VALUES[sortBy]);
         }
         if (a.kind === 'group' && b.kind === 'group') {
-            return localeCompare(a.displayName || a.login, b.displayName || b.login);
+            return a.entryID ? byTime(a.debitPosted, b.debitPosted) : localeCompare(a.displayName || a.login, b.displayName || b.login);
         }
         return 'created' in a && 'created' in b ? byTime(a.created, b.created) : 0;
     });
     return sorted.map((row) =>
-        row.kind === 'report' ? {...row, transactions: row.transactions.toSorted((a, b) => byTime(a.date, b.date))} : row,
+        'transactions' in row ? {...row, transactions: row.transactions.toSorted((a, b) => byTime(a.date, b.date))} : row,
     );
 }

@@ -1,6 +1,8 @@
 import type {IconName} from '@src/assets/icons';
 import CONST from '@src/constants/CONST';
-import {isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {canApproveIOU, canIOUBePaid, canSubmitReport, isExpenseReport, isIOUReport, isProcessingReport, isReportOwner, isSettled} from '@src/libs/reports/ReportUtils';
+import {getConnectedIntegration, isPaidGroupPolicy, isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils';
 import {buildSearchQueryJSON, buildSearchQueryString} from '@src/libs/search/SearchQueryUtils';
 import type {PlainTranslationPath} from '@src/languages/types';
 import type {Policy} from '@src/types/lodex/Policy';
@@ -8,7 +10,7 @@ import type {Report} from '@src/types/lodex/Report';
 import type {SearchDataType, SearchQueryJSON} from '@src/types/lodex/Search';
 import type {SearchKey} from './types';
 
-const {DATA_TYPES, SEARCH_KEYS, REPORT_STATUS_NUMS} = CONST.SEARCH;
+const {DATA_TYPES, SEARCH_KEYS} = CONST.SEARCH;
 
 export interface TypeMenuItem {
     key: SearchKey;
@@ -56,20 +58,43 @@ const ACCOUNTING_ITEMS = [
         'credit-card',
         'type:expense status:drafts,outstanding group-by:card expense-type:card',
     ),
+    item(SEARCH_KEYS.RECONCILIATION, 'search.menu.reconciliation', 'transfer', 'type:expense group-by:withdrawal-id withdrawal-type:reimbursement'),
 ];
 
-/** The searches that everybody has at hand, and those for whoever runs a workspace. */
-export function getTypeMenuSections(policies: Record<string, Policy | undefined> | undefined): TypeMenuSection[] {
-    const isAdmin = Object.values(policies ?? {}).some((policy) => isPolicyAdmin(policy));
-    return [
+export const suggestedSearchList = [...DATA_ITEMS, ...TO_DO_ITEMS, ...ACCOUNTING_ITEMS];
+
+type Policies = Record<string, Policy | undefined> | undefined;
+type Counts = Partial<Record<SearchKey, number>>;
+
+const approves = ({approver, employeeList = {}}: Policy, login: string) =>
+    approver === login || Object.values(employeeList).some(({submitsTo, forwardsTo, overLimitForwardsTo}) => [submitsTo, forwardsTo, overLimitForwardsTo].includes(login));
+
+/** What a workspace must be to the user for a search to concern them. */
+const CONCERNS: Partial<Record<SearchKey, (policy: Policy, login: string) => boolean>> = {
+    submit: () => true,
+    approve: (policy, login) => policy.approvalMode !== CONST.POLICY.APPROVAL_MODE.OPTIONAL && approves(policy, login),
+    pay: (policy) => isPolicyAdmin(policy) && policy.reimbursementChoice !== CONST.POLICY.REIMBURSEMENT_CHOICES.REIMBURSEMENT_NO,
+    export: (policy) => isPolicyAdmin(policy) && !!getConnectedIntegration(policy),
+    statements: (policy) => isPolicyAdmin(policy),
+    unapprovedCash: (policy) => isPolicyAdmin(policy),
+    unapprovedCard: (policy) => isPolicyAdmin(policy),
+    reconciliation: (policy) => isPolicyAdmin(policy) && !!policy.achAccount?.bankAccountID,
+};
+
+/** The searches that everybody has at hand, and those that concern the user or have something waiting. */
+export function getTypeMenuSections(policies: Policies, login: string, counts: Counts = {}): TypeMenuSection[] {
+    const workspaces = Object.values(policies ?? {}).flatMap((policy) => (policy && isPaidGroupPolicy(policy) ? [policy] : []));
+    const isOffered = ({key}: TypeMenuItem) => !!counts[key] || workspaces.some((policy) => CONCERNS[key]?.(policy, login));
+    const sections: TypeMenuSection[] = [
         {items: DATA_ITEMS},
-        {translationPath: 'search.menu.toDo', items: TO_DO_ITEMS},
-        ...(isAdmin ? [{translationPath: 'search.menu.accounting' as const, items: ACCOUNTING_ITEMS}] : []),
+        {translationPath: 'search.menu.toDo', items: TO_DO_ITEMS.filter(isOffered)},
+        {translationPath: 'search.menu.accounting', items: ACCOUNTING_ITEMS.filter(isOffered)},
     ];
+    return sections.filter(({items}) => items.length > 0);
 }
 
 const KEYS_BY_HASH: ReadonlyMap<number | undefined, SearchKey> = new Map(
-    [...DATA_ITEMS, ...TO_DO_ITEMS, ...ACCOUNTING_ITEMS].map(({key, query}) => [buildSearchQueryJSON(query)?.recentSearchHash, key]),
+    suggestedSearchList.map(({key, query}) => [buildSearchQueryJSON(query)?.recentSearchHash, key]),
 );
 
 const KEYS_BY_TYPE: Partial<Record<SearchDataType, SearchKey>> = {
@@ -86,16 +111,19 @@ export const getMenuKey = (query: SearchQueryJSON | undefined): SearchKey | unde
     getSearchKey(query) ?? (query && KEYS_BY_TYPE[query.type]);
 
 /** How many reports wait for the user to submit, approve or pay them. */
-export function countToDos(reports: Record<string, Report | undefined> | undefined, accountID: number): Partial<Record<SearchKey, number>> {
+export function countToDos(reports: Record<string, Report | undefined> | undefined, policies: Policies): Counts {
+    const {POLICY, REPORT} = LODEXKEYS.DARUZUZION;
     const counts = {[SEARCH_KEYS.SUBMIT]: 0, [SEARCH_KEYS.APPROVE]: 0, [SEARCH_KEYS.PAY]: 0};
     for (const report of Object.values(reports ?? {})) {
-        if (report?.type !== CONST.REPORT.TYPE.EXPENSE && report?.type !== CONST.REPORT.TYPE.IOU) {
+        if (!report || (!isExpenseReport(report) && !isIOUReport(report)) || isSettled(report)) {
             continue;
         }
-        const {statusNum, ownerAccountID, managerID} = report;
-        counts.submit += Number(statusNum === REPORT_STATUS_NUMS.drafts && ownerAccountID === accountID);
-        counts.approve += Number(statusNum === REPORT_STATUS_NUMS.outstanding && managerID === accountID);
-        counts.pay += Number(statusNum === REPORT_STATUS_NUMS.approved && managerID === accountID);
+        const policy = policies?.[`${POLICY}${report.policyID}`];
+        // A payer may pay ahead of the approver, but it is not their turn then.
+        const isDecided = isIOUReport(report) || !isProcessingReport(report);
+        counts.submit += Number(isReportOwner(report) && canSubmitReport(report, policy));
+        counts.approve += Number(canApproveIOU(report, policy));
+        counts.pay += Number(isDecided && canIOUBePaid(report, reports?.[`${REPORT}${report.chatReportID}`], policy));
     }
     return counts;
 }

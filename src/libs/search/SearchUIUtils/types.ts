@@ -3,18 +3,25 @@ import type {PersonalDetails} from '@src/types/lodex/PersonalDetails';
 import type {Policy} from '@src/types/lodex/Policy';
 import type {Report} from '@src/types/lodex/Report';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
-import type {SearchSortBy} from '@src/types/lodex/Search';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {FoundTransaction, SearchGroupBy, SearchSortBy} from '@src/types/lodex/Search';
 import type {TransactionViolations} from '@src/types/lodex/TransactionViolation';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 
 /** The searches that the menu offers. */
 export type SearchKey = ValueOf<typeof CONST.SEARCH.SEARCH_KEYS>;
 
+export type SearchAction = ValueOf<typeof CONST.SEARCH.ACTION_TYPES>;
+
 type Person = Partial<PersonalDetails>;
 
+interface WithActions {
+    /** What the row's button does: the first of all. */
+    action: SearchAction;
+    allActions: SearchAction[];
+}
+
 /** An expense as the results show it. */
-export interface TransactionRow extends Transaction {
+export interface TransactionRow extends FoundTransaction, WithActions {
     kind: 'expense';
     keyForList: string;
     report?: Report;
@@ -36,8 +43,10 @@ export interface TransactionRow extends Transaction {
     violations: TransactionViolations;
 }
 
-export interface ReportRow extends Report {
+export interface ReportRow extends Report, WithActions {
     kind: 'report';
+    report: Report;
+    policy?: Policy;
     keyForList: string;
     groupedBy: typeof CONST.SEARCH.DATA_TYPES.EXPENSE_REPORT;
     from: Person;
@@ -62,19 +71,23 @@ export interface TaskRow extends Report {
     report: Report;
     from: Person;
     assignee: Person;
+    parentReport?: Report;
     parentReportName: string;
 }
 
-/** All expenses of one person or one card. */
+/** All expenses of one person, one card or one withdrawal. */
 export interface GroupRow {
     kind: 'group';
     keyForList: string;
-    groupedBy: typeof CONST.SEARCH.GROUP_BY.FROM | typeof CONST.SEARCH.GROUP_BY.CARD;
+    groupedBy: SearchGroupBy;
+    from: Person;
     accountID: number;
     displayName: string;
     login: string;
     cardID?: number;
     cardName?: string;
+    entryID?: string;
+    debitPosted?: string;
     transactions: TransactionRow[];
 }
 

@@ -1,13 +1,17 @@
 import CONST from '@src/constants/CONST';
+import {translateLocal} from '@src/languages/translate';
+import {getShownAmount} from '@src/libs/expenses/getTransactionValue';
+import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import {defaultDisplayName} from '@src/libs/people/PersonalDetailsUtils';
 import {isOpenReport} from '@src/libs/reports/ReportUtils';
-import {getAmount, getMerchantToShow, isUnreported} from '@src/libs/expenses/TransactionUtils';
+import {getMerchantToShow} from '@src/libs/expenses/TransactionUtils';
 import type {PersonalDetails, PersonalDetailsList} from '@src/types/lodex/PersonalDetails';
 import type {Report} from '@src/types/lodex/Report';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
 import type {Transaction} from '@src/types/lodex/Transaction';
 import {getOriginalMessage, isMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
+import type {ReportRow, TransactionRow} from './types';
 
 type Person = Partial<PersonalDetails>;
 
@@ -41,12 +45,30 @@ export function getToFieldValueForTransaction(
 
 /** What the columns of an expense say. */
 export function getTransactionItemCommonFormattedProperties(transaction: Transaction, from: Person, to: Person, report?: Report) {
-    const isFromExpenseReport = report?.type === CONST.REPORT.TYPE.EXPENSE;
     return {
         formattedFrom: getPersonName(from, true),
         formattedTo: getPersonName(to),
-        formattedTotal: getAmount(transaction, isFromExpenseReport, isUnreported(transaction)),
+        formattedTotal: getShownAmount(transaction, report),
         formattedMerchant: getMerchantToShow(transaction),
         date: transaction.modifiedCreated || transaction.created,
     };
+}
+
+/** Who owes what, or has paid it. */
+export function getIOUReportName(people: PersonalDetailsList, {managerID, total = 0, currency, action}: ReportRow): string {
+    const values = {payer: getPersonName(getPerson(people, managerID), true), amount: convertToDisplayString(total, currency)};
+    return translateLocal(action === CONST.SEARCH.ACTION_TYPES.PAID ? 'iou.payerPaidAmount' : 'iou.payerOwesAmount', values);
+}
+
+type Summand = Pick<TransactionRow, 'formattedTotal' | 'currency' | 'modifiedCurrency' | 'convertedAmount' | 'convertedCurrency'>;
+
+/** What expenses come to in the currency of the search. Nothing while one of them has not been converted yet. */
+export function getTotalOf(expenses: readonly Summand[]): {total: number; currency: string} | undefined {
+    const amounts = expenses.map(({convertedAmount, convertedCurrency, formattedTotal, modifiedCurrency, currency: first}) => {
+        const currency = modifiedCurrency || first;
+        const isConverted = !!convertedCurrency && convertedCurrency !== currency && convertedAmount !== undefined;
+        return isConverted ? {amount: -convertedAmount, currency: convertedCurrency} : {amount: formattedTotal, currency};
+    });
+    const currency = amounts[0]?.currency;
+    return currency && amounts.every((part) => part.currency === currency) ? {total: amounts.reduce((sum, {amount}) => sum + amount, 0), currency} : undefined;
 }

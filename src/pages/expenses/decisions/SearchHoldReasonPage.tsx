@@ -4,7 +4,7 @@ import {NotFoundPage} from '@src/components/screen/NotFoundPage';
 import {useSearchContext} from '@src/components/search/SearchContext';
 import SCREENS from '@src/constants/SCREENS';
 import {putTransactionsOnHold} from '@src/libs/actions/expenses/hold';
-import {holdMoneyRequestOnSearch} from '@src/libs/actions/search/holdMoneyRequestOnSearch';
+import {holdMoneyRequestOnSearch} from '@src/libs/actions/search';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {ReasonFormView} from './ReasonFormView';
 
@@ -22,7 +22,7 @@ function SearchHoldReasonPage({route: {name, params}}: {route: {name: string; pa
             putTransactionsOnHold(transactionIDs, reason);
             setSelectedTransactionIDs([]);
         } else if (currentSearchQueryJSON) {
-            void holdMoneyRequestOnSearch(currentSearchQueryJSON, transactionIDs, reason);
+            holdMoneyRequestOnSearch(currentSearchQueryJSON.hash, transactionIDs, reason);
         }
         clearSelectedTransactions();
         Navigation.goBack();

@@ -43,6 +43,7 @@ export const expenseFlowPages = {
     [STEPS.STEP_ACCOUNTANT]: pageOf(loadPeople, 'IOURequestStepAccountant'),
     [STEPS.STEP_REPORT]: pageOf(loadReports, 'IOURequestStepReport'),
     [STEPS.EDIT_REPORT]: pageOf(loadReports, 'IOURequestEditReport'),
+    [SCREENS.SEARCH.TRANSACTIONS_CHANGE_REPORT_SEARCH_RHP]: pageOf(loadReports, 'SearchTransactionsChangeReport'),
     [STEPS.STEP_SEND_FROM]: pageOf(loadInvoice, 'IOURequestStepSendFrom'),
     [STEPS.STEP_COMPANY_INFO]: pageOf(loadInvoice, 'IOURequestStepCompanyInfo'),
     [STEPS.STEP_DESTINATION]: pageOf(loadPerDiem, 'IOURequestStepDestination'),

@@ -1,9 +1,7 @@
-import './loading-bar.css';
-import {View} from '@src/components/controls/View';
+import {LoadingBar as Bar} from '@src/components/feedback/LoadingBar';
 import {useLoadingBarVisibility} from '@src/hooks/reports/useLoadingBarVisibility';
 
-/** A thin line under the header that moves while something is on its way. */
+/** Moves while the app or a report is being fetched. */
 export function LoadingBar() {
-    const isVisible = useLoadingBarVisibility();
-    return <View aria-hidden className={isVisible ? 'loading-bar loading-bar-on' : 'loading-bar'} />;
+    return <Bar shouldShow={useLoadingBarVisibility()} />;
 }

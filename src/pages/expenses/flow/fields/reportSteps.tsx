@@ -125,30 +125,39 @@ function ReportStep({step: {expense, policy, isEditing, save}}: StepBodyProps) {
     return <IOURequestEditReportCommon expenses={[shown]} onlyPolicyID={isEditing ? undefined : policy?.id} onSelect={choose} />;
 }
 
-/** Moves the expenses that are selected in a report's table. */
-function EditReportPage({route}: StepProps) {
+function MoveExpensesPage({transactionIDs, backTo}: {transactionIDs: readonly string[]; backTo?: string}) {
     const {translate} = useLocalize();
-    const {selectedTransactionIDs, clearSelectedTransactions} = useSearchContext();
-    const [expenses] = useState(() => selectedTransactionIDs.flatMap((transactionID) => getTransaction(transactionID) ?? []));
+    const {clearSelectedTransactions} = useSearchContext();
+    const [expenses] = useState(() => transactionIDs.flatMap((transactionID) => getTransaction(transactionID) ?? []));
     const move = (report: Report | undefined) => {
         moveExpensesToReport(
             expenses.map(({transactionID}) => transactionID),
             report,
         );
         clearSelectedTransactions();
-        Navigation.goBack(route.params.backTo);
+        Navigation.goBack(backTo);
     };
     return (
         <StepScreenWrapper
             testID="IOURequestEditReport"
             headerTitle={translate('iou.moveExpenses', {count: expenses.length})}
-            onBackButtonPress={() => Navigation.goBack(route.params.backTo)}
+            onBackButtonPress={() => Navigation.goBack(backTo)}
             shouldShowWrapper
             shouldShowNotFoundPage={expenses.length === 0}
         >
             <IOURequestEditReportCommon expenses={expenses} onSelect={move} />
         </StepScreenWrapper>
     );
+}
+
+/** Moves the expenses that are selected in a report's table. */
+function EditReportPage({route}: StepProps) {
+    return <MoveExpensesPage transactionIDs={useSearchContext().selectedTransactionIDs} backTo={route.params.backTo} />;
+}
+
+/** Moves the expenses that are selected among the results of a search. */
+export function SearchTransactionsChangeReport() {
+    return <MoveExpensesPage transactionIDs={Object.keys(useSearchContext().selectedTransactions)} />;
 }
 
 export const IOURequestStepReport = defineStep('iou.report', ReportStep);

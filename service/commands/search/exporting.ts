@@ -1,0 +1,73 @@
+import {escapeText} from '@commonkit/escapeText';
+import CONST from '@src/constants/CONST';
+import type {Transaction} from '@src/types/lodex/Transaction';
+import {canSeeReport, refuse} from '../../access';
+import {fileAnswer} from '../../answers';
+import {expensesOf, loginOf, owedOn, reportOf, signOf} from '../../books';
+import {addAction, comment} from '../../chats';
+import type {Answer, Call} from '../../Command';
+import {toCSV} from '../../csv';
+import {valetorChatOf} from '../../newcomers';
+import type {World} from '../../World';
+import {findFiled} from '../expenses/changing/filed';
+import {expensesToCSV} from '../expenses/exporting';
+import {statusOf} from '../expenses/exporting/lines';
+import {find} from './find';
+import {readQuery} from './results';
+
+const {EXPENSE_LEVEL, REPORT_LEVEL} = CONST.SEARCH.EXPORT_TEMPLATES;
+
+/** The expenses that are named, by themselves or by their reports; with none named, all that the query finds. */
+function expensesToExport(call: Call): Transaction[] {
+    const [reportIDs, transactionIDs] = [call.list('reportIDList'), call.list('transactionIDList')];
+    if (reportIDs.length + transactionIDs.length === 0) {
+        return find(call, readQuery(call)).flatMap(({expenses}) => expenses);
+    }
+    const named = [
+        ...reportIDs.flatMap((reportID) => (canSeeReport(call, reportID) ? expensesOf(call.service.world, reportID) : refuse('No such report'))),
+        ...transactionIDs.map((transactionID) => findFiled(call, transactionID).expense),
+    ];
+    return [...new Map(named.map((expense) => [expense.transactionID, expense])).values()];
+}
+
+function reportsToCSV(world: World, expenses: Transaction[]): Answer {
+    const headings = ['Report', 'Report ID', 'Status', 'From', 'To', 'Expenses', 'Total', 'Reimbursable', 'Currency', 'Submitted', 'Approved'];
+    const rows = [...new Set(expenses.map(({reportID}) => reportID))]
+        .flatMap((reportID) => reportOf(world, reportID) ?? [])
+        .map((report) => [
+            report.reportName,
+            report.reportID,
+            statusOf(report),
+            loginOf(world, report.ownerAccountID),
+            loginOf(world, report.managerID),
+            expensesOf(world, report.reportID).length,
+            (signOf(report) * (report.total ?? 0)) / 100,
+            owedOn(report) / 100,
+            report.currency,
+            report.submitted?.slice(0, 10),
+            report.approved?.slice(0, 10),
+        ]);
+    return fileAnswer('Tallivo.csv', 'text/csv; charset=utf-8', toCSV([headings, ...rows]));
+}
+
+const TEMPLATES = new Map<string, typeof expensesToCSV>([
+    [EXPENSE_LEVEL, expensesToCSV],
+    [REPORT_LEVEL, reportsToCSV],
+]);
+
+export const downloadExport = (call: Call) => expensesToCSV(call.service.world, expensesToExport(call));
+
+/** Valetor sends the file. Nobody waits for this reply, so Valetor also says when there is none. */
+export function sendExport(call: Call) {
+    const {service, change, accountID, text} = call;
+    const {world, files} = service;
+    const expenses = expensesToExport(call);
+    const chatID = valetorChatOf(world, accountID) ?? refuse('There is no chat to send the file to');
+    const templateName = text('templateName') || EXPENSE_LEVEL;
+    const file = TEMPLATES.get(templateName)?.(world, expenses).download;
+    const address = file && files.add(file, {needsSession: true});
+    const html = file
+        ? `Here is your export.<br /><br /><a href="${address}" data-tallivo-source="${address}">${file.name}</a>`
+        : escapeText(`I have no template "${templateName}", so I could not make your export.`);
+    addAction(world, change, chatID, comment(world, CONST.ACCOUNT_ID.VALETOR, html));
+}

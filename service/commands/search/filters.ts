@@ -1,0 +1,127 @@
+import CONST from '@src/constants/CONST';
+import {loginOf, nameOf} from '../../books';
+import {timeNow} from '../../clock';
+import type {Call} from '../../Command';
+import {isFields, textOf} from '../../records';
+import {reservationsOf, type Item} from './items';
+import {VALUES} from './values';
+
+const {CATEGORY_EMPTY_VALUE, DATA_TYPES, DATE_PRESETS, REPORT_FIELD, REPORT_STATUS_NUMS, STATUS, SYNTAX_FILTER_KEYS, TAG_EMPTY_VALUE} = CONST.SEARCH;
+
+/** Whether a value that a result has passes one that is asked for. */
+type Test = (actual: string, wanted: string, operator: string, call: Call) => boolean;
+
+/** Neither case nor accents count. */
+const fold = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase().replaceAll('ł', 'l');
+
+function isWithin<Value extends string | number>(actual: Value, operator: string, first: Value, last = first): boolean {
+    const results: Record<string, boolean | undefined> = {
+        eq: actual >= first && actual <= last,
+        gt: actual > last,
+        gte: actual >= first,
+        lt: actual < first,
+        lte: actual <= last,
+    };
+    return !!results[operator];
+}
+
+const MONTHS_BACK = new Map<string, number>([
+    [DATE_PRESETS.THIS_MONTH, 0],
+    [DATE_PRESETS.LAST_MONTH, 1],
+    [DATE_PRESETS.LAST_STATEMENT, 1],
+]);
+
+const isDate: Test = (actual, wanted, operator) => {
+    if (wanted === DATE_PRESETS.NEVER || !actual) {
+        return wanted === DATE_PRESETS.NEVER && !actual;
+    }
+    const [back, now] = [MONTHS_BACK.get(wanted), new Date()];
+    const period = back === undefined ? wanted : new Date(Date.UTC(now.getUTCFullYear(), now.getUTCMonth() - back, 1)).toISOString().slice(0, 7);
+    // The tilde comes after every time within the period.
+    return isWithin(actual, operator, period, `${period}~`);
+};
+const isAmount: Test = (actual, wanted, operator) => isWithin(Math.abs(Number(actual)), operator, Math.abs(Number(wanted)));
+const hasText: Test = (actual, wanted) => fold(actual).includes(fold(wanted));
+const isSame: Test = (actual, wanted) => fold(actual) === fold(wanted);
+const isSameOrEmpty =
+    (names: string): Test =>
+    (actual, wanted) =>
+        fold(actual) === fold(wanted) || (!actual && names.split(',').includes(wanted));
+const isOneOfIDs: Test = (actual, wanted) => !!actual && wanted.split(',').includes(actual);
+/** A feed is named by its account's number and its bank. */
+const isFeed: Test = (actual, wanted) => !!actual && (wanted === actual || wanted.endsWith(`_${actual}`));
+
+/** Somebody is named by ID, by login, or by the start of a word of their name. */
+const isPerson: Test = (actual, wanted, _operator, {service: {world}}) => {
+    if (/^\d+$/.test(wanted)) {
+        return actual === wanted;
+    }
+    const names = Number(actual) ? `${nameOf(world, Number(actual))} ${loginOf(world, Number(actual))}` : actual;
+    return ` ${fold(names)}`.includes(` ${fold(wanted)}`);
+};
+
+const forAll = (keys: readonly string[], test: Test) => keys.map((key) => [key, test] as const);
+const TESTS = new Map<string, Test>([
+    ...forAll(['date', 'submitted', 'approved', 'paid', 'exported', 'posted', 'withdrawn'], isDate),
+    ...forAll(['amount', 'total', 'purchaseAmount'], isAmount),
+    ...forAll(['merchant', 'description', 'title', 'keyword'], hasText),
+    ...forAll(['reportID', 'withdrawalID'], isOneOfIDs),
+    ...forAll(CONST.USER_VALUED_FILTER_KEYS, isPerson),
+    ['category', isSameOrEmpty(CATEGORY_EMPTY_VALUE)],
+    ['tag', isSameOrEmpty(TAG_EMPTY_VALUE)],
+    ['feed', isFeed],
+]);
+
+function readFilter(key: string, item: Item, call: Call): [values: unknown[], test: Test] {
+    if (!key.startsWith(REPORT_FIELD.DEFAULT_PREFIX)) {
+        return [(Object.hasOwn(VALUES, key) && VALUES[key]?.(item, call)) || [], TESTS.get(key) ?? isSame];
+    }
+    const spell = (name: string) => fold(name).replace(/\s+/g, '-');
+    const field = Object.values(item.report?.fieldList ?? {}).find(({name}) => spell(name) === spell(key.slice(REPORT_FIELD.DEFAULT_PREFIX.length)));
+    return [[field?.value], field?.type === CONST.REPORT_FIELD_TYPES.DATE ? isDate : hasText];
+}
+
+/** Whether a result passes the tree of filters that a client has sent. */
+export function matchesFilters(node: unknown, item: Item, call: Call): boolean {
+    // The group currency says in what the sums are given, and leaves nothing out.
+    if (!isFields(node) || node.left === SYNTAX_FILTER_KEYS.GROUP_CURRENCY) {
+        return true;
+    }
+    const {operator, left, right} = node;
+    if (isFields(left)) {
+        const isFirstMet = matchesFilters(left, item, call);
+        return operator === 'or' ? isFirstMet || matchesFilters(right, item, call) : isFirstMet && matchesFilters(right, item, call);
+    }
+    const [values, test] = readFilter(textOf(left), item, call);
+    const wanted = [right].flat().map(textOf);
+    const isExclusion = operator === 'neq';
+    const isMet = (value: string) => values.some((own) => test(textOf(own), value, isExclusion ? 'eq' : textOf(operator), call));
+    if (isExclusion) {
+        return !wanted.some(isMet);
+    }
+    // Every word must be found, but one of several values is enough.
+    return left === SYNTAX_FILTER_KEYS.KEYWORD ? wanted.every(isMet) : wanted.some(isMet);
+}
+
+/** The first value that a tree gives for a filter. */
+export function findFilterValue(node: unknown, key: string): string {
+    if (!isFields(node)) {
+        return '';
+    }
+    return node.left === key ? textOf([node.right].flat()[0]) : findFilterValue(node.left, key) || findFilterValue(node.right, key);
+}
+
+export function statusOf(type: string, {report, expenses}: Item): string | undefined {
+    if (type === DATA_TYPES.TRIP) {
+        const today = timeNow().slice(0, 10);
+        return expenses.flatMap(reservationsOf).some(({end}) => textOf(end.date) >= today) ? STATUS.TRIP.CURRENT : STATUS.TRIP.PAST;
+    }
+    if (!report) {
+        return STATUS.EXPENSE.UNREPORTED;
+    }
+    if (type === DATA_TYPES.TASK) {
+        return report.statusNum === REPORT_STATUS_NUMS.approved ? STATUS.TASK.COMPLETED : STATUS.TASK.OUTSTANDING;
+    }
+    // An invoice keeps the open status while it waits to be paid.
+    return Object.keys(REPORT_STATUS_NUMS).find((name) => REPORT_STATUS_NUMS[name] === (report.statusNum || report.stateNum || 0));
+}

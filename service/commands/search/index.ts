@@ -1,0 +1,59 @@
+import {READ_COMMANDS, SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {allow, noLimitedDelegate, notLocked, refuse, seesExpense, seesReport, signedIn} from '../../access';
+import {owedOn} from '../../books';
+import type {Call, Handlers, Work} from '../../Command';
+import {fieldsAt, textOf} from '../../records';
+import {deleteExpense} from '../expenses/changing/removing';
+import {listOf} from '../expenses/creating/readExpense';
+import {approveReport, payReport, unholdExpense} from '../expenses/deciding';
+import {readPaymentType} from '../expenses/deciding/paying';
+import {moneyReportOf} from '../expenses/deciding/shared';
+import {downloadExport, sendExport} from './exporting';
+import {search} from './results';
+
+/** One step for each ID of a list. When one is refused, none is taken. */
+const forEach =
+    (field: string, step: (call: Call, id: string) => void): Work =>
+    (call) =>
+        new Set(call.list(field)).forEach((id) => step(call, id));
+
+const paymentsOf = ({json}: Call) => listOf(json('paymentData'));
+
+function payReports(call: Call) {
+    for (const {reportID, amount, paymentType, bankAccountID, payAsBusiness} of paymentsOf(call)) {
+        const report = moneyReportOf(call, textOf(reportID));
+        payReport(call, report.reportID, {
+            paymentType: readPaymentType(textOf(paymentType)),
+            // Amounts come without their sign, also for a credit.
+            amount: typeof amount === 'number' ? Math.sign(owedOn(report)) * amount : refuse('No amount'),
+            bankAccountID: textOf(bankAccountID),
+            payAsBusiness: typeof payAsBusiness === 'boolean' ? payAsBusiness : undefined,
+        });
+    }
+}
+
+export const searchHandlers: Handlers = {
+    [READ_COMMANDS.SEARCH]: allow(signedIn, search),
+    [WRITE_COMMANDS.SAVE_SEARCH]: allow(signedIn, ({change, accountID, json, text}) => {
+        const {hash, inputQuery} = fieldsAt(json('jsonQuery'));
+        change.mergeOwn(accountID, LODEXKEYS.SAVED_SEARCHES, {[textOf(hash)]: {name: text('newName'), query: inputQuery}});
+    }),
+    [WRITE_COMMANDS.DELETE_SAVED_SEARCH]: allow(signedIn, ({change, accountID, text}) => {
+        change.mergeOwn(accountID, LODEXKEYS.SAVED_SEARCHES, {[text('hash')]: null});
+    }),
+
+    [WRITE_COMMANDS.APPROVE_MONEY_REQUEST_ON_SEARCH]: allow(seesReport('reportIDList'), noLimitedDelegate, forEach('reportIDList', approveReport)),
+    [WRITE_COMMANDS.UNHOLD_MONEY_REQUEST_ON_SEARCH]: allow(seesExpense('transactionIDList'), forEach('transactionIDList', unholdExpense)),
+    [WRITE_COMMANDS.DELETE_MONEY_REQUEST_ON_SEARCH]: allow(seesExpense('transactionIDList'), forEach('transactionIDList', deleteExpense)),
+    [SIDE_EFFECT_REQUEST_COMMANDS.PAY_MONEY_REQUEST_ON_SEARCH]: allow(
+        seesReport((call) => paymentsOf(call).map(({reportID}) => textOf(reportID))),
+        noLimitedDelegate,
+        notLocked,
+        payReports,
+    ),
+
+    [WRITE_COMMANDS.EXPORT_SEARCH_ITEMS_TO_CSV]: allow(signedIn, downloadExport),
+    [WRITE_COMMANDS.QUEUE_EXPORT_SEARCH_ITEMS_TO_CSV]: allow(signedIn, sendExport),
+    [WRITE_COMMANDS.QUEUE_EXPORT_SEARCH_WITH_TEMPLATE]: allow(signedIn, sendExport),
+};

@@ -1,0 +1,111 @@
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Report} from '@src/types/lodex/Report';
+import type {Transaction} from '@src/types/lodex/Transaction';
+import {amountOf, dayOf, expensesOf, reportOf, signOf} from '../../books';
+import {isVisible, messageOf, sortedActions} from '../../chats';
+import type {Call} from '../../Command';
+import {fieldsAt, textOf, type Fields} from '../../records';
+import type {World} from '../../World';
+import {ownExpenseOf} from '../expenses/creating/tracked';
+
+const {REPORT, TRANSACTION} = LODEXKEYS.DARUZUZION;
+const {DATA_TYPES} = CONST.SEARCH;
+const {ACTIONS, TYPE, UNREPORTED_REPORT_ID} = CONST.REPORT;
+
+/** One result: an expense, a report with its expenses, a task or a message. */
+export interface Item {
+    id: string;
+    /** None for an expense that is only tracked. */
+    report?: Report;
+    expenses: Transaction[];
+    message?: Fields;
+    /** Who spent, wrote or assigned it. */
+    fromID?: number;
+    /** A day, or a time. */
+    date: string;
+}
+
+/** The kinds of reports that each kind of search looks through. */
+const REPORT_TYPES: Record<string, ReadonlyArray<string | undefined> | undefined> = {
+    [DATA_TYPES.EXPENSE]: [TYPE.EXPENSE, TYPE.IOU, TYPE.INVOICE],
+    [DATA_TYPES.TRIP]: [TYPE.EXPENSE, TYPE.IOU],
+    [DATA_TYPES.EXPENSE_REPORT]: [TYPE.EXPENSE, TYPE.IOU],
+    [DATA_TYPES.INVOICE]: [TYPE.INVOICE],
+    [DATA_TYPES.TASK]: [TYPE.TASK],
+    [DATA_TYPES.CHAT]: [TYPE.CHAT, TYPE.TASK, TYPE.EXPENSE, TYPE.IOU, TYPE.INVOICE],
+};
+
+const NO_MESSAGES: readonly unknown[] = [ACTIONS.TYPE.CREATED, ACTIONS.TYPE.CLOSED, ACTIONS.TYPE.REPORT_PREVIEW];
+
+/** What was spent, as people see it. */
+export const spentOn = (expense: Transaction, report: Report | undefined) => signOf(report) * amountOf(expense) || 0;
+
+export const reservationsOf = ({receipt}: Transaction) => receipt?.reservationList ?? [];
+
+/** The payment that stands: none for a report whose payment was cancelled. */
+export function paymentOf(world: World, report: Report | undefined): Fields | undefined {
+    return report?.statusNum === CONST.REPORT.STATUS_NUM.REIMBURSED
+        ? sortedActions(world, report.reportID).find((entry) => fieldsAt(entry.originalMessage).type === CONST.IOU.REPORT_ACTION_TYPE.PAY)
+        : undefined;
+}
+
+/** The payment by which money left a workspace's bank account. */
+export function withdrawalOf(world: World, report: Report | undefined): Fields | undefined {
+    const payment = report?.type === TYPE.EXPENSE ? paymentOf(world, report) : undefined;
+    return fieldsAt(payment?.originalMessage).paymentType === CONST.IOU.PAYMENT_TYPE.ELSEWHERE ? undefined : payment;
+}
+
+function messagesOf(world: World, report: Report): Item[] {
+    const isSaid = (entry: Fields) => {
+        const whisperedTo = messageOf(entry).whisperedTo ?? fieldsAt(entry.originalMessage).whisperedTo;
+        const isWhisper = Array.isArray(whisperedTo) && whisperedTo.length > 0;
+        const isOfKind = report.type === TYPE.CHAT ? !NO_MESSAGES.includes(entry.actionName) : entry.actionName === ACTIONS.TYPE.ADD_COMMENT;
+        return isOfKind && !isWhisper && isVisible(entry) && !!messageOf(entry).html;
+    };
+    return sortedActions(world, report.reportID)
+        .filter(isSaid)
+        .map((message) => ({id: textOf(message.reportActionID), report, expenses: [], message, fromID: Number(message.actorAccountID), date: textOf(message.created)}));
+}
+
+function trackedBy(world: World, accountID: number): Transaction[] {
+    return world.vault
+        .entries(`${accountID}`, TRANSACTION)
+        .flatMap(([key]) => ownExpenseOf(world, accountID, key.slice(TRANSACTION.length)) ?? [])
+        .filter(({reportID}) => reportID === UNREPORTED_REPORT_ID);
+}
+
+const expenseItem = (expense: Transaction, fromID: number | undefined, report?: Report): Item => ({
+    id: expense.transactionID,
+    report,
+    expenses: [expense],
+    fromID,
+    date: dayOf(expense),
+});
+
+function reportItem(world: World, report: Report): Item {
+    const expenses = expensesOf(world, report.reportID);
+    // Not every report says when it began; its newest expense or its first entry is close to it.
+    const date = report.created ?? expenses.map(dayOf).sort().at(-1) ?? textOf(sortedActions(world, report.reportID).at(-1)?.created);
+    return {id: report.reportID, report, expenses, fromID: report.ownerAccountID, date};
+}
+
+/** Everything of one kind that an account can see. */
+export function listItems({service: {world}, accountID}: Call, type: string): Item[] {
+    const reports = world
+        .homesOf(accountID, 'report_')
+        .filter((reportID) => REPORT_TYPES[type]?.includes(reportOf(world, reportID)?.type))
+        // With what is the account's own in it, such as when it was read.
+        .map((reportID) => world.view(accountID, `${REPORT}${reportID}`) as Report);
+    if (type === DATA_TYPES.CHAT) {
+        return reports.flatMap((report) => messagesOf(world, report));
+    }
+    if (type !== DATA_TYPES.EXPENSE && type !== DATA_TYPES.TRIP) {
+        return reports.map((report) => reportItem(world, report));
+    }
+    const items = [
+        ...reports.flatMap((report) => expensesOf(world, report.reportID).map((expense) => expenseItem(expense, report.ownerAccountID, report))),
+        ...trackedBy(world, accountID).map((expense) => expenseItem(expense, accountID)),
+    ];
+    return type === DATA_TYPES.TRIP ? items.filter(({expenses}) => expenses.flatMap(reservationsOf).length > 0) : items;
+}

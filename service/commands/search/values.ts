@@ -1,0 +1,126 @@
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Report} from '@src/types/lodex/Report';
+import type {Transaction} from '@src/types/lodex/Transaction';
+import {isAdminOf} from '../../access';
+import {amountOf, currencyOf, dayOf, isUndecided, merchantOf, nameOf, payersOf, policyOf, turnOf} from '../../books';
+import {messageOf, plainText} from '../../chats';
+import type {Call} from '../../Command';
+import {textOf} from '../../records';
+import type {World} from '../../World';
+import {newestEntryOf} from '../expenses/deciding/shared';
+import {paymentOf, withdrawalOf, type Item} from './items';
+
+const {ACTION_FILTERS, BOOLEAN, HAS_VALUES, IS_VALUES, TRANSACTION_TYPE, WITHDRAWAL_TYPE} = CONST.SEARCH;
+
+type Reader = (item: Item, call: Call) => unknown[];
+
+export function expenseTypeOf({comment, managedCard, cardID}: Transaction): string {
+    const unit = comment?.customUnit?.name;
+    if (unit === CONST.CUSTOM_UNITS.NAME_DISTANCE) {
+        return TRANSACTION_TYPE.DISTANCE;
+    }
+    if (unit === CONST.CUSTOM_UNITS.NAME_PER_DIEM_INTERNATIONAL) {
+        return TRANSACTION_TYPE.PER_DIEM;
+    }
+    return managedCard || cardID ? TRANSACTION_TYPE.CARD : TRANSACTION_TYPE.CASH;
+}
+
+export const descriptionOf = ({comment}: Transaction) => plainText(comment?.comment ?? '');
+
+/** Banks write the day with or without hyphens, and some not at all. */
+function postedOf(expense: Transaction): string {
+    const day = expense.status === CONST.TRANSACTION.STATUS.POSTED ? dayOf(expense) : '';
+    return expense.posted?.replace(/^(\d{4})(\d\d)(\d\d)/, '$1-$2-$3') || day;
+}
+
+const exportOf = (world: World, report: Report | undefined) =>
+    report && newestEntryOf(world, report.reportID, CONST.REPORT.ACTIONS.TYPE.EXPORTED_TO_INTEGRATION);
+
+/** What the account that asks is expected to do with a report. */
+function actionsOf(report: Report, call: Call): unknown[] {
+    const {world} = call.service;
+    const turn = turnOf(world, report);
+    const awaitsExport =
+        report.type === CONST.REPORT.TYPE.EXPENSE &&
+        !isUndecided(report) &&
+        Object.keys(policyOf(world, report.policyID)?.connections ?? {}).length > 0 &&
+        isAdminOf(call, report.policyID ?? '') &&
+        !world.shared(`${LODEXKEYS.DARUZUZION.REPORT_NAME_VALUE_PAIRS}${report.reportID}`).isExportedToIntegration;
+    return [turn?.accountIDs.includes(call.accountID) && turn.task, awaitsExport && ACTION_FILTERS.EXPORT];
+}
+
+const ofExpenses =
+    (read: (expense: Transaction, call: Call) => unknown): Reader =>
+    ({expenses}, call) =>
+        expenses.flatMap((expense) => read(expense, call));
+const yesOrNo = (isSo: boolean | undefined) => (isSo ? BOOLEAN.YES : BOOLEAN.NO);
+const htmlOf = ({message}: Item) => textOf(messageOf(message).html);
+
+function wordsOf(item: Item, {service: {world}}: Call): unknown[] {
+    const {report, expenses, message, fromID} = item;
+    if (message) {
+        return [plainText(htmlOf(item))];
+    }
+    return [
+        plainText(`${report?.reportName ?? ''} ${report?.description ?? ''}`),
+        nameOf(world, fromID),
+        nameOf(world, report?.managerID),
+        ...expenses.flatMap((expense) => [merchantOf(expense), expense.category, expense.tag, descriptionOf(expense)]),
+    ];
+}
+
+/** The values that a result has for each filter. */
+export const VALUES: Record<string, Reader | undefined> = {
+    date: ({date}) => [date],
+    submitted: ({report}) => [report?.submitted],
+    approved: ({report}) => [report?.approved],
+    paid: ({report}, {service}) => [paymentOf(service.world, report)?.created],
+    exported: ({report}, {service}) => [exportOf(service.world, report)?.created],
+    posted: ofExpenses(postedOf),
+    withdrawn: ({report}, {service}) => [withdrawalOf(service.world, report)?.created],
+    withdrawalID: ({report}, {service}) => [withdrawalOf(service.world, report)?.reportActionID],
+    withdrawalType: ({report}, {service}) => [withdrawalOf(service.world, report) && WITHDRAWAL_TYPE.REIMBURSEMENT],
+    amount: ofExpenses(amountOf),
+    purchaseAmount: ofExpenses(({originalAmount, amount}) => originalAmount || amount),
+    total: ({report}) => (report ? [report.total ?? 0] : []),
+    currency: ofExpenses(currencyOf),
+    purchaseCurrency: ofExpenses(({originalCurrency, currency}) => originalCurrency || currency),
+    expenseType: ofExpenses(expenseTypeOf),
+    merchant: ofExpenses(merchantOf),
+    description: ({expenses, report}) => [...expenses.map(descriptionOf), plainText(report?.description ?? '')],
+    category: ofExpenses(({category}) => category),
+    tag: ofExpenses(({tag = ''}) => [tag, ...tag.split(/(?<!\\):/)]),
+    taxRate: ofExpenses(({taxCode, taxRate}) => [taxCode, taxRate]),
+    cardID: ofExpenses(({cardID}) => cardID),
+    feed: ofExpenses(({bank}) => bank),
+    reimbursable: ofExpenses(({reimbursable}) => yesOrNo(reimbursable !== false)),
+    billable: ofExpenses(({billable}) => yesOrNo(billable)),
+    attendee: ofExpenses(({comment}, {service}) =>
+        (comment?.attendees ?? []).flatMap(({accountID, email = '', displayName}) => [accountID ?? service.world.index.accountOfLogin.get(email), email, displayName]),
+    ),
+    from: ({fromID}) => [fromID],
+    to: ({report, message, fromID}) => (message ? Object.keys(report?.participants ?? {}).filter((id) => Number(id) !== fromID) : [report?.managerID]),
+    assignee: ({report}) => [report?.managerID],
+    payer: ({report}, {service: {world}}) => {
+        const payment = paymentOf(world, report);
+        return payment || !report ? [payment?.actorAccountID] : payersOf(world, report);
+    },
+    exporter: ({report}, {service}) => [exportOf(service.world, report)?.actorAccountID],
+    reportID: ({report}) => [report?.reportID],
+    in: ({report}) => [report?.reportID, report?.parentReportID],
+    title: ({report}) => [report?.reportName],
+    action: ({report}, call) => (report ? actionsOf(report, call) : []),
+    has: (item) => [
+        item.expenses.some(({receipt}) => receipt?.source) && HAS_VALUES.RECEIPT,
+        item.expenses.some(({category}) => category) && HAS_VALUES.CATEGORY,
+        item.expenses.some(({tag}) => tag) && HAS_VALUES.TAG,
+        /<a (?![^>]*data-tallivo-source)/.test(htmlOf(item)) && HAS_VALUES.LINK,
+        /data-tallivo-source|<img/.test(htmlOf(item)) && HAS_VALUES.ATTACHMENT,
+    ],
+    is: ({report, message}) => [
+        textOf(report?.lastReadTime) < textOf(message?.created ?? report?.lastVisibleActionCreated) ? IS_VALUES.UNREAD : IS_VALUES.READ,
+        report?.isPinned && IS_VALUES.PINNED,
+    ],
+    keyword: (item, call) => [wordsOf(item, call).map(textOf).join(' ')],
+};

@@ -1,0 +1,136 @@
+import {icons} from '@src/assets/icons';
+import {useConfirmModal} from '@src/components/layers/ConfirmModal';
+import type {PopoverMenuItem} from '@src/components/layers/PopoverMenu';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {useNetwork} from '@src/hooks/basics/useNetwork';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useLodex} from '@src/hooks/useLodex';
+import {turnOffMobileSelectionMode} from '@src/libs/actions/interface/MobileSelectionMode';
+import * as Search from '@src/libs/actions/search';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {canTakeStep} from '@src/libs/search/selection';
+import type {SelectedTransaction} from '@src/libs/search/selection';
+import type {PaymentMethodType} from '@src/types/lodex/OriginalMessage';
+import type {SearchQueryJSON} from '@src/types/lodex/Search';
+import {useSearchContext} from '../SearchContext';
+import {useStepGuards} from './useStepGuards';
+
+const {APPROVE, PAY, SUBMIT} = CONST.SEARCH.ACTION_TYPES;
+type Entry = PopoverMenuItem & {text: string};
+
+/** The entries of the selection's menu. Each is there when it suits everything that is selected. */
+export function useBulkEntries(queryJSON: SearchQueryJSON) {
+    const {translate} = useLocalize();
+    const {isOffline} = useNetwork();
+    const {ask, tell} = useConfirmModal();
+    const {mayTake, showDEWModal} = useStepGuards();
+    const {selectedTransactions, selectedReports, areAllMatchingItemsSelected, currentSearchKey, clearSelectedTransactions} = useSearchContext();
+    const {hash} = queryJSON;
+    const [transactionIDs, expenses] = [Object.keys(selectedTransactions), Object.values(selectedTransactions)];
+    const reportIDs = selectedReports.map(({reportID}) => reportID);
+    const count = transactionIDs.length;
+    const all = (holds: (expense: SelectedTransaction) => boolean) => expenses.every(holds);
+    const policyID = all((expense) => expense.policyID === expenses[0]?.policyID) ? expenses[0]?.policyID : undefined;
+    const [policy] = useLodex(policyID ? `${LODEXKEYS.DARUZUZION.POLICY}${policyID}` : undefined);
+    const [integrationTemplates = []] = useLodex(LODEXKEYS.NVP_INTEGRATION_SERVER_EXPORT_TEMPLATES);
+    const [layouts = {}] = useLodex(LODEXKEYS.NVP_CSV_EXPORT_LAYOUTS);
+    const [methods] = useLodex(LODEXKEYS.NVP_LAST_PAYMENT_METHOD);
+
+    const finish = () => {
+        clearSelectedTransactions();
+        turnOffMobileSelectionMode();
+    };
+    /** Only the service knows what comes of these steps. */
+    const whenOnline = (step: () => unknown) => {
+        if (isOffline) {
+            void tell({title: translate('common.youAppearToBeOffline'), prompt: translate('common.offlinePrompt')});
+        } else {
+            step();
+        }
+    };
+    const entry = (text: string, icon: Entry['icon'], step: () => unknown): Entry => ({
+        text,
+        icon,
+        shouldCallAfterModalHide: true,
+        onSelected: () => whenOnline(step),
+    });
+    const andFinish = (step: () => unknown) => () => {
+        step();
+        finish();
+    };
+    const unlessExternal = (step: () => void) =>
+        selectedReports.some((report) => Search.hasDynamicExternalWorkflow(report.policy)) ? showDEWModal() : andFinish(step)();
+
+    const exported = areAllMatchingItemsSelected
+        ? {queryJSON, reportIDList: [], transactionIDList: []}
+        : {queryJSON, reportIDList: reportIDs, transactionIDList: transactionIDs};
+    const queue = (send: () => void) =>
+        andFinish(() => {
+            send();
+            void tell({title: translate('export.exportInProgress'), prompt: translate('export.valetorWillSend')});
+        });
+    const download = async () => {
+        let hasFailed = false;
+        await Search.exportSearchItemsToCSV(exported, () => {
+            hasFailed = true;
+            void tell({title: translate('common.downloadFailedTitle'), prompt: translate('common.downloadFailedDescription')});
+        });
+        return hasFailed || finish();
+    };
+    const hasWholeReports = queryJSON.type === CONST.SEARCH.DATA_TYPES.EXPENSE_REPORT && all(({reportID = ''}) => reportIDs.includes(reportID));
+    const exportEntry: Entry = {
+        text: translate('search.menu.export'),
+        icon: icons.export,
+        subMenuItems: [
+            entry(translate('export.basicExport'), icons.table, areAllMatchingItemsSelected ? queue(() => Search.queueExportSearchItemsToCSV(exported)) : download),
+            ...Search.getExportTemplates(integrationTemplates, layouts, translate, policy, hasWholeReports).map((template) => ({
+                ...entry(template.name, icons.table, queue(() => Search.queueExportSearchWithTemplate(exported, template))),
+                description: template.description,
+            })),
+        ],
+    };
+
+    const confirmPayment = (paymentType?: PaymentMethodType, payAsBusiness?: boolean, bankAccountID?: number) =>
+        whenOnline(() => mayTake(PAY) && Search.confirmPayment(hash, selectedReports, paymentType, {payAsBusiness, bankAccountID}) && finish());
+    const {shouldEnableBulkPayOption, areAlike} = Search.getPayOption(selectedReports, selectedTransactions, methods);
+    const move = async () => {
+        await Search.setOptimisticDataForTransactionThreadPreview(hash, transactionIDs);
+        Navigation.navigate(ROUTES.MOVE_TRANSACTIONS_SEARCH_RHP);
+    };
+    const remove = async () => {
+        const question = {title: translate('iou.deleteExpense', {count}), prompt: translate('iou.deleteConfirmation', {count})};
+        if (await ask({...question, confirmText: translate('common.delete'), danger: true})) {
+            Search.deleteMoneyRequestOnSearch(hash, transactionIDs);
+            finish();
+        }
+    };
+    const [reports, policies] = [selectedReports.map(({report}) => report), selectedReports.map((report) => report.policy)];
+
+    /** The ways to pay are those of the first report; where the reports are not alike, each is paid as the last time. */
+    const getEntries = (waysToPay: PopoverMenuItem[]): Entry[] => {
+        const steps = [
+            canTakeStep(SUBMIT, selectedReports, selectedTransactions) &&
+                entry(translate('common.submit'), icons.send, () => unlessExternal(() => Search.submitMoneyRequestOnSearch(hash, reports, policies, currentSearchKey))),
+            canTakeStep(APPROVE, selectedReports, selectedTransactions) &&
+                entry(
+                    translate('search.menu.approve'),
+                    icons['thumbs-up'],
+                    () => mayTake(APPROVE) && unlessExternal(() => Search.approveMoneyRequestOnSearch(hash, reportIDs, currentSearchKey)),
+                ),
+            shouldEnableBulkPayOption &&
+                (areAlike ? {text: translate('iou.pay'), icon: icons.pay, subMenuItems: waysToPay} : entry(translate('iou.pay'), icons.pay, () => confirmPayment())),
+            exportEntry,
+            all(({canHold}) => canHold) && entry(translate('iou.hold'), icons.stopwatch, () => Navigation.navigate(ROUTES.TRANSACTION_HOLD_REASON_RHP)),
+            all(({canUnhold}) => canUnhold) && entry(translate('iou.unhold'), icons.stopwatch, andFinish(() => Search.unholdMoneyRequestOnSearch(hash, transactionIDs))),
+            all(({canChangeReport, ownerAccountID}) => canChangeReport && ownerAccountID === expenses[0]?.ownerAccountID) &&
+                entry(translate('iou.moveExpenses', {count}), icons.transfer, move),
+            all(({canDelete}) => canDelete) && entry(translate('common.delete'), icons.trashcan, remove),
+        ];
+        // What has not been fetched can't be decided on.
+        const offered = areAllMatchingItemsSelected ? [exportEntry] : steps.filter((step) => !!step);
+        return [...offered, {text: translate('search.clearSelection'), icon: icons.close, onSelected: finish}];
+    };
+    return {getEntries, confirmPayment};
+}

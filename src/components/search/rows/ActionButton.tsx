@@ -1,0 +1,82 @@
+import {icons} from '@src/assets/icons';
+import {Button} from '@src/components/controls/Button';
+import {Icon} from '@src/components/controls/Icon';
+import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
+import CONST from '@src/constants/CONST';
+import {useNetwork} from '@src/hooks/basics/useNetwork';
+import {useTheme} from '@src/hooks/theme/useTheme';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {handleActionButtonPress} from '@src/libs/actions/search';
+import type {ReportRow, SearchAction, TransactionRow} from '@src/libs/search/SearchUIUtils';
+import {useStepGuards} from '../bulk/useStepGuards';
+import {useSearchContext} from '../SearchContext';
+
+const {VIEW, REVIEW, DONE, PAID} = CONST.SEARCH.ACTION_TYPES;
+
+const LABELS = {
+    view: 'common.view',
+    review: 'common.review',
+    submit: 'common.submit',
+    approve: 'search.menu.approve',
+    pay: 'iou.pay',
+    exportToAccounting: 'search.menu.export',
+    done: 'common.done',
+    paid: 'iou.settledTallivo',
+} as const satisfies Record<SearchAction, string>;
+
+/** How a row stands towards pointer and keyboard. Its buttons are plain, and no tab stops, until it is reached. */
+export interface RowState {
+    isFocused: boolean;
+    isHovered: boolean;
+}
+
+/** Says that nothing is left to do. */
+export function DoneMark({text}: {text: string}) {
+    const theme = useTheme();
+    const styles = useThemeStyles();
+    return (
+        <View style={[styles.flexRow, styles.alignItemsCenter, styles.justifyContentCenter, styles.gap1]}>
+            <Icon src={icons.checkmark} small fill={theme.iconSuccessFill} />
+            <Text style={styles.textLabelSupporting}>{text}</Text>
+        </View>
+    );
+}
+
+interface ActionButtonProps extends RowState {
+    row: TransactionRow | ReportRow;
+    isBusy: boolean;
+    onOpen: () => void;
+}
+
+export function ActionButton({row, isBusy, isFocused, isHovered, onOpen}: ActionButtonProps) {
+    const theme = useTheme();
+    const {translate} = useLocalize();
+    const {isOffline} = useNetwork();
+    const {currentSearchHash = 0, currentSearchKey} = useSearchContext();
+    const {mayTake, showDEWModal} = useStepGuards();
+    const {action} = row;
+    const text = translate(LABELS[action]);
+    if (action === DONE || action === PAID) {
+        return <DoneMark text={text} />;
+    }
+    const isStep = action !== VIEW && action !== REVIEW;
+    const isDisabled = isStep && isOffline;
+    return (
+        <Button
+            small
+            text={text}
+            icon={action === REVIEW ? icons['dot-indicator'] : undefined}
+            iconFill={theme.danger}
+            iconStyles={{marginRight: 2}}
+            innerStyles={{paddingLeft: 4, paddingRight: 4}}
+            isContentCentered
+            success={isStep && !isDisabled && (isHovered || isFocused)}
+            isLoading={isBusy && !isOffline}
+            isDisabled={isDisabled}
+            tabIndex={isFocused ? 0 : -1}
+            onPress={() => mayTake(action) && handleActionButtonPress(currentSearchHash, row, onOpen, currentSearchKey, showDEWModal)}
+        />
+    );
+}

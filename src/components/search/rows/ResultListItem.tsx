@@ -1,0 +1,85 @@
+import './rows.css';
+import {useState} from 'react';
+import type {CSSProperties, KeyboardEvent} from 'react';
+import {View} from '@src/components/controls/View';
+import {TransactionItemRow} from '@src/components/expenses/TransactionItemRow';
+import type {ListItemProps} from '@src/components/lists/SelectionList';
+import {TableRow} from '@src/components/lists/SelectionListWithSections';
+import CONST from '@src/constants/CONST';
+import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
+import {variables} from '@src/styles';
+import type {ResultItem} from '../types';
+import {ActionButton} from './ActionButton';
+import type {RowState} from './ActionButton';
+import {ChatListItem} from './ChatListItem';
+import {ARROW_WIDTH, ExpandArrow, GroupListItemHeader, ReportListItemHeader} from './GroupItems';
+import {TaskListItem} from './TaskListItem';
+
+const LEAVING = {'--leaving-duration': `${CONST.SEARCH.EXITING_ANIMATION_DURATION}ms`} as CSSProperties;
+
+function Result({item, onOpen, ...state}: RowState & {item: ResultItem; onOpen: () => void}) {
+    const {isLargeScreenWidth} = useResponsiveLayout();
+    const {row, table, isSelected, isBusy, isNested} = item;
+    if (row.kind === 'chat') {
+        return <ChatListItem row={row} />;
+    }
+    if (row.kind === 'task') {
+        return <TaskListItem row={row} table={table} {...state} />;
+    }
+    const action = row.kind !== 'group' && <ActionButton {...{row, isBusy, onOpen}} {...state} />;
+    if (row.kind === 'expense') {
+        return (
+            <>
+                <TransactionItemRow
+                    transactionItem={isNested ? {...row, from: undefined} : row}
+                    table={table}
+                    isSelected={isSelected}
+                    shouldUseNarrowLayout={!isLargeScreenWidth}
+                    action={!isNested && action}
+                />
+                {isNested && <View style={{width: ARROW_WIDTH}} />}
+            </>
+        );
+    }
+    return (
+        <>
+            {row.kind === 'group' ? <GroupListItemHeader row={row} /> : <ReportListItemHeader row={row} table={table} action={action} />}
+            <ExpandArrow item={item} isFocused={state.isFocused} isEmpty={row.transactions.length === 0} />
+        </>
+    );
+}
+
+/** A row of the results, whatever was searched for. Enter opens it, Space ticks it, and the arrows to the sides show and hide its expenses. */
+export function ResultListItem(props: ListItemProps<ResultItem>) {
+    const {item, isFocused, onSelectRow, onCheckboxPress} = props;
+    const {row, isExpanded, isLeaving, isNested} = item;
+    const [isHovered, setIsHovered] = useState(false);
+    const handleKey = (event: KeyboardEvent<HTMLElement>) => {
+        const isOnRow = event.target instanceof Element && event.target.role === 'group';
+        const isTick = event.key === ' ' && !item.isDisabledCheckbox;
+        const isFold = 'transactions' in row && event.key === (isExpanded ? 'ArrowLeft' : 'ArrowRight');
+        if (isOnRow && (isTick || isFold)) {
+            event.preventDefault();
+            (isTick ? onCheckboxPress : item.onToggleExpanded)?.(item);
+        }
+    };
+    const isOneLine = row.kind === 'expense' || row.kind === 'task';
+    return (
+        <div
+            role="presentation"
+            className={isLeaving ? 'result-row result-row-leaving' : 'result-row'}
+            style={isLeaving ? LEAVING : undefined}
+            inert={isLeaving}
+            onKeyDownCapture={handleKey}
+            onMouseEnter={() => setIsHovered(true)}
+            onMouseLeave={() => setIsHovered(false)}
+        >
+            <TableRow
+                row={isNested ? {...props, wrapperStyle: {paddingLeft: 44}} : props}
+                minHeight={isOneLine ? variables.tableRowHeight : variables.optionRowHeight}
+            >
+                <Result item={item} isFocused={isFocused} isHovered={isHovered} onOpen={() => onSelectRow(item)} />
+            </TableRow>
+        </div>
+    );
+}

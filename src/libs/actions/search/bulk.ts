@@ -1,0 +1,154 @@
+import Lodex, {mergeUpdate} from '@lodex';
+import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
+import {rand64} from '@src/libs/basics/NumberUtils';
+import Log from '@src/libs/diagnostics/Log';
+import {playSound, SOUNDS} from '@src/libs/platform/Sound';
+import {findTransactionMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
+import {buildOptimisticExportIntegrationAction} from '@src/libs/reports/ReportUtils';
+import type {SearchKey} from '@src/libs/search/SearchUIUtils';
+import {makeRequestWithSideEffects, write} from '@src/libs/server/API';
+import {getSubmitToAccountID} from '@src/libs/workspaces/PolicyUtils';
+import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
+import type {Errors} from '@src/types/lodex/OfflineFeedback';
+import type {PaymentMethodType} from '@src/types/lodex/OriginalMessage';
+import type {Policy} from '@src/types/lodex/Policy';
+import type {Report} from '@src/types/lodex/Report';
+import {getLodexLoadingData} from './search';
+
+const {REPORT, REPORT_ACTIONS, REPORT_METADATA, SNAPSHOT, TRANSACTION} = LODEXKEYS.DARUZUZION;
+const {APPROVE, EXPORT, PAY, SUBMIT, UNAPPROVED_CARD, UNAPPROVED_CASH} = CONST.SEARCH.SEARCH_KEYS;
+const APPROVAL_SEARCHES: ReadonlyArray<SearchKey | undefined> = [APPROVE, UNAPPROVED_CASH, UNAPPROVED_CARD];
+
+const genericError = () => errorWithTranslationKey('common.genericErrorMessage');
+const changeResults = (hash: number, data: Record<string, object | null>) => mergeUpdate(`${SNAPSHOT}${hash}`, {data});
+
+/** The results follow the store. A record that only they have is marked there, so that the store gets no half of one. */
+function setErrors(hash: number, key: `${typeof REPORT | typeof TRANSACTION}${string}`, errors: Errors | null): LodexUpdate {
+    return Lodex.getCached(key) ? mergeUpdate(key, {errors}) : changeResults(hash, {[key]: {errors}});
+}
+
+/** Marks reports as busy until the service has answered. Those that are done leave a list of things to do. */
+function getReportUpdates(hash: number, reportIDs: readonly string[], shouldLeave: boolean) {
+    const mark = (isActionLoading: boolean, actionErrors: Errors | null = null): LodexUpdate[] =>
+        reportIDs.map((reportID) => mergeUpdate(`${REPORT_METADATA}${reportID}`, {isActionLoading, actionErrors}));
+    const gone = changeResults(hash, Object.fromEntries(reportIDs.map((reportID) => [`${REPORT}${reportID}`, null])));
+    return {
+        optimisticData: mark(true),
+        successData: [...mark(false), ...(shouldLeave ? [gone] : [])],
+        failureData: [...mark(false, genericError()), ...reportIDs.map((reportID) => setErrors(hash, `${REPORT}${reportID}`, genericError()))],
+    };
+}
+
+export const dismissReportErrorOnSearch = (hash: number, reportID: string) =>
+    Lodex.update([mergeUpdate(`${REPORT_METADATA}${reportID}`, {actionErrors: null}), setErrors(hash, `${REPORT}${reportID}`, null)]);
+
+export const dismissExpenseErrorOnSearch = (hash: number, transactionID: string) => Lodex.update([setErrors(hash, `${TRANSACTION}${transactionID}`, null)]);
+
+/** The service takes one report at a time. */
+export function submitMoneyRequestOnSearch(hash: number, reports: readonly Report[], policies: ReadonlyArray<Policy | undefined>, currentSearchKey?: SearchKey) {
+    for (const report of reports) {
+        const policy = policies.find((candidate) => candidate?.id === report.policyID);
+        const parameters = {reportID: report.reportID, managerAccountID: getSubmitToAccountID(policy, report) ?? report.managerID, reportActionID: rand64()};
+        void write(WRITE_COMMANDS.SUBMIT_REPORT, parameters, getReportUpdates(hash, [report.reportID], currentSearchKey === SUBMIT));
+    }
+}
+
+export function approveMoneyRequestOnSearch(hash: number, reportIDList: readonly string[], currentSearchKey?: SearchKey) {
+    void playSound(SOUNDS.SUCCESS);
+    const updates = getReportUpdates(hash, reportIDList, APPROVAL_SEARCHES.includes(currentSearchKey));
+    void write(WRITE_COMMANDS.APPROVE_MONEY_REQUEST_ON_SEARCH, {hash, reportIDList: reportIDList.join(',')}, updates);
+}
+
+export interface PaymentData {
+    reportID: string;
+    /** What is owed, without its sign. */
+    amount: number;
+    paymentType: PaymentMethodType;
+    payAsBusiness?: boolean;
+    bankAccountID?: number;
+}
+
+/** Money never leaves later than it was asked to, so this is not queued. */
+export async function payMoneyRequestOnSearch(hash: number, paymentData: readonly PaymentData[], currentSearchKey?: SearchKey) {
+    const command = SIDE_EFFECT_REQUEST_COMMANDS.PAY_MONEY_REQUEST_ON_SEARCH;
+    const reportIDs = paymentData.map(({reportID}) => reportID);
+    const updates = getReportUpdates(hash, reportIDs, currentSearchKey === PAY);
+    try {
+        const response = await makeRequestWithSideEffects(command, {hash, paymentData: JSON.stringify(paymentData)}, updates);
+        if (response?.jsonCode === CONST.JSON_CODE.SUCCESS) {
+            void playSound(SOUNDS.SUCCESS);
+        } else if (!response) {
+            await Lodex.update(updates.failureData);
+        }
+    } catch (error) {
+        Log.info('[Search] No answer to a payment', false, {error: String(error)});
+        await Lodex.update(updates.failureData);
+    }
+}
+
+export function exportToIntegrationOnSearch(
+    hash: number,
+    reportID: string,
+    connectionName: Parameters<typeof buildOptimisticExportIntegrationAction>[0],
+    currentSearchKey?: SearchKey,
+) {
+    const entry = buildOptimisticExportIntegrationAction(connectionName, false);
+    const {reportActionID} = entry;
+    const key = `${REPORT_ACTIONS}${reportID}` as const;
+    const {optimisticData, successData, failureData} = getReportUpdates(hash, [reportID], currentSearchKey === EXPORT);
+    void write(
+        WRITE_COMMANDS.REPORT_EXPORT,
+        {reportIDList: reportID, connectionName, type: 'MANUAL', optimisticReportActions: JSON.stringify({[reportID]: reportActionID})},
+        {
+            optimisticData: [...optimisticData, mergeUpdate(key, {[reportActionID]: entry})],
+            successData: [...successData, mergeUpdate(key, {[reportActionID]: {pendingAction: null}})],
+            failureData: [...failureData, mergeUpdate(key, {[reportActionID]: null})],
+        },
+    );
+}
+
+/** The results are busy until the service has answered; a refusal stands at each expense. */
+function getExpenseUpdates(hash: number, transactionIDs: readonly string[], shown: LodexUpdate[] = [], takenBack: LodexUpdate[] = []) {
+    const {optimisticData, finallyData} = getLodexLoadingData(hash);
+    return {
+        optimisticData: [...optimisticData, ...shown],
+        failureData: [...takenBack, ...transactionIDs.map((transactionID) => setErrors(hash, `${TRANSACTION}${transactionID}`, genericError()))],
+        finallyData,
+    };
+}
+
+export function holdMoneyRequestOnSearch(hash: number, transactionIDList: readonly string[], comment: string) {
+    // The reason is a comment in each thread.
+    const countComments = (added: number) =>
+        transactionIDList.flatMap((transactionID) => {
+            const key = `${REPORT_ACTIONS}${Lodex.getCached(`${TRANSACTION}${transactionID}`)?.reportID}` as const;
+            const entry = findTransactionMoneyRequestAction(Lodex.getCached(key), transactionID);
+            return entry ? [mergeUpdate(key, {[entry.reportActionID]: {childVisibleActionCount: (entry.childVisibleActionCount ?? 0) + added || null}})] : [];
+        });
+    void write(
+        WRITE_COMMANDS.HOLD_MONEY_REQUEST_ON_SEARCH,
+        {hash, transactionIDList: transactionIDList.join(','), comment},
+        getExpenseUpdates(hash, transactionIDList, countComments(1), countComments(0)),
+    );
+}
+
+export function unholdMoneyRequestOnSearch(hash: number, transactionIDList: readonly string[]) {
+    void write(WRITE_COMMANDS.UNHOLD_MONEY_REQUEST_ON_SEARCH, {hash, transactionIDList: transactionIDList.join(',')}, getExpenseUpdates(hash, transactionIDList));
+}
+
+export function deleteMoneyRequestOnSearch(hash: number, transactionIDList: readonly string[], snapshot = Lodex.getCached(`${SNAPSHOT}${hash}`)) {
+    const {count = 0, total = 0} = snapshot?.search ?? {};
+    const keys = transactionIDList.map((transactionID) => `${TRANSACTION}${transactionID}` as const);
+    const sum = keys.reduce((before, key) => before + (snapshot?.data[key]?.convertedAmount ?? 0), 0);
+    const mark = (pendingAction: 'delete' | null, search: {count: number; total: number}) => [
+        mergeUpdate(`${SNAPSHOT}${hash}`, {data: Object.fromEntries(keys.map((key) => [key, {pendingAction}])), search}),
+    ];
+    void write(
+        WRITE_COMMANDS.DELETE_MONEY_REQUEST_ON_SEARCH,
+        {hash, transactionIDList: transactionIDList.join(',')},
+        getExpenseUpdates(hash, transactionIDList, mark('delete', {count: Math.max(0, count - keys.length), total: total + sum}), mark(null, {count, total})),
+    );
+}

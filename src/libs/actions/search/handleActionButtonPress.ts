@@ -1,0 +1,48 @@
+import Lodex from '@lodex';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {isOnHold} from '@src/libs/expenses/TransactionUtils';
+import {getExpensesOf} from '@src/libs/search/SearchUIUtils/columns';
+import type {ReportRow, SearchKey, TransactionRow} from '@src/libs/search/SearchUIUtils/types';
+import {toSelectedReport} from '@src/libs/search/selection';
+import {getConnectedIntegration} from '@src/libs/workspaces/PolicyUtils';
+import type {Policy} from '@src/types/lodex/Policy';
+import {approveMoneyRequestOnSearch, exportToIntegrationOnSearch, payMoneyRequestOnSearch, submitMoneyRequestOnSearch} from './bulk';
+import {getLastPolicyPaymentMethod, getReportType, toPaymentType} from './payments';
+
+const {APPROVE, EXPORT_TO_ACCOUNTING, PAY, SUBMIT} = CONST.SEARCH.ACTION_TYPES;
+
+/** Another system decides who approves there. */
+export const hasDynamicExternalWorkflow = (policy: Policy | undefined) => policy?.approvalMode === CONST.POLICY.APPROVAL_MODE.DYNAMICEXTERNAL;
+
+/** Takes the step that a row's button names. What needs a look or a choice first is opened. */
+export function handleActionButtonPress(
+    hash: number,
+    item: TransactionRow | ReportRow,
+    goToItem: () => void,
+    currentSearchKey?: SearchKey,
+    onDEWModalOpen?: () => void,
+) {
+    const {action, report, policy} = item;
+    if (!report || getExpensesOf([item]).some(isOnHold)) {
+        goToItem();
+        return;
+    }
+    const {reportID, policyID} = report;
+    const connectionName = getConnectedIntegration(policy);
+    const methods = Lodex.getCached(LODEXKEYS.NVP_LAST_PAYMENT_METHOD);
+    const paymentType = toPaymentType(getLastPolicyPaymentMethod(policyID, methods, getReportType(report)));
+    if (action === PAY && paymentType && (paymentType === CONST.IOU.PAYMENT_TYPE.ELSEWHERE || policy?.achAccount?.bankAccountID)) {
+        void payMoneyRequestOnSearch(hash, [{reportID, amount: toSelectedReport(report, item).total, paymentType}], currentSearchKey);
+    } else if ((action === APPROVE || action === SUBMIT) && hasDynamicExternalWorkflow(policy)) {
+        onDEWModalOpen?.();
+    } else if (action === APPROVE) {
+        approveMoneyRequestOnSearch(hash, [reportID], currentSearchKey);
+    } else if (action === SUBMIT) {
+        submitMoneyRequestOnSearch(hash, [report], [policy], currentSearchKey);
+    } else if (action === EXPORT_TO_ACCOUNTING && connectionName) {
+        exportToIntegrationOnSearch(hash, reportID, connectionName, currentSearchKey);
+    } else {
+        goToItem();
+    }
+}

@@ -1,0 +1,81 @@
+import Lodex from '@lodex';
+import {READ_COMMANDS} from '@src/constants/commands';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {changeReportWorkspace} from '@src/libs/actions/reports/changeReportWorkspace';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {resolvePaymentSelection} from '@src/libs/payments/getPaymentOptions';
+import {isBusinessInvoiceRoom, isExpenseReport, isInvoiceReport, isIOUReport} from '@src/libs/reports/ReportUtils';
+import {canTakeStep} from '@src/libs/search/selection';
+import type {SelectedReport, SelectedTransactions} from '@src/libs/search/selection';
+import {waitForWrites} from '@src/libs/server/API';
+import type {PaymentMethodType} from '@src/types/lodex/OriginalMessage';
+import type {Report} from '@src/types/lodex/Report';
+import type {LastPaymentMethod} from '@src/types/lodex/Wallet';
+import {payMoneyRequestOnSearch} from './bulk';
+import type {PaymentData} from './bulk';
+
+const {EXPENSE, INVOICE, IOU} = CONST.REPORT.TYPE;
+
+/** The kinds of reports for which a way to pay is remembered. */
+export const getReportType = (report: Report) => (isInvoiceReport(report) && INVOICE) || (isIOUReport(report) && IOU) || EXPENSE;
+
+function getLastEntry(policyID: string | undefined, methods: LastPaymentMethod | undefined, reportType: ReturnType<typeof getReportType>) {
+    const remembered = methods?.[policyID ?? CONST.POLICY.ID_FAKE];
+    return typeof remembered === 'string' ? {name: remembered} : remembered?.[reportType];
+}
+
+/** A payment type, or the ID of the workspace that paid. */
+export const getLastPolicyPaymentMethod: (...where: Parameters<typeof getLastEntry>) => string | undefined = (...where) => getLastEntry(...where)?.name;
+
+export const toPaymentType = (method: string | undefined) => Object.values(CONST.IOU.PAYMENT_TYPE).find((type) => type === method);
+
+/** Reports are paid together when each has its usual way, or when one choice fits them all. */
+export function getPayOption(reports: readonly SelectedReport[], transactions: SelectedTransactions, methods: LastPaymentMethod | undefined) {
+    const haveAllMethod = reports.every(({policyID, report}) => getLastPolicyPaymentMethod(policyID, methods, getReportType(report)));
+    const areAlike = new Set(reports.map(({policyID, report}) => `${policyID} ${getReportType(report)}`)).size === 1;
+    return {
+        shouldEnableBulkPayOption: canTakeStep(CONST.SEARCH.ACTION_TYPES.PAY, reports, transactions) && (haveAllMethod || areAlike),
+        isFirstTimePayment: !haveAllMethod,
+        areAlike,
+    };
+}
+
+/** How one report would be paid: as picked, else as the last time. Nothing when that takes more than a press. */
+function planPayment({report, reportID, total, policyID, policy, chatReportID}: SelectedReport, picked?: PaymentMethodType, payer: Partial<PaymentData> = {}) {
+    const last = getLastEntry(policyID, Lodex.getCached(LODEXKEYS.NVP_LAST_PAYMENT_METHOD), getReportType(report));
+    const method = picked ?? last?.name;
+    const payingPolicy = method && !toPaymentType(method) ? Lodex.getCached(`${LODEXKEYS.DARUZUZION.POLICY}${method}`) : undefined;
+    const paymentType = payingPolicy ? resolvePaymentSelection(payingPolicy.id, [payingPolicy]).paymentType : toPaymentType(method);
+    const needsAccount = paymentType !== CONST.IOU.PAYMENT_TYPE.ELSEWHERE && (isExpenseReport(report) || !!payingPolicy);
+    if (!paymentType || (needsAccount && !(isExpenseReport(report) ? policy : payingPolicy)?.achAccount?.bankAccountID)) {
+        return undefined;
+    }
+    const payment: PaymentData = {
+        reportID,
+        amount: total,
+        paymentType,
+        ...(isInvoiceReport(report) && {
+            payAsBusiness: payer.payAsBusiness ?? isBusinessInvoiceRoom(chatReportID),
+            bankAccountID: payer.bankAccountID ?? last?.bankAccountID,
+        }),
+    };
+    return {payment, report, moveTo: isIOUReport(report) ? payingPolicy : undefined};
+}
+
+/** Pays all of the reports, or none: the first one that can't be paid at once is opened. Says whether the payment is on its way. */
+export function confirmPayment(hash: number, reports: readonly SelectedReport[], picked?: PaymentMethodType, payer?: Partial<PaymentData>): boolean {
+    const plans = reports.flatMap((report) => planPayment(report, picked, payer) ?? []);
+    const unpayable = reports.find(({reportID}) => !plans.some(({payment}) => payment.reportID === reportID));
+    if (unpayable) {
+        Navigation.navigate(ROUTES.SEARCH_REPORT.getRoute({reportID: unpayable.reportID, backTo: Navigation.getActiveRoute()}));
+        return false;
+    }
+    const payments = plans.map(({payment}) => payment);
+    const moves = plans.flatMap(({report, moveTo}) => (moveTo ? [{report, moveTo}] : []));
+    moves.forEach(({report, moveTo}) => changeReportWorkspace(report, moveTo));
+    // A debt must have reached its workspace before that pays it.
+    void (moves.length > 0 ? waitForWrites(READ_COMMANDS.SEARCH) : Promise.resolve()).then(() => payMoneyRequestOnSearch(hash, payments));
+    return true;
+}

@@ -1,0 +1,58 @@
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {getOriginalMessage, isMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
+import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {FoundTransaction, SearchResultsData} from '@src/types/lodex/Search';
+
+const {REPORT, POLICY, REPORT_ACTIONS, REPORT_NAME_VALUE_PAIRS, TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
+
+/** The records of a search sorted by what they are, each under its own ID. */
+export function readResults(data: SearchResultsData = {}) {
+    const entries = Object.entries(data);
+    const family = <Prefix extends string>(prefix: Prefix) =>
+        new Map(entries.flatMap(([key, value]) => (value && key.startsWith(prefix) ? [[key.slice(prefix.length), value]] : []))) as Map<
+            string | undefined,
+            NonNullable<SearchResultsData[`${Prefix}${string}` & keyof SearchResultsData]>
+        >;
+    const transactions: FoundTransaction[] = [...family(TRANSACTION).values()].filter(({transactionID}) => transactionID);
+    const expensesByReport = new Map<string | undefined, FoundTransaction[]>();
+    for (const transaction of transactions) {
+        const expenses = expensesByReport.get(transaction.reportID) ?? [];
+        expenses.push(transaction);
+        expensesByReport.set(transaction.reportID, expenses);
+    }
+    return {
+        reports: family(REPORT),
+        policies: family(POLICY),
+        violations: family(TRANSACTION_VIOLATIONS),
+        reportActions: family(REPORT_ACTIONS),
+        nameValuePairs: family(REPORT_NAME_VALUE_PAIRS),
+        people: data.personalDetailsList ?? {},
+        transactions,
+        expensesByReport,
+    };
+}
+
+export type Results = ReturnType<typeof readResults>;
+
+/** The entries that brought each expense onto its report, and those that put it on hold. */
+export function createReportActionsLookupMaps({reportActions, transactions}: Pick<Results, 'reportActions' | 'transactions'>) {
+    const moneyRequestActions = new Map<string, ReportAction>();
+    const all = new Map<string, ReportAction>();
+    for (const actions of reportActions.values()) {
+        for (const action of Object.values(actions)) {
+            all.set(action.reportActionID, action);
+            const transactionID = isMoneyRequestAction(action) ? getOriginalMessage(action)?.IOUTransactionID : undefined;
+            if (transactionID) {
+                moneyRequestActions.set(transactionID, action);
+            }
+        }
+    }
+    const holdActions = new Map<string, ReportAction>();
+    for (const {transactionID, comment} of transactions) {
+        const hold = comment?.hold ? all.get(comment.hold) : undefined;
+        if (hold) {
+            holdActions.set(transactionID, hold);
+        }
+    }
+    return {moneyRequestActions, holdActions};
+}
