@@ -45,6 +45,7 @@ test('a search is typed with the keyboard alone, its results are opened and pick
     await getPage(page)
         .getByRole('button', {name: /^2 selected/})
         .click();
+    await page.getByRole('menuitem', {name: 'Clear selection'}).click();
     await expect.poll(() => getTotal(page).textContent()).toMatch(/Expenses: 4/);
 });
 

@@ -45,7 +45,11 @@ function getQueryOfGroup(query: SearchQueryJSON, {groupedBy, accountID, cardID, 
         [GROUP_BY.WITHDRAWAL_ID]: {key: SYNTAX_FILTER_KEYS.WITHDRAWAL_ID, value: entryID},
     }[groupedBy];
     const others = query.flatFilters.filter((entry) => entry.key !== key);
-    return buildSearchQueryString({...query, groupBy: undefined, flatFilters: [...others, {key, filters: [{operator: SYNTAX_OPERATORS.EQUAL_TO, value}]}]});
+    return buildSearchQueryString({
+        ...query,
+        groupBy: undefined,
+        flatFilters: [...others, {key, filters: [{operator: SYNTAX_OPERATORS.EQUAL_TO, value}]}],
+    });
 }
 
 /** What a screen reader calls a row. */
@@ -73,8 +77,14 @@ function useTables(rows: readonly SearchRow[]) {
     const shown = getColumnsToShow(accountID, rows);
     const hasYears = shouldShowYear(rows);
     const {isAmountColumnWide} = getWideAmountIndicators(rows);
-    // One column of text always takes up the room, and names matter more than tags where there is none for both.
-    const ofExpenses = {...shown, merchant: kind !== 'task' && (shown.merchant || !shown.description), tag: shown.tag && isExtraLargeScreenWidth};
+    // One column of text always takes up the room, and names matter more than notes where there is none for both.
+    const hasRoom = isExtraLargeScreenWidth || !shown.merchant || !shown.from || !shown.to;
+    const ofExpenses = {
+        ...shown,
+        description: shown.description && hasRoom,
+        merchant: kind !== 'task' && (shown.merchant || !shown.description),
+        tag: shown.tag && isExtraLargeScreenWidth,
+    };
     const ofReports = {date: true, title: true, from: true, to: true, amount: true, action: true};
     return {
         table: getResultColumns(kind === 'report' ? ofReports : ofExpenses, hasYears, isAmountColumnWide),
@@ -168,12 +178,15 @@ export function ResultList({ref, queryJSON, rows, steps, footer, onSearch, onEnd
             isIndeterminate: selectedCount > 0 && selectedCount < own.length,
             isDisabledCheckbox: own.length === 0,
             isDisabled: pendingAction === 'delete',
-            onToggleExpanded: () => setExpandedKeys(isExpanded ? expandedKeys.filter((key) => key !== keyForList) : [...expandedKeys, keyForList]),
+            onToggleExpanded: () =>
+                setExpandedKeys(isExpanded ? expandedKeys.filter((key) => key !== keyForList) : [...expandedKeys, keyForList]),
         };
     };
     const items = shownRows.flatMap((row) => {
         const item = toItem(row, leavingRows.has(row));
-        return item.isExpanded && 'transactions' in row ? [item, ...row.transactions.map((expense) => toItem(expense, item.isLeaving, true))] : [item];
+        return item.isExpanded && 'transactions' in row
+            ? [item, ...row.transactions.map((expense) => toItem(expense, item.isLeaving, true))]
+            : [item];
     });
 
     const toggle = (toggled: readonly SearchRow[]) => {
@@ -187,7 +200,9 @@ export function ResultList({ref, queryJSON, rows, steps, footer, onSearch, onEnd
             onSearch(getQueryOfGroup(queryJSON, row));
         } else {
             noteOpened(keyForList);
-            openResult(row, hash, markReportIDAsExpense).catch((error: unknown) => Log.warn('[Search] A result did not open', {error: String(error)}));
+            openResult(row, hash, markReportIDAsExpense).catch((error: unknown) =>
+                Log.warn('[Search] A result did not open', {error: String(error)}),
+            );
         }
     };
     const kind = rows[0]?.kind;
@@ -196,7 +211,11 @@ export function ResultList({ref, queryJSON, rows, steps, footer, onSearch, onEnd
             <ResultTableHeader
                 table={table}
                 query={queryJSON}
-                onSort={kind === 'report' ? undefined : (sortBy, sortOrder) => onSearch(buildSearchQueryString({...queryJSON, sortBy, sortOrder}))}
+                onSort={
+                    kind === 'report'
+                        ? undefined
+                        : (sortBy, sortOrder) => onSearch(buildSearchQueryString({...queryJSON, sortBy, sortOrder}))
+                }
             />
         </View>
     );

@@ -1,4 +1,5 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
+import type {ReactNode} from 'react';
 import {icons} from '@src/assets/icons';
 import {Button} from '@src/components/controls/Button';
 import {Text} from '@src/components/controls/Text';
@@ -21,7 +22,6 @@ import {getSections, getSortedSections} from '@src/libs/search/SearchUIUtils';
 import type {SearchKey} from '@src/libs/search/SearchUIUtils';
 import type {ReportMetadata} from '@src/types/lodex/ReportMetadata';
 import type {SearchQueryJSON} from '@src/types/lodex/Search';
-import {EmptySearchView} from './EmptySearchView';
 import {FullPageErrorView} from './FullPageErrorView';
 import {ResultList} from './ResultList';
 import {useNewResults} from './useNewResults';
@@ -37,7 +37,10 @@ function PageFailed({onRetry}: {onRetry: () => void}) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     return (
-        <View role="alert" style={[styles.flexRow, styles.flexWrap, styles.alignItemsCenter, styles.justifyContentCenter, styles.gap3, styles.p5]}>
+        <View
+            role="alert"
+            style={[styles.flexRow, styles.flexWrap, styles.alignItemsCenter, styles.justifyContentCenter, styles.gap3, styles.p5]}
+        >
             <Text style={styles.textSupporting}>{translate('search.pageFailed')}</Text>
             <Button small text={translate('search.tryAgain')} onPress={onRetry} />
         </View>
@@ -57,13 +60,15 @@ function useRows(queryJSON: SearchQueryJSON, searchKey: SearchKey | undefined, s
 interface SearchProps {
     queryJSON: SearchQueryJSON;
     searchKey?: SearchKey;
+    /** Stands in when nothing is found. */
+    emptyContent: ReactNode;
     /** Shows another search in place of this one. */
     onSearch: (text: string) => void;
     onScroll?: (position: ListScrollEvent) => void;
 }
 
 /** The results of a search: fetched page by page, kept fresh, and put in order. */
-export function Search({queryJSON, searchKey, onSearch, onScroll}: SearchProps) {
+export function Search({queryJSON, searchKey, emptyContent, onSearch, onScroll}: SearchProps) {
     const theme = useTheme();
     const {translate} = useLocalize();
     const {isOffline} = useNetwork();
@@ -77,8 +82,8 @@ export function Search({queryJSON, searchKey, onSearch, onScroll}: SearchProps) 
     const isLoaded = !!snapshot?.data && snapshot.search?.type !== undefined;
     const ask = (from: number, isRefresh = false) => {
         const prevReportsLength = rows.filter(({kind}) => kind === 'report').length;
-        search({queryJSON, searchKey, offset: from, shouldCalculateTotals: true, prevReportsLength, isOffline, isRefresh}).catch((error: unknown) =>
-            Log.warn('[Search] A search has failed', {error: String(error)}),
+        search({queryJSON, searchKey, offset: from, shouldCalculateTotals: true, prevReportsLength, isOffline, isRefresh}).catch(
+            (error: unknown) => Log.warn('[Search] A search has failed', {error: String(error)}),
         );
     };
     const start = useEffectEvent(() => (offset > 0 && rows.length > 0 ? ask(offset, true) : ask(0)));
@@ -110,7 +115,7 @@ export function Search({queryJSON, searchKey, onSearch, onScroll}: SearchProps) 
             );
         }
         if (isLoaded && !snapshot.errors && !hasMoreResults && !Array.isArray(snapshot.data)) {
-            return <EmptySearchView query={queryJSON} searchKey={searchKey} onSearch={onSearch} />;
+            return emptyContent;
         }
         return isOffline ? (
             <BlockingMessageView
@@ -130,7 +135,10 @@ export function Search({queryJSON, searchKey, onSearch, onScroll}: SearchProps) 
         <ResultList
             ref={list}
             {...{queryJSON, rows, steps, onSearch, onScroll}}
-            footer={canLoadMore && (snapshot?.errors ? <PageFailed onRetry={askForMore} /> : <TableListItemSkeleton shouldAnimate fixedNumItems={2} />)}
+            footer={
+                canLoadMore &&
+                (snapshot?.errors ? <PageFailed onRetry={askForMore} /> : <TableListItemSkeleton shouldAnimate fixedNumItems={2} />)
+            }
             onEndReached={canLoadMore && !isLoading && !snapshot?.errors ? askForMore : undefined}
         />
     );

@@ -32,6 +32,7 @@ import {getTotalOf} from '@src/libs/search/SearchUIUtils';
 import {getSearchKey} from '@src/libs/search/SearchUIUtils/typeMenu';
 import {variables} from '@src/styles';
 import type {SearchResults} from '@src/types/lodex/Search';
+import {EmptySearchView} from './EmptySearchView';
 import {openSearch} from './openSearch';
 import {SearchMenuPopover} from './SearchMenuPopover';
 import {useSlidingHeader} from './useSlidingHeader';
@@ -70,7 +71,15 @@ function SelectAllMatching({hash}: {hash: number}) {
     if (areAllMatchingItemsSelected || !snapshot?.search?.hasMoreResults || Object.keys(selectedTransactions).length < fetchedCount) {
         return null;
     }
-    return <Button small link text={translate('search.selectAllMatching')} style={styles.flexShrink0} onPress={() => selectAllMatchingItems(true)} />;
+    return (
+        <Button
+            small
+            link
+            text={translate('search.selectAllMatching')}
+            style={styles.flexShrink0}
+            onPress={() => selectAllMatchingItems(true)}
+        />
+    );
 }
 
 /** What a search has found, with the field that it was typed into and its filters above. */
@@ -108,7 +117,12 @@ function SearchResultsPage() {
         turnOffMobileSelectionMode();
     };
     return (
-        <ScreenWrapper testID="SearchPage" style={{isolation: 'isolate'}} shouldShowOfflineIndicatorInWideScreen includeSafeAreaPaddingBottom={false}>
+        <ScreenWrapper
+            testID="SearchPage"
+            style={{isolation: 'isolate'}}
+            shouldShowOfflineIndicatorInWideScreen
+            includeSafeAreaPaddingBottom={false}
+        >
             {isSelecting && queryJSON ? (
                 <View key="selection" style={firstLine}>
                     <HeaderButton icon={icons.close} label={translate('search.clearSelection')} onPress={stopSelecting} />
@@ -140,7 +154,12 @@ function SearchResultsPage() {
                                 <>
                                     <BulkActionsMenu small queryJSON={queryJSON} style={styles.flexShrink0} />
                                     <SelectAllMatching hash={queryJSON.hash} />
-                                    <View style={[styles.flexShrink0, {width: 1, height: variables.iconSizeNormal, backgroundColor: theme.border}]} />
+                                    <View
+                                        style={[
+                                            styles.flexShrink0,
+                                            {width: 1, height: variables.iconSizeNormal, backgroundColor: theme.border},
+                                        ]}
+                                    />
                                 </>
                             )}
                             <SearchFiltersBar queryJSON={queryJSON} onSearch={openSearch} />
@@ -151,7 +170,9 @@ function SearchResultsPage() {
                                     icon={icons.bookmark}
                                     text={translate('search.saveSearch')}
                                     style={styles.flexShrink0}
-                                    onPress={() => Navigation.navigate(ROUTES.SEARCH_SAVED_SEARCH_RENAME.getRoute({name: '', jsonQuery: query}))}
+                                    onPress={() =>
+                                        Navigation.navigate(ROUTES.SEARCH_SAVED_SEARCH_RENAME.getRoute({name: '', jsonQuery: query}))
+                                    }
                                 />
                             )}
                         </View>
@@ -165,6 +186,7 @@ function SearchResultsPage() {
                             key={queryJSON.hash}
                             queryJSON={queryJSON}
                             searchKey={searchKey}
+                            emptyContent={<EmptySearchView query={queryJSON} searchKey={searchKey} onSearch={openSearch} />}
                             onSearch={openSearch}
                             onScroll={isSmallScreenWidth ? followScroll : undefined}
                         />

@@ -1,6 +1,6 @@
 import {icons} from '@src/assets/icons';
 import ROUTES from '@src/constants/ROUTES';
-import {translateLocal} from '@src/languages/translate';
+import {translateLocal} from '@src/libs/formats/Localize';
 import Navigation from '@src/libs/Navigation/Navigation';
 
 /** What can be done with a saved search, in the sidebar and in the menu that stands in for it. */

@@ -49,7 +49,7 @@ interface TransactionItemRowProps {
     shouldShowErrors?: boolean;
     shouldShowRadioButton?: boolean;
     onRadioButtonPress?: (transactionID: string) => void;
-    /** Stands in the table's last column. */
+    /** Stands in the table's last column, or beside the people of a stacked row. */
     action?: ReactNode;
     style?: StyleProp;
 }
@@ -122,7 +122,12 @@ export function TransactionItemRow({
     if (shouldUseNarrowLayout || !table) {
         return (
             <View style={frame}>
-                {!!from?.accountID && <UserInfoCellsWithArrow from={from} to={to} />}
+                {!!from?.accountID && (
+                    <View style={[line, styles.gap3]}>
+                        <UserInfoCellsWithArrow from={from} to={to} />
+                        {!!action && <View style={{width: 80}}>{action}</View>}
+                    </View>
+                )}
                 <View style={[line, styles.gap3]}>
                     <ReceiptCell transactionItem={item} isSelected={isSelected} style={NARROW_TILE} />
                     <View style={[styles.flex1, {minWidth: 0}]}>

@@ -26,7 +26,8 @@ export function useBulkEntries(queryJSON: SearchQueryJSON) {
     const {isOffline} = useNetwork();
     const {ask, tell} = useConfirmModal();
     const {mayTake, showDEWModal} = useStepGuards();
-    const {selectedTransactions, selectedReports, areAllMatchingItemsSelected, currentSearchKey, clearSelectedTransactions} = useSearchContext();
+    const {selectedTransactions, selectedReports, areAllMatchingItemsSelected, currentSearchKey, clearSelectedTransactions} =
+        useSearchContext();
     const {hash} = queryJSON;
     const [transactionIDs, expenses] = [Object.keys(selectedTransactions), Object.values(selectedTransactions)];
     const reportIDs = selectedReports.map(({reportID}) => reportID);
@@ -45,7 +46,7 @@ export function useBulkEntries(queryJSON: SearchQueryJSON) {
     /** Only the service knows what comes of these steps. */
     const whenOnline = (step: () => unknown) => {
         if (isOffline) {
-            void tell({title: translate('common.youAppearToBeOffline'), prompt: translate('common.offlinePrompt')});
+            tell({title: translate('common.youAppearToBeOffline'), prompt: translate('common.offlinePrompt')});
         } else {
             step();
         }
@@ -69,31 +70,42 @@ export function useBulkEntries(queryJSON: SearchQueryJSON) {
     const queue = (send: () => void) =>
         andFinish(() => {
             send();
-            void tell({title: translate('export.exportInProgress'), prompt: translate('export.valetorWillSend')});
+            tell({title: translate('export.exportInProgress'), prompt: translate('export.valetorWillSend')});
         });
     const download = async () => {
         let hasFailed = false;
         await Search.exportSearchItemsToCSV(exported, () => {
             hasFailed = true;
-            void tell({title: translate('common.downloadFailedTitle'), prompt: translate('common.downloadFailedDescription')});
+            tell({title: translate('common.downloadFailedTitle'), prompt: translate('common.downloadFailedDescription')});
         });
         return hasFailed || finish();
     };
-    const hasWholeReports = queryJSON.type === CONST.SEARCH.DATA_TYPES.EXPENSE_REPORT && all(({reportID = ''}) => reportIDs.includes(reportID));
+    const hasWholeReports =
+        queryJSON.type === CONST.SEARCH.DATA_TYPES.EXPENSE_REPORT && all(({reportID = ''}) => reportIDs.includes(reportID));
     const exportEntry: Entry = {
         text: translate('search.menu.export'),
         icon: icons.export,
         subMenuItems: [
-            entry(translate('export.basicExport'), icons.table, areAllMatchingItemsSelected ? queue(() => Search.queueExportSearchItemsToCSV(exported)) : download),
+            entry(
+                translate('export.basicExport'),
+                icons.table,
+                areAllMatchingItemsSelected ? queue(() => Search.queueExportSearchItemsToCSV(exported)) : download,
+            ),
             ...Search.getExportTemplates(integrationTemplates, layouts, translate, policy, hasWholeReports).map((template) => ({
-                ...entry(template.name, icons.table, queue(() => Search.queueExportSearchWithTemplate(exported, template))),
+                ...entry(
+                    template.name,
+                    icons.table,
+                    queue(() => Search.queueExportSearchWithTemplate(exported, template)),
+                ),
                 description: template.description,
             })),
         ],
     };
 
     const confirmPayment = (paymentType?: PaymentMethodType, payAsBusiness?: boolean, bankAccountID?: number) =>
-        whenOnline(() => mayTake(PAY) && Search.confirmPayment(hash, selectedReports, paymentType, {payAsBusiness, bankAccountID}) && finish());
+        whenOnline(
+            () => mayTake(PAY) && Search.confirmPayment(hash, selectedReports, paymentType, {payAsBusiness, bankAccountID}) && finish(),
+        );
     const {shouldEnableBulkPayOption, areAlike} = Search.getPayOption(selectedReports, selectedTransactions, methods);
     const move = async () => {
         await Search.setOptimisticDataForTransactionThreadPreview(hash, transactionIDs);
@@ -112,7 +124,9 @@ export function useBulkEntries(queryJSON: SearchQueryJSON) {
     const getEntries = (waysToPay: PopoverMenuItem[]): Entry[] => {
         const steps = [
             canTakeStep(SUBMIT, selectedReports, selectedTransactions) &&
-                entry(translate('common.submit'), icons.send, () => unlessExternal(() => Search.submitMoneyRequestOnSearch(hash, reports, policies, currentSearchKey))),
+                entry(translate('common.submit'), icons.send, () =>
+                    unlessExternal(() => Search.submitMoneyRequestOnSearch(hash, reports, policies, currentSearchKey)),
+                ),
             canTakeStep(APPROVE, selectedReports, selectedTransactions) &&
                 entry(
                     translate('search.menu.approve'),
@@ -120,10 +134,18 @@ export function useBulkEntries(queryJSON: SearchQueryJSON) {
                     () => mayTake(APPROVE) && unlessExternal(() => Search.approveMoneyRequestOnSearch(hash, reportIDs, currentSearchKey)),
                 ),
             shouldEnableBulkPayOption &&
-                (areAlike ? {text: translate('iou.pay'), icon: icons.pay, subMenuItems: waysToPay} : entry(translate('iou.pay'), icons.pay, () => confirmPayment())),
+                (areAlike
+                    ? {text: translate('iou.pay'), icon: icons.pay, subMenuItems: waysToPay}
+                    : entry(translate('iou.pay'), icons.pay, () => confirmPayment())),
             exportEntry,
-            all(({canHold}) => canHold) && entry(translate('iou.hold'), icons.stopwatch, () => Navigation.navigate(ROUTES.TRANSACTION_HOLD_REASON_RHP)),
-            all(({canUnhold}) => canUnhold) && entry(translate('iou.unhold'), icons.stopwatch, andFinish(() => Search.unholdMoneyRequestOnSearch(hash, transactionIDs))),
+            all(({canHold}) => canHold) &&
+                entry(translate('iou.hold'), icons.stopwatch, () => Navigation.navigate(ROUTES.TRANSACTION_HOLD_REASON_RHP)),
+            all(({canUnhold}) => canUnhold) &&
+                entry(
+                    translate('iou.unhold'),
+                    icons.stopwatch,
+                    andFinish(() => Search.unholdMoneyRequestOnSearch(hash, transactionIDs)),
+                ),
             all(({canChangeReport, ownerAccountID}) => canChangeReport && ownerAccountID === expenses[0]?.ownerAccountID) &&
                 entry(translate('iou.moveExpenses', {count}), icons.transfer, move),
             all(({canDelete}) => canDelete) && entry(translate('common.delete'), icons.trashcan, remove),

@@ -25,6 +25,6 @@ export function useStepGuards() {
             }
             return !refusal;
         },
-        showDEWModal: () => void tell({title: translate('search.externalApproval.title'), prompt: translate('search.externalApproval.prompt')}),
+        showDEWModal: () => tell({title: translate('search.externalApproval.title'), prompt: translate('search.externalApproval.prompt')}),
     };
 }

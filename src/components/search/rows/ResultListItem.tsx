@@ -35,7 +35,8 @@ function Result({item, onOpen, ...state}: RowState & {item: ResultItem; onOpen: 
                     table={table}
                     isSelected={isSelected}
                     shouldUseNarrowLayout={!isLargeScreenWidth}
-                    action={!isNested && action}
+                    // A stacked row has no column to fill, and is opened by a press anyway.
+                    action={!isNested && (isLargeScreenWidth || row.action !== CONST.SEARCH.ACTION_TYPES.VIEW) && action}
                 />
                 {isNested && <View style={{width: ARROW_WIDTH}} />}
             </>

@@ -16,18 +16,18 @@ import type {Errors} from '@src/types/lodex/OfflineFeedback';
 import type {PaymentMethodType} from '@src/types/lodex/OriginalMessage';
 import type {Policy} from '@src/types/lodex/Policy';
 import type {Report} from '@src/types/lodex/Report';
-import {getLodexLoadingData} from './search';
+import {changeResults, getLodexLoadingData} from './search';
 
 const {REPORT, REPORT_ACTIONS, REPORT_METADATA, SNAPSHOT, TRANSACTION} = LODEXKEYS.DARUZUZION;
 const {APPROVE, EXPORT, PAY, SUBMIT, UNAPPROVED_CARD, UNAPPROVED_CASH} = CONST.SEARCH.SEARCH_KEYS;
 const APPROVAL_SEARCHES: ReadonlyArray<SearchKey | undefined> = [APPROVE, UNAPPROVED_CASH, UNAPPROVED_CARD];
 
 const genericError = () => errorWithTranslationKey('common.genericErrorMessage');
-const changeResults = (hash: number, data: Record<string, object | null>) => mergeUpdate(`${SNAPSHOT}${hash}`, {data});
 
-/** The results follow the store. A record that only they have is marked there, so that the store gets no half of one. */
-function setErrors(hash: number, key: `${typeof REPORT | typeof TRANSACTION}${string}`, errors: Errors | null): LodexUpdate {
-    return Lodex.getCached(key) ? mergeUpdate(key, {errors}) : changeResults(hash, {[key]: {errors}});
+/** Marks a record in the results and in the store, where each has it: neither gets half of one. */
+function setErrors(hash: number, key: `${typeof REPORT | typeof TRANSACTION}${string}`, errors: Errors | null): LodexUpdate[] {
+    const isFound = key in (Lodex.getCached(`${SNAPSHOT}${hash}`)?.data ?? {});
+    return [...(isFound ? [changeResults(hash, {[key]: {errors}})] : []), ...(Lodex.getCached(key) ? [mergeUpdate(key, {errors})] : [])];
 }
 
 /** Marks reports as busy until the service has answered. Those that are done leave a list of things to do. */
@@ -38,20 +38,33 @@ function getReportUpdates(hash: number, reportIDs: readonly string[], shouldLeav
     return {
         optimisticData: mark(true),
         successData: [...mark(false), ...(shouldLeave ? [gone] : [])],
-        failureData: [...mark(false, genericError()), ...reportIDs.map((reportID) => setErrors(hash, `${REPORT}${reportID}`, genericError()))],
+        failureData: [
+            ...mark(false, genericError()),
+            ...reportIDs.flatMap((reportID) => setErrors(hash, `${REPORT}${reportID}`, genericError())),
+        ],
     };
 }
 
 export const dismissReportErrorOnSearch = (hash: number, reportID: string) =>
-    Lodex.update([mergeUpdate(`${REPORT_METADATA}${reportID}`, {actionErrors: null}), setErrors(hash, `${REPORT}${reportID}`, null)]);
+    Lodex.update([mergeUpdate(`${REPORT_METADATA}${reportID}`, {actionErrors: null}), ...setErrors(hash, `${REPORT}${reportID}`, null)]);
 
-export const dismissExpenseErrorOnSearch = (hash: number, transactionID: string) => Lodex.update([setErrors(hash, `${TRANSACTION}${transactionID}`, null)]);
+export const dismissExpenseErrorOnSearch = (hash: number, transactionID: string) =>
+    Lodex.update(setErrors(hash, `${TRANSACTION}${transactionID}`, null));
 
 /** The service takes one report at a time. */
-export function submitMoneyRequestOnSearch(hash: number, reports: readonly Report[], policies: ReadonlyArray<Policy | undefined>, currentSearchKey?: SearchKey) {
+export function submitMoneyRequestOnSearch(
+    hash: number,
+    reports: readonly Report[],
+    policies: ReadonlyArray<Policy | undefined>,
+    currentSearchKey?: SearchKey,
+) {
     for (const report of reports) {
         const policy = policies.find((candidate) => candidate?.id === report.policyID);
-        const parameters = {reportID: report.reportID, managerAccountID: getSubmitToAccountID(policy, report) ?? report.managerID, reportActionID: rand64()};
+        const parameters = {
+            reportID: report.reportID,
+            managerAccountID: getSubmitToAccountID(policy, report) ?? report.managerID,
+            reportActionID: rand64(),
+        };
         void write(WRITE_COMMANDS.SUBMIT_REPORT, parameters, getReportUpdates(hash, [report.reportID], currentSearchKey === SUBMIT));
     }
 }
@@ -115,7 +128,10 @@ function getExpenseUpdates(hash: number, transactionIDs: readonly string[], show
     const {optimisticData, finallyData} = getLodexLoadingData(hash);
     return {
         optimisticData: [...optimisticData, ...shown],
-        failureData: [...takenBack, ...transactionIDs.map((transactionID) => setErrors(hash, `${TRANSACTION}${transactionID}`, genericError()))],
+        failureData: [
+            ...takenBack,
+            ...transactionIDs.flatMap((transactionID) => setErrors(hash, `${TRANSACTION}${transactionID}`, genericError())),
+        ],
         finallyData,
     };
 }
@@ -126,7 +142,10 @@ export function holdMoneyRequestOnSearch(hash: number, transactionIDList: readon
         transactionIDList.flatMap((transactionID) => {
             const key = `${REPORT_ACTIONS}${Lodex.getCached(`${TRANSACTION}${transactionID}`)?.reportID}` as const;
             const entry = findTransactionMoneyRequestAction(Lodex.getCached(key), transactionID);
-            return entry ? [mergeUpdate(key, {[entry.reportActionID]: {childVisibleActionCount: (entry.childVisibleActionCount ?? 0) + added || null}})] : [];
+            const change = entry && {
+                [entry.reportActionID]: {childVisibleActionCount: (entry.childVisibleActionCount ?? 0) + added || null},
+            };
+            return change ? [mergeUpdate(key, change), changeResults(hash, {[key]: change})] : [];
         });
     void write(
         WRITE_COMMANDS.HOLD_MONEY_REQUEST_ON_SEARCH,
@@ -136,19 +155,33 @@ export function holdMoneyRequestOnSearch(hash: number, transactionIDList: readon
 }
 
 export function unholdMoneyRequestOnSearch(hash: number, transactionIDList: readonly string[]) {
-    void write(WRITE_COMMANDS.UNHOLD_MONEY_REQUEST_ON_SEARCH, {hash, transactionIDList: transactionIDList.join(',')}, getExpenseUpdates(hash, transactionIDList));
+    void write(
+        WRITE_COMMANDS.UNHOLD_MONEY_REQUEST_ON_SEARCH,
+        {hash, transactionIDList: transactionIDList.join(',')},
+        getExpenseUpdates(hash, transactionIDList),
+    );
 }
 
-export function deleteMoneyRequestOnSearch(hash: number, transactionIDList: readonly string[], snapshot = Lodex.getCached(`${SNAPSHOT}${hash}`)) {
+export function deleteMoneyRequestOnSearch(
+    hash: number,
+    transactionIDList: readonly string[],
+    snapshot = Lodex.getCached(`${SNAPSHOT}${hash}`),
+) {
     const {count = 0, total = 0} = snapshot?.search ?? {};
     const keys = transactionIDList.map((transactionID) => `${TRANSACTION}${transactionID}` as const);
     const sum = keys.reduce((before, key) => before + (snapshot?.data[key]?.convertedAmount ?? 0), 0);
     const mark = (pendingAction: 'delete' | null, search: {count: number; total: number}) => [
-        mergeUpdate(`${SNAPSHOT}${hash}`, {data: Object.fromEntries(keys.map((key) => [key, {pendingAction}])), search}),
+        changeResults(hash, Object.fromEntries(keys.map((key) => [key, {pendingAction}]))),
+        mergeUpdate(`${SNAPSHOT}${hash}`, {search}),
     ];
     void write(
         WRITE_COMMANDS.DELETE_MONEY_REQUEST_ON_SEARCH,
         {hash, transactionIDList: transactionIDList.join(',')},
-        getExpenseUpdates(hash, transactionIDList, mark('delete', {count: Math.max(0, count - keys.length), total: total + sum}), mark(null, {count, total})),
+        getExpenseUpdates(
+            hash,
+            transactionIDList,
+            mark('delete', {count: Math.max(0, count - keys.length), total: total + sum}),
+            mark(null, {count, total}),
+        ),
     );
 }

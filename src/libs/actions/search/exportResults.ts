@@ -2,7 +2,7 @@ import Lodex from '@lodex';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import type {translateLocal} from '@src/languages/translate';
+import type {translateLocal} from '@src/libs/formats/Localize';
 import {downloadCSV} from '@src/libs/actions/expenses/exportReport';
 import {getReportTransactions, isTransactionPendingDelete} from '@src/libs/expenses/TransactionUtils';
 import {readResults} from '@src/libs/search/SearchUIUtils/results';
@@ -60,9 +60,13 @@ export function getExportTemplates(
 ): ExportTemplate[] {
     const templates: ExportTemplate[] = [
         {templateName: EXPENSE_LEVEL, name: translate('export.expenseLevelExport'), type: INTEGRATIONS},
-        ...(shouldIncludeReportLevel ? [{templateName: REPORT_LEVEL, name: translate('export.reportLevelExport'), type: INTEGRATIONS}] : []),
+        ...(shouldIncludeReportLevel
+            ? [{templateName: REPORT_LEVEL, name: translate('export.reportLevelExport'), type: INTEGRATIONS}]
+            : []),
         ...integrationTemplates.map((template) => ({...template, templateName: template.name, type: INTEGRATIONS})),
-        ...Object.entries(accountLayouts).flatMap(([templateName, layout]) => (layout.name === DEFAULT_LAYOUT ? [] : [{...layout, templateName, type: IN_APP}])),
+        ...Object.entries(accountLayouts).flatMap(([templateName, layout]) =>
+            layout.name === DEFAULT_LAYOUT ? [] : [{...layout, templateName, type: IN_APP}],
+        ),
         ...Object.entries(policy?.exportLayouts ?? {}).map(([templateName, layout]) => ({
             ...layout,
             templateName,

@@ -13,6 +13,7 @@ import {getReport} from '@src/libs/reports/ReportUtils';
 import {createReportActionsLookupMaps, readResults} from '@src/libs/search/SearchUIUtils/results';
 import type {GroupRow, SearchRow, TransactionRow} from '@src/libs/search/SearchUIUtils/types';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
+import {changeResults} from './search';
 
 const {REPORT, REPORT_ACTIONS, TRANSACTION, SNAPSHOT} = LODEXKEYS.DARUZUZION;
 
@@ -47,7 +48,7 @@ async function prepareSearchTransactionThread({transactionID, transactionThreadR
     await setOptimisticDataForTransactionThreadPreview(hash, [transactionID]);
     const threadID = await prepareExpenseThread(transactionID);
     if (threadID && threadID !== transactionThreadReportID) {
-        await Lodex.merge(`${SNAPSHOT}${hash}`, {data: {[`${TRANSACTION}${transactionID}`]: {transactionThreadReportID: threadID}}});
+        await Lodex.update([changeResults(hash, {[`${TRANSACTION}${transactionID}`]: {transactionThreadReportID: threadID}})]);
     }
     return threadID;
 }

@@ -16,6 +16,13 @@ import {saveLastSearchParams} from './lastSearch';
 
 const {SNAPSHOT, REPORT} = LODEXKEYS.DARUZUZION;
 
+/** Changes records among the results of one search, by their keys. */
+export const changeResults = (hash: number, data: Record<string, object | null>): LodexUpdate => ({
+    lodexMethod: LODEX_METHOD.MERGE,
+    key: `${SNAPSHOT}${hash}`,
+    value: {data},
+});
+
 /** What every command on a search's results does to them: loading, ready, or failed. */
 export function getLodexLoadingData(
     hash: number,

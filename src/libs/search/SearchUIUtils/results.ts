@@ -1,19 +1,23 @@
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getOriginalMessage, isMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {Policy} from '@src/types/lodex/Policy';
+import type {Report} from '@src/types/lodex/Report';
+import type {ReportAction, ReportActions} from '@src/types/lodex/ReportAction';
+import type {ReportNameValuePairs} from '@src/types/lodex/ReportNameValuePairs';
 import type {FoundTransaction, SearchResultsData} from '@src/types/lodex/Search';
+import type {TransactionViolations} from '@src/types/lodex/TransactionViolation';
 
 const {REPORT, POLICY, REPORT_ACTIONS, REPORT_NAME_VALUE_PAIRS, TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
 
 /** The records of a search sorted by what they are, each under its own ID. */
 export function readResults(data: SearchResultsData = {}) {
     const entries = Object.entries(data);
-    const family = <Prefix extends string>(prefix: Prefix) =>
-        new Map(entries.flatMap(([key, value]) => (value && key.startsWith(prefix) ? [[key.slice(prefix.length), value]] : []))) as Map<
-            string | undefined,
-            NonNullable<SearchResultsData[`${Prefix}${string}` & keyof SearchResultsData]>
-        >;
-    const transactions: FoundTransaction[] = [...family(TRANSACTION).values()].filter(({transactionID}) => transactionID);
+    // The results hold the same records under the same keys as the store.
+    const family = <Value>(prefix: string) =>
+        new Map<string | undefined, Value>(
+            entries.flatMap(([key, value]) => (value && key.startsWith(prefix) ? [[key.slice(prefix.length), value as Value]] : [])),
+        );
+    const transactions = [...family<FoundTransaction>(TRANSACTION).values()].filter(({transactionID}) => transactionID);
     const expensesByReport = new Map<string | undefined, FoundTransaction[]>();
     for (const transaction of transactions) {
         const expenses = expensesByReport.get(transaction.reportID) ?? [];
@@ -21,11 +25,11 @@ export function readResults(data: SearchResultsData = {}) {
         expensesByReport.set(transaction.reportID, expenses);
     }
     return {
-        reports: family(REPORT),
-        policies: family(POLICY),
-        violations: family(TRANSACTION_VIOLATIONS),
-        reportActions: family(REPORT_ACTIONS),
-        nameValuePairs: family(REPORT_NAME_VALUE_PAIRS),
+        reports: family<Report>(REPORT),
+        policies: family<Policy>(POLICY),
+        violations: family<TransactionViolations>(TRANSACTION_VIOLATIONS),
+        reportActions: family<ReportActions>(REPORT_ACTIONS),
+        nameValuePairs: family<ReportNameValuePairs>(REPORT_NAME_VALUE_PAIRS),
         people: data.personalDetailsList ?? {},
         transactions,
         expensesByReport,

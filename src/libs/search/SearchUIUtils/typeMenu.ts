@@ -1,7 +1,16 @@
 import type {IconName} from '@src/assets/icons';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {canApproveIOU, canIOUBePaid, canSubmitReport, isExpenseReport, isIOUReport, isProcessingReport, isReportOwner, isSettled} from '@src/libs/reports/ReportUtils';
+import {
+    canApproveIOU,
+    canIOUBePaid,
+    canSubmitReport,
+    isExpenseReport,
+    isIOUReport,
+    isProcessingReport,
+    isReportOwner,
+    isSettled,
+} from '@src/libs/reports/ReportUtils';
 import {getConnectedIntegration, isPaidGroupPolicy, isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils';
 import {buildSearchQueryJSON, buildSearchQueryString} from '@src/libs/search/SearchQueryUtils';
 import type {PlainTranslationPath} from '@src/languages/types';
@@ -58,7 +67,12 @@ const ACCOUNTING_ITEMS = [
         'credit-card',
         'type:expense status:drafts,outstanding group-by:card expense-type:card',
     ),
-    item(SEARCH_KEYS.RECONCILIATION, 'search.menu.reconciliation', 'transfer', 'type:expense group-by:withdrawal-id withdrawal-type:reimbursement'),
+    item(
+        SEARCH_KEYS.RECONCILIATION,
+        'search.menu.reconciliation',
+        'transfer',
+        'type:expense group-by:withdrawal-id withdrawal-type:reimbursement',
+    ),
 ];
 
 export const suggestedSearchList = [...DATA_ITEMS, ...TO_DO_ITEMS, ...ACCOUNTING_ITEMS];
@@ -67,7 +81,10 @@ type Policies = Record<string, Policy | undefined> | undefined;
 type Counts = Partial<Record<SearchKey, number>>;
 
 const approves = ({approver, employeeList = {}}: Policy, login: string) =>
-    approver === login || Object.values(employeeList).some(({submitsTo, forwardsTo, overLimitForwardsTo}) => [submitsTo, forwardsTo, overLimitForwardsTo].includes(login));
+    approver === login ||
+    Object.values(employeeList).some(({submitsTo, forwardsTo, overLimitForwardsTo}) =>
+        [submitsTo, forwardsTo, overLimitForwardsTo].includes(login),
+    );
 
 /** What a workspace must be to the user for a search to concern them. */
 const CONCERNS: Partial<Record<SearchKey, (policy: Policy, login: string) => boolean>> = {
@@ -82,7 +99,7 @@ const CONCERNS: Partial<Record<SearchKey, (policy: Policy, login: string) => boo
 };
 
 /** The searches that everybody has at hand, and those that concern the user or have something waiting. */
-export function getTypeMenuSections(policies: Policies, login: string, counts: Counts = {}): TypeMenuSection[] {
+export function getTypeMenuSections(policies: Policies, login = '', counts: Counts = {}): TypeMenuSection[] {
     const workspaces = Object.values(policies ?? {}).flatMap((policy) => (policy && isPaidGroupPolicy(policy) ? [policy] : []));
     const isOffered = ({key}: TypeMenuItem) => !!counts[key] || workspaces.some((policy) => CONCERNS[key]?.(policy, login));
     const sections: TypeMenuSection[] = [

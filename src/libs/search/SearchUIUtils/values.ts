@@ -1,5 +1,5 @@
 import CONST from '@src/constants/CONST';
-import {translateLocal} from '@src/languages/translate';
+import {translateLocal} from '@src/libs/formats/Localize';
 import {getShownAmount} from '@src/libs/expenses/getTransactionValue';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
@@ -70,5 +70,7 @@ export function getTotalOf(expenses: readonly Summand[]): {total: number; curren
         return isConverted ? {amount: -convertedAmount, currency: convertedCurrency} : {amount: formattedTotal, currency};
     });
     const currency = amounts[0]?.currency;
-    return currency && amounts.every((part) => part.currency === currency) ? {total: amounts.reduce((sum, {amount}) => sum + amount, 0), currency} : undefined;
+    return currency && amounts.every((part) => part.currency === currency)
+        ? {total: amounts.reduce((sum, {amount}) => sum + amount, 0), currency}
+        : undefined;
 }

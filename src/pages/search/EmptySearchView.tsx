@@ -21,7 +21,7 @@ import {buildCannedSearchQuery} from '@src/libs/search/SearchQueryUtils';
 import type {SearchKey} from '@src/libs/search/SearchUIUtils';
 import {canSendInvoice, hasActiveChatEnabledPolicies} from '@src/libs/workspaces/PolicyUtils';
 import type {SearchDataType, SearchQueryJSON} from '@src/types/lodex/Search';
-import {useIsPredefinedOrSavedSearch} from './useIsPredefinedOrSavedSearch';
+import {useIsPredefinedOrSavedSearch} from '@src/components/search/useIsPredefinedOrSavedSearch';
 
 const {EXPENSE, EXPENSE_REPORT, INVOICE} = CONST.SEARCH.DATA_TYPES;
 
@@ -51,9 +51,15 @@ function FirstTime({type}: {type: SearchDataType}) {
     const offers: Array<EmptyStateButton | false> = [
         createsReport && {
             text: translate('report.newReport.createReport'),
-            onPress: policy?.isPolicyExpenseChatEnabled ? handleCreateReport : () => Navigation.navigate(ROUTES.NEW_REPORT_WORKSPACE_SELECTION),
+            onPress: policy?.isPolicyExpenseChatEnabled
+                ? handleCreateReport
+                : () => Navigation.navigate(ROUTES.NEW_REPORT_WORKSPACE_SELECTION),
         },
-        isAboutSpending && !createsReport && {text: translate('iou.createExpense'), onPress: () => startMoneyRequest(CONST.IOU.TYPE.CREATE, generateReportID())},
+        isAboutSpending &&
+            !createsReport && {
+                text: translate('iou.createExpense'),
+                onPress: () => startMoneyRequest(CONST.IOU.TYPE.CREATE, generateReportID()),
+            },
         type === INVOICE &&
             canSendInvoice(policies, email) && {
                 text: translate('workspace.invoices.sendInvoice'),
@@ -73,7 +79,9 @@ function FirstTime({type}: {type: SearchDataType}) {
                 headerMedia={headerMedia}
                 title={translate(`search.emptyResults.${name}`)}
                 subtitle={translate(`search.emptyResults.${name}Subtitle`)}
-                buttons={offers.filter((offer) => !!offer).map(({text, onPress}, place) => ({text, success: place === 0, onPress: runIfActionAllowed(onPress)}))}
+                buttons={offers
+                    .filter((offer) => !!offer)
+                    .map(({text, onPress}, place) => ({text, success: place === 0, onPress: runIfActionAllowed(onPress)}))}
             />
             {CreateReportConfirmationModal}
         </>
@@ -99,7 +107,11 @@ export function EmptySearchView({query, searchKey, onSearch}: EmptySearchViewPro
             : {headerMedia: 'FolderOpen', subtitle: translate('search.emptyResults.subtitle'), buttons: isFromMenu ? [] : [reset]};
     return (
         <View testID="EmptySearchView" style={styles.flex1}>
-            {hasFilters ? <EmptyStateComponent {...state} title={translate('search.emptyResults.title')} /> : <FirstTime type={query.type} />}
+            {hasFilters ? (
+                <EmptyStateComponent {...state} title={translate('search.emptyResults.title')} />
+            ) : (
+                <FirstTime type={query.type} />
+            )}
         </View>
     );
 }

@@ -1,0 +1,146 @@
+// @vitest-environment node
+import {beforeAll, expect, it} from 'vitest';
+import Lodex from '@lodex';
+import {buildSearchQueryJSON} from '@src/libs/search/SearchQueryUtils';
+import {getExpensesOf, getSections, getSortedSections, getTotalOf} from '@src/libs/search/SearchUIUtils';
+import type {TransactionRow} from '@src/libs/search/SearchUIUtils';
+import {getSearchKey} from '@src/libs/search/SearchUIUtils/typeMenu';
+import {findSelectedReports, toggleRows} from '@src/libs/search/selection';
+import type {SearchQueryJSON} from '@src/types/lodex/Search';
+import {getService, loginOf, startSignedInClient, untilAnswered} from '../../../../tests/signedInClient';
+import * as Search from '.';
+
+beforeAll(async () => (await startSignedInClient()).stop);
+
+const collator = new Intl.Collator('en', {numeric: true, caseFirst: 'upper'});
+const parse = (text: string) => buildSearchQueryJSON(text) as SearchQueryJSON;
+
+function read(query: SearchQueryJSON) {
+    const snapshot = Lodex.getCached(`snapshot_${query.hash}`);
+    const sections = getSections({
+        query,
+        data: snapshot?.data,
+        hits: snapshot?.search.hits,
+        currentUserEmail: loginOf('ilse'),
+        currentSearch: getSearchKey(query),
+    });
+    const rows = getSortedSections(sections, query, (a, b) => collator.compare(a, b));
+    return {hash: query.hash, snapshot, rows, keys: rows.map(({keyForList}) => keyForList), expenses: getExpensesOf(rows)};
+}
+
+async function findAll(text: string) {
+    const queryJSON = parse(text);
+    await Search.search({queryJSON, offset: 1000, isRefresh: true, shouldCalculateTotals: true});
+    return read(queryJSON);
+}
+
+it.each<[string, (expense: TransactionRow) => unknown]>([
+    ['cafe', ({merchant}) => merchant.includes('Café')],
+    ['from:Zofia amount>10000', ({from, formattedTotal}) => from.login === loginOf('zofia') && formattedTotal > 10000],
+    [
+        'status:drafts,approved -category:Lodging',
+        ({report, category}) => [0, 3].includes(report?.statusNum ?? 1) && report?.type === 'expense' && category !== 'Lodging',
+    ],
+    ['paid>2000-01-01', ({report}) => report?.statusNum === 4],
+    ['paid:never reimbursable:no', ({report, reimbursable}) => report?.statusNum !== 4 && reimbursable === false],
+    ['posted>2000-01-01', ({cardID}) => cardID],
+    ['group-by:card', ({cardID}) => cardID],
+    ['currency:PLN', ({currency}) => currency === 'PLN'],
+])('finds what a plain filter finds: %s', async (text, isFound) => {
+    const expected = (await findAll('type:expense')).expenses.filter(isFound);
+    const {expenses, snapshot} = await findAll(`type:expense ${text}`);
+    expect(expected.length).toBeGreaterThan(0);
+    expect(new Set(expenses.map(({keyForList}) => keyForList))).toEqual(new Set(expected.map(({keyForList}) => keyForList)));
+    expect(snapshot?.search).toMatchObject({
+        count: expected.length,
+        currency: 'USD',
+        total: expected.reduce((sum, {convertedAmount = 0}) => sum - convertedAmount, 0),
+    });
+});
+
+it('adds up what is selected in one currency', async () => {
+    const {rows, snapshot} = await findAll('type:expense group-currency:EUR');
+    expect(getTotalOf(Object.values(toggleRows({}, rows)))).toEqual({total: snapshot?.search.total, currency: 'EUR'});
+});
+
+it.each(['date', 'amount', 'merchant', 'from', 'to', 'description', 'category'])(
+    'sends pages in the order of the column %s',
+    async (column) => {
+        const text = `type:expense sortBy:${column} sortOrder:asc`;
+        const {keys} = await findAll(text);
+        await Search.search({queryJSON: parse(text)});
+        expect(keys.length).toBeGreaterThan(50);
+        expect(read(parse(text)).keys).toEqual(keys.slice(0, 50));
+    },
+);
+
+it('asks again for a page that has failed', async () => {
+    const queryJSON = parse('type:expense');
+    await Search.search({queryJSON});
+    getService().faults.fail({jsonCode: 403}, {command: 'Search', times: 1});
+    await Search.search({queryJSON, offset: 50});
+    expect(read(queryJSON)).toMatchObject({rows: {length: 50}, snapshot: {search: {offset: 0, hasMoreResults: true}}});
+    expect(Lodex.getCached('ReportNavigationLastSearchQuery')).toMatchObject({hasMoreResults: true});
+});
+
+it('keeps the hits of a chat when its other messages arrive', async () => {
+    const {keys, rows} = await findAll('type:chat train');
+    const [hit] = rows.filter((row) => row.kind === 'chat');
+    await Lodex.update([
+        {lodexMethod: 'merge', key: `reportActions_${hit?.report?.reportID}`, value: {1: {...hit?.action, reportActionID: '1'}}},
+    ]);
+    expect(keys.length).toBeGreaterThan(0);
+    expect(read(parse('type:chat train')).keys).toEqual(keys);
+});
+
+it('holds an expense, takes a refused hold back, lets it go and deletes it', async () => {
+    const {hash, expenses} = await findAll('type:expense status:drafts');
+    const {transactionID = ''} =
+        expenses.find(
+            ({canDelete, comment, amount, isFromOneTransactionReport}) =>
+                canDelete && amount && !comment?.hold && !isFromOneTransactionReport,
+        ) ?? {};
+    const after = async (step: () => void) => {
+        step();
+        await untilAnswered();
+        return read(parse('type:expense status:drafts')).expenses.find((expense) => expense.transactionID === transactionID);
+    };
+    const hold = () => Search.holdMoneyRequestOnSearch(hash, [transactionID], 'Why?');
+    getService().faults.fail({jsonCode: 403}, {command: 'HoldMoneyRequestOnSearch', times: 1});
+    const refused = await after(hold);
+    expect([refused?.action, refused?.reportAction?.childVisibleActionCount]).toEqual(['review', undefined]);
+    await Search.dismissExpenseErrorOnSearch(hash, transactionID);
+    expect((await after(hold))?.comment?.hold).toBeTruthy();
+    expect((await after(() => Search.unholdMoneyRequestOnSearch(hash, [transactionID])))?.comment?.hold).toBeFalsy();
+    expect(await after(() => Search.deleteMoneyRequestOnSearch(hash, [transactionID]))).toBeUndefined();
+});
+
+it('submits every report that is given, and shows the refusal of one that has moved on', async () => {
+    const {hash, rows} = await findAll('type:expense-report action:submit');
+    const reports = findSelectedReports(toggleRows({}, rows), rows).map(({report}) => report);
+    const [first] = reports;
+    expect(reports.length).toBeGreaterThan(1);
+    Search.submitMoneyRequestOnSearch(hash, reports, [], 'submit');
+    await untilAnswered();
+    expect(
+        reports.filter(
+            ({reportID}) =>
+                !Lodex.getCached(`report_${reportID}`)?.submitted && !Lodex.getCached(`reportMetadata_${reportID}`)?.actionErrors,
+        ),
+    ).toEqual([]);
+    expect(getService().journal.of('SubmitReport')).toHaveLength(reports.length);
+
+    Search.approveMoneyRequestOnSearch(hash, ['4200000000000201', first?.reportID ?? '']);
+    await untilAnswered();
+    expect(Object.values(Lodex.getCached('reportMetadata_4200000000000201')?.actionErrors ?? {})).toEqual(['common.genericErrorMessage']);
+});
+
+it('pays what is owed in the way that was picked, not the remembered one', async () => {
+    const {hash, rows} = await findAll('type:expense-report report-id:4200000000000201');
+    const reports = findSelectedReports(toggleRows({}, rows), rows);
+    await Lodex.merge('nvp_private_lastPaymentMethod', {[reports[0]?.policyID ?? '']: {expense: {name: 'Elsewhere'}}});
+    expect(Search.confirmPayment(hash, reports, 'ACH')).toBe(true);
+    await expect.poll(() => Lodex.getCached('report_4200000000000201')?.statusNum).toBe(4);
+    const groups = (await findAll('type:expense group-by:withdrawal-id withdrawn:this-month report-id:4200000000000201')).rows;
+    expect(groups).toMatchObject([{kind: 'group', entryID: expect.any(String)}]);
+});
