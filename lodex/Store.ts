@@ -216,7 +216,7 @@ export class Store {
             const merges = new Map<string, readonly unknown[]>();
             for (const key of this.cache.memberKeys(SNAPSHOTS)) {
                 const change = snapshotChange(this.cache.get(key), batch.keys);
-                if (change && !batch.keys.has(key)) {
+                if (change && !batch.keys.get(key)?.isSet) {
                     merges.set(key, [change]);
                 }
             }
@@ -225,7 +225,8 @@ export class Store {
                 if (update.isSet) {
                     writes.push(this.set(key, valueOf(update)));
                 } else if (!this.isSkippable(key)) {
-                    merges.set(key, update.changes);
+                    // A snapshot's own changes come after those that it copies.
+                    merges.set(key, [...(merges.get(key) ?? []), ...update.changes]);
                 }
             }
             if (merges.size > 0) {

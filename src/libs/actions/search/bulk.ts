@@ -145,7 +145,7 @@ export function holdMoneyRequestOnSearch(hash: number, transactionIDList: readon
             const change = entry && {
                 [entry.reportActionID]: {childVisibleActionCount: (entry.childVisibleActionCount ?? 0) + added || null},
             };
-            return change ? [mergeUpdate(key, change), changeResults(hash, {[key]: change})] : [];
+            return change ? [mergeUpdate(key, change)] : [];
         });
     void write(
         WRITE_COMMANDS.HOLD_MONEY_REQUEST_ON_SEARCH,
