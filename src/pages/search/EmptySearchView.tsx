@@ -5,7 +5,6 @@ import type {EmptyState, EmptyStateButton} from '@src/components/feedback/EmptyS
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
-import SCREENS from '@src/constants/SCREENS';
 import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
@@ -15,7 +14,6 @@ import {startMoneyRequest} from '@src/libs/actions/expenses/draft';
 import {createAndOpenReport} from '@src/libs/actions/expenses/flow';
 import {runIfActionAllowed} from '@src/libs/actions/people/Session';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {getOptionalPage} from '@src/libs/Navigation/navigators/pages';
 import {generateReportID} from '@src/libs/reports/ReportUtils';
 import {buildCannedSearchQuery} from '@src/libs/search/SearchQueryUtils';
 import type {SearchKey} from '@src/libs/search/SearchUIUtils';
@@ -66,8 +64,7 @@ function FirstTime({type}: {type: SearchDataType}) {
                 onPress: () => startMoneyRequest(CONST.IOU.TYPE.INVOICE, generateReportID()),
             },
         isAboutSpending &&
-            !hasSeenTour &&
-            !!getOptionalPage(SCREENS.TEST_DRIVE_DEMO.ROOT) && {
+            !hasSeenTour && {
                 text: translate('emptySearchView.takeATestDrive'),
                 onPress: () => Navigation.navigate(ROUTES.TEST_DRIVE_DEMO_ROOT),
             },
