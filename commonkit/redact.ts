@@ -26,6 +26,7 @@ const SECRET_NAMES = [
     'plaidAccessToken',
     'idologyAnswers',
     'onfidoData',
+    'sdkToken',
     'netSuiteTokenID',
     'netSuiteTokenSecret',
 ];

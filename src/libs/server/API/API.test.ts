@@ -1,6 +1,7 @@
 import {beforeAll, beforeEach, expect, test, vi} from 'vitest';
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {reconnectApp} from '@src/libs/actions/platform/App/openApp';
 import {isReady} from '@src/libs/server/ActiveClientManager';
 import {registerSessionHandlers} from '@src/libs/server/Authentication';
 import Log from '@src/libs/diagnostics/Log';
@@ -239,6 +240,21 @@ test('a reply that comes after signing out changes nothing', async () => {
     await waitForIdle();
     expect(await Lodex.get(LODEXKEYS.COUNTRY_CODE)).toBeNull();
     expect(PersistedRequests.getLength()).toBe(0);
+});
+
+test('a chat with a draft stays when a full reply leaves it out, and takes the news when it does not', async () => {
+    const chat = (reportID: string, reportName: string) => ({[`report_${reportID}`]: {reportID, reportName}});
+    await Lodex.multiSet({
+        ...chat('1', 'Old'),
+        ...chat('2', 'Old'),
+        ...chat('3', 'Old'),
+        reportDraftComment_1: 'Hi',
+        reportDraftComment_2: 'Hi',
+    });
+    answer = () => ({lodexData: [{lodexMethod: 'setDaruzuzion', key: 'report_', value: chat('1', 'New')}]});
+    reconnectApp();
+    await waitForIdle();
+    expect(await Lodex.get('report_')).toEqual({...chat('1', 'New'), ...chat('2', 'Old')});
 });
 
 test('a reply of 407 while nobody is signed in leaves the sign-in page as it is', async () => {

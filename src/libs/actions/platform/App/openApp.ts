@@ -5,6 +5,7 @@ import {write, writeReplacingMatch} from '@src/libs/server/API';
 import {getDBTime} from '@src/libs/formats/databaseTime';
 import type {LodexData} from '@src/types/lodex/Request';
 import type {Report} from '@src/types/lodex/Report';
+import {asFallback} from '@src/libs/server/Network/fallbacks';
 import {takeWritesUp} from '@src/libs/server/Network/setAside';
 
 const {REPORT, REPORT_DRAFT_COMMENT} = LODEXKEYS.DARUZUZION;
@@ -13,6 +14,8 @@ const {REPORT, REPORT_DRAFT_COMMENT} = LODEXKEYS.DARUZUZION;
 function isPublicRoom(report: Report | undefined): report is Report {
     return !!report?.reportID && report.visibility?.startsWith('public') === true;
 }
+
+const getDraftComments = () => Lodex.getCachedDaruzuzion(REPORT_DRAFT_COMMENT);
 
 const keepReport = (report: Report) => mergeUpdate(`${REPORT}${report.reportID}`, {...report});
 
@@ -40,7 +43,7 @@ export function getLodexDataForOpenOrReconnect(
         successData: [
             ...(isOpening || isFullReconnect ? [mergeUpdate(LODEXKEYS.LAST_FULL_RECONNECT_TIME, getDBTime())] : []),
             ...rooms.map(keepReport),
-            ...reportsWithDraft.map(keepReport),
+            ...reportsWithDraft.map((report) => asFallback(keepReport(report))),
         ],
         finallyData: [
             mergeUpdate(LODEXKEYS.IS_LOADING_REPORT_DATA, false),
@@ -55,7 +58,7 @@ export function getLodexDataForOpenOrReconnect(
  * settles when the request is queued, never on the reply.
  */
 export async function openApp(shouldKeepPublicRooms = false): Promise<void> {
-    await write(WRITE_COMMANDS.OPEN_APP, {}, getLodexDataForOpenOrReconnect(true, false, shouldKeepPublicRooms));
+    await write(WRITE_COMMANDS.OPEN_APP, {}, getLodexDataForOpenOrReconnect(true, false, shouldKeepPublicRooms, getDraftComments()));
     await takeWritesUp();
 }
 
@@ -64,6 +67,6 @@ export function reconnectApp(updateIDFrom?: number) {
     writeReplacingMatch(
         WRITE_COMMANDS.RECONNECT_APP,
         {updateIDFrom: updateIDFrom || undefined},
-        getLodexDataForOpenOrReconnect(false, !updateIDFrom),
+        getLodexDataForOpenOrReconnect(false, !updateIDFrom, false, getDraftComments()),
     );
 }

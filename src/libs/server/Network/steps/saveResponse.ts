@@ -4,6 +4,7 @@ import {SIDE_EFFECT_REQUEST_COMMANDS} from '@src/constants/commands';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {Request} from '@src/types/lodex/Request';
 import type {Response} from '@src/types/lodex/Response';
+import {withoutNeedlessFallbacks} from '../fallbacks';
 import {handOnOldValues} from '../handOnOldValues';
 import {withoutRemoved} from '../marks';
 import {getCurrentAccountID} from '../NetworkStore';
@@ -36,7 +37,9 @@ export function createSaveResponse(applyNumberedReply: ApplyNumberedReply): Midd
         }
         const isSuccess = answer.jsonCode === CONST.JSON_CODE.SUCCESS;
         const ownUpdates = [
-            isSuccess ? request.successData?.map((update) => spareRemoved(update, answer)) : request.failureData,
+            isSuccess
+                ? withoutNeedlessFallbacks(request.successData ?? [], answer.lodexData).map((update) => spareRemoved(update, answer))
+                : request.failureData,
             request.finallyData,
             answer.corrections,
         ].flatMap((list) => list ?? []);
