@@ -20,7 +20,7 @@ test('rows are counted through all sections, and disabled ones keep their place'
         },
         {isDisabled: true, data: [{keyForList: 'd', isSelected: true}]},
     ]);
-    expect(rows.filter(({kind}) => kind === 'header')).toHaveLength(2);
+    expect(rows.filter(({kind}) => kind === 'header')).toMatchObject([{title: 'Recents'}]);
     expect(items.map(({place, index, sectionIndex}) => [place, index, sectionIndex])).toEqual([
         [0, 0, 0],
         [1, 1, 0],
