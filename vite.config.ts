@@ -86,6 +86,7 @@ export default defineConfig(({mode}) => {
                     test: {
                         name: 'browser',
                         include: ['tests/browser/**/*.test.ts'],
+                        setupFiles: ['tests/patience.ts'],
                         environment: 'node',
                         testTimeout: 60_000,
                         hookTimeout: 60_000,
