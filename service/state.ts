@@ -52,6 +52,12 @@ function latestActions(world: World, reports: Fields[]): Record<string, Fields> 
     return actions;
 }
 
+/** Chats as a list shows them, with their people. */
+export const chatState = (world: World, accountID: number, reportIDs: readonly string[]): LodexUpdate[] => [
+    mergeUpdate(LODEXKEYS.PERSONAL_DETAILS_LIST, world.peopleSeeing(new Set(reportIDs.map((reportID): Home => `report_${reportID}`)))),
+    ...[REPORT, FAMILIES.REPORT_NAME_VALUE_PAIRS].flatMap((prefix) => family(world, accountID, prefix, reportIDs)),
+];
+
 function currencies(): Fields {
     return Object.fromEntries(
         Object.entries(CURRENCY_COUNTRIES).map(([currency, countries]) => {

@@ -2,6 +2,7 @@ import type {Handler, Handlers} from '../Command';
 import {accountHandlers} from './account';
 import {accountingHandlers, authorizationPages} from './accounting';
 import {appHandlers} from './app';
+import {chatSearchHandlers} from './chatSearch';
 import {commentHandlers} from './comments';
 import {changingHandlers} from './expenses/changing';
 import {creatingHandlers} from './expenses/creating';
@@ -34,6 +35,7 @@ const table: Handlers = {
     ...accountHandlers,
     ...accountingHandlers,
     ...reportHandlers,
+    ...chatSearchHandlers,
     ...commentHandlers,
     ...mentionHandlers,
     ...roomHandlers,

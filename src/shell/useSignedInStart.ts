@@ -96,7 +96,7 @@ export function useSignedInStart() {
 
 /** The keys that work on every signed-in screen. The setup questions of a new user keep them for themselves. */
 export function useGlobalShortcuts() {
-    const {toggleSearchRouter} = useSearchRouterContext();
+    const {toggleSearch} = useSearchRouterContext();
     const [archivedReportKeys] = useLodex(LODEXKEYS.DARUZUZION.REPORT_NAME_VALUE_PAIRS, {
         selector: (all) => Object.keys(all ?? {}).filter((key) => isArchivedReport(all?.[key])),
     });
@@ -111,7 +111,7 @@ export function useGlobalShortcuts() {
     );
     useKeyboardShortcut(
         KEYBOARD_SHORTCUTS.SEARCH,
-        runIfActionAllowed(() => !Navigation.isOnboardingFlow() && toggleSearchRouter()),
+        runIfActionAllowed(() => !Navigation.isOnboardingFlow() && toggleSearch()),
     );
     useKeyboardShortcut(KEYBOARD_SHORTCUTS.NEW_CHAT, () => {
         if (!Navigation.isOnboardingFlow()) {

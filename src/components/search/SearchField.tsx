@@ -4,17 +4,19 @@ import {icons} from '@src/assets/icons';
 import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useQueryNames} from '@src/hooks/search/useQueryNames';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {navigateToAndOpenReport} from '@src/libs/actions/reports/ReportChatActions';
+import {traceStep} from '@src/libs/diagnostics/traceStep';
+import type {Note} from '@src/libs/diagnostics/traceStep';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {parse} from '@src/libs/SearchParser/autocompleteParser';
 import {
     buildSearchQueryJSON,
     buildSubstitutionsMap,
+    buildTypedQuery,
     buildUserReadableQueryString,
-    getQueryWithSubstitutions,
-    getQueryWithUpdatedValues,
     getUpdatedSubstitutionsMap,
     sanitizeSearchValue,
 } from '@src/libs/search/SearchQueryUtils';
@@ -26,10 +28,9 @@ import {Icon} from '@src/components/controls/Icon';
 import {View} from '@src/components/controls/View';
 import {QueryMarks} from './QueryMarks';
 import {SuggestionList} from './SuggestionList';
-import {useQueryNames} from './useSearchSuggestions';
 import type {SuggestionItem} from './useSearchSuggestions';
 
-const {AUTOCOMPLETE_SUGGESTION, SEARCH} = CONST.SEARCH.SEARCH_ROUTER_ITEM_TYPE;
+const {AUTOCOMPLETE_SUGGESTION, CONTEXTUAL_SUGGESTION, SEARCH} = CONST.SEARCH.SEARCH_ROUTER_ITEM_TYPE;
 const NO_BREAK_SPACE = '\u00A0';
 
 export interface SearchFieldHandle {
@@ -43,6 +44,8 @@ interface SearchFieldProps {
     query?: string;
     /** The field is there for itself, with its list always open, in place of standing over results. */
     isAlone?: boolean;
+    /** The chat or report that is open behind the field, in which a search is offered. */
+    reportID?: string;
     onSearch: (query: string) => void;
     /** A chat or a person was opened, or the field was left by the Escape key. */
     onDone?: () => void;
@@ -50,7 +53,7 @@ interface SearchFieldProps {
 }
 
 /** Where searches are typed, with what could be meant below it. */
-export function SearchField({query = '', isAlone = false, onSearch, onDone, ref}: SearchFieldProps) {
+export function SearchField({query = '', isAlone = false, reportID, onSearch, onDone, ref}: SearchFieldProps) {
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
@@ -94,7 +97,7 @@ export function SearchField({query = '', isAlone = false, onSearch, onDone, ref}
         setIsOpen(true);
     };
     const submit = (typed: string, isTyped = true) => {
-        const newQuery = isTyped ? getQueryWithUpdatedValues(getQueryWithSubstitutions(typed, substitutions)) : typed;
+        const newQuery = isTyped ? buildTypedQuery(typed, substitutions, names, parsed) : typed;
         if (!newQuery) {
             setHasError(true);
             return;
@@ -104,29 +107,56 @@ export function SearchField({query = '', isAlone = false, onSearch, onDone, ref}
         input.current?.blur();
         onSearch(newQuery);
     };
-    const choose = (item: SuggestionItem) => {
+    const follow = (item: SuggestionItem, note: Note) => {
         if (item.type === AUTOCOMPLETE_SUGGESTION) {
             const {mapKey, autocompleteID, text: value} = item.suggestion;
-            const start = parse(text).autocomplete?.start ?? text.length;
-            change(
-                `${text.slice(0, start)}${sanitizeSearchValue(value)}${NO_BREAK_SPACE}`,
-                autocompleteID ? {[mapKey]: autocompleteID} : {},
-            );
+            const kept = text.slice(0, parse(text).autocomplete?.start);
+            const newText = `${kept}${sanitizeSearchValue(value)}${NO_BREAK_SPACE}`;
+            change(newText, autocompleteID ? {[mapKey]: autocompleteID} : {});
+            note('Page autocomplete suggestion handled', {keptLength: kept.length, newLength: newText.length, hasSubstitution: !!autocompleteID});
+            return;
+        }
+        if (item.type === CONTEXTUAL_SUGGESTION && !text.trim()) {
+            change(`${buildUserReadableQueryString(item.scope, names)}${NO_BREAK_SPACE}`, buildSubstitutionsMap(item.scope, names));
+            return;
+        }
+        if (item.type === CONTEXTUAL_SUGGESTION) {
+            submit(`${item.scope.inputQuery} ${text}`);
+            return;
+        }
+        if (item.type === SEARCH && !item.query) {
+            note('Page list item press skipped - no search query');
             return;
         }
         if (item.type === SEARCH) {
-            submit(item.query, item.key === 'findItem');
+            // The list follows the typing a moment late
+            const isTyped = item.key === 'findItem';
+            submit(isTyped ? text : item.query, isTyped);
+            note('Page search submitted', {searchQuery: item.query});
             return;
         }
         setIsOpen(isAlone);
         input.current?.blur();
         onDone?.();
-        const {reportID, login} = item.option;
-        if (reportID) {
-            Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(reportID));
+        const {option} = item;
+        if (option.reportID) {
+            Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(option.reportID));
+            note('Page report navigation handled');
         } else {
-            navigateToAndOpenReport(login ? [login] : [], false);
+            navigateToAndOpenReport(option.login ? [option.login] : [], false);
+            note('Page user navigation handled', {hasLogin: !!option.login});
         }
+    };
+    const choose = (item: SuggestionItem) => {
+        const option = item.type === 'option' ? item.option : undefined;
+        const facts = {
+            itemType: option ? 'OptionData' : 'SearchQueryItem',
+            searchItemType: option ? undefined : item.type,
+            hasSearchQuery: !option,
+            hasReportID: !!option?.reportID,
+            hasLogin: !!option?.login,
+        };
+        traceStep('Page list item press', facts, (note) => follow(item, note));
     };
     const handleKey = (event: KeyboardEvent<HTMLInputElement>) => {
         if (event.nativeEvent.isComposing) {
@@ -246,6 +276,7 @@ export function SearchField({query = '', isAlone = false, onSearch, onDone, ref}
                             id={listID}
                             text={draft ? text : ''}
                             names={names}
+ reportID={reportID}
                             onFocusedItemChange={(item, id) => setFocusedRow(item && id ? {item, id} : undefined)}
                             onChoose={choose}
                         />

@@ -13,16 +13,17 @@ interface SuggestionListProps {
     id: string;
     text: string;
     names: QueryNames;
+    reportID?: string;
     /** Hears of the row that Enter would choose. */
     onFocusedItemChange: (item: SuggestionItem | undefined, rowID: string | undefined) => void;
     onChoose: (item: SuggestionItem) => void;
 }
 
 /** The list under the search field. The arrow keys walk through it while the caret stays in the field. */
-export function SuggestionList({id, text, names, onFocusedItemChange, onChoose}: SuggestionListProps) {
+export function SuggestionList({id, text, names, reportID, onFocusedItemChange, onChoose}: SuggestionListProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const sections = useSearchSuggestions(text, names);
+    const sections = useSearchSuggestions(text, names, reportID);
     const items = sections.flatMap((section) => section.items);
     const getRowID = (index: number) => `${id}-${index}`;
     const [focusedIndex, setFocusedIndex] = useArrowKeyFocusManager({

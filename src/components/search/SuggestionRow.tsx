@@ -24,6 +24,7 @@ export function SuggestionRow({id, item, isFocused, onPress}: SuggestionRowProps
     const theme = useTheme();
     const styles = useThemeStyles();
     const option = item.type === 'option' ? item.option : undefined;
+    const alternateText = item.type === AUTOCOMPLETE_SUGGESTION ? item.suggestion.alternateText : option?.alternateText;
     const picture = option?.icons?.[0];
     return (
         <BasePressable
@@ -58,9 +59,9 @@ export function SuggestionRow({id, item, isFocused, onPress}: SuggestionRowProps
             )}
             <View style={[styles.flex1, {minWidth: 0}]}>
                 <Text numberOfLines={1}>{item.text}</Text>
-                {!!option?.alternateText && (
+                {!!alternateText && (
                     <Text numberOfLines={1} style={styles.textLabelSupporting}>
-                        {option.alternateText}
+                        {alternateText}
                     </Text>
                 )}
             </View>

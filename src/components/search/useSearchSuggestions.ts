@@ -1,21 +1,27 @@
-import {useDeferredValue} from 'react';
+import {useDeferredValue, useEffect} from 'react';
 import {useLodex} from '@src/hooks/useLodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {createOptionList, filterAndOrderOptions, getSearchOptions} from '@src/libs/reports/OptionListUtils';
+import {searchInServer} from '@src/libs/actions/reports/ReportChatActions';
+import {createOptionList, getSearchOptions} from '@src/libs/reports/OptionListUtils';
 import type {OptionData} from '@src/libs/reports/OptionListUtils';
+import {getReportName, isMoneyRequestReport} from '@src/libs/reports/ReportUtils';
+import {filterRouterOptions} from '@src/libs/search/filterRouterOptions';
 import {buildSearchQueryJSON, buildUserReadableQueryString, getValueSuggestions} from '@src/libs/search/SearchQueryUtils';
 import type {AutocompleteRecords, QueryNames, ValueSuggestion} from '@src/libs/search/SearchQueryUtils';
+import {parse} from '@src/libs/SearchParser/autocompleteParser';
+import type {SearchQueryJSON} from '@src/types/lodex/Search';
 
 const {DARUZUZION, DERIVED} = LODEXKEYS;
 const {SEARCH_ROUTER_ITEM_TYPE} = CONST.SEARCH;
 const MAX_SEARCHES = 5;
-const MAX_CHATS = 20;
+const MAX_RECENT_CHATS = 20;
 
 export type SuggestionItem = {key: string; text: string} & (
     | {type: typeof SEARCH_ROUTER_ITEM_TYPE.SEARCH; query: string}
     | {type: typeof SEARCH_ROUTER_ITEM_TYPE.AUTOCOMPLETE_SUGGESTION; suggestion: ValueSuggestion}
+    | {type: typeof SEARCH_ROUTER_ITEM_TYPE.CONTEXTUAL_SUGGESTION; scope: SearchQueryJSON}
     | {type: 'option'; option: OptionData}
 );
 
@@ -24,30 +30,33 @@ export interface SuggestionSection {
     items: SuggestionItem[];
 }
 
-/** The records by which queries name people, workspaces and chats. */
-export function useQueryNames(): QueryNames {
-    const [personalDetails] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
-    const [policies] = useLodex(DARUZUZION.POLICY);
-    const [reports] = useLodex(DARUZUZION.REPORT);
-    const [cardList] = useLodex(LODEXKEYS.CARD_LIST);
-    const [currentUserAccountID] = useLodex(LODEXKEYS.SESSION, {selector: (session) => session?.accountID});
-    return {personalDetails, policies, reports, cardList, currentUserAccountID};
-}
-
 /** People and chats for a text; without one, the newest chats. */
 function useChatOptions(text: string, names: QueryNames): OptionData[] {
     const [attributes] = useLodex(DERIVED.REPORT_ATTRIBUTES);
     const [countryCode = CONST.DEFAULT_COUNTRY_CODE] = useLodex(LODEXKEYS.COUNTRY_CODE);
     const options = getSearchOptions({options: createOptionList(names.personalDetails, names.reports, attributes?.reports)});
-    if (!text.trim()) {
-        return options.recentReports.slice(0, MAX_CHATS);
+    useEffect(() => {
+        // The service may know chats that the store lacks
+        const timer = setTimeout(() => searchInServer(text), CONST.TIMING.SEARCH_OPTION_LIST_DEBOUNCE_TIME);
+        return () => clearTimeout(timer);
+    }, [text]);
+    return filterRouterOptions(options, text, countryCode);
+}
+
+/** The offer to search in what is open: among a report's expenses, or a chat's messages. */
+function useContextualItems(reportID: string | undefined, words: string, {reports}: QueryNames): SuggestionItem[] {
+    const {translate} = useLocalize();
+    const report = reports?.[`${DARUZUZION.REPORT}${reportID}`];
+    const scope = report && buildSearchQueryJSON(isMoneyRequestReport(report) ? `type:expense reportID:${reportID}` : `type:chat in:${reportID}`);
+    if (!scope) {
+        return [];
     }
-    const found = filterAndOrderOptions(options, text, countryCode, {sortByReportTypeInSearch: true, preferChatRoomsOverThreads: true});
-    return [...found.recentReports, ...found.personalDetails, ...(found.userToInvite ? [found.userToInvite] : [])].slice(0, MAX_CHATS);
+    const text = translate('search.filters.searchIn', {name: getReportName(report), words});
+    return [{key: 'contextual', type: SEARCH_ROUTER_ITEM_TYPE.CONTEXTUAL_SUGGESTION, text, scope}];
 }
 
 /** What the list under the search field offers for a text. */
-export function useSearchSuggestions(typedText: string, names: QueryNames): SuggestionSection[] {
+export function useSearchSuggestions(typedText: string, names: QueryNames, reportID?: string): SuggestionSection[] {
     const {translate} = useLocalize();
     const text = useDeferredValue(typedText);
     const [categories] = useLodex(DARUZUZION.POLICY_CATEGORIES);
@@ -56,8 +65,8 @@ export function useSearchSuggestions(typedText: string, names: QueryNames): Sugg
     const [recentSearches = {}] = useLodex(LODEXKEYS.RECENT_SEARCHES);
     const records: AutocompleteRecords = {...names, categories, tags, currencies};
     const values = getValueSuggestions(text, records);
-    const isQuery =
-        !!buildSearchQueryJSON(text)?.flatFilters.some(({key}) => key !== CONST.SEARCH.SYNTAX_FILTER_KEYS.KEYWORD) || values.length > 0;
+    const isQuery = values.length > 0 || parse(text).ranges.length > 0;
+    const contextual = useContextualItems(reportID, text.trim(), names);
     const options = useChatOptions(isQuery ? '' : text, names);
 
     if (!text.trim()) {
@@ -70,8 +79,9 @@ export function useSearchSuggestions(typedText: string, names: QueryNames): Sugg
                     : [];
             });
         return [
+            {items: contextual},
             {title: translate('search.recentSearches'), items: searches.slice(0, MAX_SEARCHES)},
-            {title: translate('search.recentChats'), items: options.map(toItem)},
+            {title: translate('search.recentChats'), items: options.slice(0, MAX_RECENT_CHATS).map(toItem)},
         ].filter(({items}) => items.length > 0);
     }
     const find: SuggestionItem = {
@@ -86,7 +96,7 @@ export function useSearchSuggestions(typedText: string, names: QueryNames): Sugg
         text: suggestion.text,
         suggestion,
     }));
-    return [{items: [...suggested, find]}, ...(isQuery ? [] : [{items: options.map(toItem)}])].filter(({items}) => items.length > 0);
+    return [{items: [...suggested, ...(isQuery ? [] : contextual), find]}, ...(isQuery ? [] : [{items: options.map(toItem)}])].filter(({items}) => items.length > 0);
 }
 
 const toItem = (option: OptionData): SuggestionItem => ({

@@ -20,7 +20,7 @@ interface SearchRouterContextValue {
     openSearchRouter: () => void;
     closeSearchRouter: () => void;
     /** What the keyboard shortcut does. */
-    toggleSearchRouter: () => void;
+    toggleSearch: () => void;
     registerSearchPageInput: (input: RefObject<PageInput | null>) => void;
     unregisterSearchPageInput: () => void;
 }
@@ -31,7 +31,7 @@ const SearchRouterContext = createContext<SearchRouterContextValue>({
     isSearchRouterDisplayed: false,
     openSearchRouter: nothing,
     closeSearchRouter: nothing,
-    toggleSearchRouter: nothing,
+    toggleSearch: nothing,
     registerSearchPageInput: nothing,
     unregisterSearchPageInput: nothing,
 });
@@ -68,7 +68,7 @@ export function SearchRouterContextProvider({children}: {children: ReactNode}) {
                 window.history.replaceState({isSearchModalOpen: false}, '');
             }
         };
-        const toggleSearchRouter = () => {
+        const toggleSearch = () => {
             const input = pageInput.current?.current;
             if (isDisplayed.current) {
                 closeSearchRouter();
@@ -94,7 +94,7 @@ export function SearchRouterContextProvider({children}: {children: ReactNode}) {
             show,
             openSearchRouter,
             closeSearchRouter,
-            toggleSearchRouter,
+            toggleSearch,
             registerSearchPageInput: (input: RefObject<PageInput | null>) => {
                 pageInput.current = input;
             },

@@ -47,6 +47,11 @@ const FILTER_KEYS: ReadonlyMap<string, SearchFilterKey> = new Map(
 );
 const REPORT_FIELD_KEY = /^report-?field-(.*)$/is;
 
+const {DATE, SUBMITTED, APPROVED, PAID, EXPORTED, POSTED, WITHDRAWN, AMOUNT, TOTAL, PURCHASE_AMOUNT} = SYNTAX_FILTER_KEYS;
+
+export const DATE_KEYS: ReadonlySet<string> = new Set([DATE, SUBMITTED, APPROVED, PAID, EXPORTED, POSTED, WITHDRAWN]);
+export const AMOUNT_KEYS: ReadonlySet<string> = new Set([AMOUNT, TOTAL, PURCHASE_AMOUNT]);
+
 const allFilterKeys = new Set<string>(Object.values(SYNTAX_FILTER_KEYS));
 
 export const isFilterKey = (key: string) => allFilterKeys.has(key) || key.startsWith(REPORT_FIELD.GLOBAL_PREFIX);

@@ -47,7 +47,7 @@ function setRootField(query: ParsedQuery, {key, operator}: ReadFilter, values: s
         }
         query.groupBy = value;
     } else if (key === 'status') {
-        query.status = oneOrMany(values);
+        query.status = oneOrMany(values.map((status) => status.toLowerCase()));
     } else if (key === 'policyID') {
         query.policyID = values;
     } else if (key === 'sortBy' && isOneOf<SearchSortBy>(TABLE_COLUMNS, value)) {

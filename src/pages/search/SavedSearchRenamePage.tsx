@@ -6,7 +6,7 @@ import {TextInput} from '@src/components/controls/TextInput';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
-import {saveSearch} from '@src/libs/actions/search';
+import {resetAdvancedFilterForm, saveSearch} from '@src/libs/actions/search';
 import {getParam} from '@src/libs/Navigation/helpers/state';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {buildCannedSearchQuery, buildSearchQueryJSON, buildSearchQueryString} from '@src/libs/search/SearchQueryUtils';
@@ -19,13 +19,14 @@ export default function SavedSearchRenamePage() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const route = useRoute();
-    const query = getParam(route, 'q') ?? buildCannedSearchQuery();
+    const query = getParam(route, 'q') || buildCannedSearchQuery();
     const name = getParam(route, 'name') ?? '';
     const rename = (newName: string) => {
         const queryJSON = buildSearchQueryJSON(query);
         if (queryJSON) {
             saveSearch({queryJSON, newName: newName || query});
         }
+        resetAdvancedFilterForm();
         Navigation.dismissModal();
         if (queryJSON) {
             void Navigation.isNavigationReady().then(() => openSearch(buildSearchQueryString(queryJSON), newName));

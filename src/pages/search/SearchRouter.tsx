@@ -1,8 +1,15 @@
+import {useEffect, useState} from 'react';
 import {SearchField} from '@src/components/search/SearchField';
 import {View} from '@src/components/controls/View';
+import CONST from '@src/constants/CONST';
 import {useSearchRouterContext} from '@src/hooks/search/SearchRouterContext';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {endSpan} from '@src/libs/diagnostics/spans';
+import {Performance} from '@src/libs/diagnostics/Telemetry/Performance';
+import {Timing} from '@src/libs/diagnostics/Telemetry/Timing';
+import {isReportTopmostSplitNavigator} from '@src/libs/Navigation/helpers/routeNames';
+import Navigation from '@src/libs/Navigation/Navigation';
 import {openSearch} from './openSearch';
 
 const WIDTH = 480;
@@ -12,10 +19,17 @@ export default function SearchRouter() {
     const styles = useThemeStyles();
     const {isSmallScreenWidth} = useResponsiveLayout();
     const {closeSearchRouter} = useSearchRouterContext();
+    const [reportID] = useState(() => (isReportTopmostSplitNavigator() ? Navigation.getTopmostReportId() : undefined));
+    useEffect(() => {
+        Timing.end(CONST.TIMING.OPEN_SEARCH);
+        Performance.markEnd(CONST.TIMING.OPEN_SEARCH);
+        endSpan(CONST.TELEMETRY.SPAN_OPEN_SEARCH_ROUTER);
+    }, []);
     return (
         <View testID="SearchRouter" style={[styles.p3, isSmallScreenWidth ? styles.flex1 : {width: WIDTH}]}>
             <SearchField
                 isAlone
+                reportID={reportID}
                 onDone={closeSearchRouter}
                 onSearch={(query) => {
                     closeSearchRouter();

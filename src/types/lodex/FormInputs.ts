@@ -98,6 +98,8 @@ export interface FormInputs {
     [LODEXKEYS.FORMS.SAGE_INTACCT_CREDENTIALS_FORM]: Record<'companyID' | 'userID' | 'password', string>;
     [LODEXKEYS.FORMS.SAGE_INTACCT_DIMENSION_TYPE_FORM]: FormValues<typeof DIMENSION_TYPE_INPUT_IDS>;
 
+    /** Its one input is named after the filter. */
+    [LODEXKEYS.FORMS.SEARCH_ADVANCED_FILTERS_FORM]: Record<string, string>;
     [LODEXKEYS.FORMS.SEARCH_SAVED_SEARCH_RENAME_FORM]: {savedSearchNewName: string};
 
     [LODEXKEYS.FORMS.ADD_PAYMENT_CARD_FORM]: FormValues<typeof ADD_PAYMENT_CARD_INPUT_IDS, {setupComplete: boolean; acceptTerms: boolean}>;

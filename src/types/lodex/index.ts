@@ -253,6 +253,7 @@ declare module '@lodex/records' {
         [LODEXKEYS.PREFERRED_THEME]: string;
         [LODEXKEYS.NVP_DISMISSED_PRODUCT_TRAINING]: DismissedProductTraining;
         [LODEXKEYS.SAVED_SEARCHES]: SavedSearches;
+        [LODEXKEYS.FORMS.SEARCH_ADVANCED_FILTERS_FORM]: FormState & FormValues;
         [LODEXKEYS.RECENT_SEARCHES]: RecentSearches;
         [LODEXKEYS.RECENTLY_USED_CURRENCIES]: string[];
         [LODEXKEYS.NVP_TALLIVO_COMPANY_CARDS_CUSTOM_NAMES]: Record<string, string>;

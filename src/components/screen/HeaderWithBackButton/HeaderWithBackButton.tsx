@@ -3,7 +3,6 @@ import {icons} from '@src/assets/icons';
 import type {ImageAsset} from '@src/assets/icons';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
-import {useSearchRouterContext} from '@src/hooks/search/SearchRouterContext';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -13,6 +12,7 @@ import {Icon} from '@src/components/controls/Icon';
 import type {PopoverMenuItem} from '@src/components/layers/PopoverMenu';
 import {View} from '@src/components/controls/View';
 import {HeaderButton} from './HeaderButton';
+import {SearchButton} from './SearchButton';
 import {ThreeDotsMenu} from './ThreeDotsMenu';
 
 export interface HeaderWithBackButtonProps {
@@ -56,12 +56,6 @@ function ProgressBar({percentage}: {percentage: number}) {
             />
         </View>
     );
-}
-
-function SearchButton() {
-    const {translate} = useLocalize();
-    const {openSearchRouter} = useSearchRouterContext();
-    return <HeaderButton icon={icons['magnifying-glass']} label={translate('common.search')} onPress={openSearchRouter} />;
 }
 
 /** The head of a page or pane: the way back, the title, and what can be done with the whole. */

@@ -7,7 +7,7 @@ import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
 
 interface PopupFrameProps {
-    label: string;
+    label?: string;
     children: ReactNode;
     onReset: () => void;
     onApply: () => void;
@@ -20,7 +20,7 @@ export function PopupFrame({label, children, onReset, onApply}: PopupFrameProps)
     const {isSmallScreenWidth} = useResponsiveLayout();
     return (
         <View style={styles.pv2}>
-            {isSmallScreenWidth && <Text style={[styles.textLabelSupporting, styles.ph5, styles.pv1]}>{label}</Text>}
+            {isSmallScreenWidth && !!label && <Text style={[styles.textLabelSupporting, styles.ph5, styles.pv1]}>{label}</Text>}
             {children}
             <View style={[styles.flexRow, styles.gap2, styles.ph4, styles.pv2]}>
                 <Button text={translate('common.reset')} style={styles.flex1} onPress={onReset} />

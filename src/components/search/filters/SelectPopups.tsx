@@ -1,110 +1,50 @@
 import {useState} from 'react';
-import CONST from '@src/constants/CONST';
-import {useLocalize} from '@src/hooks/useLocalize';
-import {useWindowDimensions} from '@src/hooks/layout/useWindowDimensions';
-import {variables} from '@src/styles';
-import {MultiSelectListItem, SelectionList, SingleSelectListItem} from '@src/components/lists/SelectionList';
 import {View} from '@src/components/controls/View';
+import CONST from '@src/constants/CONST';
+import {useWindowDimensions} from '@src/hooks/layout/useWindowDimensions';
+import {pressOption} from '@src/libs/search/filters';
+import type {FilterOption} from '@src/libs/search/filters';
+import {variables} from '@src/styles';
+import {OptionList} from './OptionList';
 import {PopupFrame} from './PopupFrame';
 
-export interface FilterOption {
-    text: string;
-    value: string;
-}
-
-interface SelectPopupProps {
+interface SelectPopupProps<Value> {
     label: string;
+    value: Value;
     items: readonly FilterOption[];
     closeOverlay: () => void;
+    onChange: (value: Value) => void;
     isSearchable?: boolean;
+    searchPlaceholder?: string;
 }
 
-interface SingleSelectPopupProps extends SelectPopupProps {
-    value: FilterOption | null;
-    onChange: (option: FilterOption | null) => void;
-}
-
-interface MultiSelectPopupProps extends SelectPopupProps {
-    value: readonly FilterOption[];
-    onChange: (options: FilterOption[]) => void;
-}
-
-interface OptionListProps extends Pick<SelectPopupProps, 'items' | 'isSearchable'> {
-    chosen: readonly FilterOption[];
-    isMultiple?: boolean;
-    onPress: (option: FilterOption | undefined) => void;
-}
-
-const matches = ({text}: FilterOption, search: string) => text.toLowerCase().includes(search.trim().toLowerCase());
-
-/** The options with a mark at the chosen ones. With a search field, those chosen at the start stand first. */
-function OptionList({items, isSearchable = false, chosen, isMultiple = false, onPress}: OptionListProps) {
-    const {translate} = useLocalize();
+function SelectPopup({base, label, value, closeOverlay, onChange, ...list}: SelectPopupProps<FilterOption[]> & {base: 'one' | 'many'}) {
     const {height} = useWindowDimensions();
-    const [search, setSearch] = useState('');
-    const [chosenAtFirst] = useState(() => new Set(chosen.map(({value}) => value)));
-    const chosenValues = new Set(chosen.map(({value}) => value));
-    const ordered = isSearchable
-        ? items.toSorted((a, b) => Number(chosenAtFirst.has(b.value)) - Number(chosenAtFirst.has(a.value)))
-        : items;
-    const shown = ordered.filter((item) => matches(item, search));
-    const rows = Math.max(items.length, 1) * variables.optionRowHeightCompact + (isSearchable ? variables.inputHeight + 24 : 0);
-    return (
-        <View style={{height: Math.min(rows, height * 0.5, CONST.POPOVER_DROPDOWN_WIDTH)}}>
-            <SelectionList
-                data={shown.map((item) => ({...item, keyForList: item.value, isSelected: chosenValues.has(item.value)}))}
-                ListItem={isMultiple ? MultiSelectListItem : SingleSelectListItem}
-                canSelectMultiple={isMultiple}
-                initiallyFocusedItemKey={chosen[0]?.value}
-                shouldShowTextInput={isSearchable}
-                searchInputOptions={{
-                    label: translate('common.search'),
-                    value: search,
-                    onChangeText: setSearch,
-                    headerMessage: shown.length === 0 ? translate('common.noResultsFound') : undefined,
-                }}
-                wrapperStyle={{minHeight: variables.optionRowHeightCompact}}
-                onSelectRow={({value}) => onPress(items.find((item) => item.value === value))}
-            />
-        </View>
-    );
-}
-
-/** Chooses one option. */
-export function SingleSelectPopup({label, value, items, isSearchable, closeOverlay, onChange}: SingleSelectPopupProps) {
-    const [chosen, setChosen] = useState(value);
-    const finish = (option: FilterOption | null) => {
-        onChange(option);
+    const [chosen, setChosen] = useState(value.map((option) => option.value));
+    const finish = (values: string[]) => {
+        onChange(values.flatMap((one) => list.items.find((item) => item.value === one) ?? []));
         closeOverlay();
     };
-    return (
-        <PopupFrame label={label} onReset={() => finish(null)} onApply={() => finish(chosen)}>
-            <OptionList
-                items={items}
-                isSearchable={isSearchable}
-                chosen={chosen ? [chosen] : []}
-                onPress={(option) => setChosen(option ?? null)}
-            />
-        </PopupFrame>
-    );
-}
-
-/** Chooses several options. */
-export function MultiSelectPopup({label, value, items, isSearchable, closeOverlay, onChange}: MultiSelectPopupProps) {
-    const [chosen, setChosen] = useState<FilterOption[]>([...value]);
-    const finish = (options: FilterOption[]) => {
-        onChange(options);
-        closeOverlay();
-    };
-    const toggle = (option: FilterOption | undefined) => {
-        if (option) {
-            const others = chosen.filter((other) => other.value !== option.value);
-            setChosen(others.length < chosen.length ? others : [...chosen, option]);
-        }
-    };
+    const rows = Math.max(list.items.length, 1) * variables.optionRowHeightCompact;
     return (
         <PopupFrame label={label} onReset={() => finish([])} onApply={() => finish(chosen)}>
-            <OptionList isMultiple items={items} isSearchable={isSearchable} chosen={chosen} onPress={toggle} />
+            <View style={{height: Math.min(list.isSearchable ? CONST.POPOVER_DROPDOWN_WIDTH : rows, height * 0.5)}}>
+                <OptionList
+                    {...list}
+                    chosen={chosen}
+                    isMultiple={base === 'many'}
+                    shouldLiftChosen={list.isSearchable}
+                    onPress={(pressed) => setChosen(pressOption(base, chosen, pressed))}
+                />
+            </View>
         </PopupFrame>
     );
+}
+
+export function SingleSelectPopup({value, onChange, ...popup}: SelectPopupProps<FilterOption | null>) {
+    return <SelectPopup {...popup} base="one" value={value ? [value] : []} onChange={([option]) => onChange(option ?? null)} />;
+}
+
+export function MultiSelectPopup(popup: SelectPopupProps<FilterOption[]>) {
+    return <SelectPopup {...popup} base="many" />;
 }

@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {FindField} from '@src/components/controls/FindField';
+import {SearchBar} from '@src/components/controls/SearchBar';
 import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
@@ -30,7 +30,7 @@ export function TableBar({subtitle, findLabel, searchText, onSearch, hasSearch}:
             ]}
         >
             <Text style={[styles.textSupporting, styles.flexShrink1]}>{subtitle}</Text>
-            {hasSearch && <FindField label={findLabel} value={searchText} onChangeText={onSearch} />}
+            {hasSearch && <SearchBar label={findLabel} inputValue={searchText} onChangeText={onSearch} />}
         </View>
     );
 }

@@ -2,6 +2,7 @@
 export * from './bulk';
 export * from './exportResults';
 export * from './handleActionButtonPress';
+export {fillAdvancedFilterForm, resetAdvancedFilterForm, setAdvancedFilterValues} from './filterForm';
 export {clearLastSearchParams, saveLastSearchParams} from './lastSearch';
 export * from './openResult';
 export * from './payments';

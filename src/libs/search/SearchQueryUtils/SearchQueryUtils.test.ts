@@ -5,8 +5,8 @@ import {
     buildSearchQueryJSON,
     buildSearchQueryString,
     buildSubstitutionsMap,
+    buildTypedQuery,
     buildUserReadableQueryString,
-    getQueryWithSubstitutions,
     getQueryWithUpdatedValues,
     getUpdatedSubstitutionsMap,
     getValueSuggestions,
@@ -72,6 +72,7 @@ describe('reading a query', () => {
 describe('writing a query', () => {
     it.each([
         ['from:a,b', 'from:a,b'],
+        ['workspace:"Harbor Pine"', 'policyID:"Harbor Pine"'],
         ['-from:a,b', '-from:a,b'],
         ['amount>5 amount<9', 'amount>5 amount<9'],
         ['tax-rate:"id 1" coffee "big cup"', 'taxRate:"id 1" coffee "big cup"'],
@@ -118,6 +119,7 @@ describe('telling queries apart', () => {
 
     it.each([
         ['from:a,b amount>5', 'amount>5 from:b,a', true, true, true],
+        ['merchant:a,B status:Paid', 'merchant:A,b status:paid', true, true, true],
         ['from:a', 'from:a sortOrder:asc', false, true, true],
         ['from:a', 'from:b', false, false, true],
         ['action:pay', 'action:approve', false, false, false],
@@ -132,9 +134,22 @@ describe('telling queries apart', () => {
 });
 
 describe('putting a query into words', () => {
+    const taxRates = (taxes: Record<string, string>) => ({taxes: Object.fromEntries(Object.entries(taxes).map(([key, name]) => [key, {name}]))});
     const names = {
-        personalDetails: {7: {accountID: 7, displayName: 'Zofia, W.'}, 8: {accountID: 8, displayName: 'Me'}},
-        policies: {policy_A1: {id: 'A1', name: 'Harbor & Pine'} as Policy},
+        personalDetails: {
+            1: {accountID: 1, displayName: 'Ana', login: 'ana@one.example'},
+            2: {accountID: 2, displayName: 'Ana', login: 'ana@two.example'},
+            7: {accountID: 7, displayName: 'Zofia, W.', login: 'wojcik@studio.example'},
+            8: {accountID: 8, displayName: 'Me'},
+        },
+        policies: {
+            policy_A1: {id: 'A1', name: 'Harbor & Pine', taxRates: taxRates({id_VAT: 'VAT 20', id_LOW: 'Low'})} as Policy,
+            policy_B1: {id: 'B1', name: '2026', taxRates: taxRates({id_TVA: 'VAT 20', id_LOW: 'Reduced'})} as Policy,
+            policy_C1: {id: 'C1', name: '2026'} as Policy,
+        },
+        cardFeeds: {
+            sharedNVP_private_domain_member_5: {settings: {companyCards: {'plaid.ins_19': {}}, companyCardNicknames: {'plaid.ins_19': 'Travel'}}},
+        },
         currentUserAccountID: 8,
     };
 
@@ -142,14 +157,22 @@ describe('putting a query into words', () => {
         ['status:drafts group-by:from workspace:A1', 'type:expense status:draft group-by:from workspace:"Harbor & Pine"'],
         ['from:7,8,9 amount>1250', 'type:expense from:"Zofia, W.",me,9 amount>12.5'],
         ['expense-type:perDiem merchant:drafts', 'type:expense expense-type:per-diem merchant:drafts'],
+        ['from:1,2', 'type:expense from:"Ana (ana@one.example)","Ana (ana@two.example)"'],
+        ['workspace:B1,C1 sortBy:amount', 'type:expense workspace:2026,"2026 (C1)"'],
+        ['taxRate:id_VAT,id_TVA,id_LOW', 'type:expense tax-rate:"VAT 20",Low,Reduced'],
+        ['taxRate:id_VAT -taxRate:id_TVA', 'type:expense tax-rate:"VAT 20" -tax-rate:"VAT 20 (id_TVA)"'],
+        [String.raw`feed:5_plaid.ins_19,6_gone card:404 tag:a\:b`, 'type:expense feed:Travel,6_gone card:404 tag:a:b'],
     ])('%s, and back', (text, readable) => {
         const query = buildSearchQueryJSON(text);
         if (!query) {
             throw new Error('The query must parse');
         }
         expect(buildUserReadableQueryString(query, names)).toBe(readable);
-        const typed = getQueryWithSubstitutions(readable, buildSubstitutionsMap(query, names));
-        expect(buildSearchQueryJSON(getQueryWithUpdatedValues(typed) ?? '')?.hash).toBe(query.hash);
+        expect(buildTypedQuery(readable, buildSubstitutionsMap(query, names), names, query)).toBe(buildSearchQueryString(query));
+    });
+
+    it('knows a name that was typed in full, unless it names several things', () => {
+        expect(buildTypedQuery('workspace:"harbor & pine",2026 tax-rate:"VAT 20"', {}, names)).toContain('policyID:A1,2026 taxRate:id_VAT,id_TVA');
     });
 
     it('remembers only names that are still there', () => {
@@ -160,6 +183,11 @@ describe('putting a query into words', () => {
         ['type:expense-report status:', ['draft', 'outstanding', 'approved', 'done', 'paid']],
         ['type:expense-report status:paid,d', ['draft', 'done', 'outstanding', 'approved']],
         ['from:"zof', ['Zofia, W.']],
+        ['to:wojc', ['Zofia, W.']],
+        ['from:ana', ['Ana (ana@one.example)', 'Ana (ana@two.example)']],
+        ['tax-rate:v', ['VAT 20']],
+        ['feed:', ['Travel']],
+        ['group-by:w', ['withdrawal-id']],
         ['from:Zofia ', []],
         ['zof', []],
     ])('suggests what may follow %s', (text, values) => {

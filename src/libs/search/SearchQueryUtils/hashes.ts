@@ -5,8 +5,11 @@ import {buildFilterValuesString} from './values';
 
 const {ACTION, GROUP_CURRENCY} = CONST.SEARCH.SYNTAX_FILTER_KEYS;
 
-/** The same on every machine, unlike the order of a language. */
-const compare = (a: string, b: string) => (a < b ? -1 : Number(a > b));
+/** The same on every machine, unlike the order of a language, and blind to case as the hashes are. */
+function compare(one: string, other: string) {
+    const [a, b] = [one.toLowerCase(), other.toLowerCase()];
+    return a < b ? -1 : Number(a > b);
+}
 
 const inOrder = ({key, filters}: SearchFilterEntry) => ({
     key,

@@ -5,4 +5,5 @@ export {buildFilterValuesString, sanitizeSearchValue} from './values';
 export * from './readable';
 export * from './substitutions';
 export * from './suggestions';
+export * from './typedQuery';
 export * from './changeFilters';

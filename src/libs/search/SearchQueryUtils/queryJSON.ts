@@ -1,16 +1,16 @@
+import {uniqBy} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import {convertToBackendAmount} from '@src/libs/formats/CurrencyUtils';
 import Log from '@src/libs/diagnostics/Log';
 import {personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
 import {getCurrentUserAccountID} from '@src/libs/reports/ReportUtils/store';
-import {isFilterKey} from '@src/libs/SearchParser/keys';
+import {AMOUNT_KEYS, isFilterKey} from '@src/libs/SearchParser/keys';
 import {parse} from '@src/libs/SearchParser/searchParser';
 import type {SearchFilterEntry, SearchFilterNode, SearchQueryJSON} from '@src/types/lodex/Search';
 import {getQueryHashes} from './hashes';
-import {buildFilterValuesString} from './values';
+import {buildFilterValuesString, sanitizeSearchValue} from './values';
 
 const {SYNTAX_FILTER_KEYS} = CONST.SEARCH;
-const AMOUNT_KEYS = new Set<string>([SYNTAX_FILTER_KEYS.AMOUNT, SYNTAX_FILTER_KEYS.TOTAL, SYNTAX_FILTER_KEYS.PURCHASE_AMOUNT]);
 const LOGIN_KEYS = new Set<string>(CONST.USER_VALUED_FILTER_KEYS.filter((key) => key !== SYNTAX_FILTER_KEYS.ASSIGNEE));
 const ID_KEYS = new Set<string>([SYNTAX_FILTER_KEYS.REPORT_ID, SYNTAX_FILTER_KEYS.WITHDRAWAL_ID]);
 
@@ -47,10 +47,10 @@ const DEFAULTS = parse('');
 /** Writes a query in its one lasting form, the one that addresses carry. Without a query, the one that is shown at first. */
 export function buildSearchQueryString(query?: Partial<SearchQueryJSON>): string {
     const root = (['type', 'status', 'sortBy', 'sortOrder', 'groupBy'] as const).flatMap((key) => {
-        const value = [query?.[key] ?? DEFAULTS?.[key] ?? ''].flat().join(',');
+        const value = [query?.[key] ?? DEFAULTS?.[key] ?? ''].flat().filter(Boolean).map(sanitizeSearchValue).join(',');
         return value ? [`${key}:${value}`] : [];
     });
-    const workspaces = query?.policyID?.length ? [`policyID:${query.policyID.join(',')}`] : [];
+    const workspaces = query?.policyID?.length ? [`policyID:${query.policyID.map(sanitizeSearchValue).join(',')}`] : [];
     const filters = query?.flatFilters?.map((entry) => buildFilterValuesString(entry.key, entry.filters).trimStart()) ?? [];
     return [...root, ...workspaces, ...filters].join(' ');
 }
@@ -111,7 +111,8 @@ export function getQueryWithUpdatedValues(text: string, shouldSkipAmountConversi
     }
     const flatFilters = query.flatFilters.map(({key, filters}) => ({
         key,
-        filters: filters.map(({operator, value}) => ({operator, value: toServerValue(key, String(value), shouldSkipAmountConversion)})),
+        // Two names of one tax rate lead to its ID twice
+        filters: (key === SYNTAX_FILTER_KEYS.TAX_RATE ? uniqBy(filters, ({value}) => value) : filters).map(({operator, value}) => ({operator, value: toServerValue(key, String(value), shouldSkipAmountConversion)})),
     }));
     return buildSearchQueryString({...query, flatFilters});
 }

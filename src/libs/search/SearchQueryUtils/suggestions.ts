@@ -1,14 +1,19 @@
+import {deburr} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {defaultDisplayName} from '@src/libs/people/PersonalDetailsUtils';
+import {getCardFeedsForDisplay} from '@src/libs/cards/CardFeedUtils';
+import {getCardDescription, isCardExcludedFromFilters, listCards} from '@src/libs/cards/CardUtils';
 import {getReportName} from '@src/libs/reports/ReportUtils';
 import {parse} from '@src/libs/SearchParser/autocompleteParser';
+import {DATE_KEYS} from '@src/libs/SearchParser/keys';
+import {getCleanedTagName} from '@src/libs/workspaces/PolicyUtils';
 import type {PolicyCategories} from '@src/types/lodex/PolicyCategory';
 import type {PolicyTagLists} from '@src/types/lodex/PolicyTag';
 import {buildSearchQueryJSON} from './queryJSON';
-import {getUserFriendlyKey, getUserFriendlyValue} from './readable';
+import {getPeopleNames, getTaxRateNameIndex, getUserFriendlyKey, getUserFriendlyValue} from './readable';
 import type {QueryNames} from './readable';
 import {getSubstitutionMapKey} from './substitutions';
+import type {SubstitutionMap} from './substitutions';
 
 const {DATA_TYPES, STATUS, SYNTAX_FILTER_KEYS} = CONST.SEARCH;
 const LIMIT = 10;
@@ -23,7 +28,9 @@ export interface AutocompleteRecords extends QueryNames {
 export interface ValueSuggestion {
     text: string;
     mapKey: string;
-    autocompleteID?: string;
+    autocompleteID?: string | string[];
+    /** A person's login. */
+    alternateText?: string;
 }
 
 const STATUSES: Partial<Record<string, Record<string, string>>> = {
@@ -43,7 +50,11 @@ export function getStatusSuggestions(type: string | undefined): string[] {
     return [...new Set<string>(values)].map(getUserFriendlyValue);
 }
 
-type Candidate = string | {text: string; id: string};
+interface Candidate {
+    text: string;
+    id?: string | string[];
+    login?: string;
+}
 
 const FIXED: Partial<Record<string, readonly string[]>> = {
     type: Object.values(DATA_TYPES),
@@ -54,11 +65,11 @@ const FIXED: Partial<Record<string, readonly string[]>> = {
     [SYNTAX_FILTER_KEYS.IS]: Object.values(CONST.SEARCH.IS_VALUES),
     [SYNTAX_FILTER_KEYS.REIMBURSABLE]: Object.values(CONST.SEARCH.BOOLEAN),
     [SYNTAX_FILTER_KEYS.BILLABLE]: Object.values(CONST.SEARCH.BOOLEAN),
-    groupBy: [CONST.SEARCH.GROUP_BY.FROM, CONST.SEARCH.GROUP_BY.CARD],
+    groupBy: Object.values(CONST.SEARCH.GROUP_BY),
     sortBy: Object.values(CONST.SEARCH.TABLE_COLUMNS),
     sortOrder: Object.values(CONST.SEARCH.SORT_ORDER),
     ...Object.fromEntries(
-        ['date', 'submitted', 'approved', 'paid', 'exported', 'posted', 'withdrawn'].map((key) => [
+        [...DATE_KEYS].map((key) => [
             key,
             Object.values(CONST.SEARCH.DATE_PRESETS),
         ]),
@@ -66,17 +77,15 @@ const FIXED: Partial<Record<string, readonly string[]>> = {
 };
 const FIXED_BY_FRIENDLY_KEY = new Map(Object.entries(FIXED).map(([key, values]) => [getUserFriendlyKey(key), values]));
 
-function getCandidates(key: string, type: string | undefined, records: AutocompleteRecords): readonly Candidate[] {
-    const {personalDetails = {}, policies = {}, reports = {}, categories = {}, tags = {}, currencies = []} = records;
+/** Neither case nor accents count. */
+const foldText = (text: string) => deburr(text).toLowerCase();
+
+/** The things that a filter takes by their IDs, each under its name. */
+function getNamed(key: string, {personalDetails = {}, policies = {}, reports = {}, cardList, cardFeeds}: QueryNames): Candidate[] {
     if (CONST.USER_VALUED_FILTER_KEYS.includes(key)) {
-        return Object.values(personalDetails).flatMap((person) => {
-            const text = defaultDisplayName(person ?? undefined, person?.login, false);
-            return person && text ? [{text, id: String(person.accountID)}] : [];
-        });
+        return [...getPeopleNames(personalDetails)].map(([id, text]) => ({text, id, login: personalDetails[id]?.login}));
     }
     switch (key) {
-        case 'status':
-            return getStatusSuggestions(type);
         case 'workspace':
             return Object.entries(policies).flatMap(([policyKey, policy]) =>
                 policy?.name ? [{text: policy.name, id: policyKey.slice(LODEXKEYS.DARUZUZION.POLICY.length)}] : [],
@@ -85,16 +94,36 @@ function getCandidates(key: string, type: string | undefined, records: Autocompl
             return Object.values(reports).flatMap((report) =>
                 report?.type === CONST.REPORT.TYPE.CHAT ? [{text: getReportName(report), id: report.reportID}] : [],
             );
+        case 'tax-rate':
+            return [...getTaxRateNameIndex(policies)].map(([text, id]) => ({text, id}));
+        case 'card':
+            return listCards(cardList).flatMap((card) => (isCardExcludedFromFilters(card) ? [] : [{text: getCardDescription(card), id: `${card.cardID}`}]));
+        case 'feed':
+            return Object.values(getCardFeedsForDisplay(cardFeeds, cardList)).map(({name, id}) => ({text: name, id}));
+        default:
+            return [];
+    }
+}
+
+function getCandidates(key: string, type: string | undefined, records: AutocompleteRecords): Candidate[] {
+    const {categories = {}, tags = {}, currencies = []} = records;
+    const plain = (texts: readonly string[]) => texts.map((text) => ({text}));
+    const fixed = FIXED_BY_FRIENDLY_KEY.get(key);
+    switch (key) {
+        case 'status':
+            return plain(getStatusSuggestions(type));
         case 'category':
-            return Object.values(categories).flatMap((ofPolicy) => Object.keys(ofPolicy ?? {}));
+            return plain(Object.values(categories).flatMap((ofPolicy) => Object.keys(ofPolicy ?? {})));
         case 'tag':
-            return Object.values(tags).flatMap((lists) => Object.values(lists ?? {}).flatMap((list) => Object.keys(list?.tags ?? {})));
+            return Object.values(tags)
+                .flatMap((lists) => Object.values(lists ?? {}).flatMap((list) => Object.keys(list?.tags ?? {})))
+                .map((id) => ({text: getCleanedTagName(id), id}));
         case 'currency':
         case 'group-currency':
         case 'purchase-currency':
-            return currencies;
+            return plain(currencies);
         default:
-            return FIXED_BY_FRIENDLY_KEY.get(key) ?? [];
+            return fixed ? plain(fixed.map(getUserFriendlyValue)) : getNamed(key, records);
     }
 }
 
@@ -105,17 +134,30 @@ export function getValueSuggestions(text: string, records: AutocompleteRecords):
         return [];
     }
     const {key, value, otherValues} = autocomplete;
-    const typed = value.trim().toLowerCase();
-    const taken = new Set(otherValues.map((other) => other.toLowerCase()));
+    const typed = foldText(value.trim());
+    const taken = new Set(otherValues.map(foldText));
     const found = new Map<string, ValueSuggestion>();
-    for (const candidate of getCandidates(key, buildSearchQueryJSON(text)?.type, records)) {
-        const {text: name, id} = typeof candidate === 'string' ? {text: getUserFriendlyValue(candidate), id: undefined} : candidate;
-        const lowerCased = name.toLowerCase();
-        if (name && lowerCased !== typed && lowerCased.includes(typed) && !taken.has(lowerCased) && !found.has(lowerCased)) {
-            found.set(lowerCased, {text: name, mapKey: getSubstitutionMapKey(key, name), autocompleteID: id});
+    for (const {text: own, id, login = ''} of getCandidates(key, buildSearchQueryJSON(text)?.type, records)) {
+        const namesake = found.get(foldText(own));
+        const name = namesake && String(namesake.autocompleteID) !== String(id) ? `${own} (${String(id)})` : own;
+        const folded = foldText(name);
+        const isMatch = folded.includes(typed) || login.toLowerCase().startsWith(typed);
+        if (own && isMatch && (!!id || folded !== typed) && !taken.has(folded) && !found.has(folded)) {
+            const alternateText = name.includes(login) ? undefined : login;
+            found.set(folded, {text: name, mapKey: getSubstitutionMapKey(key, name), autocompleteID: id, alternateText});
         }
     }
-    return [...found.values()]
-        .sort((a, b) => Number(b.text.toLowerCase().startsWith(typed)) - Number(a.text.toLowerCase().startsWith(typed)))
-        .slice(0, LIMIT);
+    return [...found]
+        .sort(([a], [b]) => Number(b.startsWith(typed)) - Number(a.startsWith(typed)))
+        .slice(0, LIMIT)
+        .map(([, suggestion]) => suggestion);
+}
+
+/** A name that was typed in full means its thing as well as one that was chosen, unless several things have it. */
+export function findTypedNames(text: string, names: QueryNames): SubstitutionMap {
+    const found = parse(text).ranges.flatMap(({key, value}) => {
+        const [first, second] = getNamed(key, names).filter((candidate) => foldText(candidate.text) === foldText(value));
+        return first?.id && !second && value !== CONST.SEARCH.ME ? [[getSubstitutionMapKey(key, value), first.id] as const] : [];
+    });
+    return Object.fromEntries(found);
 }

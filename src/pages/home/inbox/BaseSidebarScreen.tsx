@@ -1,11 +1,9 @@
 import {useEffect} from 'react';
-import {icons} from '@src/assets/icons';
 import {Header} from '@src/components/screen/Header';
-import {HeaderButton} from '@src/components/screen/HeaderWithBackButton/HeaderButton';
+import {SearchButton} from '@src/components/screen/HeaderWithBackButton/SearchButton';
 import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
 import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
-import {useSearchRouterContext} from '@src/hooks/search/SearchRouterContext';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
@@ -18,7 +16,6 @@ export default function BaseSidebarScreen() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {shouldUseNarrowLayout} = useResponsiveLayout();
-    const {openSearchRouter} = useSearchRouterContext();
     useEffect(() => {
         Performance.markStart(CONST.TIMING.SIDEBAR_LOADED);
     }, []);
@@ -31,7 +28,7 @@ export default function BaseSidebarScreen() {
                 ]}
             >
                 <Header title={translate('common.inbox')} />
-                <HeaderButton icon={icons['magnifying-glass']} label={translate('common.search')} onPress={openSearchRouter} />
+                <SearchButton />
             </View>
             <SidebarLinks />
         </ScreenWrapper>

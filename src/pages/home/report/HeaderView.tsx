@@ -2,6 +2,7 @@ import {useLodex} from '@src/hooks/useLodex';
 import {icons} from '@src/assets/icons';
 import {Button} from '@src/components/controls/Button';
 import {HeaderButton} from '@src/components/screen/HeaderWithBackButton/HeaderButton';
+import {SearchButton} from '@src/components/screen/HeaderWithBackButton/SearchButton';
 import {ThreeDotsMenu} from '@src/components/screen/HeaderWithBackButton/ThreeDotsMenu';
 import {PressableWithoutFeedback} from '@src/components/controls/Pressable';
 import {openDetails, openSubject} from '@src/components/reports/openReportSubject';
@@ -14,7 +15,6 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
-import {useSearchRouterContext} from '@src/hooks/search/SearchRouterContext';
 import {useTaskCompletion} from '@src/hooks/reports/useTaskCompletion';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {markCommentAsUnread, toggleReportPinned} from '@src/libs/actions/reports/ReportChatActions';
@@ -55,7 +55,6 @@ export function HeaderView({report}: {report: Report}) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {shouldUseNarrowLayout} = useResponsiveLayout();
-    const {openSearchRouter} = useSearchRouterContext();
     const isArchived = useReportIsArchived(reportID);
     const [personalDetails] = useLodex(PERSONAL_DETAILS_LIST);
     const [policy] = useLodex(report.policyID ? `${DARUZUZION.POLICY}${report.policyID}` : undefined, {allowDynamicKey: true});
@@ -118,11 +117,7 @@ export function HeaderView({report}: {report: Report}) {
                 )}
             </View>
             {hasTaskButton && !shouldUseNarrowLayout && <TaskHeaderActionButton report={report} />}
-            <HeaderButton
-                icon={icons['magnifying-glass']}
-                label={translate('common.search')}
-                onPress={runIfActionAllowed(() => openSearchRouter())}
-            />
+            <SearchButton />
             <ThreeDotsMenu
                 menuItems={[
                     {

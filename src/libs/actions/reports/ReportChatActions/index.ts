@@ -21,6 +21,7 @@ export {getReportPrivateNote, updatePrivateNotes} from './privateNotes';
 export * from './reading';
 export {deleteReportField, updateReportField} from './reportFields';
 export * from './settings';
+export {searchInServer} from './searchInServer';
 export {createTransactionThreadReport, navigateToAndOpenChildReport, navigateToAndOpenReport, openChatWithAccountIDs} from './threads';
 export {
     broadcastUserIsTyping,

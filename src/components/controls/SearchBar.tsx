@@ -2,25 +2,37 @@ import {useState} from 'react';
 import {icons} from '@src/assets/icons';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
 import {toCSS, variables} from '@src/styles';
 import {FontUtils} from '@src/styles/FontUtils';
+import type {StyleProp} from '@src/styles';
+import type {ImageAsset} from '@src/assets/icons';
 import {Icon} from './Icon';
+import {BasePressable} from './Pressable';
+import {Text} from './Text';
 import {View} from './View';
 
-interface FindFieldProps {
+interface SearchBarProps {
     label: string;
-    value: string;
+    inputValue: string;
     onChangeText: (text: string) => void;
+    onSubmitEditing?: (text: string) => void;
+    icon?: ImageAsset;
+    /** Says below the field that the text has found nothing. */
+    shouldShowEmptyState?: boolean;
+    style?: StyleProp;
 }
 
-/** The small field that narrows down the table below it. */
-export function FindField({label, value, onChangeText}: FindFieldProps) {
+/** The small field that narrows down the list below it. */
+export function SearchBar({label, inputValue, onChangeText, onSubmitEditing, icon = icons['magnifying-glass'], shouldShowEmptyState, style}: SearchBarProps) {
     const theme = useTheme();
     const styles = useThemeStyles();
+    const {translate} = useLocalize();
     const [isFocused, setIsFocused] = useState(false);
     return (
+        <View style={style}>
         <View style={[styles.searchField, {minWidth: 240}, isFocused && {boxShadow: `inset 0 0 0 2px ${theme.borderFocus}`}]}>
-            <Icon src={icons['magnifying-glass']} small fill={theme.icon} />
+            {!inputValue && <Icon src={icon} small fill={theme.icon} />}
             <input
                 type="text"
                 role="searchbox"
@@ -28,9 +40,10 @@ export function FindField({label, value, onChangeText}: FindFieldProps) {
                 placeholder={label}
                 autoComplete="off"
                 spellCheck={false}
-                value={value}
+                value={inputValue}
                 onChange={(event) => onChangeText(event.target.value)}
-                onFocus={() => setIsFocused(true)}
+                onKeyDown={({key}) => key === 'Enter' && onSubmitEditing?.(inputValue)}
+onFocus={({target}) => {setIsFocused(true); target.select();}}
                 onBlur={() => setIsFocused(false)}
                 style={toCSS([
                     FontUtils.fontFamily.platform.TLV_NEUE,
@@ -46,6 +59,13 @@ export function FindField({label, value, onChangeText}: FindFieldProps) {
                     },
                 ])}
             />
+            {!!inputValue && (
+                <BasePressable role="button" accessibilityLabel={translate('common.clear')} onMouseDown={(event) => event.preventDefault()} onPress={() => onChangeText('')}>
+                    <Icon src={icons.close} small fill={theme.icon} />
+                </BasePressable>
+            )}
+        </View>
+        {shouldShowEmptyState && !!inputValue && <Text style={[styles.textLabelSupporting, styles.pv2]}>{translate('common.noResultsFoundMatching', {searchString: inputValue})}</Text>}
         </View>
     );
 }

@@ -1,0 +1,30 @@
+import {deburr} from 'es-toolkit';
+import {READ_COMMANDS} from '@src/constants/commands';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {allow, memberOf, signedIn} from '../access';
+import {loginOf, nameOf} from '../books';
+import type {Call, Handlers} from '../Command';
+import {fieldsAt, textOf, type Fields} from '../records';
+import {chatState} from '../state';
+
+const LIMIT = 20;
+
+/** The sender's chats in whose name every word stands. A chat without a name goes by its people. */
+function findChats({service: {world}, accountID}: Call, search: string, isWanted: (report: Fields) => boolean) {
+    const words = deburr(search).toLowerCase().split(/\s+/);
+    const found = world.homesOf(accountID, LODEXKEYS.DARUZUZION.REPORT).filter((reportID) => {
+        const report = world.report(reportID) ?? {};
+        const others = report.chatType ? [] : Object.keys(fieldsAt(report.participants)).map(Number).filter((id) => id !== accountID);
+        const names = deburr([textOf(report.reportName), ...others.flatMap((id) => [nameOf(world, id), loginOf(world, id)])].join(' ')).toLowerCase();
+        return report.type === CONST.REPORT.TYPE.CHAT && isWanted(report) && words.every((word) => names.includes(word));
+    });
+    return {lodexData: chatState(world, accountID, found.slice(0, LIMIT))};
+}
+
+export const chatSearchHandlers: Handlers = {
+    [READ_COMMANDS.SEARCH_FOR_REPORTS]: allow(signedIn, (call) => findChats(call, call.text('searchInput'), () => true)),
+    [READ_COMMANDS.SEARCH_FOR_ROOMS_TO_MENTION]: allow(memberOf(), (call) =>
+        findChats(call, call.text('query'), ({policyID, reportName}) => policyID === call.text('policyID') && textOf(reportName).startsWith('#')),
+    ),
+};
