@@ -6,7 +6,8 @@ import {isFields, textOf} from '../../records';
 import {reservationsOf, type Item} from './items';
 import {VALUES} from './values';
 
-const {CATEGORY_EMPTY_VALUE, DATA_TYPES, DATE_PRESETS, REPORT_FIELD, REPORT_STATUS_NUMS, STATUS, SYNTAX_FILTER_KEYS, TAG_EMPTY_VALUE} = CONST.SEARCH;
+const {CATEGORY_EMPTY_VALUE, DATA_TYPES, DATE_PRESETS, REPORT_FIELD, REPORT_STATUS_NUMS, STATUS, SYNTAX_FILTER_KEYS, TAG_EMPTY_VALUE} =
+    CONST.SEARCH;
 
 /** Whether a value that a result has passes one that is asked for. */
 type Test = (actual: string, wanted: string, operator: string, call: Call) => boolean;
@@ -36,7 +37,8 @@ const isDate: Test = (actual, wanted, operator) => {
         return wanted === DATE_PRESETS.NEVER && !actual;
     }
     const [back, now] = [MONTHS_BACK.get(wanted), new Date()];
-    const period = back === undefined ? wanted : new Date(Date.UTC(now.getUTCFullYear(), now.getUTCMonth() - back, 1)).toISOString().slice(0, 7);
+    const period =
+        back === undefined ? wanted : new Date(Date.UTC(now.getUTCFullYear(), now.getUTCMonth() - back, 1)).toISOString().slice(0, 7);
     // The tilde comes after every time within the period.
     return isWithin(actual, operator, period, `${period}~`);
 };
@@ -76,8 +78,10 @@ function readFilter(key: string, item: Item, call: Call): [values: unknown[], te
     if (!key.startsWith(REPORT_FIELD.DEFAULT_PREFIX)) {
         return [(Object.hasOwn(VALUES, key) && VALUES[key]?.(item, call)) || [], TESTS.get(key) ?? isSame];
     }
-    const spell = (name: string) => fold(name).replace(/\s+/g, '-');
-    const field = Object.values(item.report?.fieldList ?? {}).find(({name}) => spell(name) === spell(key.slice(REPORT_FIELD.DEFAULT_PREFIX.length)));
+    const spell = (name: string) => fold(name).replace(/[\s,:<>!="“”-]+/g, '-');
+    const field = Object.values(item.report?.fieldList ?? {}).find(
+        ({name}) => spell(name) === spell(key.slice(REPORT_FIELD.DEFAULT_PREFIX.length)),
+    );
     return [[field?.value], field?.type === CONST.REPORT_FIELD_TYPES.DATE ? isDate : hasText];
 }
 

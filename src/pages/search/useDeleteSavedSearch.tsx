@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {ConfirmModal} from '@src/components/layers/ConfirmModal';
 import {useSearchContext} from '@src/components/search/SearchContext';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {deleteSavedSearch} from '@src/libs/actions/search';
+import {deleteSavedSearch, resetAdvancedFilterForm} from '@src/libs/actions/search';
 import {buildCannedSearchQuery} from '@src/libs/search/SearchQueryUtils';
 import {openSearch} from './openSearch';
 
@@ -30,6 +30,7 @@ export function useDeleteSavedSearch() {
                 if (search) {
                     deleteSavedSearch(search.hash);
                     if (search.queryHash === currentSearchHash) {
+                        resetAdvancedFilterForm();
                         openSearch(buildCannedSearchQuery());
                     }
                 }

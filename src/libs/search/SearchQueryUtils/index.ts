@@ -6,4 +6,3 @@ export * from './readable';
 export * from './substitutions';
 export * from './suggestions';
 export * from './typedQuery';
-export * from './changeFilters';

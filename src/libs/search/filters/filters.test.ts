@@ -40,12 +40,17 @@ const HELD_BY_FIELDS = [
     'type:chat in:4,5 is:unread,pinned has:link',
     'type:task assignee:3 status:completed',
 ];
-const CARRIED_OVER = ['sortBy:amount sortOrder:asc -category:Meals payer:1 exporter:2 date>=2025-01-01 amount<=5', 'merchant:a,b has:receipt has:tag action:pay,approve'];
+const CARRIED_OVER = [
+    'sortBy:amount sortOrder:asc -category:Meals payer:1 exporter:2 date>=2025-01-01 amount<=5',
+    'merchant:a,b has:receipt has:tag action:pay,approve',
+];
 
 describe('a query and its form', () => {
     test('the table names every filter of the language', () => {
         const used = [...HELD_BY_FIELDS, ...CARRIED_OVER].join(' ');
-        expect(Object.values(CONST.SEARCH.SYNTAX_FILTER_KEYS).filter((key) => !new RegExp(`\\b${key}[:<>-]`).test(used))).toEqual(['keyword']);
+        expect(Object.values(CONST.SEARCH.SYNTAX_FILTER_KEYS).filter((key) => !new RegExp(`\\b${key}[:<>-]`).test(used))).toEqual([
+            'keyword',
+        ]);
     });
 
     test.each([...HELD_BY_FIELDS, ...CARRIED_OVER])('%s comes back as it was', (text) => {
@@ -60,7 +65,11 @@ describe('a query and its form', () => {
         ['date>=2025-01-01 date<=2025-02-01', {dateBefore: '2025-03-01'}, 'date>=2025-01-01 date<2025-03-01'],
         ['sortOrder:asc -from:1 from:2', {from: []}, 'sortOrder:asc -from:1'],
         ['merchant:x from:1 -tag:y tea', {type: 'chat'}, 'type:chat from:1 tea'],
-        ['', {merchant: ' ', isLoading: false, errors: {1: 'x'}, status: 'drafts,paid', reportID: '1, 2'}, 'status:drafts,paid reportID:1,2'],
+        [
+            '',
+            {merchant: ' ', isLoading: false, errors: {1: 'x'}, status: 'drafts,paid', reportID: '1, 2'},
+            'status:drafts,paid reportID:1,2',
+        ],
         ['', {[getReportFieldKey('Client: Name')]: 'Lumen'}, 'reportField-client--name:Lumen'],
     ])('%s changed by %j', (text, changes, result) => {
         expect(buildQueryStringFromFilterFormValues({...formOf(text), ...changes})).toBe(canonical(result));
@@ -74,8 +83,16 @@ const contextOf = (text: string): FilterContext => ({
     login: '',
     translate: translateLocal,
     localeCompare: (a, b) => a.localeCompare(b),
-    policies: {policy_A: workspace('A', 'team', 'id_A'), policy_B: workspace('B', 'team', 'id_B'), policy_P: workspace('P', 'personal', 'id_A')},
-    categories: {policyCategories_A: named('R&amp;D', 'Meals'), policyCategories_B: named('Meals', 'Fees'), policyCategories_P: named('Pets')},
+    policies: {
+        policy_A: workspace('A', 'team', 'id_A'),
+        policy_B: workspace('B', 'team', 'id_B'),
+        policy_P: workspace('P', 'personal', 'id_A'),
+    },
+    categories: {
+        policyCategories_A: named('R&amp;D', 'Meals'),
+        policyCategories_B: named('Meals', 'Fees'),
+        policyCategories_P: named('Pets'),
+    },
     cardList: {
         7: {cardID: 7, fundID: '5', bank: 'vcf', lastFourPAN: '1111', state: 3, domainName: 'one.example'},
         8: {cardID: 8, fundID: '6', bank: 'cdf', lastFourPAN: '2222', state: 3, domainName: 'two.example'},
@@ -84,8 +101,8 @@ const contextOf = (text: string): FilterContext => ({
 
 describe('the choices of a filter', () => {
     test.each([
-        ['', ['No category', 'R&D', 'Meals', 'Fees']],
-        ['policyID:B category:Gone', ['No category', 'Meals', 'Fees', 'Gone']],
+        ['', ['search.noCategory', 'R&D', 'Meals', 'Fees']],
+        ['policyID:B category:Gone', ['search.noCategory', 'Meals', 'Fees', 'Gone']],
     ])('categories for [%s]', (text, texts) => {
         expect(getOfferedOptions(FILTERS.CATEGORY, contextOf(text)).map((option) => option.text)).toEqual(texts);
     });
@@ -114,7 +131,9 @@ describe('the choices of a filter', () => {
     });
 
     test('a card of a chosen feed is not named beside it', () => {
-        expect(describeFilter(FILTERS.CARD, contextOf('feed:5_vcf cardID:7,8'))).toMatch(/^All [^,]+, [^,]+2222$/);
+        expect(describeFilter(FILTERS.CARD, contextOf('feed:5_vcf cardID:7,8'))).toBe(
+            'search.filters.card.cardFeedName, Mastercard - 2222',
+        );
     });
 
     test.each([
@@ -122,7 +141,11 @@ describe('the choices of a filter', () => {
         ['groupBy:card feed:5_vcf posted:last-month withdrawn:never', 'type groupBy groupCurrency posted withdrawn status date from'],
         ['type:chat', 'type has is date from'],
     ])('the bar of [%s]', (text, keys) => {
-        expect(getBarFilters(contextOf(text)).map(({key}) => key).join(' ')).toBe(keys);
+        expect(
+            getBarFilters(contextOf(text))
+                .map(({key}) => key)
+                .join(' '),
+        ).toBe(keys);
     });
 });
 

@@ -2,8 +2,8 @@ import Lodex, {mergeUpdate} from '@lodex';
 import {READ_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {read} from '@src/libs/server/API';
+import {isOffline} from '@src/libs/server/Network/NetworkStore';
 import {cancelPendingRequests} from '@src/libs/server/Network/transport';
-
 
 const {IS_SEARCHING_FOR_REPORTS} = LODEXKEYS;
 
