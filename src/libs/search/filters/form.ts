@@ -20,8 +20,17 @@ export type DateValues = Partial<Record<DateModifier, string>>;
 const ROOT_FIELDS = new Set<string>([KEYS.TYPE, KEYS.STATUS, KEYS.POLICY_ID]);
 const LISTS = new Set<string>([
     ...CONST.USER_VALUED_FILTER_KEYS,
-    ...[KEYS.IN, KEYS.CARD_ID, KEYS.FEED, KEYS.HAS, KEYS.IS, KEYS.EXPENSE_TYPE],
-    ...[KEYS.CATEGORY, KEYS.TAG, KEYS.TAX_RATE, KEYS.CURRENCY, KEYS.PURCHASE_CURRENCY],
+    KEYS.IN,
+    KEYS.CARD_ID,
+    KEYS.FEED,
+    KEYS.HAS,
+    KEYS.IS,
+    KEYS.EXPENSE_TYPE,
+    KEYS.CATEGORY,
+    KEYS.TAG,
+    KEYS.TAX_RATE,
+    KEYS.CURRENCY,
+    KEYS.PURCHASE_CURRENCY,
 ]);
 const TEXTS = new Set<string>([KEYS.MERCHANT, KEYS.DESCRIPTION, KEYS.TITLE, KEYS.REPORT_ID, KEYS.WITHDRAWAL_ID]);
 const NO_CATEGORY = CATEGORY_EMPTY_VALUE.split(',');
@@ -33,7 +42,8 @@ export function getValues(form: FilterForm, field: string): string[] {
     return field === KEYS.STATUS ? values.flatMap((value) => value.split(',')) : values;
 }
 
-export const getFormType = (form: FilterForm): SearchDataType => Object.values(DATA_TYPES).find((type) => type === form.type) ?? DATA_TYPES.EXPENSE;
+export const getFormType = (form: FilterForm): SearchDataType =>
+    Object.values(DATA_TYPES).find((type) => type === form.type) ?? DATA_TYPES.EXPENSE;
 
 export const getFormDates = (form: FilterForm, key: string): DateValues =>
     Object.fromEntries(DATE_MODIFIERS.map((modifier) => [modifier, getValues(form, getFieldName(key, modifier))[0]]));
@@ -41,7 +51,8 @@ export const getFormDates = (form: FilterForm, key: string): DateValues =>
 export const toDateChanges = (key: string, dates: DateValues): FilterChanges =>
     Object.fromEntries(DATE_MODIFIERS.map((modifier) => [getFieldName(key, modifier), dates[modifier] ?? null]));
 
-const isPeriod = (value: unknown) => value === DATE_PRESETS.THIS_MONTH || value === DATE_PRESETS.LAST_MONTH || /^\d{4}-\d\d-\d\d$/.test(String(value));
+const isPeriod = (value: unknown) =>
+    value === DATE_PRESETS.THIS_MONTH || value === DATE_PRESETS.LAST_MONTH || /^\d{4}-\d\d-\d\d$/.test(String(value));
 
 function findField({key, filters: [first]}: SearchFilterEntry): FilterField | undefined {
     const fields = getFields(key).filter(({operators}) => first && operators.includes(first.operator));
