@@ -5,9 +5,9 @@ import {fieldsAt, textOf} from './records';
 import {linesOfPDF} from './scanning/readReceipt';
 import type {World} from './World';
 
-/** Draws the paper receipt of an expense that came without a photograph; the name is the transaction's ID and ".svg". */
+/** Draws the paper receipt of an expense that came without a photograph; the name is the transaction's ID and ".svg". It is its own preview. */
 export function drawReceipt(world: World, name: string, viewerID: number): StoredFile | undefined {
-    const key = `${LODEXKEYS.DARUZUZION.TRANSACTION}${name.replace(/\.svg$/, '')}`;
+    const key = `${LODEXKEYS.DARUZUZION.TRANSACTION}${name.replace(/\.svg(\.1024\.jpg)?$/, '')}`;
     const home = world.index.homeOf(key);
     const transaction = fieldsAt(home && world.canSee(viewerID, home) ? world.view(viewerID, key) : world.vault.read(`${viewerID}`, key));
     if (!transaction.transactionID) {

@@ -166,6 +166,7 @@ export const company: SeedCompany = {
         },
         {
             reportID: '4100000000000007',
+            name: 'Lumen Print',
             chatType: 'invoice',
             policyID: HARBOR,
             owner: 'ngozi',

@@ -12,10 +12,11 @@ export function useNewTransactions(hasOnceLoadedReportActions: boolean | undefin
         return () => cancelAnimationFrame(frame);
     }, [hasOnceLoadedReportActions]);
 
-    if (seen.transactions.length !== transactions.length) {
-        const knownIDs = new Set(seen.transactions.map(({transactionID}) => transactionID));
+    const knownIDs = new Set(seen.transactions.map(({transactionID}) => transactionID));
+    const added = transactions.filter(({transactionID}) => !knownIDs.has(transactionID));
+    if (added.length > 0 || seen.transactions.length !== transactions.length) {
         const hasGrown = isWatching && transactions.length > seen.transactions.length;
-        setSeen({transactions, added: hasGrown ? transactions.filter(({transactionID}) => !knownIDs.has(transactionID)) : NONE});
+        setSeen({transactions, added: hasGrown ? added : NONE});
     }
     return seen.added;
 }

@@ -1,12 +1,24 @@
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import SCREENS from '@src/constants/SCREENS';
 import {useLodex} from '@src/hooks/useLodex';
 import {parseReportRouteParams} from '@src/libs/reports/ReportUtils/links';
-import {findTopmostReportRoute, getParam} from '@src/libs/Navigation/helpers/state';
+import {findTopmostReportRoute, getParam, listScreens} from '@src/libs/Navigation/helpers/state';
 import {useRootNavigationState} from '@src/hooks/navigation/useRootNavigationState';
 
 /** The ID of the report that is open, also while settings lie over it; empty when there is none. */
 export function useCurrentReportID(): string {
     return useRootNavigationState((state) => getParam(findTopmostReportRoute(state), 'reportID') ?? '');
+}
+
+/** The report beside the inbox, whatever the pane on the right shows over it. */
+export function useCentralReportID(): string {
+    return useRootNavigationState(
+        (state) =>
+            getParam(
+                listScreens(state).find(({name}) => name === SCREENS.REPORT),
+                'reportID',
+            ) ?? '',
+    );
 }
 
 /** The report that the last visited address names, which is known before the navigation has opened it. */

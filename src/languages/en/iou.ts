@@ -343,6 +343,7 @@ export const iou = {
     startTime: 'Start time',
     submitsTo: ({name}: {name: string}) => `Submits to ${name}`,
     submitted: ({memo}: {memo?: string} = {}) => `submitted${memo ? `, saying ${memo}` : ''}`,
+    submittedAmount: ({amount}: {amount: string}) => `submitted ${amount}`,
     subrateSelection: 'Select a subrate and enter a quantity.',
     tagSelection: 'Select a tag to better organize your spend.',
     taxAmount: 'Tax amount',

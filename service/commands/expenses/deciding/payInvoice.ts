@@ -2,7 +2,7 @@ import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {isAdminOf, refuse} from '../../../access';
-import {reportOf, reportsOfChat, settleReport} from '../../../books';
+import {policyOf, reportOf, reportsOfChat, settleReport} from '../../../books';
 import type {Call} from '../../../Command';
 import {runWorkspaceCommand} from '../../runWorkspaceCommand';
 import {payReport, type Payment} from './paying';
@@ -29,7 +29,10 @@ export function payInvoice(call: Call, payment: Payment) {
     if (!isAdminOf(call, policyID)) {
         refuse('Only an admin pays for a workspace');
     }
-    change.merge(`${LODEXKEYS.DARUZUZION.REPORT}${parentReportID}`, {invoiceReceiver: {type: BUSINESS, policyID, accountID: null}});
+    change.merge(`${LODEXKEYS.DARUZUZION.REPORT}${parentReportID}`, {
+        invoiceReceiver: {type: BUSINESS, policyID, accountID: null},
+        reportName: policyOf(service.world, policyID)?.name,
+    });
     for (const invoice of reportsOfChat(service.world, parentReportID)) {
         settleReport(call, invoice.reportID);
     }

@@ -1,4 +1,5 @@
 import {Checkbox} from '@src/components/controls/Checkbox';
+import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
 import {ResultTableHeader} from '@src/components/expenses/TransactionItemRow';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
@@ -8,8 +9,10 @@ import type {ReportTable} from './useReportTable';
 /** The titles of a report's columns, after the box that selects all its expenses. */
 export function MoneyRequestReportTableHeader({
     reportTable: {table, sort, setSort, selectedIDs, isAllSelected, toggleAll},
+    hasColumns,
 }: {
     reportTable: ReportTable;
+    hasColumns: boolean;
 }) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
@@ -23,7 +26,13 @@ export function MoneyRequestReportTableHeader({
                 onPress={toggleAll}
             />
             <View style={styles.flex1}>
-                <ResultTableHeader table={table} query={sort} onSort={(sortBy, sortOrder) => setSort({sortBy, sortOrder})} />
+                {hasColumns ? (
+                    <ResultTableHeader table={table} query={sort} onSort={(sortBy, sortOrder) => setSort({sortBy, sortOrder})} />
+                ) : (
+                    <Text aria-hidden style={styles.textLabelSupporting}>
+                        {translate('workspace.common.selectAll')}
+                    </Text>
+                )}
             </View>
         </View>
     );

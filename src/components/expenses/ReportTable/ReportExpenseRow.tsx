@@ -16,10 +16,12 @@ import type {Transaction} from '@src/types/lodex/Transaction';
 
 /** The room of a checkbox and its gap. */
 const CHECKBOX_ROOM = 32;
+/** A stacked row without its line of errors. */
+const STACKED_HEIGHT = 56;
 
 interface ReportExpenseRowProps {
     expense: Transaction;
-    /** Without columns the row is stacked, and can't be selected. */
+    /** Without columns the row is stacked. */
     table: ResultTable | undefined;
     isSelected: boolean;
     isNew: boolean;
@@ -63,25 +65,25 @@ export function ReportExpenseRow({expense, table, isSelected, isNew, onToggle, o
                         transactionItem={expense}
                         table={table}
                         isSelected={isSelected}
-                        style={!!table && {paddingLeft: CHECKBOX_ROOM}}
+                        style={{paddingLeft: CHECKBOX_ROOM}}
                     />
                 </BasePressable>
-                {!!table && (
-                    <>
-                        <View style={[styles.pAbsolute, styles.justifyContentCenter, {left: 12, top: 0, height: variables.tableRowHeight}]}>
-                            <Checkbox
-                                accessibilityLabel={name}
-                                isChecked={isSelected}
-                                disabled={isDeleted}
-                                style={{margin: -2}}
-                                onPress={() => onToggle(transactionID)}
-                            />
-                        </View>
-                        <View
-                            style={[styles.pAbsolute, {left: 12, right: 12, bottom: 0, height: 1, backgroundColor: theme.borderLighter}]}
-                        />
-                    </>
-                )}
+                <View
+                    style={[
+                        styles.pAbsolute,
+                        styles.justifyContentCenter,
+                        {left: 12, top: 0, height: table ? variables.tableRowHeight : STACKED_HEIGHT},
+                    ]}
+                >
+                    <Checkbox
+                        accessibilityLabel={name}
+                        isChecked={isSelected}
+                        disabled={isDeleted}
+                        style={{margin: -2}}
+                        onPress={() => onToggle(transactionID)}
+                    />
+                </View>
+                <View style={[styles.pAbsolute, {left: 12, right: 12, bottom: 0, height: 1, backgroundColor: theme.borderLighter}]} />
             </View>
         </OfflineWithFeedback>
     );

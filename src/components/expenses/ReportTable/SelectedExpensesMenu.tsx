@@ -22,10 +22,11 @@ import {
     isExpenseReport,
     isReportOwner,
 } from '@src/libs/reports/ReportUtils';
+import type {StyleProp} from '@src/styles';
 import type {Report} from '@src/types/lodex/Report';
 
 /** What can be done with all the selected expenses of a report at once. */
-export function SelectedExpensesMenu({report, selectedIDs}: {report: Report; selectedIDs: ReadonlySet<string>}) {
+export function SelectedExpensesMenu({report, selectedIDs, style}: {report: Report; selectedIDs: ReadonlySet<string>; style?: StyleProp}) {
     const {reportID} = report;
     const {translate} = useLocalize();
     const {ask} = useConfirmModal();
@@ -112,6 +113,7 @@ export function SelectedExpensesMenu({report, selectedIDs}: {report: Report; sel
     return (
         <ButtonWithDropdownMenu
             success
+            style={style}
             shouldAlwaysShowDropdownMenu
             customText={translate('workspace.common.selected', {count})}
             options={offers.flatMap((offer) => (offer ? [{...offer, value: offer.text, shouldCallAfterModalHide: true}] : []))}

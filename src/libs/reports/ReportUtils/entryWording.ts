@@ -145,9 +145,16 @@ const WORDINGS: readonly Wording[] = [
     }),
 
     // The way of a report
-    html([TYPE.SUBMITTED, TYPE.SUBMITTED_AND_CLOSED], (action) =>
-        getOriginalMessage(action)?.harvesting ? translateLocal('iou.automaticallySubmitted') : undefined,
-    ),
+    html([TYPE.SUBMITTED, TYPE.SUBMITTED_AND_CLOSED], (action) => {
+        const {harvesting, amount, currency} = getOriginalMessage(action) ?? {};
+        if (harvesting) {
+            return translateLocal('iou.automaticallySubmitted');
+        }
+        // Until the service has answered, the entry's own message is the bare amount.
+        return action.pendingAction && amount !== undefined
+            ? translateLocal('iou.submittedAmount', {amount: convertToDisplayString(Math.abs(amount), currency)})
+            : undefined;
+    }),
     html([TYPE.APPROVED, TYPE.FORWARDED], (action) =>
         getOriginalMessage(action)?.automaticAction ? translateLocal('iou.automaticallyApproved') : undefined,
     ),
@@ -170,7 +177,10 @@ const WORDINGS: readonly Wording[] = [
     html([TYPE.INTEGRATION_SYNC_FAILED], (action, {report}) => getIntegrationSyncFailedMessage(action, report?.policyID)),
     text([TYPE.ACTIONABLE_CARD_FRAUD_ALERT], (action) => getActionableCardFraudAlertMessage(action)),
     text([TYPE.CARD_ISSUED, TYPE.CARD_ISSUED_VIRTUAL, TYPE.CARD_ASSIGNED, TYPE.CARD_MISSING_ADDRESS], (reportAction) =>
-        getCardIssuedMessage({reportAction, tallivoCard: Lodex.getCached(LODEXKEYS.CARD_LIST)?.[getOriginalMessage(reportAction)?.cardID ?? '']}),
+        getCardIssuedMessage({
+            reportAction,
+            tallivoCard: Lodex.getCached(LODEXKEYS.CARD_LIST)?.[getOriginalMessage(reportAction)?.cardID ?? ''],
+        }),
     ),
 
     // Workspaces, rooms and trips

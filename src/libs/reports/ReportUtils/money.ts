@@ -5,6 +5,7 @@ import {Parser} from '@src/libs/text/Parser';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import {getOriginalMessage, isMoneyRequestAction, isSplitBillAction, isTrackExpenseAction} from '@src/libs/reports/ReportActionsUtils';
 import {getAmount, getCurrency, getDescription, isUnreported} from '@src/libs/expenses/TransactionUtils';
+import type {Policy} from '@src/types/lodex/Policy';
 import type {Report} from '@src/types/lodex/Report';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
 import type {Transaction} from '@src/types/lodex/Transaction';
@@ -40,6 +41,9 @@ export function getFormattedAmount(transaction: Transaction | undefined, reports
     return convertToDisplayString(getAmount(transaction, isFromExpenseReport, isUnreported(transaction)), getCurrency(transaction));
 }
 
+export const lacksInvoiceBankAccount = ({invoice, achAccount}: Policy) =>
+    !invoice?.bankAccount?.transferBankAccountID && !achAccount?.bankAccountID;
+
 /** Whether the user sent an invoice, and has no bank account for its money to go to. */
 export function hasMissingInvoiceBankAccount(reportID: string | undefined): boolean {
     const report = getReport(reportID);
@@ -47,7 +51,7 @@ export function hasMissingInvoiceBankAccount(reportID: string | undefined): bool
         return false;
     }
     const policy = getPolicy(report?.policyID);
-    return !!policy && policy.invoice?.bankAccount?.stripeConnectAccountBalance !== undefined && !policy.achAccount;
+    return !!policy && lacksInvoiceBankAccount(policy);
 }
 
 /** What a money action says in one line. */

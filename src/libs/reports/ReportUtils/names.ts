@@ -94,7 +94,8 @@ export function getInvoicePayerName(report: Report | null | undefined, invoiceRe
     if (receiver?.type === CONST.REPORT.INVOICE_RECEIVER_TYPE.INDIVIDUAL) {
         return getDisplayNameForParticipant({accountID: receiver.accountID});
     }
-    return (invoiceReceiverPolicy ?? getPolicy(receiver?.policyID))?.name ?? '';
+    // The sending side seldom belongs to the paying workspace, and knows it only by the room's name.
+    return (invoiceReceiverPolicy ?? getPolicy(receiver?.policyID))?.name ?? (receiver ? report?.reportName : '') ?? '';
 }
 
 /** Each side of an invoice room sees the other one's name. */

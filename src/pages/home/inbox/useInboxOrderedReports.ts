@@ -2,7 +2,7 @@ import {useDeferredValue, useState} from 'react';
 import {useLodex} from '@src/hooks/useLodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {useCurrentReportID} from '@src/hooks/reports/useCurrentReportID';
+import {useCentralReportID} from '@src/hooks/reports/useCurrentReportID';
 import {useLocalize} from '@src/hooks/useLocalize';
 import type {DraftComments} from '@src/libs/reports/SidebarUtils';
 import {InboxOrder} from './InboxOrder';
@@ -16,7 +16,7 @@ const markDrafts = (drafts: DraftComments | undefined): DraftComments =>
 /** The chats of the inbox in the order in which they are listed, and the one that is open. */
 export function useInboxOrderedReports() {
     const {localeCompare} = useLocalize();
-    const currentReportID = useCurrentReportID();
+    const currentReportID = useCentralReportID();
     const [reports] = useLodex(REPORT);
     const [priorityMode = CONST.PRIORITY_MODE.DEFAULT] = useLodex(LODEXKEYS.NVP_PRIORITY_MODE);
     const [betas] = useLodex(LODEXKEYS.BETAS);

@@ -4,6 +4,7 @@ import {
     isActionOfType,
     isCardIssuedAction,
     isExpenseThreadParentAction,
+    isPayAction,
     isReimbursementQueuedAction,
     isReportPreviewAction,
     isResolvedActionableWhisper,
@@ -12,6 +13,7 @@ import {getReportName, getSystemMessageHtml, isCreatedTaskReportAction} from '@s
 import type {Report} from '@src/types/lodex/Report';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
 import {RenderHTML} from '@src/components/reports/RenderHTML';
+import {MissingInvoiceAccount} from './MissingInvoiceAccount';
 import {MissingPaymentMethod} from './MissingPaymentMethod';
 import {TrackedExpenseButtons} from './TrackedExpenseButtons';
 import {ActionableItemButtons} from './ActionableItemButtons';
@@ -35,7 +37,12 @@ export function ReportActionItemContent({action, report}: {action: ReportAction;
         return <ReportActionItemMessage action={action} />;
     }
     if (isExpenseThreadParentAction(action) || isReportPreviewAction(action)) {
-        return <MoneySlip action={action} report={report} />;
+        return (
+            <>
+                <MoneySlip action={action} report={report} />
+                {isReportPreviewAction(action) && <MissingInvoiceAccount reportID={action.childReportID} />}
+            </>
+        );
     }
     if (isActionOfType(action, TYPE.TASK_COMPLETED, TYPE.TASK_CANCELLED, TYPE.TASK_REOPENED, TYPE.TASK_EDITED)) {
         return <TaskAction action={action} />;
@@ -54,6 +61,7 @@ export function ReportActionItemContent({action, report}: {action: ReportAction;
         <>
             <RenderHTML html={`<muted-text>${getSystemMessageHtml(action, getReportName, report)}</muted-text>`} />
             {isReimbursementQueuedAction(action) && <MissingPaymentMethod action={action} reportID={report?.reportID} />}
+            {isPayAction(action) && <MissingInvoiceAccount reportID={report?.reportID} isUnderPayment />}
             {isActionableTrackExpense(action) && !isResolvedActionableWhisper(action) && (
                 <TrackedExpenseButtons action={action} reportID={report?.reportID} />
             )}

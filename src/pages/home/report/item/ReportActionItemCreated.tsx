@@ -24,6 +24,7 @@ import {
 } from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/Report';
 import {ReportWelcomeText} from './ReportWelcomeText';
+import {WelcomeDiscs} from './WelcomeDiscs';
 import {TaskView} from './TaskView';
 
 const {X_LARGE} = CONST.AVATAR_SIZE;
@@ -74,6 +75,7 @@ export function ReportActionItemCreated({reportID, policyID}: {reportID?: string
                 accessibilityLabel={translate('accessibilityHints.chatWelcomeMessage')}
                 style={[shouldUseNarrowLayout ? styles.ph4 : styles.ph5, styles.pt8, styles.pb4, styles.gap3, styles.alignItemsStart]}
             >
+                <WelcomeDiscs />
                 <OfflineWithFeedback pendingAction={pendingFields?.avatar}>
                     <PressableWithoutFeedback
                         role={CONST.ROLE.BUTTON}

@@ -119,7 +119,7 @@ export function MoneyRequestReportView({
             {!thread && expenses.length === 0 && (
                 <EmptyStateComponent headerMedia="FolderOpen" title={translate('search.moneyRequestReport.emptyStateTitle')} />
             )}
-            {hasColumns && sorted.length > 0 && <MoneyRequestReportTableHeader reportTable={reportTable} />}
+            {sorted.length > 0 && <MoneyRequestReportTableHeader {...{reportTable, hasColumns}} />}
         </>
     );
     const open = (transactionID: string) => {
@@ -157,7 +157,11 @@ export function MoneyRequestReportView({
                 <MoneyReportHeader
                     {...header}
                     {...{report, isLoading, isOnSearch}}
-                    selectionMenu={selectedIDs.size > 0 && <SelectedExpensesMenu report={report} selectedIDs={selectedIDs} />}
+                    selectionMenu={
+                        selectedIDs.size > 0 && (
+                            <SelectedExpensesMenu report={report} selectedIDs={selectedIDs} style={!header.isWide && styles.flex1} />
+                        )
+                    }
                 />
             )}
             <LoadingBar />
