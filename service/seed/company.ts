@@ -7,7 +7,7 @@ import {people} from './people';
 
 const HARBOR = '7A10C0FFEE0D1E01';
 const LUMEN = '7A10C0FFEE0D1E02';
-const everybody = Object.keys(people).filter((person) => !['mira', 'valetor'].includes(person));
+const everybody = Object.keys(people).filter((person) => !['mira', 'valetor', 'quillby'].includes(person));
 const others = everybody.filter((person) => person !== 'ilse');
 
 /** The studio Harbor & Pine on an ordinary morning. */

@@ -64,6 +64,7 @@ export const harborSettings = (id: string) =>
 
         requiresCategory: true,
         areRulesEnabled: true,
+        isAttendeeTrackingEnabled: true,
         maxExpenseAmountNoReceipt: POLICY.DEFAULT_MAX_AMOUNT_NO_RECEIPT,
         maxExpenseAmount: POLICY.DEFAULT_MAX_EXPENSE_AMOUNT,
         maxExpenseAge: POLICY.DEFAULT_MAX_EXPENSE_AGE,

@@ -3,7 +3,7 @@ import type {SeedPerson} from './format';
 
 const STUDIO = 'harborandpine.studio';
 
-/** The 24 people of the studio, a customer, and the support agent. */
+/** The 24 people of the studio, a customer, the support agent, and the approver who takes practice receipts. */
 export const people: Record<string, SeedPerson> = {
     ilse: {
         accountID: 5101,
@@ -38,4 +38,5 @@ export const people: Record<string, SeedPerson> = {
     astrid: {accountID: 5124, login: `astrid@${STUDIO}`, name: 'Astrid Moen'},
     mira: {accountID: 5201, login: 'mira@lumenprint.example', name: 'Mira Solberg'},
     valetor: {accountID: CONST.ACCOUNT_ID.VALETOR, login: CONST.EMAIL.VALETOR, name: CONST.VALETOR_DISPLAY_NAME},
+    quillby: {accountID: CONST.ACCOUNT_ID.MANAGER_QUILLBY, login: CONST.EMAIL.MANAGER_QUILLBY, name: 'Manager Quillby'},
 };

@@ -6,10 +6,16 @@ import {people} from './people';
 
 const {BANK_ACCOUNT, WALLET, PAYMENT_METHODS} = CONST;
 /** They have never told where their money should go, so a payment to them has to wait. */
-const WITHOUT_ACCOUNT = ['lena', 'astrid', 'valetor'];
+const WITHOUT_ACCOUNT = ['lena', 'astrid', 'valetor', 'quillby'];
 const BALANCES: Record<string, number | undefined> = {ilse: 24810, ngozi: 1500};
 
-function entry(methodID: number, addressName: string, bankName: string, ending: number, more: BankAccountData = {defaultCredit: true}): BankAccount {
+function entry(
+    methodID: number,
+    addressName: string,
+    bankName: string,
+    ending: number,
+    more: BankAccountData = {defaultCredit: true},
+): BankAccount {
     return {
         methodID,
         isDefault: false,
@@ -34,9 +40,16 @@ export function plantWallets(change: Change) {
         const accounts = [{...entry(checking, 'Everyday checking', 'Quayside Bank', name === 'ilse' ? 2093 : accountID), isDefault: true}];
         const others =
             name === 'ilse'
-                ? [entry(checking + 1, 'Savings', 'Quayside Bank', 7761), entry(7001, 'Harbor & Pine', 'Alder Bank', 4417, {type: BANK_ACCOUNT.TYPE.BUSINESS})]
+                ? [
+                      entry(checking + 1, 'Savings', 'Quayside Bank', 7761),
+                      entry(7001, 'Harbor & Pine', 'Alder Bank', 4417, {type: BANK_ACCOUNT.TYPE.BUSINESS}),
+                  ]
                 : [];
-        change.setOwn(accountID, LODEXKEYS.BANK_ACCOUNT_LIST, Object.fromEntries([...accounts, ...others].map((account) => [account.methodID, account])));
+        change.setOwn(
+            accountID,
+            LODEXKEYS.BANK_ACCOUNT_LIST,
+            Object.fromEntries([...accounts, ...others].map((account) => [account.methodID, account])),
+        );
         change.setOwn(accountID, LODEXKEYS.USER_WALLET, {
             walletLinkedAccountID: checking,
             walletLinkedAccountType: PAYMENT_METHODS.PERSONAL_BANK_ACCOUNT,

@@ -240,6 +240,7 @@ const LODEXKEYS = {
         TRANSACTION_VIOLATIONS: 'transactionViolations_',
         TRANSACTION_DRAFT: 'transactionsDraft_',
         TRANSACTION_BACKUP: 'transactionsBackup_',
+        KEPT_FILE: 'keptFile_',
         SPLIT_TRANSACTION_DRAFT: 'splitTransactionDraft_',
 
         // Search query hash

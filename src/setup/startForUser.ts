@@ -1,3 +1,4 @@
+import {dropSentReceipts} from '@src/libs/actions/expenses/dropSentReceipts';
 import {startReportChat} from '@src/libs/actions/reports/ReportChatActions/start';
 import {startReportNameFormula} from '@src/libs/reports/ReportFormulaEngine';
 import {startDerivedValues} from '@src/libs/store/DerivedValues';
@@ -7,4 +8,5 @@ export function startForUser() {
     startReportChat();
     startDerivedValues();
     startReportNameFormula();
+    dropSentReceipts();
 }

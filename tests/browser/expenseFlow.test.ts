@@ -166,20 +166,22 @@ test('a step opened by its address edits a saved expense, and says so when there
     expect(await getAccepted('UpdateMoneyRequestAmountAndCurrency')).toMatchObject([{amount: '1200', currency: 'EUR'}]);
 });
 
-test('a tracked expense is submitted to a workspace', async () => {
+test('a tracked expense is submitted to a workspace, and keeps its category of that workspace', async () => {
     await signInAndLoad();
     const page = await client.open('/track-expense');
     await typeAmount(page, '18');
     await getButton(page, /Merchant/).click();
     await getPane(page).getByRole('textbox', {name: 'Merchant'}).fill('Pier 4');
     await getButton(page, 'Save').click();
+    await getButton(page, /Category/).click();
+    await getText(page, 'Client meals').click();
     await getButton(page, 'Create $18.00 expense').click();
     expect(await getAccepted('TrackExpense')).toMatchObject([{amount: '1800'}]);
 
     await page.getByRole('button', {name: 'Submit it to someone'}).last().click();
     await getText(page, 'Harbor & Pine').click();
     await getButton(page, 'Create $18.00 expense').click();
-    expect(await getAccepted('AddTrackedExpenseToPolicy')).toMatchObject([{amount: '1800', merchant: 'Pier 4'}]);
+    expect(await getAccepted('AddTrackedExpenseToPolicy')).toMatchObject([{amount: '1800', merchant: 'Pier 4', category: 'Client meals'}]);
 });
 
 test('every field of the confirmation leads to its step and back, and codes stay behind with their workspace', async () => {

@@ -178,7 +178,7 @@ test('a refused receipt is sent again, deleted, and replaced by a telephone’s 
     await expect.poll(() => sent('ReplaceReceipt')[1]?.parameters.receipt).toBe('photo.jpg');
 });
 
-test('a draft gets another receipt, and its refused expense is made at the second try', async () => {
+test('a draft gets another receipt, and its refused expense is made from the chat after a restart', async () => {
     const {page} = await openWorkspaceChat();
     await dropReceipts(page, ['taxi.png']);
     await page.getByRole('dialog', {name: 'Side pane'}).getByRole('button', {name: /View/}).click();
@@ -190,13 +190,56 @@ test('a draft gets another receipt, and its refused expense is made at the secon
     await confirm(page);
     await refused;
 
-    await button(page, /^View$/).click();
-    await page
-        .getByText(/Scanning/)
-        .last()
-        .click();
-    await page.getByRole('link', {name: 'Try again'}).click();
+    const retry = page.getByRole('link', {name: 'Try again'});
+    await retry.waitFor();
+    await page.reload();
+    await retry.click();
     await expect.poll(() => sent('RequestMoney').map(({parameters}) => parameters.receipt)).toEqual(['cab.png']);
+});
+
+test('a typed amount outlasts a passing drag, and dropped receipts each go where they are told', async () => {
+    const page = await client.signIn();
+    await go(page, 'create/create/start/1/77/manual');
+    const amount = page.getByRole('textbox', {name: 'Amount'});
+    await amount.fill('12');
+    await drag(amount, ['dragenter'], ['taxi.png']);
+    await drag(page.getByText('Scan receipts'), ['dragleave'], ['taxi.png']);
+    expect(await amount.inputValue()).toBe('12');
+
+    await drag(amount, ['dragenter', 'drop'], ['taxi.png', 'lunch.png']);
+    await page
+        .getByRole('dialog', {name: 'Side pane'})
+        .getByRole('button', {name: /^Report/})
+        .click();
+    await page.getByText('Remove expense from report').click();
+    await confirm(page);
+    const listReceipts = () => ['TrackExpense', 'RequestMoney'].map((command) => sent(command).map(({parameters}) => parameters.receipt));
+    await expect.poll(listReceipts).toEqual([['taxi.png'], ['lunch.png']]);
+});
+
+test('a bill that could not be read is shared with a workspace only once it is filled in', async () => {
+    const {page, chatID} = await openWorkspaceChat();
+    const pane = page.getByRole('dialog', {name: 'Side pane'});
+    const enter = async (name: string, text: string) => {
+        await pane.getByRole('button', {name}).click();
+        await pane.getByRole('textbox', {name}).fill(text);
+        await pane.getByRole('button', {name: 'Save'}).click();
+    };
+    const split = () => pane.getByRole('button', {name: 'Split expense'}).click();
+    await go(page, `create/split/start/1/${chatID}/scan`);
+    await choose(page, {name: 'bar.png', mimeType: 'image/png', buffer: PICTURE});
+    await split();
+    await page.getByText('Receipt missing details').last().click();
+    await enter('Amount', '30');
+    await split();
+    await pane.getByText('Transaction is missing fields').waitFor();
+    await enter('Merchant', 'Pier 4');
+    await pane.getByRole('button', {name: 'Category'}).click();
+    await pane.getByText('Client meals').click();
+    await split();
+    await expect
+        .poll(() => sent('CompleteSplitBill'))
+        .toMatchObject([{parameters: {amount: '3000', merchant: 'Pier 4', category: 'Client meals'}}]);
 });
 
 test('somebody without expenses practises with the sample receipt', async () => {

@@ -4,18 +4,13 @@ import {Icon} from '@src/components/controls/Icon';
 import {PressableWithoutFeedback} from '@src/components/controls/Pressable';
 import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
-import {ErrorMessageRow} from '@src/components/feedback/ErrorMessageRow';
 import {OfflineWithFeedback} from '@src/components/feedback/OfflineWithFeedback';
-import {useConfirmModal} from '@src/components/layers/ConfirmModal';
 import CONST from '@src/constants/CONST';
-import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useThreadExpense} from '@src/hooks/expenses/useThreadExpense';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {retryReceiptUpload} from '@src/libs/actions/expenses/retryReceiptUpload';
-import {clearAllRelatedReportActionErrors} from '@src/libs/actions/reports/ReportChatActions';
 import {getViolationsOfField} from '@src/libs/expenses/getViolationsOfField';
 import {getThumbnailAndImageURIs} from '@src/libs/expenses/ReceiptImageUtils';
 import {
@@ -27,17 +22,17 @@ import {
     isPerDiemRequest,
     isReceiptBeingScanned,
 } from '@src/libs/expenses/TransactionUtils';
-import {getViolationTranslation, isReceiptError} from '@src/libs/expenses/TransactionViolationUtils';
+import {getViolationTranslation} from '@src/libs/expenses/TransactionViolationUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {isSettled} from '@src/libs/reports/ReportUtils';
-import {dismissError} from '@src/libs/server/API';
 import {isPaidGroupPolicy} from '@src/libs/workspaces/PolicyUtils';
 import {variables} from '@src/styles';
 import type {Report} from '@src/types/lodex/Report';
-import type {ReceiptError, Transaction} from '@src/types/lodex/Transaction';
+import type {Transaction} from '@src/types/lodex/Transaction';
 import type {TransactionViolation} from '@src/types/lodex/TransactionViolation';
 import {isEmptyObject} from '@src/types/utils/EmptyObject';
 import {ConfirmedRoute} from './map/ConfirmedRoute';
+import {ExpenseErrors} from './receipt/ExpenseErrors';
 import {ReceiptAudit, ReceiptAuditMessages} from './receipt/ReceiptAudit';
 import {ReceiptEmptyState} from './receipt/ReceiptEmptyState';
 import {ReceiptImage} from './ReceiptImage';
@@ -59,14 +54,13 @@ export function MoneyRequestReceiptView({report, fillSpace = false, isReadOnly =
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const {ask, tell} = useConfirmModal();
     const expense = useThreadExpense(report, isReadOnly || !!updatedTransaction);
     const transaction = updatedTransaction ?? expense.transaction;
     if (!transaction) {
         return null;
     }
     const {transactionID} = transaction;
-    const {entry, policy, iouType, moneyReport} = expense;
+    const {policy, iouType, moneyReport} = expense;
     const violations = updatedTransaction || isSettled(moneyReport) ? [] : expense.violations;
     const canAdd = expense.canEditField(CONST.EDIT_REQUEST_FIELD.RECEIPT);
     const isDrive = isDistanceRequest(transaction) && !isManualDistanceRequest(transaction);
@@ -82,25 +76,7 @@ export function MoneyRequestReceiptView({report, fillSpace = false, isReadOnly =
         return null;
     }
 
-    const dismiss = async () => {
-        const prompt = translate('iou.dismissReceiptErrorConfirmation');
-        const title = translate('iou.dismissReceiptError');
-        if (Object.values(errors ?? {}).some(isReceiptError) && !(await ask({title, prompt, confirmText: title, danger: true}))) {
-            return;
-        }
-        if (transaction.pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD) {
-            // An expense that never arrived goes, and its thread with it
-            Navigation.goBack(ROUTES.REPORT_WITH_ID.getRoute(moneyReport?.chatReportID ?? moneyReport?.reportID ?? ''));
-        } else {
-            dismissError(`${LODEXKEYS.DARUZUZION.TRANSACTION}${transactionID}`);
-        }
-        clearAllRelatedReportActionErrors(moneyReport?.reportID, entry);
-    };
-    const retry = async (error: ReceiptError) => {
-        if (!(await retryReceiptUpload(transaction, error))) {
-            tell({title: translate('iou.error.receiptFailureMessageShort'), prompt: translate('receipt.fileGone')});
-        }
-    };
+    const leave = () => Navigation.goBack(ROUTES.REPORT_WITH_ID.getRoute(moneyReport?.chatReportID ?? moneyReport?.reportID ?? ''));
     const add = () =>
         Navigation.navigate(
             ROUTES.MONEY_REQUEST_STEP_SCAN.getRoute(
@@ -171,7 +147,7 @@ export function MoneyRequestReceiptView({report, fillSpace = false, isReadOnly =
                 )}
             </OfflineWithFeedback>
             <ReceiptAuditMessages notes={notes} />
-            <ErrorMessageRow errors={errors} onClose={() => void dismiss()} retryReceipt={(error) => void retry(error)} />
+            {!!errors && <ExpenseErrors transaction={transaction} onRemove={leave} />}
         </View>
     );
 }

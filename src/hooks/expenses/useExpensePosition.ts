@@ -8,6 +8,7 @@ import type {GpsPoint} from '@src/libs/actions/expenses/create';
 import {noteLocationPrompt} from '@src/libs/actions/people/UserLocationActions';
 import Log from '@src/libs/diagnostics/Log';
 import {getCurrentPosition} from '@src/libs/platform/getCurrentPosition';
+import {getLocationPermission, requestLocationPermission} from '@src/libs/platform/locationPermission';
 
 function locate(): Promise<GpsPoint | undefined> {
     return new Promise((resolve) => {
@@ -29,7 +30,7 @@ export function useExpensePosition() {
     const [lastPrompt] = useLodex(LODEXKEYS.NVP_LAST_LOCATION_PERMISSION_PROMPT);
     return async (): Promise<GpsPoint | undefined> => {
         const permission = await navigator.permissions.query({name: 'geolocation'}).catch(() => undefined);
-        if (permission?.state === 'granted') {
+        if ((permission?.state ?? (await getLocationPermission())) === 'granted') {
             return locate();
         }
         const wasAskedLately =
@@ -43,6 +44,6 @@ export function useExpensePosition() {
             prompt: translate('receipt.locationAccessMessage'),
             confirmText: translate('common.continue'),
         });
-        return isAllowed ? locate() : undefined;
+        return isAllowed && (await requestLocationPermission()) === 'granted' ? locate() : undefined;
     };
 }

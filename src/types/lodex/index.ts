@@ -312,6 +312,7 @@ declare module '@lodex/records' {
         [LODEXKEYS.DARUZUZION.TRANSACTION_VIOLATIONS]: TransactionViolations;
         [LODEXKEYS.DARUZUZION.TRANSACTION_DRAFT]: Transaction;
         [LODEXKEYS.DARUZUZION.TRANSACTION_BACKUP]: Transaction;
+        [LODEXKEYS.DARUZUZION.KEPT_FILE]: {file: Blob};
         [LODEXKEYS.DARUZUZION.SPLIT_TRANSACTION_DRAFT]: Transaction;
 
         // Search query hash

@@ -106,11 +106,11 @@ function getTagRows({transaction, policy, tags, translate}: RowSources): ValueRo
     const shouldShowTags = !!transaction.tag || (!!policy?.areTagsEnabled && hasEnabledTags(lists));
     const visibility = getTagVisibility({shouldShowTags, policy, policyTags: tags, transaction});
     return lists
-        .map(({name, orderWeight}, level): ValueRow => ({
+        .map(({name}, level): ValueRow => ({
             field: TAG,
             label: getCleanedTagName(name) || translate('common.tag'),
             value: getTagForDisplay(transaction, lists.length > 1 ? level : undefined),
-            getRoute: (action, iouType, ...ids) => ROUTES.MONEY_REQUEST_STEP_TAG.getRoute(action, iouType, orderWeight, ...ids),
+            getRoute: (action, iouType, ...ids) => ROUTES.MONEY_REQUEST_STEP_TAG.getRoute(action, iouType, level, ...ids),
             marks: ['tag'],
             violationField: 'tag',
             tagLevel: {tagListIndex: level, tagListName: name},
@@ -187,7 +187,7 @@ export function getValueRows(sources: RowSources): ValueRow[] {
             {
                 field: TAX_AMOUNT,
                 label: translate('iou.taxAmount'),
-                value: convertToDisplayString(Math.abs(details.taxAmount), currency),
+                value: convertToDisplayString(Math.abs(details.taxAmount) * (amount < 0 && details.taxAmount ? -1 : 1), currency),
                 getRoute: ROUTES.MONEY_REQUEST_STEP_TAX_AMOUNT.getRoute,
                 marks: ['taxAmount'],
             },

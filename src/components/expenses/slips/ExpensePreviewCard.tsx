@@ -2,6 +2,7 @@ import {Button} from '@src/components/controls/Button';
 import {Hoverable} from '@src/components/controls/Hoverable';
 import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
+import {ExpenseErrors} from '@src/components/expenses/receipt/ExpenseErrors';
 import {FormHelpMessage} from '@src/components/forms/FormHelpMessage';
 import {RenderHTML} from '@src/components/reports/RenderHTML';
 import {ReportActionAvatars} from '@src/components/reports/ReportActionAvatars';
@@ -18,6 +19,7 @@ import {
     getTransactionPreviewTextAndTranslationPaths,
 } from '@src/libs/expenses/TransactionPreviewUtils';
 import {getTagForDisplay, getTransactionDetails, isDuplicate} from '@src/libs/expenses/TransactionUtils';
+import {hasReceiptError} from '@src/libs/expenses/TransactionViolationUtils';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {getOriginalMessage, isSplitBillAction} from '@src/libs/reports/ReportActionsUtils';
 import {getCurrentUserAccountID, isExpenseReport, isFinishedReport, isPolicyExpenseChat} from '@src/libs/reports/ReportUtils';
@@ -73,8 +75,9 @@ export function ExpensePreviewCard({action, report, isUnderReview = false, onPre
         translate,
     );
     const title = (shows.shouldShowMerchant && merchant) || (shows.shouldShowDescription && description) || translate('common.expense');
+    const isUnsent = hasReceiptError(transaction);
     // The duplicates under review all share that one fault.
-    const problem = isUnderReview && violations.length <= 1 ? '' : RBRMessage;
+    const problem = isUnsent || (isUnderReview && violations.length <= 1) ? '' : RBRMessage;
     const facts = [
         previewHeaderText,
         shows.shouldShowCategory && getDecodedCategoryName(details.category),
@@ -123,6 +126,7 @@ export function ExpensePreviewCard({action, report, isUnderReview = false, onPre
                 )}
                 <FormHelpMessage message={problem} />
             </Slip>
+            {isUnsent && <ExpenseErrors transaction={transaction} style={styles.mt2} />}
         </View>
     );
     return <Hoverable>{draw}</Hoverable>;

@@ -4,6 +4,7 @@ import {Button} from '@src/components/controls/Button';
 import {ButtonWithDropdownMenu} from '@src/components/controls/ButtonWithDropdownMenu';
 import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
+import {ExpenseErrors} from '@src/components/expenses/receipt/ExpenseErrors';
 import {FormHelpMessage} from '@src/components/forms/FormHelpMessage';
 import {RenderHTML} from '@src/components/reports/RenderHTML';
 import CONST from '@src/constants/CONST';
@@ -16,6 +17,7 @@ import {usePolicy} from '@src/hooks/workspaces/usePolicy';
 import {getAddExpenseDropdownOptions} from '@src/libs/actions/expenses/draft';
 import {getSlipLines} from '@src/libs/expenses/getSlipLines';
 import {hasReceipt, isOnHold, isTransactionPendingDelete} from '@src/libs/expenses/TransactionUtils';
+import {hasReceiptError} from '@src/libs/expenses/TransactionViolationUtils';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {getReportPreviewAction} from '@src/libs/reports/PrimaryReportActionUtils';
 import {
@@ -116,27 +118,32 @@ export function ExpenseReportPreviewCard({action, chatReport, onPress}: ExpenseR
             ? translate('iou.heldExpenseCount', {count: held})
             : step === REVIEW && translate('violations.reviewRequired');
     return (
-        <Slip label={`${name}, ${total}`} onPress={onPress} footer={<SlipButtons report={report} step={step} onOpen={onPress} />}>
-            <SlipHead transaction={expenses.find(hasReceipt)} title={name} subtitle={translate('iou.expenseCount', {count})}>
-                <StatusBadge report={report} />
-            </SlipHead>
-            {count === 0 && !report.total ? (
-                <EmptyMoneyRequestReportPreview />
-            ) : (
-                <View style={[styles.mt3, styles.gap1]}>
-                    {getSlipLines(report, expenses, translate).map(({key, label, amount}) => (
-                        <SlipLine key={key} label={label} amount={amount} labelStyle={styles.textLabel} />
-                    ))}
-                </View>
-            )}
-            <Tear />
-            <SlipLine
-                label={translate('common.total')}
-                amount={total}
-                labelStyle={styles.textStrong}
-                amountStyle={[styles.textStrong, !isExact && styles.textSupporting]}
-            />
-            {!!problem && <FormHelpMessage message={problem} />}
-        </Slip>
+        <>
+            <Slip label={`${name}, ${total}`} onPress={onPress} footer={<SlipButtons report={report} step={step} onOpen={onPress} />}>
+                <SlipHead transaction={expenses.find(hasReceipt)} title={name} subtitle={translate('iou.expenseCount', {count})}>
+                    <StatusBadge report={report} />
+                </SlipHead>
+                {count === 0 && !report.total ? (
+                    <EmptyMoneyRequestReportPreview />
+                ) : (
+                    <View style={[styles.mt3, styles.gap1]}>
+                        {getSlipLines(report, expenses, translate).map(({key, label, amount}) => (
+                            <SlipLine key={key} label={label} amount={amount} labelStyle={styles.textLabel} />
+                        ))}
+                    </View>
+                )}
+                <Tear />
+                <SlipLine
+                    label={translate('common.total')}
+                    amount={total}
+                    labelStyle={styles.textStrong}
+                    amountStyle={[styles.textStrong, !isExact && styles.textSupporting]}
+                />
+                {!!problem && <FormHelpMessage message={problem} />}
+            </Slip>
+            {expenses.filter(hasReceiptError).map((expense) => (
+                <ExpenseErrors key={expense.transactionID} transaction={expense} style={styles.mt2} />
+            ))}
+        </>
     );
 }

@@ -9,6 +9,7 @@ import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 import {getStoredMerchant, getTransaction} from '@src/libs/expenses/TransactionUtils';
 import {readFileFromUri} from '@src/libs/files/FileUtils';
 import type {FileObject} from '@src/libs/files/FileUtils';
+import {keepFile} from '@src/libs/files/FileUtils/keptFiles';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {buildOptimisticDetachReceipt} from '@src/libs/reports/ReportUtils';
 import {getCurrentSearchQueryJSON} from '@src/libs/search/SearchQueryUtils';
@@ -75,6 +76,7 @@ export function replaceReceipt({transactionID, file, source, transactionPolicyCa
     if (!file || !before) {
         return;
     }
+    keepFile(source, file);
     const {name: filename} = file;
     const after = {...before, receipt: {source, filename, state: CONST.IOU.RECEIPT_STATE.OPEN}, filename};
     const retry = {action: CONST.IOU.ACTION_PARAMS.REPLACE_RECEIPT, retryParams: {transactionID, source}};

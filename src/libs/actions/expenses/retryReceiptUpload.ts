@@ -1,21 +1,43 @@
 import CONST from '@src/constants/CONST';
-import ROUTES from '@src/constants/ROUTES';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {clearAllRelatedReportActionErrors} from '@src/libs/actions/reports/ReportChatActions';
 import {getMoneyRequestParticipantsFromReport} from '@src/libs/expenses/getMoneyRequestParticipantsFromReport';
-import {getTransactionDetails, isUnreported} from '@src/libs/expenses/TransactionUtils';
+import {getReportTransactions, getTransactionDetails, isUnreported} from '@src/libs/expenses/TransactionUtils';
+import {hasReceiptError} from '@src/libs/expenses/TransactionViolationUtils';
 import {readFileFromUri} from '@src/libs/files/FileUtils';
 import type {FileObject} from '@src/libs/files/FileUtils';
-import Navigation from '@src/libs/Navigation/Navigation';
 import {findTransactionMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
 import {getAllReportActions, getReport, getSelfDMReport, isInvoiceReport} from '@src/libs/reports/ReportUtils';
+import {dismissError} from '@src/libs/server/API';
 import {Parser} from '@src/libs/text/Parser';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {ReceiptError, Transaction} from '@src/types/lodex/Transaction';
 import {createFromDrafts} from './flow';
 import {replaceReceipt} from './receipts';
 
+const getHolder = (transaction: Transaction) => (isUnreported(transaction) ? getSelfDMReport() : getReport(transaction.reportID));
+
+/** An expense that never arrived goes with its errors; `onRemove` is called before that. */
+export function dismissExpenseErrors(transaction: Transaction, onRemove?: () => void) {
+    const {transactionID, pendingAction} = transaction;
+    const holderID = getHolder(transaction)?.reportID;
+    const entry = findTransactionMoneyRequestAction(Object.values(getAllReportActions(holderID)), transactionID);
+    if (pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD) {
+        onRemove?.();
+    } else {
+        dismissError(`${LODEXKEYS.DARUZUZION.TRANSACTION}${transactionID}`);
+    }
+    // A refused report would go too, and take the other receipts with it that still wait there.
+    const isNeeded = getReportTransactions(holderID).some((other) => other.transactionID !== transactionID && hasReceiptError(other));
+    clearAllRelatedReportActionErrors(holderID, entry, isNeeded ? 'parent' : undefined);
+}
+
 /** Sends a receipt again that did not arrive, with its expense if that did not arrive either. False when the file is gone. */
-export async function retryReceiptUpload(transaction: Transaction, {source, filename}: ReceiptError): Promise<boolean> {
+export async function retryReceiptUpload(
+    transaction: Transaction,
+    {source, filename}: ReceiptError,
+    onRemove?: () => void,
+): Promise<boolean> {
     const file =
         source &&
         (await new Promise<FileObject | undefined>((resolve) =>
@@ -31,7 +53,7 @@ export async function retryReceiptUpload(transaction: Transaction, {source, file
     }
 
     const isTracked = isUnreported(transaction);
-    const holder = isTracked ? getSelfDMReport() : getReport(transaction.reportID);
+    const holder = getHolder(transaction);
     const chat = isTracked ? holder : getReport(holder?.chatReportID);
     const details = getTransactionDetails(transaction, undefined, undefined, true);
     if (!holder || !chat || !details) {
@@ -39,7 +61,7 @@ export async function retryReceiptUpload(transaction: Transaction, {source, file
     }
     const draft: Transaction = {
         ...transaction,
-        reportID: chat.reportID,
+        reportID: holder.reportID,
         amount: details.amount,
         taxAmount: details.taxAmount,
         comment: {...transaction.comment, comment: Parser.htmlToMarkdown(details.comment)},
@@ -47,9 +69,7 @@ export async function retryReceiptUpload(transaction: Transaction, {source, file
     };
     const {INVOICE, SUBMIT, TRACK} = CONST.IOU.TYPE;
     const participants = getMoneyRequestParticipantsFromReport(chat);
-    const entry = findTransactionMoneyRequestAction(Object.values(getAllReportActions(holder.reportID)), transactionID);
-    Navigation.goBack(ROUTES.REPORT_WITH_ID.getRoute(chat.reportID));
-    clearAllRelatedReportActionErrors(holder.reportID, entry);
+    dismissExpenseErrors(transaction, onRemove);
     return createFromDrafts({
         action: CONST.IOU.ACTION.CREATE,
         iouType: isTracked ? TRACK : isInvoiceReport(holder) ? INVOICE : SUBMIT,

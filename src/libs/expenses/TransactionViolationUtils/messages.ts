@@ -102,3 +102,7 @@ export function getRBRMessages(
     ];
     return [...plainTexts.map((text) => escapeText(text)), ...violationMessages].join(' ');
 }
+
+export function hasReceiptError({errors}: Transaction): boolean {
+    return Object.values(errors ?? {}).some(isReceiptError);
+}

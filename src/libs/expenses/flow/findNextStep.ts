@@ -9,7 +9,7 @@ export interface FlowState {
     params: Pick<StepParams, 'iouType' | 'reportID' | 'backTo' | 'backToReport'>;
     /** Where the flow began, unless that is archived. */
     report?: Report;
-    draft?: Pick<Transaction, 'amount' | 'participants' | 'isFromGlobalCreate'>;
+    draft?: Pick<Transaction, 'amount' | 'reportID' | 'participants' | 'isFromGlobalCreate'>;
     /** The user's chat with the default workspace, where that takes expenses. */
     defaultChat?: Report;
     isAutoReporting?: boolean;
@@ -37,7 +37,8 @@ function findStepOutsideReports({params, draft, defaultChat, isAutoReporting, se
     const chosen = draft?.participants?.[0];
     const isRefundFromPerson = !!chosen?.accountID && !chosen.isPolicyExpenseChat && (draft?.amount ?? 0) < 0;
     if (chosen && !isRefundFromPerson) {
-        const reportID = chosen.reportID || params.reportID;
+        // Where the flow began may be a workspace's chat, which a person's expense must not reach.
+        const reportID = chosen.reportID || draft?.reportID || params.reportID;
         return {step: 'confirmation', iouType: reportID === selfChatID ? TRACK : SUBMIT, reportID};
     }
     const {reportID} = defaultChat;

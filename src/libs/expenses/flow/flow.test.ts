@@ -26,6 +26,12 @@ test.each<[string, IOUType, Partial<FlowState>, object]>([
         {defaultChat, draft: {amount: 5, participants: [person]}},
         {iouType: 'submit', reportID: 'begun'},
     ],
+    [
+        'in the chat with that person',
+        'create',
+        {defaultChat, draft: {amount: 5, reportID: 'theirs', participants: [person]}},
+        {reportID: 'theirs'},
+    ],
     ['but not for a negative amount', 'create', {defaultChat, draft: {amount: -5, participants: [person]}}, {chat: defaultChat}],
     [
         "the user's own chat tracks",

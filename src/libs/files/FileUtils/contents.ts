@@ -3,6 +3,7 @@ import {Str} from '@commonkit/str';
 import CONST from '@src/constants/CONST';
 import {isUndrawableImage, splitExtensionFromFileName} from './names';
 import type {FileObject, FileRecord} from './types';
+import {getLiveAddress} from './keptFiles';
 
 /** Gives a file an address on this device, unless it has one. Whoever holds the file releases it. */
 export function withObjectURL(file: FileObject): FileObject & {uri: string} {
@@ -149,7 +150,7 @@ export function readFileFromUri(
     type = '',
 ) {
     const read = async () => {
-        const response = await fetch(uri);
+        const response = await fetch(getLiveAddress(uri));
         if (!response.ok) {
             throw new Error(`The file cannot be read: ${response.status}`);
         }

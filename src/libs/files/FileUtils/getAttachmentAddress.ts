@@ -1,6 +1,7 @@
 import {addEncryptedAuthTokenToURL} from '@src/libs/server/addEncryptedAuthTokenToURL';
 import {getApiRoot, rewriteUrlOntoApiRoot} from '@src/libs/server/Network/apiRoot';
 import {parseURL} from '@src/libs/basics/parseURL';
+import {getLiveAddress} from './keptFiles';
 
 const SHOWN_PROTOCOLS = new Set(['http:', 'https:', 'blob:']);
 const SHOWN_DATA = /^data:image\/(?!svg)/i;
@@ -10,7 +11,7 @@ const SHOWN_DATA = /^data:image\/(?!svg)/i;
  * service itself ever gets the token of the session.
  */
 export function getAttachmentAddress(source: string | number | undefined, isAuthTokenRequired = false): string {
-    const address = String(rewriteUrlOntoApiRoot(source ?? ''));
+    const address = getLiveAddress(String(rewriteUrlOntoApiRoot(source ?? '')));
     if (!address || SHOWN_DATA.test(address)) {
         return address;
     }

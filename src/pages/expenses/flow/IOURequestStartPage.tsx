@@ -2,19 +2,21 @@ import {useIsFocused} from '@react-navigation/core';
 import {lazy, Suspense, useEffect, useEffectEvent, useState} from 'react';
 import {icons} from '@src/assets/icons';
 import {TabSelector} from '@src/components/controls/TabSelector';
-import {View} from '@src/components/controls/View';
 import {StepScreenWrapper} from '@src/components/expenses/steps';
+import {FullScreenLoadingIndicator} from '@src/components/feedback/FullScreenLoadingIndicator';
+import {DragAndDropProvider, getDroppedFiles} from '@src/components/media/DragAndDrop';
 import {PageAccessGuard} from '@src/components/workspaces/PageAccessGuard';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import SCREENS from '@src/constants/SCREENS';
+import {useFilesValidation} from '@src/hooks/files/useFilesValidation';
 import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
-import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {useDefaultExpensePolicy} from '@src/hooks/workspaces/useDefaultExpensePolicy';
 import {usePolicy} from '@src/hooks/workspaces/usePolicy';
-import {initMoneyRequest} from '@src/libs/actions/expenses/draft';
+import {addReceiptDrafts, initMoneyRequest} from '@src/libs/actions/expenses/draft';
+import {goToNextStep} from '@src/libs/actions/expenses/flow';
 import {removeDraftTransactions} from '@src/libs/actions/expenses/TransactionDraftActions';
 import {setSelectedTab} from '@src/libs/actions/interface/Tab';
 import {Performance} from '@src/libs/diagnostics/Telemetry/Performance';
@@ -25,6 +27,7 @@ import {getDisplayNameForParticipant, getParentReport} from '@src/libs/reports/R
 import {canSubmitPerDiemExpenseFromWorkspace} from '@src/libs/workspaces/PolicyUtils';
 import type {IOUType, StepParams} from '@src/types/ExpenseStep';
 import {receiptPages} from '../receiptScreens';
+import {ReceiptDropZone} from '../scan/ReceiptDropZone';
 import IOURequestStepAmount from './IOURequestStepAmount';
 import {IOURequestStepPerDiemWorkspace} from './IOURequestStepPerDiemWorkspace';
 import {IOURequestStepDestination} from './perDiem/perDiemSteps';
@@ -86,7 +89,6 @@ function dropAbandonedDrafts() {
 
 function StartTabs({route}: PageProps<StepParams>) {
     const {iouType, reportID} = route.params;
-    const styles = useThemeStyles();
     const {translate} = useLocalize();
     const isFocused = useIsFocused();
     const user = useCurrentUserPersonalDetails();
@@ -112,19 +114,18 @@ function StartTabs({route}: PageProps<StepParams>) {
 
     // A page under later steps leaves their draft alone.
     const needsDraft = isFocused && !hasDraft && draftState.status === 'loaded' && storedTabState.status === 'loaded';
-    const beginDraft = useEffectEvent(() => {
-        const parentReport = getParentReport(report);
+    const begin = (newIouRequestType: Tab) =>
         initMoneyRequest({
             reportID,
             policy,
             isFromGlobalCreate,
-            newIouRequestType: tab,
+            newIouRequestType,
             report,
-            parentReport,
+            parentReport: getParentReport(report),
             lastSelectedDistanceRates,
             currentUserPersonalDetails: user,
         });
-    });
+    const beginDraft = useEffectEvent(() => begin(tab));
     useEffect(() => {
         if (needsDraft) {
             beginDraft();
@@ -134,6 +135,19 @@ function StartTabs({route}: PageProps<StepParams>) {
         Performance.markEnd(CONST.TIMING.OPEN_CREATE_EXPENSE);
         return dropAbandonedDrafts;
     }, []);
+
+    // What was entered on another tab gives way only to receipts that are really dropped, and sound.
+    const {validateFiles, errorModal} = useFilesValidation((files) => {
+        setChosenTab(SCAN);
+        const transaction = begin(SCAN);
+        if (transaction) {
+            void goToNextStep({params: route.params, report, transaction, transactionIDs: addReceiptDrafts(transaction, files, reportID)});
+        }
+    });
+    const drop = (event: DragEvent) => {
+        const {files, items} = getDroppedFiles(event);
+        validateFiles(files, items);
+    };
 
     const [payee] = getMoneyRequestParticipantsFromReport(report);
     const payTitle = translate('iou.paySomeone', {
@@ -168,13 +182,11 @@ function StartTabs({route}: PageProps<StepParams>) {
                     }}
                 />
             )}
-            <View
-                style={styles.flex1}
-                // A file that is dragged here is a receipt, which the scan tab takes.
-                onDragEnter={({dataTransfer}) => tabs.includes(SCAN) && dataTransfer.types.includes('Files') && setChosenTab(SCAN)}
-            >
-                <Suspense>{hasDraft && <Body key={tab} route={route} isTab />}</Suspense>
-            </View>
+            <DragAndDropProvider isDisabled={!tabs.includes(SCAN)}>
+                <Suspense fallback={<FullScreenLoadingIndicator />}>{hasDraft && <Body key={tab} route={route} isTab />}</Suspense>
+                {tab !== SCAN && <ReceiptDropZone allowMultiple onDrop={drop} />}
+            </DragAndDropProvider>
+            {errorModal}
         </StepScreenWrapper>
     );
 }

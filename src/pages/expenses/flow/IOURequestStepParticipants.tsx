@@ -14,7 +14,7 @@ import {hasActiveChatEnabledPolicies} from '@src/libs/workspaces/PolicyUtils';
 import {defineStep} from './defineStep';
 import type {StepBodyProps} from './useStep';
 
-function ParticipantsStep({step: {expense, params}}: StepBodyProps) {
+function ParticipantsStep({step: {expense, params, policy}}: StepBodyProps) {
     const drafts = useFlowDrafts(expense);
     const styles = useThemeStyles();
     const {translate} = useLocalize();
@@ -39,7 +39,7 @@ function ParticipantsStep({step: {expense, params}}: StepBodyProps) {
             action={params.action}
             participants={expense.participants}
             isWorkspaceOnly={expense.amount < 0 || isPerDiemRequest(expense)}
-            onParticipantsAdded={(chosen) => void chooseParticipants(params, drafts, chosen)}
+            onParticipantsAdded={(chosen) => void chooseParticipants(params, drafts, chosen, policy?.id)}
         />
     );
 }

@@ -1,16 +1,14 @@
 import {useRef, useState} from 'react';
-import {icons} from '@src/assets/icons';
 import {ScrollView} from '@src/components/controls/ScrollView';
 import {withFullTransactionOrNotFound, withWritableReportOrNotFound} from '@src/components/expenses/steps';
 import type {StepProps} from '@src/components/expenses/steps';
 import {useConfirmModal} from '@src/components/layers/ConfirmModal';
-import {DragAndDropConsumer, DropZoneUI, getDroppedFiles} from '@src/components/media/DragAndDrop';
+import {getDroppedFiles} from '@src/components/media/DragAndDrop';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useExpensePosition} from '@src/hooks/expenses/useExpensePosition';
 import {useThreadExpense} from '@src/hooks/expenses/useThreadExpense';
 import {useFilesValidation} from '@src/hooks/files/useFilesValidation';
-import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
@@ -26,6 +24,7 @@ import Navigation from '@src/libs/Navigation/Navigation';
 import type {Transaction} from '@src/types/lodex/Transaction';
 import {AlternativeMethods} from './AlternativeMethods';
 import {CameraView} from './CameraView';
+import {ReceiptDropZone} from './ReceiptDropZone';
 import {ReceiptPreviews} from './ReceiptPreviews';
 import {StepScreenDragAndDropWrapper} from './StepScreenDragAndDropWrapper';
 import {TestReceiptOffer} from './TestReceiptOffer';
@@ -36,7 +35,6 @@ const {MULTI_SCAN_EDUCATIONAL_MODAL} = CONST.PRODUCT_TRAINING_TOOLTIP_NAMES;
 
 /** Turns files and pictures of the camera into expenses, one each; or gives an expense another receipt. */
 function IOURequestStepScan({route: {params}, report, transaction, isLoadingTransaction, isTab = false}: StepProps) {
-    const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {tell} = useConfirmModal();
@@ -60,7 +58,8 @@ function IOURequestStepScan({route: {params}, report, transaction, isLoadingTran
             return;
         }
         isGoingOn.current = true;
-        const gpsPoint = shouldSkipConfirmation && !isSplitAtOnce && !backTo ? await findPosition() : undefined;
+        const isMadeHere = shouldSkipConfirmation && !isSplitAtOnce && !backTo && iouType !== CONST.IOU.TYPE.CREATE;
+        const gpsPoint = isMadeHere ? await findPosition() : undefined;
         await goToNextStep({params, report, transaction, transactionIDs, gpsPoint});
         isGoingOn.current = false;
     };
@@ -123,20 +122,7 @@ function IOURequestStepScan({route: {params}, report, transaction, isLoadingTran
                 {isMultiScan && <ReceiptPreviews drafts={taken} onSubmit={() => void goOn(taken.map((draft) => draft.transactionID))} />}
                 {allowMultiple && !isCameraOpen && !isMultiScan && <AlternativeMethods />}
             </ScrollView>
-            <DragAndDropConsumer onDrop={drop}>
-                <DropZoneUI
-                    icon={allowMultiple ? icons.scan : icons.receipt}
-                    dropTitle={translate(
-                        allowMultiple
-                            ? 'dropzone.scanReceipts'
-                            : hasReceipt(transaction)
-                              ? 'dropzone.replaceReceipt'
-                              : 'dropzone.addReceipt',
-                    )}
-                    dropStyles={{backgroundColor: theme.receiptDropBG}}
-                    dashedBorderStyles={styles.activeDropzoneDashedBorder(theme.receiptDropBorderColorActive, true)}
-                />
-            </DragAndDropConsumer>
+            <ReceiptDropZone allowMultiple={allowMultiple} isReplacing={hasReceipt(transaction)} onDrop={drop} />
             {errorModal}
         </StepScreenDragAndDropWrapper>
     );

@@ -15,6 +15,7 @@ import type {WithReportAndActionOrNotFoundProps} from '@src/components/reports/w
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
+import {useExpensePolicy} from '@src/hooks/expenses/useExpensePolicy';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
@@ -22,18 +23,23 @@ import {completeSplitBill} from '@src/libs/actions/expenses/splitBill';
 import {getBillShares} from '@src/libs/expenses/getBillShares';
 import {
     getAmount,
+    getCategory,
     getCurrency,
     getDescription,
     getFormattedCreated,
     getMerchantToShow,
+    getTagForDisplay,
     hasReceipt,
+    isMerchantMissing,
     isScanning,
 } from '@src/libs/expenses/TransactionUtils';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getLinkedTransactionID, getOriginalMessage, isMoneyRequestAction, isSplitBillAction} from '@src/libs/reports/ReportActionsUtils';
-import {getDisplayNameForParticipant, isActionCreator} from '@src/libs/reports/ReportUtils';
+import {getDisplayNameForParticipant, isActionCreator, isPolicyExpenseChat} from '@src/libs/reports/ReportUtils';
 import {Parser} from '@src/libs/text/Parser';
+import {getDecodedCategoryName, getTagLists, hasEnabledOptions} from '@src/libs/workspaces/PolicyUtils';
+import {getTagVisibility, hasEnabledTags} from '@src/libs/workspaces/TagOptionListUtils';
 
 interface SplitBillDetailsPageProps {
     route: {params: {reportID: string; reportActionID: string; backTo?: string}};
@@ -59,13 +65,14 @@ function ShareRow({accountID, amount, isPayer}: {accountID: number; amount: stri
 }
 
 /** A bill and everybody's share of it. Whoever scanned it fills in here what could not be read. */
-function SplitBillDetailsPage({route, reportAction}: SplitBillDetailsPageProps & WithReportAndActionOrNotFoundProps) {
+function SplitBillDetailsPage({route, report, reportAction}: SplitBillDetailsPageProps & WithReportAndActionOrNotFoundProps) {
     const {reportID, reportActionID, backTo} = route.params;
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const transactionID = getLinkedTransactionID(reportAction);
     const [bill, {status}] = useLodex(`${TRANSACTION}${transactionID}`);
     const [edited] = useLodex(`${SPLIT_TRANSACTION_DRAFT}${transactionID}`);
+    const {policy, categories, tags} = useExpensePolicy(undefined, report);
     const [hasTried, setHasTried] = useState(false);
     const pane = {testID: 'SplitBillDetailsPage', title: translate('common.details'), onBack: () => Navigation.goBack(backTo)};
     if (!bill || !isMoneyRequestAction(reportAction) || !isSplitBillAction(reportAction)) {
@@ -78,12 +85,45 @@ function SplitBillDetailsPage({route, reportAction}: SplitBillDetailsPageProps &
     const shares = getBillShares(shown, getOriginalMessage(reportAction)?.participantAccountIDs ?? [], reportAction.actorAccountID);
     const place = [CONST.IOU.ACTION.EDIT, CONST.IOU.TYPE.SPLIT, bill.transactionID, reportID] as const;
     const here = ROUTES.SPLIT_BILL_DETAILS.getRoute(reportID, reportActionID, backTo);
+    const isForWorkspace = isPolicyExpenseChat(report);
+    const lacksMerchant = isForWorkspace && isMerchantMissing(shown);
+    const requiredIf = (isMissing: boolean) => (hasTried && isMissing ? translate('common.error.fieldRequired') : undefined);
+    const tagLists = getTagLists(tags);
+    const levels = getTagVisibility({
+        shouldShowTags: !!policy?.areTagsEnabled && hasEnabledTags(tagLists),
+        policy,
+        policyTags: tags,
+        transaction: shown,
+    });
+    const codes = [
+        {
+            isOffered: !!policy?.areCategoriesEnabled && hasEnabledOptions(categories),
+            label: translate('common.category'),
+            value: getDecodedCategoryName(getCategory(shown)),
+            step: ROUTES.MONEY_REQUEST_STEP_CATEGORY.getRoute(...place, reportActionID, here),
+        },
+        ...tagLists.map(({name}, level) => ({
+            isOffered: levels[level]?.shouldShow,
+            label: name,
+            value: getTagForDisplay(shown, tagLists.length > 1 ? level : undefined),
+            step: ROUTES.MONEY_REQUEST_STEP_TAG.getRoute(
+                CONST.IOU.ACTION.EDIT,
+                CONST.IOU.TYPE.SPLIT,
+                level,
+                bill.transactionID,
+                reportID,
+                reportActionID,
+                here,
+            ),
+        })),
+    ].flatMap(({isOffered, ...row}) => (isForWorkspace && isOffered ? [row] : []));
     const rows = [
         {
             label: translate('iou.amount'),
             value: amount ? convertToDisplayString(amount, currency) : '',
             step: ROUTES.MONEY_REQUEST_STEP_AMOUNT.getRoute(...place, CONST.IOU.PAGE_INDEX.CONFIRM, reportActionID, here),
             titleStyle: styles.amountHero,
+            errorText: requiredIf(!amount),
         },
         {
             label: translate('common.description'),
@@ -93,6 +133,7 @@ function SplitBillDetailsPage({route, reportAction}: SplitBillDetailsPageProps &
         {
             label: translate('common.merchant'),
             value: getMerchantToShow(shown),
+            errorText: requiredIf(lacksMerchant),
             step: ROUTES.MONEY_REQUEST_STEP_MERCHANT.getRoute(...place, reportActionID, here),
         },
         {
@@ -100,10 +141,14 @@ function SplitBillDetailsPage({route, reportAction}: SplitBillDetailsPageProps &
             value: getFormattedCreated(shown, CONST.DATE.MONTH_DAY_YEAR_ABBR_FORMAT),
             step: ROUTES.MONEY_REQUEST_STEP_DATE.getRoute(...place, reportActionID, here),
         },
+        ...codes,
     ];
+    const isIncomplete = !amount || lacksMerchant;
     const complete = () => {
         setHasTried(true);
-        completeSplitBill(reportID, reportAction, edited);
+        if (!isIncomplete) {
+            completeSplitBill(reportID, reportAction, edited);
+        }
     };
     return (
         <ExpensePane
@@ -111,7 +156,7 @@ function SplitBillDetailsPage({route, reportAction}: SplitBillDetailsPageProps &
             footer={
                 isOpen && (
                     <>
-                        {hasTried && !amount && <FormHelpMessage message={translate('iou.error.invalidAmount')} />}
+                        {hasTried && isIncomplete && <FormHelpMessage message={translate('iou.error.genericScanwiseFailureMessage')} />}
                         <Button large success text={translate('iou.splitExpense')} onPress={complete} />
                     </>
                 )

@@ -47,6 +47,8 @@ export async function chooseParticipants(
     {action, iouType, transactionID, backTo}: StepParams,
     drafts: readonly Transaction[],
     chosen: TransactionParticipant[],
+    /** The workspace whose codes the drafts have. */
+    codedPolicyID?: string,
 ): Promise<void> {
     const chat = getChat(chosen, iouType);
     const reportID = chat?.reportID ?? generateReportID();
@@ -54,14 +56,11 @@ export async function chooseParticipants(
     const participants = iouType === TYPE.INVOICE ? [...chosen, getSender(drafts[0])] : chosen;
     const oldChatID = drafts[0]?.participants?.[0]?.reportID;
     const isSamePlace = iouType === TYPE.INVOICE || (!!oldChatID && oldChatID === chosen[0]?.reportID);
+    const keepsCodes = isPolicyExpenseChat(chat) && chat?.policyID === codedPolicyID;
     const move = {
         reportID: isHeldBack ? CONST.REPORT.UNREPORTED_REPORT_ID : reportID,
-        category: '',
-        tag: '',
-        taxCode: '',
-        taxAmount: null,
-        billable: null,
         reimbursable: null,
+        ...(!keepsCodes && {category: '', tag: '', taxCode: '', taxAmount: null, billable: null}),
     };
     await Promise.all(
         drafts.map((draft) => {

@@ -1,3 +1,4 @@
+import {partition} from 'es-toolkit';
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -47,6 +48,8 @@ export interface Creation {
 interface Expense {
     draft: Transaction;
     fields: ExpenseFields;
+    /** It ends the flow. */
+    isLast: boolean;
 }
 
 function getFields(draft: Transaction, receipt: ReceiptFile | undefined): ExpenseFields {
@@ -98,7 +101,7 @@ function requestAll({action, report, policy, backToReport, gpsPoint}: Creation, 
         optimisticReportPreviewActionID: rand64(),
     };
     let existingIOUReport: Report | undefined;
-    for (const {draft, fields} of expenses) {
+    for (const {draft, fields, isLast} of expenses) {
         if (fields.isTestDrive) {
             completeTourTask();
         }
@@ -113,14 +116,14 @@ function requestAll({action, report, policy, backToReport, gpsPoint}: Creation, 
             participantParams: {participant},
             policyParams: {policy},
             transactionParams: fields,
-            shouldHandleNavigation: draft === expenses.at(-1)?.draft,
+            shouldHandleNavigation: isLast,
         }).iouReport;
     }
 }
 
 function trackAll({action, report, policy, gpsPoint}: Creation, expenses: Expense[], participant: TransactionParticipant) {
     let existingIOUReport: Report | undefined;
-    for (const {draft, fields} of expenses) {
+    for (const {draft, fields, isLast} of expenses) {
         existingIOUReport = trackExpense({
             action,
             report,
@@ -130,7 +133,7 @@ function trackAll({action, report, policy, gpsPoint}: Creation, expenses: Expens
             policyParams: {policy},
             transactionParams: {...fields, gpsPoint},
             accountantParams: {accountant: draft.accountant},
-            shouldHandleNavigation: draft === expenses.at(-1)?.draft,
+            shouldHandleNavigation: isLast,
         }).iouReport;
     }
 }
@@ -166,6 +169,9 @@ function splitAll(creation: Creation, expenses: Expense[], {draft, fields}: Expe
     }
 }
 
+/** Coded for a workspace but on none of its reports, it waits in the user's own chat. */
+const isHeldBack = ({draft}: Expense) => draft.reportID === CONST.REPORT.UNREPORTED_REPORT_ID;
+
 function create(creation: Creation, expenses: Expense[], first: Expense, participant: TransactionParticipant) {
     const {action, iouType, report, policy, backToReport, paymentMethod, company} = creation;
     const {draft, fields} = first;
@@ -193,9 +199,10 @@ function create(creation: Creation, expenses: Expense[], first: Expense, partici
         createPerDiemExpense({...place, participantParams: {participant}, transactionParams: {...fields, customUnit}});
     } else if (iouType === TYPE.TRACK || action === ACTION.CATEGORIZE || action === ACTION.SHARE) {
         trackAll(creation, expenses, participant);
-    } else if (isNew && iouType !== TYPE.SPLIT && draft.reportID === CONST.REPORT.UNREPORTED_REPORT_ID) {
-        // Coded for a workspace but on none of its reports, it waits in the user's own chat.
-        trackAll({...creation, report: undefined}, expenses, {});
+    } else if (isNew && iouType !== TYPE.SPLIT && expenses.some(isHeldBack)) {
+        const [heldBack, filed] = partition(expenses, isHeldBack);
+        requestAll(creation, filed, participant);
+        trackAll({...creation, report: undefined}, heldBack, {});
     } else if (isNew && isDistanceRequest(draft)) {
         createDistanceRequest({
             ...place,
@@ -223,7 +230,7 @@ export async function createFromDrafts(creation: Creation): Promise<boolean> {
     }
     const expenses = drafts
         .map((draft) => completeDraft(draft, policy))
-        .map((draft, index) => ({draft, fields: getFields(draft, receipts[index])}));
+        .map((draft, index) => ({draft, fields: getFields(draft, receipts[index]), isLast: index === drafts.length - 1}));
     const [first] = expenses;
     const participant = participants.find(({isSender}) => !isSender);
     if (!first || !participant) {

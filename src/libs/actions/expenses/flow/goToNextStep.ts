@@ -89,7 +89,9 @@ export async function goToNextStep({
         setRateForChat(transactionID, chat);
     }
     onParticipantsKnown?.(participants);
-    const place = {participants, ...(chat && {participantsAutoAssigned: true}), ...(draftReportID && {reportID: draftReportID})};
+    // Receipts that were added later go where the first one goes.
+    const placeID = draftReportID ?? (chat ? undefined : transaction?.reportID);
+    const place = {participants, ...(chat && {participantsAutoAssigned: true}), ...(placeID && {reportID: placeID})};
     await Promise.all(transactionIDs.map((id) => mergeDraft(id, place)));
 
     const action = CONST.IOU.ACTION.CREATE;

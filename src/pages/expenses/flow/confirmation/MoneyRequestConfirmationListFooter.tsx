@@ -52,6 +52,8 @@ function CodingRows({step, fault}: RowsProps) {
         policyTags: tags,
         transaction: expense,
     });
+    // A workspace's demands hold only for what is sent to it.
+    const isClaimed = step.params.iouType !== TYPE.TRACK;
     const openCategory = () => {
         const address = getAddress(ROUTES.MONEY_REQUEST_STEP_CATEGORY);
         Navigation.navigate(needsDefaultWorkspace ? ROUTES.SET_DEFAULT_WORKSPACE.getRoute(address) : address);
@@ -62,7 +64,7 @@ function CodingRows({step, fault}: RowsProps) {
                 <SettingRow
                     label={translate('common.category')}
                     value={category}
-                    rightLabel={policy?.requiresCategory && !category ? translate('common.required') : undefined}
+                    rightLabel={isClaimed && policy?.requiresCategory && !category ? translate('common.required') : undefined}
                     brickRoadIndicator={markIf(fault === 'iou.error.invalidCategoryLength')}
                     onPress={openCategory}
                 />
@@ -77,7 +79,7 @@ function CodingRows({step, fault}: RowsProps) {
                             label={name}
                             value={value}
                             numberOfLinesTitle={2}
-                            rightLabel={levels[level].isTagRequired && !value ? translate('common.required') : undefined}
+                            rightLabel={isClaimed && levels[level].isTagRequired && !value ? translate('common.required') : undefined}
                             brickRoadIndicator={markIf(isFaulty)}
                             onPress={open({
                                 getRoute: (action, iouType, ...ids) =>
@@ -165,7 +167,7 @@ export function MoneyRequestConfirmationListFooter({step, fault, isToBeScanned}:
                     )}
                 </>
             )}
-            {isClaim && isCorporatePolicy(policy) && policy?.isAttendeeTrackingEnabled !== false && !isPerDiem && (
+            {isClaim && isCorporatePolicy(policy) && !!policy?.isAttendeeTrackingEnabled && !isPerDiem && (
                 <SettingRow label={translate('iou.attendees')} value={attendees} onPress={open(ROUTES.MONEY_REQUEST_ATTENDEE)} />
             )}
             {isClaim && (action === ACTION.CREATE || action === ACTION.SUBMIT) && <ReportRow step={step} />}

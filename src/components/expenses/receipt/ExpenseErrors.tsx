@@ -1,0 +1,46 @@
+import type {ErrorMessageRowProps} from '@src/components/feedback/ErrorMessageRow';
+import {ErrorMessageRow} from '@src/components/feedback/ErrorMessageRow';
+import {useConfirmModal} from '@src/components/layers/ConfirmModal';
+import CONST from '@src/constants/CONST';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {dismissExpenseErrors, retryReceiptUpload} from '@src/libs/actions/expenses/retryReceiptUpload';
+import {hasReceiptError} from '@src/libs/expenses/TransactionViolationUtils';
+import type {ReceiptError, Transaction} from '@src/types/lodex/Transaction';
+
+interface ExpenseErrorsProps {
+    transaction: Transaction;
+    /** Called just before an expense that never arrived goes, and its thread with it. */
+    onRemove?: () => void;
+    style?: ErrorMessageRowProps['errorRowStyles'];
+}
+
+/** What the service refused of an expense. A receipt that did not arrive can be saved, sent again or given up. */
+export function ExpenseErrors({transaction, onRemove, style}: ExpenseErrorsProps) {
+    const {translate} = useLocalize();
+    const {ask, tell} = useConfirmModal();
+    const {errors, reportID} = transaction;
+
+    const dismiss = async () => {
+        const prompt = translate('iou.dismissReceiptErrorConfirmation');
+        const title = translate('iou.dismissReceiptError');
+        if (!hasReceiptError(transaction) || (await ask({title, prompt, confirmText: title, danger: true}))) {
+            dismissExpenseErrors(transaction, onRemove);
+        }
+    };
+    const retry = async (error: ReceiptError) => {
+        if (!(await retryReceiptUpload(transaction, error, onRemove))) {
+            tell({title: translate('iou.error.receiptFailureMessageShort'), prompt: translate('receipt.fileGone')});
+        }
+    };
+    // A bill is on no report, and goes with its entry in the chat.
+    const isBill = reportID === CONST.REPORT.SPLIT_REPORT_ID;
+    return (
+        <ErrorMessageRow
+            errors={errors}
+            errorRowStyles={style}
+            canDismissError={!isBill}
+            onClose={() => void dismiss()}
+            retryReceipt={isBill ? undefined : (error) => void retry(error)}
+        />
+    );
+}
