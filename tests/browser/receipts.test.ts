@@ -218,7 +218,7 @@ test('a typed amount outlasts a passing drag, and dropped receipts each go where
 });
 
 test('a bill that could not be read is shared with a workspace only once it is filled in', async () => {
-    const {page, chatID} = await openWorkspaceChat();
+    const page = await client.signIn();
     const pane = page.getByRole('dialog', {name: 'Side pane'});
     const enter = async (name: string, text: string) => {
         await pane.getByRole('button', {name}).click();
@@ -226,8 +226,9 @@ test('a bill that could not be read is shared with a workspace only once it is f
         await pane.getByRole('button', {name: 'Save'}).click();
     };
     const split = () => pane.getByRole('button', {name: 'Split expense'}).click();
-    await go(page, `create/split/start/1/${chatID}/scan`);
+    await go(page, 'create/split/start/1/77/scan');
     await choose(page, {name: 'bar.png', mimeType: 'image/png', buffer: PICTURE});
+    await pane.getByText('Harbor & Pine').click();
     await split();
     await page.getByText('Receipt missing details').last().click();
     await enter('Amount', '30');

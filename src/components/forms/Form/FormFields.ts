@@ -200,7 +200,8 @@ export class FormFields {
     }
 
     private check() {
-        if (this.rules) {
+        // A check that waited for the end of a press may find that the press has closed the form
+        if (this.rules && this.fields.size > 0) {
             this.show(this.rules.validate(this.getCleanValues(this.rules)));
         }
     }
