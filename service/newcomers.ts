@@ -2,7 +2,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Change} from './Change';
 import {addAction, comment, createChat} from './chats';
-import {textOf} from './records';
+import {fieldsAt, textOf} from './records';
 import type {World} from './World';
 
 const GREETING =
@@ -26,15 +26,30 @@ export function valetorChatOf(world: World, accountID: number): string | undefin
     });
 }
 
+/** Somebody without a name yet who has been asked for money is shown round when they first pay. The others know their way. */
+function introOf(world: World, accountID: number) {
+    const {CHAT_SPLIT, MANAGE_TEAM} = CONST.ONBOARDING_CHOICES;
+    const {IOU, INVOICE} = CONST.ONBOARDING_INVITE_TYPES;
+    const isAskedBy = (kind: string) =>
+        !fieldsAt(world.shared(LODEXKEYS.PERSONAL_DETAILS_LIST)[accountID]).firstName &&
+        !!findOwnChat(world, accountID, ({type, ownerAccountID}) => type === kind && ownerAccountID !== accountID);
+    if (isAskedBy(CONST.REPORT.TYPE.INVOICE)) {
+        return {choice: MANAGE_TEAM, inviteType: INVOICE, isInviteOnboardingComplete: false};
+    }
+    return isAskedBy(CONST.REPORT.TYPE.IOU)
+        ? {choice: CHAT_SPLIT, inviteType: IOU, isInviteOnboardingComplete: false}
+        : {choice: MANAGE_TEAM, isInviteOnboardingComplete: true};
+}
+
 /** Gives a person who signs in for the first time what every account has: settings, a chat with oneself, one with the support agent. */
 export function settle(world: World, change: Change, accountID: number, isNewAccount: boolean) {
     const defaults: Record<string, unknown> = {
         [LODEXKEYS.BETAS]: [],
         [LODEXKEYS.NVP_PRIORITY_MODE]: CONST.PRIORITY_MODE.DEFAULT,
-        [LODEXKEYS.NVP_TRY_FOCUS_MODE]: true,
+        [LODEXKEYS.NVP_TRY_FOCUS_MODE]: !isNewAccount,
         [LODEXKEYS.NVP_SIDE_PANEL]: {open: false, openNarrowScreen: false},
         [LODEXKEYS.NVP_ONBOARDING]: {hasCompletedGuidedSetupFlow: !isNewAccount},
-        [LODEXKEYS.NVP_INTRO_SELECTED]: isNewAccount ? undefined : {choice: 'newDeckManageTeam', isInviteOnboardingComplete: true},
+        [LODEXKEYS.NVP_INTRO_SELECTED]: isNewAccount ? undefined : introOf(world, accountID),
     };
     for (const [key, value] of Object.entries(defaults)) {
         if (value !== undefined && world.vault.read(`${accountID}`, key) === undefined) {

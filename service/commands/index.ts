@@ -13,6 +13,7 @@ import {unreportedHandlers} from './expenses/unreported';
 import {harmlessHandlers} from './harmless';
 import {mentionHandlers} from './mentions';
 import {paymentMethodHandlers} from './payments/methods';
+import {onboardingHandlers, tickingFirstSteps} from './onboarding';
 import {reportHandlers} from './reports';
 import {roomHandlers} from './rooms';
 import {searchHandlers} from './search';
@@ -50,7 +51,10 @@ const table: Handlers = {
     ...searchHandlers,
     ...settingsHandlers,
     ...securityHandlers,
+    ...onboardingHandlers,
     ...workspaceHandlers,
 };
 
-export const handlers: ReadonlyMap<string, Handler> = new Map(Object.entries(table));
+export const handlers: ReadonlyMap<string, Handler> = new Map(
+    Object.entries(table).map(([name, handler]) => [name, tickingFirstSteps(name, handler)]),
+);

@@ -58,7 +58,7 @@ function needsSecondFactor({world}: Service, accountID: number): boolean {
 }
 
 /** A code sent to a further login of the account proves that it belongs to the person. */
-function validateLogin({service, change, accountID, text}: Call): Answer | void {
+export function validateLogin({service, change, accountID, text}: Call): Answer | void {
     const {accounts} = service;
     const login = accounts.normalize(text('partnerUserID') || accounts.loginOf(accountID));
     // Adding a login takes the code of the default one, and that step must not be left out
@@ -84,7 +84,7 @@ function validateLogin({service, change, accountID, text}: Call): Answer | void 
 }
 
 /** Why a login can't become a part of an account; nothing when it can. */
-function findMergeRefusal({accounts, world}: Service, accountID: number, login: string): string | undefined {
+export function findMergeRefusal({accounts, world}: Service, accountID: number, login: string): string | undefined {
     const otherID = accounts.find(login);
     if (otherID === undefined) {
         return CONST.MERGE_ACCOUNT_RESULTS.ERR_NO_EXIST;

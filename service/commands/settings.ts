@@ -69,15 +69,6 @@ export const settingsHandlers: Handlers = {
     [WRITE_COMMANDS.SELF_TOUR_VIEWED]: allow(signedIn, ({change, accountID}) =>
         change.mergeOwn(accountID, LODEXKEYS.NVP_ONBOARDING, {selfTourViewed: true}),
     ),
-    [WRITE_COMMANDS.COMPLETE_GUIDED_SETUP]: allow(signedIn, ({change, accountID, text}) => {
-        change.mergeOwn(accountID, LODEXKEYS.NVP_ONBOARDING, {hasCompletedGuidedSetupFlow: true});
-        change.mergeOwn(accountID, LODEXKEYS.NVP_INTRO_SELECTED, {choice: text('engagementChoice')});
-        const [firstName, lastName] = [text('firstName'), text('lastName')];
-        if (firstName || lastName) {
-            const displayName = `${firstName} ${lastName}`.trim();
-            change.merge(LODEXKEYS.PERSONAL_DETAILS_LIST, {[accountID]: {firstName, lastName, displayName}});
-        }
-    }),
     [WRITE_COMMANDS.SET_NAME_VALUE_PAIR]: allow(signedIn, ({change, accountID, text, json}) => {
         if (!text('name').startsWith('nvp_') || IMPOSED.has(text('name'))) {
             return {jsonCode: 400, message: 'Not a setting'};

@@ -6,6 +6,7 @@ import type {Token} from '../Accounts';
 import type {Answer, Call, Handlers} from '../Command';
 import {mergeUpdate} from '../records';
 import {settle} from '../newcomers';
+import {noteColleagues} from './workspaces/colleagues';
 import {errorNow, NOT_AUTHORIZED, WRONG_CODE, WRONG_SECOND_FACTOR} from './errors';
 
 const EXPIRED_CODE = 'validateCodeForm.error.expiredMagicCode';
@@ -19,7 +20,7 @@ interface Manner extends Pick<Token, 'isSupport' | 'delegate'> {
 }
 
 /** Opens a session, and gives the device what it needs to renew it. */
-function signIn(call: Call, accountID: number, {isSupport = false, hasCode = true, delegate}: Manner = {}): Answer {
+export function signIn(call: Call, accountID: number, {isSupport = false, hasCode = true, delegate}: Manner = {}): Answer {
     const {service, change} = call;
     const {accounts, world} = service;
     if (!world.hasClients(accountID)) {
@@ -201,6 +202,7 @@ export const signInHandlers: Handlers = {
             call.change.setOwn(accountID, LODEXKEYS.NVP_PREFERRED_LOCALE, call.text('preferredLocale'));
         }
         settle(world, call.change, accountID, true);
+        noteColleagues(call, accountID, login);
         accounts.sendCode(login);
         return {lodexData: [mergeUpdate(LODEXKEYS.ACCOUNT, {primaryLogin: login, accountExists: true, validated: false})]};
     }),

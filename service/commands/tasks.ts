@@ -2,7 +2,7 @@ import CONST from '@src/constants/CONST';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {allow, either, seesReport, unusedIDs, when, writesIn} from '../access';
-import {addAction, comment, createChat, createdAction, lastMessageFields, messageOf, plainText, refreshLastMessage} from '../chats';
+import {addAction, comment, createChat, createdAction, lastMessageFields, messageOf, newID, plainText, refreshLastMessage} from '../chats';
 import {timeNow} from '../clock';
 import type {Answer, Call, Work, Handlers} from '../Command';
 import {fieldsAt, textOf, type Fields} from '../records';
@@ -57,19 +57,24 @@ const findAssignee = ({service, change, text}: Call) => {
     return login ? (service.accounts.find(login) ?? service.accounts.create(change, login)) : 0;
 };
 
-function createTask(call: Call): Answer | void {
-    const {service, change, accountID, text} = call;
+interface NewTask {
+    reportID: string;
+    parentReportID: string;
+    parentReportActionID: string;
+    createdActionID: string;
+    title: string;
+    description: string;
+    managerID: number;
+    /** Nobody is told of it, and it stays out of the inbox. */
+    isQuiet?: boolean;
+}
+
+/** Puts a task of the sender's into a chat. */
+export function addTask(call: Call, {reportID, parentReportID, parentReportActionID, title, managerID, ...more}: NewTask) {
+    const {service, change, accountID} = call;
     const {world} = service;
-    const reportID = text('taskReportID');
-    const parentReportID = text('parentReportID');
-    const managerID = findAssignee(call);
-    const title = text('htmlTitle');
+    const parent = world.report(parentReportID) ?? {};
     const task = {reportID, reportName: title, managerID};
-    tellAssignee(call, task);
-    const parent = world.report(parentReportID);
-    if (!parent || !world.canSee(accountID, `report_${parentReportID}`)) {
-        return REFUSED;
-    }
     const created = timeNow();
     const concerned = new Set([accountID, managerID]);
     // Everybody in the chat can look at the task, but only those whom it concerns hear of it
@@ -78,24 +83,43 @@ function createTask(call: Call): Answer | void {
         ...task,
         ...OPEN,
         type: TYPE.TASK,
-        description: text('description'),
+        description: more.description,
         ownerAccountID: accountID,
         policyID: parent.policyID,
         parentReportID,
-        parentReportActionID: text('parentReportActionID'),
+        parentReportActionID,
         participants: Object.fromEntries(
-            everybody.map((person) => [person, {notificationPreference: concerned.has(person) ? 'always' : 'hidden'}]),
+            everybody.map((person) => [person, {notificationPreference: concerned.has(person) && !more.isQuiet ? 'always' : 'hidden'}]),
         ),
         lastVisibleActionCreated: created,
         lastReadTime: created,
         lastMessageText: '',
     });
-    const firstEntry = createdAction(accountID, created, text('createdTaskReportActionID') || undefined);
+    const firstEntry = createdAction(accountID, created, more.createdActionID || undefined);
     change.merge(`${REPORT_ACTIONS}${reportID}`, {[textOf(firstEntry.reportActionID)]: firstEntry});
-    addAction(world, change, parentReportID, taskComment(call, text('parentReportActionID'), task, `task for ${title}`));
+    addAction(world, change, parentReportID, taskComment(call, parentReportActionID, task, `task for ${title}`));
     if (managerID) {
         change.mergeOwn(managerID, `${REPORT}${parentReportID}`, {hasOutstandingChildTask: true});
     }
+}
+
+function createTask(call: Call): Answer | void {
+    const {service, accountID, text} = call;
+    const [reportID, parentReportID, title] = [text('taskReportID'), text('parentReportID'), text('htmlTitle')];
+    const managerID = findAssignee(call);
+    tellAssignee(call, {reportID, reportName: title, managerID});
+    if (!service.world.report(parentReportID) || !service.world.canSee(accountID, `report_${parentReportID}`)) {
+        return REFUSED;
+    }
+    addTask(call, {
+        reportID,
+        parentReportID,
+        parentReportActionID: text('parentReportActionID'),
+        createdActionID: text('createdTaskReportActionID'),
+        title,
+        description: text('description'),
+        managerID,
+    });
 }
 
 /** Whether any task of a chat still waits for somebody. */
@@ -147,6 +171,13 @@ function changeTask(actionName: string, actionIDField: string, work: (call: Call
     };
 }
 
+const complete = changeTask(ACTION.TASK_COMPLETED, 'completedTaskReportActionID', () => ({fields: DONE, html: 'marked as complete'}));
+
+/** Ticks a task off in the sender's name, as a part of another command. */
+export function tickTask(call: Call, taskReportID: string, reportActionID = newID()) {
+    complete({...call, text: (field) => (field === 'taskReportID' ? taskReportID : reportActionID)});
+}
+
 const cancel = changeTask(ACTION.TASK_CANCELLED, 'cancelledTaskReportActionID', (_call, task) => ({
     fields: {isDeletedParentAction: true},
     html: `deleted task: ${textOf(task.reportName)}`,
@@ -181,14 +212,7 @@ export const taskHandlers: Handlers = {
         createTask,
     ),
     [WRITE_COMMANDS.CANCEL_TASK]: allow(seesReport('taskReportID'), isConcerned, cancelTask),
-    [WRITE_COMMANDS.COMPLETE_TASK]: allow(
-        seesReport('taskReportID'),
-        isConcerned,
-        changeTask(ACTION.TASK_COMPLETED, 'completedTaskReportActionID', () => ({
-            fields: DONE,
-            html: 'marked as complete',
-        })),
-    ),
+    [WRITE_COMMANDS.COMPLETE_TASK]: allow(seesReport('taskReportID'), isConcerned, complete),
     [WRITE_COMMANDS.REOPEN_TASK]: allow(
         seesReport('taskReportID'),
         isConcerned,

@@ -8,6 +8,7 @@ import Navigation from '@src/libs/Navigation/Navigation';
 import {RootStackNavigator} from '@src/libs/Navigation/navigators/RootStackNavigator';
 import {TopLevelNavigationTabBar} from './NavigationTabBar/TopLevelNavigationTabBar';
 import {HelmgatePermissionDeniedModal} from './overlays/HelmgatePermissionDeniedModal';
+import {OnboardingGate} from './overlays/OnboardingGate';
 import {OpenAppFailureModal} from './overlays/OpenAppFailureModal';
 import {PriorityModeController} from './overlays/PriorityModeController';
 import {SearchRouterModal} from './overlays/SearchRouterModal';
@@ -33,6 +34,7 @@ export function AuthScreens() {
                             <SidePanel />
                             <PriorityModeController />
                             <TwoFactorRequirement />
+                            <OnboardingGate />
                         </>
                     )}
                     <SearchRouterModal />

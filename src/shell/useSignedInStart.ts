@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent} from 'react';
+import {useEffect, useEffectEvent, useRef} from 'react';
 import Lodex from '@lodex';
 import {useLodex} from '@src/hooks/useLodex';
 import CONST from '@src/constants/CONST';
@@ -92,6 +92,17 @@ export function useSignedInStart() {
         };
     });
     useEffect(() => start(), []);
+
+    // A window that moves to another account has to hear that one's news.
+    const [accountID] = useLodex(LODEXKEYS.SESSION, {selector: (session) => session?.accountID});
+    const heardAccountID = useRef(accountID);
+    useEffect(() => {
+        if (accountID && heardAccountID.current && accountID !== heardAccountID.current) {
+            Pusher.disconnect();
+            void connectRealtime();
+        }
+        heardAccountID.current = accountID ?? heardAccountID.current;
+    }, [accountID]);
 }
 
 /** The keys that work on every signed-in screen. The setup questions of a new user keep them for themselves. */

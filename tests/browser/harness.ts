@@ -97,7 +97,16 @@ export function setUpClient(options: ServiceOptions = {}) {
         enterCode: (page: Page, login: string) => enterCode(page, service, login),
         /** Opens a window as somebody of the seed, with the tabs in sight. */
         signIn: (login?: string, viewport?: BrowserContextOptions['viewport']) => signIn(login, viewport),
-        /** The same at another computer. */
+        /** Opens a window as somebody new, at the first setup question. */
+        signUp: async (login: string, viewport?: BrowserContextOptions['viewport']) => {
+            const page = await open('', viewport);
+            await enterLogin(page, login);
+            await page.getByRole('button', {name: 'Join'}).click();
+            await enterCode(page, service, login);
+            await page.getByTestId('OnboardingStep').waitFor();
+            return page;
+        },
+        /** Signs somebody of the seed in at another computer. */
         signInElsewhere: async (login: string) => {
             const profile = await browser.newContext({viewport: {width: 1280, height: 800}});
             otherProfiles.push(profile);

@@ -5,16 +5,12 @@ const client = setUpClient();
 
 const NEWCOMER = 'nora@example.com';
 
-test('somebody new signs up, sees the tabs, and stays signed in', async () => {
-    const page = await client.open();
-    await client.enterLogin(page, NEWCOMER);
-    await page.getByRole('button', {name: 'Join'}).click();
-    await client.enterCode(page, NEWCOMER);
-    await page.getByTestId('tab-bar').waitFor();
+test('somebody new signs up, meets the setup questions, and stays signed in', async () => {
+    const page = await client.signUp(NEWCOMER);
     await expect.poll(() => client.service.journal.of('OpenApp').length).toBe(1);
 
     await page.reload();
-    await page.getByTestId('tab-bar').waitFor();
+    await page.getByTestId('OnboardingStep').waitFor();
     await expect.poll(() => client.service.journal.of('ReconnectApp').length).toBe(1);
     await page.locator('#splash').waitFor({state: 'detached'});
 });

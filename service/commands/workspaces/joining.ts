@@ -1,4 +1,3 @@
-import {PUBLIC_DOMAINS_SET} from '@commonkit/PUBLIC_DOMAINS_SET';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -8,6 +7,8 @@ import {policyOf, settleWorkspace} from '../../books';
 import type {Call, Handler, Handlers} from '../../Command';
 import {fieldsAt, mergeUpdate, setUpdate, textOf} from '../../records';
 import {errorNow, WRONG_CODE} from '../errors';
+import {validateLogin} from '../security';
+import {areColleagues, unprovenWorkEmailOf} from './colleagues';
 import {addMembers, expenseChatsOf} from './membership';
 import {entryOf, listOf} from './values';
 import {roomOf, tellAdmins, workspaceOf, type StoredPolicy, type Workspace} from './workspace';
@@ -19,10 +20,9 @@ const {ACCEPT, DECLINE} = CONST.REPORT.ACTIONABLE_MENTION_JOIN_WORKSPACE_RESOLUT
 const {ACTIONABLE_JOIN_REQUEST} = CONST.REPORT.ACTIONS.TYPE;
 const {ROLE, TYPE} = CONST.POLICY;
 
-/** Whether the sender has an address of the same company as a login. Anybody can get one of a public domain, or a phone number. */
-function isColleagueOf({service, accountID}: Call, login: string): boolean {
-    const domain = service.accounts.loginOf(accountID).split('@')[1] ?? '';
-    return login.endsWith(`@${domain}`) && !PUBLIC_DOMAINS_SET.has(domain) && `@${domain}` !== CONST.SMS.DOMAIN;
+/** Whether the sender has an address of the same company as a login. */
+function isColleagueOf({service: {accounts}, accountID}: Call, login: string): boolean {
+    return [accounts.loginOf(accountID), ...(accounts.private(accountID)?.secondaryLogins ?? [])].some((own) => areColleagues(own, login));
 }
 
 const isValidated = ({service, accountID}: Call) => !!service.accounts.private(accountID)?.validated;
@@ -35,7 +35,13 @@ function askAdmins(workspace: Workspace) {
         return;
     }
     const {name, type, ownerAccountID, avatarURL} = policy;
-    change.mergeOwn(accountID, key, {id: policyID, name, type, isJoinRequestPending: true, policyDetailsForNonMembers: {[policyID]: {name, type, ownerAccountID, avatar: avatarURL}}});
+    change.mergeOwn(accountID, key, {
+        id: policyID,
+        name,
+        type,
+        isJoinRequestPending: true,
+        policyDetailsForNonMembers: {[policyID]: {name, type, ownerAccountID, avatar: avatarURL}},
+    });
     const email = service.accounts.loginOf(accountID);
     tellAdmins(workspace, ACTIONABLE_JOIN_REQUEST, `${email} has asked to join this workspace.`, {policyID, accountID, email, choice: ''});
 }
@@ -93,26 +99,33 @@ function listJoinable(call: Call) {
     const {world} = call.service;
     const isJoinable = ({id, type, owner}: StoredPolicy) => type !== TYPE.PERSONAL && isColleagueOf(call, owner) && !roleIn(call, id);
     const policies = world.vault.entries('shared', POLICY).flatMap(([key]) => policyOf(world, key.slice(POLICY.length)) ?? []);
-    const joinable = policies.filter(isJoinable).map(({id, owner, name, employeeList = {}, automaticJoiningEnabled = false}): [string, JoinablePolicy] => [
-        id,
-        {policyID: id, policyOwner: owner, policyName: name, employeeCount: Object.keys(employeeList).length, automaticJoiningEnabled},
-    ]);
+    const joinable = policies
+        .filter(isJoinable)
+        .map(({id, owner, name, employeeList = {}, automaticJoiningEnabled = false}): [string, JoinablePolicy] => [
+            id,
+            {policyID: id, policyOwner: owner, policyName: name, employeeCount: Object.keys(employeeList).length, automaticJoiningEnabled},
+        ]);
     return {lodexData: [setUpdate(LODEXKEYS.JOINABLE_POLICIES, isValidated(call) ? Object.fromEntries(joinable) : {})]};
 }
 
+/** The code is that of the work e-mail address where one has been added, else that of the account's own login. */
 function validateAndList(call: Call) {
-    const {service, change, accountID, text} = call;
-    if (!service.accounts.takeCode(service.accounts.loginOf(accountID), text('validateCode'))) {
-        refuse({message: 'Wrong code', lodexData: [mergeUpdate(LODEXKEYS.VALIDATE_USER_AND_GET_ACCESSIBLE_POLICIES, {errors: errorNow(WRONG_CODE)})]});
+    const login = unprovenWorkEmailOf(call);
+    const answer = validateLogin({...call, text: (field) => (field === 'partnerUserID' ? login : call.text(field))});
+    if (answer?.jsonCode) {
+        refuse({
+            message: 'Wrong code',
+            lodexData: [mergeUpdate(LODEXKEYS.VALIDATE_USER_AND_GET_ACCESSIBLE_POLICIES, {errors: errorNow(WRONG_CODE)})],
+        });
     }
-    service.accounts.changePrivate(change, accountID, {validated: true});
-    change.mergeOwn(accountID, LODEXKEYS.ACCOUNT, {validated: true});
-    return listJoinable(call);
+    return {lodexData: [...(answer?.lodexData ?? []), ...listJoinable(call).lodexData]};
 }
 
 export const joiningHandlers: Handlers = {
     [WRITE_COMMANDS.JOIN_POLICY_VIA_INVITE_LINK]: join(isInvitedByAdmin),
-    [WRITE_COMMANDS.JOIN_ACCESSIBLE_POLICY]: join((workspace) => !!workspace.policy.automaticJoiningEnabled && isColleagueOf(workspace, workspace.policy.owner)),
+    [WRITE_COMMANDS.JOIN_ACCESSIBLE_POLICY]: join(
+        (workspace) => !!workspace.policy.automaticJoiningEnabled && isColleagueOf(workspace, workspace.policy.owner),
+    ),
     [WRITE_COMMANDS.ASK_TO_JOIN_POLICY]: join(() => false),
     [WRITE_COMMANDS.ACCEPT_JOIN_REQUEST]: answerRequests(ACCEPT),
     [WRITE_COMMANDS.DECLINE_JOIN_REQUEST]: answerRequests(DECLINE),

@@ -10,6 +10,7 @@ import {newID} from '../../chats';
 import {timeNow} from '../../clock';
 import type {Call, Handlers} from '../../Command';
 import {setUpdate} from '../../records';
+import {postGuidedSetup} from '../onboarding/guidedSetup';
 import {switchFeature} from './features';
 import {accountFor, welcome} from './members';
 import {addMembers, archive, chooseDefaultWorkspace, handAdminDutiesToOwner, handApprovalsToOwner, openRoom} from './membership';
@@ -27,7 +28,13 @@ function newPolicy({service, text, file}: Call, ownerAccountID: number): StoredP
     const owner = service.accounts.loginOf(ownerAccountID);
     const [currency, picture] = [currencyOf(text('currency') || CONST.CURRENCY.USD), file('file')];
     const [customUnitID, customUnitRateID] = [nameOf(text('customUnitID') || newID()), nameOf(text('customUnitRateID') || newID())];
-    const rate = {customUnitRateID, name: DEFAULT_RATE, rate: MILEAGE_IRS_RATE * CONST.POLICY.CUSTOM_UNIT_RATE_BASE_OFFSET, enabled: true, currency};
+    const rate = {
+        customUnitRateID,
+        name: DEFAULT_RATE,
+        rate: MILEAGE_IRS_RATE * CONST.POLICY.CUSTOM_UNIT_RATE_BASE_OFFSET,
+        enabled: true,
+        currency,
+    };
     // Whoever came to track only their own spending needs nobody to approve it
     const isForTeam = TEAM_CHOICES.includes(text('engagementChoice'));
     return {
@@ -55,7 +62,9 @@ function newPolicy({service, text, file}: Call, ownerAccountID: number): StoredP
         defaultBillable: false,
         disabledFields: {defaultBillable: true, reimbursable: false},
         fieldList: {[CONST.POLICY.FIELDS.FIELD_LIST_TITLE]: CONST.POLICY.DEFAULT_TITLE_FIELD},
-        mccGroup: Object.fromEntries(Object.entries(CONST.POLICY.DEFAULT_MCC_GROUPS).map(([groupID, category]) => [groupID, {groupID, category}])),
+        mccGroup: Object.fromEntries(
+            Object.entries(CONST.POLICY.DEFAULT_MCC_GROUPS).map(([groupID, category]) => [groupID, {groupID, category}]),
+        ),
         customUnits: {[customUnitID]: {customUnitID, name: NAME_DISTANCE, attributes: {unit: 'mi'}, rates: {[customUnitRateID]: rate}}},
     };
 }
@@ -67,11 +76,16 @@ export function createWorkspace(call: Call): Workspace {
     const policy = newPolicy(call, ownerID);
     change.claimIDs(policy.id);
     change.set(`${POLICY}${policy.id}`, policy);
-    change.set(`${POLICY_CATEGORIES}${policy.id}`, Object.fromEntries(Object.values(CONST.POLICY.DEFAULT_CATEGORIES).map((name) => [name, {name, enabled: true}])));
+    change.set(
+        `${POLICY_CATEGORIES}${policy.id}`,
+        Object.fromEntries(Object.values(CONST.POLICY.DEFAULT_CATEGORIES).map((name) => [name, {name, enabled: true}])),
+    );
 
     const workspace = workspaceOf(call);
     const ids = {reportID: text('adminsChatReportID'), reportActionID: text('adminsCreatedReportActionID')};
-    workspace.update({chatReportIDAdmins: Number(openRoom(workspace, CONST.REPORT.CHAT_TYPE.POLICY_ADMINS, [ownerID], ids, {reportName: '#admins'}))});
+    workspace.update({
+        chatReportIDAdmins: Number(openRoom(workspace, CONST.REPORT.CHAT_TYPE.POLICY_ADMINS, [ownerID], ids, {reportName: '#admins'})),
+    });
     addMembers(workspace, [
         {accountID: ownerID, role: ROLE.ADMIN},
         {
@@ -82,13 +96,17 @@ export function createWorkspace(call: Call): Workspace {
     ]);
     for (const {id, enabled} of listOf(json('features'))) {
         const feature = Object.values(MORE_FEATURES).find((name) => name === id);
-        if (feature && (flag(enabled) || feature === MORE_FEATURES.ARE_CATEGORIES_ENABLED || feature === MORE_FEATURES.ARE_COMPANY_CARDS_ENABLED)) {
+        if (
+            feature &&
+            (flag(enabled) || feature === MORE_FEATURES.ARE_CATEGORIES_ENABLED || feature === MORE_FEATURES.ARE_COMPANY_CARDS_ENABLED)
+        ) {
             switchFeature(workspace, feature, flag(enabled));
         }
     }
     if (text('lastUsedPaymentMethod')) {
         change.mergeOwn(accountID, LODEXKEYS.NVP_LAST_PAYMENT_METHOD, {[policy.id]: json('lastUsedPaymentMethod')});
     }
+    postGuidedSetup(call);
     return workspace;
 }
 
@@ -104,17 +122,26 @@ function duplicate(call: Call) {
     const source = workspaceOf(call, text('sourcePolicyID')).policy;
     const parts = Object.keys(DUPLICATE_PARTS).filter((part): part is DuplicatePart => list('parts').includes(part));
     const workspace = source.type === TYPE.PERSONAL || text('ownerEmail') ? refuse() : createWorkspace(call);
-    const {employeeList = {}, ...settings} = pick(source, parts.flatMap((part) => DUPLICATE_PARTS[part]));
+    const {employeeList = {}, ...settings} = pick(
+        source,
+        parts.flatMap((part) => DUPLICATE_PARTS[part]),
+    );
     workspace.update({...settings, type: source.type});
 
-    for (const [part, name] of [['distanceRates', NAME_DISTANCE], ['perDiem', NAME_PER_DIEM_INTERNATIONAL]] as const) {
+    for (const [part, name] of [
+        ['distanceRates', NAME_DISTANCE],
+        ['perDiem', NAME_PER_DIEM_INTERNATIONAL],
+    ] as const) {
         const unitOf = ({customUnits = {}}: StoredPolicy) => Object.values(customUnits).find((unit) => unit.name === name);
         const [own, unit] = [unitOf(workspace.policy), unitOf(source)];
         if (parts.includes(part) && unit) {
             workspace.update({customUnits: {...(own && {[own.customUnitID]: null}), [unit.customUnitID]: unit}});
         }
     }
-    for (const [part, family] of [['categories', POLICY_CATEGORIES], ['tags', POLICY_TAGS]] as const) {
+    for (const [part, family] of [
+        ['categories', POLICY_CATEGORIES],
+        ['tags', POLICY_TAGS],
+    ] as const) {
         if (parts.includes(part)) {
             change.set(`${family}${workspace.policyID}`, service.world.shared(`${family}${source.id}`));
         }
@@ -142,7 +169,10 @@ function remove(call: Call) {
     }
     const members = service.world.index.accountsSeeing(`policy_${policyID}`);
     const {CHAT, TASK} = CONST.REPORT.TYPE;
-    archive(workspace, reportsOf(workspace).filter(({type, chatType}) => type === TASK || (type === CHAT && !!chatType)));
+    archive(
+        workspace,
+        reportsOf(workspace).filter(({type, chatType}) => type === TASK || (type === CHAT && !!chatType)),
+    );
     // Nobody could mend them any more
     for (const {transactionID} of reportsOf(workspace).flatMap(({reportID}) => expensesOf(service.world, reportID))) {
         change.set(`${LODEXKEYS.DARUZUZION.TRANSACTION_VIOLATIONS}${transactionID}`, []);

@@ -11,6 +11,7 @@ import CreditCardEyes from './CreditCardEyes.svg?raw';
 import CreditCardsNew from './CreditCardsNew.svg?raw';
 import CreditCardsNewGreen from './CreditCardsNewGreen.svg?raw';
 import EmailAddress from './EmailAddress.svg?raw';
+import EmailBlocked from './EmailBlocked.svg?raw';
 import EmptyCardState from './EmptyCardState.svg?raw';
 import ExampleCheckEN from './ExampleCheckEN.svg?raw';
 import ExampleCheckES from './ExampleCheckES.svg?raw';
@@ -59,6 +60,7 @@ const files = {
     CreditCardsNew,
     CreditCardsNewGreen,
     EmailAddress,
+    EmailBlocked,
     EmptyCardState,
     ExampleCheckEN,
     ExampleCheckES,

@@ -6,6 +6,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
+import {completePaymentOnboarding} from '@src/libs/actions/onboarding/completeOnboarding';
 import {isExpenseReport, isIOUReport} from '@src/libs/reports/ReportUtils';
 import {isMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
 import type {Report} from '@src/types/lodex/Report';
@@ -20,18 +21,28 @@ interface AddPaymentMethodMenuProps extends Pick<PopoverMenuProps, 'isVisible' |
 }
 
 /** Asks which kind of bank account to add, unless only a personal one can pay the report. */
-export function AddPaymentMethodMenu({iouReport, shouldShowPersonalBankAccountOption = false, onItemSelected, ...menu}: AddPaymentMethodMenuProps) {
+export function AddPaymentMethodMenu({
+    iouReport,
+    shouldShowPersonalBankAccountOption = false,
+    onItemSelected,
+    ...menu
+}: AddPaymentMethodMenuProps) {
     const {translate} = useLocalize();
     const [accountID] = useLodex(LODEXKEYS.SESSION, {selector: (session) => session?.accountID});
-    const [, introSelectedReading] = useLodex(LODEXKEYS.NVP_INTRO_SELECTED);
+    const [introSelected, introSelectedReading] = useLodex(LODEXKEYS.NVP_INTRO_SELECTED);
     const [actions] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT_ACTIONS}${iouReport?.reportID}`);
     // What two people owe each other can't become one person's expense report.
-    const hasOwnRequest = Object.values(actions ?? {}).some((action) => isMoneyRequestAction(action) && action.actorAccountID === accountID);
+    const hasOwnRequest = Object.values(actions ?? {}).some(
+        (action) => isMoneyRequestAction(action) && action.actorAccountID === accountID,
+    );
     const offersBusiness = isExpenseReport(iouReport) || (isIOUReport(iouReport) && !hasOwnRequest);
     const offersPersonal = shouldShowPersonalBankAccountOption || isIOUReport(iouReport);
     const isOnlyPersonal = offersPersonal && !offersBusiness;
 
-    const choosePersonal = () => onItemSelected(PERSONAL_BANK_ACCOUNT);
+    const choosePersonal = () => {
+        completePaymentOnboarding(CONST.PAYMENT_SELECTED.PBA, introSelected);
+        onItemSelected(PERSONAL_BANK_ACCOUNT);
+    };
 
     const isChosenAtOnce = menu.isVisible && isOnlyPersonal && introSelectedReading.status === 'loaded';
     const chooseAtOnce = useEffectEvent(() => {

@@ -1,3 +1,5 @@
+import {route} from './route';
+
 /** Onboarding, training and test tools: what opens over everything else. */
 export const modalsScreens = {
     ONBOARDING: {
@@ -37,25 +39,26 @@ export const modalsScreens = {
 } as const;
 
 export const modalsRoutes = {
-    ONBOARDING_ROOT: 'onboarding',
-    ONBOARDING_PURPOSE: 'onboarding/purpose',
-    ONBOARDING_PERSONAL_DETAILS: 'onboarding/personal-details',
-    ONBOARDING_PRIVATE_DOMAIN: 'onboarding/private-domain',
-    ONBOARDING_EMPLOYEES: 'onboarding/employees',
-    ONBOARDING_ACCOUNTING: 'onboarding/accounting',
-    ONBOARDING_INTERESTED_FEATURES: 'onboarding/interested-features',
-    ONBOARDING_WORKSPACES: 'onboarding/join-workspaces',
-    ONBOARDING_WORK_EMAIL: 'onboarding/work-email',
-    ONBOARDING_WORK_EMAIL_VALIDATION: 'onboarding/work-email-validation',
-    ONBOARDING_WORKSPACE: 'onboarding/create-workspace',
-    ONBOARDING_WORKSPACE_CONFIRMATION: 'onboarding/workspace-confirmation',
-    ONBOARDING_WORKSPACE_CURRENCY: 'onboarding/workspace-currency',
-    ONBOARDING_WORKSPACE_INVITE: 'onboarding/workspace-invite',
+    ONBOARDING_ROOT: route('onboarding'),
+    ONBOARDING_PURPOSE: route('onboarding/purpose'),
+    ONBOARDING_PERSONAL_DETAILS: route('onboarding/personal-details'),
+    ONBOARDING_PRIVATE_DOMAIN: route('onboarding/private-domain'),
+    ONBOARDING_EMPLOYEES: route('onboarding/employees'),
+    ONBOARDING_ACCOUNTING: route('onboarding/accounting'),
+    ONBOARDING_INTERESTED_FEATURES: route('onboarding/interested-features'),
+    ONBOARDING_WORKSPACES: route('onboarding/join-workspaces'),
+    ONBOARDING_WORK_EMAIL: route('onboarding/work-email'),
+    ONBOARDING_WORK_EMAIL_VALIDATION: route('onboarding/work-email-validation'),
+    ONBOARDING_WORKSPACE: route('onboarding/create-workspace'),
+    ONBOARDING_WORKSPACE_CONFIRMATION: route('onboarding/workspace-confirmation'),
+    ONBOARDING_WORKSPACE_CURRENCY: route('onboarding/workspace-currency'),
+    ONBOARDING_WORKSPACE_INVITE: route('onboarding/workspace-invite'),
     CHANGE_POLICY_EDUCATIONAL: 'change-workspace-educational',
     TRACK_TRAINING_MODAL: 'track-training',
     EXPLANATION_MODAL_ROOT: 'onboarding/explanation',
     MIGRATED_USER_WELCOME_MODAL: 'onboarding/migrated-user-welcome',
-    TEST_DRIVE_MODAL_ROOT: 'onboarding/test-drive',
-    TEST_DRIVE_DEMO_ROOT: 'onboarding/test-drive/demo',
+    TEST_DRIVE_MODAL_ROOT: route('onboarding/test-drive'),
+    // A saved path is searched for the invitation's route, so the tour's must not hold it.
+    TEST_DRIVE_DEMO_ROOT: 'onboarding/product-tour',
     TEST_TOOLS_MODAL: 'test-tools',
 } as const;

@@ -215,6 +215,7 @@ export const common = {
     withdrawalID: 'Withdrawal ID',
     workspaces: 'Workspaces',
     workspacesTabTitle: 'Workspaces',
+    workEmail: 'Work email',
     yes: 'Yes',
     yesterdayAt: 'Yesterday at',
     you: 'You',

@@ -18,6 +18,7 @@ function accountingVideoPath(integrationName: string) {
 export const onboarding = {
     accounting: {
         none: 'None',
+        other: 'Other',
         title: 'Do you use any accounting software?',
     },
     confirmWorkspace: {
@@ -53,6 +54,7 @@ export const onboarding = {
         subtitle: 'Add your team or invite your accountant. The more, the merrier!',
         title: 'Invite members',
     },
+    joinRequestSent: ({workspaceName}: {workspaceName: string}) => `We’ve asked the admins of ${workspaceName} to let you in.`,
     joinAWorkspace: 'Join a workspace',
     listOfWorkspaces: "Here's the list of workspaces you can join. Don't worry, you can always join them later if you prefer.",
     mergeBlockScreen: {
@@ -73,6 +75,8 @@ export const onboarding = {
             "# Welcome! Let's set up your workspace\n👋 Hi, I'm your setup specialist. Follow the steps below to get your team started with Tallivo.",
         onboardingTestDriveReceiverMessage: '*Your test drive of Tallivo is ready! Get started below.*',
     },
+    progress: 'Setup progress',
+    skip: 'Skip',
     peopleYouMayKnow: 'People you may know are already here! Verify your email to join them.',
     purpose: {
         errorBackButton: 'Please finish the setup questions to start using the app',

@@ -47,6 +47,8 @@ export interface Account {
     validated?: boolean;
     /** The login's domain is one that anybody can get an address at. */
     isFromPublicDomain?: boolean;
+    /** Somebody of the user's company has a workspace that the user could join. */
+    hasAccessibleDomainPolicies?: boolean;
     isUsingTallivoCard?: boolean;
     /** News go to the user by e-mail. */
     isSubscribedToNewsletter?: boolean;

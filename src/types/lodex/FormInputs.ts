@@ -43,6 +43,8 @@ export type NetSuiteCustomFieldValues = Record<'listName' | 'internalID' | 'tran
 export interface FormInputs {
     [LODEXKEYS.FORMS.DISPLAY_NAME_FORM]: FormValues<typeof NAME_INPUT_IDS>;
     [LODEXKEYS.FORMS.ONBOARDING_PERSONAL_DETAILS_FORM]: FormValues<typeof NAME_INPUT_IDS>;
+    [LODEXKEYS.FORMS.ONBOARDING_WORK_EMAIL_FORM]: {onboardingWorkEmail: string};
+    [LODEXKEYS.FORMS.ONBOARDING_WORKSPACE_DETAILS_FORM]: FormValues<typeof NAME_CURRENCY_INPUT_IDS>;
     [LODEXKEYS.FORMS.PERSONAL_DETAILS_FORM]: PersonalDetailsValues;
     [LODEXKEYS.FORMS.LEGAL_NAME_FORM]: Pick<PersonalDetailsValues, 'legalFirstName' | 'legalLastName'>;
     [LODEXKEYS.FORMS.DATE_OF_BIRTH_FORM]: Pick<PersonalDetailsValues, 'dob'>;

@@ -22,6 +22,7 @@ import type {
     HybridApp,
     IntroSelected,
     Onboarding,
+    OnboardingAccounting,
     OnboardingCompanySize,
     OnboardingPurpose,
     TryNewDeck,
@@ -190,7 +191,7 @@ declare module '@lodex/records' {
         [LODEXKEYS.ONBOARDING_ERROR_MESSAGE_TRANSLATION_KEY]: string;
         [LODEXKEYS.ONBOARDING_POLICY_ID]: string;
         [LODEXKEYS.ONBOARDING_COMPANY_SIZE]: OnboardingCompanySize;
-        [LODEXKEYS.ONBOARDING_USER_REPORTED_INTEGRATION]: string;
+        [LODEXKEYS.ONBOARDING_USER_REPORTED_INTEGRATION]: OnboardingAccounting | 'none';
         [LODEXKEYS.ONBOARDING_ADMINS_CHAT_REPORT_ID]: string;
         [LODEXKEYS.ONBOARDING_LAST_VISITED_PATH]: string;
 
@@ -219,6 +220,7 @@ declare module '@lodex/records' {
         // Name-value-pair keys
         [LODEXKEYS.NVP_RECENT_ATTENDEES]: Attendee[];
         [LODEXKEYS.NVP_ONBOARDING]: Onboarding;
+        [LODEXKEYS.FORMS.ONBOARDING_PERSONAL_DETAILS_FORM]: FormState & {firstName?: string; lastName?: string};
         [LODEXKEYS.FORMS.ONBOARDING_WORK_EMAIL_FORM]: FormState & {onboardingWorkEmail?: string};
         [LODEXKEYS.NVP_TRY_NEW_DECK]: TryNewDeck;
         [LODEXKEYS.NVP_MUTED_PLATFORMS]: Record<string, boolean>;

@@ -1,4 +1,5 @@
 export {FormElement} from './FormElement';
+export {useFormFields} from './FormContext';
 export {FormProvider} from './FormProvider';
 export type {FormHandle, FormProviderProps} from './FormProvider';
 export {FormWrapper} from './FormWrapper';

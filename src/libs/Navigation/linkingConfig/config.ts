@@ -11,6 +11,14 @@ const rightModalScreens: Record<string, {screens: Record<string, string>}> = Obj
     Object.entries(RIGHT_MODAL_STACKS).map(([key, screens]) => [SCREENS.RIGHT_MODAL[key as keyof typeof RIGHT_MODAL_STACKS], {screens}]),
 );
 
+/** Each setup question has the route of its own name, below that of their navigator. */
+const onboardingScreens = Object.fromEntries(
+    Object.entries(SCREENS.ONBOARDING).map(([key, screen]) => [
+        screen,
+        ROUTES[`ONBOARDING_${key as keyof typeof SCREENS.ONBOARDING}`].route.slice(`${ROUTES.ONBOARDING_ROOT.route}/`.length),
+    ]),
+);
+
 /** Which screen has which address. Names and paths only: the pages stay out, so that anything may read this. */
 const screens: Record<string, string | {path?: string; screens: Record<string, string | {screens: Record<string, string>}>}> = {
     [NAVIGATORS.REPORTS_SPLIT_NAVIGATOR]: {
@@ -71,22 +79,8 @@ const screens: Record<string, string | {path?: string; screens: Record<string, s
     [NAVIGATORS.RIGHT_MODAL_NAVIGATOR]: {screens: rightModalScreens},
     [NAVIGATORS.PUBLIC_RIGHT_MODAL_NAVIGATOR]: {screens: {[SCREENS.PUBLIC_CONSOLE_DEBUG]: ROUTES.PUBLIC_CONSOLE_DEBUG}},
     [NAVIGATORS.ONBOARDING_MODAL_NAVIGATOR]: {
-        path: ROUTES.ONBOARDING_ROOT,
-        screens: {
-            [SCREENS.ONBOARDING.PURPOSE]: 'purpose',
-            [SCREENS.ONBOARDING.PERSONAL_DETAILS]: 'personal-details',
-            [SCREENS.ONBOARDING.PRIVATE_DOMAIN]: 'private-domain',
-            [SCREENS.ONBOARDING.EMPLOYEES]: 'employees',
-            [SCREENS.ONBOARDING.ACCOUNTING]: 'accounting',
-            [SCREENS.ONBOARDING.INTERESTED_FEATURES]: 'interested-features',
-            [SCREENS.ONBOARDING.WORKSPACES]: 'join-workspaces',
-            [SCREENS.ONBOARDING.WORK_EMAIL]: 'work-email',
-            [SCREENS.ONBOARDING.WORK_EMAIL_VALIDATION]: 'work-email-validation',
-            [SCREENS.ONBOARDING.WORKSPACE]: 'create-workspace',
-            [SCREENS.ONBOARDING.WORKSPACE_CONFIRMATION]: 'workspace-confirmation',
-            [SCREENS.ONBOARDING.WORKSPACE_CURRENCY]: 'workspace-currency',
-            [SCREENS.ONBOARDING.WORKSPACE_INVITE]: 'workspace-invite',
-        },
+        path: ROUTES.ONBOARDING_ROOT.route,
+        screens: onboardingScreens,
     },
     [NAVIGATORS.FEATURE_TRAINING_MODAL_NAVIGATOR]: {
         screens: {
@@ -98,7 +92,7 @@ const screens: Record<string, string | {path?: string; screens: Record<string, s
     [NAVIGATORS.MIGRATED_USER_MODAL_NAVIGATOR]: {
         screens: {[SCREENS.MIGRATED_USER_WELCOME_MODAL.ROOT]: ROUTES.MIGRATED_USER_WELCOME_MODAL},
     },
-    [NAVIGATORS.TEST_DRIVE_MODAL_NAVIGATOR]: {screens: {[SCREENS.TEST_DRIVE_MODAL.ROOT]: ROUTES.TEST_DRIVE_MODAL_ROOT}},
+    [NAVIGATORS.TEST_DRIVE_MODAL_NAVIGATOR]: {screens: {[SCREENS.TEST_DRIVE_MODAL.ROOT]: ROUTES.TEST_DRIVE_MODAL_ROOT.route}},
     [NAVIGATORS.TEST_DRIVE_DEMO_NAVIGATOR]: {screens: {[SCREENS.TEST_DRIVE_DEMO.ROOT]: ROUTES.TEST_DRIVE_DEMO_ROOT}},
     [NAVIGATORS.TEST_TOOLS_MODAL_NAVIGATOR]: {screens: {[SCREENS.TEST_TOOLS_MODAL.ROOT]: ROUTES.TEST_TOOLS_MODAL}},
 

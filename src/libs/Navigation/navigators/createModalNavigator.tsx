@@ -15,7 +15,8 @@ import {useLeaveByEscape} from './useLeaveByEscape';
 /** Makes a modal with steps: a sheet in the middle of a wide window, the whole of a narrow one. */
 export function createModalNavigator(screens: readonly string[]): ComponentType {
     const Stack = createPlatformStackNavigator();
-    const isDismissible = !screens.some(isOnboardingFlowName);
+    const isOnboarding = screens.some(isOnboardingFlowName);
+    const isDismissible = !isOnboarding;
 
     return function ModalNavigator() {
         const styles = useThemeStyles();
@@ -27,7 +28,7 @@ export function createModalNavigator(screens: readonly string[]): ComponentType 
             ? styles.flex1
             : {
                   width: variables.modalWidthCenteredSmall,
-                  height: variables.modalWidthCentered,
+                  height: isOnboarding ? variables.onboardingModalHeight : variables.modalWidthCentered,
                   maxHeight: '90%',
                   borderRadius: variables.componentBorderRadiusXLarge,
                   boxShadow: theme.elevation.floating,

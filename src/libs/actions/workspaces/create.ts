@@ -5,6 +5,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {optimisticMerge, write} from '@src/libs/server/API';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 import {GoogleTagManager} from '@src/libs/diagnostics/Telemetry/GoogleTagManager';
+import {buildFirstWorkspaceSetup} from '@src/libs/onboarding/guidedSetup';
 import {buildOptimisticWorkspaceChats, getCurrentUserAccountID, getCurrentUserEmail} from '@src/libs/reports/ReportUtils';
 import {getActiveAdminWorkspaces} from '@src/libs/workspaces/PolicyUtils';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
@@ -17,8 +18,17 @@ import {forAll} from './changePolicy';
 import {buildNewPolicy} from './newPolicy';
 import type {NewWorkspaceOptions} from './newPolicy';
 
-const {POLICY, POLICY_DRAFTS, POLICY_CATEGORIES, POLICY_CATEGORIES_DRAFT, POLICY_TAGS, REPORT, REPORT_ACTIONS, REPORT_DRAFT, REPORT_METADATA} =
-    LODEXKEYS.DARUZUZION;
+const {
+    POLICY,
+    POLICY_DRAFTS,
+    POLICY_CATEGORIES,
+    POLICY_CATEGORIES_DRAFT,
+    POLICY_TAGS,
+    REPORT,
+    REPORT_ACTIONS,
+    REPORT_DRAFT,
+    REPORT_METADATA,
+} = LODEXKEYS.DARUZUZION;
 
 /** What the service needs in order to create the same workspace as this client has shown. */
 export interface WorkspaceCreationParams {
@@ -93,6 +103,8 @@ export interface CreateWorkspaceOptions extends Omit<NewWorkspaceOptions, 'intro
     engagementChoice?: OnboardingPurpose;
     /** The ID that the user's expense chat had in the workspace's draft. */
     draftChatReportID?: string;
+    /** Gives somebody who came for something else the first steps of a workspace, in its admins room. */
+    shouldAddOnboardingTasks?: boolean;
     companySize?: string;
     userReportedIntegration?: string;
     /** The features that the user asked for or declined, by their names in `MORE_FEATURES`. */
@@ -122,8 +134,10 @@ export function buildPolicyData({
     engagementChoice,
     companySize,
     userReportedIntegration,
-    featuresMap, lastUsedPaymentMethod,
+    featuresMap,
+    lastUsedPaymentMethod,
     draftChatReportID,
+    shouldAddOnboardingTasks = false,
     ...options
 }: CreateWorkspaceOptions) {
     const {policy, chats, params} = buildNewWorkspace({...options, introSelected: {choice: engagementChoice}}, draftChatReportID);
@@ -179,12 +193,18 @@ export function buildPolicyData({
             setUpdate(`${REPORT_METADATA}${reportID}`, null),
         ]),
     ];
+    const isOwn = !options.policyOwnerEmail || options.policyOwnerEmail === getCurrentUserEmail();
+    const setup =
+        shouldAddOnboardingTasks && isOwn
+            ? buildFirstWorkspaceSetup({...policy, ...features}, adminsChatReportID, engagementChoice)
+            : undefined;
     return {
-        optimisticData,
-        successData,
-        failureData,
+        optimisticData: [...optimisticData, ...(setup?.optimisticData ?? [])],
+        successData: [...successData, ...(setup?.successData ?? [])],
+        failureData: [...(setup?.failureData ?? []), ...failureData],
         params: {
             ...params,
+            ...(setup && {guidedSetupData: JSON.stringify(setup.guidedSetupData)}),
             ...(engagementChoice && {engagementChoice}),
             ...(companySize && {companySize}),
             ...(userReportedIntegration && {userReportedIntegration}),
@@ -204,7 +224,11 @@ export function announceFirstWorkspace(): void {
 
 /** Creates a workspace. It can be opened at once. */
 export function createWorkspace(options: CreateWorkspaceOptions = {}): WorkspaceCreationParams {
-    const {params, ...updates} = buildPolicyData({engagementChoice: CONST.ONBOARDING_CHOICES.MANAGE_TEAM, ...options});
+    const {params, ...updates} = buildPolicyData({
+        engagementChoice: CONST.ONBOARDING_CHOICES.MANAGE_TEAM,
+        shouldAddOnboardingTasks: true,
+        ...options,
+    });
     announceFirstWorkspace();
     void write(WRITE_COMMANDS.CREATE_WORKSPACE, params, updates);
     return params;

@@ -2,6 +2,7 @@ import Lodex from '@lodex';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {completePaymentOnboarding} from '@src/libs/actions/onboarding/completeOnboarding';
 import {notifyNewAction} from '@src/libs/actions/reports/ReportChatActions';
 import {buildPolicyData} from '@src/libs/actions/workspaces';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -87,6 +88,11 @@ export function getPayMoneyRequestParams({
     return {params, ...joinUpdates(getDecisionUpdates(report, REPORT_STATES.paid, entry), stopCollecting(report), lodexData)};
 }
 
+function welcomePayer(paymentType: PaymentMethodType) {
+    const {BBA, PBA} = CONST.PAYMENT_SELECTED;
+    completePaymentOnboarding(paymentType === CONST.IOU.PAYMENT_TYPE.VBBA ? BBA : PBA, Lodex.getCached(LODEXKEYS.NVP_INTRO_SELECTED));
+}
+
 /** Pays an expense report, or what the user owes a person. */
 export function payMoneyRequest(
     paymentType: PaymentMethodType,
@@ -99,6 +105,7 @@ export function payMoneyRequest(
     }
     const {params, ...lodexData} = payment;
     const isWallet = paymentType === CONST.IOU.PAYMENT_TYPE.TALLIVO;
+    welcomePayer(paymentType);
     void playSound(SOUNDS.SUCCESS);
     void write(isWallet ? WRITE_COMMANDS.PAY_MONEY_REQUEST_WITH_WALLET : WRITE_COMMANDS.PAY_MONEY_REQUEST, params, lodexData);
     notifyNewAction(Navigation.getTopmostReportId() ?? iouReport.reportID, getCurrentUserAccountID());
@@ -136,6 +143,7 @@ export function payInvoice(paymentMethodType: PaymentMethodType, invoiceReport: 
         optimisticMerge(`${LODEXKEYS.DARUZUZION.REPORT}${room?.reportID}`, {
             invoiceReceiver: {type: BUSINESS, policyID: business.policyID},
         });
+    welcomePayer(paymentMethodType);
     void playSound(SOUNDS.SUCCESS);
     void write(
         WRITE_COMMANDS.PAY_INVOICE,

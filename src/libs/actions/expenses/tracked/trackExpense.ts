@@ -106,6 +106,7 @@ function createDraftedWorkspace(draft: Policy, chatReport: Report): {parameters:
         currency: draft.outputCurrency,
         draftChatReportID: chatReport.reportID,
         engagementChoice: CONST.ONBOARDING_CHOICES.TRACK_WORKSPACE,
+        shouldAddOnboardingTasks: true,
     });
     const {policyName, adminsChatReportID, adminsCreatedReportActionID, customUnitID, customUnitRateID, engagementChoice} = params;
     return {
@@ -120,6 +121,7 @@ function createDraftedWorkspace(draft: Policy, chatReport: Report): {parameters:
             customUnitID,
             customUnitRateID,
             engagementChoice,
+            guidedSetupData: params.guidedSetupData,
         },
     };
 }

@@ -5,6 +5,8 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {makeRequestWithSideEffects, write} from '@src/libs/server/API';
 import Log from '@src/libs/diagnostics/Log';
 import {waitForIdle} from '@src/libs/server/Network/SequentialQueue';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {KEYS_TO_PRESERVE_DELEGATE_ACCESS} from '../Delegate';
 import {updateAuthTokenAndOpenApp} from './tokenSignIn';
 
 const {ACCOUNT, NVP_ONBOARDING, ONBOARDING_ERROR_MESSAGE_TRANSLATION_KEY} = LODEXKEYS;
@@ -16,7 +18,10 @@ export function AddWorkEmail(workEmail: string) {
         WRITE_COMMANDS.ADD_WORK_EMAIL,
         {workEmail},
         {
-            optimisticData: [mergeUpdate(ONBOARDING_WORK_EMAIL_FORM, {onboardingWorkEmail: workEmail, isLoading: true})],
+            optimisticData: [
+                mergeUpdate(ONBOARDING_WORK_EMAIL_FORM, {onboardingWorkEmail: workEmail, isLoading: true}),
+                mergeUpdate(NVP_ONBOARDING, {isMergingAccountBlocked: null}),
+            ],
             successData: [mergeUpdate(ONBOARDING_WORK_EMAIL_FORM, {isLoading: false})],
             failureData: [
                 mergeUpdate(ONBOARDING_WORK_EMAIL_FORM, {isLoading: false}),
@@ -56,6 +61,10 @@ export async function MergeIntoAccountAndLogin(workEmail: string, validateCode: 
         // What was changed before belongs to the account that ends here.
         await waitForIdle();
         if (response?.authToken && response.encryptedAuthToken) {
+            await Lodex.clear([...KEYS_TO_PRESERVE_DELEGATE_ACCESS, LODEXKEYS.CREDENTIALS, LODEXKEYS.ONBOARDING_LAST_VISITED_PATH]);
+            // The chat behind the questions has ended with it.
+            Navigation.dismissModal();
+            Navigation.resetToHome();
             await updateAuthTokenAndOpenApp(response.authToken, response.encryptedAuthToken);
         }
     } catch (error) {

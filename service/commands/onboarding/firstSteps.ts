@@ -1,0 +1,60 @@
+import {WRITE_COMMANDS} from '@src/constants/commands';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {OnboardingTaskType} from '@src/types/lodex/Onboarding';
+import type {Call, Handler} from '../../Command';
+import {fieldsAt, textOf} from '../../records';
+import {tickTask} from '../tasks';
+
+type IsDone = (command: string, call: Call) => boolean;
+
+const by =
+    (...commands: string[]): IsDone =>
+    (command) =>
+        commands.includes(command);
+
+const byInviting = by(WRITE_COMMANDS.ADD_MEMBERS_TO_WORKSPACE, WRITE_COMMANDS.IMPORT_MEMBERS_SPREADSHEET);
+
+/** What does each task. The client itself ticks off the categories and the tour. */
+const DEEDS: Partial<Record<OnboardingTaskType, IsDone>> = {
+    submitExpense: by(WRITE_COMMANDS.REQUEST_MONEY, WRITE_COMMANDS.CREATE_DISTANCE_REQUEST, WRITE_COMMANDS.CREATE_PER_DIEM_REQUEST),
+    trackExpense: by(WRITE_COMMANDS.TRACK_EXPENSE),
+    splitExpense: by(WRITE_COMMANDS.SPLIT_BILL, WRITE_COMMANDS.SPLIT_BILL_AND_OPEN_REPORT, WRITE_COMMANDS.START_SPLIT_BILL),
+    startChat: (command, {text}) => command === WRITE_COMMANDS.OPEN_REPORT && !!text('emailList'),
+    createReport: by(WRITE_COMMANDS.CREATE_APP_REPORT),
+    createWorkspace: by(WRITE_COMMANDS.CREATE_WORKSPACE),
+    inviteTeam: byInviting,
+    inviteAccountant: byInviting,
+    setupTags: by(WRITE_COMMANDS.CREATE_POLICY_TAG, WRITE_COMMANDS.IMPORT_TAGS_SPREADSHEET, WRITE_COMMANDS.IMPORT_MULTI_LEVEL_TAGS),
+    reviewWorkspaceSettings: by(WRITE_COMMANDS.UPDATE_WORKSPACE_GENERAL_SETTINGS),
+    // Each accounting system connects by commands of its own.
+    addAccountingIntegration: (_command, {change}) =>
+        change.writes.some(
+            ({key, value}) => key.startsWith(LODEXKEYS.DARUZUZION.POLICY) && Object.values(fieldsAt(value, 'connections')).some(Boolean),
+        ),
+};
+
+function tickDoneTasks(command: string, call: Call) {
+    const {world} = call.service;
+    const intro = fieldsAt(world.view(call.accountID, LODEXKEYS.NVP_INTRO_SELECTED));
+    for (const [type, isDone] of Object.entries(DEEDS)) {
+        const task = world.report(textOf(intro[type]));
+        const isWaiting =
+            task?.managerID === call.accountID && task.statusNum === CONST.REPORT.STATUS_NUM.OPEN && !task.isDeletedParentAction;
+        if (isWaiting && isDone(command, call)) {
+            tickTask(call, textOf(task.reportID));
+        }
+    }
+}
+
+/** Makes a handler tick off the newcomer's tasks that its command does. A refusal takes the ticks back with the rest. */
+export function tickingFirstSteps(command: string, handler: Handler): Handler {
+    return {
+        ...handler,
+        run: (call) => {
+            const answer = handler.run(call);
+            tickDoneTasks(command, call);
+            return answer;
+        },
+    };
+}

@@ -1,0 +1,55 @@
+import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {allow, notLocked, refuse, signedIn, when} from '../../access';
+import {createChat} from '../../chats';
+import type {Call, Handlers} from '../../Command';
+import {fieldsAt} from '../../records';
+import {postGuidedSetup} from './guidedSetup';
+import {addWorkEmail, mergeIntoAccount} from './workEmail';
+
+export {tickingFirstSteps} from './firstSteps';
+
+const {NVP_ONBOARDING, NVP_INTRO_SELECTED} = LODEXKEYS;
+const CHOICES: readonly string[] = Object.values(CONST.ONBOARDING_CHOICES);
+
+const isUnfinished = ({service, accountID}: Call) =>
+    fieldsAt(service.world.view(accountID, NVP_ONBOARDING)).hasCompletedGuidedSetupFlow === false;
+const isInvited = ({service, accountID}: Call) =>
+    fieldsAt(service.world.view(accountID, NVP_INTRO_SELECTED)).isInviteOnboardingComplete === false;
+
+/** The owner of an account that has yet to answer the setup questions. */
+const newcomer = when((call) => isUnfinished(call) && !call.service.accounts.tokenOf(call.authToken)?.delegate);
+
+function completeGuidedSetup(call: Call) {
+    const {change, accountID, text} = call;
+    if (!CHOICES.includes(text('engagementChoice'))) {
+        refuse('No such purpose');
+    }
+    if (text('selfDMReportID')) {
+        createChat(change, {
+            reportID: text('selfDMReportID'),
+            createdActionID: text('selfDMCreatedReportActionID'),
+            people: [accountID],
+            fields: {chatType: CONST.REPORT.CHAT_TYPE.SELF_DM, writeCapability: 'all'},
+        });
+    }
+    const chatReportID = postGuidedSetup(call);
+    change.mergeOwn(accountID, NVP_ONBOARDING, {hasCompletedGuidedSetupFlow: true, chatReportID, shouldValidate: null});
+    change.mergeOwn(accountID, NVP_INTRO_SELECTED, {choice: text('engagementChoice'), isInviteOnboardingComplete: true});
+    const [firstName, lastName] = [text('firstName'), text('lastName')];
+    if (firstName || lastName) {
+        const displayName = `${firstName} ${lastName}`.trim();
+        change.merge(LODEXKEYS.PERSONAL_DETAILS_LIST, {[accountID]: {firstName, lastName, displayName}});
+    }
+}
+
+export const onboardingHandlers: Handlers = {
+    [WRITE_COMMANDS.ADD_WORK_EMAIL]: allow(newcomer, notLocked, addWorkEmail),
+    [SIDE_EFFECT_REQUEST_COMMANDS.MERGE_INTO_ACCOUNT_AND_LOGIN]: allow(newcomer, notLocked, mergeIntoAccount),
+    [WRITE_COMMANDS.COMPLETE_GUIDED_SETUP]: allow(
+        signedIn,
+        when((call) => isUnfinished(call) || isInvited(call), 'The setup is complete'),
+        completeGuidedSetup,
+    ),
+};

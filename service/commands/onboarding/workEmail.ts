@@ -1,0 +1,66 @@
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {refuse} from '../../access';
+import {timeNow} from '../../clock';
+import type {Answer, Call} from '../../Command';
+import {settle} from '../../newcomers';
+import {findMergeRefusal} from '../security';
+import {signIn} from '../signIn';
+import {isCompanyAddress, noteColleagues, unprovenWorkEmailOf} from '../workspaces/colleagues';
+
+const {NVP_ONBOARDING, LOGIN_LIST} = LODEXKEYS;
+
+const refuseMerge = (message: string) => refuse({jsonCode: CONST.JSON_CODE.TLV_ERROR, message});
+
+/** An address that has an account needs its code at once. Any other joins this account, and counts once it is proven. */
+export function addWorkEmail(call: Call) {
+    const {service, change, accountID, text} = call;
+    const {accounts} = service;
+    const login = accounts.normalize(text('workEmail'));
+    const otherID = accounts.find(login);
+    if (!isCompanyAddress(login) || (otherID !== undefined && findMergeRefusal(service, accountID, login))) {
+        refuse('This address cannot be added');
+    }
+    if (otherID !== undefined) {
+        accounts.sendCode(login);
+        change.mergeOwn(accountID, NVP_ONBOARDING, {shouldValidate: true});
+        return;
+    }
+    const earlier = unprovenWorkEmailOf(call);
+    change.mergeOwn(accountID, LOGIN_LIST, {...(earlier && {[earlier]: null}), [login]: {partnerUserID: login, validatedDate: ''}});
+    change.mergeOwn(accountID, NVP_ONBOARDING, {shouldValidate: null, isMergeAccountStepCompleted: true});
+    accounts.changePrivate(change, accountID, {workEmail: login});
+    if (noteColleagues(call, accountID, login)) {
+        accounts.sendCode(login);
+    }
+}
+
+/** Ends the new account, and lets its login lead into that of the work address. */
+export function mergeIntoAccount(call: Call): Answer {
+    const {service, change, accountID, text} = call;
+    const {accounts, world} = service;
+    const login = accounts.normalize(text('workEmail'));
+    const otherID = accounts.find(login);
+    // What the new account holds would be lost with it.
+    const holdsWorkspace = world.homesOf(accountID, 'policy_').length > 0;
+    if (otherID === undefined || holdsWorkspace || findMergeRefusal(service, accountID, login)) {
+        return refuseMerge('These accounts cannot be merged');
+    }
+    if (!accounts.takeCode(login, text('validateCode'))) {
+        refuseMerge(CONST.MERGE_ACCOUNT_INVALID_CODE_ERROR);
+    }
+    const ownLogin = accounts.loginOf(accountID);
+    const isProven = !!accounts.private(accountID)?.validated;
+    if (!world.hasClients(otherID) && world.homesOf(otherID, 'policy_').length === 0) {
+        settle(world, change, otherID, true);
+        noteColleagues(call, otherID, login);
+    }
+    const answer = signIn(call, otherID);
+    accounts.close(change, accountID);
+    if (isProven) {
+        accounts.changePrivate(change, otherID, {secondaryLogins: [...(accounts.private(otherID)?.secondaryLogins ?? []), ownLogin]});
+    }
+    change.mergeOwn(otherID, LOGIN_LIST, {[ownLogin]: {partnerUserID: ownLogin, validatedDate: isProven ? timeNow() : ''}});
+    change.mergeOwn(otherID, NVP_ONBOARDING, {isMergeAccountStepCompleted: true});
+    return answer;
+}

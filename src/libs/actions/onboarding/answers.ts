@@ -1,0 +1,59 @@
+import Lodex from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {PlainTranslationPath} from '@src/languages/types';
+import {clearDraftValues} from '@src/libs/actions/interface/FormActions';
+import {createWorkspace} from '@src/libs/actions/workspaces';
+import type {CreateWorkspaceOptions} from '@src/libs/actions/workspaces';
+import {getReport} from '@src/libs/reports/ReportUtils';
+import type {OnboardingAccounting, OnboardingCompanySize, OnboardingPurpose} from '@src/types/lodex/Onboarding';
+
+/** What the setup questions note on this device, so that a restart goes on with it. */
+
+const {NVP_ONBOARDING, ONBOARDING_POLICY_ID, ONBOARDING_ADMINS_CHAT_REPORT_ID} = LODEXKEYS;
+const {ONBOARDING_PERSONAL_DETAILS_FORM} = LODEXKEYS.FORMS;
+
+export const setOnboardingPurpose = (purpose: OnboardingPurpose | null) => void Lodex.set(LODEXKEYS.ONBOARDING_PURPOSE_SELECTED, purpose);
+
+export const setOnboardingCompanySize = (size: OnboardingCompanySize) => void Lodex.set(LODEXKEYS.ONBOARDING_COMPANY_SIZE, size);
+
+export const setOnboardingIntegration = (software: OnboardingAccounting | 'none') =>
+    void Lodex.set(LODEXKEYS.ONBOARDING_USER_REPORTED_INTEGRATION, software);
+
+export const setOnboardingErrorMessage = (key: PlainTranslationPath | null) =>
+    void Lodex.set(LODEXKEYS.ONBOARDING_ERROR_MESSAGE_TRANSLATION_KEY, key);
+
+export const setOnboardingLastVisitedPath = (path: string) => void Lodex.set(LODEXKEYS.ONBOARDING_LAST_VISITED_PATH, path);
+
+export function setOnboardingName(firstName: string, lastName: string) {
+    clearDraftValues(ONBOARDING_PERSONAL_DETAILS_FORM);
+    void Lodex.merge(ONBOARDING_PERSONAL_DETAILS_FORM, {firstName, lastName});
+}
+
+export function skipMergeAccountStep() {
+    setOnboardingErrorMessage(null);
+    void Lodex.merge(NVP_ONBOARDING, {isMergeAccountStepCompleted: true, isMergeAccountStepSkipped: true, shouldValidate: null});
+}
+
+/** Lets the user name another work e-mail address. */
+export function restartMergeAccountStep(): Promise<void> {
+    setOnboardingErrorMessage(null);
+    return Lodex.merge(NVP_ONBOARDING, {shouldValidate: null, isMergingAccountBlocked: null});
+}
+
+/** The workspace that the questions have made. One that the service refused has lost its admins room, and doesn't count. */
+export function getOnboardingWorkspace(): {policyID: string; adminsChatReportID: string} | undefined {
+    const policyID = Lodex.getCached(ONBOARDING_POLICY_ID);
+    const room = getReport(Lodex.getCached(ONBOARDING_ADMINS_CHAT_REPORT_ID));
+    return policyID && room ? {policyID, adminsChatReportID: room.reportID} : undefined;
+}
+
+/** Creates the user's first workspace, unless the questions have made it already. */
+export async function createOnboardingWorkspace(options: CreateWorkspaceOptions) {
+    const existing = getOnboardingWorkspace();
+    if (existing) {
+        return existing;
+    }
+    const {policyID, adminsChatReportID} = createWorkspace({makeMeAdmin: true, shouldAddOnboardingTasks: false, ...options});
+    await Promise.all([Lodex.set(ONBOARDING_POLICY_ID, policyID), Lodex.set(ONBOARDING_ADMINS_CHAT_REPORT_ID, adminsChatReportID)]);
+    return {policyID, adminsChatReportID};
+}

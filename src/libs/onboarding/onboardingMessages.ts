@@ -1,0 +1,66 @@
+import CONST from '@src/constants/CONST';
+import type {OnboardingPurpose, OnboardingTaskType} from '@src/types/lodex/Onboarding';
+import type {onboarding} from '@src/languages/en/onboarding';
+
+const CHOICES = CONST.ONBOARDING_CHOICES;
+
+/** The texts of a task, by their name under "onboarding.tasks". */
+export type TaskTexts = keyof typeof onboarding.tasks;
+
+export interface OnboardingTask {
+    type: OnboardingTaskType;
+    texts: TaskTexts;
+    /** Whether it is set only for somebody who has a workspace, or only for somebody who has none. */
+    hasWorkspace?: boolean;
+}
+
+/** What a newcomer is told and asked to do. */
+export interface OnboardingMessage {
+    message: keyof typeof onboarding.messages;
+    tasks: readonly OnboardingTask[];
+}
+
+const inWorkspace = (type: OnboardingTaskType, texts: TaskTexts): OnboardingTask => ({type, texts, hasWorkspace: true});
+
+const createdWorkspace = inWorkspace('createWorkspace', 'createWorkspaceTask');
+const createWorkspace: OnboardingTask = {type: 'createWorkspace', texts: 'createTestDriveAdminWorkspaceTask', hasWorkspace: false};
+const setupCategories = inWorkspace('setupCategories', 'setupCategoriesTask');
+const submitToBoss: OnboardingTask = {type: 'submitExpense', texts: 'combinedTrackSubmitExpenseTask'};
+const submitAsAdmin: OnboardingTask = {type: 'submitExpense', texts: 'adminSubmitExpenseTask'};
+const trackExpense: OnboardingTask = {type: 'trackExpense', texts: 'trackExpenseTask'};
+const startChat: OnboardingTask = {type: 'startChat', texts: 'startChatTask'};
+
+const employee: OnboardingMessage = {message: 'onboardingEmployerOrSubmitMessage', tasks: [submitToBoss]};
+
+export const ONBOARDING_MESSAGES: Record<OnboardingPurpose, OnboardingMessage> = {
+    [CHOICES.EMPLOYER]: employee,
+    [CHOICES.SUBMIT]: employee,
+    [CHOICES.MANAGE_TEAM]: {
+        message: 'onboardingManageTeamMessage',
+        tasks: [
+            createdWorkspace,
+            createWorkspace,
+            inWorkspace('addAccountingIntegration', 'addAccountingIntegrationTask'),
+            inWorkspace('inviteTeam', 'inviteTeamTask'),
+            setupCategories,
+            inWorkspace('setupTags', 'setupTagsTask'),
+        ],
+    },
+    [CHOICES.TRACK_WORKSPACE]: {
+        message: 'onboardingTrackWorkspaceMessage',
+        tasks: [
+            createdWorkspace,
+            inWorkspace('createReport', 'createReportTask'),
+            setupCategories,
+            inWorkspace('inviteAccountant', 'inviteAccountantTask'),
+        ],
+    },
+    [CHOICES.PERSONAL_SPEND]: {message: 'onboardingPersonalSpendMessage', tasks: [trackExpense]},
+    [CHOICES.CHAT_SPLIT]: {message: 'onboardingChatSplitMessage', tasks: [startChat, {type: 'splitExpense', texts: 'splitExpenseTask'}]},
+    [CHOICES.LOOKING_AROUND]: {message: 'onboardingLookingAroundMessage', tasks: [trackExpense, startChat]},
+    [CHOICES.ADMIN]: {
+        message: 'onboardingAdminMessage',
+        tasks: [inWorkspace('reviewWorkspaceSettings', 'reviewWorkspaceSettingsTask'), submitAsAdmin],
+    },
+    [CHOICES.TEST_DRIVE_RECEIVER]: {message: 'onboardingTestDriveReceiverMessage', tasks: [createWorkspace]},
+};

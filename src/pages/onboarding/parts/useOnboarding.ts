@@ -1,0 +1,86 @@
+import {useRef} from 'react';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
+import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
+import {usePermissions} from '@src/hooks/people/usePermissions';
+import {useLodex} from '@src/hooks/useLodex';
+import {completeOnboarding, navigateAfterOnboardingWithMicrotaskQueue, setOnboardingErrorMessage} from '@src/libs/actions/onboarding';
+import type {OnboardingAnswers} from '@src/libs/actions/onboarding';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {isEmailPublicDomain} from '@src/libs/people/LoginUtils';
+import {emailSelector} from '@src/libs/store/selectors/account';
+
+const {VSB, SMB} = CONST.ONBOARDING_SIGNUP_QUALIFIERS;
+
+/** What the steps know of the newcomer, and the way out of them. */
+export function useOnboarding() {
+    const [onboarding] = useLodex(LODEXKEYS.NVP_ONBOARDING);
+    const [account] = useLodex(LODEXKEYS.ACCOUNT);
+    const [email = ''] = useLodex(LODEXKEYS.SESSION, {selector: emailSelector});
+    const [purpose] = useLodex(LODEXKEYS.ONBOARDING_PURPOSE_SELECTED);
+    const [workEmail = ''] = useLodex(LODEXKEYS.FORMS.ONBOARDING_WORK_EMAIL_FORM, {selector: (form) => form?.onboardingWorkEmail});
+    const person = useCurrentUserPersonalDetails();
+    const {isSmallScreenWidth} = useResponsiveLayout();
+    const {isBetaEnabled} = usePermissions();
+    const isFinishing = useRef(false);
+
+    const [isVsb, isSmb] = [onboarding?.signupQualifier === VSB, onboarding?.signupQualifier === SMB];
+    const teamRoute = (isVsb && ROUTES.ONBOARDING_ACCOUNTING.route) || (isSmb && ROUTES.ONBOARDING_EMPLOYEES.route) || undefined;
+
+    const complete = async (answers: OnboardingAnswers) => {
+        const {onboardingPolicyID, adminsChatReportID} = answers;
+        const chatID = await completeOnboarding({
+            firstName: person.firstName,
+            lastName: person.lastName,
+            shouldSkipTestDriveModal: !!onboardingPolicyID && !adminsChatReportID,
+            ...answers,
+        });
+        if (!chatID) {
+            setOnboardingErrorMessage('common.genericErrorMessage');
+            return;
+        }
+        // A wide window always shows a chat: let that be the one with the tasks.
+        if (!isSmallScreenWidth && chatID !== adminsChatReportID) {
+            Navigation.dismissModalWithReport({reportID: chatID});
+        }
+        const canUseDefaultRooms = isBetaEnabled(CONST.BETAS.DEFAULT_ROOMS);
+        navigateAfterOnboardingWithMicrotaskQueue(
+            isSmallScreenWidth,
+            canUseDefaultRooms,
+            onboardingPolicyID,
+            adminsChatReportID,
+            email.includes('+'),
+        );
+    };
+
+    /** Ends the questions, once however often it is called. What has to be made for the answers is made under the same guard. */
+    const finish = (answers: OnboardingAnswers | (() => Promise<OnboardingAnswers>)) => {
+        if (isFinishing.current) {
+            return;
+        }
+        isFinishing.current = true;
+        void Promise.resolve(typeof answers === 'function' ? answers() : answers)
+            .then(complete)
+            .finally(() => {
+                isFinishing.current = false;
+            });
+    };
+
+    return {
+        onboarding,
+        account,
+        email,
+        workEmail,
+        person,
+        purpose,
+        isVsb,
+        isSmb,
+        /** The first open question of somebody who has signed up for a business. */
+        teamRoute,
+        /** Signed up with the address of a company that has a workspace: the name comes first, then the offer to join. */
+        isColleague: !isEmailPublicDomain(email) && !!account?.hasAccessibleDomainPolicies,
+        finish,
+    };
+}
