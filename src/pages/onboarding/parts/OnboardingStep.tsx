@@ -79,7 +79,7 @@ export function OnboardingStep({
                     </View>
                 </View>
                 {isList ? (
-                    <View style={styles.flex1}>{children}</View>
+                    <View style={[styles.flex1, styles.ph1]}>{children}</View>
                 ) : (
                     <ScrollView style={styles.flex1} contentContainerStyle={[styles.ph6, styles.flexGrow1]}>
                         {children}
