@@ -9,6 +9,7 @@ import {authenticatorCode, newSecret} from './Accounts';
 import {startSyncRunner} from './commands/accounting';
 import {Faults} from './Faults';
 import {Files} from './Files';
+import {startHarvester} from './harvester';
 import {createServer} from './http';
 import {Realtime} from './Realtime';
 import {fieldsAt} from './records';
@@ -64,6 +65,7 @@ export async function startService({port = 0, dataFolder, seed = 'company', quie
     const service = new Service(world, realtime, new Files(path.join(folder, 'files')), say);
     const stopValetor = startValetor(service, answerDelay);
     const stopScanner = startScanner(service, answerDelay);
+    const stopHarvester = startHarvester(service);
     const stopSyncs = startSyncRunner(service, answerDelay / 2);
 
     world.onUpdate((accountID, {lastUpdateID, data}, exceptSocketID) => {
@@ -113,6 +115,7 @@ export async function startService({port = 0, dataFolder, seed = 'company', quie
         async stop() {
             stopValetor();
             stopScanner();
+            stopHarvester();
             stopSyncs();
             faults.clear();
             realtime.dropConnections();

@@ -35,6 +35,14 @@ afterAll(() => void vi.stubGlobal('fetch', send));
  *     afterAll(() => service.stop());
  */
 export async function startSignedInClient(person = 'ilse') {
+    const service = await startTestService();
+    await startClient();
+    await switchPerson(person);
+    return service;
+}
+
+/** A service, and as much of a page as a client needs to reach it. */
+export async function startTestService() {
     const service = await startService({quiet: true});
     const page = Object.assign(new EventTarget(), {location: new URL('http://app.localhost/'), open: () => null});
     vi.stubGlobal('window', page);
@@ -46,14 +54,17 @@ export async function startSignedInClient(person = 'ilse') {
             ? Promise.resolve(Response.json({jsonCode: 200}))
             : send(url.replace(/^.*\/api\//, `${service.url}/api/`), {...options, method: options.method?.toUpperCase()}),
     );
+    running = service;
+    return service;
+}
+
+/** Starts the client on whatever the store holds. */
+export async function startClient() {
     Lodex.init({keys: LODEXKEYS});
     startSession();
     startReportChat();
     startAPI();
     await isReady();
-    running = service;
-    await switchPerson(person);
-    return service;
 }
 
 /** The service of the client that this file's tests have started. */

@@ -1,4 +1,5 @@
 export * from './approval';
 export * from './money';
+export * from './naming';
 export * from './records';
 export * from './settle';

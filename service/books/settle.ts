@@ -10,6 +10,7 @@ import {fieldsAt, textOf} from '../records';
 import type {World} from '../World';
 import {adminsOf, payersOf, turnOf} from './approval';
 import {convert, formatAmount} from './money';
+import {nameByFormula} from './naming';
 import {isSubmittedByItself, nextStepOf} from './nextStep';
 import {
     amountOf,
@@ -61,8 +62,9 @@ function summaryOf(world: World, report: Report): string {
 }
 
 function writePreview({service: {world}, change}: Books, report: Report) {
-    const text = summaryOf(world, report);
-    const reportName = report.type === TYPE.IOU ? text : report.reportName;
+    const title = nameByFormula(world, report) ?? report.reportName;
+    const text = summaryOf(world, {...report, reportName: title});
+    const reportName = report.type === TYPE.IOU ? text : title;
     change.merge(`${REPORT}${report.reportID}`, {reportName});
     const [key, previewID = ''] = [`${REPORT_ACTIONS}${report.parentReportID}`, report.parentReportActionID];
     const preview = fieldsAt(world.shared(key), previewID);
@@ -160,6 +162,31 @@ function writeDots({service: {world}, change}: Books, chatID: string | undefined
     }
 }
 
+const formerNoteOf = (transactionID: string) => `formerReports_${transactionID}`;
+
+function formerReportsOf(world: World, transactionID: string): string[] {
+    return Object.keys(fieldsAt(world.vault.read('service', formerNoteOf(transactionID))));
+}
+
+/** Notes a report on which a client may still believe an expense to be. */
+export function noteFormerReport({service: {world}, change}: Books, transactionID: string, reportID: string | undefined) {
+    if (reportID) {
+        change.note(formerNoteOf(transactionID), {...fieldsAt(world.vault.read('service', formerNoteOf(transactionID))), [reportID]: true});
+    }
+}
+
+/** A client that was offline books its change of an expense where it last saw it, so those totals are sent again. */
+function repeatFormerTotals(books: Books) {
+    const {world} = books.service;
+    const touched = books.change.writes.filter(({key}) => key.startsWith(TRANSACTION)).map(({key}) => key.slice(TRANSACTION.length));
+    for (const reportID of new Set([...new Set(touched)].flatMap((transactionID) => formerReportsOf(world, transactionID)))) {
+        const report = reportOf(world, reportID);
+        if (report) {
+            writeTotals(books, report);
+        }
+    }
+}
+
 function settleViolations(books: Books, reports: Report[]) {
     const touched = new Set(books.change.writes.map(({key}) => key));
     writeViolations(books, reports, ({transactionID}) => touched.has(`${TRANSACTION}${transactionID}`));
@@ -175,6 +202,7 @@ export function settleReport(books: Books, reportID: string | undefined) {
     if (!before || !isMoneyReport(before)) {
         return;
     }
+    repeatFormerTotals(books);
     writeTotals(books, before);
     const report = reportOf(world, reportID) ?? before;
     share(books, report);
@@ -187,6 +215,7 @@ export function settleReport(books: Books, reportID: string | undefined) {
 
 /** For a chat that a report has left, by deletion or by a move. */
 export function settleChat(books: Books, chatID: string | undefined) {
+    repeatFormerTotals(books);
     settleViolations(books, reportsOfChat(books.service.world, chatID).filter(isUndecided));
     writeDots(books, chatID);
 }

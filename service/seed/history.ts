@@ -1,4 +1,16 @@
+import CONST from '@src/constants/CONST';
 import type {SeedReport} from './format';
+
+/** A breakfast at the rate of its time. */
+function perDiem(rate: number) {
+    const customUnit = {
+        name: CONST.CUSTOM_UNITS.NAME_PER_DIEM_INTERNATIONAL,
+        customUnitID: '7A10C0FFEE0D1E01-perDiem',
+        customUnitRateID: '7A10C0FFEE0D1E01-usa',
+        subRates: [{id: '7A10C0FFEE0D1E01-usa-1', name: 'Breakfast', rate, quantity: 1}],
+    };
+    return {receipt: undefined, comment: {type: CONST.TRANSACTION.TYPE.CUSTOM_UNIT, customUnit}};
+}
 
 /** What colleagues have handed in over the last months. */
 export const history: SeedReport[] = [
@@ -241,7 +253,7 @@ export const history: SeedReport[] = [
         expenses: [
             ['City Cabs', 2325, '120', 'Ground transport', 'Studio', 'cash'],
             ['City Cabs', 2120, '118', 'Ground transport', 'Studio', 'cash'],
-            ['Mercado Sur', 1495, '114', 'Team meals', 'Studio', 'cash'],
+            ['United States', 1495, '114', 'Team meals', 'Studio', 'cash', perDiem(1495)],
         ],
     },
     {

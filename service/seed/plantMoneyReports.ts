@@ -83,7 +83,9 @@ function plantExpense(ground: Ground, seed: SeedReport, report: Report, position
         ...(paid === 'card' && {cardID: STUDIO_CARDS + idOf(seed.owner), cardName: 'Studio card', managedCard: true, status: CONST.TRANSACTION.STATUS.POSTED}),
         ...(typeof paid !== 'number' && {receipt}),
     };
-    change.set(`${TRANSACTION}${transactionID}`, merged(transaction, more ?? {}));
+    const dates = {start: `${transaction.created} 06:00:00`, end: `${transaction.created} 11:00:00`};
+    const period = more?.comment?.customUnit?.subRates ? {comment: {customUnit: {attributes: {dates}}}} : {};
+    change.set(`${TRANSACTION}${transactionID}`, merged(merged(transaction, more ?? {}), period));
 
     // Nobody has opened the expenses of old reports, so they have no thread yet.
     const hasThread = seed.state !== 'paid';

@@ -9,6 +9,7 @@ import type {RunningService} from '../../service';
 import {expectNoUnhandledCommands} from '../unhandledCommands';
 import {getComposer, getList} from './chatPage';
 import {Computer} from './Computer';
+import {seeded} from '../seeded';
 import {enterCode, enterLogin, PAGES} from './harness';
 import {readDisk} from './pageState';
 
@@ -73,14 +74,6 @@ afterEach(async ({task}) => {
     await service.stop();
     fs.rmSync(dataFolder, {recursive: true, force: true});
 });
-
-function seeded(seed: number) {
-    let state = seed;
-    return () => {
-        state = (Math.imul(state ^ (state >>> 15), 0x2c1b3c6d) + 0x9e3779b9) >>> 0;
-        return state / 2 ** 32;
-    };
-}
 
 const pick = <Item>(items: readonly Item[]) => items[Math.floor(random() * items.length)]!;
 const textOf = ({author, number, version}: Message) => `${author.name} #${number} v${version}`;

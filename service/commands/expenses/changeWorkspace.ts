@@ -3,13 +3,22 @@ import {WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/Report';
 import {allow, memberOf, refuse, seesReport} from '../../access';
-import {expensesOf, firstApprover, loginOf, policyOf, reportOf, settleChat, settleReport} from '../../books';
+import {
+    expensesOf,
+    firstApprover,
+    followFormula,
+    formulaOfWorkspace,
+    loginOf,
+    policyOf,
+    reportOf,
+    settleChat,
+    settleReport,
+} from '../../books';
 import {addAction, createChat, refreshLastMessage, sortedActions} from '../../chats';
 import {timeNow} from '../../clock';
 import type {Call, Handlers} from '../../Command';
 import {fieldsAt, textOf} from '../../records';
 import {runWorkspaceCommand} from '../runWorkspaceCommand';
-import {nameOfNewReport} from './creating/filing';
 import {isOnlyMarkedAsPaid} from './deciding/paying';
 import {isAdmin, isIn, isManager, isOwner, moneyReportOf, newestEntryOf, STATES, stopCollecting, tell} from './deciding/shared';
 
@@ -19,7 +28,8 @@ const {ACTIONS, CHAT_TYPE, TYPE} = CONST.REPORT;
 /** A debt moves while it is open and all of it is one person's, or when it was paid without us. */
 function mayMoveDebt(call: Call, report: Report): boolean {
     const hasExpenseOfPayer = sortedActions(call.service.world, report.reportID).some(
-        ({actorAccountID, originalMessage}) => actorAccountID === report.managerID && fieldsAt(originalMessage).type === CONST.IOU.REPORT_ACTION_TYPE.CREATE,
+        ({actorAccountID, originalMessage}) =>
+            actorAccountID === report.managerID && fieldsAt(originalMessage).type === CONST.IOU.REPORT_ACTION_TYPE.CREATE,
     );
     return isOnlyMarkedAsPaid(call, report) || (isIn(report, 'open', 'submitted') && !hasExpenseOfPayer);
 }
@@ -32,7 +42,8 @@ function mayMove(call: Call, report: Report): boolean {
         return isOwner(call, report) || isAdmin(call, report);
     }
     const {SUBMITTED, FORWARDED} = ACTIONS.TYPE;
-    const isOnFirstDesk = isIn(report, 'submitted') && newestEntryOf(call.service.world, report.reportID, SUBMITTED, FORWARDED)?.actionName !== FORWARDED;
+    const isOnFirstDesk =
+        isIn(report, 'submitted') && newestEntryOf(call.service.world, report.reportID, SUBMITTED, FORWARDED)?.actionName !== FORWARDED;
     return isManager(call, report) || isAdmin(call, report) || (isOwner(call, report) && isOnFirstDesk);
 }
 
@@ -41,7 +52,9 @@ function inviteSubmitter(call: Call, policyID: string, email: string) {
     runWorkspaceCommand(call, WRITE_COMMANDS.ADD_MEMBERS_TO_WORKSPACE, {
         policyID,
         employees: [{email, role: CONST.POLICY.ROLE.USER}],
-        reportCreationData: {[email]: {reportID: text('policyExpenseChatReportID'), reportActionID: text('policyExpenseCreatedReportActionID')}},
+        reportCreationData: {
+            [email]: {reportID: text('policyExpenseChatReportID'), reportActionID: text('policyExpenseCreatedReportActionID')},
+        },
         announceChatReportID: text('announceChatReportID'),
         announceCreatedReportActionID: text('announceCreatedReportActionID'),
     });
@@ -51,7 +64,12 @@ function inviteSubmitter(call: Call, policyID: string, email: string) {
 function findExpenseChat({service: {world}, change, text}: Call, policyID: string, owner: number): string {
     const known = world.homesOf(owner, 'report_').find((reportID) => {
         const chat = reportOf(world, reportID);
-        return chat?.policyID === policyID && chat.chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT && chat.ownerAccountID === owner && !chat.parentReportID;
+        return (
+            chat?.policyID === policyID &&
+            chat.chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT &&
+            chat.ownerAccountID === owner &&
+            !chat.parentReportID
+        );
     });
     if (known) {
         return known;
@@ -66,9 +84,10 @@ function findExpenseChat({service: {world}, change, text}: Call, policyID: strin
 }
 
 /** What one owes a person counts up, what a workspace owes counts down. */
-function convertDebt({service, change}: Call, {reportID, ownerAccountID = 0}: Report, policyID: string) {
+function convertDebt({service, change}: Call, {reportID}: Report, policyID: string) {
     const {world} = service;
-    change.merge(`${REPORT}${reportID}`, {type: TYPE.EXPENSE, reportName: nameOfNewReport({service, change, accountID: ownerAccountID}, policyID)});
+    change.merge(`${REPORT}${reportID}`, {type: TYPE.EXPENSE});
+    followFormula({service, change}, reportID, formulaOfWorkspace(world, policyID));
     for (const {transactionID, amount, modifiedAmount, taxAmount} of expensesOf(world, reportID)) {
         change.merge(`${TRANSACTION}${transactionID}`, {
             amount: 0 - amount,
@@ -81,7 +100,9 @@ function convertDebt({service, change}: Call, {reportID, ownerAccountID = 0}: Re
 /** A report and its threads belong to the new workspace, and whoever is no member of that stops seeing them. */
 function rehome(call: Call, reportID: string, policyID: string) {
     const {world} = call.service;
-    const strangers = Object.keys(reportOf(world, reportID)?.participants ?? {}).filter((id) => !world.canSee(Number(id), `policy_${policyID}`));
+    const strangers = Object.keys(reportOf(world, reportID)?.participants ?? {}).filter(
+        (id) => !world.canSee(Number(id), `policy_${policyID}`),
+    );
     call.change.merge(`${REPORT}${reportID}`, {policyID, participants: Object.fromEntries(strangers.map((id) => [id, null]))});
     for (const {childReportID} of sortedActions(world, reportID)) {
         if (reportOf(world, textOf(childReportID))?.parentReportID === reportID) {
@@ -125,7 +146,10 @@ function tellOfMove(call: Call, {reportID, type, policyID: fromPolicyID, parentR
         return;
     }
     const sentence = `moved this report to the ${name} workspace`;
-    const moved = {actionName: ACTIONS.TYPE.MOVED, originalMessage: {fromPolicyID, toPolicyID, newParentReportID: chatID, movedReportID: reportID}};
+    const moved = {
+        actionName: ACTIONS.TYPE.MOVED,
+        originalMessage: {fromPolicyID, toPolicyID, newParentReportID: chatID, movedReportID: reportID},
+    };
     tell(call, reportID, sentence, {...moved, reportActionID});
     tell(call, parentReportID, sentence, {...moved, reportActionID: text('dmMovedReportActionID')});
 }

@@ -15,7 +15,7 @@ export interface Response {
     /** The server's own ID of the request, for its logs. */
     requestID?: string | number;
     lodexData?: LodexUpdate[];
-    /** With a refusal: how things stand, where taking the write back would bring up something older. Applied after that. */
+    /** How things stand, where the write's own lists would leave something else. Applied after those. */
     corrections?: LodexUpdate[];
     /** The numbers of the update that this reply ends with and of the one it follows. */
     lastUpdateID?: number | string;

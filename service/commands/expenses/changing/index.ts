@@ -6,7 +6,7 @@ import {mapHandlers} from './maps';
 import {dismissDuplicates, markAsCash, mergeDuplicates, mergeExpenses, resolveDuplicates} from './merging';
 import {deleteReport, moveExpenses} from './moving';
 import {detachReceipt, replaceReceipt} from './receipts';
-import {deleteExpense} from './removing';
+import {deleteExpense, restoreReport} from './removing';
 import {changeSplit, splitExpense} from './splitting';
 
 /** What may be done to an expense depends on its report's state, so each checks that as it finds the expense. */
@@ -15,7 +15,10 @@ export const changingHandlers: Handlers = {
     ...mapHandlers,
     [WRITE_COMMANDS.REPLACE_RECEIPT]: allow(seesExpense(), replaceReceipt),
     [WRITE_COMMANDS.DETACH_RECEIPT]: allow(seesExpense(), detachReceipt),
-    [WRITE_COMMANDS.DELETE_MONEY_REQUEST]: allow(seesExpense(), (call) => deleteExpense(call, call.text('transactionID'))),
+    [WRITE_COMMANDS.DELETE_MONEY_REQUEST]: allow(seesExpense(), (call) => {
+        deleteExpense(call, call.text('transactionID'));
+        return restoreReport(call, call.text('emptiedReportID'));
+    }),
     [WRITE_COMMANDS.DELETE_APP_REPORT]: allow(ownsReport(), deleteReport),
     [WRITE_COMMANDS.CHANGE_TRANSACTIONS_REPORT]: allow(seesExpense('transactionList'), moveExpenses),
     [WRITE_COMMANDS.SPLIT_TRANSACTION]: allow(seesExpense(), splitExpense),

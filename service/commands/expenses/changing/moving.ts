@@ -4,7 +4,7 @@ import type {Report} from '@src/types/lodex/Report';
 import type {Transaction} from '@src/types/lodex/Transaction';
 import {escapeText} from '@commonkit/escapeText';
 import {canSeeReport, refuse} from '../../../access';
-import {expensesOf, isUndecided, amountOf, isMoneyReport, reportOf, settleReport, signOf} from '../../../books';
+import {amountOf, expensesOf, isMoneyReport, isUndecided, noteFormerReport, reportOf, settleReport, signOf} from '../../../books';
 import {refreshLastMessage} from '../../../chats';
 import type {Answer, Call} from '../../../Command';
 import {fieldsAt, merged, textOf} from '../../../records';
@@ -56,6 +56,7 @@ export function moveFiled(call: Call, filed: Filed, target: Report | undefined):
         refuse('This expense cannot go there');
     }
     const expense = restate(filed, target);
+    noteFormerReport(call, expense.transactionID, filed.report?.reportID);
     takeOut(call, filed);
     dropEntry(call, filed);
     putExpense(call, expense, {report: target, ownerID});

@@ -5,8 +5,8 @@ import type {Transaction} from '@src/types/lodex/Transaction';
 import {refuse} from '../../../access';
 import {expensesOf, isUndecided, reportOf, settleChat, settleReport} from '../../../books';
 import {refreshLastMessage} from '../../../chats';
-import type {Call} from '../../../Command';
-import {fieldsAt, textOf} from '../../../records';
+import type {Answer, Call} from '../../../Command';
+import {fieldsAt, mergeUpdate, setUpdate, textOf} from '../../../records';
 import {findFiled, type Filed} from './filed';
 
 const {NEXT_STEP, REPORT, REPORT_ACTIONS, TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
@@ -97,7 +97,9 @@ function deleteTracked(call: Call, filed: Filed) {
     const isDeletedParentAction = !!threadID && !!entry?.childVisibleActionCount;
     const message = [{type: 'COMMENT', html: '', text: '', isEdited: true, isDeletedParentAction}];
     if (entry) {
-        call.change.merge(`${REPORT_ACTIONS}${placeID}`, {[textOf(entry.reportActionID)]: {message, originalMessage: {IOUTransactionID: null}, shouldShow: isDeletedParentAction}});
+        call.change.merge(`${REPORT_ACTIONS}${placeID}`, {
+            [textOf(entry.reportActionID)]: {message, originalMessage: {IOUTransactionID: null}, shouldShow: isDeletedParentAction},
+        });
         refreshLastMessage(call.service.world, call.change, placeID);
     }
     if (threadID && !isDeletedParentAction) {
@@ -123,4 +125,22 @@ export function deleteExpense(call: Call, transactionID: string) {
     }
     deleteFiled(call, filed);
     settleOrDrop(call, report);
+}
+
+/** A client that took its expense for the report's last drops the report. Where others have come meanwhile, it gets it back. */
+export function restoreReport({service: {world}, accountID}: Call, reportID: string): Answer {
+    const report = reportOf(world, reportID);
+    if (!report || !world.canSee(accountID, `report_${reportID}`)) {
+        return {};
+    }
+    const {parentReportID, parentReportActionID = ''} = report;
+    const [chatKey, entriesKey] = [`${REPORT}${parentReportID}`, `${REPORT_ACTIONS}${parentReportID}`];
+    const {iouReportID = null, hasOutstandingChildRequest = false} = fieldsAt(world.view(accountID, chatKey));
+    const keys = [REPORT, REPORT_ACTIONS, NEXT_STEP].map((family) => `${family}${reportID}`);
+    const corrections = [
+        ...keys.map((key) => setUpdate(key, world.view(accountID, key) ?? null)),
+        mergeUpdate(entriesKey, {[parentReportActionID]: fieldsAt(world.view(accountID, entriesKey))[parentReportActionID]}),
+        mergeUpdate(chatKey, {iouReportID, hasOutstandingChildRequest}),
+    ];
+    return {corrections};
 }

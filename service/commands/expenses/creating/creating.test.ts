@@ -89,3 +89,20 @@ test('and approved at once when it keeps to the rules and stays under the limit'
     await ilse.send('RequestMoney', sent);
     expect(reportOf(service.world, sent.moneyRequestReportID)?.stateNum).toBe(2);
 });
+
+test("a report's name follows the workspace's formula until somebody renames it", async () => {
+    const defaultValue = '{report:submit:from|frontPart}, {report:startdate:MMM d}: {report:total}{unknown}';
+    const fieldList = {text_title: {fieldID: 'text_title', defaultValue, deletable: true}};
+    service.world.change((change) => change.merge(`policy_${HARBOR}`, {autoReporting: false, fieldList}));
+    const reportID = newID();
+    const nameAfter = async (command: string, parameters: object) => {
+        await ilse.send(command, {...expense(), moneyRequestReportID: reportID, reportID, ...parameters});
+        return reportOf(service.world, reportID)?.reportName;
+    };
+    expect([
+        await nameAfter('RequestMoney', {}),
+        await nameAfter('RequestMoney', {created: '2026-02-27'}),
+        await nameAfter('RenameReport', {reportName: 'Fair'}),
+        await nameAfter('RequestMoney', {}),
+    ]).toEqual(['ilse, Mar 4: $10.00', 'ilse, Feb 27: $20.00', 'Fair', 'Fair']);
+});

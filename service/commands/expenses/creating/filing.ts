@@ -9,9 +9,11 @@ import {
     closesOnSubmit,
     currencyOf,
     firstApprover,
+    followFormula,
     formatAmount,
+    formulaOfWorkspace,
     isUndecided,
-    loginOf,
+    noteFormerReport,
     payersOf,
     policyOf,
     reportOf,
@@ -102,36 +104,14 @@ function submitsAtOnce({service: {world}, accountID}: Filer, policyID: string | 
     return !submitsLater && !!policy?.autoReporting && policy.autoReportingFrequency === CONST.POLICY.AUTO_REPORTING_FREQUENCIES.INSTANT;
 }
 
-/** By the workspace's formula, as far as its parts are known before the first expense. */
-export function nameOfNewReport({service: {world}, accountID}: Filer, policyID: string | undefined): string {
-    const policy = policyOf(world, policyID);
-    const title = Object.values(policy?.fieldList ?? {}).find(({fieldID}) => fieldID === CONST.REPORT_FIELD_TITLE_FIELD_ID);
-    const [today, login] = [timeNow().slice(0, 10), loginOf(world, accountID)];
-    const parts: Record<string, string | undefined> = {
-        'report:type': 'Expense Report',
-        'report:startdate': today,
-        'report:enddate': today,
-        'report:created': today,
-        'report:currency': policy?.outputCurrency,
-        'report:policyname': policy?.name,
-        'report:workspacename': policy?.name,
-        'user:email': login,
-        'user:email|frontpart': login.split('@')[0],
-    };
-    const fill = (formula: string) => formula.replace(/\{([^{}]*)\}/g, (_, part: string) => parts[part.toLowerCase()] ?? '').trim();
-    return fill(title?.defaultValue ?? '') || fill(CONST.POLICY.DEFAULT_REPORT_NAME_PATTERN);
-}
-
 /** The fields in which the report of a workspace chat, of an invoice room and of a chat between two people differ. */
 function kindOfReport(filer: Filer, chat: Report, currency: string): Partial<Report> {
     const {world} = filer.service;
     const policy = policyOf(world, chat.policyID);
     if (chat.chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT) {
         const step = submitsAtOnce(filer, chat.policyID) ? STATE_NUM.SUBMITTED : STATE_NUM.OPEN;
-        const reportName = nameOfNewReport(filer, chat.policyID);
         return {
             type: TYPE.EXPENSE,
-            reportName,
             policyID: policy?.id,
             policyName: policy?.name,
             currency: policy?.outputCurrency,
@@ -174,6 +154,9 @@ export function openReport(filer: Filer, chat: Report, currency: string, ids: Se
         created: timeNow(),
     };
     createChat(change, {reportID, people: [accountID], createdActionID: unused('moneyRequestCreatedReportActionID'), fields});
+    if (fields.type === TYPE.EXPENSE) {
+        followFormula(filer, reportID, formulaOfWorkspace(world, chat.policyID));
+    }
     const preview = {reportActionID: previewID, actionName: ACTIONS.TYPE.REPORT_PREVIEW, originalMessage: {linkedReportID: reportID}};
     addEntry(
         filer,
@@ -303,6 +286,7 @@ export function fileExpense(filer: Filer, chat: Report, expense: Transaction, id
         change.merge(`${REPORT}${reportID}`, {stateNum: STATE_NUM.APPROVED, statusNum: STATUS_NUM.CLOSED});
     }
     if (guessed && guessed.reportID !== reportID) {
+        noteFormerReport(filer, expense.transactionID, guessed.reportID);
         correctGuess(filer, guessed, textOf(entry.reportActionID));
     }
     settleReport(filer, reportID);

@@ -54,7 +54,9 @@ function holdExpenses(call: Call) {
 }
 
 export const decidingHandlers: Handlers = {
-    [WRITE_COMMANDS.SUBMIT_REPORT]: bySubmitter((call, reportID, entryID) => submitReport(call, reportID, entryID, readAsideReport(call))),
+    [WRITE_COMMANDS.SUBMIT_REPORT]: bySubmitter((call, reportID, entryID) => {
+        submitReport(call, reportID, entryID, readAsideReport(call));
+    }),
     [WRITE_COMMANDS.REOPEN_REPORT]: bySubmitter(reopenReport),
     [WRITE_COMMANDS.RETRACT_REPORT]: bySubmitter(retractReport),
 

@@ -3,7 +3,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {PolicyReportField} from '@src/types/lodex/PolicyReportField';
 import type {Report} from '@src/types/lodex/Report';
 import {refuse} from '../../../access';
-import {isUndecided, policyOf, settleReport} from '../../../books';
+import {followFormula, isUndecided, policyOf, settleReport} from '../../../books';
 import type {Call} from '../../../Command';
 import {fieldsAt, textOf} from '../../../records';
 import {isAdmin, isManager, isOwner, moneyReportOf, tell} from './shared';
@@ -28,6 +28,7 @@ export function renameReport(call: Call) {
         refuse('The workspace names its reports');
     }
     call.change.merge(`${REPORT}${report.reportID}`, {reportName});
+    followFormula(call, report.reportID, '');
     settleReport(call, report.reportID);
 }
 

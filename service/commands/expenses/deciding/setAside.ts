@@ -3,7 +3,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/Report';
 import type {Transaction} from '@src/types/lodex/Transaction';
-import {expensesOf, isHeld, settleReport} from '../../../books';
+import {expensesOf, followFormula, formulaOf, isHeld, noteFormerReport, settleReport} from '../../../books';
 import {addAction, comment, createChat, newID, refreshLastMessage, sortedActions} from '../../../chats';
 import type {Call} from '../../../Command';
 import {fieldsAt, textOf, type Fields} from '../../../records';
@@ -82,11 +82,13 @@ export function setAside(call: Call, report: Report, expenses: Transaction[], as
             ...fields,
         },
     });
+    followFormula(call, reportID, formulaOf(world, report.reportID));
     const preview = {reportActionID: previewID, actionName: TYPE.REPORT_PREVIEW, originalMessage: {linkedReportID: reportID}};
     const details = {reportID: parentReportID, accountID: report.managerID, childLastActorAccountID: call.accountID};
     addAction(world, change, parentReportID, comment(world, ownerAccountID, '', {...preview, ...details}));
     change.merge(`${REPORT}${parentReportID}`, {iouReportID: reportID});
     for (const expense of expenses) {
+        noteFormerReport(call, expense.transactionID, report.reportID);
         moveExpense(call, expense, reportID);
     }
     for (const id of [report.reportID, reportID]) {

@@ -83,7 +83,7 @@ export function tellOfTotal(call: Call, reportID: string, verb: string, entry: E
     const currency = report?.currency ?? CONST.CURRENCY.USD;
     const amount = signOf(report) * (report?.total ?? 0) || 0;
     const originalMessage = {amount, currency, expenseReportID: reportID, ...entry.originalMessage};
-    tell(call, reportID, `${verb} ${formatAmount(amount, currency)}`, {...entry, originalMessage});
+    return tell(call, reportID, `${verb} ${formatAmount(amount, currency)}`, {...entry, originalMessage});
 }
 
 export const newestEntryOf = (world: World, reportID: string, ...actionNames: string[]) =>

@@ -22,7 +22,7 @@ function reportToHandle(call: Call, reportID: string, ...states: Array<keyof typ
     return isAllowed && isIn(report, ...states) ? report : decline(call, report, "This can't be done with the report now");
 }
 
-/** Hands a draft to the approver whom the workspace names, without its held expenses. */
+/** Hands a draft to the approver whom the workspace names, without its held expenses. Gives the ID of the entry. */
 export function submitReport(call: Call, reportID: string, entryID?: string, aside?: AsideReport) {
     const {service, change, accountID} = call;
     const {world} = service;
@@ -41,8 +41,9 @@ export function submitReport(call: Call, reportID: string, entryID?: string, asi
     change.merge(`${REPORT}${reportID}`, {...next, submitted: timeNow()});
     stopCollecting(call, report);
     const entry = {actionName: ACTIONS.TYPE.SUBMITTED, reportActionID: entryID, ...(isAdmin(call, report) && {adminAccountID: accountID})};
-    tellOfTotal(call, reportID, 'submitted', entry);
+    const toldID = tellOfTotal(call, reportID, 'submitted', entry);
     advance(call, reportID);
+    return toldID;
 }
 
 export function reopenReport(call: Call, reportID: string, entryID?: string) {

@@ -1,25 +1,30 @@
 // @vitest-environment node
-import {beforeAll, expect, test} from 'vitest';
+import {beforeAll, expect, test, vi} from 'vitest';
 import Lodex from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {IntlStore} from '@src/languages/IntlStore';
-import {createRequestedExpense} from '@src/libs/actions/expenses/create';
 import {putOnHold} from '@src/libs/actions/expenses/hold';
 import {payMoneyRequest} from '@src/libs/actions/expenses/pay';
 import {approveMoneyRequest, submitReport} from '@src/libs/actions/expenses/workflow';
 import {getNextStepHtml} from '@src/libs/expenses/NextStepBuilder';
 import {getReportTransactions} from '@src/libs/expenses/TransactionUtils';
-import {getAllReportActions, getPolicyExpenseChat, getReport} from '@src/libs/reports/ReportUtils';
+import {getAllReportActions, getReport} from '@src/libs/reports/ReportUtils';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
-import {getService, startSignedInClient, switchPerson, untilAnswered, untilShown} from '../../../../tests/signedInClient';
+import {TestClient} from '../../../../service/TestClient';
+import {
+    getService,
+    loginOf,
+    startClient,
+    startTestService,
+    switchPerson,
+    untilAnswered,
+    untilShown,
+} from '../../../../tests/signedInClient';
 
 const HARBOR = '7A10C0FFEE0D1E01';
 const [TOMAS, OMAR] = [5103, 5112];
 
-beforeAll(async () => {
-    const service = await startSignedInClient('omar');
-    await IntlStore.load('en');
-    return service.stop;
-});
+beforeAll(async () => (await startTestService()).stop);
 
 const read = (reportID: string) => ({
     total: getReport(reportID)?.total,
@@ -34,31 +39,47 @@ const read = (reportID: string) => ({
 });
 const stepOf = (reportID: string) => getNextStepHtml(read(reportID).step);
 
-test('three expenses go from a member who is offline through the approver to the payer, and all three see the same', async () => {
+/** A client with modules of its own, which stays offline for ever: all that the next one has of it is what it has stored. */
+async function createOfflineInAnotherProcess(amounts: Record<string, number>) {
+    vi.resetModules();
+    const {default: store} = await import('@lodex');
+    const {createRequestedExpense} = await import('./create');
+    const {openApp} = await import('@src/libs/actions/platform/App');
+    const {getPolicyExpenseChat} = await import('@src/libs/reports/ReportUtils');
+    const {startAPI} = await import('@src/libs/server/API/start');
+    const {waitForIdle} = await import('@src/libs/server/Network/SequentialQueue');
+    const {authToken} = await TestClient.signIn(getService(), loginOf('omar'));
+    store.init({keys: LODEXKEYS});
+    await store.clear();
+    await store.set(LODEXKEYS.SESSION, {authToken, accountID: OMAR, email: loginOf('omar')});
+    startAPI();
+    await openApp();
+    await waitForIdle();
+    await store.merge(LODEXKEYS.NETWORK, {isOffline: true});
+
+    const participant = {reportID: getPolicyExpenseChat(OMAR, HARBOR)?.reportID, isPolicyExpenseChat: true};
+    const fields = {currency: 'USD', created: new Date().toISOString().slice(0, 10), category: 'Ground transport'};
+    let reportID = '';
+    for (const [merchant, amount] of Object.entries(amounts)) {
+        const transactionParams = {...fields, merchant, amount};
+        reportID = createRequestedExpense({participantParams: {participant}, transactionParams}).iouReport?.reportID ?? '';
+        await untilShown();
+    }
+    await vi.waitUntil(() => store.getCached(LODEXKEYS.PERSISTED_REQUESTS)?.length === 3);
+    // Writes reach the disk in order, so with this one all are there.
+    await store.set(LODEXKEYS.ACTIVE_CLIENTS, []);
+    return reportID;
+}
+
+test('three expenses go from a member who is offline and restarts through the approver to the payer, and all three see the same', async () => {
     const employeeList = {
         'omar@harborandpine.studio': {submitsTo: 'tomas@harborandpine.studio'},
         'tomas@harborandpine.studio': {forwardsTo: ''},
     };
     getService().world.change((change) => change.merge(`policy_${HARBOR}`, {employeeList, autoApproval: null, autoReimbursement: null}));
-    await switchPerson('omar');
-    const participant = {reportID: getPolicyExpenseChat(OMAR, HARBOR)?.reportID, isPolicyExpenseChat: true};
-    await setIsOffline(true);
-    let reportID = '';
-    for (const [merchant, amount] of [
-        ['Ferry', 1250],
-        ['Hotel', 18900],
-        ['Taxi', 3333],
-    ] as const) {
-        const transactionParams = {
-            merchant,
-            amount,
-            currency: 'USD',
-            created: new Date().toISOString().slice(0, 10),
-            category: 'Ground transport',
-        };
-        reportID = createRequestedExpense({participantParams: {participant}, transactionParams}).iouReport?.reportID ?? '';
-        await untilShown();
-    }
+    const reportID = await createOfflineInAnotherProcess({Ferry: 1250, Hotel: 18900, Taxi: 3333});
+    await startClient();
+    await IntlStore.load('en');
     submitReport(getReport(reportID));
     await untilShown();
     const submitted = read(reportID);

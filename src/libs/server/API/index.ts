@@ -68,7 +68,7 @@ export async function writeFeatureSwitch(
     const isKept = await push(prepareRequest(command, WRITE, parameters, updates, {checkAndFixConflictingRequest}));
     if (!isKept) {
         // The service hears of neither switch, so nobody else would clear their pending marks.
-        await applyServerUpdates([opposite?.successData, opposite?.finallyData, updates.successData, updates.finallyData]);
+        await applyServerUpdates([undefined, opposite?.successData, opposite?.finallyData, updates.successData, updates.finallyData]);
     }
     return isKept;
 }

@@ -97,6 +97,11 @@ export function getAll(): Request[] {
     return withoutOngoing(getList());
 }
 
+/** A write as the list has it now: its old values may have been renewed while it was on its way. */
+export function getLatest(request: Request): Request {
+    return (request.writeID && getList().find((other) => isSame(other, request))) || request;
+}
+
 export function getOngoingRequest(): Request | null {
     return ongoing ?? null;
 }

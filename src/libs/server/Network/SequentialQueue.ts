@@ -88,9 +88,10 @@ function end(request: Request) {
     throttle.clear();
 }
 
-async function giveUp(request: Request, error: unknown, reason: string) {
-    await rereadMarkedRecords(request);
-    await applyServerUpdates([request.failureData, request.finallyData], request.writeID);
+async function giveUp(sent: Request, error: unknown, reason: string) {
+    await rereadMarkedRecords(sent);
+    const request = PersistedRequests.getLatest(sent);
+    await applyServerUpdates([undefined, request.failureData, request.finallyData], request.writeID);
     await handOnOldValues(request);
     Log.info(`[SequentialQueue] Removing persisted request because it ${reason}.`, false, {error, request: describeRequest(request)});
     end(request);

@@ -7,6 +7,7 @@ import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {Request} from '@src/types/lodex/Request';
 import {applyUpdates} from './applyUpdates';
 import {getWriteIDs, refresh} from './PersistedRequests';
+import {renewOldValues, spreadByKey} from './renewOldValues';
 
 /**
  * What the service sends knows nothing of the changes that still wait here. They are laid over it again, so that a switch that was
@@ -26,14 +27,9 @@ export function getPendingChanges({writeID = '', absorbedIDs = []}: Request): Lo
 /** For each key that the updates write, the fields that they name, or all of it. */
 function findTouched(updates: readonly LodexUpdate[]): Map<string, string[] | 'all'> {
     const touched = new Map<string, string[] | 'all'>();
-    for (const {lodexMethod, key, value} of updates) {
-        const isMerge = lodexMethod === LODEX_METHOD.MERGE || lodexMethod === LODEX_METHOD.MERGE_DARUZUZION;
-        const isOfOneKey = lodexMethod === LODEX_METHOD.MERGE || lodexMethod === LODEX_METHOD.SET;
-        // The members of a family or a batch have their keys in the value.
-        for (const [name, change] of isOfOneKey || !isRecord(value) ? [[key, value] as const] : Object.entries(value)) {
-            const known = touched.get(name) ?? [];
-            touched.set(name, isMerge && isRecord(change) && known !== 'all' ? [...known, ...Object.keys(change)] : 'all');
-        }
+    for (const {key, value, isMerge} of spreadByKey(updates)) {
+        const known = touched.get(key) ?? [];
+        touched.set(key, isMerge && isRecord(value) && known !== 'all' ? [...known, ...Object.keys(value)] : 'all');
     }
     return touched;
 }
@@ -75,12 +71,13 @@ function getChangesToRepeat(updates: readonly LodexUpdate[], answeredWriteID: st
         });
 }
 
-/** Applies what the service has sent, and the outcome of the write that it answers. */
+/** Applies what the service has sent, which is the first list, and the outcome of the write that it answers. */
 export async function applyServerUpdates(
     lists: ReadonlyArray<readonly LodexUpdate[] | undefined>,
     answeredWriteID?: string,
 ): Promise<void> {
     const updates = lists.flatMap((list) => list ?? []);
+    renewOldValues(lists[0], answeredWriteID);
     if (getChangesToRepeat(updates, answeredWriteID).length > 0) {
         // This window's copy of the queue may still hold a write that another one has withdrawn.
         await refresh();

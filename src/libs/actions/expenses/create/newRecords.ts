@@ -17,6 +17,7 @@ import type {Transaction} from '@src/types/lodex/Transaction';
  */
 
 const {REPORT, REPORT_ACTIONS, REPORT_METADATA, TRANSACTION} = LODEXKEYS.DARUZUZION;
+const {ADD} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
 
 export function addEntry(reportID: string, entry: ReportAction, errors?: Errors): LodexData {
     const write = (change: ChangeOf<ReportAction> | null) => [
@@ -25,7 +26,7 @@ export function addEntry(reportID: string, entry: ReportAction, errors?: Errors)
     return {
         optimisticData: write(entry),
         successData: write({pendingAction: null, errors: null, isOptimisticAction: null}),
-        failureData: write(errors ? {errors} : null),
+        failureData: write(errors ? {pendingAction: ADD, errors} : null),
     };
 }
 
@@ -43,7 +44,7 @@ export function addReport(report: Report, createdEntry: ReportAction, errors?: E
     ];
     return {
         optimisticData: [
-            setUpdate(key, {...report, pendingFields: {createChat: CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD, ...report.pendingFields}}),
+            setUpdate(key, {...report, pendingFields: {createChat: ADD, ...report.pendingFields}}),
             mergeUpdate(entriesKey, {[createdEntry.reportActionID]: createdEntry}),
             mergeUpdate(metadataKey, {isOptimisticReport: true, hasOnceLoadedReportActions: true}),
         ],
@@ -90,7 +91,9 @@ export function addExpense(transaction: Transaction, errors?: Errors, before?: T
         optimisticData: [setUpdate(key, transaction)],
         successData: [mergeUpdate(key, {pendingAction: null, ...cleared})],
         failureData: [
-            errors ? mergeUpdate(key, {errors: getExpenseErrors(transaction, errors), ...cleared}) : setUpdate(key, before ?? null),
+            errors
+                ? mergeUpdate(key, {pendingAction: ADD, errors: getExpenseErrors(transaction, errors), ...cleared})
+                : setUpdate(key, before ?? null),
         ],
     };
 }

@@ -1,4 +1,3 @@
-import Lodex, {setUpdate} from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getDBTime} from '@src/libs/formats/databaseTime';
 import {createTransactionThreadReport, notifyNewAction} from '@src/libs/actions/reports/ReportChatActions';
@@ -8,10 +7,9 @@ import {joinUpdates, optimisticMerge} from '@src/libs/server/API';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
 import type {LodexData} from '@src/types/lodex/Request';
 import type {Transaction} from '@src/types/lodex/Transaction';
-import type {TransactionViolation, ViolationName} from '@src/types/lodex/TransactionViolation';
 import {addEntry} from '../create/newRecords';
 
-const {REPORT, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
+const {REPORT} = LODEXKEYS.DARUZUZION;
 
 export const getEntryOfExpense = ({reportID, transactionID}: Transaction) =>
     findTransactionMoneyRequestAction(Object.values(getAllReportActions(reportID)), transactionID);
@@ -41,13 +39,4 @@ export function announce(expense: Transaction, threadID: string | undefined) {
     for (const reportID of [threadID, expense.reportID]) {
         notifyNewAction(reportID, getCurrentUserAccountID());
     }
-}
-
-export function getViolationsWithout(transactionID: string, ...names: ViolationName[]): TransactionViolation[] {
-    return (Lodex.getCached(`${TRANSACTION_VIOLATIONS}${transactionID}`) ?? []).filter(({name}) => !names.includes(name));
-}
-
-export function replaceViolations(transactionID: string, violations: TransactionViolation[]): LodexData {
-    const key = `${TRANSACTION_VIOLATIONS}${transactionID}` as const;
-    return {optimisticData: [setUpdate(key, violations)], failureData: [setUpdate(key, Lodex.getCached(key) ?? null)]};
 }

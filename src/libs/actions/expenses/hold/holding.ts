@@ -19,7 +19,8 @@ import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
 import type {LodexData} from '@src/types/lodex/Request';
 import type {Transaction} from '@src/types/lodex/Transaction';
-import {addToThread, announce, getThreadID, getViolationsWithout, justAfterNow, replaceViolations} from './expenseUpdates';
+import {getViolationsWithout, setViolations} from '../updates';
+import {addToThread, announce, getThreadID, justAfterNow} from './expenseUpdates';
 
 const {REPORT, TRANSACTION} = LODEXKEYS.DARUZUZION;
 const {HOLD} = CONST.VIOLATIONS;
@@ -71,7 +72,7 @@ export function putTransactionsOnHold(transactionIDs: readonly string[], reason:
             ),
             ...holds.flatMap(({expense, threadID, entry, explanation}) => [
                 changeHold(expense, entry.reportActionID, 'iou.error.genericHoldExpenseFailureMessage'),
-                replaceViolations(expense.transactionID, [
+                setViolations(expense.transactionID, [
                     ...getViolationsWithout(expense.transactionID, HOLD),
                     {name: HOLD, type: CONST.VIOLATION_TYPES.VIOLATION, showInReview: true},
                 ]),
@@ -100,7 +101,7 @@ export function unholdRequest(transactionID: string, knownThreadID?: string) {
         {transactionID, reportActionID: entry.reportActionID},
         joinUpdates(
             changeHold(expense, null, 'iou.error.genericUnholdExpenseFailureMessage'),
-            replaceViolations(transactionID, getViolationsWithout(transactionID, HOLD)),
+            setViolations(transactionID, getViolationsWithout(transactionID, HOLD)),
             changeUnheldTotals(expense.reportID, [withHold(expense)]),
             addToThread(threadID, entry),
         ),

@@ -13,7 +13,8 @@ import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import type {Report} from '@src/types/lodex/Report';
 import {getStateUpdates, REPORT_STATES} from '../getDecisionUpdates';
 import {getNextStepUpdates} from '../getNextStepUpdates';
-import {addToThread, announce, getThreadID, getViolationsWithout, justAfterNow, replaceViolations} from './expenseUpdates';
+import {getViolationsWithout, setViolations} from '../updates';
+import {addToThread, announce, getThreadID, justAfterNow} from './expenseUpdates';
 import {setAside} from './setAside';
 
 const {AUTO_REPORTED_REJECTED_EXPENSE: REJECTED} = CONST.VIOLATIONS;
@@ -46,7 +47,7 @@ export function rejectMoneyRequest(transactionID: string, reason: string) {
         },
         joinUpdates(
             optimisticMerge(`${LODEXKEYS.DARUZUZION.TRANSACTION}${transactionID}`, {pendingAction: 'update'}, {error: 'iou.error.other'}),
-            replaceViolations(transactionID, [
+            setViolations(transactionID, [
                 ...getViolationsWithout(transactionID, REJECTED),
                 {name: REJECTED, type: CONST.VIOLATION_TYPES.VIOLATION, showInReview: true},
             ]),
@@ -67,7 +68,7 @@ export function markRejectViolationAsResolved(transactionID: string, threadID: s
     void write(
         WRITE_COMMANDS.MARK_TRANSACTION_VIOLATION_AS_RESOLVED,
         {transactionID, markedAsResolvedReportActionID: entry.reportActionID},
-        joinUpdates(replaceViolations(transactionID, getViolationsWithout(transactionID, REJECTED)), addToThread(threadID, entry)),
+        joinUpdates(setViolations(transactionID, getViolationsWithout(transactionID, REJECTED)), addToThread(threadID, entry)),
     );
     announce(expense, threadID);
 }

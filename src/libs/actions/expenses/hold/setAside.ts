@@ -21,7 +21,8 @@ import type {LodexData, RequestParameters} from '@src/types/lodex/Request';
 import type {Transaction} from '@src/types/lodex/Transaction';
 import {addEntry, addReport, within} from '../create/newRecords';
 import {getNextStepUpdates} from '../getNextStepUpdates';
-import {getEntryOfExpense, getViolationsWithout, replaceViolations} from './expenseUpdates';
+import {getViolationsWithout, setViolations} from '../updates';
+import {getEntryOfExpense} from './expenseUpdates';
 
 const {REPORT, REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
 const INHERITED = [
@@ -136,7 +137,7 @@ function endHolds(report: Report, held: Transaction[]): Preparation {
         optimisticMerge(`${REPORT}${report.reportID}`, totals),
         ...held.flatMap(({transactionID}) => [
             optimisticMerge(`${TRANSACTION}${transactionID}`, {comment: {hold: null}}),
-            replaceViolations(transactionID, getViolationsWithout(transactionID, CONST.VIOLATIONS.HOLD)),
+            setViolations(transactionID, getViolationsWithout(transactionID, CONST.VIOLATIONS.HOLD)),
         ]),
     );
     return {report: {...report, ...totals}, parameters: {}, lodexData};

@@ -5,7 +5,13 @@ import {joinUpdates, write} from '@src/libs/server/API';
 import type {Report} from '@src/types/lodex/Report';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
 import {getDeleteTrackExpenseInformation, getTrackExpenseActionableWhisper} from '../tracked/getDeleteTrackExpenseInformation';
-import {bookChanges, removeEmptiedReports, removeExpense, removeTransactionFromDuplicateTransactionViolation} from '../updates';
+import {
+    bookChanges,
+    getExpensesAfter,
+    removeEmptiedReports,
+    removeExpense,
+    removeTransactionFromDuplicateTransactionViolation,
+} from '../updates';
 import {getRemovals} from './prepareToCleanUpMoneyRequest';
 import {getNavigationUrlAfterTrackExpenseDelete, getNavigationUrlOnMoneyRequestDelete} from './routes';
 
@@ -28,11 +34,20 @@ export function deleteMoneyRequest(
     if (!transactionID || !removal) {
         return undefined;
     }
-    const route = getNavigationUrlOnMoneyRequestDelete(transactionID, reportAction, iouReport, chatReport, isChatIOUReportArchived, isSingleTransactionView);
+    const route = getNavigationUrlOnMoneyRequestDelete(
+        transactionID,
+        reportAction,
+        iouReport,
+        chatReport,
+        isChatIOUReportArchived,
+        isSingleTransactionView,
+    );
     const earlier = getRemovals(alsoDeletedIDs.filter((otherID) => otherID !== transactionID));
     const lists = joinUpdates(removeExpense(removal.before), bookChanges([removal], earlier), removeEmptiedReports([removal], earlier));
     removeTransactionFromDuplicateTransactionViolation(lists, transactionID, transactions, violations);
-    void write(WRITE_COMMANDS.DELETE_MONEY_REQUEST, {transactionID, reportActionID: reportAction.reportActionID}, lists);
+    const {reportID = ''} = removal.before;
+    const emptiedReportID = getExpensesAfter(reportID, [...earlier, removal]).length === 0 ? reportID : undefined;
+    void write(WRITE_COMMANDS.DELETE_MONEY_REQUEST, {transactionID, reportActionID: reportAction.reportActionID, emptiedReportID}, lists);
     return route;
 }
 
@@ -52,14 +67,40 @@ interface DeleteTrackExpenseParams {
 
 /** Deletes a tracked expense, wherever it is kept, and gives the route to show afterwards. */
 export function deleteTrackExpense(params: DeleteTrackExpenseParams) {
-    const {chatReportID, chatReport, transactionID, reportAction, iouReport, chatIOUReport, isSingleTransactionView, isChatIOUReportArchived} = params;
+    const {
+        chatReportID,
+        chatReport,
+        transactionID,
+        reportAction,
+        iouReport,
+        chatIOUReport,
+        isSingleTransactionView,
+        isChatIOUReportArchived,
+    } = params;
     if (!chatReportID || !transactionID) {
         return undefined;
     }
     if (!isSelfDM(chatReport)) {
-        return deleteMoneyRequest(transactionID, reportAction, params.transactions, params.violations, iouReport, chatIOUReport, isChatIOUReportArchived, isSingleTransactionView);
+        return deleteMoneyRequest(
+            transactionID,
+            reportAction,
+            params.transactions,
+            params.violations,
+            iouReport,
+            chatIOUReport,
+            isChatIOUReportArchived,
+            isSingleTransactionView,
+        );
     }
-    const route = getNavigationUrlAfterTrackExpenseDelete(chatReportID, chatReport, transactionID, reportAction, iouReport, chatIOUReport, isSingleTransactionView);
+    const route = getNavigationUrlAfterTrackExpenseDelete(
+        chatReportID,
+        chatReport,
+        transactionID,
+        reportAction,
+        iouReport,
+        chatIOUReport,
+        isSingleTransactionView,
+    );
     const whisperID = getTrackExpenseActionableWhisper(transactionID, chatReportID)?.reportActionID;
     const {parameters, optimisticData, successData, failureData} = getDeleteTrackExpenseInformation(
         chatReportID,

@@ -9,7 +9,9 @@ import {handOnOldValues} from '../handOnOldValues';
 import {withoutRemoved} from '../marks';
 import {getCurrentAccountID} from '../NetworkStore';
 import {applyServerUpdates, rereadMarkedRecords} from '../pendingChanges';
+import {getLatest} from '../PersistedRequests';
 import type {Middleware} from '../pipeline';
+import {renewOldValues} from '../renewOldValues';
 
 /** Applies the numbered changes of a reply, together with the lists of its request, when their turn has come. */
 export type ApplyNumberedReply = (request: Request, response: Response, ownUpdates: readonly LodexUpdate[]) => Promise<void>;
@@ -36,10 +38,11 @@ export function createSaveResponse(applyNumberedReply: ApplyNumberedReply): Midd
             return answer;
         }
         const isSuccess = answer.jsonCode === CONST.JSON_CODE.SUCCESS;
+        const latest = getLatest(request);
         const ownUpdates = [
             isSuccess
                 ? withoutNeedlessFallbacks(request.successData ?? [], answer.lodexData).map((update) => spareRemoved(update, answer))
-                : request.failureData,
+                : latest.failureData,
             request.finallyData,
             answer.corrections,
         ].flatMap((list) => list ?? []);
@@ -49,8 +52,9 @@ export function createSaveResponse(applyNumberedReply: ApplyNumberedReply): Midd
             await applyServerUpdates([answer.lodexData, ownUpdates], request.writeID);
         }
         if (!isSuccess) {
-            await handOnOldValues(request);
+            await handOnOldValues(latest);
         }
+        renewOldValues(answer.corrections, request.writeID);
         return answer;
     };
 }

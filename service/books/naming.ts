@@ -1,0 +1,85 @@
+import {format, isValid, parseISO} from 'date-fns';
+import {getBase62ReportID} from '@commonkit/getBase62ReportID';
+import CONST from '@src/constants/CONST';
+import type {Report} from '@src/types/lodex/Report';
+import {timeNow} from '../clock';
+import {textOf} from '../records';
+import type {World} from '../World';
+import {owedOn} from './approval';
+import {formatAmount} from './money';
+import {dayOf, expensesOf, loginOf, policyOf, signOf} from './records';
+import type {Books} from './records';
+
+const STATUS_WORDS = ['Open', 'Submitted', 'Closed', 'Approved', 'Reimbursed'];
+
+const noteOf = (reportID: string) => `formula_${reportID}`;
+
+export const formulaOf = (world: World, reportID: string) => textOf(world.vault.read('service', noteOf(reportID)));
+
+/** A report's name follows a formula until somebody gives it another; an empty one ends that. */
+export const followFormula = ({change}: Books, reportID: string, formula: string) => change.note(noteOf(reportID), formula || null);
+
+export function formulaOfWorkspace(world: World, policyID: string | undefined): string {
+    const fields = Object.values(policyOf(world, policyID)?.fieldList ?? {});
+    const title = fields.find(({fieldID}) => fieldID === CONST.REPORT_FIELD_TITLE_FIELD_ID);
+    return title?.defaultValue?.trim() || CONST.POLICY.DEFAULT_REPORT_NAME_PATTERN;
+}
+
+/** Only patterns of years, months and days are known here; any other gives the plain date. */
+function printDay(day: string, pattern: string): string {
+    const isKnown = /^([^a-z']|y|M|d)+$/i.test(pattern) && !/[YmD]/.test(pattern);
+    return isKnown && isValid(parseISO(day)) ? format(parseISO(day), pattern) : day;
+}
+
+function valueOf(world: World, report: Report, part: string): string | undefined {
+    const {reportID, currency = CONST.CURRENCY.USD, statusNum = 0} = report;
+    const [source = '', name = '', ...rest] = part.split(':');
+    const expenses = expensesOf(world, reportID);
+    const days = expenses.map(dayOf).sort();
+    const print = (day = report.created ?? timeNow()) => printDay(day.slice(0, 10), rest.join(':'));
+    const values: Record<string, string | undefined> = {
+        'report:type': 'Expense Report',
+        'report:id': getBase62ReportID(Number(reportID)),
+        'report:status': STATUS_WORDS[statusNum],
+        'report:expensescount': String(expenses.length),
+        'report:startdate': print(days[0]),
+        'report:enddate': print(days.at(-1)),
+        'report:created': print(),
+        'report:total': formatAmount(signOf(report) * (report.total ?? 0) || 0, currency),
+        'report:reimbursable': formatAmount(owedOn(report) || 0, currency),
+        'report:currency': currency,
+        'report:policyname': policyOf(world, report.policyID)?.name,
+        'report:workspacename': policyOf(world, report.policyID)?.name,
+        'report:submit': rest[0] === 'from' ? loginOf(world, report.ownerAccountID) : undefined,
+        'user:email': loginOf(world, report.ownerAccountID),
+    };
+    const field = Object.values({...policyOf(world, report.policyID)?.fieldList, ...report.fieldList}).find((known) => known.name === name);
+    return source.toLowerCase() === 'field' ? (field?.value ?? field?.defaultValue) : values[`${source}:${name}`.toLowerCase()];
+}
+
+function apply(value: string, call: string): string {
+    const [name = '', start = '0', length] = call.toLowerCase().split(':');
+    switch (name) {
+        case 'frontpart':
+            return value.split(value.includes('@') ? '@' : ' ')[0] ?? '';
+        case 'domain':
+            return value.split('@')[1] ?? '';
+        case 'substr':
+            return value.substring(Number(start), length ? Number(start) + Number(length) : undefined);
+        default:
+            return value;
+    }
+}
+
+/** What its formula calls a report as it now stands; nothing for one that has a name of its own. Unknown parts are left out. */
+export function nameByFormula(world: World, report: Report): string | undefined {
+    const fill = (formula: string) =>
+        formula
+            .replace(/\{([^{}]*)\}/g, (_, inside: string) => {
+                const [part = '', ...calls] = inside.trim().split('|');
+                return calls.reduce(apply, valueOf(world, report, part) ?? '');
+            })
+            .trim();
+    const formula = formulaOf(world, report.reportID);
+    return formula ? fill(formula) || fill(CONST.POLICY.DEFAULT_REPORT_NAME_PATTERN) : undefined;
+}

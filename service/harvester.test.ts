@@ -1,0 +1,39 @@
+// @vitest-environment node
+import {expect, onTestFinished, test} from 'vitest';
+import {reportOf} from './books';
+import {sortedActions} from './chats';
+import {harvest} from './harvester';
+import {startService} from './index';
+import {TestClient} from './TestClient';
+
+const HARBOR = '7A10C0FFEE0D1E01';
+const OWN_WORKSPACE_CHAT = '4100000000000005';
+
+test.each([
+    [{autoReportingFrequency: 'immediate'}, '2099-02-02'],
+    [{autoReportingFrequency: 'weekly'}, '2099-02-08'],
+    [{autoReportingFrequency: 'semimonthly'}, '2099-02-16'],
+    [{autoReportingFrequency: 'monthly', autoReportingOffset: 31}, '2099-02-28'],
+    [{autoReportingFrequency: 'monthly', autoReportingOffset: 'lastBusinessDayOfMonth'}, '2099-02-27'],
+    [{autoReportingFrequency: 'immediate', harvesting: {enabled: false}}, undefined],
+])('with %j a draft of 2 February is submitted at the end of %s, and one that breaks a rule never', async (schedule, dueDay) => {
+    const running = await startService({quiet: true});
+    onTestFinished(running.stop);
+    const {service, world} = running;
+    harvest(service, Date.parse('2099-02-02'));
+    world.change((change) => change.merge(`policy_${HARBOR}`, {autoReporting: true, areRulesEnabled: false, ...schedule}));
+    const ilse = await TestClient.signIn(running, 'ilse@harborandpine.studio');
+    for (const [id, category] of Object.entries({91: 'Software', 92: ''})) {
+        const expense = {transactionID: `${id}0`, amount: id, currency: 'USD', category, tag: 'Studio'};
+        await ilse.send('RequestMoney', {...expense, chatReportID: OWN_WORKSPACE_CHAT, moneyRequestReportID: id});
+    }
+
+    const days = Array.from({length: 27}, (_, position) => `2099-02-${String(position + 2).padStart(2, '0')}`);
+    const submittedOn = days.find((day) => {
+        harvest(service, Date.parse(`${day}T23:59Z`) + 120_000);
+        return reportOf(world, '91')?.statusNum !== 0;
+    });
+    expect([submittedOn, reportOf(world, '92')?.statusNum]).toEqual([dueDay, 0]);
+    const entry = sortedActions(world, '91').find(({actionName}) => actionName === 'SUBMITTED');
+    expect(entry?.originalMessage).toEqual(dueDay && expect.objectContaining({harvesting: true, amount: 91}));
+});

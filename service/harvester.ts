@@ -1,0 +1,90 @@
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Report} from '@src/types/lodex/Report';
+import {Refusal} from './access';
+import {expensesOf, policyOf, reportOf} from './books';
+import {nextStepOf} from './books/nextStep';
+import {submitReport} from './commands/expenses/deciding';
+import {fieldsAt, textOf} from './records';
+import {callOf, type Service} from './Service';
+import type {World} from './World';
+
+const {AUTO_REPORTING_FREQUENCIES: FREQUENCY, AUTO_REPORTING_OFFSET: OFFSET} = CONST.POLICY;
+const DAY = 24 * 60 * 60 * 1000;
+const LOOK_EVERY = 10 * 60 * 1000;
+/** A trip is over when no expense has come for so long. */
+const TRIP_BREAK = 2 * DAY;
+const [SUNDAY, SATURDAY] = [0, 6];
+const NOTE = 'harvest';
+
+const isWeekend = (day: Date) => day.getUTCDay() === SATURDAY || day.getUTCDay() === SUNDAY;
+const lastOfMonth = (day: Date) => new Date(Date.UTC(day.getUTCFullYear(), day.getUTCMonth() + 1, 0));
+
+function dueDateOfMonth(day: Date, offset: number | string | undefined): number {
+    let last = lastOfMonth(day);
+    while (offset === OFFSET.LAST_BUSINESS_DAY_OF_MONTH && isWeekend(last)) {
+        last = new Date(last.getTime() - DAY);
+    }
+    return Math.min(typeof offset === 'number' ? offset : Infinity, last.getUTCDate());
+}
+
+/** Whether the workspace's schedule takes a report at the end of a day, which is counted in UTC. */
+function isDue(world: World, report: Report, day: Date): boolean {
+    const {autoReportingFrequency, autoReportingOffset} = policyOf(world, report.policyID) ?? {};
+    switch (autoReportingFrequency) {
+        case FREQUENCY.WEEKLY:
+            return day.getUTCDay() === SUNDAY;
+        case FREQUENCY.SEMI_MONTHLY:
+            return day.getUTCDate() === 1 || day.getUTCDate() === 16;
+        case FREQUENCY.MONTHLY:
+            return day.getUTCDate() === dueDateOfMonth(day, autoReportingOffset);
+        case FREQUENCY.TRIP:
+            return expensesOf(world, report.reportID).every(
+                ({inserted, created}) => day.getTime() - Date.parse((inserted ?? created).slice(0, 10)) >= TRIP_BREAK,
+            );
+        default:
+            return true;
+    }
+}
+
+function submitForOwner(service: Service, {reportID, ownerAccountID: accountID = 0}: Report) {
+    const command = {name: '', fields: new Map(), files: new Map()};
+    try {
+        service.world.change((change) => {
+            const call = callOf(service, command, {change, accountID, authToken: ''});
+            const entryID = submitReport(call, reportID);
+            change.merge(`${LODEXKEYS.DARUZUZION.REPORT_ACTIONS}${reportID}`, {[entryID]: {originalMessage: {harvesting: true}}});
+        });
+    } catch (error) {
+        // What its owner could not submit either stays a draft.
+        if (!(error instanceof Refusal)) {
+            throw error;
+        }
+    }
+}
+
+/** Submits the drafts whose day has ended since the last look, also while the service was not running. */
+export function harvest(service: Service, now = Date.now()) {
+    const {world} = service;
+    const today = Math.floor(now / DAY) * DAY;
+    const since = Number(textOf(fieldsAt(world.vault.read('service', NOTE)).nextDay)) || undefined;
+    if (since !== undefined && since >= today) {
+        return;
+    }
+    const ended = Array.from({length: (today - (since ?? today)) / DAY}, (_, back) => new Date(today - (back + 1) * DAY));
+    const due = [...world.index.transactionsOfReport.keys()]
+        .flatMap((reportID) => reportOf(world, reportID) ?? [])
+        .filter((report) => report.type === CONST.REPORT.TYPE.EXPENSE && ended.some((day) => isDue(world, report, day)))
+        .filter((report) => nextStepOf(world, report).messageKey === CONST.NEXT_STEP.MESSAGE_KEY.WAITING_FOR_AUTOMATIC_SUBMIT);
+    for (const report of due) {
+        submitForOwner(service, report);
+    }
+    world.change((change) => change.note(NOTE, {nextDay: String(today)}));
+}
+
+/** Keeps the workspaces' schedules. Gives a function that ends this. */
+export function startHarvester(service: Service): () => void {
+    harvest(service);
+    const timer = setInterval(() => harvest(service), LOOK_EVERY);
+    return () => clearInterval(timer);
+}

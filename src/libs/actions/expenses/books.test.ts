@@ -1,0 +1,336 @@
+// @vitest-environment node
+import {pick, sumBy} from 'es-toolkit';
+import {beforeAll, expect, test, vi} from 'vitest';
+import Lodex from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {IntlStore} from '@src/languages/IntlStore';
+import {reconnectApp} from '@src/libs/actions/platform/App';
+import {findExpenseEntry} from '@src/libs/expenses/findExpenseEntry';
+import {getChildTransactions} from '@src/libs/expenses/getChildTransactions';
+import {getReportTransactions, getTransactionDetails, isOnHold} from '@src/libs/expenses/TransactionUtils';
+import * as ReportUtils from '@src/libs/reports/ReportUtils';
+import {setIsOffline} from '@src/libs/server/Network/networkState';
+import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
+import type {Report} from '@src/types/lodex/Report';
+import type {Transaction} from '@src/types/lodex/Transaction';
+import {amountOf, convert, currencyOf, expensesOf, reportOf, reportsOfChat} from '../../../../service/books';
+import {sortedActions} from '../../../../service/chats';
+import {fieldsAt} from '../../../../service/records';
+import {people} from '../../../../service/seed/people';
+import {TestClient} from '../../../../service/TestClient';
+import {dismissRefusedRecords} from '../../../../tests/dismissRefusedRecords';
+import {seeded} from '../../../../tests/seeded';
+import {getService, loginOf, startSignedInClient, switchPerson, untilAnswered, untilShown} from '../../../../tests/signedInClient';
+import {createRequestedExpense} from './create';
+import {updateMoneyRequestAmountAndCurrency, updateMoneyRequestReimbursable} from './edit';
+import {putOnHold, rejectMoneyRequest, unholdRequest} from './hold';
+import {moveExpensesToReport} from './moveExpensesToReport';
+import {cancelPayment, payMoneyRequest} from './pay';
+import {deleteMoneyRequest} from './remove';
+import {initSplitExpenseItemData, updateSplitTransactions} from './split';
+import {splitBill} from './splitBill';
+import {approveMoneyRequest, retractReport, submitReport, unapproveExpenseReport} from './workflow';
+
+/** A member and the admin who approves and pays act at random, with refusals, lost replies and stretches offline. */
+
+const HARBOR = '7A10C0FFEE0D1E01';
+const MEMBERS = ['omar', 'freya', 'tariq', 'elin', 'marco', 'hanna', 'david', 'ruth', 'noor', 'pavel', 'ines', 'kwame'];
+const SEEDS = (process.env.BOOKS_SEEDS ?? '1,2,3').split(',').map(Number);
+const STEPS = 100;
+const TOTALS = ['total', 'unheldTotal', 'nonReimbursableTotal', 'unheldNonReimbursableTotal'] as const;
+
+let random = seeded(0);
+let member = '';
+let person = '';
+let serial = 0;
+let story: string[] = [];
+let trouble: Array<'none' | 'refusal' | 'lostReply'> = [];
+const elsewhere = new Map<string, TestClient>();
+
+const oneOf = <Item>(items: readonly Item[]) => items[Math.floor(random() * items.length)];
+const other = () => (person === member ? 'ilse' : member);
+const accountOf = (name: string) => people[name]?.accountID ?? 0;
+const getChatIDs = () => [
+    ReportUtils.getPolicyExpenseChat(accountOf(member), HARBOR)?.reportID,
+    ReportUtils.getChatByParticipants([member, 'ilse'].map(accountOf))?.reportID,
+];
+
+const counts = ({pendingAction, errors}: Transaction) => pendingAction !== 'delete' && !(pendingAction === 'add' && errors);
+const getExpenses = ({reportID}: Report) => getReportTransactions(reportID).filter(counts);
+
+function getReports(): Report[] {
+    const chatIDs = getChatIDs().filter(Boolean);
+    return Object.values(ReportUtils.getAllReports())
+        .filter((report) => !!report)
+        .filter((report) => ReportUtils.isMoneyRequestReport(report) && chatIDs.includes(report.parentReportID))
+        .filter(({pendingFields}) => pendingFields?.preview !== 'delete');
+}
+
+function newMoney() {
+    const currency = oneOf(['USD', 'USD', 'USD', 'EUR', 'JPY']) ?? '';
+    return {currency, amount: (4 + Math.floor(random() * 9000)) * (currency === 'JPY' ? 100 : 1)};
+}
+
+function newFields() {
+    serial += 1;
+    return {...newMoney(), merchant: `Shop ${serial}`, created: '2026-03-04', category: 'Software'};
+}
+
+const isUndecided = ({stateNum = 0}: Report) => stateNum < 2;
+const isOwn = (report: Report) => isUndecided(report) && ReportUtils.isReportOwner(report);
+const awaitsUser = (report: Report) => ReportUtils.canApproveIOU(report, getPolicy(report.policyID));
+const threadOf = (expense: Transaction) => findExpenseEntry(expense)?.childReportID;
+
+/** Each step says what it did, and nothing when there was nothing to do it with. */
+function withReport(fits: (report: Report) => boolean, act: (report: Report) => unknown) {
+    return () => {
+        const report = oneOf(getReports().filter((candidate) => getExpenses(candidate).length > 0 && fits(candidate)));
+        return report && act(report) !== false ? report.reportID : undefined;
+    };
+}
+
+function withExpense(fits: (report: Report, expense: Transaction) => boolean, act: (expense: Transaction, report: Report) => unknown) {
+    return () => {
+        const all = getReports().flatMap((report) => getExpenses(report).map((expense) => ({report, expense})));
+        const {report, expense} = oneOf(all.filter((found) => fits(found.report, found.expense))) ?? {};
+        return report && expense && act(expense, report) !== false ? `${expense.transactionID} of ${report.reportID}` : undefined;
+    };
+}
+
+function create(participant: object) {
+    const transactionParams = {...newFields(), reimbursable: 'accountID' in participant || random() > 0.2};
+    const {iouReport} = createRequestedExpense({participantParams: {participant}, transactionParams});
+    return `${transactionParams.amount} ${transactionParams.currency} on ${iouReport?.reportID}`;
+}
+
+function split(expense: Transaction, {reportID}: Report) {
+    const originalID = expense.comment?.originalTransactionID;
+    const {amount = 0, currency} = getTransactionDetails(expense) ?? {};
+    const step = currency === 'JPY' ? 100 : 1;
+    const cut = Math.floor(amount / step / 3) * step;
+    const siblings = getChildTransactions(undefined, undefined, originalID).filter((part) => part !== expense && counts(part));
+    serial += 1;
+    const splitExpenses = [
+        ...siblings.map((part) => initSplitExpenseItemData(part)),
+        initSplitExpenseItemData(expense, {transactionID: originalID ? expense.transactionID : `7${serial}1`, amount: amount - cut}),
+        initSplitExpenseItemData(expense, {transactionID: `7${serial}2`, amount: cut}),
+    ];
+    return updateSplitTransactions({
+        transactionData: {reportID, originalTransactionID: originalID ?? expense.transactionID, splitExpenses},
+    });
+}
+
+const isOwnInWorkspace = (report: Report) => isOwn(report) && ReportUtils.isExpenseReport(report);
+const createInWorkspace = () => (person === member ? create({reportID: getChatIDs()[0], isPolicyExpenseChat: true}) : undefined);
+
+const steps: Record<string, () => string | undefined> = {
+    create: createInWorkspace,
+    createMore: createInWorkspace,
+    request: () => create({accountID: accountOf(other()), login: loginOf(other())}),
+    splitBill: () => {
+        const fields = newFields();
+        splitBill({...fields, participants: [{accountID: accountOf(other())}], existingSplitChatReportID: getChatIDs()[1]});
+        return `${fields.amount} ${fields.currency}`;
+    },
+    editAmount: withExpense(
+        (report, {comment}) => isOwn(report) && !comment?.originalTransactionID,
+        (expense) =>
+            updateMoneyRequestAmountAndCurrency({
+                ...newMoney(),
+                transactionID: expense.transactionID,
+                transactionThreadReportID: threadOf(expense),
+            }),
+    ),
+    switchReimbursable: withExpense(isOwnInWorkspace, (expense) =>
+        updateMoneyRequestReimbursable(expense.transactionID, threadOf(expense), expense.reimbursable === false),
+    ),
+    hold: withExpense(
+        (report, expense) => !isOnHold(expense) && (isOwn(report) || awaitsUser(report)),
+        ({transactionID}) => putOnHold(transactionID, 'Why?'),
+    ),
+    unhold: withExpense(
+        (report, expense) => isOnHold(expense) && isUndecided(report),
+        ({transactionID}) => unholdRequest(transactionID),
+    ),
+    move: withExpense(isOwnInWorkspace, ({transactionID}, {reportID}) => {
+        const target = oneOf(getReports().filter((report) => isOwnInWorkspace(report) && report.reportID !== reportID));
+        return !!target && moveExpensesToReport([transactionID], target);
+    }),
+    split: withExpense(isOwnInWorkspace, split),
+    delete: withExpense(isOwn, (expense, report) => {
+        const entry = findExpenseEntry(expense);
+        return (
+            !!entry && deleteMoneyRequest(expense.transactionID, entry, undefined, undefined, report, ReportUtils.getParentReport(report))
+        );
+    }),
+    submit: withReport((report) => ReportUtils.canSubmitReport(report, getPolicy(report.policyID)), submitReport),
+    retract: withReport((report) => isOwnInWorkspace(report) && report.stateNum === 1 && random() < 0.3, retractReport),
+    approve: withReport(awaitsUser, (report) => approveMoneyRequest(report, random() < 0.5)),
+    reject: withExpense(
+        (report) => awaitsUser(report) && random() < 0.1,
+        ({transactionID}) => rejectMoneyRequest(transactionID, 'No'),
+    ),
+    unapprove: withReport((report) => person === 'ilse' && report.statusNum === 3, unapproveExpenseReport),
+    pay: withReport(
+        (report) => ReportUtils.canIOUBePaid(report, ReportUtils.getParentReport(report), getPolicy(report.policyID), undefined, true),
+        (report) => {
+            const full = random() < 0.5;
+            payMoneyRequest('Elsewhere', report, {full});
+            // A second press, on a button that still knows the unpaid report.
+            void untilShown().then(() => payMoneyRequest('Elsewhere', report, {full}));
+        },
+    ),
+    cancelPayment: withReport(
+        (report) => person === 'ilse' && ReportUtils.isExpenseReport(report) && report.statusNum === 4 && random() < 0.3,
+        cancelPayment,
+    ),
+};
+
+/** What the other person, or the user in another window, does meanwhile. The service refuses what they may not. */
+async function actElsewhere() {
+    const {world} = getService();
+    const reports = getChatIDs().flatMap((chatID) => reportsOfChat(world, chatID).filter(({statusNum}) => statusNum !== 4));
+    const reportID = oneOf(reports)?.reportID ?? '';
+    const transactionID = oneOf(expensesOf(world, reportID))?.transactionID ?? '';
+    const [who, command, parameters] = oneOf([
+        ['ilse', 'ApproveMoneyRequest', {reportID, full: 'true'}],
+        ['ilse', 'PayMoneyRequest', {reportID, paymentMethodType: 'Elsewhere'}],
+        ['ilse', 'ApproveMoneyRequest', {reportID}],
+        ['ilse', 'SubmitReport', {reportID}],
+        ['ilse', 'HoldRequest', {transactionIDList: transactionID}],
+        [member, 'UpdateMoneyRequestAmountAndCurrency', {transactionID, ...newMoney()}],
+        [member, 'RequestMoney', {...newFields(), transactionID: `8${serial}`, chatReportID: getChatIDs()[0] ?? ''}],
+    ] as const)!;
+    const reply = await elsewhere.get(who)?.send(command, parameters);
+    story.push(`  elsewhere, ${who}: ${command} ${JSON.stringify(parameters)}: ${reply?.jsonCode}`);
+}
+
+function addUp(expenses: Transaction[], worth: (expense: Transaction) => number) {
+    const sum = (fits: (expense: Transaction) => boolean) => sumBy(expenses.filter(fits), worth);
+    return {
+        total: sum(() => true),
+        unheldTotal: sum((expense) => !isOnHold(expense)),
+        nonReimbursableTotal: sum(({reimbursable}) => reimbursable === false),
+        unheldNonReimbursableTotal: sum((expense) => expense.reimbursable === false && !isOnHold(expense)),
+    };
+}
+
+const totalsOf = (report: Report) => Object.fromEntries(TOTALS.map((name) => [name, report[name] || 0]));
+const worthOn = (report: Report) => (expense: Transaction) => convert(amountOf(expense), currencyOf(expense), report.currency ?? '');
+const lately = (what: string) => `${what}, after\n${story.slice(story.lastIndexOf('offline')).join('\n')}\n`;
+
+function expectTotalsShown() {
+    for (const report of getReports().filter(({pendingFields}) => !pendingFields?.total)) {
+        expect(totalsOf(report), lately(`The client's ${report.reportID}`)).toEqual(addUp(getExpenses(report), worthOn(report)));
+    }
+}
+
+function describeBooks(report: Report, expenses: Transaction[]) {
+    const lines = expenses.map((expense) => [expense.transactionID, amountOf(expense), currencyOf(expense), isOnHold(expense)].join(' '));
+    const standing = {...pick(report, ['stateNum', 'statusNum']), ...totalsOf(report), isPending: !!report.pendingFields?.total};
+    return [report.reportID, {...standing, expenses: lines.sort()}] as const;
+}
+
+function expectSameBooks() {
+    const {world} = getService();
+    const kept = getChatIDs().flatMap((chatID) => reportsOfChat(world, chatID));
+    for (const report of kept) {
+        const expenses = expensesOf(world, report.reportID);
+        expect(totalsOf(report), lately(`The service's ${report.reportID}`)).toEqual(addUp(expenses, worthOn(report)));
+        const unshowable = expenses.filter((expense) => currencyOf(expense) === 'JPY' && amountOf(expense) % 100 !== 0);
+        const ofOtherSign = expenses.filter((expense) => amountOf(expense) * (report.type === 'iou' ? 1 : -1) <= 0);
+        expect([...unshowable, ...ofOtherSign], lately('No share is odd')).toEqual([]);
+        const entries = sortedActions(world, report.reportID);
+        const payments = entries.filter(({originalMessage}) => fieldsAt(originalMessage).type === 'pay');
+        const standing = payments.length - entries.filter(({actionName}) => actionName === 'REIMBURSEMENTDEQUEUED').length;
+        expect(standing, lately(`Payments of ${report.reportID}`)).toBe(report.statusNum === 4 ? 1 : 0);
+    }
+    const unsplit = kept
+        .flatMap(({reportID}) => expensesOf(world, reportID))
+        .filter(({merchant, comment}) => merchant.startsWith('Shop') && !comment?.source);
+    expect(new Set(unsplit.map(({merchant}) => merchant)).size, lately('Nothing is created twice')).toBe(unsplit.length);
+
+    const shown = getReports().filter((report) => reportOf(world, report.reportID) || getExpenses(report).length > 0);
+    expect(Object.fromEntries(shown.map((report) => describeBooks(report, getExpenses(report)))), lately('Client and service')).toEqual(
+        Object.fromEntries(kept.map((report) => describeBooks(report, expensesOf(world, report.reportID)))),
+    );
+}
+
+function makeTrouble() {
+    const send = globalThis.fetch;
+    vi.stubGlobal('fetch', async (url: string, options?: RequestInit) => {
+        const command = /\/api\/(\w+)\?/.exec(url)?.[1] ?? '';
+        const kind = /^(Log|Ping|Open|Reconnect|GetMissing)/.test(command) ? undefined : trouble.shift();
+        const reply = kind === 'refusal' ? Response.json({jsonCode: 403, message: 'Refused by the test'}) : await send(url, options);
+        if (kind) {
+            const {jsonCode, message = ''} = await reply.clone().json();
+            story.push(`  sent ${command}: ${jsonCode} ${message} (${kind})`);
+        }
+        if (kind !== 'lostReply') {
+            return reply;
+        }
+        // The service never refuses what it has accepted.
+        trouble.unshift('none');
+        return new Response('', {status: 502});
+    });
+}
+
+async function takeStep() {
+    const [name, step] = oneOf(Object.entries(steps))!;
+    const done = step();
+    if (done === undefined) {
+        return takeStep();
+    }
+    story.push(`${person}: ${name} ${done}`);
+    await untilShown();
+    await untilShown();
+    expectTotalsShown();
+}
+
+beforeAll(async () => {
+    const service = await startSignedInClient();
+    await IntlStore.load('en');
+    makeTrouble();
+    return service.stop;
+});
+
+test.each(SEEDS)(
+    'the books hold through random steps from seed %i',
+    async (seed) => {
+        random = seeded(seed);
+        story = [];
+        trouble = [];
+        member = MEMBERS[seed % MEMBERS.length] ?? '';
+        person = member;
+        for (const name of [member, 'ilse']) {
+            elsewhere.set(name, await TestClient.signIn(getService(), loginOf(name)));
+        }
+        await switchPerson(person);
+        for (let taken = 0; taken < STEPS;) {
+            if (random() < 0.2) {
+                person = other();
+                await switchPerson(person);
+            }
+            const length = oneOf([1, 1, 2, 4, 6]) ?? 1;
+            await setIsOffline(true);
+            story.push('offline');
+            for (let step = 0; step < length; step++) {
+                await takeStep();
+            }
+            if (random() < 0.4) {
+                await actElsewhere();
+            }
+            trouble = Array.from({length: 20}, () => oneOf(['none', 'none', 'none', 'none', 'none', 'refusal', 'refusal', 'lostReply'])!);
+            await setIsOffline(false);
+            await untilAnswered();
+            trouble = [];
+            // No realtime connection brings what others have done meanwhile.
+            reconnectApp(Number(Lodex.getCached(LODEXKEYS.LODEX_UPDATES_LAST_UPDATE_ID_APPLIED_TO_CLIENT)));
+            await untilAnswered();
+            await dismissRefusedRecords();
+            expectSameBooks();
+            taken += length;
+        }
+    },
+    240_000,
+);
