@@ -54,7 +54,9 @@ function valueOf(world: World, report: Report, part: string): string | undefined
         'user:email': loginOf(world, report.ownerAccountID),
     };
     const field = Object.values({...policyOf(world, report.policyID)?.fieldList, ...report.fieldList}).find((known) => known.name === name);
-    return source.toLowerCase() === 'field' ? (field?.value ?? field?.defaultValue) : values[`${source}:${name}`.toLowerCase()];
+    return source.toLowerCase() === 'field'
+        ? (field?.value ?? field?.defaultValue ?? undefined)
+        : values[`${source}:${name}`.toLowerCase()];
 }
 
 function apply(value: string, call: string): string {
