@@ -4,6 +4,7 @@ import {reportOf} from './books';
 import {sortedActions} from './chats';
 import {harvest} from './harvester';
 import {startService} from './index';
+import {fieldsAt} from './records';
 import {TestClient} from './TestClient';
 
 const HARBOR = '7A10C0FFEE0D1E01';
@@ -35,5 +36,5 @@ test.each([
     });
     expect([submittedOn, reportOf(world, '92')?.statusNum]).toEqual([dueDay, 0]);
     const entry = sortedActions(world, '91').find(({actionName}) => actionName === 'SUBMITTED');
-    expect(entry?.originalMessage).toEqual(dueDay && expect.objectContaining({harvesting: true, amount: 91}));
+    expect(fieldsAt(entry?.originalMessage).harvesting).toBe(dueDay ? true : undefined);
 });

@@ -217,11 +217,13 @@ function addUp(expenses: Transaction[], worth: (expense: Transaction) => number)
 
 const totalsOf = (report: Report) => Object.fromEntries(TOTALS.map((name) => [name, report[name] || 0]));
 const worthOn = (report: Report) => (expense: Transaction) => convert(amountOf(expense), currencyOf(expense), report.currency ?? '');
-const lately = (what: string) => `${what}, after\n${story.slice(story.lastIndexOf('offline')).join('\n')}\n`;
+const lately = () => story.slice(story.lastIndexOf('offline')).join('\n');
 
 function expectTotalsShown() {
     for (const report of getReports().filter(({pendingFields}) => !pendingFields?.total)) {
-        expect(totalsOf(report), lately(`The client's ${report.reportID}`)).toEqual(addUp(getExpenses(report), worthOn(report)));
+        expect(totalsOf(report), `The client's ${report.reportID}, after\n${lately()}`).toEqual(
+            addUp(getExpenses(report), worthOn(report)),
+        );
     }
 }
 
@@ -236,24 +238,25 @@ function expectSameBooks() {
     const kept = getChatIDs().flatMap((chatID) => reportsOfChat(world, chatID));
     for (const report of kept) {
         const expenses = expensesOf(world, report.reportID);
-        expect(totalsOf(report), lately(`The service's ${report.reportID}`)).toEqual(addUp(expenses, worthOn(report)));
+        expect(totalsOf(report), `The service's ${report.reportID}, after\n${lately()}`).toEqual(addUp(expenses, worthOn(report)));
         const unshowable = expenses.filter((expense) => currencyOf(expense) === 'JPY' && amountOf(expense) % 100 !== 0);
         const ofOtherSign = expenses.filter((expense) => amountOf(expense) * (report.type === 'iou' ? 1 : -1) <= 0);
-        expect([...unshowable, ...ofOtherSign], lately('No share is odd')).toEqual([]);
+        expect([...unshowable, ...ofOtherSign], `No share is odd, after\n${lately()}`).toEqual([]);
         const entries = sortedActions(world, report.reportID);
         const payments = entries.filter(({originalMessage}) => fieldsAt(originalMessage).type === 'pay');
         const standing = payments.length - entries.filter(({actionName}) => actionName === 'REIMBURSEMENTDEQUEUED').length;
-        expect(standing, lately(`Payments of ${report.reportID}`)).toBe(report.statusNum === 4 ? 1 : 0);
+        expect(standing, `Payments of ${report.reportID}, after\n${lately()}`).toBe(report.statusNum === 4 ? 1 : 0);
     }
     const unsplit = kept
         .flatMap(({reportID}) => expensesOf(world, reportID))
         .filter(({merchant, comment}) => merchant.startsWith('Shop') && !comment?.source);
-    expect(new Set(unsplit.map(({merchant}) => merchant)).size, lately('Nothing is created twice')).toBe(unsplit.length);
+    expect(new Set(unsplit.map(({merchant}) => merchant)).size, `Nothing is created twice, after\n${lately()}`).toBe(unsplit.length);
 
     const shown = getReports().filter((report) => reportOf(world, report.reportID) || getExpenses(report).length > 0);
-    expect(Object.fromEntries(shown.map((report) => describeBooks(report, getExpenses(report)))), lately('Client and service')).toEqual(
-        Object.fromEntries(kept.map((report) => describeBooks(report, expensesOf(world, report.reportID)))),
-    );
+    expect(
+        Object.fromEntries(shown.map((report) => describeBooks(report, getExpenses(report)))),
+        `Client and service, after\n${lately()}`,
+    ).toEqual(Object.fromEntries(kept.map((report) => describeBooks(report, expensesOf(world, report.reportID)))));
 }
 
 function makeTrouble() {
