@@ -1,15 +1,16 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Transaction} from '@src/types/lodex/Transaction';
-import {amountOf, isUndecided, merchantOf, reportOf, settleReport, signOf} from '../books';
+import {amountOf, isUndecided, merchantOf, policyOf, reportOf, settleReport, signOf, violationsOf} from '../books';
 import {refreshLastMessage} from '../chats';
 import {expenseWording, type Filer} from '../commands/expenses/creating/filing';
 import {chatOfBill, completeBill, keepBill} from '../commands/expenses/creating/splits';
 import {entryOfExpense, ownChatOf} from '../commands/expenses/creating/tracked';
-import {textOf} from '../records';
+import {fieldsAt, textOf} from '../records';
+import type {Kinds} from './readKinds';
 import type {Reading} from './readReceipt';
 
-const {REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
+const {POLICY_CATEGORIES, REPORT_ACTIONS, TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
 const {RECEIPT_STATE, REPORT_ACTION_TYPE} = CONST.IOU;
 
 /** What the user has entered wins over what was read. */
@@ -21,6 +22,23 @@ function withReading(expense: Transaction, reading: Reading | undefined, sign: n
     const hasMerchant = !!merchantOf(expense) && merchantOf(expense) !== CONST.TRANSACTION.PARTIAL_TRANSACTION_MERCHANT;
     const {amount, currency = expense.currency, created = expense.created, merchant = expense.merchant} = reading;
     return {...expense, receipt, ...(!amountOf(expense) && {amount: sign * amount, currency, created}), ...(!hasMerchant && {merchant})};
+}
+
+/** Gives an expense the category that its workspace has for such merchants, and flags what the workspace prohibits. */
+function applyKinds({service: {world}, change}: Filer, {transactionID, category}: Transaction, policyID: string, kinds: Kinds) {
+    const policy = policyOf(world, policyID);
+    const usual = policy?.mccGroup?.[kinds.merchantGroup ?? '']?.category ?? '';
+    if (!category && fieldsAt(world.shared(`${POLICY_CATEGORIES}${policyID}`), usual).enabled) {
+        change.merge(`${TRANSACTION}${transactionID}`, {category: usual});
+    }
+    const prohibitedExpenseRule = kinds.goods.filter((kind) => policy?.areRulesEnabled && policy.prohibitedExpenses?.[kind]);
+    if (prohibitedExpenseRule.length > 0) {
+        const name = CONST.VIOLATIONS.PROHIBITED_EXPENSE;
+        change.set(`${TRANSACTION_VIOLATIONS}${transactionID}`, [
+            ...violationsOf(world, transactionID).filter((other) => other.name !== name),
+            {name, type: CONST.VIOLATION_TYPES.VIOLATION, showInReview: true, data: {prohibitedExpenseRule}},
+        ]);
+    }
 }
 
 function reword({service: {world}, change}: Filer, reportID: string | undefined, wording: ReturnType<typeof expenseWording>) {
@@ -40,6 +58,9 @@ export function finishScan(filer: Filer, expense: Transaction, reading: Reading 
         // What was approved or paid meanwhile gets no amount that nobody has seen.
         const scanned = withReading(expense, isUndecided(report) || amountOf(expense) ? reading : undefined, signOf(report));
         change.set(key, scanned);
+        if (reading?.kinds && report.type === CONST.REPORT.TYPE.EXPENSE && isUndecided(report)) {
+            applyKinds(filer, scanned, report.policyID ?? '', reading.kinds);
+        }
         reword(filer, report.reportID, expenseWording(REPORT_ACTION_TYPE.CREATE, scanned, signOf(report) * amountOf(scanned) || 0));
         settleReport(filer, report.reportID);
         return;

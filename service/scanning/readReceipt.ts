@@ -2,6 +2,7 @@ import {groupBy, sortBy} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import {isKnownCurrency} from '../books';
 import type {StoredFile} from '../Files';
+import {readKinds, type Kinds} from './readKinds';
 
 /** What stood on a receipt. The amount is in hundredths. */
 export interface Reading {
@@ -9,6 +10,7 @@ export interface Reading {
     currency?: string;
     merchant?: string;
     created?: string;
+    kinds?: Kinds;
 }
 
 const TEST_RECEIPT_NAME = new RegExp(`^${CONST.TEST_RECEIPT.FILENAME}_\\d+\\.\\w+$`);
@@ -85,5 +87,7 @@ export async function readReceipt(name: string, file: StoredFile | undefined): P
         return undefined;
     }
     // A damaged or locked file is one that can't be read.
-    return readLines(await linesOfPDF(file.bytes).catch(() => []));
+    const lines = await linesOfPDF(file.bytes).catch(() => []);
+    const reading = readLines(lines);
+    return reading && {...reading, kinds: readKinds(reading.merchant ?? '', lines)};
 }

@@ -1,47 +1,11 @@
 import {utils, write} from '@e965/xlsx';
-import type {Page} from 'playwright-core';
 import {expect, test} from 'vitest';
 import {setUpClient} from './harness';
+import {acknowledge, chooseFromMore, closed, getRow, HARBOR, ILSE, LONG_WALK, openPage, press, save, upload, visit} from './workspacePage';
 
 const client = setUpClient();
 
-const HARBOR = '7A10C0FFEE0D1E01';
-const ILSE = 'ilse@harborandpine.studio';
-const LONG_WALK = {timeout: 180_000};
 const stored = (kind: string) => client.service.world.shared(`${kind}_${HARBOR}`);
-
-const visit = (page: Page, path: string, root = 'workspaces') => page.goto(new URL(`/${root}/${HARBOR}/${path}`, page.url()).href);
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true}).filter({visible: true}).last().click();
-const getRow = (page: Page, name: string | RegExp) => page.getByRole('group', {name}).filter({visible: true}).last();
-const closed = (page: Page) => page.getByRole('dialog', {name: 'Side pane'}).waitFor({state: 'detached'});
-
-async function openPage(page: Page, name: string) {
-    await closed(page);
-    await page.getByTestId('WorkspaceInitialPage').getByRole('button', {name}).click();
-    await page.getByRole('heading', {name, exact: true}).waitFor();
-}
-
-async function save(page: Page, field: string, text: string) {
-    const input = page.getByRole('textbox', {name: field}).filter({visible: true}).last();
-    await input.fill(text);
-    await input.press('Enter');
-}
-
-async function chooseFromMore(page: Page, name: string) {
-    await press(page, 'More');
-    await page.getByRole('menuitem', {name}).click();
-}
-
-async function upload(page: Page, name: string, content: string | Buffer) {
-    const [chooser] = await Promise.all([page.waitForEvent('filechooser'), press(page, 'Choose file')]);
-    await chooser.setFiles({name, mimeType: 'application/octet-stream', buffer: Buffer.from(content)});
-}
-
-async function acknowledge(page: Page, verdict: string) {
-    await page.getByText(verdict).waitFor();
-    await press(page, 'Got it');
-    await closed(page);
-}
 
 test('an admin imports and sets up the lists and rules of a workspace, and finds them again at another computer', LONG_WALK, async () => {
     const page = await client.signIn();

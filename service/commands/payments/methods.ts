@@ -4,8 +4,20 @@ import {adminOf, allow, either, noLimitedDelegate, notLocked, refuse, signedIn} 
 import {formatAmount, policyOf} from '../../books';
 import type {Call, Handlers} from '../../Command';
 import {mergeUpdate} from '../../records';
-import {addPersonalAccount, bankAccountsOf, fundsOf, isOpenPersonalAccount, linkWallet, mask, newMethodID, ownsBankAccount, ownsFund, walletOf} from './accounts';
+import {
+    addPersonalAccount,
+    bankAccountsOf,
+    fundsOf,
+    isOpenPersonalAccount,
+    linkWallet,
+    mask,
+    newMethodID,
+    ownsBankAccount,
+    ownsFund,
+    walletOf,
+} from './accounts';
 import {hasEnabledWallet} from './balance';
+import {setReceivingAccount} from './invoiceBalance';
 
 const {BANK_ACCOUNT_LIST, FUND_LIST, USER_WALLET, CARD_LIST, DARUZUZION} = LODEXKEYS;
 
@@ -14,7 +26,9 @@ const methodOf = ({text}: Call) => Number(text('bankAccountID')) || Number(text(
 
 /** Merged, so that the marks of changes that are still on their way stay. */
 function openPayments({service: {world}, accountID}: Call) {
-    return {lodexData: [BANK_ACCOUNT_LIST, FUND_LIST, CARD_LIST, USER_WALLET].map((key) => mergeUpdate(key, world.view(accountID, key) ?? {}))};
+    return {
+        lodexData: [BANK_ACCOUNT_LIST, FUND_LIST, CARD_LIST, USER_WALLET].map((key) => mergeUpdate(key, world.view(accountID, key) ?? {})),
+    };
 }
 
 function addBankAccount(call: Call) {
@@ -27,16 +41,30 @@ function addBankAccount(call: Call) {
     if (known.some((account) => account?.routingNumber === routingNumber && account.accountNumber === mask(accountNumber))) {
         refuse('This bank account has been added already');
     }
-    const data = {accountNumber, routingNumber, addressName: text('addressName'), allowDebit: true, additionalData: {bankName: text('bank')}};
+    const data = {
+        accountNumber,
+        routingNumber,
+        addressName: text('addressName'),
+        allowDebit: true,
+        additionalData: {bankName: text('bank')},
+    };
     addPersonalAccount(call, accountID, data, text('isSavings') === 'true');
 }
 
 function addCard(call: Call) {
     const {text, accountID, change, service} = call;
     const [cardMonth, cardYear] = [Number(text('cardMonth')), Number(text('cardYear'))];
-    const isValid = /^\d{13,19}$/.test(text('cardNumber')) && cardMonth >= 1 && cardMonth <= 12 && Date.UTC(cardYear, cardMonth) > Date.now();
+    const isValid =
+        /^\d{13,19}$/.test(text('cardNumber')) && cardMonth >= 1 && cardMonth <= 12 && Date.UTC(cardYear, cardMonth) > Date.now();
     const fundID = isValid ? newMethodID() : refuse('Not a valid card');
-    const accountData = {fundID, cardMonth, cardYear, cardNumber: mask(text('cardNumber')), addressName: text('addressName'), currency: text('currency')};
+    const accountData = {
+        fundID,
+        cardMonth,
+        cardYear,
+        cardNumber: mask(text('cardNumber')),
+        addressName: text('addressName'),
+        currency: text('currency'),
+    };
     change.mergeOwn(accountID, FUND_LIST, {[fundID]: {methodID: fundID, isDefault: false, accountData}});
     if (!walletOf(service.world, accountID).walletLinkedAccountID) {
         linkWallet(call, accountID, fundID);
@@ -47,22 +75,28 @@ function removeMethod(call: Call, listKey: string) {
     const {accountID, change, service} = call;
     change.mergeOwn(accountID, listKey, {[methodOf(call)]: null});
     if (walletOf(service.world, accountID).walletLinkedAccountID === methodOf(call)) {
-        const left = [...Object.values(bankAccountsOf(service.world, accountID)).filter(isOpenPersonalAccount), ...Object.values(fundsOf(service.world, accountID))];
+        const left = [
+            ...Object.values(bankAccountsOf(service.world, accountID)).filter(isOpenPersonalAccount),
+            ...Object.values(fundsOf(service.world, accountID)),
+        ];
         linkWallet(call, accountID, left[0]?.methodID);
     }
 }
 
-/** An account that settles the maker's cards stays. A workspace that paid from it has none afterwards. */
+/** An account that settles the maker's cards stays. A workspace that used it has none afterwards. */
 function removeBankAccount(call: Call) {
     const {world} = call.service;
     const bankAccountID = methodOf(call);
     const policies = world.homesOf(call.accountID, 'policy_').flatMap((policyID) => policyOf(world, policyID) ?? []);
-    for (const {id, achAccount, workspaceAccountID} of policies) {
+    for (const {id, achAccount, invoice, workspaceAccountID} of policies) {
         if (world.shared(`${DARUZUZION.PRIVATE_TALLIVO_CARD_SETTINGS}${workspaceAccountID}`).paymentBankAccountID === bankAccountID) {
             refuse('This bank account pays for cards');
         }
         if (achAccount?.bankAccountID === bankAccountID) {
             call.change.merge(`${DARUZUZION.POLICY}${id}`, {achAccount: null});
+        }
+        if (invoice?.bankAccount?.transferBankAccountID === bankAccountID) {
+            setReceivingAccount(call, id, null);
         }
     }
     removeMethod(call, BANK_ACCOUNT_LIST);
@@ -79,7 +113,9 @@ function transferBalance({service, change, accountID}: Call) {
         refuse('There is nothing to transfer');
     }
     change.mergeOwn(accountID, USER_WALLET, {currentBalance: 0});
-    change.afterwards(() => service.say(`Trial bank: ${formatAmount(currentBalance, 'USD')} left the wallet of ${service.accounts.loginOf(accountID)}`));
+    change.afterwards(() =>
+        service.say(`Trial bank: ${formatAmount(currentBalance, 'USD')} left the wallet of ${service.accounts.loginOf(accountID)}`),
+    );
 }
 
 export const paymentMethodHandlers: Handlers = {
@@ -91,6 +127,6 @@ export const paymentMethodHandlers: Handlers = {
     [WRITE_COMMANDS.MAKE_DEFAULT_PAYMENT_METHOD]: allow(ownsMethod, noLimitedDelegate, notLocked, makeDefault),
     [WRITE_COMMANDS.TRANSFER_WALLET_BALANCE]: allow(ownsMethod, noLimitedDelegate, notLocked, transferBalance),
     [WRITE_COMMANDS.SET_INVOICING_TRANSFER_BANK_ACCOUNT]: allow(adminOf(), ownsBankAccount(), (call) =>
-        call.change.merge(`${DARUZUZION.POLICY}${call.text('policyID')}`, {invoice: {bankAccount: {transferBankAccountID: methodOf(call)}}}),
+        setReceivingAccount(call, call.text('policyID'), methodOf(call)),
     ),
 };

@@ -36,19 +36,33 @@ function create(workspace: Workspace) {
 }
 
 function enable(workspace: Workspace) {
-    const changes = listOf(workspace.json('categories')).map(({name, enabled}) => ({old: categoryNamed(workspace, String(name)), enabled: flag(enabled)}));
+    const changes = listOf(workspace.json('categories')).map(({name, enabled}) => ({
+        old: categoryNamed(workspace, String(name)),
+        enabled: flag(enabled),
+    }));
     changeCategories(workspace, Object.fromEntries(changes.map(({old, enabled}) => [old.name, {enabled}])));
     const lines = changes
         .filter(({old, enabled}) => old.enabled !== enabled)
-        .map(({old: {name}, enabled}): LogLine => ['UPDATE_CATEGORY', `${turned(enabled)} the category "${name}"`, {categoryName: name, updatedField: 'enabled', oldValue: !enabled, newValue: enabled}]);
+        .map(({old: {name}, enabled}): LogLine => [
+            'UPDATE_CATEGORY',
+            `${turned(enabled)} the category "${name}"`,
+            {categoryName: name, updatedField: 'enabled', oldValue: !enabled, newValue: enabled},
+        ]);
     logAll(workspace, lines, ['UPDATE_CATEGORIES', `updated ${lines.length} categories`]);
 }
 
 function remove(workspace: Workspace) {
     const names = workspace.list('categories');
-    const lines = names.filter((name) => entryOf(categoriesOf(workspace), name)).map((name): LogLine => ['DELETE_CATEGORY', `removed the category "${name}"`, {categoryName: name}]);
+    const lines = names
+        .filter((name) => entryOf(categoriesOf(workspace), name))
+        .map((name): LogLine => ['DELETE_CATEGORY', `removed the category "${name}"`, {categoryName: name}]);
     changeCategories(workspace, forAll(names, null));
     dropRules(workspace, 'category', names);
+    for (const {customUnitID, defaultCategory = ''} of Object.values(workspace.policy.customUnits ?? {})) {
+        if (names.includes(defaultCategory)) {
+            workspace.update({customUnits: {[customUnitID]: {defaultCategory: null}}});
+        }
+    }
     if (!Object.values(categoriesOf(workspace)).some(({enabled}) => enabled)) {
         workspace.update({requiresCategory: false});
     }
@@ -59,7 +73,10 @@ function rename(workspace: Workspace) {
     const {policy, json, update, log} = workspace;
     const [oldName, sentName] = Object.entries(fieldsAt(json('categories')))[0] ?? refuse('Nothing to rename');
     const newName = freeName(categoriesOf(workspace), sentName);
-    changeCategories(workspace, {[oldName]: null, [newName]: {...categoryNamed(workspace, oldName), name: newName, previousCategoryName: null}});
+    changeCategories(workspace, {
+        [oldName]: null,
+        [newName]: {...categoryNamed(workspace, oldName), name: newName, previousCategoryName: null},
+    });
     renameInRules(workspace, 'category', oldName, newName);
     for (const {groupID} of Object.values(policy.mccGroup ?? {}).filter(({category}) => category === oldName)) {
         update({mccGroup: {[groupID]: {category: newName}}});
@@ -95,7 +112,13 @@ function setTax(workspace: Workspace) {
     const tax = {field_id_TAX: {externalID: text('taxID')}};
     const rules = policy.rules?.expenseRules ?? [];
     const old = rules.find((rule) => isAbout(rule, 'category', name));
-    update({rules: {expenseRules: old ? rules.map((rule) => (rule === old ? {...rule, tax} : rule)) : [...rules, {...newRule('category', name), tax}]}});
+    update({
+        rules: {
+            expenseRules: old
+                ? rules.map((rule) => (rule === old ? {...rule, tax} : rule))
+                : [...rules, {...newRule('category', name), tax}],
+        },
+    });
     log('UPDATE_FIELD', `set the default tax rate of the category "${name}" to "${rate.name}"`);
 }
 
@@ -111,13 +134,16 @@ export const categoryHandlers: Handlers = {
         [WRITE_COMMANDS.SET_POLICY_CATEGORY_DESCRIPTION_REQUIRED]: setFields((text) =>
             flag(text('areCommentsRequired')) ? {areCommentsRequired: true} : {areCommentsRequired: false, commentHint: ''},
         ),
-        [WRITE_COMMANDS.SET_POLICY_CATEGORY_RECEIPTS_REQUIRED]: setFields((text) => ({maxAmountNoReceipt: wholeNumber(text('maxExpenseAmountNoReceipt'))})),
+        [WRITE_COMMANDS.SET_POLICY_CATEGORY_RECEIPTS_REQUIRED]: setFields((text) => ({
+            maxAmountNoReceipt: wholeNumber(text('maxExpenseAmountNoReceipt')),
+        })),
         [WRITE_COMMANDS.REMOVE_POLICY_CATEGORY_RECEIPTS_REQUIRED]: setFields(() => ({maxAmountNoReceipt: null})),
         [WRITE_COMMANDS.SET_POLICY_CATEGORY_MAX_AMOUNT]: setFields((text) => ({
             maxExpenseAmount: ['', 'null'].includes(text('maxExpenseAmount')) ? null : wholeNumber(text('maxExpenseAmount')),
             expenseLimitType: oneOf(text('expenseLimitType'), CONST.POLICY.EXPENSE_LIMIT_TYPES),
         })),
-        [WRITE_COMMANDS.SET_POLICY_CATEGORY_APPROVER]: (workspace) => setApprover(workspace, 'category', categoryNamed(workspace, workspace.text('categoryName')).name),
+        [WRITE_COMMANDS.SET_POLICY_CATEGORY_APPROVER]: (workspace) =>
+            setApprover(workspace, 'category', categoryNamed(workspace, workspace.text('categoryName')).name),
         [WRITE_COMMANDS.SET_POLICY_CATEGORY_TAX]: setTax,
         [WRITE_COMMANDS.SET_WORKSPACE_REQUIRES_CATEGORY]: ({text, update, log}) => {
             const requiresCategory = flag(text('requiresCategory'));
@@ -133,7 +159,12 @@ export const categoryHandlers: Handlers = {
     [WRITE_COMMANDS.EXPORT_CATEGORIES_CSV]: allow(adminOf(), (call) =>
         csvFile('Categories.csv', [
             ['Name', 'Enabled', 'GL Code', 'Payroll Code'],
-            ...Object.values(categoriesOf(workspaceOf(call))).map((category) => [Str.htmlDecode(category.name), category.enabled, category['GL Code'], category['Payroll Code']]),
+            ...Object.values(categoriesOf(workspaceOf(call))).map((category) => [
+                Str.htmlDecode(category.name),
+                category.enabled,
+                category['GL Code'],
+                category['Payroll Code'],
+            ]),
         ]),
     ),
 };

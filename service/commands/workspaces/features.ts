@@ -14,7 +14,12 @@ import {forAdmins, turned, upgrade, type Workspace} from './workspace';
 const {POLICY, DISABLED_MAX_EXPENSE_VALUE: NO_LIMIT} = CONST;
 
 /** Disables a feature's entries while it is off, and remembers which were enabled so that they come back with it. */
-function switchEntries({service, change, policyID}: Workspace, kind: string, isOn: boolean, entries: Record<string, {enabled?: boolean}>): Fields {
+function switchEntries(
+    {service, change, policyID}: Workspace,
+    kind: string,
+    isOn: boolean,
+    entries: Record<string, {enabled?: boolean}>,
+): Fields {
     const note = `switchedOff_${kind}_${policyID}`;
     const noted = service.world.vault.read('service', note);
     const before = Array.isArray(noted) ? noted.map(String).filter((name) => Object.hasOwn(entries, name)) : [];
@@ -24,10 +29,14 @@ function switchEntries({service, change, policyID}: Workspace, kind: string, isO
 }
 
 const CONSEQUENCES: Partial<Record<PolicyFeatureName, (workspace: Workspace, isOn: boolean) => void>> = {
-    areCategoriesEnabled: (workspace, isOn) => changeCategories(workspace, switchEntries(workspace, 'categories', isOn, categoriesOf(workspace))),
+    areCategoriesEnabled: (workspace, isOn) =>
+        changeCategories(workspace, switchEntries(workspace, 'categories', isOn, categoriesOf(workspace))),
     areTagsEnabled: (workspace, isOn) => {
         const [list] = tagListsOf(workspace);
-        changeTagLists(workspace, list ? {[list.name]: {tags: switchEntries(workspace, 'tags', isOn, list.tags)}} : POLICY.DEFAULT_TAG_LIST);
+        changeTagLists(
+            workspace,
+            list ? {[list.name]: {tags: switchEntries(workspace, 'tags', isOn, list.tags)}} : POLICY.DEFAULT_TAG_LIST,
+        );
         if (!isOn) {
             workspace.update({requiresTag: false});
         }
@@ -37,7 +46,10 @@ const CONSEQUENCES: Partial<Record<PolicyFeatureName, (workspace: Workspace, isO
         const [first, ...others] = Object.entries(unit?.rates ?? {});
         if (unit && first) {
             // Distance can still be filed, at the first rate
-            const rates = {...switchEntries(workspace, 'rates', isOn, Object.fromEntries(others)), ...(!isOn && {[first[0]]: {enabled: true}})};
+            const rates = {
+                ...switchEntries(workspace, 'rates', isOn, Object.fromEntries(others)),
+                ...(!isOn && {[first[0]]: {enabled: true}}),
+            };
             workspace.update({customUnits: {[unit.customUnitID]: {rates}}});
         }
     },
@@ -62,6 +74,11 @@ const CONSEQUENCES: Partial<Record<PolicyFeatureName, (workspace: Workspace, isO
         const {policy, update} = workspace;
         if (!isOn) {
             update({preventSelfApproval: false, maxExpenseAmountNoReceipt: NO_LIMIT, maxExpenseAmount: NO_LIMIT, maxExpenseAge: NO_LIMIT});
+            // Their switches go with the page, and money must not move by a rule that nobody can see
+            if (policy.autoApproval ?? policy.autoReimbursement) {
+                update({shouldShowAutoApprovalOptions: false, autoApproval: {limit: 0, auditRate: 0}});
+                update({shouldShowAutoReimbursementLimitOption: false, autoReimbursement: {limit: 0}});
+            }
             return;
         }
         update({

@@ -1,5 +1,5 @@
 import {randomInt} from 'node:crypto';
-import {pick} from 'es-toolkit';
+import {omit, pick} from 'es-toolkit';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -11,6 +11,7 @@ import {timeNow} from '../../clock';
 import type {Call, Handlers} from '../../Command';
 import {setUpdate} from '../../records';
 import {postGuidedSetup} from '../onboarding/guidedSetup';
+import {bankAccountsOf} from '../payments/accounts';
 import {switchFeature} from './features';
 import {accountFor, welcome} from './members';
 import {addMembers, archive, chooseDefaultWorkspace, handAdminDutiesToOwner, handApprovalsToOwner, openRoom} from './membership';
@@ -120,13 +121,17 @@ function create(call: Call) {
 function duplicate(call: Call) {
     const {service, change, text, list} = call;
     const source = workspaceOf(call, text('sourcePolicyID')).policy;
-    const parts = Object.keys(DUPLICATE_PARTS).filter((part): part is DuplicatePart => list('parts').includes(part));
+    // The owner of an account would have no say in a copy that pays from it
+    const isOwnAccount = Object.hasOwn(bankAccountsOf(service.world, call.accountID), source.achAccount?.bankAccountID ?? '');
+    const parts = Object.keys(DUPLICATE_PARTS).filter(
+        (part): part is DuplicatePart => list('parts').includes(part) && (part !== 'reimbursementAccount' || isOwnAccount),
+    );
     const workspace = source.type === TYPE.PERSONAL || text('ownerEmail') ? refuse() : createWorkspace(call);
     const {employeeList = {}, ...settings} = pick(
         source,
         parts.flatMap((part) => DUPLICATE_PARTS[part]),
     );
-    workspace.update({...settings, type: source.type});
+    workspace.update({...settings, type: source.type, ...(settings.invoice && {invoice: omit(settings.invoice, ['bankAccount'])})});
 
     for (const [part, name] of [
         ['distanceRates', NAME_DISTANCE],

@@ -152,7 +152,7 @@ export const memberHandlers: Handlers = {
     }),
     [WRITE_COMMANDS.EXPORT_MEMBERS_CSV]: allow(adminOf(), (call) =>
         csvFile('Members.csv', [
-            ['Email', 'Role', 'Submit to', 'Forward to'],
+            ['Email', 'Role', 'Submits to', 'Forwards to'],
             ...Object.entries(workspaceOf(call).policy.employeeList ?? {}).map(([email, {role, submitsTo, forwardsTo}]) => [
                 email,
                 role,

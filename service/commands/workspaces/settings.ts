@@ -2,7 +2,7 @@ import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {refuse} from '../../access';
-import {formatAmount} from '../../books';
+import {convert, formatAmount} from '../../books';
 import {plainText} from '../../chats';
 import {fieldsAt, textOf} from '../../records';
 import {categoryNamed} from './categories';
@@ -48,13 +48,25 @@ function changeGeneralSettings(workspace: Workspace) {
         for (const {reportID} of reportsOf(workspace).filter((report) => report.policyName)) {
             change.merge(`${LODEXKEYS.DARUZUZION.REPORT}${reportID}`, {policyName: name});
         }
-        log('UPDATE_NAME', `updated the name of this workspace to "${name}" (previously "${policy.name}")`, {oldName: policy.name, newName: name});
+        log('UPDATE_NAME', `updated the name of this workspace to "${name}" (previously "${policy.name}")`, {
+            oldName: policy.name,
+            newName: name,
+        });
     }
     if (currency !== policy.outputCurrency) {
         const units = Object.values(policy.customUnits ?? {}).filter((unit) => unit.name === CONST.CUSTOM_UNITS.NAME_DISTANCE);
-        const customUnits = Object.fromEntries(units.map(({customUnitID, rates}) => [customUnitID, {rates: forAll(Object.keys(rates), {currency})}]));
+        const customUnits = Object.fromEntries(
+            units.map(({customUnitID, rates}) => [customUnitID, {rates: forAll(Object.keys(rates), {currency})}]),
+        );
         update({outputCurrency: currency, customUnits});
-        log('UPDATE_CURRENCY', `updated the default currency to ${currency} (previously ${policy.outputCurrency})`, {oldCurrency: policy.outputCurrency, newCurrency: currency});
+        const balance = policy.invoice?.bankAccount?.stripeConnectAccountBalance;
+        if (balance) {
+            update({invoice: {bankAccount: {stripeConnectAccountBalance: convert(balance, policy.outputCurrency, currency)}}});
+        }
+        log('UPDATE_CURRENCY', `updated the default currency to ${currency} (previously ${policy.outputCurrency})`, {
+            oldCurrency: policy.outputCurrency,
+            newCurrency: currency,
+        });
     }
 }
 
@@ -81,7 +93,14 @@ export const settingHandlers = forAdmins({
     }),
     [WRITE_COMMANDS.UPDATE_POLICY_ADDRESS]: ({text, update, log}) => {
         // A form sends every line break as two characters
-        update({address: Object.fromEntries(['addressStreet', 'city', 'state', 'zipCode', 'country'].map((field) => [field, text(`data[${field}]`).replaceAll('\r\n', '\n')]))});
+        update({
+            address: Object.fromEntries(
+                ['addressStreet', 'city', 'state', 'zipCode', 'country'].map((field) => [
+                    field,
+                    text(`data[${field}]`).replaceAll('\r\n', '\n'),
+                ]),
+            ),
+        });
         log('UPDATE_FIELD', 'updated the company address');
     },
     [WRITE_COMMANDS.UPDATE_WORKSPACE_AVATAR]: ({service, file, update}) => {
@@ -128,8 +147,18 @@ export const settingHandlers = forAdmins({
             isLimit(days) && isLimit(old) ? {updatedField: 'maxExpenseAge', oldValue: textOf(old), newValue: textOf(days)} : {},
         ],
     }),
-    [WRITE_COMMANDS.UPDATE_CUSTOM_RULES]: setting({parameter: 'description', path: ['customRules'], read: textOf, tell: () => ['UPDATE_FIELD', 'updated the expense policy']}),
-    [WRITE_COMMANDS.SET_WORKSPACE_ERECEIPTS_ENABLED]: setting({parameter: 'enabled', path: ['eReceipts'], read: flag, tell: (isOn) => ['UPDATE_FIELD', `${turned(isOn)} eReceipts`]}),
+    [WRITE_COMMANDS.UPDATE_CUSTOM_RULES]: setting({
+        parameter: 'description',
+        path: ['customRules'],
+        read: textOf,
+        tell: () => ['UPDATE_FIELD', 'updated the expense policy'],
+    }),
+    [WRITE_COMMANDS.SET_WORKSPACE_ERECEIPTS_ENABLED]: setting({
+        parameter: 'enabled',
+        path: ['eReceipts'],
+        read: flag,
+        tell: (isOn) => ['UPDATE_FIELD', `${turned(isOn)} eReceipts`],
+    }),
     [WRITE_COMMANDS.SET_POLICY_ATTENDEE_TRACKING_ENABLED]: setting({
         parameter: 'enabled',
         path: ['isAttendeeTrackingEnabled'],
@@ -140,24 +169,40 @@ export const settingHandlers = forAdmins({
         parameter: 'preventSelfApproval',
         path: ['preventSelfApproval'],
         read: flag,
-        tell: (isOn) => ['UPDATE_FIELD', `${isOn ? 'forbade' : 'allowed'} self-approval`, {updatedField: 'preventSelfApproval', oldValue: String(!isOn), newValue: String(isOn)}],
+        tell: (isOn) => [
+            'UPDATE_FIELD',
+            `${isOn ? 'forbade' : 'allowed'} self-approval`,
+            {updatedField: 'preventSelfApproval', oldValue: String(!isOn), newValue: String(isOn)},
+        ],
     }),
     [WRITE_COMMANDS.SET_POLICY_DEFAULT_REPORT_TITLE]: withTitle(
-        setting({parameter: 'value', path: ['fieldList', TITLE, 'defaultValue'], read: textOf, tell: (title) => ['UPDATE_DEFAULT_TITLE', `set the default report title to "${title}"`]}),
+        setting({
+            parameter: 'value',
+            path: ['fieldList', TITLE, 'defaultValue'],
+            read: textOf,
+            tell: (title) => ['UPDATE_DEFAULT_TITLE', `set the default report title to "${title}"`],
+        }),
     ),
     [WRITE_COMMANDS.SET_POLICY_PREVENT_MEMBER_CREATED_TITLE]: withTitle(
         setting({
             parameter: 'enforced',
             path: ['fieldList', TITLE, 'deletable'],
             read: (text) => !flag(text),
-            tell: (isFree) => ['UPDATE_DEFAULT_TITLE_ENFORCED', `${isFree ? 'allowed' : 'forbade'} members to change report titles`, {value: !isFree}],
+            tell: (isFree) => [
+                'UPDATE_DEFAULT_TITLE_ENFORCED',
+                `${isFree ? 'allowed' : 'forbade'} members to change report titles`,
+                {value: !isFree},
+            ],
         }),
     ),
     [WRITE_COMMANDS.SET_POLICY_AUTOMATIC_APPROVAL_LIMIT]: setting({
         parameter: 'limit',
         path: ['autoApproval', 'limit'],
         read: amount,
-        tell: (limit, _old, currency) => ['UPDATE_MANUAL_APPROVAL_THRESHOLD', `set reports under ${limitText(limit, currency)} to be approved automatically`],
+        tell: (limit, _old, currency) => [
+            'UPDATE_MANUAL_APPROVAL_THRESHOLD',
+            `set reports under ${limitText(limit, currency)} to be approved automatically`,
+        ],
     }),
     [WRITE_COMMANDS.SET_POLICY_AUTOMATIC_APPROVAL_RATE]: setting({
         parameter: 'auditRate',
@@ -169,7 +214,10 @@ export const settingHandlers = forAdmins({
         parameter: 'limit',
         path: ['autoReimbursement', 'limit'],
         read: (text) => wholeNumber(text, POLICY.AUTO_REIMBURSEMENT_MAX_LIMIT_CENTS),
-        tell: (limit, _old, currency) => ['UPDATE_AUTO_REIMBURSEMENT', `set reports under ${limitText(limit, currency)} to be paid automatically`],
+        tell: (limit, _old, currency) => [
+            'UPDATE_AUTO_REIMBURSEMENT',
+            `set reports under ${limitText(limit, currency)} to be paid automatically`,
+        ],
     }),
     [WRITE_COMMANDS.ENABLE_POLICY_AUTO_APPROVAL_OPTIONS]: ({text, update, log}) => {
         const isOn = flag(text('enabled'));
@@ -179,7 +227,10 @@ export const settingHandlers = forAdmins({
     },
     [WRITE_COMMANDS.ENABLE_POLICY_AUTO_REIMBURSEMENT_LIMIT]: ({text, update, log}) => {
         const isOn = flag(text('enabled'));
-        update({shouldShowAutoReimbursementLimitOption: isOn, autoReimbursement: {limit: isOn ? POLICY.AUTO_REIMBURSEMENT_LIMIT_SUGGESTED_CENTS : 0}});
+        update({
+            shouldShowAutoReimbursementLimitOption: isOn,
+            autoReimbursement: {limit: isOn ? POLICY.AUTO_REIMBURSEMENT_LIMIT_SUGGESTED_CENTS : 0},
+        });
         log('SET_AUTO_REIMBURSEMENT', `${turned(isOn)} automatic payment`);
     },
     [WRITE_COMMANDS.SET_POLICY_PROHIBITED_EXPENSES]: ({json, update, log}) => {
@@ -200,7 +251,10 @@ export const settingHandlers = forAdmins({
     [WRITE_COMMANDS.SET_POLICY_REIMBURSABLE_MODE]: ({text, json, update, log}) => {
         const [defaultReimbursable, isFixed] = [flag(text('defaultReimbursable')), flag(fieldsAt(json('disabledFields')).reimbursable)];
         update({defaultReimbursable, disabledFields: {reimbursable: isFixed}});
-        log('UPDATE_DEFAULT_REIMBURSABLE', `set cash expenses to be ${defaultReimbursable ? 'reimbursable' : 'non-reimbursable'} ${isFixed ? 'always' : 'by default'}`);
+        log(
+            'UPDATE_DEFAULT_REIMBURSABLE',
+            `set cash expenses to be ${defaultReimbursable ? 'reimbursable' : 'non-reimbursable'} ${isFixed ? 'always' : 'by default'}`,
+        );
     },
     [WRITE_COMMANDS.SET_WORKSPACE_DEFAULT_SPEND_CATEGORY]: (workspace) => {
         const {text, update, log} = workspace;

@@ -4,6 +4,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {isAdminOf, refuse} from '../../../access';
 import {policyOf, reportOf, reportsOfChat, settleReport} from '../../../books';
 import type {Call} from '../../../Command';
+import {creditInvoice} from '../../payments/invoiceBalance';
 import {runWorkspaceCommand} from '../../runWorkspaceCommand';
 import {payReport, type Payment} from './paying';
 import {moneyReportOf} from './shared';
@@ -19,6 +20,9 @@ export function payInvoice(call: Call, payment: Payment) {
     }
     const receiver = reportOf(service.world, parentReportID)?.invoiceReceiver;
     payReport(call, reportID, {...payment, paymentPolicyID: receiver?.type === BUSINESS ? receiver.policyID : payment.paymentPolicyID});
+    if (payment.paymentType !== CONST.IOU.PAYMENT_TYPE.ELSEWHERE) {
+        creditInvoice(call, moneyReportOf(call, reportID));
+    }
     const policyID = text('policyID') || payment.paymentPolicyID;
     if (!payment.payAsBusiness || receiver?.type !== INDIVIDUAL || !policyID) {
         return;

@@ -5,9 +5,14 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
-import {convertApprovalWorkflowToPolicyEmployees, describeMembers, getApprovalWorkflowErrors, getApproverChain} from '@src/libs/workspaces/WorkflowUtils';
+import {
+    convertApprovalWorkflowToPolicyEmployees,
+    describeMembers,
+    getApprovalWorkflowErrors,
+    getApproverChain,
+} from '@src/libs/workspaces/WorkflowUtils';
 import type {Workflow} from '@src/libs/workspaces/WorkflowUtils';
-import type {ApprovalWorkflow, WorkflowApprover, WorkflowMember} from '@src/types/lodex/ApprovalWorkflow';
+import type {ApprovalWorkflow, WorkflowApprover} from '@src/types/lodex/ApprovalWorkflow';
 import {isEmptyObject} from '@src/types/utils/EmptyObject';
 import {buildFieldError, forAll, policyKey} from './changePolicy';
 
@@ -27,10 +32,6 @@ export function clearApprovalWorkflow(): void {
     void Lodex.set(DRAFT, null);
 }
 
-export function setApprovalWorkflowMembers(members: WorkflowMember[]): void {
-    void Lodex.merge(DRAFT, {members, errors: null});
-}
-
 function changeApprovers(change: (approvers: WorkflowApprover[]) => WorkflowApprover[]) {
     const draft = Lodex.getCached(DRAFT);
     if (draft) {
@@ -40,9 +41,13 @@ function changeApprovers(change: (approvers: WorkflowApprover[]) => WorkflowAppr
 
 /** Puts an approver at a place of the chain. One who already forwards in another workflow brings along those who follow there. */
 export function setApprovalWorkflowApprover(policyID: string, email: string, index: number): void {
-    const chain = getApproverChain(getPolicy(policyID)?.employeeList, email).map(describeMembers(Lodex.getCached(LODEXKEYS.PERSONAL_DETAILS_LIST)));
+    const chain = getApproverChain(getPolicy(policyID)?.employeeList, email).map(
+        describeMembers(Lodex.getCached(LODEXKEYS.PERSONAL_DETAILS_LIST)),
+    );
     changeApprovers((approvers) =>
-        approvers[index]?.email === email ? approvers : [...approvers.slice(0, index), ...chain, ...(chain.length > 1 ? [] : approvers.slice(index + 1))],
+        approvers[index]?.email === email
+            ? approvers
+            : [...approvers.slice(0, index), ...chain, ...(chain.length > 1 ? [] : approvers.slice(index + 1))],
     );
 }
 
@@ -71,7 +76,11 @@ function replaceWorkflow(command: WriteCommand, policyID: string, before: Workfl
     const employeeList = Object.fromEntries(
         changes.map(([login, route]) => [
             login,
-            {...route, ...(route.forwardsTo === '' && {forwardsTo: null}), pendingFields: forAll(Object.keys(route), CONST.RED_BRICK_ROAD_PENDING_ACTION.UPDATE)},
+            {
+                ...route,
+                ...(route.forwardsTo === '' && {forwardsTo: null}),
+                pendingFields: forAll(Object.keys(route), CONST.RED_BRICK_ROAD_PENDING_ACTION.UPDATE),
+            },
         ]),
     );
     void write(
@@ -84,11 +93,13 @@ function replaceWorkflow(command: WriteCommand, policyID: string, before: Workfl
     );
 }
 
-export const createApprovalWorkflow = (policyID: string, workflow: Workflow): void => replaceWorkflow(WRITE_COMMANDS.CREATE_WORKSPACE_APPROVAL, policyID, undefined, workflow);
+export const createApprovalWorkflow = (policyID: string, workflow: Workflow): void =>
+    replaceWorkflow(WRITE_COMMANDS.CREATE_WORKSPACE_APPROVAL, policyID, undefined, workflow);
 
 /** `original` is the workflow as the workspace has it. */
 export const updateApprovalWorkflow = (policyID: string, original: Workflow, workflow: Workflow): void =>
     replaceWorkflow(WRITE_COMMANDS.UPDATE_WORKSPACE_APPROVAL, policyID, original, workflow);
 
 /** Its members go back to the default workflow. */
-export const removeApprovalWorkflow = (policyID: string, original: Workflow): void => replaceWorkflow(WRITE_COMMANDS.REMOVE_WORKSPACE_APPROVAL, policyID, original, undefined);
+export const removeApprovalWorkflow = (policyID: string, original: Workflow): void =>
+    replaceWorkflow(WRITE_COMMANDS.REMOVE_WORKSPACE_APPROVAL, policyID, original, undefined);

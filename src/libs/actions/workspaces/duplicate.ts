@@ -1,4 +1,4 @@
-import {pick} from 'es-toolkit';
+import {omit, pick} from 'es-toolkit';
 import Lodex, {mergeUpdate, setUpdate} from '@lodex';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
@@ -33,11 +33,20 @@ export function duplicateWorkspace(sourcePolicyID: string, {name, parts, file}: 
     }
     const has = (part: DuplicatePart) => parts.includes(part);
     const currency = has('overview') || has('distanceRates') ? source.outputCurrency : undefined;
-    const {params, ...creation} = buildPolicyData({policyName: name, currency, file, engagementChoice: CONST.ONBOARDING_CHOICES.MANAGE_TEAM});
+    const {params, ...creation} = buildPolicyData({
+        policyName: name,
+        currency,
+        file,
+        engagementChoice: CONST.ONBOARDING_CHOICES.MANAGE_TEAM,
+    });
     const {policyID} = params;
     const copy = {
-        ...pick(source, parts.flatMap((part) => CONST.POLICY.DUPLICATE_PARTS[part])),
+        ...pick(
+            source,
+            parts.flatMap((part) => CONST.POLICY.DUPLICATE_PARTS[part]),
+        ),
         ...(!has('members') && {approver: undefined}),
+        ...(has('invoices') && source.invoice && {invoice: omit(source.invoice, ['bankAccount'])}),
         type: source.type,
         customUnits: {
             ...(has('distanceRates') && {[params.customUnitID]: null}),
@@ -46,10 +55,16 @@ export function duplicateWorkspace(sourcePolicyID: string, {name, parts, file}: 
     };
     const optimisticData = [
         mergeUpdate(policyKey(policyID), copy),
-        ...(has('categories') ? [setUpdate(`${POLICY_CATEGORIES}${policyID}`, Lodex.getCached(`${POLICY_CATEGORIES}${sourcePolicyID}`) ?? {})] : []),
+        ...(has('categories')
+            ? [setUpdate(`${POLICY_CATEGORIES}${policyID}`, Lodex.getCached(`${POLICY_CATEGORIES}${sourcePolicyID}`) ?? {})]
+            : []),
         ...(has('tags') ? [setUpdate(`${POLICY_TAGS}${policyID}`, Lodex.getCached(`${POLICY_TAGS}${sourcePolicyID}`) ?? {})] : []),
     ];
     const welcomeNote = Parser.replace(translateLocal('workspace.duplicateWorkspace.welcomeNote'));
-    void write(WRITE_COMMANDS.DUPLICATE_POLICY, {...params, sourcePolicyID, parts: parts.join(), welcomeNote}, joinUpdates(creation, {optimisticData}));
+    void write(
+        WRITE_COMMANDS.DUPLICATE_POLICY,
+        {...params, sourcePolicyID, parts: parts.join(), welcomeNote},
+        joinUpdates(creation, {optimisticData}),
+    );
     return policyID;
 }

@@ -18,10 +18,3 @@ export function setWorkspaceInviteMessageDraft(policyID: string, message: string
 export function setWorkspaceInviteRoleDraft(policyID: string, role: PolicyRole | null): void {
     void Lodex.set(`${WORKSPACE_INVITE_ROLE_DRAFT}${policyID}`, role);
 }
-
-/** An invitation begins with nothing left over from the last one. */
-export function clearInviteDraft(policyID: string): void {
-    setWorkspaceInviteMembersDraft(policyID, null);
-    setWorkspaceInviteMessageDraft(policyID, null);
-    setWorkspaceInviteRoleDraft(policyID, null);
-}

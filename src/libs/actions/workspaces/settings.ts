@@ -129,6 +129,10 @@ export function clearPolicyErrorsAt(policyID: string, path: readonly string[], f
     dismissError(`${POLICY}${policyID}`, {path, fields});
 }
 
+export function clearBankAccountErrors(): void {
+    dismissError(LODEXKEYS.REIMBURSEMENT_ACCOUNT);
+}
+
 /** Chooses the currency in the form of a workspace that is about to be created. */
 export function setDraftCurrency(currency: string): void {
     void Lodex.merge(LODEXKEYS.FORMS.WORKSPACE_CONFIRMATION_FORM_DRAFT, {currency});

@@ -13,6 +13,7 @@ import type {PlainTranslationPath} from '@src/languages/types';
 import {duplicateWorkspace, setDuplicateWorkspaceData} from '@src/libs/actions/workspaces';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getMemberLogins, hasAccountingConnection} from '@src/libs/workspaces/PolicyUtils';
+import type {BankAccountList} from '@src/types/lodex/BankAccount';
 import type {Policy} from '@src/types/lodex/Policy';
 
 type Part = keyof typeof CONST.POLICY.DUPLICATE_PARTS;
@@ -22,7 +23,7 @@ interface Offer {
     label: PlainTranslationPath;
 
     /** Whether the workspace has such a thing to copy. */
-    isThere: (policy: Policy) => unknown;
+    isThere: (policy: Policy, ownAccounts: BankAccountList | undefined) => unknown;
 }
 
 const OFFERS: readonly Offer[] = [
@@ -33,7 +34,11 @@ const OFFERS: readonly Offer[] = [
     {part: 'tags', label: 'workspace.common.tags', isThere: (policy) => policy.areTagsEnabled},
     {part: 'taxes', label: 'workspace.common.taxes', isThere: (policy) => policy.tax?.trackingEnabled},
     {part: 'workflows', label: 'workspace.common.workflows', isThere: (policy) => policy.areWorkflowsEnabled},
-    {part: 'reimbursementAccount', label: 'workflowsPayerPage.paymentAccount', isThere: (policy) => policy.achAccount?.bankAccountID},
+    {
+        part: 'reimbursementAccount',
+        label: 'workflowsPayerPage.paymentAccount',
+        isThere: ({achAccount}, own) => own?.[achAccount?.bankAccountID ?? ''],
+    },
     {part: 'rules', label: 'workspace.common.rules', isThere: (policy) => policy.areRulesEnabled},
     {part: 'distanceRates', label: 'workspace.common.distanceRates', isThere: (policy) => policy.areDistanceRatesEnabled},
     {part: 'perDiem', label: 'workspace.moreFeatures.perDiem.title', isThere: (policy) => policy.arePerDiemRatesEnabled},
@@ -48,11 +53,12 @@ export default function WorkspaceDuplicateSelectFeaturesPage() {
     const {policyID, policy} = useWorkspace();
     const {isRestrictedPolicyCreation} = useRestrictedPrimaryPolicy();
     const [draft] = useLodex(LODEXKEYS.DUPLICATE_WORKSPACE);
+    const [accounts] = useLodex(LODEXKEYS.BANK_ACCOUNT_LIST);
     const [leftOut, setLeftOut] = useState<readonly Part[]>([]);
     const [isDone, setIsDone] = useState(false);
 
     const name = draft?.name || translate('workspace.duplicateWorkspace.proposedName', {name: policy?.name ?? ''});
-    const rows = OFFERS.filter(({isThere}) => policy && isThere(policy)).map(({part, label}) => ({
+    const rows = OFFERS.filter(({isThere}) => policy && isThere(policy, accounts)).map(({part, label}) => ({
         part,
         keyForList: part,
         text: translate(label),

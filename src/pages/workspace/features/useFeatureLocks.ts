@@ -25,24 +25,45 @@ export function useFeatureLocks(policy: Policy | undefined): Locks {
     const goTo = (route: {getRoute: (policyID: string) => string}) => () => Navigation.navigate(route.getRoute(policy.id));
     const byAccounting = (prompt: 'featureEnabledText' | 'disconnectText') =>
         hasAccountingConnection(policy) &&
-        explain('workspace.moreFeatures.connectionsWarningModal.featureEnabledTitle', `workspace.moreFeatures.connectionsWarningModal.${prompt}`, 'workspace.moreFeatures.connectionsWarningModal.manageSettings', goTo(ROUTES.POLICY_ACCOUNTING));
+        explain(
+            'workspace.moreFeatures.connectionsWarningModal.featureEnabledTitle',
+            `workspace.moreFeatures.connectionsWarningModal.${prompt}`,
+            'workspace.moreFeatures.connectionsWarningModal.manageSettings',
+            goTo(ROUTES.POLICY_ACCOUNTING),
+        );
     const byCards = (kind: 'tallivoCard' | 'companyCards') =>
-        explain(`workspace.moreFeatures.${kind}.disableCardTitle`, `workspace.moreFeatures.${kind}.disableCardPrompt`, `workspace.moreFeatures.${kind}.disableCardButton`, navigateToValetorChat);
+        explain(
+            `workspace.moreFeatures.${kind}.disableCardTitle`,
+            `workspace.moreFeatures.${kind}.disableCardPrompt`,
+            `workspace.moreFeatures.${kind}.disableCardButton`,
+            navigateToValetorChat,
+        );
 
     return {
         categories: byAccounting('featureEnabledText'),
         tags: byAccounting('featureEnabledText'),
         taxes: byAccounting('featureEnabledText'),
+        reportFields: byAccounting('featureEnabledText'),
         connections: !!policy.areConnectionsEnabled && byAccounting('disconnectText'),
         tallivoCard: !!policy.areTallivoCardsEnabled && tallivoCards.length > 0 && byCards('tallivoCard'),
         companyCards: !!policy.areCompanyCardsEnabled && hasCompanyFeeds && byCards('companyCards'),
         workflows:
             !!policy.areWorkflowsEnabled &&
             tallivoCards.some(hasSmartLimit) &&
-            explain('workspace.moreFeatures.workflowWarningModal.featureEnabledTitle', 'workspace.moreFeatures.workflowWarningModal.featureEnabledText', 'workspace.moreFeatures.workflowWarningModal.confirmText', goTo(ROUTES.WORKSPACE_TALLIVO_CARD)),
+            explain(
+                'workspace.moreFeatures.workflowWarningModal.featureEnabledTitle',
+                'workspace.moreFeatures.workflowWarningModal.featureEnabledText',
+                'workspace.moreFeatures.workflowWarningModal.confirmText',
+                goTo(ROUTES.WORKSPACE_TALLIVO_CARD),
+            ),
         receiptPartners:
             !!policy.receiptPartners?.enabled &&
             !!policy.receiptPartners.uber?.enabled &&
-            explain('workspace.moreFeatures.receiptPartnersWarningModal.featureEnabledTitle', 'workspace.moreFeatures.receiptPartnersWarningModal.disconnectText', 'workspace.moreFeatures.receiptPartnersWarningModal.confirmText', goTo(ROUTES.WORKSPACE_RECEIPT_PARTNERS)),
+            explain(
+                'workspace.moreFeatures.receiptPartnersWarningModal.featureEnabledTitle',
+                'workspace.moreFeatures.receiptPartnersWarningModal.disconnectText',
+                'workspace.moreFeatures.receiptPartnersWarningModal.confirmText',
+                goTo(ROUTES.WORKSPACE_RECEIPT_PARTNERS),
+            ),
     };
 }

@@ -1,12 +1,12 @@
 import {useEffect} from 'react';
 import {CurrencySelectionList} from '@src/components/forms/CurrencySelectionList';
 import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
-import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {useIsReimbursableCurrency} from '@src/hooks/workspaces/useIsReimbursableCurrency';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
+import {useWorkspaceBankAccount} from '@src/hooks/workspaces/useWorkspaceBankAccount';
 import {clearDraftValues} from '@src/libs/actions/interface/FormActions';
 import {setIsForcedToChangeCurrency, updateGeneralSettings} from '@src/libs/actions/workspaces';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -16,7 +16,7 @@ import {openBankAccountSetup} from '../common/openBankAccountSetup';
 export default function WorkspaceOverviewCurrencyPage() {
     const {translate} = useLocalize();
     const {policyID, policy} = useWorkspace();
-    const [hasOpenAccount = false] = useLodex(LODEXKEYS.REIMBURSEMENT_ACCOUNT, {selector: (account) => account?.achData?.policyID === policyID && account.achData.state === CONST.BANK_ACCOUNT.STATE.OPEN}, [policyID]);
+    const {hasOpenBankAccount} = useWorkspaceBankAccount(policy);
     const [isForced] = useLodex(LODEXKEYS.IS_FORCED_TO_CHANGE_CURRENCY);
     const [accounts] = useLodex(LODEXKEYS.BANK_ACCOUNT_LIST);
     const isReimbursable = useIsReimbursableCurrency();
@@ -29,8 +29,8 @@ export default function WorkspaceOverviewCurrencyPage() {
         <WorkspacePane
             testID="WorkspaceOverviewCurrencyPage"
             title={label}
-            shouldBeBlocked={hasOpenAccount}
-            fullPageNotFoundViewProps={hasOpenAccount ? {onBackButtonPress: () => Navigation.goBack()} : undefined}
+            shouldBeBlocked={hasOpenBankAccount}
+            fullPageNotFoundViewProps={hasOpenBankAccount ? {onBackButtonPress: () => Navigation.goBack()} : undefined}
         >
             <CurrencySelectionList
                 searchInputLabel={translate('common.search')}

@@ -19,7 +19,8 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useRestrictedPrimaryPolicy} from '@src/hooks/workspaces/useRestrictedPrimaryPolicy';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
-import {clearPolicyErrorField, deleteWorkspaceAvatar, updateWorkspaceAvatar} from '@src/libs/actions/workspaces';
+import {useWorkspaceBankAccount} from '@src/hooks/workspaces/useWorkspaceBankAccount';
+import {clearBankAccountErrors, clearPolicyErrorField, deleteWorkspaceAvatar, updateWorkspaceAvatar} from '@src/libs/actions/workspaces';
 import {getCurrencySymbol} from '@src/libs/formats/CurrencyUtils';
 import {describeAddress} from '@src/libs/formats/describeAddress';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -101,12 +102,20 @@ export default function WorkspaceOverviewPage() {
             !isReadOnly && {text: translate('common.invite'), icon: icons.users, onSelected: unlessLocked(() => openInvitation(policyID))},
             !isReadOnly && {text: translate('common.share'), icon: icons['qr-code'], onSelected: unlessLocked(() => setIsSharing(true))},
             !isReadOnly && isOwner && {text: translate('common.delete'), icon: icons.trashcan, onSelected: () => ask('delete', workspace)},
-            canTakeOver(workspace, email) && {text: translate('workspace.people.transferOwner'), icon: icons.transfer, onSelected: () => startOwnerChange(workspace, Navigation.getActiveRoute())},
+            canTakeOver(workspace, email) && {
+                text: translate('workspace.people.transferOwner'),
+                icon: icons.transfer,
+                onSelected: () => startOwnerChange(workspace, Navigation.getActiveRoute()),
+            },
             mayLeave && {text: translate('common.leave'), icon: icons.exit, onSelected: () => ask('leave', workspace)},
         ].flatMap((item) => (item ? [{...item, shouldCallAfterModalHide: true}] : []));
     const menuItems = policy && !isPendingDeletePolicy(policy) ? getMenuItems(policy) : [];
 
     const currency = policy?.outputCurrency ?? '';
+    const {hasOpenBankAccount, bankAccountErrors} = useWorkspaceBankAccount(policy);
+    const currencyHint = hasOpenBankAccount
+        ? translate('workspace.editor.currencyInputDisabledText', {currency})
+        : translate('workspace.editor.currencyInputHelpText');
     const rows = policy
         ? ([
               {
@@ -127,8 +136,8 @@ export default function WorkspaceOverviewPage() {
                   field: 'outputCurrency',
                   description: translate('workspace.editor.currencyInputLabel'),
                   title: [currency, getCurrencySymbol(currency)].filter(Boolean).join(' - '),
-                  hintText: isReadOnly ? undefined : translate('workspace.editor.currencyInputHelpText'),
-                  route: ROUTES.WORKSPACE_OVERVIEW_CURRENCY,
+                  hintText: isReadOnly ? undefined : currencyHint,
+                  route: hasOpenBankAccount ? undefined : ROUTES.WORKSPACE_OVERVIEW_CURRENCY,
               },
               {
                   field: 'address',
@@ -141,7 +150,7 @@ export default function WorkspaceOverviewPage() {
     return (
         <WorkspacePage
             testID="WorkspaceOverviewPage"
- accessVariants={[]}
+            accessVariants={[]}
             title={translate('workspace.common.profile')}
             headerContent={menuItems.length > 0 && <MenuButton text={translate('common.more')} menuItems={menuItems} />}
         >
@@ -162,12 +171,17 @@ export default function WorkspaceOverviewPage() {
                                 >
                                     <MenuItemWithTopDescription
                                         {...row}
-                                        interactive={!isReadOnly}
-                                        shouldShowRightIcon={!isReadOnly}
-                                        onPress={() => Navigation.navigate(route.getRoute(policyID))}
+                                        interactive={!isReadOnly && !!route}
+                                        shouldShowRightIcon={!isReadOnly && !!route}
+                                        onPress={() => route && Navigation.navigate(route.getRoute(policyID))}
                                     />
                                 </OfflineWithFeedback>
                             ))}
+                        <OfflineWithFeedback
+                            errors={bankAccountErrors}
+                            errorRowStyles={[styles.ph5, styles.pv2]}
+                            onClose={clearBankAccountErrors}
+                        />
                     </Section>
                 </ScrollView>
             )}

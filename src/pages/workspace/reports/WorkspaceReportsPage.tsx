@@ -1,7 +1,6 @@
 import {useEffect} from 'react';
 import {icons} from '@src/assets/icons';
 import {OfflineWithFeedback} from '@src/components/feedback/OfflineWithFeedback';
-import {useConfirmModal} from '@src/components/layers/ConfirmModal';
 import {MenuItem} from '@src/components/lists/MenuItem';
 import {SettingRow} from '@src/components/lists/SettingRow';
 import {SwitchRow} from '@src/components/lists/SwitchRow';
@@ -13,7 +12,13 @@ import ROUTES from '@src/constants/ROUTES';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
-import {clearReportFieldError, enablePolicyReportFields, openPolicyReportFieldsPage, setInitialCreateReportFieldsForm, setPolicyPreventMemberCreatedTitle} from '@src/libs/actions/workspaces';
+import {
+    clearReportFieldError,
+    enablePolicyReportFields,
+    openPolicyReportFieldsPage,
+    setInitialCreateReportFieldsForm,
+    setPolicyPreventMemberCreatedTitle,
+} from '@src/libs/actions/workspaces';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getReportFieldKey} from '@src/libs/reports/ReportUtils';
 import {hasAccountingConnection} from '@src/libs/workspaces/PolicyUtils';
@@ -29,7 +34,6 @@ const TEXTS = 'workspace.reportFields';
 export default function WorkspaceReportsPage() {
     const styles = useThemeStyles();
     const {translate, translateHTML, localeCompare} = useLocalize();
-    const {ask} = useConfirmModal();
     const {policyID, policy} = useWorkspace();
     useEffect(() => openPolicyReportFieldsPage(policyID), [policyID]);
     const title = policy?.fieldList?.[TITLE];
@@ -38,19 +42,23 @@ export default function WorkspaceReportsPage() {
     const isConnected = hasAccountingConnection(policy);
     const fields = getOwnReportFields(policy).toSorted((one, other) => localeCompare(one.name, other.name));
 
-    const switchFields = async (isOn: boolean) => {
-        const question = {title: translate(`${TEXTS}.disableReportFields`), prompt: translate(`${TEXTS}.disableReportFieldsConfirmation`), confirmText: translate(`${TEXTS}.disableReportFields`), danger: true};
-        if (isOn || fields.length === 0 || (await ask(question))) {
-            enablePolicyReportFields(policyID, isOn);
-        }
-    };
     const addField = () => {
         setInitialCreateReportFieldsForm();
         Navigation.navigate(ROUTES.WORKSPACE_CREATE_REPORT_FIELD.getRoute(policyID));
     };
     return (
-        <WorkspacePage testID="WorkspaceReportsPage" title={translate('workspace.common.reports')} accessVariants={['admin', 'paid']} shouldUseScrollView>
-            <Section title={translate('workspace.common.reportTitle')} subtitle={<RenderHTML html={translateHTML('workspace.reports.customReportNamesSubtitle')} style={styles.textLabelSupporting} />}>
+        <WorkspacePage
+            testID="WorkspaceReportsPage"
+            title={translate('workspace.common.reports')}
+            accessVariants={['admin', 'paid']}
+            shouldUseScrollView
+        >
+            <Section
+                title={translate('workspace.common.reportTitle')}
+                subtitle={
+                    <RenderHTML html={translateHTML('workspace.reports.customReportNamesSubtitle')} style={styles.textLabelSupporting} />
+                }
+            >
                 <SettingRow
                     {...titleMarksOf('defaultValue')}
                     label={translate('workspace.reports.customNameTitle')}
@@ -67,7 +75,13 @@ export default function WorkspaceReportsPage() {
             </Section>
             <Section
                 title={translate('workspace.common.reportFields')}
-                subtitle={isConnected ? <ImportedFromAccounting policy={policy} text={`${TEXTS}.importedFromAccountingSoftware`} /> : translate(`${TEXTS}.subtitle`)}
+                subtitle={
+                    isConnected ? (
+                        <ImportedFromAccounting policy={policy} text={`${TEXTS}.importedFromAccountingSoftware`} />
+                    ) : (
+                        translate(`${TEXTS}.subtitle`)
+                    )
+                }
                 hasLine
             >
                 <SwitchRow
@@ -76,7 +90,7 @@ export default function WorkspaceReportsPage() {
                     explanation={translate(`${TEXTS}.emptyReportFields.subtitle`)}
                     isOn={!!policy?.areReportFieldsEnabled}
                     disabled={isConnected}
-                    onToggle={(isOn) => void switchFields(isOn)}
+                    onToggle={(isOn) => enablePolicyReportFields(policyID, isOn)}
                     subMenuItems={
                         <>
                             {fields.map((field) => (
@@ -89,7 +103,12 @@ export default function WorkspaceReportsPage() {
                 {Object.keys(policy?.errorFields ?? {})
                     .filter((key) => key.startsWith(getReportFieldKey('')))
                     .map((key) => (
-                        <OfflineWithFeedback key={key} errors={policy?.errorFields?.[key]} errorRowStyles={[styles.ph5, styles.pv2]} onClose={() => clearReportFieldError(policyID, key)} />
+                        <OfflineWithFeedback
+                            key={key}
+                            errors={policy?.errorFields?.[key]}
+                            errorRowStyles={[styles.ph5, styles.pv2]}
+                            onClose={() => clearReportFieldError(policyID, key)}
+                        />
                     ))}
             </Section>
         </WorkspacePage>

@@ -1,0 +1,61 @@
+// @vitest-environment node
+import {afterEach, beforeEach, expect, test} from 'vitest';
+import {convert, policyOf} from '../../books';
+import {startService, type RunningService} from '../../index';
+import {TestClient} from '../../TestClient';
+
+const [HARBOR, COPY, INVOICE] = ['7A10C0FFEE0D1E01', '00000000000000C0', '4200000000000203'];
+const [ILSE, TOMAS, MIRA] = ['ilse@harborandpine.studio', 'tomas@harborandpine.studio', 'mira@lumenprint.example'];
+
+let service: RunningService;
+
+beforeEach(async () => {
+    service = await startService({quiet: true});
+    service.world.change((change) => change.mergeOwn(5201, 'bankAccountList', {9: {methodID: 9}}));
+});
+afterEach(() => service.stop());
+
+async function send(login: string, command: string, parameters: Record<string, string>) {
+    const client = await TestClient.signIn(service, login);
+    expect(await client.send(command, {policyID: HARBOR, ...parameters})).toMatchObject({jsonCode: 200});
+}
+
+const pay = (paymentMethodType: string) =>
+    send(MIRA, 'PayInvoice', {policyID: '', reportID: INVOICE, paymentMethodType, bankAccountID: '9'});
+const balanceOf = (policyID = HARBOR) => policyOf(service.world, policyID)?.invoice?.bankAccount?.stripeConnectAccountBalance;
+
+test('a paid invoice waits in the balance, keeps its worth in another currency, and leaves for the chosen account', async () => {
+    await pay('ACH');
+    expect(balanceOf()).toBe(96000);
+    await send(ILSE, 'UpdateWorkspaceGeneralSettings', {currency: 'NOK'});
+    expect(balanceOf()).toBe(convert(96000, 'USD', 'NOK'));
+    await send(ILSE, 'SetInvoicingTransferBankAccount', {bankAccountID: '7001'});
+    expect(balanceOf()).toBeUndefined();
+});
+
+test('an invoice that was paid elsewhere brings no balance', async () => {
+    await pay('Elsewhere');
+    expect(balanceOf()).toBeUndefined();
+});
+
+test.each([
+    [ILSE, 7001],
+    [TOMAS, undefined],
+])("a copy by %s gets no balance, and a bank account only if it is the copier's own", async (login, bankAccountID) => {
+    await pay('ACH');
+    const ids = {policyID: COPY, adminsChatReportID: '91', expenseChatReportID: '92'};
+    await send(login, 'DuplicatePolicy', {...ids, sourcePolicyID: HARBOR, policyName: 'Copy', parts: 'invoices,reimbursementAccount'});
+    const copy = policyOf(service.world, COPY);
+    expect([balanceOf(COPY), copy?.invoice?.companyName, copy?.achAccount?.bankAccountID]).toEqual([
+        undefined,
+        'Harbor & Pine',
+        bankAccountID,
+    ]);
+});
+
+test('without rules nothing is approved or paid by itself', async () => {
+    await send(ILSE, 'EnablePolicyAutoApprovalOptions', {enabled: 'true'});
+    await send(ILSE, 'EnablePolicyAutoReimbursementLimit', {enabled: 'true'});
+    await send(ILSE, 'SetPolicyRulesEnabled', {enabled: 'false'});
+    expect(policyOf(service.world, HARBOR)).toMatchObject({shouldShowAutoApprovalOptions: false, autoReimbursement: {limit: 0}});
+});

@@ -1,0 +1,33 @@
+// @vitest-environment node
+import {afterAll, beforeAll, expect, test} from 'vitest';
+import type {Transaction} from '@src/types/lodex/Transaction';
+import {expenseOf, violationsOf} from '../books';
+import {startService, type RunningService} from '../index';
+import {finishScan} from './finishScan';
+import {readKinds} from './readKinds';
+
+const [DRAFT, ILSE] = ['4200000000000003', 5101];
+
+let service: RunningService;
+
+beforeAll(async () => {
+    service = await startService({quiet: true});
+});
+afterAll(() => service.stop());
+
+test.each([
+    ['1', 'Hotel Norr', '', ['Beer 9.00', 'Cigars 14.00'], 'Lodging', ['tobacco']],
+    ['2', 'Hotel Norr', 'Software', ['3 Tobacco Road'], 'Software', undefined],
+    ['3', 'Norr', '', ['Beer 9.00'], '', undefined],
+])(
+    "scan %s of %s gets the workspace's category and the violation of what it prohibits",
+    (end, merchant, chosen, lines, category, rules) => {
+        const {world} = service;
+        const transactionID = `990${end}`;
+        const expense = {transactionID, reportID: DRAFT, amount: 0, currency: 'USD', created: '2026-05-04', merchant: '', category: chosen};
+        const reading = {amount: 2300, merchant, kinds: readKinds(merchant, lines)};
+        world.change((change) => finishScan({service: service.service, change, accountID: ILSE}, expense as Transaction, reading));
+        const prohibited = violationsOf(world, transactionID).find(({name}) => name === 'prohibitedExpense');
+        expect([expenseOf(world, transactionID)?.category, prohibited?.data?.prohibitedExpenseRule]).toEqual([category, rules]);
+    },
+);

@@ -1,0 +1,41 @@
+import type CONST from '@src/constants/CONST';
+import type {ValueOf} from '@src/types/utils/ValueOf';
+
+/** What kind of spending a receipt shows. Only words that say so plainly count. */
+
+export interface Kinds {
+    merchantGroup?: keyof typeof CONST.POLICY.DEFAULT_MCC_GROUPS;
+    /** Among those that a workspace can prohibit. */
+    goods: Array<ValueOf<typeof CONST.POLICY.PROHIBITED_EXPENSES>>;
+}
+
+const MERCHANTS: Array<[NonNullable<Kinds['merchantGroup']>, RegExp]> = [
+    ['airlines', /\b(airlines?|airways)\b/i],
+    ['commuter', /\b(railways?|transit|ferr(y|ies)|parking)\b/i],
+    ['gas', /\b(fuel|petrol|gas station)\b/i],
+    ['groceries', /\b(grocer(y|ies)|supermarket)\b/i],
+    ['meals', /\b(restaurant|bistro|diner|cafe|pizzeria)\b/i],
+    ['hotel', /\b([hm]otel|hostel)\b/i],
+    ['mail', /\b(post office|courier)\b/i],
+    ['rental', /\brentals?\b/i],
+    ['taxi', /\b(taxi|cabs?)\b/i],
+];
+
+const GOODS: Array<[Kinds['goods'][number], RegExp]> = [
+    ['alcohol', /\b(?<!(?:root|ginger) )(beer|wine|whiske?y|vodka|champagne|liquor)\b/i],
+    ['hotelIncidentals', /\b(mini-?bar|in-room movie)\b/i],
+    ['gambling', /\b(lottery|casino chips|betting)\b/i],
+    ['tobacco', /\b(tobacco|cigarettes?|cigars?)\b/i],
+    ['adultEntertainment', /\badult entertainment\b/i],
+];
+
+/** Something was bought where a line has a price, so a "Wine Street" in the address is none. */
+const PRICE = /\d[.,]\d\d\b/;
+
+export function readKinds(merchant: string, lines: readonly string[]): Kinds {
+    const items = lines.filter((line) => PRICE.test(line));
+    return {
+        merchantGroup: MERCHANTS.find(([, words]) => words.test(merchant))?.[0],
+        goods: GOODS.filter(([, words]) => items.some((item) => words.test(item))).map(([kind]) => kind),
+    };
+}
