@@ -1,4 +1,5 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
+import {searchResultsErrorSelector} from '@src/libs/store/selectors/search';
 import type {ReactNode} from 'react';
 import {icons} from '@src/assets/icons';
 import {Button} from '@src/components/controls/Button';
@@ -74,6 +75,7 @@ export function Search({queryJSON, searchKey, emptyContent, onSearch, onScroll}:
     const {isOffline} = useNetwork();
     const {type, hash} = queryJSON;
     const [snapshot] = useLodex(`${SNAPSHOT}${hash}`);
+    const errors = searchResultsErrorSelector(snapshot);
     const [steps = NO_STEPS] = useLodex(REPORT_METADATA, {selector: getSteps});
     const rows = useRows(queryJSON, searchKey, steps);
     const list = useRef<SelectionListHandle>(null);
@@ -102,7 +104,7 @@ export function Search({queryJSON, searchKey, emptyContent, onSearch, onScroll}:
     });
 
     if (rows.length === 0) {
-        if (snapshot?.errors && !isOffline) {
+        if (errors && !isOffline) {
             return (
                 <FullPageErrorView
                     shouldShow
@@ -114,7 +116,7 @@ export function Search({queryJSON, searchKey, emptyContent, onSearch, onScroll}:
                 />
             );
         }
-        if (isLoaded && !snapshot.errors && !hasMoreResults && !Array.isArray(snapshot.data)) {
+        if (isLoaded && !errors && !hasMoreResults && !Array.isArray(snapshot.data)) {
             return emptyContent;
         }
         return isOffline ? (
@@ -136,10 +138,9 @@ export function Search({queryJSON, searchKey, emptyContent, onSearch, onScroll}:
             ref={list}
             {...{queryJSON, rows, steps, onSearch, onScroll}}
             footer={
-                canLoadMore &&
-                (snapshot?.errors ? <PageFailed onRetry={askForMore} /> : <TableListItemSkeleton shouldAnimate fixedNumItems={2} />)
+                canLoadMore && (errors ? <PageFailed onRetry={askForMore} /> : <TableListItemSkeleton shouldAnimate fixedNumItems={2} />)
             }
-            onEndReached={canLoadMore && !isLoading && !snapshot?.errors ? askForMore : undefined}
+            onEndReached={canLoadMore && !isLoading && !errors ? askForMore : undefined}
         />
     );
 }
