@@ -1,5 +1,4 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
-import {searchResultsErrorSelector} from '@src/libs/store/selectors/search';
 import type {ReactNode} from 'react';
 import {icons} from '@src/assets/icons';
 import {Button} from '@src/components/controls/Button';
@@ -21,6 +20,7 @@ import {search} from '@src/libs/actions/search';
 import Log from '@src/libs/diagnostics/Log';
 import {getSections, getSortedSections} from '@src/libs/search/SearchUIUtils';
 import type {SearchKey} from '@src/libs/search/SearchUIUtils';
+import {searchResultsErrorSelector} from '@src/libs/store/selectors/search';
 import type {ReportMetadata} from '@src/types/lodex/ReportMetadata';
 import type {SearchQueryJSON} from '@src/types/lodex/Search';
 import {FullPageErrorView} from './FullPageErrorView';
