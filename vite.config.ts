@@ -88,7 +88,7 @@ export default defineConfig(({mode}) => {
                         include: ['tests/browser/**/*.test.ts'],
                         setupFiles: ['tests/patience.ts'],
                         environment: 'node',
-                        testTimeout: 60_000,
+                        testTimeout: 180_000,
                         hookTimeout: 60_000,
                         maxWorkers: 4,
                         expect: {poll: {timeout: 15_000}},

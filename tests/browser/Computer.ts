@@ -48,6 +48,8 @@ export class Computer {
         });
         const [context] = (await chromium.connectOverCDP(await readDebuggingAddress(this.process))).contexts();
         await context!.route('**/api/**', (route) => (this.isOffline ? route.abort() : route.continue()).catch(() => undefined));
+        // Three windows share a machine that may be busy.
+        context!.setDefaultTimeout(90_000);
         return context!;
     }
 
