@@ -24,7 +24,7 @@ function FilterPageFooter({resetChanges, applyChanges}: FilterPageFooterProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     return (
-        <FixedFooter style={styles.gap3}>
+        <FixedFooter style={[styles.gap3, styles.pt3]}>
             <Button large text={translate('common.reset')} onPress={resetChanges} />
             <Button large success pressOnEnter text={translate('common.save')} onPress={applyChanges} />
         </FixedFooter>

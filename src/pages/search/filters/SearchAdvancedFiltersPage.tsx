@@ -36,10 +36,13 @@ function SearchAdvancedFiltersList({query, context: records}: {query: SearchQuer
     const styles = useThemeStyles();
     const context = {...records, form: buildFilterFormValuesFromQuery(query)};
     const {form, translate} = context;
-    const isOffered = (page: FilterPage) => isFilterAvailableForType(FILTERS[page].key, getFormType(form)) && (page !== 'GROUP_CURRENCY' || !!query.groupBy);
+    const isOffered = (page: FilterPage) =>
+        isFilterAvailableForType(FILTERS[page].key, getFormType(form)) && (page !== 'GROUP_CURRENCY' || !!query.groupBy);
     const sections = FILTER_SECTIONS.map(({title, pages}) => ({
         title,
-        rows: pages.map((page) => ({page, value: describeFilter(FILTERS[page], context)})).filter(({page, value}) => value || isOffered(page)),
+        rows: pages
+            .map((page) => ({page, value: describeFilter(FILTERS[page], context)}))
+            .filter(({page, value}) => value || isOffered(page)),
     })).filter(({rows}) => rows.length > 0);
     const others = nameFilters(getFiltersWithoutField(query), context).text.trim();
     return (
@@ -49,7 +52,12 @@ function SearchAdvancedFiltersList({query, context: records}: {query: SearchQuer
                 <View key={title} role="group" accessibilityLabel={translate(title)} style={styles.pb4}>
                     {sections.length > 1 && <Text style={[styles.textStrong, styles.ph5, styles.pv2]}>{translate(title)}</Text>}
                     {rows.map(({page, value}) => (
-                        <SettingRow key={page} label={translate(FILTERS[page].title)} value={value} route={ROUTES[`SEARCH_ADVANCED_FILTERS_${page}`]} />
+                        <SettingRow
+                            key={page}
+                            label={translate(FILTERS[page].title)}
+                            value={value}
+                            route={ROUTES[`SEARCH_ADVANCED_FILTERS_${page}`]}
+                        />
                     ))}
                 </View>
             ))}
@@ -77,9 +85,13 @@ export default function SearchAdvancedFiltersPage() {
                 {isFiltered && <Button small link text={translate('search.resetFilters')} onPress={resetAdvancedFilterForm} />}
             </HeaderWithBackButton>
             {query && <SearchAdvancedFiltersList query={query} context={context} />}
-            <FixedFooter style={styles.gap3}>
+            <FixedFooter style={[styles.gap3, styles.pt3]}>
                 {isFiltered && !savedSearches?.[query.hash] && (
-                    <Button large text={translate('search.saveSearch')} onPress={() => Navigation.navigate(ROUTES.SEARCH_SAVED_SEARCH_RENAME.getRoute({name: '', jsonQuery: text}))} />
+                    <Button
+                        large
+                        text={translate('search.saveSearch')}
+                        onPress={() => Navigation.navigate(ROUTES.SEARCH_SAVED_SEARCH_RENAME.getRoute({name: '', jsonQuery: text}))}
+                    />
                 )}
                 <Button large success pressOnEnter text={translate('search.filters.viewResults')} onPress={showResults} />
             </FixedFooter>
