@@ -138,8 +138,42 @@ test('wrong credentials have a way out, and one service takes the place of anoth
     await untilSynced(page, 'QuickBooks Desktop');
     expect(Object.keys(client.service.world.shared(`policy_${HARBOR}`).connections ?? {})).toEqual(['quickbooksDesktop']);
 
+    await choose(page, 'QuickBooks Desktop', 'Reinstall connector');
+    await allowInBrowser(page, () => pane(page).getByRole('button', {name: 'Connect', exact: true}).click());
+    await pane(page).waitFor({state: 'hidden'});
+});
+
+test('Xero is connected after a second factor, takes an approved report, and reconciles cards once it syncs by itself', async () => {
+    const page = await openAccounting();
     await rowOf(page, 'Xero').getByRole('button').click();
-    await page.getByRole('dialog', {name: 'Connect Xero'}).getByRole('button', {name: 'Connect'}).click();
     await press(page, 'Enable two-factor authentication');
-    await page.waitForURL(/two-factor-auth/);
+    await press(page, 'Copy');
+    await press(page, 'Next');
+    await page.getByText(/^([A-Z2-7]{4} ?){8}$/).waitFor();
+    await pane(page).getByRole('textbox').last().focus();
+    await page.keyboard.type(client.service.twoFactorCode('ilse@harborandpine.studio'));
+    await allowInBrowser(page, () => press(page, 'Got it'));
+    await untilSynced(page, 'Xero');
+
+    await open(page, '/r/4200000000000201');
+    for (const again of [false, true]) {
+        await page.getByRole('button', {name: 'More'}).first().click();
+        await page.getByRole('menuitem', {name: 'Export', exact: true}).click();
+        await page.getByRole('menuitem', {name: 'Export to Xero'}).click();
+        await (again
+            ? press(page, 'Yes, export again')
+            : page
+                  .getByText(/exported.*Xero/)
+                  .first()
+                  .waitFor());
+    }
+    await expect.poll(() => client.service.journal.of('Report_Export').map(({jsonCode}) => jsonCode)).toEqual([200, 200]);
+
+    await open(page, ACCOUNTING);
+    await press(page, 'Card reconciliation');
+    await pane(page).getByRole('link', {name: 'auto-sync'}).click();
+    await pane(page).getByRole('switch', {name: 'Auto-sync'}).click();
+    await pane(page).getByRole('button', {name: 'Back'}).last().click();
+    await pane(page).getByRole('switch', {name: 'Continuous Reconciliation'}).click();
+    await expect.poll(() => client.service.journal.of('ToggleCardContinuousReconciliation')[0]?.jsonCode).toBe(200);
 });

@@ -14,7 +14,11 @@ import {forAdmins, upgrade, workspaceOf, type Workspace, type WorkspaceWork} fro
 import {fateOf, setFate, startSync, stopSync, type Fate} from './syncing';
 
 const {NAME, NAME_USER_FRIENDLY, CORPORATE} = CONST.POLICY.CONNECTIONS;
-const {POLICY_CONNECTION_SYNC_PROGRESS, TALLIVO_CARD_USE_CONTINUOUS_RECONCILIATION: RECONCILING, TALLIVO_CARD_CONTINUOUS_RECONCILIATION_CONNECTION: RECONCILED_WITH} = LODEXKEYS.DARUZUZION;
+const {
+    POLICY_CONNECTION_SYNC_PROGRESS,
+    TALLIVO_CARD_USE_CONTINUOUS_RECONCILIATION: RECONCILING,
+    TALLIVO_CARD_CONTINUOUS_RECONCILIATION_CONNECTION: RECONCILED_WITH,
+} = LODEXKEYS.DARUZUZION;
 
 function setReconciliation({service, change, policyID, policy}: Workspace, connection: ConnectionName | null) {
     for (const admin of adminsOf(service.world, policyID)) {
@@ -26,7 +30,10 @@ function setReconciliation({service, change, policyID, policy}: Workspace, conne
 /** A workspace has one connection at a time. New credentials for the one that it has keep its settings. */
 function connect(workspace: Workspace, name: ConnectionName, fate: Fate) {
     const others = Object.keys(workspace.policy.connections ?? {}).filter((other) => other !== name);
-    workspace.update({areConnectionsEnabled: true, connections: {...forAll(others, null), [name]: {lastSync: {isAuthenticationError: false, errorDate: null}}}});
+    workspace.update({
+        areConnectionsEnabled: true,
+        connections: {...forAll(others, null), [name]: {lastSync: {isAuthenticationError: false, errorDate: null}}},
+    });
     if (others.length > 0) {
         setReconciliation(workspace, null);
     }
@@ -40,11 +47,13 @@ function connect(workspace: Workspace, name: ConnectionName, fate: Fate) {
 const FATE_OF_SECRET: Partial<Record<string, Fate>> = {wrong: 'unauthorized', unreliable: 'failingLater'};
 
 /** The trial takes any credentials and keeps none; two secrets make it misbehave. The secret is named last. */
-const byCredentials = (name: ConnectionName, ...fields: string[]): WorkspaceWork => (workspace) => {
-    const values = fields.map((field) => workspace.text(field) || refuse('A credential is missing'));
-    connect(workspace, name, new Map(Object.entries(FATE_OF_SECRET)).get(values.at(-1) ?? '') ?? 'working');
-    startSync(workspace, name);
-};
+const byCredentials =
+    (name: ConnectionName, ...fields: string[]): WorkspaceWork =>
+    (workspace) => {
+        const values = fields.map((field) => workspace.text(field) || refuse('A credential is missing'));
+        connect(workspace, name, new Map(Object.entries(FATE_OF_SECRET)).get(values.at(-1) ?? '') ?? 'working');
+        startSync(workspace, name);
+    };
 
 function connectionNamed({policy, text}: Workspace): ConnectionName {
     const name = oneOf(text('connectionName'), NAME);
@@ -55,29 +64,37 @@ function connectionNamed({policy, text}: Workspace): ConnectionName {
 function leadBack(workspace: Workspace) {
     const client = URL.parse(workspace.text('origin'));
     const isLocal = client?.protocol === 'http:' && ['localhost', '127.0.0.1'].includes(client.hostname);
-    return isLocal ? {redirect: `${client.origin}/${ROUTES.CONNECTION_COMPLETE}`} : trialPage(workspace, {title: 'Connected', text: 'You can close this window.'});
+    return isLocal
+        ? {redirect: `${client.origin}/${ROUTES.CONNECTION_COMPLETE}`}
+        : trialPage(workspace, {title: 'Connected', text: 'You can close this window.'});
 }
 
-const authorize = (name: keyof typeof AUTHORIZATION_PAGES): WorkspaceWork => (workspace) => {
-    const title = NAME_USER_FRIENDLY[name];
-    const choice = workspace.text('choice');
-    if (name === NAME.XERO && !workspace.service.accounts.private(workspace.accountID)?.requiresTwoFactorAuth) {
-        refuse('Xero requires two-factor authentication');
-    }
-    if (choice !== 'working' && choice !== 'failingLater') {
-        return trialPage(workspace, {
-            title,
-            text: `The local service plays ${title} here, with the books of a made-up company. Allow ${workspace.policy.name} to use them?`,
-            buttons: [{label: 'Allow', choice: 'working'}, {label: 'Allow, and let the second sync fail', choice: 'failingLater'}],
-        });
-    }
-    connect(workspace, name, choice);
-    // The desktop program is synced by its client, once that has seen the connection
-    if (name !== NAME.QBD) {
-        startSync(workspace, name);
-    }
-    return leadBack(workspace);
-};
+const authorize =
+    (name: keyof typeof AUTHORIZATION_PAGES): WorkspaceWork =>
+    (workspace) => {
+        const title = NAME_USER_FRIENDLY[name];
+        const choice = workspace.text('choice');
+        if (name === NAME.XERO && !workspace.service.accounts.private(workspace.accountID)?.requiresTwoFactorAuth) {
+            refuse('Xero requires two-factor authentication');
+        }
+        if (choice !== 'working' && choice !== 'failingLater') {
+            return trialPage(workspace, {
+                title,
+                text: `The local service plays ${title} here, with the books of a made-up company. Allow ${workspace.policy.name} to use them?`,
+                buttons: [
+                    {label: 'Allow', choice: 'working'},
+                    {label: 'Allow, and let the second sync fail', choice: 'failingLater'},
+                ],
+            });
+        }
+        // The desktop program's first sync is started by its client, once that has seen the connection
+        const isLeftToClient = name === NAME.QBD && !workspace.policy.connections?.[name];
+        connect(workspace, name, choice);
+        if (!isLeftToClient) {
+            startSync(workspace, name);
+        }
+        return leadBack(workspace);
+    };
 
 export const authorizationPages: Handlers = forAdmins({
     [AUTHORIZATION_PAGES.quickbooksOnline]: authorize(NAME.QBO),
@@ -93,17 +110,27 @@ function copyConnection(call: Call) {
     const entry = source.policy.connections?.[name];
     connect(target, name, fateOf(call, source.policyID) === 'unauthorized' ? 'unauthorized' : 'working');
     // The source's exporter need not be an admin here
-    target.update({exporter, connections: {[name]: merged(entry, name === NAME.NETSUITE ? {options: {config: {exporter}}} : {config: {export: {exporter}}})}});
+    target.update({
+        exporter,
+        connections: {[name]: merged(entry, name === NAME.NETSUITE ? {options: {config: {exporter}}} : {config: {export: {exporter}}})},
+    });
     startSync(target, name);
 }
 
 /** The workspace whose cards are meant, among those that the sender sees. */
 const policyOfCards = ({service: {world}, accountID, text}: Call) =>
-    world.homesOf(accountID, 'policy_').find((policyID) => String(policyOf(world, policyID)?.workspaceAccountID) === text('workspaceAccountID')) ?? '';
+    world
+        .homesOf(accountID, 'policy_')
+        .find((policyID) => String(policyOf(world, policyID)?.workspaceAccountID) === text('workspaceAccountID')) ?? '';
 
 export const connectingHandlers: Handlers = {
     ...forAdmins({
-        [WRITE_COMMANDS.CONNECT_POLICY_TO_NETSUITE]: byCredentials(NAME.NETSUITE, 'netSuiteAccountID', 'netSuiteTokenID', 'netSuiteTokenSecret'),
+        [WRITE_COMMANDS.CONNECT_POLICY_TO_NETSUITE]: byCredentials(
+            NAME.NETSUITE,
+            'netSuiteAccountID',
+            'netSuiteTokenID',
+            'netSuiteTokenSecret',
+        ),
         [WRITE_COMMANDS.CONNECT_POLICY_TO_SAGE_INTACCT]: byCredentials(NAME.SAGE_INTACCT, 'companyID', 'userID', 'password'),
         [WRITE_COMMANDS.SYNC_POLICY_CONNECTION]: (workspace) => startSync(workspace, connectionNamed(workspace)),
         [WRITE_COMMANDS.REMOVE_POLICY_CONNECTION]: (workspace) => {
@@ -114,18 +141,40 @@ export const connectingHandlers: Handlers = {
             workspace.log('DELETE_INTEGRATION', `removed connection to ${NAME_USER_FRIENDLY[name]}`, {connectionName: name});
         },
     }),
-    [WRITE_COMMANDS.COPY_EXISTING_POLICY_CONNECTION]: allow(adminOf(({text}) => [text('policyID'), text('targetPolicyID')]), copyConnection),
-    [SIDE_EFFECT_REQUEST_COMMANDS.CONNECT_POLICY_TO_QUICKBOOKS_DESKTOP]: allow(adminOf(), ({service: {accounts}, change, accountID, authToken}) => ({
-        shortLivedAuthToken: accounts.addHandOverToken(change, {...accounts.tokenOf(authToken), accountID}),
-    })),
+    [WRITE_COMMANDS.COPY_EXISTING_POLICY_CONNECTION]: allow(
+        adminOf(({text}) => [text('policyID'), text('targetPolicyID')]),
+        copyConnection,
+    ),
+    [SIDE_EFFECT_REQUEST_COMMANDS.CONNECT_POLICY_TO_QUICKBOOKS_DESKTOP]: allow(
+        adminOf(),
+        ({service: {accounts}, change, accountID, authToken}) => ({
+            shortLivedAuthToken: accounts.addHandOverToken(change, {...accounts.tokenOf(authToken), accountID}),
+        }),
+    ),
     [READ_COMMANDS.OPEN_POLICY_ACCOUNTING_PAGE]: allow(adminOf(), (call) => {
-        const {service: {world}, accountID, policyID, policy} = workspaceOf(call);
-        const ownKeys = [`${POLICY_CONNECTION_SYNC_PROGRESS}${policyID}`, `${RECONCILING}${policy.workspaceAccountID}`, `${RECONCILED_WITH}${policy.workspaceAccountID}`];
-        return {lodexData: [...workspaceState(world, accountID, [policyID]), ...ownKeys.map((key) => setUpdate(key, world.vault.read(`${accountID}`, key) ?? null))]};
+        const {
+            service: {world},
+            accountID,
+            policyID,
+            policy,
+        } = workspaceOf(call);
+        const ownKeys = [
+            `${POLICY_CONNECTION_SYNC_PROGRESS}${policyID}`,
+            `${RECONCILING}${policy.workspaceAccountID}`,
+            `${RECONCILED_WITH}${policy.workspaceAccountID}`,
+        ];
+        return {
+            lodexData: [
+                ...workspaceState(world, accountID, [policyID]),
+                ...ownKeys.map((key) => setUpdate(key, world.vault.read(`${accountID}`, key) ?? null)),
+            ],
+        };
     }),
     [WRITE_COMMANDS.TOGGLE_CARD_CONTINUOUS_RECONCILIATION]: allow(adminOf(policyOfCards), (call) => {
         const workspace = workspaceOf(call, policyOfCards(call));
-        const name = flag(call.text('shouldUseContinuousReconciliation')) ? oneOf(call.text('tallivoCardContinuousReconciliationConnection'), NAME) : null;
+        const name = flag(call.text('shouldUseContinuousReconciliation'))
+            ? oneOf(call.text('tallivoCardContinuousReconciliationConnection'), NAME)
+            : null;
         if (name && !workspace.policy.connections?.[name]?.config?.autoSync?.enabled) {
             refuse('Reconciling needs auto-sync');
         }

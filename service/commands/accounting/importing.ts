@@ -8,9 +8,9 @@ import {categoriesOf, changeCategories} from '../workspaces/categories';
 import {switchFeature} from '../workspaces/features';
 import {accountFor} from '../workspaces/members';
 import {addMembers} from '../workspaces/membership';
-import {changeTagLists, tagListsOf} from '../workspaces/tags';
+import {changeTagLists, levelsOf, tagListsOf} from '../workspaces/tags';
 import {entryOf, forAll} from '../workspaces/values';
-import {undecidedReportsOf, type StoredPolicy, type Workspace} from '../workspaces/workspace';
+import {changeOpenExpenses, undecidedReportsOf, type StoredPolicy, type Workspace} from '../workspaces/workspace';
 import {DIMENSIONS, EMPLOYEES, EXPENSE_ACCOUNTS, TAX_RATES} from './trialCompany';
 
 /** Brings into a workspace what its connection's settings ask for, and takes back what they no longer do. */
@@ -57,26 +57,65 @@ function exchange({service, change, policyID}: Workspace, kind: string, wanted: 
 
 function importTags(workspace: Workspace) {
     const before = tagListsOf(workspace);
-    const {added, removed} = exchange(workspace, 'tags', mappedAs(workspace.policy, 'TAG'), before.map(({name}) => name));
+    const {added, removed} = exchange(
+        workspace,
+        'tags',
+        mappedAs(workspace.policy, 'TAG'),
+        before.map(({name}) => name),
+    );
     if (added.length + removed.length === 0) {
         return;
     }
     const kept = before.filter(({name, tags}) => !removed.includes(name) && Object.keys(tags).length > 0);
-    const brought = added.map((name) => ({name, required: false, tags: Object.fromEntries((DIMENSIONS[name] ?? []).map((tag) => [tag, {name: tag, enabled: true}]))}));
+    const brought = added.map((name) => ({
+        name,
+        required: false,
+        tags: Object.fromEntries((DIMENSIONS[name] ?? []).map((tag) => [tag, {name: tag, enabled: true}])),
+    }));
     const lists = [...kept, ...brought].map((list, orderWeight) => [list.name, {...list, orderWeight}]);
-    changeTagLists(workspace, {...forAll(before.map(({name}) => name), null), ...(lists.length > 0 ? Object.fromEntries(lists) : CONST.POLICY.DEFAULT_TAG_LIST)});
+    changeTagLists(workspace, {
+        ...forAll(
+            before.map(({name}) => name),
+            null,
+        ),
+        ...(lists.length > 0 ? Object.fromEntries(lists) : CONST.POLICY.DEFAULT_TAG_LIST),
+    });
     workspace.update({hasMultipleTagLists: lists.length > 1, ...(added.length > 0 && {areTagsEnabled: true})});
+    if (removed.length > 0) {
+        // An expense's tags go by the position of their lists
+        const keptOf = (tag: string) =>
+            levelsOf(tag)
+                .filter((_, level) => kept.some((list) => list === before[level]))
+                .join(':');
+        changeOpenExpenses(workspace, ({tag = ''}) => keptOf(tag) !== tag && {tag: keptOf(tag)});
+    }
 }
 
 function importReportFields(workspace: Workspace, origin: ConnectionName) {
     const {fieldList = {}} = workspace.policy;
-    const {added, removed} = exchange(workspace, 'fields', mappedAs(workspace.policy, 'REPORT_FIELD'), Object.values(fieldList).map(({name}) => name));
+    const {added, removed} = exchange(
+        workspace,
+        'fields',
+        mappedAs(workspace.policy, 'REPORT_FIELD'),
+        Object.values(fieldList).map(({name}) => name),
+    );
     const idOf = (name: string) => `field_id_${name.toUpperCase().replaceAll(' ', '_')}`;
-    const change: Fields = forAll(removed.map((name) => `tallivo_${idOf(name)}`), null);
+    const change: Fields = forAll(
+        removed.map((name) => `tallivo_${idOf(name)}`),
+        null,
+    );
     for (const [position, name] of added.entries()) {
         const values = DIMENSIONS[name] ?? [];
         const fixed = {type: 'dropdown', target: 'expense', deletable: false, orderWeight: Object.keys(fieldList).length + position + 1};
-        change[`tallivo_${idOf(name)}`] = {...fixed, fieldID: idOf(name), name, origin, values, defaultValue: values[0], disabledOptions: values.map(() => false)};
+        change[`tallivo_${idOf(name)}`] = {
+            ...fixed,
+            fieldID: idOf(name),
+            name,
+            origin,
+            values,
+            defaultValue: values[0],
+            disabledOptions: values.map(() => false),
+        };
     }
     if (Object.keys(change).length === 0) {
         return;
@@ -127,6 +166,9 @@ export function importAll(workspace: Workspace, connection: ConnectionName) {
     importCodes(workspace, connection);
     const newcomers = EMPLOYEES.filter((login) => !workspace.policy.employeeList?.[login]);
     if (newcomers.length > 0 && isOn(workspace, connection, 'syncPeople', 'importEmployees')) {
-        addMembers(workspace, newcomers.map((login) => ({accountID: accountFor(workspace, login), role: CONST.POLICY.ROLE.USER})));
+        addMembers(
+            workspace,
+            newcomers.map((login) => ({accountID: accountFor(workspace, login), role: CONST.POLICY.ROLE.USER})),
+        );
     }
 }

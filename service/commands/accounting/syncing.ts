@@ -5,7 +5,8 @@ import {adminsOf, loginOf, policyOf, settleWorkspace} from '../../books';
 import type {Change} from '../../Change';
 import type {Call} from '../../Command';
 import type {Service} from '../../Service';
-import {workspaceOf, type Workspace} from '../workspaces/workspace';
+import {exportLeftBehind} from '../expenses/exporting/accounting';
+import {reportsOf, workspaceOf, type Workspace} from '../workspaces/workspace';
 import {importAll} from './importing';
 import {newConnection} from './trialCompany';
 
@@ -14,8 +15,18 @@ const HOUR = 60 * 60 * 1000;
 const RUNNING = 'runningSync_';
 
 const STAGES: Record<ConnectionName, PolicyConnectionSyncStage[]> = {
-    quickbooksOnline: ['startingImportQBO', 'quickbooksOnlineImportAccounts', 'quickbooksOnlineImportClasses', 'quickbooksOnlineSyncApplyCategories'],
-    quickbooksDesktop: ['startingImportQBD', 'quickbooksDesktopImportAccounts', 'quickbooksDesktopImportVendors', 'quickbooksDesktopImportSavePolicy'],
+    quickbooksOnline: [
+        'startingImportQBO',
+        'quickbooksOnlineImportAccounts',
+        'quickbooksOnlineImportClasses',
+        'quickbooksOnlineSyncApplyCategories',
+    ],
+    quickbooksDesktop: [
+        'startingImportQBD',
+        'quickbooksDesktopImportAccounts',
+        'quickbooksDesktopImportVendors',
+        'quickbooksDesktopImportSavePolicy',
+    ],
     xero: ['startingImportXero', 'xeroSyncImportChartOfAccounts', 'xeroSyncImportTrackingCategories', 'xeroSyncImportBankAccounts'],
     netsuite: ['netSuiteSyncConnection', 'netSuiteSyncImportSubsidiaries', 'netSuiteSyncAccounts', 'netSuiteSyncCategories'],
     intacct: ['intacctCheckConnection', 'intacctImportTitle', 'intacctImportDimensions', 'intacctImportData'],
@@ -31,10 +42,15 @@ interface Sync {
 }
 
 const fateKeyOf = (policyID: string) => `connectionFate_${policyID}`;
-export const fateOf = ({service}: Call, policyID: string) => (service.world.vault.read('service', fateKeyOf(policyID)) ?? 'working') as Fate;
+export const fateOf = ({service}: Call, policyID: string) =>
+    (service.world.vault.read('service', fateKeyOf(policyID)) ?? 'working') as Fate;
 export const setFate = ({change, policyID}: Workspace, fate: Fate) => change.note(fateKeyOf(policyID), fate);
 
-function announce({service, change, policyID}: Workspace, connectionName: ConnectionName, stageInProgress: PolicyConnectionSyncStage | undefined) {
+function announce(
+    {service, change, policyID}: Workspace,
+    connectionName: ConnectionName,
+    stageInProgress: PolicyConnectionSyncStage | undefined,
+) {
     const progress = stageInProgress ? {connectionName, stageInProgress, timestamp: new Date().toISOString()} : null;
     for (const admin of adminsOf(service.world, policyID)) {
         change.setOwn(admin, `${PROGRESS}${policyID}`, progress);
@@ -70,6 +86,7 @@ function finish(workspace: Workspace, name: ConnectionName) {
     write({lastSync, ...(name === 'netsuite' && {lastSyncDate: now})});
     setFate(workspace, fate === 'failingLater' ? 'failingNext' : fate);
     importAll(workspace, name);
+    exportLeftBehind(workspace, reportsOf(workspace));
     settleWorkspace(workspace, workspace.policyID);
 }
 
@@ -90,7 +107,14 @@ export function startSyncRunner(service: Service, stageTime: number): () => void
     const syncOf = (policyID: string) => world.vault.read('service', `${RUNNING}${policyID}`) as Sync | undefined;
 
     function inWorkspace(policyID: string, accountID: number, work: (workspace: Workspace) => void) {
-        const withoutForm = {authToken: '', fields: new Map(), text: () => '', json: () => undefined, list: () => [], file: () => undefined};
+        const withoutForm = {
+            authToken: '',
+            fields: new Map(),
+            text: () => '',
+            json: () => undefined,
+            list: () => [],
+            file: () => undefined,
+        };
         try {
             world.change((change: Change) => work(workspaceOf({...withoutForm, service, change, accountID}, policyID)));
         } catch (error) {
@@ -124,7 +148,9 @@ export function startSyncRunner(service: Service, stageTime: number): () => void
         }
     }
 
-    world.onUpdate((_accountID, {data}) => data.filter(({key}) => key.startsWith(PROGRESS)).forEach(({key}) => schedule(key.slice(PROGRESS.length))));
+    world.onUpdate((_accountID, {data}) =>
+        data.filter(({key}) => key.startsWith(PROGRESS)).forEach(({key}) => schedule(key.slice(PROGRESS.length))),
+    );
     world.vault.entries('service', RUNNING).forEach(([key]) => schedule(key.slice(RUNNING.length)));
     startDailySyncs();
     const hourly = setInterval(startDailySyncs, HOUR);

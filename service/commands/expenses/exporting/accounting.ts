@@ -16,7 +16,8 @@ const LABELS: Record<string, string> = CONST.POLICY.CONNECTIONS.NAME_USER_FRIEND
 const connectionsOf = ({service}: Call, {policyID}: Report) => fieldsAt(policyOf(service.world, policyID)?.connections);
 
 /** Each system keeps its export settings in a place of its own. */
-const placesOf = (connection: unknown) => [['config'], ['config', 'export'], ['options', 'config']].map((path) => fieldsAt(connection, ...path));
+const placesOf = (connection: unknown) =>
+    [['config'], ['config', 'export'], ['options', 'config']].map((path) => fieldsAt(connection, ...path));
 
 /** An admin, or whom a connection names for it. */
 function isExporter(call: Call, report: Report): boolean {
@@ -37,7 +38,8 @@ function recordExport(call: Call, reportID: string, text: string, entryID: strin
 export function exportToAccounting(call: Call, reportID: string, connectionName: string, entryID = '') {
     const report = moneyReportOf(call, reportID);
     const connections = connectionsOf(call, report);
-    const isWorking = Object.hasOwn(connections, connectionName) && !fieldsAt(connections, connectionName, 'lastSync').isAuthenticationError;
+    const isWorking =
+        Object.hasOwn(connections, connectionName) && !fieldsAt(connections, connectionName, 'lastSync').isAuthenticationError;
     if (report.type !== TYPE.EXPENSE || isUndecided(report) || !isWorking || !isExporter(call, report)) {
         refuse("This report can't be exported");
     }
@@ -45,17 +47,34 @@ export function exportToAccounting(call: Call, reportID: string, connectionName:
     recordExport(call, reportID, `exported this report to ${label}`, entryID, {label, markedManually: false});
 }
 
+const leftBehindKeyOf = (reportID: string) => `leftToSync_${reportID}`;
+
+/** A sync takes along what was finished under the connection and could not go then. Older reports may be in the books already. */
+export function exportLeftBehind(call: Call, reports: readonly Report[]) {
+    for (const {reportID} of reports.filter((report) => call.service.world.vault.read('service', leftBehindKeyOf(report.reportID)))) {
+        exportByItself(call, reportID);
+    }
+}
+
 /** With auto-sync a report goes by itself: once it is approved under the accrual method, and otherwise once nothing is left to pay. */
 export function exportByItself(call: Call, reportID: string) {
     const {world} = call.service;
     const report = reportOf(world, reportID);
-    if (report?.type !== TYPE.EXPENSE || isUndecided(report) || world.shared(`${REPORT_NAME_VALUE_PAIRS}${reportID}`).isExportedToIntegration) {
+    if (
+        report?.type !== TYPE.EXPENSE ||
+        isUndecided(report) ||
+        world.shared(`${REPORT_NAME_VALUE_PAIRS}${reportID}`).isExportedToIntegration
+    ) {
         return;
     }
     for (const [name, connection] of Object.entries(connectionsOf(call, report))) {
-        const isAccrual = placesOf(connection).some(({accountingMethod}) => accountingMethod === CONST.INTEGRATIONS.ACCOUNTING_METHOD.ACCRUAL);
+        const isAccrual = placesOf(connection).some(
+            ({accountingMethod}) => accountingMethod === CONST.INTEGRATIONS.ACCOUNTING_METHOD.ACCRUAL,
+        );
         const isDue = isAccrual || turnOf(world, report)?.task !== 'pay';
-        if (isDue && fieldsAt(connection, 'config', 'autoSync').enabled && !fieldsAt(connection, 'lastSync').isAuthenticationError) {
+        const canGo = fieldsAt(connection, 'config', 'autoSync').enabled && !fieldsAt(connection, 'lastSync').isAuthenticationError;
+        call.change.note(leftBehindKeyOf(reportID), isDue && canGo ? null : true);
+        if (isDue && canGo) {
             const label = LABELS[name] ?? name;
             const details = {label, markedManually: false, automaticAction: true};
             recordExport(call, reportID, `exported this report to ${label}`, '', details, {actorAccountID: CONST.ACCOUNT_ID.VALETOR});

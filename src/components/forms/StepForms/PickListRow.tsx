@@ -12,7 +12,8 @@ export interface PickListRowProps {
     /** Names the row. */
     description: string;
     modalHeaderTitle: string;
-    searchInputTitle: string;
+    /** Without it the list has no search field. */
+    searchInputTitle?: string;
     value?: string;
     onInputChange?: (value: string) => void;
     onBlur?: () => void;

@@ -2,15 +2,19 @@ import Lodex, {mergeUpdate} from '@lodex';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import {customFormIDSetting, NETSUITE_JOINT_SETTINGS, NETSUITE_SETTINGS} from '@src/constants/connectionSettings';
 import CONST from '@src/constants/CONST';
+import {getImportCustomFieldsSettings} from '@src/libs/accounting';
 import type {CustomField, CustomFieldKind} from '@src/libs/accounting';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
-import {optimisticMerge, write} from '@src/libs/server/API';
+import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {LodexData} from '@src/types/lodex/Request';
 import {beginSync} from './PolicyConnectionActions';
 import {jointSetterOf, policyKeyOf, SETTING_ERROR, setterOf, updateSetting} from './settings';
 
-export function connectPolicyToNetSuite(policyID: string, credentials: {netSuiteAccountID: string; netSuiteTokenID: string; netSuiteTokenSecret: string}) {
+export function connectPolicyToNetSuite(
+    policyID: string,
+    credentials: {netSuiteAccountID: string; netSuiteTokenID: string; netSuiteTokenSecret: string},
+) {
     void write(WRITE_COMMANDS.CONNECT_POLICY_TO_NETSUITE, {policyID, ...credentials}, beginSync(policyID, 'netsuite'));
 }
 
@@ -47,10 +51,18 @@ export const updateNetSuiteCustomFormIDOptionsEnabled = setterOf(NETSUITE_SETTIN
 export const updateNetSuiteSubsidiary = jointSetterOf(NETSUITE_JOINT_SETTINGS.subsidiary);
 export const updateNetSuiteCustomersJobsMapping = jointSetterOf(NETSUITE_JOINT_SETTINGS.customersAndJobs);
 
-export const updateNetSuiteImportMapping = (policyID: string, name: 'departments' | 'classes' | 'locations' | 'customers' | 'jobs', mapping: string) =>
-    updateSetting(policyID, NETSUITE_SETTINGS[name], mapping);
+export const updateNetSuiteImportMapping = (
+    policyID: string,
+    name: 'departments' | 'classes' | 'locations' | 'customers' | 'jobs',
+    mapping: string,
+) => updateSetting(policyID, NETSUITE_SETTINGS[name], mapping);
 
-export function updateNetSuiteCustomFormIDOptions(policyID: string, formID: string, isReimbursable: boolean, destination: keyof typeof CONST.NETSUITE_MAP_EXPORT_DESTINATION) {
+export function updateNetSuiteCustomFormIDOptions(
+    policyID: string,
+    formID: string,
+    isReimbursable: boolean,
+    destination: keyof typeof CONST.NETSUITE_MAP_EXPORT_DESTINATION,
+) {
     const formType = CONST.NETSUITE_MAP_EXPORT_DESTINATION[destination];
     updateSetting(policyID, customFormIDSetting(isReimbursable, formType), formID, {formType});
 }
@@ -61,17 +73,31 @@ const configOf = (policyID: string) => getPolicy(policyID)?.connections?.netsuit
 const entriesOf = (policyID: string, kind: CustomFieldKind): CustomField[] => configOf(policyID)?.syncOptions?.[kind] ?? [];
 const inConfig = (config: object) => ({connections: {netsuite: {options: {config}}}});
 
-const isRefusedEntry = (policyID: string, key: string) => configOf(policyID)?.pendingFields?.[key] === 'add' && !!configOf(policyID)?.errorFields?.[key];
+const isRefusedEntry = (policyID: string, key: string) =>
+    configOf(policyID)?.pendingFields?.[key] === 'add' && !!configOf(policyID)?.errorFields?.[key];
 
-/** The list travels whole, without the entries that only still show because they were refused or wait to go. */
+/**
+ * The list travels whole, without the entries that only still show because they were refused or wait to go. Marks go by position, so
+ * those of refused entries end when the service's list takes their place: they would pass to whichever entry moves up.
+ */
 function sendList(policyID: string, kind: CustomFieldKind, entries: ReadonlyArray<CustomField | undefined>, updates: LodexData) {
-    const isGone = (key: string) => isRefusedEntry(policyID, key) || configOf(policyID)?.pendingFields?.[key] === 'delete';
-    const kept = entries.filter((entry, index) => entry && !isGone(`${kind}_${index}`));
-    void write(COMMANDS[kind], {policyID, [kind]: JSON.stringify(kept)}, updates);
+    const keys = getImportCustomFieldsSettings(kind, configOf(policyID));
+    const refused = keys.filter((key) => isRefusedEntry(policyID, key));
+    const gone = [...refused, ...keys.filter((key) => configOf(policyID)?.pendingFields?.[key] === 'delete')];
+    const kept = entries.filter((entry, index) => entry && !gone.includes(`${kind}_${index}`));
+    const cleared = Object.fromEntries(refused.map((key) => [key, null]));
+    const successData =
+        refused.length > 0 ? [mergeUpdate(policyKeyOf(policyID), inConfig({pendingFields: cleared, errorFields: cleared}))] : [];
+    void write(COMMANDS[kind], {policyID, [kind]: JSON.stringify(kept)}, joinUpdates(updates, {successData}));
 }
 
 const marked = (policyID: string, config: object, key: string, mark: 'add' | 'update' | 'delete') =>
-    optimisticMerge(policyKeyOf(policyID), inConfig(config), {path: NETSUITE_SETTINGS.subsidiary.home, pendingFields: [key], mark, error: SETTING_ERROR});
+    optimisticMerge(policyKeyOf(policyID), inConfig(config), {
+        path: NETSUITE_SETTINGS.subsidiary.home,
+        pendingFields: [key],
+        mark,
+        error: SETTING_ERROR,
+    });
 
 /** A refused entry stays with its error, so that what was typed is not lost. */
 export function addNetSuiteCustomField(policyID: string, kind: CustomFieldKind, entry: CustomField) {
@@ -95,6 +121,9 @@ export function removeNetSuiteCustomField(policyID: string, kind: CustomFieldKin
 /** An entry that the service never had goes with its error. */
 export function clearNetSuiteCustomFieldError(policyID: string, kind: CustomFieldKind, index: number) {
     const key = `${kind}_${index}`;
-    const removal = isRefusedEntry(policyID, key) && {syncOptions: {[kind]: entriesOf(policyID, kind).toSpliced(index, 1)}, pendingFields: {[key]: null}};
+    const removal = isRefusedEntry(policyID, key) && {
+        syncOptions: {[kind]: entriesOf(policyID, kind).toSpliced(index, 1)},
+        pendingFields: {[key]: null},
+    };
     void Lodex.merge(policyKeyOf(policyID), inConfig({...removal, errorFields: {[key]: null}}));
 }

@@ -26,20 +26,24 @@ import type {Policy} from '@src/types/lodex/Policy';
 import {ConnectionLayout} from '../ConnectionLayout';
 
 /** The link for the computer that has the company file. Once that has connected, the first sync follows by itself. */
-function SetupLink({policy: {id: policyID, connections}}: {policy: Policy}) {
+function SetupLink({policy}: {policy: Policy}) {
+    const {id: policyID, connections} = policy;
     const styles = useThemeStyles();
     const {translate, translateHTML} = useLocalize();
     const {environmentURL} = useEnvironment();
     const [link, setLink] = useState<{address?: string}>();
     const isConnected = !!connections?.quickbooksDesktop;
     const [wasConnected] = useState(isConnected);
+    const [progress] = useLodex(`${LODEXKEYS.DARUZUZION.POLICY_CONNECTION_SYNC_PROGRESS}${policyID}`);
+    // A connection that is set up again shows only by its sync
+    const isSetUp = isConnected && (!wasConnected || isConnectionSyncRunning(progress, policy));
 
     useEffect(() => void buildConnectURL(policyID, 'quickbooksDesktop').then((address) => setLink({address})), [policyID]);
     useEffect(() => {
-        if (isConnected && !wasConnected) {
+        if (isSetUp) {
             Navigation.navigate(ROUTES.POLICY_ACCOUNTING_QUICKBOOKS_DESKTOP_TRIGGER_FIRST_SYNC.getRoute(policyID));
         }
-    }, [isConnected, wasConnected, policyID]);
+    }, [isSetUp, policyID]);
 
     if (!link) {
         return <FullScreenLoadingIndicator />;
@@ -83,7 +87,12 @@ export default function QuickBooksDesktopSetupPage({route}: PageProps) {
     return (
         <ConnectionLayout testID="QuickBooksDesktopSetupPage" title={translate('workspace.qbd.qbdSetup')}>
             {route.name === SCREENS.POLICY_ACCOUNTING_QUICKBOOKS_DESKTOP_SETUP_REQUIRED_DEVICE_MODAL && (
-                <ConfirmationPage heading={translate(`${texts}.title`)} description={`${translate(`${texts}.body1`)} ${translate(`${texts}.body2`)}`} buttonText={translate('common.buttonConfirm')} onButtonPress={() => Navigation.dismissModal()} />
+                <ConfirmationPage
+                    heading={translate(`${texts}.title`)}
+                    description={`${translate(`${texts}.body1`)} ${translate(`${texts}.body2`)}`}
+                    buttonText={translate('common.buttonConfirm')}
+                    onButtonPress={() => Navigation.dismissModal()}
+                />
             )}
             {route.name === SCREENS.POLICY_ACCOUNTING_QUICKBOOKS_DESKTOP_SETUP_MODAL && !!policy && (
                 <FullPageOfflineBlockingView>

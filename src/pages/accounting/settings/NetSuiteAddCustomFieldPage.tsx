@@ -12,7 +12,14 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
-import {CUSTOM_FIELD_NAMES, CUSTOM_FIELD_STEPS, getCustomFieldError, getCustomFieldLabel, getInitialSubstep, isConnectionUnverified} from '@src/libs/accounting';
+import {
+    CUSTOM_FIELD_NAMES,
+    CUSTOM_FIELD_STEPS,
+    getCustomFieldError,
+    getCustomFieldLabel,
+    getInitialSubstep,
+    isConnectionUnverified,
+} from '@src/libs/accounting';
 import type {CustomField, CustomFieldKind} from '@src/libs/accounting';
 import {addNetSuiteCustomField} from '@src/libs/actions/accounting/NetSuiteActions';
 import {clearDraftValues, setDraftValues} from '@src/libs/actions/interface/FormActions';
@@ -32,8 +39,16 @@ const SEGMENT = `${TEXTS}.customSegments.addForm` as const;
 const {CUSTOM_SEGMENT, CUSTOM_RECORD} = CONST.NETSUITE_CUSTOM_RECORD_TYPES;
 
 const FLOWS = {
-    customLists: {formID: LODEXKEYS.FORMS.NETSUITE_CUSTOM_LIST_ADD_FORM, slug: 'custom-lists', stepNames: CONST.NETSUITE_CONFIG.NETSUITE_ADD_CUSTOM_LIST_STEP_NAMES},
-    customSegments: {formID: LODEXKEYS.FORMS.NETSUITE_CUSTOM_SEGMENT_ADD_FORM, slug: 'custom-segments', stepNames: CONST.NETSUITE_CONFIG.NETSUITE_ADD_CUSTOM_SEGMENT_STEP_NAMES},
+    customLists: {
+        formID: LODEXKEYS.FORMS.NETSUITE_CUSTOM_LIST_ADD_FORM,
+        slug: 'custom-lists',
+        stepNames: CONST.NETSUITE_CONFIG.NETSUITE_ADD_CUSTOM_LIST_STEP_NAMES,
+    },
+    customSegments: {
+        formID: LODEXKEYS.FORMS.NETSUITE_CUSTOM_SEGMENT_ADD_FORM,
+        slug: 'custom-segments',
+        stepNames: CONST.NETSUITE_CONFIG.NETSUITE_ADD_CUSTOM_SEGMENT_STEP_NAMES,
+    },
 };
 
 type Question = (typeof CUSTOM_FIELD_STEPS)[CustomFieldKind][number];
@@ -60,7 +75,14 @@ interface FlowProps {
     values: CustomField;
 }
 
-function Step({kind, policy, values, question, isEditing, onNext}: FlowProps & {question: Question; isEditing: boolean; onNext: () => void}) {
+function Step({
+    kind,
+    policy,
+    values,
+    question,
+    isEditing,
+    onNext,
+}: FlowProps & {question: Question; isEditing: boolean; onNext: () => void}) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {formID} = FLOWS[kind];
@@ -73,9 +95,16 @@ function Step({kind, policy, values, question, isEditing, onNext}: FlowProps & {
     const getError = (text = '') =>
         isChoice
             ? !text && translate('common.error.pleaseSelectOne')
-            : getCustomFieldError({kind, name: question, segmentType: values.segmentType, others: config?.syncOptions?.[kind] ?? []}, text, translate);
+            : getCustomFieldError(
+                  {kind, name: question, segmentType: values.segmentType, others: config?.syncOptions?.[kind] ?? []},
+                  text,
+                  translate,
+              );
     const save = async (answer: string) => {
-        await setDraftValues(formID, {[question]: answer, ...(question === 'listName' && {internalID: lists.find(({name}) => name === answer)?.id})});
+        await setDraftValues(formID, {
+            [question]: answer,
+            ...(question === 'listName' && {internalID: lists.find(({name}) => name === answer)?.id}),
+        });
         onNext();
     };
     const types = [
@@ -96,7 +125,11 @@ function Step({kind, policy, values, question, isEditing, onNext}: FlowProps & {
             {isChoice && (
                 <>
                     <Text style={[styles.textSupporting, styles.mb3]}>{translate(`${TEXTS}.chooseOptionBelow`)}</Text>
-                    <InputWrapper {...input} InputComponent={MappingPicker} choices={question === 'mapping' ? getImportTypeChoices(translate) : types} />
+                    <InputWrapper
+                        {...input}
+                        InputComponent={MappingPicker}
+                        choices={question === 'mapping' ? getImportTypeChoices(translate) : types}
+                    />
                 </>
             )}
             {question === 'listName' && (
@@ -107,13 +140,19 @@ function Step({kind, policy, values, question, isEditing, onNext}: FlowProps & {
                         optionsList={Object.fromEntries(lists.map(({name}) => [name, name]))}
                         description={translate(getCustomFieldLabel(question))}
                         modalHeaderTitle={translate(getCustomFieldLabel(question))}
-                        searchInputTitle={translate('common.search')}
+                        searchInputTitle={lists.length > CONST.STANDARD_LIST_ITEM_LIMIT ? translate('common.search') : undefined}
                     />
                 </View>
             )}
             {!!help && !isChoice && (
                 <>
-                    <InputWrapper {...input} InputComponent={TextInput} label={translate(getCustomFieldLabel(question, values.segmentType))} spellCheck={false} autoFocus />
+                    <InputWrapper
+                        {...input}
+                        InputComponent={TextInput}
+                        label={translate(getCustomFieldLabel(question, values.segmentType))}
+                        spellCheck={false}
+                        autoFocus
+                    />
                     <Explanation isSmall style={styles.mt4} text={translate(help)} />
                 </>
             )}
@@ -138,7 +177,14 @@ function Flow({kind, policy, policyID, values}: FlowProps & {policyID: string}) 
     const summaryItems = questions.flatMap((name, position) => {
         const title = name === 'mapping' ? getImportTypeChoices(translate).find(({value}) => value === values.mapping)?.text : values[name];
         const onPress = () => setPlace({index: position, isEditing: true});
-        return name === 'segmentType' ? [] : {description: translate(getCustomFieldLabel(name, values.segmentType)), title: title ?? '', shouldShowRightIcon: true, onPress};
+        return name === 'segmentType'
+            ? []
+            : {
+                  description: translate(getCustomFieldLabel(name, values.segmentType)),
+                  title: title ?? '',
+                  shouldShowRightIcon: true,
+                  onPress,
+              };
     });
     return (
         <ConnectionLayout
@@ -162,5 +208,9 @@ export default function NetSuiteAddCustomFieldPage({route}: PageProps) {
     const {policy, policyID} = useWorkspace();
     const kind = route.name === SCREENS.POLICY_ACCOUNTING_NETSUITE_ADD_CUSTOM_LIST ? 'customLists' : 'customSegments';
     const [draft, {status}] = useLodex(`${FLOWS[kind].formID}Draft`);
-    return status === 'loading' ? <ConnectionLayout testID="NetSuiteAddCustomFieldPage" title="" isLoading /> : <Flow {...{kind, policy, policyID}} values={draft ?? {}} />;
+    return status === 'loading' ? (
+        <ConnectionLayout testID="NetSuiteAddCustomFieldPage" title="" isLoading />
+    ) : (
+        <Flow {...{kind, policy, policyID}} values={draft ?? {}} />
+    );
 }

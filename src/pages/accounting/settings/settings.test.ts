@@ -155,6 +155,18 @@ test('a custom list is added, changed and removed, and brings its tags meanwhile
     expect([lists(), tagLists()]).toEqual([[], ['Project']]);
 }, 60_000);
 
+test('a refused custom list does not take the next one with it', async () => {
+    await connect('netsuite');
+    const config = () => getPolicy(HARBOR)?.connections?.netsuite?.options?.config;
+    const entryOf = (listName: string) => ({listName, internalID: 'list1', transactionFieldID: listName, mapping: 'TAG'});
+    for (const entry of [{...entryOf('Refused'), mapping: 'NONE'}, entryOf('Vehicles'), entryOf('Campaigns')]) {
+        NetSuite.addNetSuiteCustomField(HARBOR, 'customLists', entry);
+        await untilAnswered();
+    }
+    expect(config()?.syncOptions?.customLists).toEqual([entryOf('Vehicles'), entryOf('Campaigns')]);
+    expect({...config()?.pendingFields, ...config()?.errorFields}).toEqual({});
+}, 60_000);
+
 test('a dimension is added, renamed and removed', async () => {
     await connect('intacct');
     const steps = [

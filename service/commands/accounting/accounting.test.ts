@@ -1,0 +1,96 @@
+// @vitest-environment node
+import {afterEach, beforeEach, expect, test, vi} from 'vitest';
+import {policyOf} from '../../books';
+import {sortedActions} from '../../chats';
+import {startService, type RunningService} from '../../index';
+import {TestClient} from '../../TestClient';
+
+vi.setConfig({testTimeout: 60_000, hookTimeout: 60_000});
+
+const [HARBOR, LUMEN] = ['7A10C0FFEE0D1E01', '7A10C0FFEE0D1E02'];
+const [WITH_ILSE, DRAFT, APPROVED] = ['4200000000000001', '4200000000000003', '4200000000000201'];
+const ILSE = 'ilse@harborandpine.studio';
+
+let service: RunningService;
+let ilse: TestClient;
+
+beforeEach(async () => {
+    service = await startService({quiet: true, answerDelay: 2});
+    ilse = await TestClient.signIn(service, ILSE);
+});
+afterEach(() => service.stop());
+
+/** Sends a command, and waits for the end of any sync that it starts. */
+async function send(command: string, parameters: Record<string, string> = {}, client = ilse) {
+    const {jsonCode} = await client.send(command, {policyID: HARBOR, ...parameters});
+    await vi.waitUntil(() => service.world.vault.entries('service', 'runningSync_').every(([, sync]) => !sync), {timeout: 30_000});
+    return jsonCode;
+}
+
+const connect = (password = 'right', more = {}, client = ilse) =>
+    send('ConnectPolicyToSageIntacct', {companyID: 'c', userID: 'u', password, ...more}, client);
+const sync = () => send('SyncPolicyConnection', {connectionName: 'intacct'});
+const approve = () => send('ApproveMoneyRequest', {reportID: WITH_ILSE});
+const pay = () => send('PayMoneyRequest', {reportID: WITH_ILSE, paymentMethodType: 'Elsewhere'});
+const setAutoSync = () => send('UpdateSageIntacctAutoSync', {enabled: 'true'});
+const setMethod = (accountingMethod: string) => send('UpdateSageIntacctAccountingMethod', {accountingMethod});
+const intacct = () => policyOf(service.world, HARBOR)?.connections?.intacct;
+const exportsOf = (reportID: string) =>
+    sortedActions(service.world, reportID).filter(({actionName}) => actionName === 'EXPORTINTEGRATION').length;
+
+test.each([
+    ['ACCRUAL', [1, 1]],
+    ['CASH', [0, 1]],
+])('auto-sync exports a report once, when the %s method says', async (method, counts) => {
+    expect([await connect(), await setAutoSync(), await setMethod(method), await approve()]).toEqual([200, 200, 200, 200]);
+    const whenApproved = exportsOf(WITH_ILSE);
+    expect([await pay(), await sync()]).toEqual([200, 200]);
+    expect([whenApproved, exportsOf(WITH_ILSE)]).toEqual(counts);
+});
+
+test('a sync takes along what auto-sync has missed, but nothing from before the connection', async () => {
+    await connect();
+    await setMethod('ACCRUAL');
+    await approve();
+    await sync();
+    expect(exportsOf(WITH_ILSE)).toBe(0);
+    await setAutoSync();
+    await sync();
+    expect([exportsOf(WITH_ILSE), exportsOf(APPROVED)]).toEqual([1, 0]);
+});
+
+test('credentials that are turned away let nothing be exported, and new ones find the settings as they were', async () => {
+    const exportReport = () => send('Report_Export', {reportIDList: APPROVED, connectionName: 'intacct', optimisticReportActions: '{}'});
+    await connect('wrong');
+    expect([intacct()?.lastSync?.isAuthenticationError, await setAutoSync()]).toEqual([true, 403]);
+    await connect();
+    await setAutoSync();
+    await connect('wrong');
+    expect(await exportReport()).toBe(403);
+    await connect();
+    expect([await exportReport(), intacct()?.config?.autoSync?.enabled, intacct()?.lastSync?.isSuccessful]).toEqual([200, true, true]);
+});
+
+test('a connection is copied with its settings, only by an admin of both workspaces, who becomes its exporter', async () => {
+    const mira = await TestClient.signIn(service, 'mira@lumenprint.example');
+    const copy = (client: TestClient) =>
+        send('CopyExistingPolicyConnection', {policyID: LUMEN, targetPolicyID: HARBOR, connectionName: 'intacct'}, client);
+    await connect('right', {policyID: LUMEN}, mira);
+    await send('UpdateSageIntacctProjectsMapping', {policyID: LUMEN, mapping: 'TAG'}, mira);
+    expect([await copy(ilse), await copy(mira), intacct()]).toEqual([403, 403, undefined]);
+
+    service.world.change((change) => change.merge(`policy_${LUMEN}`, {employeeList: {[ILSE]: {role: 'admin'}}}));
+    expect(await copy(ilse)).toBe(200);
+    expect(intacct()?.config).toMatchObject({mappings: {projects: 'TAG'}, export: {exporter: ILSE}});
+    expect(Object.keys(service.world.shared(`policyTags_${HARBOR}`))).toEqual(['Project', 'Projects']);
+});
+
+test('the tags of an open expense stay with their lists when an imported list goes', async () => {
+    const expense = `transactions_${DRAFT}01`;
+    await connect();
+    await send('UpdateSageIntacctClassesMapping', {mapping: 'TAG'});
+    await send('UpdateSageIntacctLocationsMapping', {mapping: 'TAG'});
+    service.world.change((change) => change.merge(expense, {tag: 'Studio:Consulting:Workshop'}));
+    await send('UpdateSageIntacctClassesMapping', {mapping: 'NONE'});
+    expect(service.world.shared(expense).tag).toBe('Studio:Workshop');
+});
