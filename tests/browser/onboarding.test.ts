@@ -108,7 +108,7 @@ test.each([
         await giveName(page);
     }
     await getTask(page, 'Submit an expense').waitFor();
-    await page.getByText("Nora's expenses").first().waitFor();
+    await page.getByText('Harbor & Pine', {exact: true}).first().waitFor();
     await expect.poll(() => countAccepted('CompleteGuidedSetup')).toBe(1);
 });
 

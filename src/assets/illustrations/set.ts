@@ -16,6 +16,7 @@ import EmptyCardState from './EmptyCardState.svg?raw';
 import ExampleCheckEN from './ExampleCheckEN.svg?raw';
 import ExampleCheckES from './ExampleCheckES.svg?raw';
 import FolderOpen from './FolderOpen.svg?raw';
+import Friends from './Friends.svg?raw';
 import GenericCSVCompanyCardLarge from './GenericCSVCompanyCardLarge.svg?raw';
 import HandCard from './HandCard.svg?raw';
 import InvoiceBlue from './InvoiceBlue.svg?raw';
@@ -65,6 +66,7 @@ const files = {
     ExampleCheckEN,
     ExampleCheckES,
     FolderOpen,
+    Friends,
     GenericCSVCompanyCardLarge,
     HandCard,
     InvoiceBlue,

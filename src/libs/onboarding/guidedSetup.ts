@@ -25,6 +25,8 @@ const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
 const {MANAGE_TEAM, TRACK_WORKSPACE} = CONST.ONBOARDING_CHOICES;
 const {VALETOR} = CONST.ACCOUNT_ID;
 const {STATE_NUM, STATUS_NUM} = CONST.REPORT;
+/** Software without a connection gets no task, which nobody could do. */
+const CONNECTABLE = new Set<string | undefined>(Object.values(CONST.POLICY.CONNECTIONS.NAME));
 const SENT = {pendingAction: null, isOptimisticAction: null};
 
 export interface GuidedSetupOptions {
@@ -54,7 +56,7 @@ function isSet({type, hasWorkspace}: OnboardingTask, {policyID, features, userRe
     return (
         (hasWorkspace === undefined || hasWorkspace === !!policyID) &&
         (!feature || features.includes(feature)) &&
-        (type !== 'addAccountingIntegration' || !!userReportedIntegration) &&
+        (type !== 'addAccountingIntegration' || CONNECTABLE.has(userReportedIntegration)) &&
         !Lodex.getCached(LODEXKEYS.NVP_INTRO_SELECTED)?.[type]
     );
 }

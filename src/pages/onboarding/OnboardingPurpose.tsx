@@ -16,7 +16,7 @@ const PURPOSES = [
     {value: EMPLOYER, picture: 'MoneyWings'},
     {value: MANAGE_TEAM, picture: 'Members'},
     {value: PERSONAL_SPEND, picture: 'RealtimeReport'},
-    {value: CHAT_SPLIT, picture: 'simple-illustration__chatbubbles'},
+    {value: CHAT_SPLIT, picture: 'Friends'},
     {value: LOOKING_AROUND, picture: 'Telescope'},
 ] as const;
 

@@ -22,7 +22,7 @@ export default function OnboardingWorkspace() {
         >
             <Benefits
                 benefits={[
-                    ['simple-illustration__magnifyingglass-receipt', translate('onboarding.workspace.explanationModal.descriptionOne')],
+                    ['Camera', translate('onboarding.workspace.explanationModal.descriptionOne')],
                     ['Tag', translate('onboarding.workspace.explanationModal.descriptionTwo')],
                     ['RealtimeReport', translate('onboarding.workspace.explanationModal.descriptionThree')],
                 ]}

@@ -2,19 +2,24 @@ import SCREENS from '@src/constants/SCREENS';
 
 const {ONBOARDING} = SCREENS;
 
+const loadSteps = () => import('./steps');
+
+/** All steps load as one, so that a lost connection strands nobody between two of them. */
+const step = (name: keyof Awaited<ReturnType<typeof loadSteps>>) => async () => ({default: (await loadSteps())[name]});
+
 /** The setup questions of a new user. */
 export const onboardingPages = {
-    [ONBOARDING.WORK_EMAIL]: () => import('./BaseOnboardingWorkEmail'),
-    [ONBOARDING.WORK_EMAIL_VALIDATION]: () => import('./BaseOnboardingWorkEmailValidation'),
-    [ONBOARDING.PRIVATE_DOMAIN]: () => import('./OnboardingPrivateDomain'),
-    [ONBOARDING.WORKSPACES]: () => import('./OnboardingWorkspaces'),
-    [ONBOARDING.PURPOSE]: () => import('./OnboardingPurpose'),
-    [ONBOARDING.PERSONAL_DETAILS]: () => import('./BaseOnboardingPersonalDetails'),
-    [ONBOARDING.EMPLOYEES]: () => import('./OnboardingEmployees'),
-    [ONBOARDING.ACCOUNTING]: () => import('./OnboardingAccounting'),
-    [ONBOARDING.INTERESTED_FEATURES]: () => import('./BaseOnboardingInterestedFeatures'),
-    [ONBOARDING.WORKSPACE]: () => import('./OnboardingWorkspace'),
-    [ONBOARDING.WORKSPACE_CONFIRMATION]: () => import('./OnboardingWorkspaceConfirmation'),
-    [ONBOARDING.WORKSPACE_CURRENCY]: () => import('./BaseOnboardingWorkspaceCurrency'),
-    [ONBOARDING.WORKSPACE_INVITE]: () => import('./OnboardingWorkspaceInvite'),
+    [ONBOARDING.WORK_EMAIL]: step('BaseOnboardingWorkEmail'),
+    [ONBOARDING.WORK_EMAIL_VALIDATION]: step('BaseOnboardingWorkEmailValidation'),
+    [ONBOARDING.PRIVATE_DOMAIN]: step('OnboardingPrivateDomain'),
+    [ONBOARDING.WORKSPACES]: step('OnboardingWorkspaces'),
+    [ONBOARDING.PURPOSE]: step('OnboardingPurpose'),
+    [ONBOARDING.PERSONAL_DETAILS]: step('BaseOnboardingPersonalDetails'),
+    [ONBOARDING.EMPLOYEES]: step('OnboardingEmployees'),
+    [ONBOARDING.ACCOUNTING]: step('OnboardingAccounting'),
+    [ONBOARDING.INTERESTED_FEATURES]: step('BaseOnboardingInterestedFeatures'),
+    [ONBOARDING.WORKSPACE]: step('OnboardingWorkspace'),
+    [ONBOARDING.WORKSPACE_CONFIRMATION]: step('OnboardingWorkspaceConfirmation'),
+    [ONBOARDING.WORKSPACE_CURRENCY]: step('BaseOnboardingWorkspaceCurrency'),
+    [ONBOARDING.WORKSPACE_INVITE]: step('OnboardingWorkspaceInvite'),
 };

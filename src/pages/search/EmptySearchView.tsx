@@ -37,7 +37,6 @@ function FirstTime({type}: {type: SearchDataType}) {
     const {translate} = useLocalize();
     const {email = ''} = useCurrentUserPersonalDetails();
     const [policies] = useLodex(LODEXKEYS.DARUZUZION.POLICY);
-    const [hasSeenTour] = useLodex(LODEXKEYS.NVP_ONBOARDING, {selector: (onboarding) => !!onboarding?.selfTourViewed});
     const policy = useDefaultExpensePolicy();
     const {handleCreateReport, CreateReportConfirmationModal} = useConditionalCreateEmptyReportConfirmation({
         policyID: policy?.id,
@@ -62,11 +61,6 @@ function FirstTime({type}: {type: SearchDataType}) {
             canSendInvoice(policies, email) && {
                 text: translate('workspace.invoices.sendInvoice'),
                 onPress: () => startMoneyRequest(CONST.IOU.TYPE.INVOICE, generateReportID()),
-            },
-        isAboutSpending &&
-            !hasSeenTour && {
-                text: translate('emptySearchView.takeATestDrive'),
-                onPress: () => Navigation.navigate(ROUTES.TEST_DRIVE_DEMO_ROOT),
             },
     ];
     const [headerMedia, name] = FIRST_TIMES[type];

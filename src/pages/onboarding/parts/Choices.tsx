@@ -24,6 +24,9 @@ export interface ChoicesProps<Value extends string> {
     isPaired?: boolean;
 }
 
+/** Keeps chosen neighbours apart. */
+const ROW_INSET = 2;
+
 const STEPS: Record<string, number> = {ArrowDown: 1, ArrowRight: 1, ArrowUp: -1, ArrowLeft: -1};
 
 /** Arrows move through the radios, and choose the one that they reach. */
@@ -61,7 +64,7 @@ export function Choices<Value extends string>({
                 const isSelected = selected.includes(value);
                 const select = () => onSelect(value);
                 return (
-                    <View key={value} style={{width}}>
+                    <View key={value} style={{width, padding: canSelectMultiple ? ROW_INSET : 0}}>
                         <PressableWithoutFeedback
                             role={canSelectMultiple ? 'checkbox' : 'radio'}
                             aria-checked={isSelected}

@@ -1,0 +1,13 @@
+export {default as BaseOnboardingInterestedFeatures} from './BaseOnboardingInterestedFeatures';
+export {default as BaseOnboardingPersonalDetails} from './BaseOnboardingPersonalDetails';
+export {default as BaseOnboardingWorkEmail} from './BaseOnboardingWorkEmail';
+export {default as BaseOnboardingWorkEmailValidation} from './BaseOnboardingWorkEmailValidation';
+export {default as BaseOnboardingWorkspaceCurrency} from './BaseOnboardingWorkspaceCurrency';
+export {default as OnboardingAccounting} from './OnboardingAccounting';
+export {default as OnboardingEmployees} from './OnboardingEmployees';
+export {default as OnboardingPrivateDomain} from './OnboardingPrivateDomain';
+export {default as OnboardingPurpose} from './OnboardingPurpose';
+export {default as OnboardingWorkspace} from './OnboardingWorkspace';
+export {default as OnboardingWorkspaceConfirmation} from './OnboardingWorkspaceConfirmation';
+export {default as OnboardingWorkspaceInvite} from './OnboardingWorkspaceInvite';
+export {default as OnboardingWorkspaces} from './OnboardingWorkspaces';
