@@ -231,13 +231,15 @@ export class Storage {
         writePlain: (provider: StorageProvider, pairs: readonly StoragePair[]) => Promise<void>,
         prepareSecrets: (pairs: readonly StoragePair[]) => Promise<readonly StoragePair[]>,
     ): Promise<void> {
-        const stored = pairs.filter(([key]) => !this.memoryOnly.has(key));
+        const isForDisk = ([key]: StoragePair) => !this.memoryOnly.has(key);
+        const stored = pairs.filter(isForDisk);
         const plain = stored.filter(([key]) => !this.secrets.has(key));
         const secret = stored.filter(([key]) => this.secrets.has(key));
         const [first, later] = partition(plain, ([key]) => this.order.goesFirst(key));
         const writing = Promise.all([
             first.length > 0 && this.use((provider) => writePlain(provider, first)),
-            later.length > 0 && this.useInTurn((provider) => writePlain(provider, later)),
+            // Asked again: a write made before the start did not know yet which keys stay in memory.
+            later.length > 0 && this.useInTurn((provider) => writePlain(provider, later.filter(isForDisk))),
             secret.length > 0 && this.writeSecrets(() => prepareSecrets(secret)),
         ]);
         const keys = stored.map(([key]) => key);

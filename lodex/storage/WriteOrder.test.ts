@@ -35,6 +35,18 @@ test('a write that is held back does not outlive a clear', async () => {
     expect(await provider.getAllKeys()).toEqual([]);
 });
 
+test('a memory-only key stays off the disk also when it is written before the start', async () => {
+    const provider = createMemoryOnlyProvider();
+    const storage = new Storage(new StoreLogger());
+    const writing = storage.multiSet([
+        ['pin', '1234'],
+        ['theme', 'dark'],
+    ]);
+    storage.init({provider, memoryOnlyKeys: ['pin']});
+    await writing;
+    expect(await provider.getAllKeys()).toEqual(['theme']);
+});
+
 test('a key that is written while it is read is read again', async () => {
     const order = new WriteOrder();
     let stored = 'old';
