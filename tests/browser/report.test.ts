@@ -3,7 +3,7 @@ import {expect, test} from 'vitest';
 import {expensesOf, reportOf} from '../../service/books';
 import {newID} from '../../service/chats';
 import {TestClient} from '../../service/TestClient';
-import {getTab, setUpClient} from './harness';
+import {getTab, NARROW, setUpClient} from './harness';
 
 const client = setUpClient();
 
@@ -133,8 +133,8 @@ test('a report of a search is sorted, stepped through, talked about, saved and h
     await page.getByTestId('SearchMoneyRequestReportPage').waitFor({state: 'hidden'});
 }, 180_000);
 
-test('selected expenses are held together, and a deleted report gives its expenses back', async () => {
-    const page = await client.signIn();
+test('selected expenses are held together in a narrow window, and a deleted report gives its expenses back', async () => {
+    const page = await client.signIn(undefined, NARROW);
     await visit(page, `/r/${OFFICE_MOVE}`);
     await page.getByRole('checkbox', {name: 'Bergen Locks'}).click();
     await choose(page, '1 selected', 'Hold');
@@ -156,3 +156,20 @@ test('selected expenses are held together, and a deleted report gives its expens
     ]);
     await expect.poll(() => page.url()).not.toContain(OFFICE_MOVE);
 });
+
+test('an expense that is deleted while it is open leads back to its report, with what was typed', async () => {
+    const page = await client.signIn();
+    const missing: string[] = [];
+    page.on('response', (response) => void (response.status() === 404 && missing.push(response.url())));
+    await visit(page, `/r/${OFFICE_MOVE}`);
+    await button(page, 'Box & Tape').click();
+    const pane = page.getByRole('dialog', {name: 'Side pane'});
+    await pane.getByRole('textbox').fill('Was this for the studio?');
+
+    const otherWindow = await TestClient.signIn(client.service, loginOf('ilse'));
+    await otherWindow.send('DeleteMoneyRequest', {transactionID: `${OFFICE_MOVE}02`});
+    await page.getByText('This expense has been deleted.').waitFor();
+    await pane.waitFor({state: 'detached'});
+    await expect.poll(() => page.getByRole('textbox').last().inputValue()).toBe('Was this for the studio?');
+    expect(missing).toEqual([]);
+}, 120_000);

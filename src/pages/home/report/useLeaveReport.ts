@@ -1,5 +1,6 @@
 import {useNavigation} from '@react-navigation/core';
 import {useEffect, useEffectEvent, useRef} from 'react';
+import {useParentReportAction} from '@src/hooks/reports/useParentReportAction';
 import {useLodex} from '@src/hooks/useLodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -7,6 +8,7 @@ import ROUTES from '@src/constants/ROUTES';
 import SCREENS from '@src/constants/SCREENS';
 import {setShouldShowComposeInput} from '@src/libs/actions/interface/Composer';
 import {
+    moveDraftComment,
     navigateToMostRecentReport,
     subscribeToReportLeavingEvents,
     unsubscribeFromReportLeavingEvents,
@@ -14,6 +16,8 @@ import {
 import {getFocusedRoute, getParam} from '@src/libs/Navigation/helpers/state';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {navigationRef} from '@src/libs/Navigation/navigationRef';
+import {translateLocal} from '@src/libs/formats/Localize';
+import {Growl} from '@src/libs/platform/Growl';
 import {
     getReport,
     isAdminRoom,
@@ -27,6 +31,7 @@ import {
 import type {Report} from '@src/types/lodex/Report';
 
 const {OPEN, CLOSED} = CONST.REPORT.STATUS_NUM;
+const NOTICE_DURATION = 6000;
 
 const DETAIL_SCREENS = new Set<string | undefined>(
     [SCREENS.REPORT_DETAILS, SCREENS.REPORT_SETTINGS, SCREENS.PRIVATE_NOTES, SCREENS.REPORT_PARTICIPANTS].flatMap((group) =>
@@ -55,13 +60,16 @@ export function isReportGone(previous: Report | undefined, current: Report | und
 export function useLeaveReport(reportID: string, report: Report | undefined) {
     const navigation = useNavigation();
     const [isLeaving = false] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT_USER_IS_LEAVING_ROOM}${reportID}`);
-    const previous = useRef<{report: Report | undefined; reportID: string; isLeaving: boolean}>(undefined);
+    const previous = useRef<{report: Report | undefined; reportID: string; isLeaving: boolean; isExpense: boolean}>(undefined);
 
-    const leave = (left: Report) => {
+    const leave = (left: Report, isExpense: boolean) => {
         const route = getFocusedRoute(navigationRef.getRootState());
         const isOnDetailPage = DETAIL_SCREENS.has(route?.name) && !!route && getParam(route, 'reportID') === reportID;
         if (!navigation.isFocused() && !isOnDetailPage) {
             return;
+        }
+        if (isExpense) {
+            Growl.error(translateLocal('iou.expenseWasDeleted'), NOTICE_DURATION);
         }
         Navigation.dismissModal();
         if (Navigation.getTopmostReportId() === left.reportID) {
@@ -73,6 +81,7 @@ export function useLeaveReport(reportID: string, report: Report | undefined) {
         }
         void Navigation.isNavigationReady().then(() => {
             if (left.parentReportID) {
+                moveDraftComment(left.reportID, left.parentReportID);
                 Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(left.parentReportID));
             } else {
                 navigateToMostRecentReport(left);
@@ -80,21 +89,25 @@ export function useLeaveReport(reportID: string, report: Report | undefined) {
         });
     };
 
+    const entryID = useParentReportAction(report)?.reportActionID;
     const compare = useEffectEvent(() => {
         const before = previous.current;
-        previous.current = {report, reportID, isLeaving};
+        // Its entry tells that a thread is an expense's, and may be gone before the thread is.
+        const wasExpense = before?.reportID === reportID && before.isExpense;
+        previous.current = {report, reportID, isLeaving, isExpense: wasExpense || isMoneyRequest(report)};
         // A chat that was made up here gives its place to the one that there was already
         if (before?.report?.preexistingReportID) {
             return;
         }
         const hasBegunToLeave = isLeaving && before?.isLeaving === false;
-        if (before?.report && (hasBegunToLeave || isReportGone(before.report, report, reportID))) {
-            leave(before.report);
+        const isExpenseGone = wasExpense && !!before.report?.reportID && isEmptyRecord(report);
+        if (before?.report && (hasBegunToLeave || isExpenseGone || isReportGone(before.report, report, reportID))) {
+            leave(before.report, isExpenseGone);
         } else if (before && (before.reportID !== reportID || (report?.reportID && report.reportID !== reportID))) {
             setShouldShowComposeInput(true);
         }
     });
-    useEffect(() => compare(), [report, reportID, isLeaving]);
+    useEffect(() => compare(), [report, reportID, isLeaving, entryID]);
 
     const isReal = !!report?.reportID && !report.pendingFields?.createChat && !report.pendingFields?.addWorkspaceRoom;
     useEffect(() => {

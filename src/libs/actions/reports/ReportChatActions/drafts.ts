@@ -53,6 +53,11 @@ export const APPEND_TO_COMPOSER_EVENT = 'appendToComposer_';
 
 export const appendToDraft = (draft: string | undefined, text: string) => (draft?.trim() ? `${draft.trimEnd()}\n${text}` : text);
 
+function addToComposer(reportID: string, text: string) {
+    PubSub.publish(`${APPEND_TO_COMPOSER_EVENT}${reportID}`, text);
+    void saveReportDraftComment(reportID, appendToDraft(Lodex.getCached(`${REPORT_DRAFT_COMMENT}${reportID}`), text));
+}
+
 /** Puts the words of a message that never reached the service back into a report's composer, behind what stands there. */
 export function returnUnsentCommentToDraft(reportID: string | undefined, action: ReportAction) {
     const isUnsent = action.pendingAction === 'add' || !!action.isOptimisticAction;
@@ -63,6 +68,14 @@ export function returnUnsentCommentToDraft(reportID: string | undefined, action:
     const html = getReportActionHtml(action);
     // A file stands last, after an empty line
     const text = Parser.htmlToMarkdown(action.isAttachmentWithText ? html.slice(0, html.lastIndexOf('<br /><br />')) : html);
-    PubSub.publish(`${APPEND_TO_COMPOSER_EVENT}${reportID}`, text);
-    void saveReportDraftComment(reportID, appendToDraft(Lodex.getCached(`${REPORT_DRAFT_COMMENT}${reportID}`), text));
+    addToComposer(reportID, text);
+}
+
+/** What was typed in a report that has gone goes on in another one. */
+export function moveDraftComment(fromReportID: string, toReportID: string) {
+    const text = Lodex.getCached(`${REPORT_DRAFT_COMMENT}${fromReportID}`);
+    if (text) {
+        addToComposer(toReportID, text);
+        void saveReportDraftComment(fromReportID, null);
+    }
 }
