@@ -160,7 +160,7 @@ test('selected expenses are held together in a narrow window, and a deleted repo
 test('an expense that is deleted while it is open leads back to its report, with what was typed', async () => {
     const page = await client.signIn();
     const missing: string[] = [];
-    page.on('response', (response) => void (response.status() === 404 && missing.push(response.url())));
+    page.on('response', (response) => missing.push(...(response.status() === 404 ? [response.url()] : [])));
     await visit(page, `/r/${OFFICE_MOVE}`);
     await button(page, 'Box & Tape').click();
     const pane = page.getByRole('dialog', {name: 'Side pane'});

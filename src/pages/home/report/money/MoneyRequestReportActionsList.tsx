@@ -117,6 +117,14 @@ export function MoneyRequestReportActionsList({
     });
     useEffect(() => followNewest(), [newestID]);
 
+    // A refused submission, approval or payment says so at its entry, which may stand far below the button.
+    const hasFailed = Object.values(actions[0]?.errors ?? {}).some(Boolean);
+    useEffect(() => {
+        if (hasFailed) {
+            list.current?.scrollToEnd({animated: false});
+        }
+    }, [hasFailed]);
+
     const linkedIndex = linkedReportActionID ? rows.findIndex(({key}) => key === linkedReportActionID) : -1;
     useEffect(() => {
         if (linkedIndex !== -1) {
