@@ -185,7 +185,7 @@ test('a draft gets another receipt, and its refused expense is made from the cha
     await button(page, 'Replace receipt').click();
     await choose(page, {name: 'cab.png', mimeType: 'image/png', buffer: PICTURE});
     await page.getByTestId('IOURequestStepScan').waitFor({state: 'detached'});
-    client.service.faults.fail({jsonCode: 400, message: 'No'}, {command: 'RequestMoney', times: 1});
+    client.service.faults.fail({jsonCode: 400, message: 'No'}, {command: 'RequestMoney'});
     const refused = page.waitForResponse('**/api/RequestMoney*');
     await confirm(page);
     await refused;
@@ -193,6 +193,8 @@ test('a draft gets another receipt, and its refused expense is made from the cha
     const retry = page.getByRole('link', {name: 'Try again'});
     await retry.waitFor();
     await page.reload();
+    await retry.waitFor();
+    client.service.faults.clear();
     await retry.click();
     await expect.poll(() => sent('RequestMoney').map(({parameters}) => parameters.receipt)).toEqual(['cab.png']);
 });

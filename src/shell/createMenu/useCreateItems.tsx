@@ -24,7 +24,7 @@ import {getReportName} from '@src/libs/reports/ReportUtils/names';
 import {getDisplayNameForParticipant} from '@src/libs/reports/ReportUtils/participants';
 import {canSendInvoice, hasActiveChatEnabledPolicies} from '@src/libs/workspaces/PolicyUtils';
 import type {Report} from '@src/types/lodex/Report';
-import {QUICK_ACTIONS, runQuickAction} from './quickActions';
+import {getQuickActionIcon, QUICK_ACTIONS, runQuickAction} from './quickActions';
 
 const {CREATE, INVOICE} = CONST.IOU.TYPE;
 const open = (route: string) => () => Navigation.navigate(route);
@@ -57,6 +57,8 @@ function useQuickAction(): PopoverMenuItem[] {
             text: isPayment ? translate('quickAction.paySomeone', {name}) : translate(kind.title),
             description: getReportName(report),
             groupTitle: translate('quickAction.header'),
+            shouldShowRightIcon: true,
+            iconRight: getQuickActionIcon(quickAction.action ?? ''),
             leftComponent: (
                 <ReportActionAvatars
                     reportID={reportID}
