@@ -57,23 +57,21 @@ function Connections({policy, wanted}: {policy: Policy; wanted: ConnectionName |
             onSelected: () => connect(name, true),
         },
     ];
-    const offers = (
+    const offers = OFFERED.filter((name) => name !== connected).map((name) => (
+        <IntegrationRow key={name} connection={name}>
+            {name === 'netsuite' && canReuse(name) ? (
+                <MenuButton {...button} menuItems={reuseItems(name)} />
+            ) : (
+                <Button {...button} onPress={() => connect(name)} />
+            )}
+        </IntegrationRow>
+    ));
+    const help = (
         <>
-            {OFFERED.filter((name) => name !== connected).map((name) => (
-                <IntegrationRow key={name} connection={name}>
-                    {name === 'netsuite' && canReuse(name) ? (
-                        <MenuButton {...button} menuItems={reuseItems(name)} />
-                    ) : (
-                        <Button {...button} onPress={() => connect(name)} />
-                    )}
-                </IntegrationRow>
-            ))}
-            <Text style={[styles.textLabelSupporting, styles.ph5, styles.pt3]}>
-                {translate('workspace.accounting.needAnotherAccounting')}
-                <TextLink style={styles.textLabel} onPress={() => navigateToValetorChat()}>
-                    {translate('workspace.accounting.talkToValetor')}
-                </TextLink>
-            </Text>
+            {translate('workspace.accounting.needAnotherAccounting')}
+            <TextLink style={styles.textLabel} onPress={() => navigateToValetorChat()}>
+                {translate('workspace.accounting.talkToValetor')}
+            </TextLink>
         </>
     );
     return (
@@ -92,12 +90,15 @@ function Connections({policy, wanted}: {policy: Policy; wanted: ConnectionName |
                             onReconnect={() => connect(connected)}
                         />
                     ) : (
-                        offers
+                        <>
+                            {offers}
+                            <Text style={[styles.textLabelSupporting, styles.ph5, styles.pt3]}>{help}</Text>
+                        </>
                     )}
                 </OfflineWithFeedback>
             </Section>
             {!!connected && (
-                <Section hasLine title={translate('workspace.accounting.other')}>
+                <Section hasLine title={translate('workspace.accounting.other')} subtitle={help}>
                     {offers}
                 </Section>
             )}
