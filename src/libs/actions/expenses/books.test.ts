@@ -35,7 +35,7 @@ import {approveMoneyRequest, retractReport, submitReport, unapproveExpenseReport
 
 const HARBOR = '7A10C0FFEE0D1E01';
 const MEMBERS = ['omar', 'freya', 'tariq', 'elin', 'marco', 'hanna', 'david', 'ruth', 'noor', 'pavel', 'ines', 'kwame'];
-const SEEDS = (process.env.BOOKS_SEEDS ?? '1,2,3').split(',').map(Number);
+const SEEDS = (process.env.BOOKS_SEEDS ?? '1,2,24').split(',').map(Number);
 const STEPS = 100;
 const TOTALS = ['total', 'unheldTotal', 'nonReimbursableTotal', 'unheldNonReimbursableTotal'] as const;
 
@@ -337,3 +337,23 @@ test.each(SEEDS)(
     },
     240_000,
 );
+
+test('a report stays when its last expense is deleted offline while another has come', async () => {
+    member = 'astrid';
+    person = member;
+    trouble = [];
+    await switchPerson(member);
+    const participant = {reportID: getChatIDs()[0], isPolicyExpenseChat: true};
+    const {reportID = ''} = createRequestedExpense({participantParams: {participant}, transactionParams: newFields()}).iouReport ?? {};
+    await untilAnswered();
+    await setIsOffline(true);
+    const [report, [expense]] = [ReportUtils.getReport(reportID), getReportTransactions(reportID)];
+    deleteMoneyRequest(expense?.transactionID, findExpenseEntry(expense)!, undefined, undefined, report, undefined);
+    const phone = await TestClient.signIn(getService(), loginOf(member));
+    await phone.send('RequestMoney', {...newFields(), transactionID: '61', chatReportID: participant.reportID ?? ''});
+    await setIsOffline(false);
+    await untilAnswered();
+    expect(getReportTransactions(reportID)).toMatchObject([{transactionID: '61'}]);
+    expect(ReportUtils.getParentReportAction(ReportUtils.getReport(reportID))).toMatchObject({childMoneyRequestCount: 1});
+    expectSameBooks();
+}, 30_000);
