@@ -4,7 +4,7 @@ import SCREENS from '@src/constants/SCREENS';
 import {notifyModalDismissed} from '../helpers/modalDismissal';
 import {isFullScreenName} from '../helpers/routeNames';
 import {createRouter} from '../routers/createRouter';
-import {createModalNavigator} from './createModalNavigator';
+import {createDialogNavigator, createModalNavigator} from './createModalNavigator';
 import {createPlatformStackNavigator} from './createPlatformStackNavigator';
 import {getPage} from './pages';
 import {RightModalNavigator} from './RightModalNavigator';
@@ -34,7 +34,11 @@ const CHILDREN: ReadonlyArray<readonly [name: string, kind: Kind, getComponent: 
     [NAVIGATORS.RIGHT_MODAL_NAVIGATOR, 'rightModalNavigator', own(RightModalNavigator)],
 
     [NAVIGATORS.ONBOARDING_MODAL_NAVIGATOR, 'basicModalNavigator', modalOf(SCREENS.ONBOARDING)],
-    [NAVIGATORS.FEATURE_TRAINING_MODAL_NAVIGATOR, 'basicModalNavigator', modalOf(SCREENS.FEATURE_TRAINING)],
+    [
+        NAVIGATORS.FEATURE_TRAINING_MODAL_NAVIGATOR,
+        'basicModalNavigator',
+        own(createDialogNavigator(Object.values(SCREENS.FEATURE_TRAINING))),
+    ],
     [NAVIGATORS.EXPLANATION_MODAL_NAVIGATOR, 'basicModalNavigator', modalOf(SCREENS.EXPLANATION_MODAL)],
     [NAVIGATORS.MIGRATED_USER_MODAL_NAVIGATOR, 'basicModalNavigator', modalOf(SCREENS.MIGRATED_USER_WELCOME_MODAL)],
     [NAVIGATORS.TEST_DRIVE_MODAL_NAVIGATOR, 'basicModalNavigator', modalOf(SCREENS.TEST_DRIVE_MODAL)],

@@ -49,3 +49,17 @@ export function createModalNavigator(screens: readonly string[]): ComponentType 
         );
     };
 }
+
+/** For screens that draw a dialog of their own, behind which a sheet would stand empty. */
+export function createDialogNavigator(screens: readonly string[]): ComponentType {
+    const Stack = createPlatformStackNavigator();
+    return function DialogNavigator() {
+        return (
+            <Stack.Navigator screenOptions={{cardStyle: {backgroundColor: 'transparent'}}}>
+                {screens.map((screen) => (
+                    <Stack.Screen key={screen} name={screen} getComponent={() => getPage(screen)} />
+                ))}
+            </Stack.Navigator>
+        );
+    };
+}
