@@ -8,17 +8,17 @@ function getLengthError({length}: string, limit: number): string | undefined {
     return length > limit ? translateLocal('common.error.characterLimitExceedCounter', {length, limit}) : undefined;
 }
 
-/** What is wrong with a part of the name that others see. Lists of people part them by commas. */
-export function getDisplayNameError(name: string): string | undefined {
-    if (/[,;]/.test(name)) {
-        return 'personalDetails.error.hasInvalidCharacter';
-    }
-    const words = name.toLowerCase().split(/\s+/);
-    if (CONST.DISPLAY_NAME.RESERVED_NAMES.some((reserved) => words.includes(reserved.toLowerCase()))) {
-        return 'personalDetails.error.containsReservedWord';
-    }
-    return getLengthError(name.trim(), CONST.DISPLAY_NAME.MAX_LENGTH);
+/** All that is wrong with a part of the name that others see, as texts or their keys. Lists of people part them by commas. */
+export function getDisplayNameErrors(name: string): string[] {
+    const words = name.toLowerCase().split(/[\s,;]+/);
+    const isReserved = CONST.DISPLAY_NAME.RESERVED_NAMES.some((reserved) => words.includes(reserved.toLowerCase()));
+    return [
+        /[,;]/.test(name) ? 'personalDetails.error.hasInvalidCharacter' : getLengthError(name.trim(), CONST.DISPLAY_NAME.MAX_LENGTH),
+        isReserved ? 'personalDetails.error.containsReservedWord' : undefined,
+    ].filter((error) => error !== undefined);
 }
+
+export const getDisplayNameError = (name: string): string | undefined => getDisplayNameErrors(name)[0];
 
 /** What is wrong with a part of the name that stands in documents. */
 export function getLegalNameError(name: string): string | undefined {

@@ -2,12 +2,13 @@ import {TextInput} from '@src/components/controls/TextInput';
 import {InputWrapper} from '@src/components/forms/Form';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
+import {useMessageText} from '@src/hooks/reports/useMessageText';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {setOnboardingName} from '@src/libs/actions/onboarding';
 import {setDisplayName} from '@src/libs/actions/people/PersonalDetailsActions';
 import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {getDisplayNameError} from '@src/libs/validation/nameErrors';
+import {getDisplayNameErrors} from '@src/libs/validation/nameErrors';
 import {OnboardingFormStep} from './parts/OnboardingFormStep';
 import {useAfterName} from './parts/useAfterName';
 import {useOnboarding} from './parts/useOnboarding';
@@ -18,6 +19,8 @@ const FORM_ID = LODEXKEYS.FORMS.ONBOARDING_PERSONAL_DETAILS_FORM;
 export default function BaseOnboardingPersonalDetails() {
     const {translate} = useLocalize();
     const {account, person, email, purpose, isColleague, teamRoute} = useOnboarding();
+    const getMessageText = useMessageText();
+    const getError = (name: string) => getDisplayNameErrors(name).map(getMessageText).join('\n') || undefined;
     const afterName = useAfterName();
     // Signing up for a business sets a purpose that the user has not been asked for.
     const isFirst = isColleague && (!purpose || !!teamRoute);
@@ -42,8 +45,8 @@ export default function BaseOnboardingPersonalDetails() {
             title={translate('onboarding.whatsYourName')}
             onBack={isFirst ? undefined : () => Navigation.goBack(ROUTES.ONBOARDING_PURPOSE.route)}
             validate={({firstName, lastName}) => ({
-                firstName: firstName.trim() ? getDisplayNameError(firstName) : 'onboarding.error.requiredFirstName',
-                lastName: getDisplayNameError(lastName),
+                firstName: firstName.trim() ? getError(firstName) : 'onboarding.error.requiredFirstName',
+                lastName: getError(lastName),
             })}
             onSubmit={({firstName, lastName}) => submit(firstName.trim(), lastName.trim())}
         >

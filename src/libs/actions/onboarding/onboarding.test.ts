@@ -3,6 +3,7 @@ import {beforeAll, expect, test} from 'vitest';
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {IntlStore} from '@src/languages/IntlStore';
 import {createWorkspace} from '@src/libs/actions/workspaces';
 import {payMoneyRequest} from '@src/libs/actions/expenses/pay/payReport';
 import {getReport} from '@src/libs/reports/ReportUtils';
@@ -18,6 +19,7 @@ const [EMPLOYEE, MANAGER] = ['employee@lind.example', 'manager@moss.example'];
 
 beforeAll(async () => {
     const service = await startSignedInClient();
+    await IntlStore.load('en');
     await TestClient.signIn(service, EMPLOYEE);
     await TestClient.signIn(service, MANAGER);
     return service.stop;
@@ -96,6 +98,24 @@ testWholeActions([
         ignore: [...ignore, 'onboardingPolicyID', 'onboardingAdminsChatReportID'],
     },
 ]);
+
+test('a task is ticked by the command that does it, and not by one that is refused', async () => {
+    await switchPerson(EMPLOYEE);
+    const getStatus = () => getService().world.report(getIntro()?.submitExpense ?? '')?.statusNum;
+    const employee = await TestClient.signIn(getService(), EMPLOYEE);
+    const ids = {
+        moneyRequestReportID: '771',
+        chatReportID: '772',
+        transactionID: '773',
+        reportActionID: '774',
+        reportPreviewReportActionID: '775',
+    };
+    const request = {...ids, payerEmail: MANAGER, currency: 'USD', merchant: 'Taxi', created: '2026-01-05'};
+    await employee.send('RequestMoney', {...request, amount: 0});
+    expect(getStatus()).toBe(CONST.REPORT.STATUS_NUM.OPEN);
+    await employee.send('RequestMoney', {...request, amount: 900});
+    expect(getStatus()).toBe(CONST.REPORT.STATUS_NUM.APPROVED);
+});
 
 test('who has come for something else gets the first steps with their first workspace only', async () => {
     await switchPerson(EMPLOYEE);
