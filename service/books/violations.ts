@@ -66,11 +66,16 @@ function checkTags({tag = ''}: Transaction, {policy, tagLists}: Workspace): Foun
     // A colon parts the levels, unless it is escaped as a part of a name.
     const levels = tag.split(/(?<!\\):/);
     const errorIndexes = lists.flatMap(({required}, level) => (required && !levels[level] ? [level] : []));
-    const stale = lists.find(({tags}, level) => levels[level] && !tags[levels[level]]?.enabled);
+    const tagListIndex = lists.findIndex(({tags}, level) => {
+        const {enabled, parentTags} = tags[levels[level] ?? ''] ?? {};
+        return levels[level] && (!enabled || parentTags?.includes(levels.slice(0, level).join(':')) === false);
+    });
+    const stale = lists[tagListIndex];
+    const isDependent = lists.some(({tags}) => Object.values(tags).some(({parentTags}) => parentTags));
     return [
         errorIndexes.length
-            ? violation(VIOLATIONS.SOME_TAG_LEVELS_REQUIRED, {errorIndexes})
-            : stale && violation(VIOLATIONS.TAG_OUT_OF_POLICY, {tagName: stale.name}),
+            ? violation(isDependent ? VIOLATIONS.ALL_TAG_LEVELS_REQUIRED : VIOLATIONS.SOME_TAG_LEVELS_REQUIRED, {errorIndexes})
+            : stale && violation(VIOLATIONS.TAG_OUT_OF_POLICY, {tagName: stale.name, tagListIndex}),
     ];
 }
 

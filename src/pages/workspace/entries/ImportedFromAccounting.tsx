@@ -15,7 +15,7 @@ export function ImportedFromAccounting({policy, text}: {policy: Policy | undefin
     return (
         <>
             {translate(text)}{' '}
-            <TextLink onPress={() => Navigation.navigate(ROUTES.POLICY_ACCOUNTING.getRoute(policy?.id ?? ''))}>
+            <TextLink style={{font: 'inherit'}} onPress={() => Navigation.navigate(ROUTES.POLICY_ACCOUNTING.getRoute(policy?.id ?? ''))}>
                 {`${name} ${translate('workspace.accounting.settings')}`}
             </TextLink>
             .

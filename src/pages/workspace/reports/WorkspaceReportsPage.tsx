@@ -25,6 +25,7 @@ import {hasAccountingConnection} from '@src/libs/workspaces/PolicyUtils';
 import {getOwnReportFields} from '@src/libs/workspaces/WorkspaceReportFieldUtils';
 import {ImportedFromAccounting} from '../entries/ImportedFromAccounting';
 import {useFieldMarks} from '../entries/useFieldMarks';
+import {useFeatureLocks} from '../features/useFeatureLocks';
 import {ReportFieldRow} from './ReportFieldRow';
 
 const TITLE = CONST.POLICY.FIELDS.FIELD_LIST_TITLE;
@@ -39,6 +40,7 @@ export default function WorkspaceReportsPage() {
     const title = policy?.fieldList?.[TITLE];
     const marksOf = useFieldMarks(policy);
     const titleMarksOf = useFieldMarks(title, 'fieldList', TITLE);
+    const locks = useFeatureLocks(policy);
     const isConnected = hasAccountingConnection(policy);
     const fields = getOwnReportFields(policy).toSorted((one, other) => localeCompare(one.name, other.name));
 
@@ -89,7 +91,7 @@ export default function WorkspaceReportsPage() {
                     label={translate('workspace.common.reportFields')}
                     explanation={translate(`${TEXTS}.emptyReportFields.subtitle`)}
                     isOn={!!policy?.areReportFieldsEnabled}
-                    disabled={isConnected}
+                    lockReason={locks.reportFields || undefined}
                     onToggle={(isOn) => enablePolicyReportFields(policyID, isOn)}
                     subMenuItems={
                         <>

@@ -1,10 +1,10 @@
 // @vitest-environment node
 import {afterEach, beforeEach, expect, test} from 'vitest';
-import {convert, policyOf} from '../../books';
+import {convert, policyOf, violationsOf} from '../../books';
 import {startService, type RunningService} from '../../index';
 import {TestClient} from '../../TestClient';
 
-const [HARBOR, COPY, INVOICE] = ['7A10C0FFEE0D1E01', '00000000000000C0', '4200000000000203'];
+const [HARBOR, COPY, INVOICE, EXPENSE] = ['7A10C0FFEE0D1E01', '00000000000000C0', '4200000000000203', '420000000000000301'];
 const [ILSE, TOMAS, MIRA] = ['ilse@harborandpine.studio', 'tomas@harborandpine.studio', 'mira@lumenprint.example'];
 
 let service: RunningService;
@@ -58,4 +58,19 @@ test('without rules nothing is approved or paid by itself', async () => {
     await send(ILSE, 'EnablePolicyAutoReimbursementLimit', {enabled: 'true'});
     await send(ILSE, 'SetPolicyRulesEnabled', {enabled: 'false'});
     expect(policyOf(service.world, HARBOR)).toMatchObject({shouldShowAutoApprovalOptions: false, autoReimbursement: {limit: 0}});
+});
+
+test.each([
+    ['North:Design', []],
+    ['North', ['allTagLevelsRequired']],
+    ['South:Design', ['tagOutOfPolicy']],
+])('among dependent tags "%s" gives %o', async (tag, names) => {
+    const list = (name: string, orderWeight: number, tags: object) => ({[name]: {name, orderWeight, required: true, tags}});
+    const regions = list('Region', 0, {North: {enabled: true}, South: {enabled: true}});
+    service.world.change((change) => {
+        change.set(`policyTags_${HARBOR}`, {...regions, ...list('Team', 1, {Design: {enabled: true, parentTags: ['North']}})});
+        change.merge(`transactions_${EXPENSE}`, {tag});
+    });
+    await send(ILSE, 'SetPolicyRequiresTag', {requiresTag: 'true'});
+    expect(violationsOf(service.world, EXPENSE).flatMap(({name}) => (/tag/i.test(name) ? name : []))).toEqual(names);
 });
