@@ -33,17 +33,21 @@ function SetupLink({policy}: {policy: Policy}) {
     const {environmentURL} = useEnvironment();
     const [link, setLink] = useState<{address?: string}>();
     const isConnected = !!connections?.quickbooksDesktop;
-    const [wasConnected] = useState(isConnected);
     const [progress] = useLodex(`${LODEXKEYS.DARUZUZION.POLICY_CONNECTION_SYNC_PROGRESS}${policyID}`);
-    // A connection that is set up again shows only by its sync
-    const isSetUp = isConnected && (!wasConnected || isConnectionSyncRunning(progress, policy));
+    const {successfulDate, errorDate} = connections?.quickbooksDesktop?.lastSync ?? {};
+    const lastSyncDate = errorDate ?? successfulDate;
+    const [syncDateAtFirst] = useState(lastSyncDate);
+    // A connection that is set up again shows only by its sync, which may be over when this window hears of it
+    const isSyncing = isConnected && (lastSyncDate !== syncDateAtFirst || isConnectionSyncRunning(progress, policy));
 
     useEffect(() => void buildConnectURL(policyID, 'quickbooksDesktop').then((address) => setLink({address})), [policyID]);
     useEffect(() => {
-        if (isSetUp) {
+        if (isSyncing) {
+            Navigation.goBack(ROUTES.POLICY_ACCOUNTING.getRoute(policyID));
+        } else if (isConnected && !lastSyncDate) {
             Navigation.navigate(ROUTES.POLICY_ACCOUNTING_QUICKBOOKS_DESKTOP_TRIGGER_FIRST_SYNC.getRoute(policyID));
         }
-    }, [isSetUp, policyID]);
+    }, [isSyncing, isConnected, lastSyncDate, policyID]);
 
     if (!link) {
         return <FullScreenLoadingIndicator />;
