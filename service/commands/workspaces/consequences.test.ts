@@ -1,6 +1,6 @@
 // @vitest-environment node
 import {afterEach, beforeEach, expect, test} from 'vitest';
-import {convert, policyOf, violationsOf} from '../../books';
+import {convert, policyOf, reportOf, violationsOf} from '../../books';
 import {startService, type RunningService} from '../../index';
 import {TestClient} from '../../TestClient';
 
@@ -27,6 +27,7 @@ const balanceOf = (policyID = HARBOR) => policyOf(service.world, policyID)?.invo
 test('a paid invoice waits in the balance, keeps its worth in another currency, and leaves for the chosen account', async () => {
     await pay('ACH');
     expect(balanceOf()).toBe(96000);
+    expect(await (await TestClient.signIn(service, ILSE)).send('DeleteWorkspace', {policyID: HARBOR})).toMatchObject({jsonCode: 403});
     await send(ILSE, 'UpdateWorkspaceGeneralSettings', {currency: 'NOK'});
     expect(balanceOf()).toBe(convert(96000, 'USD', 'NOK'));
     await send(ILSE, 'SetInvoicingTransferBankAccount', {bankAccountID: '7001'});
@@ -51,6 +52,14 @@ test.each([
         'Harbor & Pine',
         bankAccountID,
     ]);
+});
+
+test('the owner takes over a report that waited for a removed second approver', async () => {
+    const [reportID, ngozi] = ['4200000000000100', 'ngozi@harborandpine.studio'];
+    await send(ILSE, 'UpdateWorkspaceApproval', {employees: JSON.stringify([{email: TOMAS, forwardsTo: ngozi}])});
+    await send(TOMAS, 'ApproveMoneyRequest', {reportID, full: 'true'});
+    await send(ILSE, 'DeleteMembersFromWorkspace', {emailList: ngozi});
+    expect(reportOf(service.world, reportID)?.managerID).toBe(5101);
 });
 
 test('without rules nothing is approved or paid by itself', async () => {

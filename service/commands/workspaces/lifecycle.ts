@@ -172,6 +172,9 @@ function remove(call: Call) {
     if (workspace.policy.type === TYPE.PERSONAL) {
         refuse('A personal workspace stays');
     }
+    if (workspace.policy.invoice?.bankAccount?.stripeConnectAccountBalance) {
+        refuse('The invoice balance would be lost');
+    }
     const members = service.world.index.accountsSeeing(`policy_${policyID}`);
     const {CHAT, TASK} = CONST.REPORT.TYPE;
     archive(

@@ -3,7 +3,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {PolicyRole} from '@src/types/lodex/PolicyEmployee';
 import type {Report} from '@src/types/lodex/Report';
 import {refuse} from '../../access';
-import {adminsOf, firstApprover, policyOf, reportOf, settleReport} from '../../books';
+import {adminsOf, approvalChain, policyOf, reportOf, settleReport} from '../../books';
 import {createChat} from '../../chats';
 import {timeNow} from '../../clock';
 import type {Call} from '../../Command';
@@ -35,7 +35,8 @@ export interface Newcomer {
 
 const accountsOf = ({service}: Call, logins: Iterable<string>) => [...logins].flatMap((login) => service.accounts.find(login) ?? []);
 
-export const expenseChatsOf = (workspace: Workspace) => reportsOf(workspace).filter(({chatType, parentReportID}) => chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT && !parentReportID);
+export const expenseChatsOf = (workspace: Workspace) =>
+    reportsOf(workspace).filter(({chatType, parentReportID}) => chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT && !parentReportID);
 
 function seat({change}: Call, report: Report | undefined, accountIDs: readonly number[], participant: Fields | null) {
     const changed = accountIDs.filter((accountID) => !!report?.participants?.[accountID] === !participant);
@@ -45,7 +46,12 @@ function seat({change}: Call, report: Report | undefined, accountIDs: readonly n
 }
 
 export function openRoom({change, policyID, policy}: Workspace, chatType: string, people: number[], ids: ChatIDs, fields: Fields): string {
-    return createChat(change, {reportID: ids.reportID || undefined, createdActionID: ids.reportActionID, people, fields: {chatType, policyID, policyName: policy.name, ...fields}});
+    return createChat(change, {
+        reportID: ids.reportID || undefined,
+        createdActionID: ids.reportActionID,
+        people,
+        fields: {chatType, policyID, policyName: policy.name, ...fields},
+    });
 }
 
 export function archive({change, policy}: Workspace, reports: readonly Report[]) {
@@ -77,7 +83,12 @@ function seatByRole(workspace: Workspace, people: readonly Newcomer[]) {
 function openExpenseChat(workspace: Workspace, {accountID, chat = {}}: Newcomer, admins: number[], old: Report | undefined): string {
     const {change} = workspace;
     if (old) {
-        change.merge(`${REPORT}${old.reportID}`, {stateNum: STATE_NUM.OPEN, statusNum: STATUS_NUM.OPEN, oldPolicyName: null, participants: {[accountID]: LISTENING}});
+        change.merge(`${REPORT}${old.reportID}`, {
+            stateNum: STATE_NUM.OPEN,
+            statusNum: STATUS_NUM.OPEN,
+            oldPolicyName: null,
+            participants: {[accountID]: LISTENING},
+        });
         change.merge(`${REPORT_NAME_VALUE_PAIRS}${old.reportID}`, {private_isArchived: null});
         return old.reportID;
     }
@@ -100,7 +111,9 @@ export function addMembers(workspace: Workspace, people: readonly Newcomer[], an
     const submitsTo = policy.approver || policy.owner;
     update({
         employeeList: Object.fromEntries([...newcomers].map(([email, {role}]) => [email, {email, role, submitsTo}])),
-        ...(policy.receiptPartners?.uber?.autoInvite && {receiptPartners: {uber: {employees: forAll(newcomers.keys(), {status: INVITED})}}}),
+        ...(policy.receiptPartners?.uber?.autoInvite && {
+            receiptPartners: {uber: {employees: forAll(newcomers.keys(), {status: INVITED})}},
+        }),
     });
 
     const admins = adminsOf(service.world, policyID);
@@ -118,7 +131,10 @@ export function addMembers(workspace: Workspace, people: readonly Newcomer[], an
     if (room) {
         seat(workspace, room, [...chatIDs.keys()], LISTENING);
     } else if (announceRoom.reportID || everybody.length >= SMALLEST_AUDIENCE) {
-        openRoom(workspace, CHAT_TYPE.POLICY_ANNOUNCE, everybody, announceRoom, {reportName: '#announce', writeCapability: CONST.REPORT.WRITE_CAPABILITIES.ADMINS});
+        openRoom(workspace, CHAT_TYPE.POLICY_ANNOUNCE, everybody, announceRoom, {
+            reportName: '#announce',
+            writeCapability: CONST.REPORT.WRITE_CAPABILITIES.ADMINS,
+        });
     }
     const others = [...newcomers].filter(([email]) => email !== policy.owner);
     const lines = others.map(([email, {role}]): LogLine => ['ADD_EMPLOYEE', `added ${email}`, {email, role}]);
@@ -137,7 +153,12 @@ function shutOut(workspace: Workspace, accountIDs: readonly number[], isClosed: 
         const root = rootOf(report);
         if (root.policyID === workspace.policyID && isClosed(root)) {
             const isTheirs = (accountID: number) => root.chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT && root.ownerAccountID === accountID;
-            seat(workspace, report, accountIDs.filter((accountID) => !isTheirs(accountID)), null);
+            seat(
+                workspace,
+                report,
+                accountIDs.filter((accountID) => !isTheirs(accountID)),
+                null,
+            );
         }
     }
 }
@@ -165,13 +186,17 @@ export function handApprovalsToOwner({policy, update}: Workspace) {
     const isGone = (login: string | undefined) => !!login && !entryOf(employeeList, login);
     const routes = Object.entries(employeeList).flatMap(([login, employee]) => {
         const fields = (['submitsTo', 'forwardsTo', 'overLimitForwardsTo'] as const).filter((field) => isGone(employee[field]));
-        return fields.length > 0 ? [[login, Object.fromEntries(fields.map((field) => [field, login === owner && field !== 'submitsTo' ? null : owner]))]] : [];
+        return fields.length > 0
+            ? [[login, Object.fromEntries(fields.map((field) => [field, login === owner && field !== 'submitsTo' ? null : owner]))]]
+            : [];
     });
     update({
         employeeList: Object.fromEntries(routes),
         ...(isGone(policy.approver) && {approver: owner}),
         ...(isGone(policy.technicalContact) && {technicalContact: owner}),
-        ...(rules?.approvalRules && {rules: {approvalRules: rules.approvalRules.map((rule) => (isGone(rule.approver) ? {...rule, approver: owner} : rule))}}),
+        ...(rules?.approvalRules && {
+            rules: {approvalRules: rules.approvalRules.map((rule) => (isGone(rule.approver) ? {...rule, approver: owner} : rule))},
+        }),
     });
 }
 
@@ -179,7 +204,12 @@ export function handApprovalsToOwner({policy, update}: Workspace) {
 export function changeRoles(workspace: Workspace, roles: ReadonlyMap<string, PolicyRole>) {
     const {service, change, policy, policyID, update} = workspace;
     const changed = [...roles]
-        .map(([email, role]) => ({email, role, old: policy.employeeList?.[email]?.role ?? ROLE.USER, accountID: service.accounts.find(email) ?? 0}))
+        .map(([email, role]) => ({
+            email,
+            role,
+            old: policy.employeeList?.[email]?.role ?? ROLE.USER,
+            accountID: service.accounts.find(email) ?? 0,
+        }))
         .filter(({role, old}) => role !== old);
     if (changed.some(({email}) => email === policy.owner)) {
         refuse('The owner stays an admin');
@@ -193,7 +223,11 @@ export function changeRoles(workspace: Workspace, roles: ReadonlyMap<string, Pol
     shutOut(workspace, idsOf(changed.filter(({role}) => role === ROLE.USER)), ({chatType}) => chatType === CHAT_TYPE.POLICY_ADMINS);
     shutOut(workspace, idsOf(changed.filter(({old}) => old === ROLE.ADMIN)), ({chatType}) => chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT);
     handAdminDutiesToOwner(workspace);
-    const lines = changed.map(({email, role, old}): LogLine => ['UPDATE_EMPLOYEE', `changed the role of ${email}`, {email, field: 'role', oldValue: old, newValue: role}]);
+    const lines = changed.map(({email, role, old}): LogLine => [
+        'UPDATE_EMPLOYEE',
+        `changed the role of ${email}`,
+        {email, field: 'role', oldValue: old, newValue: role},
+    ]);
     logAll(workspace, lines, ['UPDATE_FIELD', `changed the role of ${lines.length} members`]);
 }
 
@@ -204,7 +238,10 @@ export function dropMembers(workspace: Workspace, logins: readonly string[]) {
         refuse("The owner can't leave");
     }
     const accountIDs = accountsOf(workspace, logins);
-    archive(workspace, expenseChatsOf(workspace).filter(({ownerAccountID = 0}) => accountIDs.includes(ownerAccountID)));
+    archive(
+        workspace,
+        expenseChatsOf(workspace).filter(({ownerAccountID = 0}) => accountIDs.includes(ownerAccountID)),
+    );
     shutOut(workspace, accountIDs, () => true);
     update({
         employeeList: forAll(logins, null),
@@ -217,7 +254,10 @@ export function dropMembers(workspace: Workspace, logins: readonly string[]) {
         chooseDefaultWorkspace(workspace, accountID);
     }
     for (const report of undecidedReportsOf(workspace).filter(({managerID = 0}) => accountIDs.includes(managerID))) {
-        change.merge(`${REPORT}${report.reportID}`, {managerID: firstApprover(service.world, report) ?? policy.ownerAccountID});
+        // The owner has taken their place in the chain, and those before it have approved already
+        const chain = approvalChain(service.world, report);
+        const managerID = chain.find((accountID) => accountID === policy.ownerAccountID) ?? chain[0] ?? policy.ownerAccountID;
+        change.merge(`${REPORT}${report.reportID}`, {managerID});
         settleReport(workspace, report.reportID);
     }
 }

@@ -25,6 +25,7 @@ export const common = {
     defaultDescription: 'One place for all your receipts and expenses.',
     defaultNote: () => `Receipts sent to ${CONST.EMAIL.RECEIPTS} will appear in this workspace.`,
     delete: 'Delete workspace',
+    deleteWithBalance: 'This workspace still has an invoice balance. Choose a default bank account under Invoices to receive it first.',
     deleteConfirmation: 'Are you sure you want to delete this workspace?',
     deleteWithCardsConfirmation: 'Are you sure you want to delete this workspace? This will remove all card feeds and assigned cards.',
     descriptionHint: 'Share information about this workspace with all members.',

@@ -29,7 +29,7 @@ export function useWorkspaceExit(onDone: () => void = () => {}) {
     };
     const policy = question?.policy;
     const isDeleting = question?.way === 'delete';
-    const isRefused = !isDeleting && isUserReimburserForPolicy(policy, email);
+    const isRefused = isDeleting ? !!policy?.invoice?.bankAccount?.stripeConnectAccountBalance : isUserReimburserForPolicy(policy, email);
     const owner = getDetailsOfAccount(policy?.ownerAccountID)?.displayName ?? '';
     const cardsKey = `${LODEXKEYS.DARUZUZION.WORKSPACE_CARDS_LIST}${policy?.workspaceAccountID ?? CONST.DEFAULT_NUMBER_ID}_`;
     const [hasCards = false] = useLodex(
@@ -46,6 +46,7 @@ export function useWorkspaceExit(onDone: () => void = () => {}) {
         (isDeleting ? deleteWorkspace : leaveWorkspace)(policy.id);
         onDone();
     };
+    const deleteQuestion = hasCards ? 'workspace.common.deleteWithCardsConfirmation' : 'workspace.common.deleteConfirmation';
     const dialog = (
         <ConfirmModal
             danger={!isRefused}
@@ -53,7 +54,7 @@ export function useWorkspaceExit(onDone: () => void = () => {}) {
             title={translate(isDeleting ? 'workspace.common.delete' : 'common.leave')}
             prompt={
                 isDeleting
-                    ? translate(hasCards ? 'workspace.common.deleteWithCardsConfirmation' : 'workspace.common.deleteConfirmation')
+                    ? translate(isRefused ? 'workspace.common.deleteWithBalance' : deleteQuestion)
                     : getLeaveWorkspacePrompt(policy, email, owner)
             }
             confirmText={translate((isRefused && 'common.buttonConfirm') || (isDeleting ? 'common.delete' : 'common.leave'))}
