@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import type {Report} from '@src/types/lodex/Report';
 import type {World} from '../World';
-import {dayOf, expensesOf, isUnfinished, loginOf, policyOf, reportOf, signOf} from './records';
+import {awaitsEndOfTrip, dayOf, expensesOf, isUnfinished, loginOf, policyOf, reportOf, signOf} from './records';
 
 const {APPROVAL_MODE, REIMBURSEMENT_CHOICES, ROLE} = CONST.POLICY;
 const {TYPE, STATUS_NUM} = CONST.REPORT;
@@ -85,16 +85,17 @@ export function turnOf(world: World, report: Report): Turn | undefined {
     if (report.statusNum === STATUS_NUM.REIMBURSED) {
         return undefined;
     }
+    const onceDue = (accountIDs: number[]) => (awaitsEndOfTrip(world, report.reportID) ? [] : accountIDs);
     if (report.type === TYPE.EXPENSE) {
         if (report.statusNum === STATUS_NUM.OPEN) {
             return {task: expensesOf(world, report.reportID).every(isUnfinished) ? 'add' : 'submit', accountIDs: owner};
         }
         if (report.statusNum === STATUS_NUM.SUBMITTED && !closesOnSubmit(world, report.policyID)) {
-            return {task: 'approve', accountIDs: [report.managerID ?? 0]};
+            return {task: 'approve', accountIDs: onceDue([report.managerID ?? 0])};
         }
         if (policyOf(world, report.policyID)?.reimbursementChoice === REIMBURSEMENT_CHOICES.REIMBURSEMENT_NO) {
             return undefined;
         }
     }
-    return owedOn(report) > 0 ? {task: 'pay', accountIDs: payersOf(world, report)} : undefined;
+    return owedOn(report) > 0 ? {task: 'pay', accountIDs: onceDue(payersOf(world, report))} : undefined;
 }

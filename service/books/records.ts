@@ -69,3 +69,10 @@ export function isUnfinished({receipt, status}: Transaction): boolean {
     const {SCAN_READY, SCANNING} = CONST.IOU.RECEIPT_STATE;
     return receipt?.state === SCAN_READY || receipt?.state === SCANNING || status === CONST.TRANSACTION.STATUS.PENDING;
 }
+
+/** Whether all that a report holds is a booking for which no card has been charged yet. Nobody approves or pays an estimate. */
+export function awaitsEndOfTrip(world: World, reportID: string): boolean {
+    const [only, ...others] = expensesOf(world, reportID);
+    const isCharged = only?.managedCard || (only?.cardID && !only.cardName?.includes(CONST.EXPENSE.TYPE.CASH_CARD_NAME));
+    return others.length === 0 && !!only?.receipt?.reservationList?.length && !isCharged;
+}

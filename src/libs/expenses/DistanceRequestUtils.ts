@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
 import {roundToTwoDecimalPlaces} from '@src/libs/basics/NumberUtils';
-import {getCurrencySymbol, getLocalizedCurrencySymbol} from '@src/libs/formats/CurrencyUtils';
+import {getCurrencySymbol, getLocalizedCurrencySymbol, getSmallestStep} from '@src/libs/formats/CurrencyUtils';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {isPolicyExpenseChat} from '@src/libs/reports/ReportUtils/kinds';
 import {getParentReport, getReportOrDraftReport} from '@src/libs/reports/ReportUtils/store';
@@ -147,10 +147,11 @@ function getRoundedDistanceInUnits(distanceInMeters: number, unit: DistanceUnit)
     return roundToTwoDecimalPlaces(convertDistanceUnit(distanceInMeters, unit)).toFixed(CONST.DISTANCE_DECIMAL_PLACES);
 }
 
-/** In minor units, from the distance as it shows, so that the merchant text adds up. */
-function getDistanceRequestAmount(distanceInMeters: number, unit: DistanceUnit, rate: number): number {
+/** In minor units, from the distance as it shows, so that the merchant text adds up. Yen and the like come out whole. */
+function getDistanceRequestAmount(distanceInMeters: number, unit: DistanceUnit, rate: number, currency?: string): number {
+    const step = getSmallestStep(currency);
     const hundredthsOfUnit = Math.round(Number(getRoundedDistanceInUnits(distanceInMeters, unit)) * 100);
-    return Math.round((hundredthsOfUnit * rate) / 100);
+    return Math.round((hundredthsOfUnit * rate) / 100 / step) * step;
 }
 
 /** "$0.70 / mi", with more decimals only where the rate has them. */
@@ -196,8 +197,8 @@ function getDistanceMerchant(
 
 /** The part of a distance expense's amount on which tax can be reclaimed. */
 function getTaxableAmount(policy: MaybePolicy, customUnitRateID: string, distanceInMeters: number): number {
-    const {rate = 0, attributes} = getDistanceRateCustomUnit(policy)?.rates[customUnitRateID] ?? {};
-    const amount = getDistanceRequestAmount(distanceInMeters, getPolicyUnit(policy) ?? DISTANCE_UNIT_MILES, rate);
+    const {rate = 0, currency, attributes} = getDistanceRateCustomUnit(policy)?.rates[customUnitRateID] ?? {};
+    const amount = getDistanceRequestAmount(distanceInMeters, getPolicyUnit(policy) ?? DISTANCE_UNIT_MILES, rate, currency);
     return Math.round(amount * (attributes?.taxClaimablePercentage ?? 0));
 }
 

@@ -31,7 +31,11 @@ const policy: Policy = {
             customUnitID: 'U',
             name: 'Distance',
             attributes: {unit: 'mi'},
-            rates: {car: {customUnitRateID: 'car', rate: 70, currency: 'USD'}, van: {customUnitRateID: 'van', rate: 65.5, currency: 'USD'}},
+            rates: {
+                car: {customUnitRateID: 'car', rate: 70, currency: 'USD'},
+                van: {customUnitRateID: 'van', rate: 65.5, currency: 'USD'},
+                kei: {customUnitRateID: 'kei', rate: 3737, currency: 'JPY'},
+            },
         },
     },
     taxRates: {
@@ -65,6 +69,7 @@ beforeAll(async () => {
     await Lodex.multiSet({
         session: {accountID: 1, email: 'a@b.co'},
         policy_A: policy,
+        currencyList: {JPY: {symbol: '¥', name: 'Yen', ISO4217: '392', decimals: 0}},
         report_1: report,
         report_2: {reportID: '2', type: 'iou'},
     });
@@ -80,6 +85,7 @@ describe('an edit', () => {
         ['no merchant', expense(), {merchant: ''}, {merchant: '(none)'}],
         ['a category with a tax rule', expense({category: ''}), {category: 'Meals'}, {taxCode: 'low', taxAmount: 70}],
         ['a distance', trip, {distance: 12.5}, {amount: 875, merchant: '12.50 mi @ $0.70 / mi'}],
+        ['a rate in yen', trip, {customUnitRateID: 'kei'}, {amount: 37400, currency: 'JPY'}],
         ['a rate', trip, {customUnitRateID: 'van'}, {amount: 655, merchant: '10.00 mi @ $0.655 / mi'}],
         [
             'a way of unknown length',

@@ -3,10 +3,10 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {
     hasPendingRTERViolation,
     hasRejectedViolation,
-    hasReservationList,
     isBrokenConnectionViolation,
     isDuplicate,
     isOnHold,
+    isPayAtEndBooking,
     isPendingCardTransaction,
     isScanning,
 } from '@src/libs/expenses/TransactionUtils';
@@ -41,7 +41,7 @@ export function getExpenseStatus({transactions, violations, isArchived = false, 
     const violationsOf = ({transactionID}: Transaction) =>
         violations[`${LODEXKEYS.DARUZUZION.TRANSACTION_VIOLATIONS}${transactionID}`] ?? [];
     const only = transactions.length === 1 ? transactions[0] : undefined;
-    const isBooking = hasReservationList(only);
+    const isBooking = isPayAtEndBooking(transactions);
     const statuses: Array<[ExpenseStatus, boolean]> = [
         ['rejected', transactions.some((expense) => hasRejectedViolation(violationsOf(expense)))],
         ['bookingPending', isBooking && !isArchived],

@@ -31,6 +31,11 @@ export function getCurrencyUnit(currencyCode: string = DEFAULT_CURRENCY): number
     return 10 ** getCurrencyDecimals(currencyCode);
 }
 
+/** The least that a currency can show, in hundredths. */
+export function getSmallestStep(currencyCode: string = DEFAULT_CURRENCY): number {
+    return 10 ** Math.max(0, MAX_DECIMALS - getCurrencyDecimals(currencyCode));
+}
+
 export function getCurrencySymbol(currencyCode: string): string | undefined {
     return currencyList[currencyCode]?.symbol;
 }

@@ -90,6 +90,16 @@ test('a duplicate stands before submitting, and a scan alone leaves nothing to s
     expect(getReportPrimaryAction({report, transactions: [{...expense, receipt: {state: 'SCANNING'}}]})).toBeUndefined();
 });
 
+test.each<[Person, [number, number], string]>([
+    ['approver', [1, 1], 'approve'],
+    ['admin', [2, 3], 'pay'],
+])('the %s of a booking in state %j is asked to %s only once a card has been charged', async (person, [stateNum, statusNum], action) => {
+    await signInAs(person);
+    const booking: Transaction = {...expense, receipt: {reservationList: [{type: 'hotel', start: {date: ''}, end: {date: ''}}]}};
+    const ask = (only: Transaction) => getReportPrimaryAction({report: {...report, stateNum, statusNum} as Report, transactions: [only]});
+    expect([ask(booking), ask({...booking, managedCard: true})]).toEqual([undefined, action]);
+});
+
 test('with one approver for all, the chain begins with that one', () => {
     expect(ReportUtils.getApprovalChain(policy, report)).toEqual([loginOf('approver')]);
 });

@@ -1,6 +1,6 @@
 // @vitest-environment node
 import {afterAll, beforeAll, expect, test} from 'vitest';
-import {expenseOf, reportOf} from '../../../books';
+import {expenseOf, policyOf, reportOf} from '../../../books';
 import {newID} from '../../../chats';
 import {startService, type RunningService} from '../../../index';
 import {TestClient} from '../../../TestClient';
@@ -62,6 +62,16 @@ test('a drive is worth what its rate says', async () => {
     const sent = {...expense(), amount: 99999, distance: 16.09, distanceUnit: 'km', customUnitRateID: `${HARBOR}-rate`};
     await ilse.send('CreateDistanceRequest', sent);
     expect(expenseOf(service.world, sent.transactionID)).toMatchObject({amount: -700, merchant: '10.00 mi @ $0.70 / mi'});
+});
+
+test('and comes to whole yen', async () => {
+    const rates = {[`${HARBOR}-rate`]: {rate: 3700, currency: 'JPY'}};
+    const units = Object.entries(policyOf(service.world, HARBOR)?.customUnits ?? {});
+    const [unitID = ''] = units.find(([, {name}]) => name === 'Distance') ?? [];
+    service.world.change((change) => change.merge(`policy_${HARBOR}`, {customUnits: {[unitID]: {rates}}}));
+    const sent = {...expense(), distance: 10.37, distanceUnit: 'mi', customUnitRateID: `${HARBOR}-rate`};
+    await ilse.send('CreateDistanceRequest', sent);
+    expect(expenseOf(service.world, sent.transactionID)).toMatchObject({amount: -38400, currency: 'JPY'});
 });
 
 test('where a workspace submits at once, a new report is with its approver', async () => {

@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import type {DistanceUnit, Transaction, WaypointCollection} from '@src/types/lodex/Transaction';
 import {refuse} from '../../../access';
-import {policyOf} from '../../../books';
+import {policyOf, smallestStep} from '../../../books';
 import {findRoute, NO_ROUTE} from '../../../routes';
 import type {World} from '../../../World';
 
@@ -50,8 +50,9 @@ export function measureDistance(world: World, drive: Drive): Partial<Transaction
         minimumFractionDigits: 2,
         maximumFractionDigits: 4,
     });
+    const step = smallestStep(currency);
     return {
-        amount: Math.round((Math.round(quantity * 100) * rate) / 100),
+        amount: Math.round((Math.round(quantity * 100) * rate) / 100 / step) * step,
         currency,
         ...(route0 && {routes: {route0}}),
         merchant: `${quantity.toFixed(2)} ${unit} ${CONST.DISTANCE_MERCHANT_SEPARATOR} ${price.format(rate / 100)} / ${unit}`,

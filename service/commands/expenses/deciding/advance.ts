@@ -2,7 +2,18 @@ import {createHash} from 'node:crypto';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/Report';
-import {expensesOf, isUnfinished, owedOn, policyOf, reportOf, settleReport, signOf, turnOf, violationsOf} from '../../../books';
+import {
+    awaitsEndOfTrip,
+    expensesOf,
+    isUnfinished,
+    owedOn,
+    policyOf,
+    reportOf,
+    settleReport,
+    signOf,
+    turnOf,
+    violationsOf,
+} from '../../../books';
 import {timeNow} from '../../../clock';
 import type {Call} from '../../../Command';
 import type {World} from '../../../World';
@@ -46,7 +57,7 @@ export function advance(call: Call, reportID: string) {
     const {world} = call.service;
     settleReport(call, reportID);
     const submitted = reportOf(world, reportID);
-    if (submitted?.type !== TYPE.EXPENSE) {
+    if (submitted?.type !== TYPE.EXPENSE || awaitsEndOfTrip(world, reportID)) {
         return;
     }
     if (isApprovedByItself(world, submitted)) {

@@ -1,7 +1,17 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/Report';
-import {approvalChain, closesOnSubmit, expensesOf, isUnfinished, nameOf, policyOf, reportOf, settleReport} from '../../../books';
+import {
+    approvalChain,
+    awaitsEndOfTrip,
+    closesOnSubmit,
+    expensesOf,
+    isUnfinished,
+    nameOf,
+    policyOf,
+    reportOf,
+    settleReport,
+} from '../../../books';
 import {addAction, comment, newID} from '../../../chats';
 import {timeNow} from '../../../clock';
 import type {Call} from '../../../Command';
@@ -43,7 +53,7 @@ interface Approval {
 export function approveReport(call: Call, reportID: string, {entryID, isFull = false, aside}: Approval = {}) {
     const {service, change, accountID} = call;
     const report = moneyReportOf(call, reportID);
-    const isReady = !expensesOf(service.world, reportID).every(isUnfinished);
+    const isReady = !expensesOf(service.world, reportID).every(isUnfinished) && !awaitsEndOfTrip(service.world, reportID);
     if (!awaitsApproval(call, report) || !isManager(call, report) || !mayApprove(call, report, accountID) || !isReady) {
         decline(call, report, 'This report does not wait for your approval');
     }

@@ -1,11 +1,17 @@
 // @vitest-environment node
 import {afterAll, beforeAll, expect, test, vi} from 'vitest';
-import {reportOf} from '../../../books';
+import {expensesOf, reportOf} from '../../../books';
 import {startService, type RunningService} from '../../../index';
 import {TestClient} from '../../../TestClient';
 
 const HARBOR = '7A10C0FFEE0D1E01';
-const [WITH_ILSE, DRAFT, WITH_TOMAS, APPROVED, DEBT] = ['001', '003', '100', '201', '204'].map((end) => `4200000000000${end}`) as [string, string, string, string, string];
+const [WITH_ILSE, DRAFT, WITH_TOMAS, APPROVED, DEBT] = ['001', '003', '100', '201', '204'].map((end) => `4200000000000${end}`) as [
+    string,
+    string,
+    string,
+    string,
+    string,
+];
 
 let service: RunningService;
 const clients = new Map<string, TestClient>();
@@ -18,7 +24,8 @@ beforeAll(async () => {
 });
 afterAll(() => service.stop());
 
-const send = async (name: string, command: string, parameters: Record<string, string>) => (await clients.get(name)?.send(command, parameters))?.jsonCode;
+const send = async (name: string, command: string, parameters: Record<string, string>) =>
+    (await clients.get(name)?.send(command, parameters))?.jsonCode;
 const elsewhere = {paymentMethodType: 'Elsewhere'};
 
 test.each([
@@ -60,16 +67,46 @@ test("a report under the workspace's limits is approved and paid by itself, and 
 test('the CSV has no formula, and the PDF says what the report holds', async () => {
     service.world.change((change) => change.merge(`transactions_${APPROVED}01`, {merchant: '=SUM(1,"2") Łódź 東', amount: 500}));
     const body = new FormData();
-    for (const [name, value] of Object.entries({authToken: clients.get('ilse')?.authToken ?? '', reportID: '-1', transactionIDList: `${APPROVED}01`})) {
+    for (const [name, value] of Object.entries({
+        authToken: clients.get('ilse')?.authToken ?? '',
+        reportID: '-1',
+        transactionIDList: `${APPROVED}01`,
+    })) {
         body.set(name, value);
     }
     const lines = (await (await fetch(`${service.url}/api/ExportReportToCSV?`, {method: 'POST', body})).text()).trim().split('\r\n');
-    expect(lines).toEqual([expect.stringContaining('Merchant'), expect.stringContaining(`,"'=SUM(1,""2"") Łódź 東",,Advertising,Lumen Print,-5,USD,`)]);
+    expect(lines).toEqual([
+        expect.stringContaining('Merchant'),
+        expect.stringContaining(`,"'=SUM(1,""2"") Łódź 東",,Advertising,Lumen Print,-5,USD,`),
+    ]);
 
     await send('ilse', 'ExportReportToPDF', {reportID: APPROVED});
-    const address = await vi.waitUntil(() => service.world.view(5101, `nvp_tallivo_report_PDFFilename_${APPROVED}`) as string, {timeout: 10_000});
+    const address = await vi.waitUntil(() => service.world.view(5101, `nvp_tallivo_report_PDFFilename_${APPROVED}`) as string, {
+        timeout: 10_000,
+    });
     const {getDocument} = await import('pdfjs-dist/legacy/build/pdf.mjs');
-    const pdf = await getDocument({data: new Uint8Array(service.service.files.read(address.split('/')[2] ?? '')?.bytes ?? []), verbosity: 0}).promise;
+    const pdf = await getDocument({
+        data: new Uint8Array(service.service.files.read(address.split('/')[2] ?? '')?.bytes ?? []),
+        verbosity: 0,
+    }).promise;
     const {items} = await (await pdf.getPage(1)).getTextContent();
-    expect(items.map((item) => ('str' in item ? item.str : '')).join(' ')).toMatch(/Print samples.*Mateus Lima.*Lódz \?.*-5\.00 USD.*31\.75 USD.*approved/);
+    expect(items.map((item) => ('str' in item ? item.str : '')).join(' ')).toMatch(
+        /Print samples.*Mateus Lima.*Lódz \?.*-5\.00 USD.*31\.75 USD.*approved/,
+    );
 }, 30_000);
+
+test('a booking alone is neither approved nor paid until a card has been charged', async () => {
+    const [booking, ...others] = expensesOf(service.world, WITH_ILSE).map(({transactionID}) => `transactions_${transactionID}`);
+    const book = (fields: {managedCard: boolean}) =>
+        service.world.change((change) => {
+            for (const key of others) {
+                change.set(key, null);
+            }
+            change.merge(booking ?? '', {receipt: {reservationList: [{type: 'hotel'}]}, cardID: null, ...fields});
+        });
+    const approve = () => send('ilse', 'ApproveMoneyRequest', {reportID: WITH_ILSE, full: 'true'});
+    book({managedCard: false});
+    expect([await approve(), await send('ilse', 'PayMoneyRequest', {reportID: WITH_ILSE, ...elsewhere})]).toEqual([403, 403]);
+    book({managedCard: true});
+    expect(await approve()).toBe(200);
+});

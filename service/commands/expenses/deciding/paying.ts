@@ -3,7 +3,18 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {PaymentMethodType} from '@src/types/lodex/OriginalMessage';
 import type {Report} from '@src/types/lodex/Report';
 import {refuse} from '../../../access';
-import {adminsOf, closesOnSubmit, formatAmount, owedOn, payersOf, policyOf, reportOf, settleReport, signOf} from '../../../books';
+import {
+    adminsOf,
+    awaitsEndOfTrip,
+    closesOnSubmit,
+    formatAmount,
+    owedOn,
+    payersOf,
+    policyOf,
+    reportOf,
+    settleReport,
+    signOf,
+} from '../../../books';
 import {sortedActions} from '../../../chats';
 import type {Call} from '../../../Command';
 import {fieldsAt} from '../../../records';
@@ -43,6 +54,7 @@ function isPayable({service: {world}, accountID}: Call, report: Report, paymentT
         policyOf(world, report.policyID)?.reimbursementChoice === CONST.POLICY.REIMBURSEMENT_CHOICES.REIMBURSEMENT_NO;
     return (
         isDue &&
+        !awaitsEndOfTrip(world, report.reportID) &&
         payersOf(world, report).includes(accountID) &&
         !isArchived(world, report.parentReportID ?? '') &&
         (!paysNothingBack || (paymentType === ELSEWHERE && isIn(report, 'submitted')))

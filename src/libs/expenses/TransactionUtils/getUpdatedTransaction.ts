@@ -78,7 +78,7 @@ function withDistance(
     }
     return {
         ...updated,
-        ...withAmount(toStored(DistanceRequestUtils.getDistanceRequestAmount(meters, unit, rate))),
+        ...withAmount(toStored(DistanceRequestUtils.getDistanceRequestAmount(meters, unit, rate, currency))),
         modifiedMerchant: DistanceRequestUtils.getDistanceMerchant(true, meters, unit, rate, currency),
         modifiedCurrency: currency,
     };

@@ -86,6 +86,12 @@ export function hasReservationList(transaction: MaybeTransaction): boolean {
     return !!transaction?.receipt?.reservationList?.length;
 }
 
+/** Whether all that a report holds is a booking for which no card has been charged yet: its price is settled when the trip ends. */
+export function isPayAtEndBooking(transactions: readonly Transaction[]): boolean {
+    const [only, ...others] = transactions;
+    return others.length === 0 && hasReservationList(only) && !isCardTransaction(only);
+}
+
 export function hasReceipt(transaction: MaybeTransaction): boolean {
     return !!transaction?.receipt?.state || !!transaction?.receipt?.source || !!transaction?.hasEReceipt;
 }

@@ -51,7 +51,7 @@ function getPrice(draft: Transaction, policy: Policy | undefined): Partial<Trans
     const {unit, rate, currency} = DistanceRequestUtils.getRate({transaction: draft, policy});
     const meters = getDistanceInMeters(draft, unit);
     return {
-        amount: DistanceRequestUtils.getDistanceRequestAmount(meters, unit, rate ?? 0),
+        amount: DistanceRequestUtils.getDistanceRequestAmount(meters, unit, rate ?? 0, currency),
         currency,
         merchant: DistanceRequestUtils.getDistanceMerchant(meters > 0, meters, unit, rate, currency),
     };

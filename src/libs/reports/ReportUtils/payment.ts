@@ -1,7 +1,12 @@
 import CONST from '@src/constants/CONST';
 import {getPolicy, isInstantSubmitEnabled, isPaidGroupPolicy, isPolicyAdmin, isSubmitAndClose} from '@src/libs/workspaces/PolicyUtils';
 import {isDeletedAction, isReportPreviewAction} from '@src/libs/reports/ReportActionsUtils';
-import {getReportTransactions, isPendingCardTransaction, isReceiptBeingScanned} from '@src/libs/expenses/TransactionUtils';
+import {
+    getReportTransactions,
+    isPayAtEndBooking,
+    isPendingCardTransaction,
+    isReceiptBeingScanned,
+} from '@src/libs/expenses/TransactionUtils';
 import type {Policy} from '@src/types/lodex/Policy';
 import type {Report} from '@src/types/lodex/Report';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
@@ -61,7 +66,7 @@ export function canApproveIOU(
     const areAllUnfinished = transactions.every(
         (transaction) => isReceiptBeingScanned(transaction) || isPendingCardTransaction(transaction),
     );
-    if (transactions.length === 0 || areAllUnfinished || !isReportManager(iouReport)) {
+    if (transactions.length === 0 || areAllUnfinished || isPayAtEndBooking(transactions) || !isReportManager(iouReport)) {
         return false;
     }
     const isOver = isOpenExpenseReport(iouReport) || isReportApproved(iouReport) || isSettled(iouReport) || isClosedReport(iouReport);
@@ -72,7 +77,7 @@ export function canIOUBePaid(
     iouReport: Report | undefined,
     chatReport: Report | undefined,
     policy: Policy | undefined,
-    transactions?: readonly Transaction[],
+    transactions: readonly Transaction[] = getReportTransactions(iouReport?.reportID),
     onlyShowPayElsewhere = false,
     chatReportNameValuePairs: ReportNameValuePairs | undefined = getReportNameValuePairs(chatReport?.reportID),
     invoiceReceiverPolicy?: Policy,
@@ -106,6 +111,7 @@ export function canIOUBePaid(
         !iouReport.isWaitingOnBankAccount &&
         (reimbursableSpend > 0 || (onlyShowPayElsewhere && reimbursableSpend < 0)) &&
         !isChatArchived &&
+        !isPayAtEndBooking(transactions) &&
         !(shouldRefuseWhenApprovable && canApproveIOU(iouReport, policy, transactions))
     );
 }

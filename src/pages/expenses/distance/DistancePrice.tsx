@@ -19,7 +19,7 @@ export function DistancePrice({meters, rate: {unit, rate, currency}}: {meters: n
                     <Text>{DistanceRequestUtils.getDistanceMerchant(true, meters, unit, rate, currency, translate)}</Text>
                     <View style={styles.leader} />
                     <Text style={styles.textStrong}>
-                        {convertToDisplayString(DistanceRequestUtils.getDistanceRequestAmount(meters, unit, rate), currency)}
+                        {convertToDisplayString(DistanceRequestUtils.getDistanceRequestAmount(meters, unit, rate, currency), currency)}
                     </Text>
                 </>
             )}
