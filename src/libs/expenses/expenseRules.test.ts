@@ -69,7 +69,7 @@ beforeAll(async () => {
     await Lodex.multiSet({
         session: {accountID: 1, email: 'a@b.co'},
         policy_A: policy,
-        currencyList: {JPY: {symbol: '¥', name: 'Yen', ISO4217: '392', decimals: 0}},
+        currencyList: {JPY: {symbol: '¥', decimals: 0}},
         report_1: report,
         report_2: {reportID: '2', type: 'iou'},
     });
