@@ -3,9 +3,13 @@ import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {allow, refuse, roleIn, seesEntry} from '../access';
+import {settleWorkspace} from '../books';
 import {comment, createChat} from '../chats';
 import type {Call, Handlers, Work} from '../Command';
 import {fieldsAt, textOf, type Fields} from '../records';
+import {addMembers} from './workspaces/membership';
+import {entryOf} from './workspaces/values';
+import {workspaceOf} from './workspaces/workspace';
 
 /** What follows when a message names people or rooms. */
 
@@ -27,6 +31,12 @@ function hasRoom({service: {world}, accountID}: Call, policyID: unknown, name: s
     return world.homesOf(accountID, REPORT).some((id) => world.report(id)?.policyID === policyID && world.report(id)?.reportName === name);
 }
 
+const administersChat = (call: Call, {chatType, policyID}: Fields) =>
+    chatType === CHAT_TYPE.POLICY_EXPENSE_CHAT && roleIn(call, textOf(policyID)) === CONST.POLICY.ROLE.ADMIN;
+
+const mayInvite = (call: Call, report: Fields) =>
+    report.chatType === CHAT_TYPE.POLICY_ROOM || report.chatType === CHAT_TYPE.GROUP || administersChat(call, report);
+
 /** Marks the chat for those in it whom a message names, and asks about people who are not in it and rooms that don't exist. */
 export function noteMentions(call: Call, reportID: string, html: string, created: unknown) {
     const {service, change, accountID} = call;
@@ -43,7 +53,7 @@ export function noteMentions(call: Call, reportID: string, html: string, created
     }
 
     const inviteeAccountIDs = [...named].filter((person) => !members.includes(person) && service.accounts.loginOf(person));
-    if (inviteeAccountIDs.length > 0 && (report.chatType === CHAT_TYPE.POLICY_ROOM || report.chatType === CHAT_TYPE.GROUP)) {
+    if (inviteeAccountIDs.length > 0 && mayInvite(call, report)) {
         whisper(call, reportID, TYPE.ACTIONABLE_MENTION_WHISPER, 'Not everybody you mentioned is in this room.', {inviteeAccountIDs});
     }
     const roomNames = new Set(roleIn(call, textOf(report.policyID)) ? [...html.matchAll(ROOM_NAME)].map(([, name = '']) => name) : []);
@@ -53,8 +63,12 @@ export function noteMentions(call: Call, reportID: string, html: string, created
     }
 }
 
-/** Takes the answer to a question, once and from the one who was asked. */
-function answer(actionName: string, yes: string, work: (call: Call, report: Fields, question: Fields) => void): Work {
+type Outcome = (call: Call, report: Fields, question: Fields) => void;
+
+const nothing: Outcome = () => {};
+
+/** Takes the answer to a question, once and from the one who was asked. `outcomes` has the answers of each kind of question. */
+function answer(outcomes: Record<string, Record<string, Outcome>>): Work {
     return (call) => {
         const {service, change, accountID, text} = call;
         const reportActionID = text('reportActionID');
@@ -62,42 +76,66 @@ function answer(actionName: string, yes: string, work: (call: Call, report: Fiel
         const entry = fieldsAt(service.world.shared(`${REPORT_ACTIONS}${reportID}`), reportActionID);
         const question = fieldsAt(entry.originalMessage);
         const resolution = text('resolution');
-        const isAsked = entry.actionName === actionName && [question.whisperedTo].flat().includes(accountID);
-        if (!isAsked || question.resolution || (resolution !== yes && resolution !== 'nothing')) {
+        const outcome = entryOf(entryOf(outcomes, textOf(entry.actionName)), resolution);
+        if (!outcome || question.resolution || ![question.whisperedTo].flat().includes(accountID)) {
             refuse('There is nothing to answer');
         }
         change.merge(`${REPORT_ACTIONS}${reportID}`, {[reportActionID]: {originalMessage: {resolution}}});
-        if (resolution === yes) {
-            work(call, service.world.report(reportID) ?? {}, question);
-        }
+        outcome(call, service.world.report(reportID) ?? {}, question);
     };
 }
+
+const inviteesOf = ({inviteeAccountIDs}: Fields) => [inviteeAccountIDs].flat().map(Number);
+
+const inviteToChat: Outcome = (call, report, question) => {
+    if (!mayInvite(call, report)) {
+        refuse('You cannot invite anybody to this chat');
+    }
+    const newcomers = inviteesOf(question).filter((person) => !membersOf(report).includes(person));
+    const member = {notificationPreference: 'always', role: CONST.REPORT.ROLE.MEMBER};
+    call.change.merge(`${REPORT}${textOf(report.reportID)}`, {
+        participants: Object.fromEntries(newcomers.map((person) => [person, member])),
+    });
+};
+
+/** People submit expenses in a workspace chat of their own, so they join the workspace and not this chat. */
+const inviteToWorkspace: Outcome = (call, report, question) => {
+    if (!administersChat(call, report)) {
+        refuse('Only an admin can add members to the workspace');
+    }
+    const workspace = workspaceOf(call, textOf(report.policyID));
+    const invitees = inviteesOf(question);
+    addMembers(
+        workspace,
+        invitees.map((accountID) => ({accountID, role: CONST.POLICY.ROLE.USER})),
+    );
+    settleWorkspace(call, workspace.policyID);
+    const names = invitees.map((accountID) => `<mention-user accountID="${accountID}"></mention-user>`).join(', ');
+    const news = `${names} can now submit expenses to ${escapeText(workspace.policy.name)} in their own workspace chat.`;
+    whisper(call, textOf(report.reportID), TYPE.ACTIONABLE_MENTION_INVITE_TO_SUBMIT_EXPENSE_CONFIRM_WHISPER, news, {});
+};
+
+const createRoom: Outcome = (call, {policyID}, {roomName}) => {
+    if (!roleIn(call, textOf(policyID)) || hasRoom(call, policyID, textOf(roomName))) {
+        refuse('This room cannot be created');
+    }
+    const rights = {visibility: CONST.REPORT.VISIBILITY.RESTRICTED, writeCapability: CONST.REPORT.WRITE_CAPABILITIES.ALL};
+    createChat(call.change, {
+        people: [call.accountID],
+        fields: {chatType: CHAT_TYPE.POLICY_ROOM, policyID, reportName: roomName, ...rights},
+    });
+};
 
 export const mentionHandlers: Handlers = {
     [WRITE_COMMANDS.RESOLVE_ACTIONABLE_MENTION_WHISPER]: allow(
         seesEntry(),
-        answer(TYPE.ACTIONABLE_MENTION_WHISPER, 'invited', ({change}, report, {inviteeAccountIDs}) => {
-            const newcomers = [inviteeAccountIDs]
-                .flat()
-                .map(Number)
-                .filter((person) => !membersOf(report).includes(person));
-            const member = {notificationPreference: 'always', role: CONST.REPORT.ROLE.MEMBER};
-            change.merge(`${REPORT}${textOf(report.reportID)}`, {
-                participants: Object.fromEntries(newcomers.map((person) => [person, member])),
-            });
+        answer({
+            [TYPE.ACTIONABLE_MENTION_WHISPER]: {invited: inviteToChat, inviteToSubmitExpense: inviteToWorkspace, nothing},
+            [TYPE.ACTIONABLE_MENTION_INVITE_TO_SUBMIT_EXPENSE_CONFIRM_WHISPER]: {done: nothing},
         }),
     ),
     [WRITE_COMMANDS.RESOLVE_ACTIONABLE_REPORT_MENTION_WHISPER]: allow(
         seesEntry(),
-        answer(TYPE.ACTIONABLE_REPORT_MENTION_WHISPER, 'created', (call, {policyID}, {roomName}) => {
-            if (!roleIn(call, textOf(policyID)) || hasRoom(call, policyID, textOf(roomName))) {
-                refuse('This room cannot be created');
-            }
-            const rights = {visibility: CONST.REPORT.VISIBILITY.RESTRICTED, writeCapability: CONST.REPORT.WRITE_CAPABILITIES.ALL};
-            createChat(call.change, {
-                people: [call.accountID],
-                fields: {chatType: CHAT_TYPE.POLICY_ROOM, policyID, reportName: roomName, ...rights},
-            });
-        }),
+        answer({[TYPE.ACTIONABLE_REPORT_MENTION_WHISPER]: {created: createRoom, nothing}}),
     ),
 };

@@ -37,8 +37,11 @@ test('what was typed outlives a refusal and a reload', async () => {
     const field = page.getByRole('textbox', {name: 'Edit message'});
     await field.pressSequentially(' at the north gate, by the buses', {delay: 50});
     await page.reload();
-    // A reload in the middle of a word costs a moment of typing at most
-    expect(await field.inputValue()).toContain('Also:\nMeet at *nine* at the north gate');
+    expect(await field.inputValue()).toBe('Also:\nMeet at *nine* at the north gate, by the buses');
+
+    await getComposer(page).fill('And bring a coat');
+    await page.reload();
+    expect(await getComposer(page).inputValue()).toBe('And bring a coat');
 });
 
 test('a description outlives its closed pane', async () => {
@@ -134,4 +137,21 @@ test('the first file is attached without a connection', async () => {
     await getEntry(page, 'notes_.txt').waitFor();
     await client.context.setOffline(false);
     await expect.poll(() => client.service.journal.of('AddAttachment'), {timeout: 20_000}).toHaveLength(1);
+});
+
+test('a picture opens from the results of a search, among the others that were found', async () => {
+    const page = await client.signIn();
+    const picture = new Uint8Array(await page.screenshot({clip: {x: 0, y: 0, width: 200, height: 200}}));
+    const priya = await TestClient.signIn(client.service, 'priya@harborandpine.studio');
+    for (const [index, name] of ['first.png', 'second.png'].entries()) {
+        const file = new File([picture], name, {type: 'image/png'});
+        await priya.send('AddAttachment', {reportID: PRIYAS_CHAT, reportActionID: String(9000 + index), file});
+    }
+    await visit(page, '/search?q=type:chat');
+    await page.getByRole('button', {name: 'View attachment: second.png', exact: true}).click();
+    await page
+        .getByRole('dialog', {name: /second/})
+        .getByText('2 / 2')
+        .waitFor();
+    expect(page.url()).toContain('hashKey=');
 });

@@ -6,6 +6,7 @@ import {TextLink} from '@src/components/controls/TextLink';
 import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {SearchHashContext, SearchScopeProvider} from '@src/hooks/search/SearchScope';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {extractAttachments} from '@src/libs/files/extractAttachments';
 import type {Attachment} from '@src/libs/files/extractAttachments';
@@ -45,8 +46,7 @@ function fromParams({source = '', attachmentID, isAuthTokenRequired, originalFil
     };
 }
 
-/** The pictures and films of a chat, beginning with the one that was pressed. */
-export function ReportAttachmentsModalContent({params}: {params: AttachmentRouteParams}) {
+function Viewer({params}: {params: AttachmentRouteParams}) {
     const styles = useThemeStyles();
     const arrows = useCarouselArrows();
     const found = useAttachments(params);
@@ -89,5 +89,16 @@ export function ReportAttachmentsModalContent({params}: {params: AttachmentRoute
                 </>
             )}
         </AttachmentModalContainer>
+    );
+}
+
+/** The pictures and films of a chat, beginning with the one that was pressed. From a search, those among its results. */
+export function ReportAttachmentsModalContent({params}: {params: AttachmentRouteParams}) {
+    return (
+        <SearchHashContext value={{currentSearchHash: Number(params.hashKey) || undefined}}>
+            <SearchScopeProvider isOnSearch={params.type === CONST.ATTACHMENT_TYPE.SEARCH}>
+                <Viewer params={params} />
+            </SearchScopeProvider>
+        </SearchHashContext>
     );
 }

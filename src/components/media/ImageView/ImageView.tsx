@@ -3,6 +3,7 @@ import {icons} from '@src/assets/icons';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
+import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {getAttachmentAddress} from '@src/libs/files/FileUtils';
 import {AttachmentOfflineIndicator} from '../AttachmentOfflineIndicator';
@@ -31,6 +32,7 @@ const DEFAULT_SIZE: Size = {width: 800, height: 600};
 
 /** A picture in full, with zoom. */
 export function ImageView({url, fileName, isAuthTokenRequired = false, onError, onSwipeDown}: ImageViewProps) {
+    const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {isOffline} = useNetwork();
@@ -45,7 +47,12 @@ export function ImageView({url, fileName, isAuthTokenRequired = false, onError, 
     if (hasFailed) {
         return (
             <View role="alert" style={[styles.flex1, styles.alignItemsCenter, styles.justifyContentCenter, styles.gap4]}>
-                <Icon src={icons['image-crossed-out']} width={variables.iconSizeSuperLarge} height={variables.iconSizeSuperLarge} />
+                <Icon
+                    src={icons['image-crossed-out']}
+                    fill={theme.icon}
+                    width={variables.iconSizeSuperLarge}
+                    height={variables.iconSizeSuperLarge}
+                />
                 <Text style={styles.textHeadline}>{translate('attachmentView.attachmentNotFound')}</Text>
                 <Button text={translate('attachmentView.retry')} onPress={retry} />
             </View>

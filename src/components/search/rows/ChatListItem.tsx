@@ -1,19 +1,40 @@
+import {use} from 'react';
 import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
 import {DateCell} from '@src/components/expenses/TransactionItemRow';
+import {AttachmentContext} from '@src/components/media/AttachmentContext';
 import {Avatar} from '@src/components/media/Avatar';
 import {RenderHTML} from '@src/components/reports/RenderHTML';
 import CONST from '@src/constants/CONST';
+import {SearchHashContext} from '@src/hooks/search/SearchScope';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {addAttachmentIDsToHtml} from '@src/libs/files/addAttachmentIDsToHtml';
 import {getReportActionHtml, getReportActionText, isHiddenByModeration} from '@src/libs/reports/ReportActionsUtils';
 import type {ChatRow} from '@src/libs/search/SearchUIUtils';
 
 /** A long message shows its start here, and the rest in its chat. */
 const MAX_HEIGHT = 200;
 
-/** A message as its chat shows it, with where it was said. The whole row opens it, so its links take no press. */
-export function ChatListItem({row: {action, from, formattedFrom, reportName, created}}: {row: ChatRow}) {
+/** Pictures and videos open from here. A message without any leaves every press to its row, also one on a link. */
+function Message({html, reportID}: {html: string; reportID: string | undefined}) {
+    const styles = useThemeStyles();
+    const {currentSearchHash} = use(SearchHashContext);
+    return (
+        <AttachmentContext value={{type: CONST.ATTACHMENT_TYPE.SEARCH, reportID, hashKey: currentSearchHash}}>
+            <View
+                inert={!CONST.ATTACHMENT_REGEX.test(html)}
+                onClick={(event) => event.stopPropagation()}
+                style={[styles.overflowHidden, styles.alignSelfStart, styles.mw100, {maxHeight: MAX_HEIGHT}]}
+            >
+                <RenderHTML html={`<comment>${html}</comment>`} />
+            </View>
+        </AttachmentContext>
+    );
+}
+
+/** A message as its chat shows it, with where it was said. */
+export function ChatListItem({row: {action, report, from, formattedFrom, reportName, created}}: {row: ChatRow}) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const isHidden = isHiddenByModeration(action);
@@ -32,11 +53,14 @@ export function ChatListItem({row: {action, from, formattedFrom, reportName, cre
                     <DateCell created={created} isLargeScreenWidth={false} />
                 </View>
                 {isComment && !isHidden ? (
-                    <View inert style={[styles.overflowHidden, {maxHeight: MAX_HEIGHT}]}>
-                        <RenderHTML html={`<comment>${getReportActionHtml(action)}</comment>`} />
-                    </View>
+                    <Message
+                        html={addAttachmentIDsToHtml(getReportActionHtml(action), action.reportActionID)}
+                        reportID={report?.reportID}
+                    />
                 ) : (
-                    <Text style={styles.textSupporting}>{isHidden ? translate('moderation.flaggedContent') : getReportActionText(action)}</Text>
+                    <Text style={styles.textSupporting}>
+                        {isHidden ? translate('moderation.flaggedContent') : getReportActionText(action)}
+                    </Text>
                 )}
             </View>
         </View>

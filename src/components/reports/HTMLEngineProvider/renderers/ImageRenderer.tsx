@@ -64,6 +64,7 @@ export function ImageRenderer({node}: TagProps) {
                     reportID: place.reportID,
                     type: place.type,
                     accountID: place.accountID,
+                    hashKey: place.hashKey,
                     source,
                     isAuthTokenRequired,
                     originalFileName: name,
@@ -82,7 +83,7 @@ export function ImageRenderer({node}: TagProps) {
                 event.stopPropagation();
                 open();
             }}
-            style={[styles.alignSelfStart, styles.mv1, styles.mw100, styles.borderRadiusNormal]}
+            style={[styles.alignSelfStart, styles.mv1, styles.mw100, styles.borderRadiusNormal, {width: 'fit-content'}]}
         >
             {thumbnail}
         </PressableWithoutFeedback>

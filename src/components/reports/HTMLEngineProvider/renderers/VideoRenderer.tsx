@@ -45,6 +45,7 @@ export function VideoRenderer({node}: TagProps) {
                     reportID: place.reportID ?? report?.reportID,
                     type: place.type,
                     accountID: place.accountID,
+                    hashKey: place.hashKey,
                     source,
                     isAuthTokenRequired,
                     originalFileName: name,

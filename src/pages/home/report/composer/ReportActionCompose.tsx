@@ -74,11 +74,13 @@ export function ReportActionCompose({report}: ReportActionComposeProps) {
 
     const input = useRef<TextInputElement>(null);
     const frame = useRef<HTMLDivElement>(null);
-    const [value, setValue] = useState(() => Lodex.getCached(`${LODEXKEYS.DARUZUZION.REPORT_DRAFT_COMMENT}${reportID}`) ?? '');
+    const keeper = useDraft(reportID, (text) => saveReportDraftComment(reportID, text));
+    const [value, setValue] = useState(
+        () => keeper.rescuedText ?? Lodex.getCached(`${LODEXKEYS.DARUZUZION.REPORT_DRAFT_COMMENT}${reportID}`) ?? '',
+    );
     const [selection, setSelection] = useState<TextSelection>();
     const [isFocused, setIsFocused] = useState(false);
     const valueRef = useRef(value);
-    const keeper = useDraft((text) => saveReportDraftComment(reportID, text));
     const [announceTyping] = useState(() => throttle(() => broadcastUserIsTyping(reportID), TYPING_INTERVAL, {edges: ['leading']}));
     const length = useCommentLength(value, reportID);
     const isTooLong = length > MAX_COMMENT_LENGTH;

@@ -42,14 +42,14 @@ export function ReportActionItemMessageEdit({action, report, draftMessage}: Repo
     const {translate} = useLocalize();
     const {shouldUseNarrowLayout} = useResponsiveLayout();
     const input = useRef<TextInputElement>(null);
-    const [draft, setDraft] = useState(draftMessage);
-    const [selection, setSelection] = useState<TextSelection | undefined>({start: draftMessage.length});
+    const {reportActionID} = action;
+    const keeper = useDraft(`edit_${reportActionID}`, (text) => setReportActionEditDraft(report?.reportID, action, text));
+    const [draft, setDraft] = useState(keeper.rescuedText ?? draftMessage);
+    const [selection, setSelection] = useState<TextSelection | undefined>({start: draft.length});
     const [isFocused, setIsFocused] = useState(false);
     useKeepFocus(input, isFocused);
-    const {reportActionID} = action;
     const length = useCommentLength(draft, report?.reportID ?? '');
     const isTooLong = length > CONST.MAX_COMMENT_LENGTH;
-    const keeper = useDraft((text) => setReportActionEditDraft(report?.reportID, action, text));
 
     const changeDraft = (text: string, newSelection?: TextSelection) => {
         setDraft(text);
