@@ -3,7 +3,7 @@ import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Policy} from '@src/types/lodex/Policy';
 import type {Transaction} from '@src/types/lodex/Transaction';
-import {compareDuplicateTransactionFields} from './duplicates';
+import {buildMergeDuplicatesParams, getKeptExpense, compareDuplicateTransactionFields} from './duplicates';
 import {buildMergedTransactionPreview, getEligibleMergeExpenses, getMergeConflicts} from './merge';
 import {getThumbnailAndImageURIs} from './ReceiptImageUtils';
 
@@ -49,6 +49,12 @@ describe('duplicates', () => {
         [{merchant: 'Cab', reportID: 'paid'}, {}],
     ])('a duplicate with %j leaves %j to choose', (other, change) => {
         expect(compare(other).change).toEqual(change);
+    });
+
+    test('a chosen tax rate brings its tax along', () => {
+        const [kept, other] = [expense('1', {taxCode: 'full', taxAmount: -167}), expense('2', {taxCode: 'low', taxAmount: -65})];
+        const params = buildMergeDuplicatesParams({transactionID: '1', duplicates: ['2'], taxCode: 'low'}, [other], kept);
+        expect(getKeptExpense(kept, params)).toMatchObject({taxCode: 'low', taxAmount: -65});
     });
 
     test('an expense that does not say so stays reimbursable', () => {

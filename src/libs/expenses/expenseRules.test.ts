@@ -32,7 +32,7 @@ const policy: Policy = {
             name: 'Distance',
             attributes: {unit: 'mi'},
             rates: {
-                car: {customUnitRateID: 'car', rate: 70, currency: 'USD'},
+                car: {customUnitRateID: 'car', rate: 70, currency: 'USD', attributes: {taxClaimablePercentage: 0.5}},
                 van: {customUnitRateID: 'van', rate: 65.5, currency: 'USD'},
                 kei: {customUnitRateID: 'kei', rate: 3737, currency: 'JPY'},
             },
@@ -84,6 +84,8 @@ describe('an edit', () => {
         ['an amount of nothing', expense(), {amount: 0}, {amount: 0}],
         ['no merchant', expense(), {merchant: ''}, {merchant: '(none)'}],
         ['a category with a tax rule', expense({category: ''}), {category: 'Meals'}, {taxCode: 'low', taxAmount: 70}],
+        ['the category of a refund', expense({amount: 1070}), {category: 'Meals'}, {amount: -1070, taxAmount: -70}],
+        ['a taxed distance', {...trip, taxCode: 'full', taxAmount: -58}, {distance: 24}, {amount: 1680, taxAmount: 140}],
         ['a distance', trip, {distance: 12.5}, {amount: 875, merchant: '12.50 mi @ $0.70 / mi'}],
         ['a rate in yen', trip, {customUnitRateID: 'kei'}, {amount: 37400, currency: 'JPY'}],
         ['a rate', trip, {customUnitRateID: 'van'}, {amount: 655, merchant: '10.00 mi @ $0.655 / mi'}],

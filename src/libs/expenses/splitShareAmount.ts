@@ -1,3 +1,4 @@
+import {sum} from 'es-toolkit';
 import {getSmallestStep} from '@src/libs/formats/CurrencyUtils';
 
 /**
@@ -8,4 +9,13 @@ export function splitShareAmount(otherShares: number, total: number, currency: s
     const step = getSmallestStep(currency);
     const share = Math.trunc(total / step / (otherShares + 1)) * step || 0;
     return isPayerShare ? total - share * otherShares : share;
+}
+
+/** Shares a total out in proportion to amounts of one sign. Rounding the running sum, not each share, makes them add up exactly. */
+export function shareInProportion(total: number, amounts: readonly number[], currency: string): number[] {
+    const step = getSmallestStep(currency);
+    const whole = sum(amounts);
+    const upTo = (count: number) =>
+        count === amounts.length ? total : Math.trunc((total * sum(amounts.slice(0, count))) / whole / step) * step;
+    return amounts.map((_amount, position) => upTo(position + 1) - upTo(position) || 0);
 }

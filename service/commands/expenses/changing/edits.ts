@@ -6,7 +6,7 @@ import {currencyOf, dayOf, isKnownCurrency, merchantOf, policyOf, settleReport, 
 import type {Call, Handlers} from '../../../Command';
 import {textOf, type Fields} from '../../../records';
 import {findRoute, NO_ROUTE, readWaypoints, rememberWaypoints} from '../../../routes';
-import {measureDistance} from '../creating/measureDistance';
+import {measureDistance, taxOfDrive} from '../creating/measureDistance';
 import {amountIn, listOf, readDay} from '../creating/readExpense';
 import {changeFiled, findChangeable, findCodable, replacing, shownAmountOf, tell, type Filed} from './filed';
 
@@ -73,7 +73,7 @@ const editMerchant: Editor = ({text}, {expense}) => ({
     told: {oldMerchant: merchantOf(expense), merchant: text('merchant')},
 });
 
-/** A new way, a typed distance or another rate: amount and merchant follow from them. */
+/** A new way, a typed distance or another rate: amount, tax and merchant follow from them. */
 const editDrive: Editor = (call, filed) => {
     const {service, accountID, text} = call;
     const {expense, report} = filed;
@@ -90,6 +90,7 @@ const editDrive: Editor = (call, filed) => {
             : {unit: unit.distanceUnit ?? '', distance: Number(text('distance') || unit.quantity)}),
     });
     const {amount = 0, currency, merchant} = drive;
+    const tax = taxOfDrive(service.world, report?.policyID, expense.taxCode, drive);
     if (waypoints) {
         rememberWaypoints(call, waypoints);
     }
@@ -98,6 +99,7 @@ const editDrive: Editor = (call, filed) => {
             ...toAmount(signOf(report) * amount),
             modifiedCurrency: currency,
             modifiedMerchant: merchant,
+            ...(tax !== undefined && {taxAmount: signOf(report) * tax || 0}),
             ...readTax(call, filed),
             ...(text('distance') && {routes: null}),
             // A client that had no route has shown the expense without any amount.

@@ -3,7 +3,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {refuse} from '../../../access';
 import {currencyOf, dayOf, isHeld, loginOf, settleReport, signOf, violationsOf} from '../../../books';
 import type {Call} from '../../../Command';
-import {readDay} from '../creating/readExpense';
+import {amountIn, readDay} from '../creating/readExpense';
 import {holdExpense} from '../deciding/holding';
 import {readAmount, readAttendees} from './edits';
 import {changeFiled, findChangeable, findFiled, oversees, replacing, shownAmountOf, tell, type Filed} from './filed';
@@ -76,6 +76,7 @@ function keepOne(call: Call) {
         modifiedMerchant: readMerchant(call),
         comment: {comment: text('comment')},
         ...(text('taxCode') && {taxCode: text('taxCode')}),
+        ...(text('taxAmount') && {taxAmount: amountIn(text('taxAmount'))}),
     };
     return {kept: changeFiled(call, kept, patch), others};
 }

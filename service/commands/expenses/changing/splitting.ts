@@ -50,7 +50,7 @@ function toPart({expense, report}: Filed, part: Fields, originalTransactionID: s
         merchant: textOf(part.merchant) || merchantOf(expense),
         category: textOf(part.category),
         tag: textOf(part.tag),
-        taxAmount: shareOfTax(expense, amount) ?? null,
+        taxAmount: part.taxAmount === undefined ? (shareOfTax(expense, amount) ?? null) : signOf(report) * amountIn(part.taxAmount) || 0,
         comment: {
             comment: textOf(part.comment),
             originalTransactionID: originalTransactionID ?? null,

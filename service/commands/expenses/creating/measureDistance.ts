@@ -20,6 +20,8 @@ export interface Drive {
     waypoints?: WaypointCollection;
 }
 
+const roundIn = (currency: string, amount: number) => Math.round(amount / smallestStep(currency)) * smallestStep(currency);
+
 function rateOf(world: World, {policyIDs, rateID, currency}: Drive) {
     if (!rateID || rateID === FAKE_P2P_ID) {
         const standard = CONST.CURRENCY_TO_DEFAULT_MILEAGE_RATE[currency] ?? refuse('No rate for this currency');
@@ -50,9 +52,8 @@ export function measureDistance(world: World, drive: Drive): Partial<Transaction
         minimumFractionDigits: 2,
         maximumFractionDigits: 4,
     });
-    const step = smallestStep(currency);
     return {
-        amount: Math.round((Math.round(quantity * 100) * rate) / 100 / step) * step,
+        amount: roundIn(currency, (Math.round(quantity * 100) * rate) / 100),
         currency,
         ...(route0 && {routes: {route0}}),
         merchant: `${quantity.toFixed(2)} ${unit} ${CONST.DISTANCE_MERCHANT_SEPARATOR} ${price.format(rate / 100)} / ${unit}`,
@@ -62,4 +63,16 @@ export function measureDistance(world: World, drive: Drive): Partial<Transaction
             customUnit: {name: NAME_DISTANCE, ...names, quantity, distanceUnit: unit},
         },
     };
+}
+
+/** The tax in the reclaimable part of a measured drive; nothing where the workspace does not have the tax code. */
+export function taxOfDrive(world: World, policyID: string | undefined, taxCode: string | undefined, drive: Partial<Transaction>) {
+    const policy = policyOf(world, policyID);
+    const percent = Number.parseFloat(policy?.taxRates?.taxes[taxCode ?? '']?.value ?? '');
+    if (Number.isNaN(percent)) {
+        return undefined;
+    }
+    const {customUnitID = '', customUnitRateID = ''} = drive.comment?.customUnit ?? {};
+    const claimable = policy?.customUnits?.[customUnitID]?.rates[customUnitRateID]?.attributes?.taxClaimablePercentage ?? 0;
+    return roundIn(drive.currency ?? CONST.CURRENCY.USD, (Math.round((drive.amount ?? 0) * claimable) * percent) / (100 + percent));
 }

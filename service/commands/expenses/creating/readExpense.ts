@@ -6,7 +6,7 @@ import {timeNow} from '../../../clock';
 import type {Call} from '../../../Command';
 import {isFields, textOf, type Fields} from '../../../records';
 import {readWaypoints, rememberWaypoints} from '../../../routes';
-import {measureDistance} from './measureDistance';
+import {measureDistance, taxOfDrive} from './measureDistance';
 
 const {RECEIPT_STATE} = CONST.IOU;
 const LARGEST_AMOUNT = 10 ** CONST.IOU.DISTANCE_REQUEST_AMOUNT_MAX_LENGTH;
@@ -118,6 +118,14 @@ export function readTypedFields({text, json}: Call): Transaction {
 export function readExpense(call: Call, policyID?: string): Transaction {
     const typed = readTypedFields(call);
     const measures = readMeasures(call, policyID);
-    const expense = {...typed, ...measures, comment: {...typed.comment, ...measures.comment}, ...readReceipt(call)};
+    // A client that had no route knew neither amount nor tax.
+    const tax = measures.routes && !typed.amount ? taxOfDrive(call.service.world, policyID, typed.taxCode, measures) : undefined;
+    const expense = {
+        ...typed,
+        ...measures,
+        ...(tax && {taxAmount: tax}),
+        comment: {...typed.comment, ...measures.comment},
+        ...readReceipt(call),
+    };
     return expense.amount || expense.receipt ? expense : refuse('An expense needs an amount or a receipt');
 }

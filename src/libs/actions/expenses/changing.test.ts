@@ -351,6 +351,17 @@ const rows: WholeAction[] = [
 
 testWholeActions(rows.map((row) => ({...row, ignore: OF_THIS_DEVICE})));
 
+test('the parts of an expense share its tax to the cent, here and in the service', async () => {
+    await setIsOffline(false);
+    const [whole] = await addPair(300);
+    edit.updateMoneyRequestTaxAmount(whole, threadOf(whole), 50);
+    await untilAnswered();
+    const IDs = ['911', '912', '913'];
+    split(whole, ...IDs.map((id) => part(whole, id, 100)));
+    await untilAnswered();
+    expect(IDs.map((id) => details(id)?.taxAmount)).toEqual([16, 17, 17]);
+});
+
 test('parts that do not add up are not sent', () => {
     expect([
         split('901', part('901', '904', 2500), part('901', '905', 2499)),

@@ -2,12 +2,13 @@ import CONST from '@src/constants/CONST';
 import {roundToTwoDecimalPlaces} from '@src/libs/basics/NumberUtils';
 import {DistanceRequestUtils} from '@src/libs/expenses/DistanceRequestUtils';
 import type {MileageRate} from '@src/libs/expenses/DistanceRequestUtils';
+import {convertToBackendAmount} from '@src/libs/formats/CurrencyUtils';
 import {translateLocal} from '@src/libs/formats/Localize';
 import type {Policy} from '@src/types/lodex/Policy';
 import type {Attendee, Routes, Transaction, WaypointCollection} from '@src/types/lodex/Transaction';
-import {getCurrency} from './fields';
+import {getCurrency, getRateID} from './fields';
 import {isFetchingRoute, isReceiptBeingScanned} from './kinds';
-import {getCategoryTaxCodeAndAmount} from './tax';
+import {calculateTaxAmount, getCategoryTaxCodeAndAmount, getTaxValue} from './tax';
 
 /** New values as people read them: amounts have the sign that shows, a distance is in the expense's unit. */
 export interface TransactionChanges {
@@ -43,7 +44,7 @@ export function getClearedPendingFields(changes: TransactionChanges): Record<str
 /** An edited amount of nothing reads as no edit, so the first amount has to go too. */
 const withAmount = (stored: number) => (stored === 0 ? {amount: 0, modifiedAmount: 0} : {modifiedAmount: stored});
 
-/** The expense with its way or rate changed, and amount and merchant worked out anew. */
+/** The expense with its way or rate changed, and amount, tax and merchant worked out anew. */
 function withDistance(
     old: Transaction,
     changes: TransactionChanges,
@@ -76,9 +77,12 @@ function withDistance(
     if (rate === undefined) {
         return updated;
     }
+    const percentage = old.taxCode && getTaxValue(policy, old, old.taxCode);
+    const taxable = DistanceRequestUtils.getTaxableAmount(policy, getRateID(updated) ?? '', meters);
     return {
         ...updated,
         ...withAmount(toStored(DistanceRequestUtils.getDistanceRequestAmount(meters, unit, rate, currency))),
+        ...(percentage && {taxAmount: toStored(convertToBackendAmount(calculateTaxAmount(percentage, taxable, currency)))}),
         modifiedMerchant: DistanceRequestUtils.getDistanceMerchant(true, meters, unit, rate, currency),
         modifiedCurrency: currency,
     };
@@ -121,7 +125,8 @@ export function getUpdatedTransaction({
         updated = withDistance(updated, changes, policy, toStored);
     }
 
-    const {categoryTaxCode, categoryTaxAmount} = category === undefined ? {} : getCategoryTaxCodeAndAmount(category, updated, policy);
+    const {categoryTaxCode, categoryTaxAmount} =
+        category === undefined ? {} : getCategoryTaxCodeAndAmount(category, updated, policy, isFromExpenseReport);
     const taxCode = changes.taxCode ?? categoryTaxCode;
     const taxAmount = changes.taxAmount ?? categoryTaxAmount;
     const endsScan = hasNewDistance || [amount, currency, created, merchant].some((value) => value !== undefined);

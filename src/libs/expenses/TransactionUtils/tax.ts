@@ -53,11 +53,12 @@ export function calculateTaxAmount(percentage: string | undefined, amount: numbe
     return amount < 0 ? 0 - tax : tax;
 }
 
-/** The tax that a workspace's rules give an expense of a category; the amount is in minor units. */
+/** The tax that a workspace's rules give an expense of a category; the amount is in minor units, and negative for a refund. */
 export function getCategoryTaxCodeAndAmount(
     category: string,
     transaction: MaybeTransaction,
     policy: MaybePolicy,
+    isFromExpenseReport = false,
 ): {categoryTaxCode?: string; categoryTaxAmount?: number} {
     const taxRules = policy?.rules?.expenseRules?.filter(({tax}) => !!tax) ?? [];
     if (taxRules.length === 0 || isDistanceRequest(transaction)) {
@@ -68,7 +69,9 @@ export function getCategoryTaxCodeAndAmount(
     return {
         categoryTaxCode,
         categoryTaxAmount: percentage
-            ? convertToBackendAmount(calculateTaxAmount(percentage, getAmount(transaction), getCurrency(transaction)))
+            ? convertToBackendAmount(
+                  calculateTaxAmount(percentage, getAmount(transaction, isFromExpenseReport, false, true), getCurrency(transaction)),
+              )
             : undefined,
     };
 }

@@ -9,8 +9,12 @@ export function buildMergeDuplicatesParams(
     duplicates: readonly MaybeTransaction[],
     kept: MaybeTransaction,
 ) {
+    // Duplicates have one amount, so a chosen rate brings the tax of the expense that it comes from.
+    const taxed = [kept, ...duplicates].find((expense) => expense?.taxCode === review?.taxCode);
+    const amount = getAmount(kept, true, false, true, true);
+    const taxAmount = taxed && (Math.sign(amount) * Math.abs(taxed.taxAmount ?? 0) || 0);
     return {
-        amount: getAmount(kept, true, false, true, true),
+        amount,
         reportID: kept?.reportID,
         receiptID: kept?.receipt?.receiptID ?? CONST.DEFAULT_NUMBER_ID,
         currency: getCurrency(kept),
@@ -23,7 +27,7 @@ export function buildMergeDuplicatesParams(
         tag: review?.tag ?? '',
         merchant: review?.merchant ?? '',
         comment: review?.description ?? '',
-        ...(review?.taxCode && {taxCode: review.taxCode}),
+        ...(review?.taxCode && {taxCode: review.taxCode, taxAmount}),
     };
 }
 
@@ -32,8 +36,17 @@ export type MergeDuplicatesParams = ReturnType<typeof buildMergeDuplicatesParams
 /** The expense that stays, with the values that the user chose. */
 export function getKeptExpense(
     before: Transaction,
-    {billable, comment, category, merchant, reimbursable, tag, taxCode = before.taxCode}: MergeDuplicatesParams,
+    {
+        billable,
+        comment,
+        category,
+        merchant,
+        reimbursable,
+        tag,
+        taxCode = before.taxCode,
+        taxAmount = before.taxAmount,
+    }: MergeDuplicatesParams,
 ) {
     const modifiedMerchant = merchant || CONST.TRANSACTION.PARTIAL_TRANSACTION_MERCHANT;
-    return {...before, billable, category, modifiedMerchant, reimbursable, tag, taxCode, comment: {...before.comment, comment}};
+    return {...before, billable, category, modifiedMerchant, reimbursable, tag, taxCode, taxAmount, comment: {...before.comment, comment}};
 }

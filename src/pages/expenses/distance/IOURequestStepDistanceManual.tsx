@@ -36,7 +36,8 @@ function IOURequestStepDistanceManual(props: StepProps) {
     const distance = roundToTwoDecimalPlaces(Number(text) || 0);
     const meters = DistanceRequestUtils.convertToDistanceInMeters(distance, rate.unit);
     const isTooFar =
-        DistanceRequestUtils.getDistanceRequestAmount(meters, rate.unit, rate.rate ?? 1) >= 100 * 10 ** CONST.IOU.AMOUNT_MAX_LENGTH;
+        DistanceRequestUtils.getDistanceRequestAmount(meters, rate.unit, rate.rate ?? 1, rate.currency) >=
+        100 * 10 ** CONST.IOU.AMOUNT_MAX_LENGTH;
 
     const submit = () => {
         if (distance <= 0 || isTooFar) {

@@ -39,7 +39,7 @@ interface SaveWaypointParams {
     recentWaypointsList?: readonly Waypoint[];
 }
 
-/** Stores one stop of a route. The route that was found before, and a draft's amount, no longer hold. */
+/** Stores one stop of a route. The route that was found before, and a draft's amount and tax, no longer hold. */
 export function saveWaypoint({transactionID, index, waypoint, isDraft = false, recentWaypointsList = []}: SaveWaypointParams) {
     const key = getTransactionKey(transactionID, isDraft);
     const {keyForList: _keyForList, ...oldPlace} = Lodex.getCached(key)?.comment?.waypoints?.[`waypoint${index}`] ?? {};
@@ -48,7 +48,7 @@ export function saveWaypoint({transactionID, index, waypoint, isDraft = false, r
     const given = Object.fromEntries(Object.entries(waypoint ?? {}).filter(([, value]) => value !== undefined));
     void Lodex.merge(key, {
         comment: {waypoints: {[`waypoint${index}`]: waypoint && {...forgotten, ...given}}, customUnit: {quantity: null}},
-        ...(isDraft && {amount: CONST.IOU.DEFAULT_AMOUNT}),
+        ...(isDraft && {amount: CONST.IOU.DEFAULT_AMOUNT, taxAmount: null}),
         errorFields: {route: null},
         routes: NO_ROUTE,
     });
@@ -63,7 +63,7 @@ function replaceWaypoints(transaction: Transaction, waypoints: readonly Waypoint
     return Lodex.set(getTransactionKey(transaction.transactionID, isDraft), {
         ...transaction,
         comment: {...comment, waypoints: toCollection(waypoints), customUnit: {...comment?.customUnit, quantity: null}},
-        ...(isDraft && {amount: CONST.IOU.DEFAULT_AMOUNT}),
+        ...(isDraft && {amount: CONST.IOU.DEFAULT_AMOUNT, taxAmount: undefined}),
         ...(!isSameWay && {errorFields: {...errorFields, route: null}, routes: NO_ROUTE}),
     });
 }
@@ -105,10 +105,17 @@ export function getRoute(transactionID: string, waypoints: WaypointCollection, s
     const done = {comment: {isLoading: false}};
     read(
         command,
-        {transactionID, waypoints: JSON.stringify(sanitizeWaypoints(waypoints)), customUnitRateID: getRateID(draft), currency: draft?.currency},
+        {
+            transactionID,
+            waypoints: JSON.stringify(sanitizeWaypoints(waypoints)),
+            customUnitRateID: getRateID(draft),
+            currency: draft?.currency,
+        },
         {
             optimisticData: [mergeUpdate(key, {comment: {isLoading: true}, errorFields: {route: null}})],
-            successData: [mergeUpdate(key, {...done, ...(state === STATE.BACKUP && {pendingFields: {waypoints: null}, pendingAction: null})})],
+            successData: [
+                mergeUpdate(key, {...done, ...(state === STATE.BACKUP && {pendingFields: {waypoints: null}, pendingAction: null})}),
+            ],
             failureData: [mergeUpdate(key, done)],
         },
     );

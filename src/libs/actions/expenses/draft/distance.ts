@@ -11,9 +11,9 @@ export function setCustomUnitRateID(transactionID: string, customUnitRateID: str
     void mergeDraft(transactionID, {comment: {customUnit: {customUnitRateID: customUnitRateID ?? null}}});
 }
 
-/** A typed distance, in the expense's unit. */
+/** A typed distance, in the expense's unit. A draft's tax is worked out anew when it is sent. */
 export function setMoneyRequestDistance(transactionID: string, quantity: number, isDraft = true) {
-    void mergeDraft(transactionID, {comment: {customUnit: {quantity}}}, isDraft);
+    void mergeDraft(transactionID, {comment: {customUnit: {quantity}}, ...(isDraft && {taxAmount: null})}, isDraft);
 }
 
 /** The distance stays the same way, also where the new rate counts in another unit. */
@@ -34,5 +34,5 @@ export function setMoneyRequestDistanceRate(transactionID: string, customUnitRat
         ...(distanceUnit && {distanceUnit}),
         ...(quantity ? {quantity} : {}),
     };
-    void mergeDraft(transactionID, {comment: {customUnit}}, isDraft);
+    void mergeDraft(transactionID, {comment: {customUnit}, ...(isDraft && {taxAmount: null})}, isDraft);
 }

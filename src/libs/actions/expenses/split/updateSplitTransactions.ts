@@ -4,6 +4,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {findExpenseEntry, getMoneyRequestActionsReportID} from '@src/libs/expenses/findExpenseEntry';
 import {getChildTransactions} from '@src/libs/expenses/getChildTransactions';
+import {shareInProportion} from '@src/libs/expenses/splitShareAmount';
 import {toStoredAmount} from '@src/libs/expenses/toStoredAmount';
 import {getAmount, getCurrency, getStoredMerchant, getTransaction, isUnreported} from '@src/libs/expenses/TransactionUtils';
 import {translateLocal} from '@src/libs/formats/Localize';
@@ -51,9 +52,23 @@ export function isWholeSplit(parts: readonly SplitExpense[], total: number): boo
     return parts.length > 0 && sumBy(parts, ({amount}) => amount) === total && parts.every(({amount}) => amount * total > 0);
 }
 
+/** The parts' taxes as people read them, where all have one rate: they add up to the tax that was there before. */
+function shareTax(present: readonly Transaction[], parts: readonly SplitExpense[], model: Transaction): number[] {
+    const tax = sumBy(present, ({taxAmount = 0, reportID}) => toStoredAmount(taxAmount, getReport(reportID)));
+    const hasOneRate = present.every(({taxCode}) => taxCode === model.taxCode);
+    return tax && hasOneRate
+        ? shareInProportion(
+              tax,
+              parts.map(({amount}) => amount),
+              getCurrency(model),
+          )
+        : [];
+}
+
 /** An expense with the values of a part, and its share of the tax. `originalTransactionID` is absent when the split is undone. */
-function toPart(model: Transaction, part: SplitExpense, originalTransactionID: string | undefined): Transaction {
-    const amount = toStoredAmount(part.amount, getReport(model.reportID));
+function toPart(model: Transaction, part: SplitExpense, originalTransactionID: string | undefined, tax: number | undefined): Transaction {
+    const report = getReport(model.reportID);
+    const amount = toStoredAmount(part.amount, report);
     return {
         ...model,
         transactionID: part.transactionID,
@@ -67,7 +82,8 @@ function toPart(model: Transaction, part: SplitExpense, originalTransactionID: s
         modifiedMerchant: undefined,
         category: part.category ?? '',
         tag: part.tags?.[0] ?? '',
-        taxAmount: model.taxAmount && Math.round((model.taxAmount * amount) / getStored(model)),
+        taxAmount:
+            tax === undefined ? model.taxAmount && Math.round((model.taxAmount * amount) / getStored(model)) : toStoredAmount(tax, report),
         comment: {
             ...model.comment,
             comment: part.description ?? '',
@@ -137,17 +153,18 @@ export function updateSplitTransactions({
         return false;
     }
     const linkID = parts.length > 1 ? originalTransactionID : undefined;
+    const taxes = onlyDeletes || open.length < present.length ? [] : shareTax(present, parts, model);
     const steps = parts.map((part, position): Step => {
         const before = children.find(({transactionID}) => transactionID === part.transactionID);
         if (!before) {
-            const built = toPart(model, part, linkID);
+            const built = toPart(model, part, linkID, taxes[position]);
             // Splitting ends no hold, but a part that is added later was never held.
             return addPart(
                 original ? built : {...built, comment: {...built.comment, hold: undefined}},
                 position === 0 ? findExpenseEntry(original) : undefined,
             );
         }
-        const after = toPart(before, part, linkID);
+        const after = toPart(before, part, linkID, taxes[position]);
         return open.includes(before)
             ? {before, after, lists: changeExpense(before, after, {pendingFields: ['amount'], error: translateLocal(EDIT_ERROR)})}
             : {lists: {}};
@@ -165,6 +182,7 @@ export function updateSplitTransactions({
         return {
             transactionID,
             amount,
+            taxAmount: taxes[position],
             comment: description,
             category,
             tag: tags?.[0],
