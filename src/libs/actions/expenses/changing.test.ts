@@ -118,7 +118,7 @@ function changesTotal(by: number, row: WholeAction): WholeAction {
 }
 
 let pair: [string, string];
-const OF_THIS_DEVICE = [/recent/i, LODEXKEYS.REVIEW_DUPLICATES];
+const OF_THIS_DEVICE = [/recent/i, /^keptFile_/, LODEXKEYS.REVIEW_DUPLICATES];
 
 beforeAll(async () => {
     await IntlStore.load('en');

@@ -12,7 +12,7 @@ export function buildMergeDuplicatesParams(
     // Duplicates have one amount, so a chosen rate brings the tax of the expense that it comes from.
     const taxed = [kept, ...duplicates].find((expense) => expense?.taxCode === review?.taxCode);
     const amount = getAmount(kept, true, false, true, true);
-    const taxAmount = taxed && (Math.sign(amount) * Math.abs(taxed.taxAmount ?? 0) || 0);
+    const taxAmount = taxed ? Math.sign(amount) * Math.abs(taxed.taxAmount ?? 0) || 0 : undefined;
     return {
         amount,
         reportID: kept?.reportID,
