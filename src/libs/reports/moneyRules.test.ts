@@ -3,11 +3,12 @@ import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import '@src/languages/en';
 import {IntlStore} from '@src/languages/IntlStore';
+import {getNextStepHtml, getSubmitObstacle} from '@src/libs/expenses/NextStepBuilder';
 import type {Policy} from '@src/types/lodex/Policy';
 import type {Report} from '@src/types/lodex/Report';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
 import type {Transaction} from '@src/types/lodex/Transaction';
-import {getReportPreviewAction, getReportPrimaryAction} from './PrimaryReportActionUtils';
+import {getReportPreviewAction, getReportPrimaryAction, readReportContext} from './PrimaryReportActionUtils';
 import {isDeletedAction} from './ReportActionsUtils';
 import * as ReportUtils from './ReportUtils';
 import {getSecondaryReportActions} from './SecondaryReportActionUtils';
@@ -98,6 +99,21 @@ test.each<[Person, [number, number], string]>([
     const booking: Transaction = {...expense, receipt: {reservationList: [{type: 'hotel', start: {date: ''}, end: {date: ''}}]}};
     const ask = (only: Transaction) => getReportPrimaryAction({report: {...report, stateNum, statusNum} as Report, transactions: [only]});
     expect([ask(booking), ask({...booking, managedCard: true})]).toEqual([undefined, action]);
+});
+
+test('a draft that may not be submitted tells its owner why', async () => {
+    await signInAs('member');
+    const draft: Report = {...report, stateNum: 0, statusNum: 0};
+    const violations = {transactionViolations_7: [{name: 'missingCategory', type: 'violation'} as const]};
+    const broken = readReportContext({report: draft, violations});
+    const toSelf = readReportContext({report: draft, policy: {...policy, approver: loginOf('member'), preventSelfApproval: true}});
+    expect(getNextStepHtml(getSubmitObstacle(toSelf, false))).toContain('yourself');
+    expect([getReportPrimaryAction(broken), getSubmitObstacle(broken, false)]).toEqual(['submit', undefined]);
+
+    await Lodex.multiSet({myDomainSecurityGroups: {'b.co': '5'}, securityGroup_5: {enableStrictPolicyRules: true}});
+    expect([getReportPrimaryAction(broken), getReportPrimaryAction({report: draft})]).toEqual([undefined, 'submit']);
+    expect(getNextStepHtml(getSubmitObstacle(broken, true))).toContain('restricted submission');
+    await Lodex.set('myDomainSecurityGroups', null);
 });
 
 test('with one approver for all, the chain begins with that one', () => {

@@ -11,7 +11,9 @@ import {useReportContext} from '@src/hooks/expenses/useReportContext';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
+import {useDomainStrictPolicyRules} from '@src/hooks/workspaces/useDomainStrictPolicyRules';
 import {getExpenseStatus} from '@src/libs/expenses/getExpenseStatus';
+import {getSubmitObstacle} from '@src/libs/expenses/NextStepBuilder';
 import {isDuplicate} from '@src/libs/expenses/TransactionUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getReportPrimaryAction} from '@src/libs/reports/PrimaryReportActionUtils';
@@ -47,7 +49,8 @@ function getArchiveReason({reportActions}: FullReportContext) {
 function useStatusLine(context: FullReportContext, isLoading: boolean): ReactNode {
     const {report, policy, transactions} = context;
     const {isOffline} = useNetwork();
-    const [nextStep = report.nextStep] = useLodex(`${LODEXKEYS.DARUZUZION.NEXT_STEP}${report.reportID}`);
+    const {areStrictPolicyRulesEnabled} = useDomainStrictPolicyRules();
+    const [storedStep = report.nextStep] = useLodex(`${LODEXKEYS.DARUZUZION.NEXT_STEP}${report.reportID}`);
     const status = getExpenseStatus({...context, archiveReason: getArchiveReason(context)});
     if (status) {
         return <ExpenseStatusBar {...{status, report, policy}} transactionID={transactions[0]?.transactionID} />;
@@ -55,6 +58,7 @@ function useStatusLine(context: FullReportContext, isLoading: boolean): ReactNod
     if (!isExpenseReport(report)) {
         return undefined;
     }
+    const nextStep = getSubmitObstacle(context, areStrictPolicyRulesEnabled) ?? storedStep;
     return nextStep?.messageKey || nextStep?.message?.length ? (
         <MoneyReportHeaderStatusBar nextStep={nextStep} />
     ) : (

@@ -2,4 +2,5 @@
 export * from './buildNextStep';
 export * from './fixedSteps';
 export * from './getNextStepHtml';
+export * from './getSubmitObstacle';
 export * from './parseMessage';

@@ -1,4 +1,7 @@
+import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {getEmailDomain} from '@src/libs/people/LoginUtils';
 import {
     getAllTransactionViolations,
     getReportTransactions,
@@ -17,7 +20,7 @@ import type {Transaction} from '@src/types/lodex/Transaction';
 import {isOpenExpenseReport, isReportOwner} from './kinds';
 import {canApproveIOU, canIOUBePaid} from './payment';
 import {isReportArchived} from './predicates';
-import {getAllReportActions, getCurrentUserAccountID, getReport} from './store';
+import {getAllReportActions, getCurrentUserAccountID, getCurrentUserEmail, getReport} from './store';
 
 /** Who may hand a report in, and which chats have a report that waits for the user. */
 
@@ -39,6 +42,27 @@ export function isAllowedToApproveExpenseReport(
     return !policy?.preventSelfApproval || report?.ownerAccountID !== approverAccountID;
 }
 
+function areOwnRulesStrict(): boolean {
+    const groupID = Lodex.getCached(LODEXKEYS.MY_DOMAIN_SECURITY_GROUPS)?.[getEmailDomain(getCurrentUserEmail())];
+    return !!groupID && Lodex.getCached(`${LODEXKEYS.DARUZUZION.SECURITY_GROUP}${groupID}`)?.enableStrictPolicyRules === true;
+}
+
+/** Whether the user's company lets nobody hand in expenses that break a rule, and the user's own report has one. */
+export function isStoppedByStrictRules(
+    report: Report | undefined,
+    policy: Policy | undefined,
+    transactions: readonly Transaction[],
+    allViolations: AllTransactionViolations,
+    areRulesStrict = areOwnRulesStrict(),
+): boolean {
+    const breaksRule = (transaction: Transaction) =>
+        !isTransactionPendingDelete(transaction) &&
+        getTransactionViolations(transaction, allViolations, undefined, report, policy)?.some(
+            ({type}) => type === CONST.VIOLATION_TYPES.VIOLATION,
+        );
+    return areRulesStrict && isReportOwner(report) && transactions.some(breaksRule);
+}
+
 /** A draft can be handed in by its owner or an admin, once one of its expenses waits for neither scan nor bank. */
 export function canSubmitReport(
     report: Report | undefined,
@@ -52,7 +76,13 @@ export function canSubmitReport(
         !isReceiptBeingScanned(transaction) &&
         !isPendingCardTransaction(transaction) &&
         !hasPendingRTERViolation(getTransactionViolations(transaction, allViolations, undefined, report, policy));
-    return isOpenExpenseReport(report) && !isArchived && (isReportOwner(report) || isPolicyAdmin(policy)) && transactions.some(isReady);
+    return (
+        isOpenExpenseReport(report) &&
+        !isArchived &&
+        (isReportOwner(report) || isPolicyAdmin(policy)) &&
+        transactions.some(isReady) &&
+        !isStoppedByStrictRules(report, policy, transactions, allViolations)
+    );
 }
 
 /**
