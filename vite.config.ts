@@ -1,4 +1,5 @@
 import {readFileSync} from 'node:fs';
+import {availableParallelism} from 'node:os';
 import type {Plugin} from 'vite';
 import react from '@vitejs/plugin-react';
 import {loadEnv} from 'vite';
@@ -39,6 +40,8 @@ const UNIT_TESTS = {
     testTimeout: 30_000,
     hookTimeout: 30_000,
     expect: {poll: {timeout: 10_000}},
+    // A single worker would run all files in one realm, where they meet each other's stubs.
+    maxWorkers: Math.max(2, availableParallelism() - 1),
 };
 
 /** They compare their own objects with those that the platform makes, such as what the database gives back. */
