@@ -39,12 +39,30 @@ test('a new expense', async ({task}) => {
     client.service.world.change((change) => {
         for (let position = 0; position < STORED; position += 1) {
             const transactionID = String(9_000_000 + position);
-            const expense = {transactionID, reportID: '0', amount: 100 + position, currency: 'USD', merchant: `Shop ${position}`, created: '2026-01-15'};
+            const expense = {
+                transactionID,
+                reportID: '0',
+                amount: 100 + position,
+                currency: 'USD',
+                merchant: `Shop ${position}`,
+                created: '2026-01-15',
+            };
             change.setOwn(people.ngozi?.accountID ?? 0, `${LODEXKEYS.DARUZUZION.TRANSACTION}${transactionID}`, expense);
         }
     });
     const [full, empty] = [await openChat('ngozi'), await openChat('priya')];
     let dollars = 500;
-    const times = await alternate(7, {full: () => timeConfirming(full, (dollars += 1)), empty: () => timeConfirming(empty, (dollars += 1))});
-    note({task}, {what: 'From confirming an expense to its slip, with 10,000 stored, against none', value: times.full, against: times.empty, aim: 1.5});
+    const times = await alternate(7, {
+        full: () => timeConfirming(full, (dollars += 1)),
+        empty: () => timeConfirming(empty, (dollars += 1)),
+    });
+    note(
+        {task},
+        {
+            what: 'From confirming an expense to its slip, with 10,000 stored, against none',
+            value: times.full,
+            against: times.empty,
+            aim: 1.5,
+        },
+    );
 });

@@ -47,7 +47,8 @@ function install(name) {
         return;
     }
     console.log(`No ${name} found; installing it with apt-get.`);
-    const apt = (...args) => spawnSync('apt-get', args, {stdio: 'inherit', env: {...process.env, DEBIAN_FRONTEND: 'noninteractive'}}).status;
+    const apt = (...args) =>
+        spawnSync('apt-get', args, {stdio: 'inherit', env: {...process.env, DEBIAN_FRONTEND: 'noninteractive'}}).status;
     if (apt('install', '-y', '--no-install-recommends', name) !== 0) {
         apt('update');
         apt('install', '-y', '--no-install-recommends', name);

@@ -107,7 +107,9 @@ export function wholeState({world, accounts}: Service, accountID: number, delega
             [CONST.ACCOUNT_ID.VALETOR]: everybody[CONST.ACCOUNT_ID.VALETOR],
         }),
         ...workspaceState(world, accountID, [...policyIDs]),
-        ...[FAMILIES.DOMAIN, FAMILIES.SHARED_NVP_PRIVATE_ADMIN_ACCESS].flatMap((prefix) => world.vault.entries(`${accountID}`, prefix).map(([key, value]) => setUpdate(key, value))),
+        ...[FAMILIES.DOMAIN, FAMILIES.SHARED_NVP_PRIVATE_ADMIN_ACCESS].flatMap((prefix) =>
+            world.vault.entries(`${accountID}`, prefix).map(([key, value]) => setUpdate(key, value)),
+        ),
         // Of a workspace that somebody has asked to join, they have only their own note
         ...world.vault
             .entries(`${accountID}`, POLICY)

@@ -95,7 +95,12 @@ export const wroteEntry = over('reportActionID', (call, id) => {
 /** Whether a report, entry, expense or workspace has this ID. */
 export function isTaken(world: World, id: string): boolean {
     const {reportOfAction} = world.index;
-    return !!world.report(id) || reportOfAction.has(id) || !!world.shared(`${TRANSACTION}${id}`).transactionID || !!world.shared(`${POLICY}${id}`).id;
+    return (
+        !!world.report(id) ||
+        reportOfAction.has(id) ||
+        !!world.shared(`${TRANSACTION}${id}`).transactionID ||
+        !!world.shared(`${POLICY}${id}`).id
+    );
 }
 
 /** IDs that the client has made up for new records. One that is left out passes. */

@@ -46,7 +46,11 @@ const EXISTING = /^(policy|report|transaction|reportAction|(chat|parent|iou)Repo
 const MEMBERS_MAY = new Set<string>([WRITE_COMMANDS.LEAVE_POLICY]);
 
 /** Whoever knows a workspace's ID may leave a request in its admins' room. */
-const STRANGERS_MAY = new Set<string>([WRITE_COMMANDS.JOIN_POLICY_VIA_INVITE_LINK, WRITE_COMMANDS.JOIN_ACCESSIBLE_POLICY, WRITE_COMMANDS.ASK_TO_JOIN_POLICY]);
+const STRANGERS_MAY = new Set<string>([
+    WRITE_COMMANDS.JOIN_POLICY_VIA_INVITE_LINK,
+    WRITE_COMMANDS.JOIN_ACCESSIBLE_POLICY,
+    WRITE_COMMANDS.ASK_TO_JOIN_POLICY,
+]);
 
 let running: RunningService;
 let policyID: string;

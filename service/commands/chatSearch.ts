@@ -15,8 +15,14 @@ function findChats({service: {world}, accountID}: Call, search: string, isWanted
     const words = deburr(search).toLowerCase().split(/\s+/);
     const found = world.homesOf(accountID, LODEXKEYS.DARUZUZION.REPORT).filter((reportID) => {
         const report = world.report(reportID) ?? {};
-        const others = report.chatType ? [] : Object.keys(fieldsAt(report.participants)).map(Number).filter((id) => id !== accountID);
-        const names = deburr([textOf(report.reportName), ...others.flatMap((id) => [nameOf(world, id), loginOf(world, id)])].join(' ')).toLowerCase();
+        const others = report.chatType
+            ? []
+            : Object.keys(fieldsAt(report.participants))
+                  .map(Number)
+                  .filter((id) => id !== accountID);
+        const names = deburr(
+            [textOf(report.reportName), ...others.flatMap((id) => [nameOf(world, id), loginOf(world, id)])].join(' '),
+        ).toLowerCase();
         return report.type === CONST.REPORT.TYPE.CHAT && isWanted(report) && words.every((word) => names.includes(word));
     });
     return {lodexData: chatState(world, accountID, found.slice(0, LIMIT))};
@@ -25,6 +31,10 @@ function findChats({service: {world}, accountID}: Call, search: string, isWanted
 export const chatSearchHandlers: Handlers = {
     [READ_COMMANDS.SEARCH_FOR_REPORTS]: allow(signedIn, (call) => findChats(call, call.text('searchInput'), () => true)),
     [READ_COMMANDS.SEARCH_FOR_ROOMS_TO_MENTION]: allow(memberOf(), (call) =>
-        findChats(call, call.text('query'), ({policyID, reportName}) => policyID === call.text('policyID') && textOf(reportName).startsWith('#')),
+        findChats(
+            call,
+            call.text('query'),
+            ({policyID, reportName}) => policyID === call.text('policyID') && textOf(reportName).startsWith('#'),
+        ),
     ),
 };

@@ -65,9 +65,33 @@ const PLACES = [
         country: ['PL', 'Poland'],
         at: [50.0617, 19.9373],
     },
-    {number: '1001', street: 'Westbrook Street', city: 'Portland', state: ['ME', 'Maine'], zip: '04102', country: ['US', 'United States'], at: [43.6462, -70.3093]},
-    {number: '95', street: 'Main Street', city: 'Freeport', state: ['ME', 'Maine'], zip: '04032', country: ['US', 'United States'], at: [43.857, -70.1031]},
-    {number: '210', street: 'State Street', city: 'Augusta', state: ['ME', 'Maine'], zip: '04330', country: ['US', 'United States'], at: [44.3072, -69.7817]},
+    {
+        number: '1001',
+        street: 'Westbrook Street',
+        city: 'Portland',
+        state: ['ME', 'Maine'],
+        zip: '04102',
+        country: ['US', 'United States'],
+        at: [43.6462, -70.3093],
+    },
+    {
+        number: '95',
+        street: 'Main Street',
+        city: 'Freeport',
+        state: ['ME', 'Maine'],
+        zip: '04032',
+        country: ['US', 'United States'],
+        at: [43.857, -70.1031],
+    },
+    {
+        number: '210',
+        street: 'State Street',
+        city: 'Augusta',
+        state: ['ME', 'Maine'],
+        zip: '04330',
+        country: ['US', 'United States'],
+        at: [44.3072, -69.7817],
+    },
 ] as const;
 
 type KnownPlace = (typeof PLACES)[number];
@@ -114,9 +138,7 @@ export function answerPlaces(path: string, query: URLSearchParams): object | und
     if (path === 'place/autocomplete/json') {
         const countries = (query.get('components') ?? '').toUpperCase();
         const found = PLACES.filter(
-            (place) =>
-                matches(place, query.get('input') ?? '') &&
-                (!countries || countries.includes(`COUNTRY:${place.country[0]}`)),
+            (place) => matches(place, query.get('input') ?? '') && (!countries || countries.includes(`COUNTRY:${place.country[0]}`)),
         );
         return {
             status: found.length > 0 ? 'OK' : 'ZERO_RESULTS',

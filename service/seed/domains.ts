@@ -9,7 +9,11 @@ const DOMAIN_ACCOUNT_ID = 5900;
 export function plantDomain(change: Change) {
     if (people.ilse) {
         const {accountID, login} = people.ilse;
-        change.setOwn(accountID, `${DOMAIN}${DOMAIN_ACCOUNT_ID}`, {accountID: DOMAIN_ACCOUNT_ID, email: `+@${login.split('@')[1]}`, validated: false});
+        change.setOwn(accountID, `${DOMAIN}${DOMAIN_ACCOUNT_ID}`, {
+            accountID: DOMAIN_ACCOUNT_ID,
+            email: `+@${login.split('@')[1]}`,
+            validated: false,
+        });
         change.setOwn(accountID, `${SHARED_NVP_PRIVATE_ADMIN_ACCESS}${DOMAIN_ACCOUNT_ID}`, true);
     }
 }

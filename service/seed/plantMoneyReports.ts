@@ -80,7 +80,12 @@ function plantExpense(ground: Ground, seed: SeedReport, report: Report, position
         billable: false,
         reimbursable: paid !== 'card',
         comment: {...(typeof paid === 'number' && distanceOf(ground, report.policyID, paid)), ...(isOnHold && {hold: holdID})},
-        ...(paid === 'card' && {cardID: STUDIO_CARDS + idOf(seed.owner), cardName: 'Studio card', managedCard: true, status: CONST.TRANSACTION.STATUS.POSTED}),
+        ...(paid === 'card' && {
+            cardID: STUDIO_CARDS + idOf(seed.owner),
+            cardName: 'Studio card',
+            managedCard: true,
+            status: CONST.TRANSACTION.STATUS.POSTED,
+        }),
         ...(typeof paid !== 'number' && {receipt}),
     };
     const dates = {start: `${transaction.created} 06:00:00`, end: `${transaction.created} 11:00:00`};

@@ -7,5 +7,7 @@ export class Markup {
 
 /** Makes markup from a template, whose values are escaped: markup`<strong>${name}</strong>`. */
 export function markup(parts: TemplateStringsArray, ...values: ReadonlyArray<string | number | Markup>): Markup {
-    return new Markup(String.raw({raw: parts}, ...values.map((value) => (value instanceof Markup ? value.html : escapeText(String(value))))));
+    return new Markup(
+        String.raw({raw: parts}, ...values.map((value) => (value instanceof Markup ? value.html : escapeText(String(value))))),
+    );
 }

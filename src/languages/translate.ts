@@ -76,7 +76,11 @@ function handleMissing(key: string, locale: string): string {
 }
 
 /** Finds the entry of a key; one that takes parameters is filled in by `write`. */
-function lookUp(locale: string | null | undefined, key: string, write: (withParameters: (parameters: unknown) => string) => string): string {
+function lookUp(
+    locale: string | null | undefined,
+    key: string,
+    write: (withParameters: (parameters: unknown) => string) => string,
+): string {
     if (!locale) {
         return key;
     }

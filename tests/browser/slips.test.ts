@@ -13,7 +13,8 @@ const TICKETS = '4200000000000204';
 const threadOf = (transactionID: string) => `${transactionID}5`;
 
 const see = (page: Page, testID: string) => page.getByTestId(testID).filter({visible: true});
-const press = (place: Pick<Page, 'getByRole'>, name: string | RegExp) => place.getByRole('button', {name, exact: true}).filter({visible: true}).last().click();
+const press = (place: Pick<Page, 'getByRole'>, name: string | RegExp) =>
+    place.getByRole('button', {name, exact: true}).filter({visible: true}).last().click();
 const stored = (transactionID: string) => expenseOf(client.service.world, transactionID);
 
 async function go(page: Page, address: string) {
@@ -99,8 +100,19 @@ test('a split says by how much it misses the total, and is saved when its parts 
 
 test('a tracked expense is found by its amount and put on a report, whose field is then filled in', async () => {
     const ilse = await TestClient.signIn(client.service, ILSE);
-    for (const [transactionID, amount, merchant] of [['9001', '1250', 'Pier Parking'], ['9002', '480', 'Kiosk']] as const) {
-        await ilse.send('TrackExpense', {transactionID, amount, merchant, currency: 'USD', created: '2026-10-01', moneyRequestPreviewReportActionID: `${transactionID}1`, transactionThreadReportID: `${transactionID}5`});
+    for (const [transactionID, amount, merchant] of [
+        ['9001', '1250', 'Pier Parking'],
+        ['9002', '480', 'Kiosk'],
+    ] as const) {
+        await ilse.send('TrackExpense', {
+            transactionID,
+            amount,
+            merchant,
+            currency: 'USD',
+            created: '2026-10-01',
+            moneyRequestPreviewReportActionID: `${transactionID}1`,
+            transactionThreadReportID: `${transactionID}5`,
+        });
     }
     const page = await client.signIn();
     await go(page, `/r/${FAIR}/add-unreported-expense`);
@@ -134,5 +146,7 @@ test('the slip of a split bill tells the own share and leads to those of all', a
     await pane.waitFor({state: 'hidden'});
     await see(page, 'slip').getByText('Your split $33.34').click();
     const shares = see(page, 'SplitBillDetailsPage').getByRole('listitem');
-    await expect.poll(() => shares.allTextContents()).toEqual([expect.stringContaining('$33.34'), expect.stringContaining('$33.33'), expect.stringContaining('$33.33')]);
+    await expect
+        .poll(() => shares.allTextContents())
+        .toEqual([expect.stringContaining('$33.34'), expect.stringContaining('$33.33'), expect.stringContaining('$33.33')]);
 });

@@ -19,7 +19,10 @@ const USES = {TAG: 'TAG', REPORT_FIELD: 'REPORT_FIELD'};
 function itemOf({policy}: Workspace, connection: ConnectionName, id: unknown): unknown {
     const entry = fieldsAt(policy.connections, connection);
     const imported = Object.values({...fieldsAt(entry, 'data'), ...fieldsAt(entry, 'options', 'data')}).flat();
-    return imported.find((item) => id !== undefined && [item, fieldsAt(item).id, fieldsAt(item).internalID].includes(id)) ?? refuse('No such entry in the accounting system');
+    return (
+        imported.find((item) => id !== undefined && [item, fieldsAt(item).id, fieldsAt(item).internalID].includes(id)) ??
+        refuse('No such entry in the accounting system')
+    );
 }
 
 function checked(workspace: Workspace, {allowed, connection}: Setting, value: unknown): unknown {
@@ -62,22 +65,32 @@ function sentValue({text, json}: Workspace, {parameter, encoding, path}: Setting
     return encoding ? fieldsAt(json('settingValue'))[path.at(-1) ?? ''] : json('settingValue');
 }
 
-const single = (setting: Setting): WorkspaceWork => (workspace) => set(workspace, setting, sentValue(workspace, setting));
+const single =
+    (setting: Setting): WorkspaceWork =>
+    (workspace) =>
+        set(workspace, setting, sentValue(workspace, setting));
 
-const customFormID = (isReimbursable: boolean): WorkspaceWork => (workspace) => {
-    const formType = oneOf(workspace.text('formType'), CONST.NETSUITE_MAP_EXPORT_DESTINATION);
-    const formID = workspace.text('formID');
-    set(workspace, customFormIDSetting(isReimbursable, formType), /^\d*$/.test(formID) ? formID : refuse('Not the ID of a form'));
-};
+const customFormID =
+    (isReimbursable: boolean): WorkspaceWork =>
+    (workspace) => {
+        const formType = oneOf(workspace.text('formType'), CONST.NETSUITE_MAP_EXPORT_DESTINATION);
+        const formID = workspace.text('formID');
+        set(workspace, customFormIDSetting(isReimbursable, formType), /^\d*$/.test(formID) ? formID : refuse('Not the ID of a form'));
+    };
 
 /** A list that travels whole. No two entries share the text named first. */
-const wholeList = (connection: ConnectionName, path: readonly string[], names: readonly string[]): WorkspaceWork => (workspace) => {
-    const entries = listOf(workspace.json(path.at(-1) ?? '')).map((sent): Fields => ({...Object.fromEntries(names.map((name) => [name, nameOf(sent[name])])), mapping: oneOf(sent.mapping, USES)}));
-    if (new Set(entries.map((entry) => textOf(entry[names[0] ?? '']).toLowerCase())).size < entries.length) {
-        refuse('The name is taken');
-    }
-    store(workspace, connection, ['connections', connection, ...path], entries);
-};
+const wholeList =
+    (connection: ConnectionName, path: readonly string[], names: readonly string[]): WorkspaceWork =>
+    (workspace) => {
+        const entries = listOf(workspace.json(path.at(-1) ?? '')).map((sent): Fields => ({
+            ...Object.fromEntries(names.map((name) => [name, nameOf(sent[name])])),
+            mapping: oneOf(sent.mapping, USES),
+        }));
+        if (new Set(entries.map((entry) => textOf(entry[names[0] ?? '']).toLowerCase())).size < entries.length) {
+            refuse('The name is taken');
+        }
+        store(workspace, connection, ['connections', connection, ...path], entries);
+    };
 
 const SYNC_OPTIONS = ['options', 'config', 'syncOptions'];
 
@@ -86,7 +99,10 @@ export const settingHandlers = forAdmins({
     ...Object.fromEntries(
         JOINT_SETTINGS.map(({command, settings, isJSON}): [string, WorkspaceWork] => [
             command,
-            (workspace) => Object.entries(settings).forEach(([name, setting]) => set(workspace, setting, isJSON ? workspace.json(name) : workspace.text(name))),
+            (workspace) =>
+                Object.entries(settings).forEach(([name, setting]) =>
+                    set(workspace, setting, isJSON ? workspace.json(name) : workspace.text(name)),
+                ),
         ]),
     ),
     [WRITE_COMMANDS.UPDATE_MANY_POLICY_CONNECTION_CONFIGS]: (workspace) => {
@@ -105,7 +121,15 @@ export const settingHandlers = forAdmins({
     },
     [WRITE_COMMANDS.UPDATE_NETSUITE_CUSTOM_FORM_ID_OPTIONS_REIMBURSABLE]: customFormID(true),
     [WRITE_COMMANDS.UPDATE_NETSUITE_CUSTOM_FORM_ID_OPTIONS_NON_REIMBURSABLE]: customFormID(false),
-    [WRITE_COMMANDS.UPDATE_NETSUITE_CUSTOM_LISTS]: wholeList('netsuite', [...SYNC_OPTIONS, 'customLists'], ['transactionFieldID', 'listName', 'internalID']),
-    [WRITE_COMMANDS.UPDATE_NETSUITE_CUSTOM_SEGMENTS]: wholeList('netsuite', [...SYNC_OPTIONS, 'customSegments'], ['segmentName', 'internalID', 'scriptID']),
+    [WRITE_COMMANDS.UPDATE_NETSUITE_CUSTOM_LISTS]: wholeList(
+        'netsuite',
+        [...SYNC_OPTIONS, 'customLists'],
+        ['transactionFieldID', 'listName', 'internalID'],
+    ),
+    [WRITE_COMMANDS.UPDATE_NETSUITE_CUSTOM_SEGMENTS]: wholeList(
+        'netsuite',
+        [...SYNC_OPTIONS, 'customSegments'],
+        ['segmentName', 'internalID', 'scriptID'],
+    ),
     [WRITE_COMMANDS.UPDATE_SAGE_INTACCT_USER_DIMENSION]: wholeList('intacct', ['config', 'mappings', 'dimensions'], ['dimension']),
 });

@@ -5,7 +5,8 @@ import type {ConnectionItem, ConnectionName, Connections} from '@src/types/lodex
 
 const TYPES = CONST.NETSUITE_ACCOUNT_TYPE;
 
-const items = (type: string, ...names: string[]): ConnectionItem[] => names.map((name, index) => ({id: `${type.replace('_', '')}${index + 1}`, name, type}));
+const items = (type: string, ...names: string[]): ConnectionItem[] =>
+    names.map((name, index) => ({id: `${type.replace('_', '')}${index + 1}`, name, type}));
 
 const banks = items(TYPES.BANK, '1010 Operating account', '1020 Savings account');
 const assets = items(TYPES.OTHER_CURRENT_ASSET, '1200 Client payments');
@@ -97,7 +98,13 @@ export function newConnection(name: ConnectionName, exporter: string) {
             config: {
                 autoSync: common.autoSync,
                 mappings: {departments: 'DEFAULT', classes: 'DEFAULT', locations: 'DEFAULT', customers: 'NONE', projects: 'NONE'},
-                export: {exporter, exportDate: 'LAST_EXPENSE', reimbursable: 'EXPENSE_REPORT', nonReimbursable: 'CREDIT_CARD_CHARGE', nonReimbursableAccount: card?.id},
+                export: {
+                    exporter,
+                    exportDate: 'LAST_EXPENSE',
+                    reimbursable: 'EXPENSE_REPORT',
+                    nonReimbursable: 'CREDIT_CARD_CHARGE',
+                    nonReimbursableAccount: card?.id,
+                },
             },
             data: {
                 entities: items('entity', `${COMPANY} East`, `${COMPANY} West`),

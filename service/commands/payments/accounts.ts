@@ -18,8 +18,10 @@ export const walletOf = (world: World, accountID: number): UserWallet => fieldsA
 export const isOpenPersonalAccount = ({accountData}: BankAccount) =>
     accountData?.state === CONST.BANK_ACCOUNT.STATE.OPEN && accountData.type !== CONST.BANK_ACCOUNT.TYPE.BUSINESS;
 
-export const ownsBankAccount = (field = 'bankAccountID') => when(({service, accountID, text}) => Object.hasOwn(bankAccountsOf(service.world, accountID), text(field)));
-export const ownsFund = (field = 'fundID') => when(({service, accountID, text}) => Object.hasOwn(fundsOf(service.world, accountID), text(field)));
+export const ownsBankAccount = (field = 'bankAccountID') =>
+    when(({service, accountID, text}) => Object.hasOwn(bankAccountsOf(service.world, accountID), text(field)));
+export const ownsFund = (field = 'fundID') =>
+    when(({service, accountID, text}) => Object.hasOwn(fundsOf(service.world, accountID), text(field)));
 
 export const newMethodID = () => randomInt(10 ** 8, 10 ** 9);
 
@@ -28,7 +30,8 @@ export const mask = (number: string) => `${'X'.repeat(Math.max(number.length - 4
 
 /** Makes one method the one that the wallet draws on and pays into; without one the wallet has none. */
 export function linkWallet({service: {world}, change}: Books, accountID: number, methodID: number | undefined) {
-    const marks = (list: BankAccountList | FundList) => Object.fromEntries(Object.keys(list).map((id) => [id, {isDefault: Number(id) === methodID}]));
+    const marks = (list: BankAccountList | FundList) =>
+        Object.fromEntries(Object.keys(list).map((id) => [id, {isDefault: Number(id) === methodID}]));
     const funds = fundsOf(world, accountID);
     const type = methodID && methodID in funds ? CONST.PAYMENT_METHODS.DEBIT_CARD : CONST.PAYMENT_METHODS.PERSONAL_BANK_ACCOUNT;
     change.mergeOwn(accountID, BANK_ACCOUNT_LIST, marks(bankAccountsOf(world, accountID)));
@@ -52,10 +55,21 @@ function releasePayments(books: Books, accountID: number) {
 }
 
 /** Opens a personal account, at home or abroad, and gives its ID. The first one becomes the wallet's. */
-export function addPersonalAccount(books: Books, accountID: number, data: BankAccountData & {accountNumber: string}, isSavings: boolean): number {
+export function addPersonalAccount(
+    books: Books,
+    accountID: number,
+    data: BankAccountData & {accountNumber: string},
+    isSavings: boolean,
+): number {
     const {world} = books.service;
     const methodID = newMethodID();
-    const accountData = {...data, bankAccountID: methodID, accountNumber: mask(data.accountNumber), state: CONST.BANK_ACCOUNT.STATE.OPEN, defaultCredit: true};
+    const accountData = {
+        ...data,
+        bankAccountID: methodID,
+        accountNumber: mask(data.accountNumber),
+        state: CONST.BANK_ACCOUNT.STATE.OPEN,
+        defaultCredit: true,
+    };
     books.change.mergeOwn(accountID, BANK_ACCOUNT_LIST, {[methodID]: {methodID, isSavings, isDefault: false, accountData}});
     if (!walletOf(world, accountID).walletLinkedAccountID) {
         linkWallet(books, accountID, methodID);

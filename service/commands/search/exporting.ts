@@ -24,14 +24,28 @@ function expensesToExport(call: Call): Transaction[] {
         return find(call, readQuery(call)).flatMap(({expenses}) => expenses);
     }
     const named = [
-        ...reportIDs.flatMap((reportID) => (canSeeReport(call, reportID) ? expensesOf(call.service.world, reportID) : refuse('No such report'))),
+        ...reportIDs.flatMap((reportID) =>
+            canSeeReport(call, reportID) ? expensesOf(call.service.world, reportID) : refuse('No such report'),
+        ),
         ...transactionIDs.map((transactionID) => findFiled(call, transactionID).expense),
     ];
     return [...new Map(named.map((expense) => [expense.transactionID, expense])).values()];
 }
 
 function reportsToCSV(world: World, expenses: Transaction[]): Answer {
-    const headings = ['Report', 'Report ID', 'Status', 'From', 'To', 'Expenses', 'Total', 'Reimbursable', 'Currency', 'Submitted', 'Approved'];
+    const headings = [
+        'Report',
+        'Report ID',
+        'Status',
+        'From',
+        'To',
+        'Expenses',
+        'Total',
+        'Reimbursable',
+        'Currency',
+        'Submitted',
+        'Approved',
+    ];
     const rows = [...new Set(expenses.map(({reportID}) => reportID))]
         .flatMap((reportID) => reportOf(world, reportID) ?? [])
         .map((report) => [

@@ -43,7 +43,11 @@ export const searchHandlers: Handlers = {
         change.mergeOwn(accountID, LODEXKEYS.SAVED_SEARCHES, {[text('hash')]: null});
     }),
 
-    [WRITE_COMMANDS.APPROVE_MONEY_REQUEST_ON_SEARCH]: allow(seesReport('reportIDList'), noLimitedDelegate, forEach('reportIDList', approveReport)),
+    [WRITE_COMMANDS.APPROVE_MONEY_REQUEST_ON_SEARCH]: allow(
+        seesReport('reportIDList'),
+        noLimitedDelegate,
+        forEach('reportIDList', approveReport),
+    ),
     [WRITE_COMMANDS.UNHOLD_MONEY_REQUEST_ON_SEARCH]: allow(seesExpense('transactionIDList'), forEach('transactionIDList', unholdExpense)),
     [WRITE_COMMANDS.DELETE_MONEY_REQUEST_ON_SEARCH]: allow(seesExpense('transactionIDList'), forEach('transactionIDList', deleteExpense)),
     [SIDE_EFFECT_REQUEST_COMMANDS.PAY_MONEY_REQUEST_ON_SEARCH]: allow(

@@ -60,12 +60,20 @@ function messagesOf(world: World, report: Report): Item[] {
     const isSaid = (entry: Fields) => {
         const whisperedTo = messageOf(entry).whisperedTo ?? fieldsAt(entry.originalMessage).whisperedTo;
         const isWhisper = Array.isArray(whisperedTo) && whisperedTo.length > 0;
-        const isOfKind = report.type === TYPE.CHAT ? !NO_MESSAGES.includes(entry.actionName) : entry.actionName === ACTIONS.TYPE.ADD_COMMENT;
+        const isOfKind =
+            report.type === TYPE.CHAT ? !NO_MESSAGES.includes(entry.actionName) : entry.actionName === ACTIONS.TYPE.ADD_COMMENT;
         return isOfKind && !isWhisper && isVisible(entry) && !!messageOf(entry).html;
     };
     return sortedActions(world, report.reportID)
         .filter(isSaid)
-        .map((message) => ({id: textOf(message.reportActionID), report, expenses: [], message, fromID: Number(message.actorAccountID), date: textOf(message.created)}));
+        .map((message) => ({
+            id: textOf(message.reportActionID),
+            report,
+            expenses: [],
+            message,
+            fromID: Number(message.actorAccountID),
+            date: textOf(message.created),
+        }));
 }
 
 function trackedBy(world: World, accountID: number): Transaction[] {
@@ -104,7 +112,9 @@ export function listItems({service: {world}, accountID}: Call, type: string): It
         return reports.map((report) => reportItem(world, report));
     }
     const items = [
-        ...reports.flatMap((report) => expensesOf(world, report.reportID).map((expense) => expenseItem(expense, report.ownerAccountID, report))),
+        ...reports.flatMap((report) =>
+            expensesOf(world, report.reportID).map((expense) => expenseItem(expense, report.ownerAccountID, report)),
+        ),
         ...trackedBy(world, accountID).map((expense) => expenseItem(expense, accountID)),
     ];
     return type === DATA_TYPES.TRIP ? items.filter(({expenses}) => expenses.flatMap(reservationsOf).length > 0) : items;

@@ -29,7 +29,8 @@ function currencyFor({service: {world}, accountID}: Call, query: Fields): string
     return [asked, usual].find(isKnownCurrency) ?? CONST.CURRENCY.USD;
 }
 
-const worthOf = (expense: Transaction, report: Report | undefined, currency: string) => convert(spentOn(expense, report), currencyOf(expense), currency);
+const worthOf = (expense: Transaction, report: Report | undefined, currency: string) =>
+    convert(spentOn(expense, report), currencyOf(expense), currency);
 
 /** The records that a client needs to show some results. */
 function recordsOf(call: Call, items: Item[], currency: string): Fields {
@@ -65,7 +66,12 @@ function recordsOf(call: Call, items: Item[], currency: string): Fields {
     const entriesIn = (placeID: string | undefined) => {
         const entries =
             entriesByPlace.get(placeID) ??
-            new Map(Object.values(world.shared(`${REPORT_ACTIONS}${placeID}`)).map((entry) => [fieldsAt(entry, 'originalMessage').IOUTransactionID, fieldsAt(entry)]));
+            new Map(
+                Object.values(world.shared(`${REPORT_ACTIONS}${placeID}`)).map((entry) => [
+                    fieldsAt(entry, 'originalMessage').IOUTransactionID,
+                    fieldsAt(entry),
+                ]),
+            );
         entriesByPlace.set(placeID, entries);
         return entries;
     };
@@ -101,7 +107,9 @@ function recordsOf(call: Call, items: Item[], currency: string): Fields {
         }
     }
     const everybody = world.shared(LODEXKEYS.PERSONAL_DETAILS_LIST);
-    data[LODEXKEYS.PERSONAL_DETAILS_LIST] = Object.fromEntries([...people].map(textOf).flatMap((id) => (everybody[id] ? [[id, everybody[id]]] : [])));
+    data[LODEXKEYS.PERSONAL_DETAILS_LIST] = Object.fromEntries(
+        [...people].map(textOf).flatMap((id) => (everybody[id] ? [[id, everybody[id]]] : [])),
+    );
     return data;
 }
 
@@ -109,7 +117,9 @@ function recordsOf(call: Call, items: Item[], currency: string): Fields {
 function noteRecentSearch({service, change, accountID, text}: Call, query: Fields) {
     const isSaved = Object.hasOwn(fieldsAt(service.world.view(accountID, LODEXKEYS.SAVED_SEARCHES)), text('hash'));
     if (textOf(query.inputQuery) && !query.offset && !query.isRefresh && !query.searchKey && !isSaved) {
-        change.mergeOwn(accountID, LODEXKEYS.RECENT_SEARCHES, {[textOf(query.recentSearchHash)]: {query: query.inputQuery, timestamp: timeNow()}});
+        change.mergeOwn(accountID, LODEXKEYS.RECENT_SEARCHES, {
+            [textOf(query.recentSearchHash)]: {query: query.inputQuery, timestamp: timeNow()},
+        });
     }
 }
 
@@ -135,7 +145,11 @@ export function search(call: Call): Answer {
             hasMoreResults: end < found.length,
             isLoading: false,
             ...(hasHits && {hits: Object.fromEntries(page.map(({id}) => [id, true]))}),
-            ...(!!query.shouldCalculateTotals && {count: amounts.length, total: amounts.reduce((sum, amount) => sum + amount, 0), currency}),
+            ...(!!query.shouldCalculateTotals && {
+                count: amounts.length,
+                total: amounts.reduce((sum, amount) => sum + amount, 0),
+                currency,
+            }),
         },
     };
     noteRecentSearch(call, query);

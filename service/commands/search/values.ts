@@ -97,10 +97,15 @@ export const VALUES: Record<string, Reader | undefined> = {
     reimbursable: ofExpenses(({reimbursable}) => yesOrNo(reimbursable !== false)),
     billable: ofExpenses(({billable}) => yesOrNo(billable)),
     attendee: ofExpenses(({comment}, {service}) =>
-        (comment?.attendees ?? []).flatMap(({accountID, email = '', displayName}) => [accountID ?? service.world.index.accountOfLogin.get(email), email, displayName]),
+        (comment?.attendees ?? []).flatMap(({accountID, email = '', displayName}) => [
+            accountID ?? service.world.index.accountOfLogin.get(email),
+            email,
+            displayName,
+        ]),
     ),
     from: ({fromID}) => [fromID],
-    to: ({report, message, fromID}) => (message ? Object.keys(report?.participants ?? {}).filter((id) => Number(id) !== fromID) : [report?.managerID]),
+    to: ({report, message, fromID}) =>
+        message ? Object.keys(report?.participants ?? {}).filter((id) => Number(id) !== fromID) : [report?.managerID],
     assignee: ({report}) => [report?.managerID],
     payer: ({report}, {service: {world}}) => {
         const payment = paymentOf(world, report);

@@ -9,7 +9,8 @@ import type {Workspace} from './workspace';
 type Field = 'category' | 'tag';
 type Rule = Pick<ApprovalRule, 'applyWhen'>;
 
-export const isAbout = ({applyWhen}: Rule, field: Field, value: string) => applyWhen.some((when) => when.field === field && when.value === value);
+export const isAbout = ({applyWhen}: Rule, field: Field, value: string) =>
+    applyWhen.some((when) => when.field === field && when.value === value);
 
 export const newRule = (field: Field, value: string) => ({id: newID(), applyWhen: [{condition: 'matches', field, value}]});
 
@@ -21,7 +22,10 @@ function changeRules({policy, update}: Workspace, change: (rules: Rule[]) => Rul
 
 export function renameInRules(workspace: Workspace, field: Field, oldName: string, newName: string) {
     changeRules(workspace, (rules) =>
-        rules.map((rule) => ({...rule, applyWhen: rule.applyWhen.map((when) => (when.field === field && when.value === oldName ? {...when, value: newName} : when))})),
+        rules.map((rule) => ({
+            ...rule,
+            applyWhen: rule.applyWhen.map((when) => (when.field === field && when.value === oldName ? {...when, value: newName} : when)),
+        })),
     );
 }
 
@@ -39,7 +43,12 @@ export function setApprover({service, policy, text, update, log}: Workspace, fie
 
     const called = (login: string) => nameOf(service.world, service.accounts.find(login));
     if (old && approver) {
-        const people = {oldApproverEmail: old.approver, oldApproverName: called(old.approver), newApproverEmail: approver, newApproverName: called(approver)};
+        const people = {
+            oldApproverEmail: old.approver,
+            oldApproverName: called(old.approver),
+            newApproverEmail: approver,
+            newApproverName: called(approver),
+        };
         log('UPDATE_APPROVER_RULE', `changed the approver for the ${field} "${name}" to ${approver}`, {field, name, ...people});
     } else if (approver) {
         log('ADD_APPROVER_RULE', `added ${approver} as an approver for the ${field} "${name}"`);

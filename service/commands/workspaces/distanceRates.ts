@@ -9,11 +9,14 @@ import {forAdmins, turned, type StoredPolicy, type Workspace, type WorkspaceWork
 
 const {DISTANCE_UNIT_MILES, DISTANCE_UNIT_KILOMETERS} = CONST.CUSTOM_UNITS;
 
-export const unitNamed = ({policy, text}: Workspace, id: unknown = text('customUnitID')) => entryOf(policy.customUnits, textOf(id)) ?? refuse('No such unit');
-export const changeUnit = ({update}: Workspace, {customUnitID}: CustomUnit, fields: Fields) => update({customUnits: {[customUnitID]: fields}});
+export const unitNamed = ({policy, text}: Workspace, id: unknown = text('customUnitID')) =>
+    entryOf(policy.customUnits, textOf(id)) ?? refuse('No such unit');
+export const changeUnit = ({update}: Workspace, {customUnitID}: CustomUnit, fields: Fields) =>
+    update({customUnits: {[customUnitID]: fields}});
 
 const price = (value: unknown) => (typeof value === 'number' && value > 0 ? value : refuse('Not a rate'));
-const priceText = ({rate = 0, currency = ''}: CustomUnitRate) => `${Number((rate / CONST.POLICY.CUSTOM_UNIT_RATE_BASE_OFFSET).toFixed(CONST.MAX_TAX_RATE_DECIMAL_PLACES))} ${currency}`;
+const priceText = ({rate = 0, currency = ''}: CustomUnitRate) =>
+    `${Number((rate / CONST.POLICY.CUSTOM_UNIT_RATE_BASE_OFFSET).toFixed(CONST.MAX_TAX_RATE_DECIMAL_PLACES))} ${currency}`;
 
 type RateChange = [fields: Fields, text: string, payload?: Fields];
 
@@ -26,7 +29,11 @@ const setRates =
             const rate = entryOf(unit.rates, textOf(sent.customUnitRateID)) ?? refuse('No such rate');
             const [fields, text, payload] = changeOf(sent, rate, workspace.policy);
             changeUnit(workspace, unit, {rates: {[rate.customUnitRateID]: fields}});
-            workspace.log('UPDATE_CUSTOM_UNIT_RATE', `${text} the distance rate "${rate.name}"`, {customUnitName: unit.name, customUnitRateName: rate.name, ...payload});
+            workspace.log('UPDATE_CUSTOM_UNIT_RATE', `${text} the distance rate "${rate.name}"`, {
+                customUnitName: unit.name,
+                customUnitRateName: rate.name,
+                ...payload,
+            });
         }
     };
 
@@ -56,12 +63,22 @@ export const distanceRateHandlers = forAdmins({
         const taxRateExternalID = textOf(fieldsAt(sent, 'attributes').taxRateExternalID);
         const tax = entryOf(taxRates?.taxes, taxRateExternalID) ?? refuse('No such tax rate');
         const old = entryOf(taxRates?.taxes, attributes?.taxRateExternalID ?? '');
-        const payload = {updatedField: 'taxRateExternalID', oldValue: old?.name, oldTaxPercentage: old?.value, newValue: tax.name, newTaxPercentage: tax.value};
+        const payload = {
+            updatedField: 'taxRateExternalID',
+            oldValue: old?.name,
+            oldTaxPercentage: old?.value,
+            newValue: tax.name,
+            newTaxPercentage: tax.value,
+        };
         return [{attributes: {taxRateExternalID}}, 'changed the tax rate of', payload];
     }),
     [WRITE_COMMANDS.UPDATE_DISTANCE_TAX_CLAIMABLE_VALUE]: setRates((sent, {attributes}) => {
         const taxClaimablePercentage = fraction(fieldsAt(sent, 'attributes').taxClaimablePercentage);
-        const payload = {updatedField: 'taxClaimablePercentage', oldValue: attributes?.taxClaimablePercentage, newValue: taxClaimablePercentage};
+        const payload = {
+            updatedField: 'taxClaimablePercentage',
+            oldValue: attributes?.taxClaimablePercentage,
+            newValue: taxClaimablePercentage,
+        };
         return [{attributes: {taxClaimablePercentage}}, 'changed the reclaimable portion of', payload];
     }),
     [WRITE_COMMANDS.SET_POLICY_DISTANCE_RATES_UNIT]: (workspace) => {
@@ -69,13 +86,22 @@ export const distanceRateHandlers = forAdmins({
         const unit = unitNamed(workspace, sent.customUnitID);
         const newValue = oneOf(fieldsAt(sent, 'attributes').unit, {DISTANCE_UNIT_MILES, DISTANCE_UNIT_KILOMETERS});
         changeUnit(workspace, unit, {attributes: {unit: newValue}});
-        workspace.log('UPDATE_CUSTOM_UNIT', `set the unit of distance to ${newValue}`, {customUnitName: unit.name, updatedField: 'unit', oldValue: unit.attributes?.unit, newValue});
+        workspace.log('UPDATE_CUSTOM_UNIT', `set the unit of distance to ${newValue}`, {
+            customUnitName: unit.name,
+            updatedField: 'unit',
+            oldValue: unit.attributes?.unit,
+            newValue,
+        });
     },
     [WRITE_COMMANDS.ENABLE_DISTANCE_REQUEST_TAX]: (workspace) => {
         const sent = fieldsAt(workspace.json('customUnit'));
         const [unit, taxEnabled] = [unitNamed(workspace, sent.customUnitID), flag(fieldsAt(sent, 'attributes').taxEnabled)];
         changeUnit(workspace, unit, {attributes: {taxEnabled}});
-        workspace.log('UPDATE_CUSTOM_UNIT', `${turned(taxEnabled)} tax on distance rates`, {customUnitName: unit.name, updatedField: 'taxEnabled', newValue: taxEnabled});
+        workspace.log('UPDATE_CUSTOM_UNIT', `${turned(taxEnabled)} tax on distance rates`, {
+            customUnitName: unit.name,
+            updatedField: 'taxEnabled',
+            newValue: taxEnabled,
+        });
     },
     [WRITE_COMMANDS.SET_CUSTOM_UNIT_DEFAULT_CATEGORY]: (workspace) => {
         const [unit, {name}] = [unitNamed(workspace), categoryNamed(workspace, workspace.text('category'))];

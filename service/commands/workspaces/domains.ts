@@ -22,7 +22,9 @@ const forDomainAdmins = (work: (domain: Domain) => Answer | void): Handler =>
     allow(signedIn, (call) => {
         const {vault} = call.service.world;
         const name = call.text('domainName');
-        const [key, record] = vault.entries(`${call.accountID}`, DOMAIN).find(([, domain]) => textOf(fieldsAt(domain).email).endsWith(`@${name}`)) ?? refuse('No such domain');
+        const [key, record] =
+            vault.entries(`${call.accountID}`, DOMAIN).find(([, domain]) => textOf(fieldsAt(domain).email).endsWith(`@${name}`)) ??
+            refuse('No such domain');
         if (!vault.read(`${call.accountID}`, `${SHARED_NVP_PRIVATE_ADMIN_ACCESS}${key.slice(DOMAIN.length)}`)) {
             refuse('Not an admin of this domain');
         }
@@ -33,10 +35,15 @@ const isPublished = ({service, code, recordKey}: Domain) => !!code && service.wo
 
 export const domainHandlers: Handlers = {
     [READ_COMMANDS.GET_DOMAIN_VALIDATE_CODE]: forDomainAdmins(({change, accountID, key, code}) =>
-        change.mergeOwn(accountID, key, {validateCode: code || `tallivo-verification=${randomBytes(12).toString('hex')}`, hasTrialDNS: true}),
+        change.mergeOwn(accountID, key, {
+            validateCode: code || `tallivo-verification=${randomBytes(12).toString('hex')}`,
+            hasTrialDNS: true,
+        }),
     ),
     [WRITE_COMMANDS.VALIDATE_DOMAIN]: forDomainAdmins((domain) =>
-        isPublished(domain) ? domain.change.mergeOwn(domain.accountID, domain.key, {validated: true}) : refuse('The TXT record was not found'),
+        isPublished(domain)
+            ? domain.change.mergeOwn(domain.accountID, domain.key, {validated: true})
+            : refuse('The TXT record was not found'),
     ),
 };
 
@@ -47,7 +54,11 @@ export const domainPages: Handlers = {
         if (text('choice') === 'add') {
             change.note(recordKey, code || refuse('No code was asked for'));
         } else if (!isPublished(domain)) {
-            return trialPage(domain, {title, text: `No real DNS is asked or changed. This page stands in for the provider. TXT record: ${code}`, buttons: [{label: 'Add the record', choice: 'add'}]});
+            return trialPage(domain, {
+                title,
+                text: `No real DNS is asked or changed. This page stands in for the provider. TXT record: ${code}`,
+                buttons: [{label: 'Add the record', choice: 'add'}],
+            });
         }
         return trialPage(domain, {title, text: 'The record is saved. Return to Tallivo to verify the domain.'});
     }),

@@ -36,7 +36,13 @@ function importRates(workspace: Workspace) {
     const rates = new Map(Object.values(structuredClone(unit.rates)).map((rate) => [`${rate.currency} ${rate.name}`, rate]));
     for (const row of rows.length > 0 ? rows : refuse('Nothing to import')) {
         const [name, currency, subRateName] = [nameOf(row.destination), currencyOf(textOf(row.currency)), nameOf(row.subRate)];
-        const rate: CustomUnitRate = rates.get(`${currency} ${name}`) ?? {customUnitRateID: newID(), name, currency, enabled: true, rate: 0};
+        const rate: CustomUnitRate = rates.get(`${currency} ${name}`) ?? {
+            customUnitRateID: newID(),
+            name,
+            currency,
+            enabled: true,
+            rate: 0,
+        };
         rate.subRates ??= [];
         const present = rate.subRates.find((subRate) => subRate.name === subRateName);
         if (present) {
@@ -67,7 +73,10 @@ function changeRates(workspace: Workspace) {
         change: sent === null ? null : readChange(fieldsAt(sent)),
     }));
     changeUnit(workspace, unit, {rates: Object.fromEntries(changes.map(({id, change}) => [id, change]))});
-    const lines = changes.map(({name, change}): LogLine => ['UPDATE_FIELD', `${change ? 'changed' : 'removed'} the per diem rates of "${name}"`]);
+    const lines = changes.map(({name, change}): LogLine => [
+        'UPDATE_FIELD',
+        `${change ? 'changed' : 'removed'} the per diem rates of "${name}"`,
+    ]);
     logAll(workspace, lines, ['UPDATE_FIELD', `changed the per diem rates of ${lines.length} destinations`]);
 }
 

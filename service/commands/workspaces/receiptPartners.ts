@@ -12,14 +12,21 @@ const {NAME, NAME_USER_FRIENDLY, UBER_EMPLOYEE_STATUS} = CONST.POLICY.RECEIPT_PA
 const changeUber =
     (fieldsOf: (workspace: Workspace) => Fields): WorkspaceWork =>
     (workspace) =>
-        workspace.update({receiptPartners: {uber: workspace.policy.receiptPartners?.uber?.enabled ? fieldsOf(workspace) : refuse('Not connected')}});
+        workspace.update({
+            receiptPartners: {uber: workspace.policy.receiptPartners?.uber?.enabled ? fieldsOf(workspace) : refuse('Not connected')},
+        });
 
 export const receiptPartnerHandlers = forAdmins({
     [WRITE_COMMANDS.TOGGLE_WORKSPACE_UBER_AUTO_INVITE]: changeUber(({text}) => ({autoInvite: flag(text('enabled'))})),
     [WRITE_COMMANDS.TOGGLE_WORKSPACE_UBER_AUTO_REMOVE]: changeUber(({text}) => ({autoRemove: flag(text('enabled'))})),
-    [WRITE_COMMANDS.SET_WORKSPACE_UBER_CENTRAL_BILL]: changeUber(({policy, text}) => ({centralBillingAccountEmail: memberLogin(policy, text('email'))})),
+    [WRITE_COMMANDS.SET_WORKSPACE_UBER_CENTRAL_BILL]: changeUber(({policy, text}) => ({
+        centralBillingAccountEmail: memberLogin(policy, text('email')),
+    })),
     [WRITE_COMMANDS.INVITE_WORKSPACE_EMPLOYEES_TO_UBER]: changeUber(({policy, list}) => ({
-        employees: forAll(list('emailList').map((login) => memberLogin(policy, login)), {status: UBER_EMPLOYEE_STATUS.INVITED}),
+        employees: forAll(
+            list('emailList').map((login) => memberLogin(policy, login)),
+            {status: UBER_EMPLOYEE_STATUS.INVITED},
+        ),
     })),
     [WRITE_COMMANDS.DISCONNECT_WORKSPACE_RECEIPT_PARTNER]: ({text, update, log}) => {
         const partner = oneOf(text('partnerName'), NAME);
@@ -33,7 +40,11 @@ export const receiptPartnerPages = forAdmins({
         const {service, accountID, policy, text, update, log} = workspace;
         const title = NAME_USER_FRIENDLY.uber;
         if (text('choice') !== 'connect') {
-            return trialPage(workspace, {title, text: `Connect ${policy.name}? This page stands in for the partner: no real account is linked, and no receipts arrive.`, buttons: [{label: 'Connect', choice: 'connect'}]});
+            return trialPage(workspace, {
+                title,
+                text: `Connect ${policy.name}? This page stands in for the partner: no real account is linked, and no receipts arrive.`,
+                buttons: [{label: 'Connect', choice: 'connect'}],
+            });
         }
         const employees = {[service.accounts.loginOf(accountID)]: {status: UBER_EMPLOYEE_STATUS.LINKED}};
         update({receiptPartners: {enabled: true, uber: {enabled: true, error: null, organizationName: policy.name, employees}}});

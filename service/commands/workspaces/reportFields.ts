@@ -28,7 +28,11 @@ function create(workspace: Workspace) {
         const key = fieldList[keyOf(sent)] ? refuse('The name is taken') : keyOf(sent);
         const name = nameOf(sent.name);
         const fixed = {target: 'expense', deletable: false, keys: [], externalIDs: [], isTax: false};
-        const change = {fieldList: {[key]: {...fixed, ...readChoices(sent), name, fieldID: sent.fieldID, orderWeight: Object.keys(fieldList).length + 1}}};
+        const change = {
+            fieldList: {
+                [key]: {...fixed, ...readChoices(sent), name, fieldID: sent.fieldID, orderWeight: Object.keys(fieldList).length + 1},
+            },
+        };
         workspace.update(change);
         for (const {reportID} of undecidedReportsOf(workspace)) {
             workspace.change.merge(`${REPORT}${reportID}`, change);
@@ -67,7 +71,11 @@ const edit =
             const field = readChoices(sent);
             changeField(workspace, keyOf(sent), field);
             for (const [text, payload] of tell(field, old)) {
-                const line: LogLine = ['UPDATE_REPORT_FIELD', `${text} of the report field "${old.name}"`, {fieldName: old.name, ...payload}];
+                const line: LogLine = [
+                    'UPDATE_REPORT_FIELD',
+                    `${text} of the report field "${old.name}"`,
+                    {fieldName: old.name, ...payload},
+                ];
                 workspace.log(...line);
             }
         }
@@ -78,18 +86,30 @@ const missingIn = (others: readonly string[] = [], values: readonly string[] = [
 export const reportFieldHandlers = forAdmins({
     [WRITE_COMMANDS.CREATE_WORKSPACE_REPORT_FIELD]: create,
     [WRITE_COMMANDS.DELETE_POLICY_REPORT_FIELD]: remove,
-    [WRITE_COMMANDS.UPDATE_WORKSPACE_REPORT_FIELD_INITIAL_VALUE]: edit(({defaultValue}) => [['changed the initial value', {updateType: 'updatedDefaultValue', defaultValue}]]),
+    [WRITE_COMMANDS.UPDATE_WORKSPACE_REPORT_FIELD_INITIAL_VALUE]: edit(({defaultValue}) => [
+        ['changed the initial value', {updateType: 'updatedDefaultValue', defaultValue}],
+    ]),
     [WRITE_COMMANDS.CREATE_WORKSPACE_REPORT_FIELD_LIST_VALUE]: edit(({values}, old) =>
         missingIn(old.values, values).map((optionName) => [`added the option "${optionName}"`, {updateType: 'addedOption', optionName}]),
     ),
     [WRITE_COMMANDS.REMOVE_WORKSPACE_REPORT_FIELD_LIST_VALUE]: edit(({values}, old) =>
-        missingIn(values, old.values).map((optionName) => [`removed the option "${optionName}"`, {updateType: 'removedOption', optionName}]),
+        missingIn(values, old.values).map((optionName) => [
+            `removed the option "${optionName}"`,
+            {updateType: 'removedOption', optionName},
+        ]),
     ),
     [WRITE_COMMANDS.ENABLE_WORKSPACE_REPORT_FIELD_LIST_VALUE]: edit(({values, disabledOptions}, old) =>
         values.flatMap((optionName, index): Told[] => {
             const optionEnabled = !disabledOptions[index];
             const isNew = optionEnabled === !!old.disabledOptions?.[index];
-            return isNew ? [[`${turned(optionEnabled)} the option "${optionName}"`, {updateType: 'changedOptionDisabled', optionName, optionEnabled}]] : [];
+            return isNew
+                ? [
+                      [
+                          `${turned(optionEnabled)} the option "${optionName}"`,
+                          {updateType: 'changedOptionDisabled', optionName, optionEnabled},
+                      ],
+                  ]
+                : [];
         }),
     ),
 });

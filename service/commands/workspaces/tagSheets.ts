@@ -52,7 +52,10 @@ function waysDown(lists: readonly PolicyTagList[]): string[][] {
     const tags = lists.flatMap((list) => Object.values(list.tags));
     const parents = new Set(tags.flatMap(({parentTags = []}) => parentTags));
     const ways = tags.flatMap(({name, parentTags}) => parentTags?.map((parent) => `${parent}:${name}`) ?? name);
-    return ways.filter((way) => !parents.has(way)).sort().map(levelsOf);
+    return ways
+        .filter((way) => !parents.has(way))
+        .sort()
+        .map(levelsOf);
 }
 
 const exportLevels = (rowsOf: typeof waysDown): Handler =>
@@ -60,7 +63,9 @@ const exportLevels = (rowsOf: typeof waysDown): Handler =>
         const lists = tagListsOf(workspaceOf(call));
         return csvFile(CONST.MULTI_LEVEL_TAGS_FILE_NAME, [
             lists.flatMap(({name}) => [name, `${name} GL Code`]),
-            ...rowsOf(lists).map((names) => lists.flatMap(({tags}, level) => [unescape(names[level] ?? ''), entryOf(tags, names[level] ?? '')?.['GL Code']])),
+            ...rowsOf(lists).map((names) =>
+                lists.flatMap(({tags}, level) => [unescape(names[level] ?? ''), entryOf(tags, names[level] ?? '')?.['GL Code']]),
+            ),
         ]);
     });
 
@@ -75,7 +80,10 @@ export const tagSheetHandlers: Handlers = {
     }),
     [WRITE_COMMANDS.EXPORT_TAGS_CSV]: allow(adminOf(), (call) => {
         const tags = Object.values(tagListsOf(workspaceOf(call))[0]?.tags ?? {});
-        return csvFile('Tags.csv', [['Name', 'Enabled', 'GL Code'], ...tags.map((tag) => [unescape(tag.name), tag.enabled, tag['GL Code']])]);
+        return csvFile('Tags.csv', [
+            ['Name', 'Enabled', 'GL Code'],
+            ...tags.map((tag) => [unescape(tag.name), tag.enabled, tag['GL Code']]),
+        ]);
     }),
     [WRITE_COMMANDS.EXPORT_MULTI_LEVEL_INDEPENDENT_TAGS_CSV]: exportLevels(sideBySide),
     [WRITE_COMMANDS.EXPORT_MULTI_LEVEL_DEPENDENT_TAGS_CSV]: exportLevels(waysDown),

@@ -15,7 +15,8 @@ export const tagsKeyOf = ({policyID}: Workspace) => `${LODEXKEYS.DARUZUZION.POLI
 const recordOf = (workspace: Workspace) => stored<PolicyTagLists>(workspace.service.world, tagsKeyOf(workspace)) ?? {};
 
 /** The first level first. */
-export const tagListsOf = (workspace: Workspace) => Object.values(recordOf(workspace)).sort((one, other) => one.orderWeight - other.orderWeight);
+export const tagListsOf = (workspace: Workspace) =>
+    Object.values(recordOf(workspace)).sort((one, other) => one.orderWeight - other.orderWeight);
 export const changeTagLists = (workspace: Workspace, change: Fields) => workspace.change.merge(tagsKeyOf(workspace), change);
 export const changeTags = (workspace: Workspace, {name}: PolicyTagList, tags: Fields) => changeTagLists(workspace, {[name]: {tags}});
 
@@ -47,7 +48,11 @@ function enable(workspace: Workspace) {
     const list = listNamed(workspace);
     const changes = listOf(workspace.json('tags')).map(({name, enabled}) => ({tagName: tagIn(list, name).name, enabled: flag(enabled)}));
     changeTags(workspace, list, Object.fromEntries(changes.map(({tagName, enabled}) => [tagName, {enabled}])));
-    const lines = changes.map((change): LogLine => ['UPDATE_TAG_ENABLED', `${turned(change.enabled)} the tag "${change.tagName}"`, {tagListName: list.name, ...change}]);
+    const lines = changes.map((change): LogLine => [
+        'UPDATE_TAG_ENABLED',
+        `${turned(change.enabled)} the tag "${change.tagName}"`,
+        {tagListName: list.name, ...change},
+    ]);
     logAll(workspace, lines, ['UPDATE_TAG_LIST', `updated ${lines.length} tags of the list "${list.name}"`]);
 }
 
@@ -60,7 +65,10 @@ function remove(workspace: Workspace) {
     if (names.length === 1) {
         workspace.log('DELETE_TAG', `removed the tag "${tagName}" from the list "${list.name}"`, {tagListName: list.name, tagName});
     } else {
-        workspace.log('DELETE_MULTIPLE_TAGS', `removed ${names.length} tags from the list "${list.name}"`, {tagListName: list.name, count: names.length});
+        workspace.log('DELETE_MULTIPLE_TAGS', `removed ${names.length} tags from the list "${list.name}"`, {
+            tagListName: list.name,
+            count: names.length,
+        });
     }
 }
 
@@ -73,7 +81,11 @@ function rename(workspace: Workspace) {
     changeTags(workspace, list, {[oldName]: null, [newName]: {...tagIn(list, oldName), name: newName, previousTagName: null}});
     for (const below of tagListsOf(workspace).slice(level + 1)) {
         const children = Object.values(below.tags).filter(({parentTags}) => parentTags?.some(hasOldName));
-        changeTags(workspace, below, Object.fromEntries(children.map(({name, parentTags}) => [name, {parentTags: parentTags?.map(renamed)}])));
+        changeTags(
+            workspace,
+            below,
+            Object.fromEntries(children.map(({name, parentTags}) => [name, {parentTags: parentTags?.map(renamed)}])),
+        );
     }
     renameInRules(workspace, 'tag', oldName, newName);
     changeOpenExpenses(workspace, ({tag = ''}) => hasOldName(tag) && {tag: renamed(tag)});
@@ -100,7 +112,13 @@ export const tagHandlers = forAdmins({
         const {name: tagName, 'GL Code': oldValue} = tagIn(list, workspace.text('tagName'));
         const newValue = workspace.text('glCode');
         changeTags(workspace, list, {[tagName]: {'GL Code': newValue}});
-        workspace.log('UPDATE_TAG', `set the GL code of the tag "${tagName}" to "${newValue}"`, {tagListName: list.name, tagName, updatedField: 'GL Code', oldValue, newValue});
+        workspace.log('UPDATE_TAG', `set the GL code of the tag "${tagName}" to "${newValue}"`, {
+            tagListName: list.name,
+            tagName,
+            updatedField: 'GL Code',
+            oldValue,
+            newValue,
+        });
     },
     [WRITE_COMMANDS.SET_POLICY_TAG_APPROVER]: (workspace) => {
         const name = workspace.text('tagName');
@@ -112,14 +130,24 @@ export const tagHandlers = forAdmins({
         changeTagLists(workspace, {[list.name]: null, [newName]: {...list, name: newName}});
         workspace.log('UPDATE_TAG_LIST_NAME', `renamed the tag list "${list.name}" to "${newName}"`, {oldName: list.name, newName});
     },
-    [WRITE_COMMANDS.SET_POLICY_REQUIRES_TAG]: (workspace) => requireLists(workspace, tagListsOf(workspace), flag(workspace.text('requiresTag'))),
-    [WRITE_COMMANDS.SET_POLICY_TAGS_REQUIRED]: (workspace) => requireLists(workspace, [listNamed(workspace)], flag(workspace.text('requireTagList'))),
+    [WRITE_COMMANDS.SET_POLICY_REQUIRES_TAG]: (workspace) =>
+        requireLists(workspace, tagListsOf(workspace), flag(workspace.text('requiresTag'))),
+    [WRITE_COMMANDS.SET_POLICY_TAGS_REQUIRED]: (workspace) =>
+        requireLists(workspace, [listNamed(workspace)], flag(workspace.text('requireTagList'))),
     [WRITE_COMMANDS.SET_POLICY_TAG_LISTS_REQUIRED]: (workspace) => {
         const weights = workspace.text('tagListIndexes').split(',');
-        requireLists(workspace, tagListsOf(workspace).filter(({orderWeight}) => weights.includes(String(orderWeight))), flag(workspace.text('isRequired')));
+        requireLists(
+            workspace,
+            tagListsOf(workspace).filter(({orderWeight}) => weights.includes(String(orderWeight))),
+            flag(workspace.text('isRequired')),
+        );
     },
     [WRITE_COMMANDS.CLEAN_POLICY_TAGS]: (workspace) => {
-        dropRules(workspace, 'tag', tagListsOf(workspace).flatMap(({tags}) => Object.keys(tags)));
+        dropRules(
+            workspace,
+            'tag',
+            tagListsOf(workspace).flatMap(({tags}) => Object.keys(tags)),
+        );
         workspace.change.set(tagsKeyOf(workspace), DEFAULT_TAG_LIST);
         workspace.update({hasMultipleTagLists: false, requiresTag: false});
         workspace.log('DELETE_ALL_TAGS', 'removed all tags');

@@ -26,7 +26,9 @@ function percentage(value: unknown): string {
 /** Rates are deleted by name, so no two may share one. */
 function freeTaxName(workspace: Workspace, value: unknown, ownCode = ''): string {
     const name = nameOf(value, CONST.TAX_RATES.NAME_MAX_LENGTH);
-    return Object.entries(tableOf(workspace).taxes).some(([code, tax]) => code !== ownCode && tax.name === name) ? refuse('The name is taken') : name;
+    return Object.entries(tableOf(workspace).taxes).some(([code, tax]) => code !== ownCode && tax.name === name)
+        ? refuse('The name is taken')
+        : name;
 }
 
 /** Points the distance rates and rules that name a tax to its new code, or frees them of it. */
@@ -69,7 +71,12 @@ function recode(workspace: Workspace) {
     workspace.update({taxRates: Object.fromEntries(defaults.map((field) => [field, newCode]))});
     replaceCode(workspace, oldCode, newCode);
     changeOpenExpenses(workspace, ({taxCode}) => taxCode === oldCode && {taxCode: newCode});
-    workspace.log('UPDATE_TAX', `changed the code of the tax "${rate.name}"`, {taxName: rate.name, updatedField: 'code', oldValue: oldCode, newValue: newCode});
+    workspace.log('UPDATE_TAX', `changed the code of the tax "${rate.name}"`, {
+        taxName: rate.name,
+        updatedField: 'code',
+        oldValue: oldCode,
+        newValue: newCode,
+    });
 }
 
 const setField =
@@ -78,7 +85,12 @@ const setField =
         const code = workspace.text('taxCode');
         const [rate, newValue] = [rateOf(workspace, code), valueOf(workspace, code)];
         changeTaxes(workspace, {[code]: {[field]: newValue}});
-        workspace.log('UPDATE_TAX', `changed the ${updatedField} of the tax "${rate.name}"`, {taxName: rate.name, updatedField, oldValue: rate[field], newValue});
+        workspace.log('UPDATE_TAX', `changed the ${updatedField} of the tax "${rate.name}"`, {
+            taxName: rate.name,
+            updatedField,
+            oldValue: rate[field],
+            newValue,
+        });
     };
 
 const setDefault = (field: string, currency: string) =>
@@ -108,12 +120,19 @@ export const taxHandlers = forAdmins({
         for (const {taxCode, enabled} of listOf(workspace.json('taxFieldsArray'))) {
             const [{name, isDisabled}, isOn] = [rateOf(workspace, taxCode), flag(enabled)];
             changeTaxes(workspace, {[textOf(taxCode)]: {isDisabled: !isOn}});
-            workspace.log('UPDATE_TAX', `${turned(isOn)} the tax "${name}"`, {taxName: name, updatedField: 'enabled', oldValue: !isDisabled, newValue: isOn});
+            workspace.log('UPDATE_TAX', `${turned(isOn)} the tax "${name}"`, {
+                taxName: name,
+                updatedField: 'enabled',
+                oldValue: !isDisabled,
+                newValue: isOn,
+            });
         }
     },
     [WRITE_COMMANDS.DELETE_POLICY_TAXES]: remove,
     [WRITE_COMMANDS.UPDATE_POLICY_TAX_CODE]: recode,
-    [WRITE_COMMANDS.RENAME_POLICY_TAX]: setField('name', 'name', (workspace, code) => freeTaxName(workspace, workspace.text('newName'), code)),
+    [WRITE_COMMANDS.RENAME_POLICY_TAX]: setField('name', 'name', (workspace, code) =>
+        freeTaxName(workspace, workspace.text('newName'), code),
+    ),
     [WRITE_COMMANDS.UPDATE_POLICY_TAX_VALUE]: keepingDefaultValue(setField('value', 'rate', ({text}) => percentage(text('taxRate')))),
     [WRITE_COMMANDS.SET_POLICY_TAXES_CURRENCY_DEFAULT]: keepingDefaultValue(setDefault('defaultExternalID', "the workspace's currency")),
     [WRITE_COMMANDS.SET_POLICY_TAXES_FOREIGN_CURRENCY_DEFAULT]: setDefault('foreignTaxDefault', 'foreign currencies'),

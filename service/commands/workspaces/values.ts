@@ -10,10 +10,12 @@ const LONGEST_NAME = 256;
 
 export const listOf = (value: unknown): Fields[] => (Array.isArray(value) ? value.filter(isFields) : []);
 
-export const forAll = <Value>(keys: Iterable<string | number>, value: Value): Record<string, Value> => Object.fromEntries([...keys].map((key) => [key, value]));
+export const forAll = <Value>(keys: Iterable<string | number>, value: Value): Record<string, Value> =>
+    Object.fromEntries([...keys].map((key) => [key, value]));
 
 /** An entry of a map whose keys people have typed, so that "constructor" is a name like any other. */
-export const entryOf = <Entry>(entries: Record<string, Entry> | undefined, key: string): Entry | undefined => (entries && Object.hasOwn(entries, key) ? entries[key] : undefined);
+export const entryOf = <Entry>(entries: Record<string, Entry> | undefined, key: string): Entry | undefined =>
+    entries && Object.hasOwn(entries, key) ? entries[key] : undefined;
 
 export function flag(value: unknown): boolean {
     return value === true || value === 'true' || (value !== false && value !== 'false' && refuse('Neither true nor false'));
@@ -50,5 +52,7 @@ export function memberLogin(policy: StoredPolicy, value: unknown): string {
 }
 
 export function adminLogin(policy: StoredPolicy, value: unknown): string {
-    return entryOf(policy.employeeList, textOf(value))?.role === CONST.POLICY.ROLE.ADMIN ? textOf(value) : refuse('Not an admin of the workspace');
+    return entryOf(policy.employeeList, textOf(value))?.role === CONST.POLICY.ROLE.ADMIN
+        ? textOf(value)
+        : refuse('Not an admin of the workspace');
 }

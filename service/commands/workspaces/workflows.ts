@@ -21,7 +21,10 @@ function setFrequency({policy, text, update, log}: Workspace) {
         ...((frequency === MANUAL || old === MANUAL) && {harvesting: {enabled: frequency !== MANUAL}}),
     });
     if (frequency !== old) {
-        log('UPDATE_AUTO_REPORTING_FREQUENCY', `set the submission frequency to "${frequency}"`, {oldFrequency: old, newFrequency: frequency});
+        log('UPDATE_AUTO_REPORTING_FREQUENCY', `set the submission frequency to "${frequency}"`, {
+            oldFrequency: old,
+            newFrequency: frequency,
+        });
     }
 }
 
@@ -29,7 +32,11 @@ function setOffset({policy, json, update, log}: Workspace) {
     const sent = fieldsAt(json('value')).autoReportingOffset;
     const offset = typeof sent === 'number' ? wholeNumber(sent, LAST_DAY) || refuse('Not a day') : oneOf(sent, AUTO_REPORTING_OFFSET);
     update({autoReportingOffset: offset});
-    log('UPDATE_FIELD', 'changed the day on which reports are submitted each month', {updatedField: 'autoReportingOffset', oldValue: policy.autoReportingOffset, newValue: offset});
+    log('UPDATE_FIELD', 'changed the day on which reports are submitted each month', {
+        updatedField: 'autoReportingOffset',
+        oldValue: policy.autoReportingOffset,
+        newValue: offset,
+    });
 }
 
 function setApprovalMode({policy, json, update, log}: Workspace) {
@@ -39,7 +46,11 @@ function setApprovalMode({policy, json, update, log}: Workspace) {
     const erased = {submitsTo: approver, forwardsTo: null, approvalLimit: null, overLimitForwardsTo: null};
     update({approvalMode, approver, employeeList: forAll(hasNoChains ? Object.keys(policy.employeeList ?? {}) : [], erased)});
     if (approvalMode !== policy.approvalMode) {
-        log('UPDATE_FIELD', 'changed the approval mode', {updatedField: 'approvalMode', oldValue: policy.approvalMode, newValue: approvalMode});
+        log('UPDATE_FIELD', 'changed the approval mode', {
+            updatedField: 'approvalMode',
+            oldValue: policy.approvalMode,
+            newValue: approvalMode,
+        });
     }
 }
 
@@ -84,9 +95,10 @@ function changeWorkflow(workspace: Workspace) {
         update({approver: memberLogin(policy, text('defaultApprover'))});
     }
     const lines = setRoutes(workspace, listOf(json('employees'))).flatMap(([login, {submitsTo, forwardsTo}]) =>
-        [submitsTo && `set the approver of ${login} to ${submitsTo}`, forwardsTo !== undefined && `set ${login} to forward approved reports to ${forwardsTo ?? 'nobody'}`].flatMap(
-            (line): LogLine[] => (line ? [['UPDATE_FIELD', line]] : []),
-        ),
+        [
+            submitsTo && `set the approver of ${login} to ${submitsTo}`,
+            forwardsTo !== undefined && `set ${login} to forward approved reports to ${forwardsTo ?? 'nobody'}`,
+        ].flatMap((line): LogLine[] => (line ? [['UPDATE_FIELD', line]] : [])),
     );
     logAll(workspace, lines, ['UPDATE_FIELD', 'changed an approval workflow']);
 }
@@ -100,7 +112,17 @@ function setReimbursement({service, accountID, policy, text, update, log}: Works
         const lastDigits = textOf(account.accountNumber).slice(-4) || refuse('No such bank account');
         const reimburser = service.accounts.loginOf(accountID);
         const bankName = textOf(fieldsAt(account, 'additionalData').bankName);
-        update({achAccount: {bankAccountID, accountNumber: `XXXXXXXX${lastDigits}`, state: textOf(account.state), addressName: textOf(account.addressName), bankName, reimburser}, reimburser});
+        update({
+            achAccount: {
+                bankAccountID,
+                accountNumber: `XXXXXXXX${lastDigits}`,
+                state: textOf(account.state),
+                addressName: textOf(account.addressName),
+                bankName,
+                reimburser,
+            },
+            reimburser,
+        });
         log('UPDATE_ACH_ACCOUNT', `set the payment account to the one ending in ${lastDigits}`);
     } else {
         const reimburser = policy.achAccount?.reimburser ?? policy.owner;

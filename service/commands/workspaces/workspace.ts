@@ -38,9 +38,11 @@ export function allReports({service}: Call): Report[] {
 
 export const reportsOf = (workspace: Workspace) => allReports(workspace).filter(({policyID}) => policyID === workspace.policyID);
 
-export const roomOf = (workspace: Workspace, chatType: string) => reportsOf(workspace).find((report) => report.chatType === chatType && !report.parentReportID);
+export const roomOf = (workspace: Workspace, chatType: string) =>
+    reportsOf(workspace).find((report) => report.chatType === chatType && !report.parentReportID);
 
-export const undecidedReportsOf = (workspace: Workspace) => reportsOf(workspace).filter((report) => report.type === CONST.REPORT.TYPE.EXPENSE && isUndecided(report));
+export const undecidedReportsOf = (workspace: Workspace) =>
+    reportsOf(workspace).filter((report) => report.type === CONST.REPORT.TYPE.EXPENSE && isUndecided(report));
 
 /** Changes the expenses that nobody has approved yet, where `changeOf` gives a change. */
 export function changeOpenExpenses(workspace: Workspace, changeOf: (expense: Transaction) => Fields | false) {
@@ -54,7 +56,11 @@ export function changeOpenExpenses(workspace: Workspace, changeOf: (expense: Tra
 
 /** Leaves an entry of the sender's in the admins' room, which the sender need not be in. */
 export function tellAdmins(workspace: Workspace, actionName: string, text: string, originalMessage: Fields) {
-    const {service: {world}, change, accountID} = workspace;
+    const {
+        service: {world},
+        change,
+        accountID,
+    } = workspace;
     const room = roomOf(workspace, CONST.REPORT.CHAT_TYPE.POLICY_ADMINS);
     if (room) {
         addAction(world, change, room.reportID, comment(world, accountID, escapeText(text), {actionName, originalMessage}));
@@ -94,7 +100,8 @@ export function administer(work: WorkspaceWork): Handler {
 }
 
 /** A table of commands that are all for admins. */
-export const forAdmins = (table: Record<string, WorkspaceWork>) => Object.fromEntries(Object.entries(table).map(([command, work]) => [command, administer(work)]));
+export const forAdmins = (table: Record<string, WorkspaceWork>) =>
+    Object.fromEntries(Object.entries(table).map(([command, work]) => [command, administer(work)]));
 
 /** Rules and chains of approvers belong to the upper tier. Nothing is billed here, so a workspace that uses them moves up. */
 export function upgrade({policy, update}: Workspace) {

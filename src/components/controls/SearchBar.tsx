@@ -24,48 +24,68 @@ interface SearchBarProps {
 }
 
 /** The small field that narrows down the list below it. */
-export function SearchBar({label, inputValue, onChangeText, onSubmitEditing, icon = icons['magnifying-glass'], shouldShowEmptyState, style}: SearchBarProps) {
+export function SearchBar({
+    label,
+    inputValue,
+    onChangeText,
+    onSubmitEditing,
+    icon = icons['magnifying-glass'],
+    shouldShowEmptyState,
+    style,
+}: SearchBarProps) {
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const [isFocused, setIsFocused] = useState(false);
     return (
         <View style={style}>
-        <View style={[styles.searchField, {minWidth: 240}, isFocused && {boxShadow: `inset 0 0 0 2px ${theme.borderFocus}`}]}>
-            {!inputValue && <Icon src={icon} small fill={theme.icon} />}
-            <input
-                type="text"
-                role="searchbox"
-                aria-label={label}
-                placeholder={label}
-                autoComplete="off"
-                spellCheck={false}
-                value={inputValue}
-                onChange={(event) => onChangeText(event.target.value)}
-                onKeyDown={({key}) => key === 'Enter' && onSubmitEditing?.(inputValue)}
-onFocus={({target}) => {setIsFocused(true); target.select();}}
-                onBlur={() => setIsFocused(false)}
-                style={toCSS([
-                    FontUtils.fontFamily.platform.TLV_NEUE,
-                    {
-                        flex: 1,
-                        minWidth: 0,
-                        padding: 0,
-                        border: 'none',
-                        outline: 'none',
-                        background: 'transparent',
-                        color: theme.text,
-                        fontSize: variables.fontSizeNormal,
-                    },
-                ])}
-            />
-            {!!inputValue && (
-                <BasePressable role="button" accessibilityLabel={translate('common.clear')} onMouseDown={(event) => event.preventDefault()} onPress={() => onChangeText('')}>
-                    <Icon src={icons.close} small fill={theme.icon} />
-                </BasePressable>
+            <View style={[styles.searchField, {minWidth: 240}, isFocused && {boxShadow: `inset 0 0 0 2px ${theme.borderFocus}`}]}>
+                {!inputValue && <Icon src={icon} small fill={theme.icon} />}
+                <input
+                    type="text"
+                    role="searchbox"
+                    aria-label={label}
+                    placeholder={label}
+                    autoComplete="off"
+                    spellCheck={false}
+                    value={inputValue}
+                    onChange={(event) => onChangeText(event.target.value)}
+                    onKeyDown={({key}) => key === 'Enter' && onSubmitEditing?.(inputValue)}
+                    onFocus={({target}) => {
+                        setIsFocused(true);
+                        target.select();
+                    }}
+                    onBlur={() => setIsFocused(false)}
+                    style={toCSS([
+                        FontUtils.fontFamily.platform.TLV_NEUE,
+                        {
+                            flex: 1,
+                            minWidth: 0,
+                            padding: 0,
+                            border: 'none',
+                            outline: 'none',
+                            background: 'transparent',
+                            color: theme.text,
+                            fontSize: variables.fontSizeNormal,
+                        },
+                    ])}
+                />
+                {!!inputValue && (
+                    <BasePressable
+                        role="button"
+                        accessibilityLabel={translate('common.clear')}
+                        onMouseDown={(event) => event.preventDefault()}
+                        onPress={() => onChangeText('')}
+                    >
+                        <Icon src={icons.close} small fill={theme.icon} />
+                    </BasePressable>
+                )}
+            </View>
+            {shouldShowEmptyState && !!inputValue && (
+                <Text style={[styles.textLabelSupporting, styles.pv2]}>
+                    {translate('common.noResultsFoundMatching', {searchString: inputValue})}
+                </Text>
             )}
-        </View>
-        {shouldShowEmptyState && !!inputValue && <Text style={[styles.textLabelSupporting, styles.pv2]}>{translate('common.noResultsFoundMatching', {searchString: inputValue})}</Text>}
         </View>
     );
 }

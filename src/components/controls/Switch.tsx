@@ -43,7 +43,9 @@ export function Switch({isOn, onToggle, accessibilityLabel, disabled = false, is
                         disabled && [styles.cursorDisabled, styles.buttonOpacityDisabled],
                     ]}
                 >
-                    <View style={[styles.switchThumb, styles.alignItemsCenter, styles.justifyContentCenter, isOn && styles.switchThumbOn]}>{isLocked && <Icon src={icons.lock} extraSmall fill={isOn ? theme.success : theme.icon} />}</View>
+                    <View style={[styles.switchThumb, styles.alignItemsCenter, styles.justifyContentCenter, isOn && styles.switchThumbOn]}>
+                        {isLocked && <Icon src={icons.lock} extraSmall fill={isOn ? theme.success : theme.icon} />}
+                    </View>
                 </View>
             )}
         </PressableWithDimming>

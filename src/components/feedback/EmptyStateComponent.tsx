@@ -40,7 +40,14 @@ function Illustration({name}: {name: IllustrationName}) {
 }
 
 /** Picture, headline, sentence and buttons of something that is empty, on a card or by themselves. */
-export function EmptyStateCard({headerMedia, title, subtitle, buttons = [], children, shouldStyleAsCard = true}: EmptyState & {shouldStyleAsCard?: boolean}) {
+export function EmptyStateCard({
+    headerMedia,
+    title,
+    subtitle,
+    buttons = [],
+    children,
+    shouldStyleAsCard = true,
+}: EmptyState & {shouldStyleAsCard?: boolean}) {
     const theme = useTheme();
     const styles = useThemeStyles();
     const card = [styles.border, {backgroundColor: theme.cardBG, borderRadius: variables.componentBorderRadiusCard}];

@@ -27,7 +27,10 @@ export interface MenuItemListProps extends Pick<MenuItemProps, 'icon' | 'iconWid
     wrapperStyle?: StyleProp;
 }
 
-async function showLinkMenu(link: NonNullable<MenuItemRecord['link']>, event: Parameters<NonNullable<MenuItemProps['onSecondaryInteraction']>>[0]) {
+async function showLinkMenu(
+    link: NonNullable<MenuItemRecord['link']>,
+    event: Parameters<NonNullable<MenuItemProps['onSecondaryInteraction']>>[0],
+) {
     const selection = typeof link === 'string' ? link : await link();
     contextMenuRef.showContextMenu({type: CONST.CONTEXT_MENU_TYPES.LINK, event, selection});
 }

@@ -68,14 +68,24 @@ export function SwitchRow({
                     {!!icon && <Icon src={icon} width={ICON_SIZE} height={ICON_SIZE} />}
                     <View style={[styles.flex1, styles.mr1]}>
                         <Text
-                            style={[isHeading ? styles.textHeadlineH2 : !!icon && styles.textStrong, !disabled && styles.cursorPointer, styles.userSelectNone]}
+                            style={[
+                                isHeading ? styles.textHeadlineH2 : !!icon && styles.textStrong,
+                                !disabled && styles.cursorPointer,
+                                styles.userSelectNone,
+                            ]}
                             onClick={() => !disabled && toggle()}
                         >
                             {label}
                         </Text>
                         {!!explanation && <Text style={styles.textLabelSupporting}>{explanation}</Text>}
                     </View>
-                    <Switch accessibilityLabel={switchAccessibilityLabel} isOn={isOn} isLocked={!!lockReason} onToggle={toggle} disabled={disabled} />
+                    <Switch
+                        accessibilityLabel={switchAccessibilityLabel}
+                        isOn={isOn}
+                        isLocked={!!lockReason}
+                        onToggle={toggle}
+                        disabled={disabled}
+                    />
                 </View>
             </OfflineWithFeedback>
             {!!subMenuItems && (

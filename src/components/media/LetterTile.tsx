@@ -10,7 +10,20 @@ export function LetterTile({name}: {name: string}) {
     const styles = useThemeStyles();
     const size = variables.avatarSizeNormal;
     return (
-        <View aria-hidden style={[styles.alignItemsCenter, styles.justifyContentCenter, {width: size, height: size, border: `1px solid ${theme.borderQuiet}`, borderRadius: variables.componentBorderRadius, backgroundColor: theme.cardBG}]}>
+        <View
+            aria-hidden
+            style={[
+                styles.alignItemsCenter,
+                styles.justifyContentCenter,
+                {
+                    width: size,
+                    height: size,
+                    border: `1px solid ${theme.borderQuiet}`,
+                    borderRadius: variables.componentBorderRadius,
+                    backgroundColor: theme.cardBG,
+                },
+            ]}
+        >
             <Text style={styles.textHeadlineH2}>{Array.from(name)[0]?.toUpperCase()}</Text>
         </View>
     );

@@ -113,7 +113,11 @@ export function SearchField({query = '', isAlone = false, reportID, onSearch, on
             const kept = text.slice(0, parse(text).autocomplete?.start);
             const newText = `${kept}${sanitizeSearchValue(value)}${NO_BREAK_SPACE}`;
             change(newText, autocompleteID ? {[mapKey]: autocompleteID} : {});
-            note('Page autocomplete suggestion handled', {keptLength: kept.length, newLength: newText.length, hasSubstitution: !!autocompleteID});
+            note('Page autocomplete suggestion handled', {
+                keptLength: kept.length,
+                newLength: newText.length,
+                hasSubstitution: !!autocompleteID,
+            });
             return;
         }
         if (item.type === CONTEXTUAL_SUGGESTION && !text.trim()) {
@@ -276,7 +280,7 @@ export function SearchField({query = '', isAlone = false, reportID, onSearch, on
                             id={listID}
                             text={draft ? text : ''}
                             names={names}
- reportID={reportID}
+                            reportID={reportID}
                             onFocusedItemChange={(item, id) => setFocusedRow(item && id ? {item, id} : undefined)}
                             onChoose={choose}
                         />

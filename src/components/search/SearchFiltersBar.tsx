@@ -48,7 +48,14 @@ function FilterPopup({filter, context, closeOverlay, onChange}: FilterPopupProps
     }
     const list = {...frame, items: getOfferedOptions(filter, context), isSearchable: filter.isSearchable};
     const chosen = getChosenOptions(filter, context);
-    const choose = (options: FilterOption[]) => onChange(toChoiceChanges(filter, options.map(({value}) => value), context));
+    const choose = (options: FilterOption[]) =>
+        onChange(
+            toChoiceChanges(
+                filter,
+                options.map(({value}) => value),
+                context,
+            ),
+        );
     return filter.base === 'many' ? (
         <MultiSelectPopup {...list} value={chosen} onChange={choose} />
     ) : (
@@ -85,7 +92,14 @@ export function SearchFiltersBar({queryJSON, onSearch}: SearchFiltersBarProps) {
                     renderPopup={(closeOverlay) => <FilterPopup {...{filter, context, closeOverlay}} onChange={change} />}
                 />
             ))}
-            <Button small link icon={icons.filters} text={translate('search.filtersHeader')} style={styles.flexShrink0} onPress={openAllFilters} />
+            <Button
+                small
+                link
+                icon={icons.filters}
+                text={translate('search.filtersHeader')}
+                style={styles.flexShrink0}
+                onPress={openAllFilters}
+            />
         </>
     );
 }

@@ -21,12 +21,21 @@ const describe = <Record>(family: Family<Record>, read: (record: Record) => unkn
         .join();
 
 const describeExpenses = (expenses: Family<Transaction>) =>
-    describe(expenses, (expense) => [expense.transactionID, expense.reportID, expense.modifiedAmount, expense.modifiedCurrency, expense.comment?.hold]);
+    describe(expenses, (expense) => [
+        expense.transactionID,
+        expense.reportID,
+        expense.modifiedAmount,
+        expense.modifiedCurrency,
+        expense.comment?.hold,
+    ]);
 
 function describeReports(reports: Family<Report>, type: SearchDataType): string {
     const isConcerned = (report: Report) =>
         type === CHAT || (report.type !== CONST.REPORT.TYPE.CHAT && (report.type === CONST.REPORT.TYPE.TASK) === (type === TASK));
-    return describe(reports, (report) => isConcerned(report) && [report.statusNum, report.managerID, report.total, report.lastVisibleActionCreated]);
+    return describe(
+        reports,
+        (report) => isConcerned(report) && [report.statusNum, report.managerID, report.total, report.lastVisibleActionCreated],
+    );
 }
 
 interface NewResultsParams {

@@ -47,7 +47,8 @@ function useChatOptions(text: string, names: QueryNames): OptionData[] {
 function useContextualItems(reportID: string | undefined, words: string, {reports}: QueryNames): SuggestionItem[] {
     const {translate} = useLocalize();
     const report = reports?.[`${DARUZUZION.REPORT}${reportID}`];
-    const scope = report && buildSearchQueryJSON(isMoneyRequestReport(report) ? `type:expense reportID:${reportID}` : `type:chat in:${reportID}`);
+    const scope =
+        report && buildSearchQueryJSON(isMoneyRequestReport(report) ? `type:expense reportID:${reportID}` : `type:chat in:${reportID}`);
     if (!scope) {
         return [];
     }
@@ -96,7 +97,9 @@ export function useSearchSuggestions(typedText: string, names: QueryNames, repor
         text: suggestion.text,
         suggestion,
     }));
-    return [{items: [...suggested, ...(isQuery ? [] : contextual), find]}, ...(isQuery ? [] : [{items: options.map(toItem)}])].filter(({items}) => items.length > 0);
+    return [{items: [...suggested, ...(isQuery ? [] : contextual), find]}, ...(isQuery ? [] : [{items: options.map(toItem)}])].filter(
+        ({items}) => items.length > 0,
+    );
 }
 
 const toItem = (option: OptionData): SuggestionItem => ({

@@ -24,10 +24,19 @@ export interface FieldPaneProps extends Omit<WorkspacePaneProps, 'shouldUseScrol
 export const FIELD = {formID: LODEXKEYS.FORMS.WORKSPACE_FIELD_FORM, inputID: 'text'} as const;
 
 /** A pane with one field and the button that saves it. */
-export function FieldPane({getError, onSave, getBackRoute, isRenaming = false, allowHTML, children, ...pane}: FieldPaneProps & {children: ReactNode}) {
+export function FieldPane({
+    getError,
+    onSave,
+    getBackRoute,
+    isRenaming = false,
+    allowHTML,
+    children,
+    ...pane
+}: FieldPaneProps & {children: ReactNode}) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const goBack = (savedText?: string) => Navigation.goBack(getBackRoute?.(savedText) ?? pane.backButtonRoute, {compareParams: !isRenaming});
+    const goBack = (savedText?: string) =>
+        Navigation.goBack(getBackRoute?.(savedText) ?? pane.backButtonRoute, {compareParams: !isRenaming});
     return (
         <WorkspacePane onBackButtonPress={() => goBack()} {...pane}>
             <FormProvider

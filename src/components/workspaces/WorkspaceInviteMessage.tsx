@@ -14,7 +14,12 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import {clearDraftValues} from '@src/libs/actions/interface/FormActions';
-import {addMembersToWorkspace, setWorkspaceInviteMembersDraft, setWorkspaceInviteMessageDraft, setWorkspaceInviteRoleDraft} from '@src/libs/actions/workspaces';
+import {
+    addMembersToWorkspace,
+    setWorkspaceInviteMembersDraft,
+    setWorkspaceInviteMessageDraft,
+    setWorkspaceInviteRoleDraft,
+} from '@src/libs/actions/workspaces';
 import {getMemberAccountIDsForWorkspace} from '@src/libs/workspaces/PolicyUtils';
 import {getRoleRows} from './getRoleRows';
 
@@ -49,7 +54,6 @@ export function WorkspaceInviteMessage({policyID, onBack, onInvited, children}: 
 
     const roles = getRoleRows(translate, role);
     const names = Object.entries(members).map(([login, accountID]) => formatPhoneNumber(people?.[accountID]?.displayName || login));
-
 
     const invite = (welcomeMessage: string) => {
         if (sent) {

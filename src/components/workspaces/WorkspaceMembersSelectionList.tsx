@@ -19,7 +19,10 @@ export function WorkspaceMembersSelectionList({policy, selectedApprover, setAppr
     const {translate, localeCompare} = useLocalize();
     const [people] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
     const [searchText, setSearchText] = useState('');
-    const rows = getMemberRows({policy, people, searchText, selectedLogins: [selectedApprover], localeCompare}).map((row) => ({...row, isDisabledCheckbox: false}));
+    const rows = getMemberRows({policy, people, searchText, selectedLogins: [selectedApprover], localeCompare}).map((row) => ({
+        ...row,
+        isDisabledCheckbox: false,
+    }));
     return (
         <SelectionList
             data={rows}

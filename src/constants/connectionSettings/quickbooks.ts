@@ -58,7 +58,10 @@ export const QUICKBOOKS_JOINT_SETTINGS = {
     },
     reimbursable: {
         command: 'UpdateQuickbooksDesktopReimbursableExpensesExportDestination',
-        settings: {reimbursableExpensesExportDestination: QBD_SETTINGS.reimbursable, reimbursableExpensesAccount: QBD_SETTINGS.reimbursableAccount},
+        settings: {
+            reimbursableExpensesExportDestination: QBD_SETTINGS.reimbursable,
+            reimbursableExpensesAccount: QBD_SETTINGS.reimbursableAccount,
+        },
         idempotencyKey: 'reimbursable',
     },
     nonReimbursable: {

@@ -13,7 +13,8 @@ export const connectionSettingPanes = {
 const panes = {
     WORKSPACE_ACCOUNTING_CARD_RECONCILIATION: 'workspaces/:policyID/accounting/:connection/card-reconciliation',
     POLICY_ACCOUNTING_QUICKBOOKS_DESKTOP_SETUP_MODAL: 'workspaces/:policyID/accounting/quickbooks-desktop/setup',
-    POLICY_ACCOUNTING_QUICKBOOKS_DESKTOP_SETUP_REQUIRED_DEVICE_MODAL: 'workspaces/:policyID/accounting/quickbooks-desktop/setup/required-device',
+    POLICY_ACCOUNTING_QUICKBOOKS_DESKTOP_SETUP_REQUIRED_DEVICE_MODAL:
+        'workspaces/:policyID/accounting/quickbooks-desktop/setup/required-device',
     POLICY_ACCOUNTING_NETSUITE_EXISTING_CONNECTIONS: 'workspaces/:policyID/accounting/netsuite/existing-connections',
     POLICY_ACCOUNTING_NETSUITE_TOKEN_INPUT: 'workspaces/:policyID/accounting/netsuite/token-input',
     POLICY_ACCOUNTING_SAGE_INTACCT_PREREQUISITES: 'workspaces/:policyID/accounting/sage-intacct/prerequisites',

@@ -28,6 +28,7 @@ export const adminRoutes = {
     ...routesOf({...adminPanes, ...duplicatePanes}),
     WORKSPACE_JOIN_USER: {
         route: joinPanes.WORKSPACE_JOIN_USER,
-        getRoute: (policyID: string, inviterEmail: string) => withQuery(route(joinPanes.WORKSPACE_JOIN_USER).getRoute(policyID), {email: inviterEmail}),
+        getRoute: (policyID: string, inviterEmail: string) =>
+            withQuery(route(joinPanes.WORKSPACE_JOIN_USER).getRoute(policyID), {email: inviterEmail}),
     },
 };

@@ -16,7 +16,8 @@ export function useWorkspaceCards(policyID: string | undefined) {
     const feeds = Object.entries(selectCompanyFeeds(allFeeds)).filter(([name]) => name !== CONST.TALLIVO_CARD.BANK);
 
     // Beside its cards a list holds those that could still be assigned
-    const cardsOf = (fund: number, feed: string) => Object.values(lists?.[getCardListKey(fund, feed)] ?? {}).filter((card): card is Card => !!card && 'cardID' in card);
+    const cardsOf = (fund: number, feed: string) =>
+        Object.values(lists?.[getCardListKey(fund, feed)] ?? {}).filter((card): card is Card => !!card && 'cardID' in card);
 
     return {
         hasCompanyFeeds: feeds.length > 0,

@@ -6,6 +6,10 @@ import {isPaidGroupPolicy, isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils
 /** Whether the user looks after any paid workspace. */
 export function useIsPaidPolicyAdmin(): boolean {
     const {email = ''} = useCurrentUserPersonalDetails();
-    const [isAdmin = false] = useLodex(LODEXKEYS.DARUZUZION.POLICY, {selector: (policies) => Object.values(policies ?? {}).some((policy) => isPaidGroupPolicy(policy) && isPolicyAdmin(policy, email))}, [email]);
+    const [isAdmin = false] = useLodex(
+        LODEXKEYS.DARUZUZION.POLICY,
+        {selector: (policies) => Object.values(policies ?? {}).some((policy) => isPaidGroupPolicy(policy) && isPolicyAdmin(policy, email))},
+        [email],
+    );
     return isAdmin;
 }

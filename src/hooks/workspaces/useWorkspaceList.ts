@@ -14,10 +14,24 @@ interface WorkspaceListOptions {
 }
 
 /** The user's workspaces as rows to choose from: the selected ones first, then by name. */
-export function useWorkspaceList({policies, currentUserLogin = '', selectedPolicyIDs = [], searchTerm, shouldShowPendingDeletePolicy = false, additionalFilter = () => true}: WorkspaceListOptions) {
+export function useWorkspaceList({
+    policies,
+    currentUserLogin = '',
+    selectedPolicyIDs = [],
+    searchTerm,
+    shouldShowPendingDeletePolicy = false,
+    additionalFilter = () => true,
+}: WorkspaceListOptions) {
     const {localeCompare} = useLocalize();
     const options = Object.values(policies ?? {})
-        .flatMap((policy) => (policy && shouldShowPolicy(policy, shouldShowPendingDeletePolicy, currentUserLogin) && !policy.isJoinRequestPending && additionalFilter(policy) ? [policy] : []))
+        .flatMap((policy) =>
+            policy &&
+            shouldShowPolicy(policy, shouldShowPendingDeletePolicy, currentUserLogin) &&
+            !policy.isJoinRequestPending &&
+            additionalFilter(policy)
+                ? [policy]
+                : [],
+        )
         .map((policy) => ({
             text: policy.name,
             policyID: policy.id,
@@ -26,7 +40,9 @@ export function useWorkspaceList({policies, currentUserLogin = '', selectedPolic
             isPolicyAdmin: isPolicyAdmin(policy, currentUserLogin),
             isSelected: selectedPolicyIDs.includes(policy.id),
         }));
-    const data = tokenizedSearch(options, searchTerm, ({text}) => [text]).toSorted((one, other) => Number(other.isSelected) - Number(one.isSelected) || localeCompare(one.text, other.text));
+    const data = tokenizedSearch(options, searchTerm, ({text}) => [text]).toSorted(
+        (one, other) => Number(other.isSelected) - Number(one.isSelected) || localeCompare(one.text, other.text),
+    );
 
     return {
         data,

@@ -122,7 +122,9 @@ export class BrowserHistory {
             return;
         }
 
-        const earlier = this.#entries.slice(0, this.#index).findLastIndex((other) => other?.step === entry.step && other?.visit === entry.visit);
+        const earlier = this.#entries
+            .slice(0, this.#index)
+            .findLastIndex((other) => other?.step === entry.step && other?.visit === entry.visit);
         if (earlier !== -1) {
             await this.#go(earlier);
             this.#write('replaceState', earlier, entry);

@@ -46,9 +46,14 @@ export function getSyncFailure(policy: MaybePolicy, name: ConnectionName, isSync
 }
 
 /** The other workspaces whose connection to a service the user may copy. */
-export const getAdminPoliciesWithConnection = (policies: Readonly<Record<string, MaybePolicy>> | undefined, name: ConnectionName, exceptPolicyID: string) =>
+export const getAdminPoliciesWithConnection = (
+    policies: Readonly<Record<string, MaybePolicy>> | undefined,
+    name: ConnectionName,
+    exceptPolicyID: string,
+) =>
     Object.values(policies ?? {}).filter(
-        (policy): policy is Policy => policy?.role === CONST.POLICY.ROLE.ADMIN && policy.id !== exceptPolicyID && !isConnectionUnverified(policy, name),
+        (policy): policy is Policy =>
+            policy?.role === CONST.POLICY.ROLE.ADMIN && policy.id !== exceptPolicyID && !isConnectionUnverified(policy, name),
     );
 
 export const readSetting = (policy: MaybePolicy, {home, path}: Setting): unknown => get(policy, [...home, ...path]);

@@ -31,7 +31,9 @@ const FIELD_LABELS = {
 } as const;
 
 export const getCustomFieldLabel = (name: keyof typeof FIELD_LABELS, segmentType?: string) =>
-    name === 'scriptID' && segmentType === 'customRecord' ? (`${TEXTS}.customSegments.fields.customRecordScriptID` as const) : FIELD_LABELS[name];
+    name === 'scriptID' && segmentType === 'customRecord'
+        ? (`${TEXTS}.customSegments.fields.customRecordScriptID` as const)
+        : FIELD_LABELS[name];
 
 /** A flow that was left goes on at its first open question. */
 export function getInitialSubstep(kind: CustomFieldKind, values: CustomField): number {

@@ -22,18 +22,24 @@ export const shouldHideExportForeignCurrencyAmount = (config: Config) => isOnNei
 export const shouldHideCustomFormIDOptions = (config: Config) => !config?.customFormIDOptions?.enabled;
 export const shouldShowInvoiceItemMenuItem = (config: Config) => config?.invoiceItemPreference === 'select';
 
-export const shouldHideReimbursableDefaultVendor = (isReimbursable: boolean, config: Config) => isReimbursable || destinationOf(false, config) !== 'VENDOR_BILL';
-export const shouldHideJournalPostingPreference = (isReimbursable: boolean, config: Config) => destinationOf(isReimbursable, config) !== 'JOURNAL_ENTRY';
-export const shouldHideReimbursableJournalPostingAccount = (isReimbursable: boolean, config: Config) => !isReimbursable || shouldHideJournalPostingPreference(true, config);
-export const shouldHideNonReimbursableJournalPostingAccount = (isReimbursable: boolean, config: Config) => isReimbursable || shouldHideJournalPostingPreference(false, config);
+export const shouldHideReimbursableDefaultVendor = (isReimbursable: boolean, config: Config) =>
+    isReimbursable || destinationOf(false, config) !== 'VENDOR_BILL';
+export const shouldHideJournalPostingPreference = (isReimbursable: boolean, config: Config) =>
+    destinationOf(isReimbursable, config) !== 'JOURNAL_ENTRY';
+export const shouldHideReimbursableJournalPostingAccount = (isReimbursable: boolean, config: Config) =>
+    !isReimbursable || shouldHideJournalPostingPreference(true, config);
+export const shouldHideNonReimbursableJournalPostingAccount = (isReimbursable: boolean, config: Config) =>
+    isReimbursable || shouldHideJournalPostingPreference(false, config);
 
 export const canUseTaxNetSuite = (canUseUSATax: boolean, country = '') => canUseUSATax || CONST.NETSUITE_TAX_COUNTRIES.includes(country);
 
 const hasNoTaxAccounts = (config: Config) => !!config?.suiteTaxEnabled || !config?.syncOptions?.syncTax;
 
-export const shouldHideProvincialTaxPostingAccountSelect = (subsidiary: Subsidiary, config: Config) => hasNoTaxAccounts(config) || subsidiary?.country !== '_canada';
+export const shouldHideProvincialTaxPostingAccountSelect = (subsidiary: Subsidiary, config: Config) =>
+    hasNoTaxAccounts(config) || subsidiary?.country !== '_canada';
 export const shouldHideTaxPostingAccountSelect = (canUseUSATax: boolean, subsidiary: Subsidiary, config: Config) =>
     hasNoTaxAccounts(config) || !canUseTaxNetSuite(canUseUSATax, subsidiary?.country);
 
 /** The mark keys of the custom lists, or of the custom segments. */
-export const getImportCustomFieldsSettings = (kind: CustomFieldKind, config: Config) => (config?.syncOptions?.[kind] ?? []).map((_, index) => `${kind}_${index}`);
+export const getImportCustomFieldsSettings = (kind: CustomFieldKind, config: Config) =>
+    (config?.syncOptions?.[kind] ?? []).map((_, index) => `${kind}_${index}`);

@@ -10,7 +10,10 @@ export const getQBDNonReimbursableExportAccountType = (type: string | undefined)
     `workspace.qbd.${labelOf({CHECK: 'bankAccount', CREDIT_CARD_CHARGE: 'creditCardAccount', VENDOR_BILL: 'accountsPayable'}, type)}` as const;
 
 /** The accounts that exports of a type can be posted to. */
-export function getQBDReimbursableAccounts(connection: Connections['quickbooksDesktop'], type: string | undefined = connection?.config?.export?.reimbursable) {
+export function getQBDReimbursableAccounts(
+    connection: Connections['quickbooksDesktop'],
+    type: string | undefined = connection?.config?.export?.reimbursable,
+) {
     const {bankAccounts = [], payableAccounts = [], journalEntryAccounts = [], creditCardAccounts = []} = connection?.data ?? {};
     const accounts: Partial<Record<string, ConnectionItem[]>> = {
         CHECK: bankAccounts,

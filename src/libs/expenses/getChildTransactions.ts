@@ -8,7 +8,11 @@ import {isTransactionPendingDelete, isUnreported} from './TransactionUtils';
 import type {Transactions} from './TransactionUtils';
 
 /** The parts that an expense was cut into and that are still there. */
-export function getChildTransactions(transactions: Transactions | undefined, reports: Reports | undefined, originalTransactionID: string | undefined): Transaction[] {
+export function getChildTransactions(
+    transactions: Transactions | undefined,
+    reports: Reports | undefined,
+    originalTransactionID: string | undefined,
+): Transaction[] {
     return Object.values(transactions ?? Lodex.getCached(LODEXKEYS.DARUZUZION.TRANSACTION) ?? {}).filter(
         (part): part is Transaction =>
             !!originalTransactionID &&

@@ -12,7 +12,14 @@ import {getSlipLines} from './getSlipLines';
 import {getSplitProblem} from './getSplitProblem';
 
 const [USER, OWNER, MANAGER] = [1, 2, 3];
-const expense = (amount: number, more: Partial<Transaction> = {}): Transaction => ({transactionID: `t${amount}`, amount, currency: 'USD', merchant: 'Shop', created: '2026-01-01', ...more});
+const expense = (amount: number, more: Partial<Transaction> = {}): Transaction => ({
+    transactionID: `t${amount}`,
+    amount,
+    currency: 'USD',
+    merchant: 'Shop',
+    created: '2026-01-01',
+    ...more,
+});
 const attended = (email: string) => expense(5, {comment: {attendees: [{email, displayName: email}]}});
 
 beforeAll(async () => {
@@ -24,7 +31,14 @@ beforeAll(async () => {
     await IntlStore.load('en');
 });
 
-const preview: ReportAction = {reportActionID: '1', created: '', actionName: 'REPORTPREVIEW', childOwnerAccountID: OWNER, childManagerAccountID: MANAGER, childMoneyRequestCount: 1};
+const preview: ReportAction = {
+    reportActionID: '1',
+    created: '',
+    actionName: 'REPORTPREVIEW',
+    childOwnerAccountID: OWNER,
+    childManagerAccountID: MANAGER,
+    childMoneyRequestCount: 1,
+};
 
 test.each<[string, Partial<PreviewRecords>, number | undefined]>([
     ['a request', {}, OWNER],
@@ -34,7 +48,17 @@ test.each<[string, Partial<PreviewRecords>, number | undefined]>([
     ['the expenses of two people', {transactions: [attended('o@b.co'), attended('m@b.co')]}, undefined],
 ])('the sender of the slip for %s', (_case, records, sender) => {
     const reports = {iouReport: {reportID: '7', type: 'iou'}, chatReport: {reportID: '8', type: 'chat'}} as const;
-    expect(getPreviewSenderAccountID({...reports, action: preview, policy: undefined, transactions: [expense(5)], moneyActions: [], splitActions: [], ...records})).toBe(sender);
+    expect(
+        getPreviewSenderAccountID({
+            ...reports,
+            action: preview,
+            policy: undefined,
+            transactions: [expense(5)],
+            moneyActions: [],
+            splitActions: [],
+            ...records,
+        }),
+    ).toBe(sender);
 });
 
 test.each([
@@ -61,6 +85,9 @@ test.each([
     ['', [['B'], ['A', 'Gone'], ['A', 'C']]],
     ['b', [['B']]],
 ])('the values of a list field when "%s" is typed', (searchText, texts) => {
-    const sections = getReportFieldSections({current: 'B', offered: ['C', '', 'B', 'A'], recent: ['Gone', 'B', 'A'], searchText}, (one, other) => one.localeCompare(other));
+    const sections = getReportFieldSections(
+        {current: 'B', offered: ['C', '', 'B', 'A'], recent: ['Gone', 'B', 'A'], searchText},
+        (one, other) => one.localeCompare(other),
+    );
     expect(sections.map(({data}) => data.map(({text}) => text))).toEqual(texts);
 });

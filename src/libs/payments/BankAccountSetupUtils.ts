@@ -3,7 +3,11 @@ import type {Account} from '@src/types/lodex/Account';
 import type {Session} from '@src/types/lodex/Session';
 
 /** A guess from the user's address; a public mail provider's domain says nothing of the company. */
-export function getDefaultCompanyWebsite(session: Session | undefined, account: Account | undefined, shouldIgnorePublicDomain = false): string {
+export function getDefaultCompanyWebsite(
+    session: Session | undefined,
+    account: Account | undefined,
+    shouldIgnorePublicDomain = false,
+): string {
     return account?.isFromPublicDomain && !shouldIgnorePublicDomain ? '' : `https://www.${Str.extractEmailDomain(session?.email ?? '')}`;
 }
 

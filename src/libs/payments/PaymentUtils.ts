@@ -21,7 +21,8 @@ export interface PaymentMethod extends Pick<OfflineFeedback, 'pendingAction' | '
     isBusiness: boolean;
 }
 
-export const isWalletActivated = (wallet: UserWallet | undefined) => wallet?.tierName === TIER_NAME.GOLD || wallet?.tierName === TIER_NAME.PLATINUM;
+export const isWalletActivated = (wallet: UserWallet | undefined) =>
+    wallet?.tierName === TIER_NAME.GOLD || wallet?.tierName === TIER_NAME.PLATINUM;
 
 /** "Quayside Bank · Ending in 2093" */
 export function describePaymentMethod(accountType: string | undefined, accountData: PaymentMethod['accountData'] | undefined): string {
@@ -57,7 +58,8 @@ const isUsable = (account: BankAccount) => account.isOpen() && account.getPendin
 const isBusiness = (account: BankAccount) => account.getType() === CONST.BANK_ACCOUNT.TYPE.BUSINESS;
 const listAccounts = (list: BankAccountList = {}) => Object.values(list).map((entry) => new BankAccount(entry));
 
-export const hasOpenBusinessBankAccount = (list: BankAccountList | undefined) => listAccounts(list).some((account) => isUsable(account) && isBusiness(account));
+export const hasOpenBusinessBankAccount = (list: BankAccountList | undefined) =>
+    listAccounts(list).some((account) => isUsable(account) && isBusiness(account));
 
 /** Whether the wallet has something to draw on: a personal account in US dollars, or a debit card. */
 export function hasPersonalPaymentMethod(bankAccountList: BankAccountList | undefined, fundList: FundList = {}): boolean {

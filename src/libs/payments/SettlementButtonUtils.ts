@@ -18,7 +18,12 @@ export function getSettlementButtonPaymentMethods(walletActivated: boolean, tran
             value: PERSONAL_BANK_ACCOUNT,
         },
         [BUSINESS_BANK_ACCOUNT]: {text: translate('iou.settleBusiness', withoutAmount), icon: icons.building, value: BUSINESS_BANK_ACCOUNT},
-        [ELSEWHERE]: {text: translate('iou.payElsewhere', withoutAmount), icon: icons.cash, value: ELSEWHERE, shouldUpdateSelectedIndex: false},
+        [ELSEWHERE]: {
+            text: translate('iou.payElsewhere', withoutAmount),
+            icon: icons.cash,
+            value: ELSEWHERE,
+            shouldUpdateSelectedIndex: false,
+        },
     };
 }
 
@@ -32,7 +37,10 @@ export function handleUnvalidatedUserNavigation(chatReportID: string, reportID?:
     ] as const;
     const inReport = reportID
         ? ([
-              [ROUTES.SEARCH_MONEY_REQUEST_REPORT.getRoute({reportID}), ROUTES.SEARCH_MONEY_REQUEST_REPORT_VERIFY_ACCOUNT.getRoute(reportID)],
+              [
+                  ROUTES.SEARCH_MONEY_REQUEST_REPORT.getRoute({reportID}),
+                  ROUTES.SEARCH_MONEY_REQUEST_REPORT_VERIFY_ACCOUNT.getRoute(reportID),
+              ],
               [ROUTES.SEARCH_REPORT.getRoute({reportID}), ROUTES.SEARCH_REPORT_VERIFY_ACCOUNT.getRoute(reportID)],
               [ROUTES.REPORT_WITH_ID.getRoute(reportID), ROUTES.REPORT_VERIFY_ACCOUNT.getRoute(reportID)],
           ] as const)

@@ -28,7 +28,9 @@ export function getMissingForPayment({iouReport, policy, paymentType, wallet, ba
         return bankAccountID && state === CONST.BANK_ACCOUNT.STATE.OPEN ? undefined : 'businessBankAccount';
     }
     if (isInvoiceReport(iouReport)) {
-        return hasPersonalPaymentMethod(bankAccountList, fundList) || hasOpenBusinessBankAccount(bankAccountList) ? undefined : 'bankAccount';
+        return hasPersonalPaymentMethod(bankAccountList, fundList) || hasOpenBusinessBankAccount(bankAccountList)
+            ? undefined
+            : 'bankAccount';
     }
     if (!hasPersonalPaymentMethod(bankAccountList, fundList)) {
         return 'bankAccount';

@@ -49,7 +49,8 @@ export interface SelectedReport {
     policy?: Policy;
 }
 
-export const getSelectableExpenses = (rows: readonly SearchRow[]) => getExpensesOf(rows).filter(({pendingAction}) => pendingAction !== 'delete');
+export const getSelectableExpenses = (rows: readonly SearchRow[]) =>
+    getExpensesOf(rows).filter(({pendingAction}) => pendingAction !== 'delete');
 
 export function toSelectedReport(report: Report, {policy, allActions}: Pick<TransactionRow, 'policy' | 'allActions'>): SelectedReport {
     const {reportID, policyID, chatReportID, total = 0, nonReimbursableTotal = 0} = report;
@@ -71,7 +72,11 @@ export function findSelectedReports(selected: SelectedTransactions, rows: readon
 }
 
 /** Selects all expenses of some rows, or none of them when one is selected already. */
-export function toggleRows(selected: SelectedTransactions, rows: readonly SearchRow[], outstanding?: OutstandingReports): SelectedTransactions {
+export function toggleRows(
+    selected: SelectedTransactions,
+    rows: readonly SearchRow[],
+    outstanding?: OutstandingReports,
+): SelectedTransactions {
     const expenses = getSelectableExpenses(rows);
     if (expenses.some(({keyForList}) => selected[keyForList]?.isSelected)) {
         const removed = new Set(expenses.map(({keyForList}) => keyForList));
@@ -93,7 +98,9 @@ export function refreshSelection(
     outstanding?: OutstandingReports,
 ): SelectedTransactions {
     const current = getSelectableExpenses(rows).filter(({keyForList}) => areAllMatchingItemsSelected || selected[keyForList]);
-    return current.length > 0 ? Object.fromEntries(current.map((expense) => mapTransactionItemToSelectedEntry(expense, outstanding))) : selected;
+    return current.length > 0
+        ? Object.fromEntries(current.map((expense) => mapTransactionItemToSelectedEntry(expense, outstanding)))
+        : selected;
 }
 
 /** Whether every selected expense belongs to a selected report, and each of those offers the step. Held expenses ask for a look first. */

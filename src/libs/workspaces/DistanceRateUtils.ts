@@ -21,8 +21,13 @@ export function validateRateValue(values: {rate: string}, toLocaleDigit: (digit:
 }
 
 /** What can be reclaimed must be less than the rate. */
-export function validateTaxClaimableValue(values: {taxClaimableValue: string}, rate: CustomUnitRate | undefined, translate: Translate): {taxClaimableValue?: string} {
-    const isTooMuch = !!rate?.rate && parseFloatAnyLocale(values.taxClaimableValue) >= rate.rate / CONST.POLICY.CUSTOM_UNIT_RATE_BASE_OFFSET;
+export function validateTaxClaimableValue(
+    values: {taxClaimableValue: string},
+    rate: CustomUnitRate | undefined,
+    translate: Translate,
+): {taxClaimableValue?: string} {
+    const isTooMuch =
+        !!rate?.rate && parseFloatAnyLocale(values.taxClaimableValue) >= rate.rate / CONST.POLICY.CUSTOM_UNIT_RATE_BASE_OFFSET;
     return isTooMuch ? {taxClaimableValue: translate('workspace.taxes.error.updateTaxClaimableFailureMessage')} : {};
 }
 

@@ -21,7 +21,8 @@ export interface ColumnRole {
 /** The cells of one row, by the roles of their columns. */
 export type SheetRow = Partial<Record<ColumnRole['value'], string>>;
 
-const getColumnName = (index: number): string => (index < 0 ? '' : getColumnName(Math.floor(index / LETTERS) - 1) + String.fromCodePoint(65 + (index % LETTERS)));
+const getColumnName = (index: number): string =>
+    index < 0 ? '' : getColumnName(Math.floor(index / LETTERS) - 1) + String.fromCodePoint(65 + (index % LETTERS));
 
 /** "A" to "Z", then "AA" and on. */
 export const generateColumnNames = (count: number): string[] => Array.from({length: count}, (_, index) => getColumnName(index));
@@ -40,7 +41,9 @@ export function proposeRole(title: string, roles: readonly ColumnRole[]): Column
 
 export function getSheetRows({data, columns, containsHeader = true}: ImportedSpreadsheet): SheetRow[] {
     const mapped = Object.entries(columns ?? {}).filter(([, role]) => role !== IGNORE);
-    const rows = (data?.[0] ?? []).map((_, row) => Object.fromEntries(mapped.map(([index, role]) => [role, data?.[Number(index)]?.[row] ?? ''])));
+    const rows = (data?.[0] ?? []).map((_, row) =>
+        Object.fromEntries(mapped.map(([index, role]) => [role, data?.[Number(index)]?.[row] ?? ''])),
+    );
     return containsHeader ? rows.slice(1) : rows;
 }
 
@@ -79,7 +82,8 @@ export function parseSheetFlag(cell: string): boolean | undefined {
 
 /** Hundredths of "1,200.50", "1.200,50" or "$12". A mark before three digits parts thousands, since no amount here has three decimals. */
 export function parseSheetAmount(cell: string): number | undefined {
-    const [, sign, whole = '', decimals = ''] = /^(-?)(\d+|[1-9]\d{0,2}(?:[.,']\d{3})+)(?:[.,](\d{1,2}))?$/.exec(cell.replaceAll(/[\s\p{Sc}]/gu, '')) ?? [];
+    const [, sign, whole = '', decimals = ''] =
+        /^(-?)(\d+|[1-9]\d{0,2}(?:[.,']\d{3})+)(?:[.,](\d{1,2}))?$/.exec(cell.replaceAll(/[\s\p{Sc}]/gu, '')) ?? [];
     const amount = Number(`${sign}${whole.replaceAll(/\D/g, '')}${decimals.padEnd(2, '0')}`);
     return Number.isSafeInteger(amount) ? amount : undefined;
 }

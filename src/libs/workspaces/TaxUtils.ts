@@ -9,11 +9,15 @@ import {findRenamed, getLengthError} from './PolicyUtils';
 export const getTaxValueWithPercentage = (value: string | number): string => `${value}%`;
 
 /** A rate by its code, or by the one it had a moment ago. */
-export const findTaxRate = (policy: Policy | undefined, code: string): TaxRate | undefined => findRenamed(policy?.taxRates?.taxes, code, 'previousTaxCode');
+export const findTaxRate = (policy: Policy | undefined, code: string): TaxRate | undefined =>
+    findRenamed(policy?.taxRates?.taxes, code, 'previousTaxCode');
 
 function getTextError(text: string, taken: readonly string[], error: 'taxRateAlreadyExists' | 'taxCodeAlreadyExists') {
     const isTaken = taken.some((other) => other.toLowerCase() === text.trim().toLowerCase());
-    return getLengthError(text.trim(), CONST.TAX_RATES.NAME_MAX_LENGTH) ?? (isTaken ? translateLocal(`workspace.taxes.error.${error}`) : undefined);
+    return (
+        getLengthError(text.trim(), CONST.TAX_RATES.NAME_MAX_LENGTH) ??
+        (isTaken ? translateLocal(`workspace.taxes.error.${error}`) : undefined)
+    );
 }
 
 /** `ownCode` names the rate that is being edited, which may keep what it has. */
@@ -32,7 +36,9 @@ export function validateTaxCode(policy: Policy | undefined, values: {taxCode: st
 export function validateTaxValue(values: {value: string}): {value?: string} {
     const text = values.value.trim();
     const isPercentage = /^(\d+\.?\d*|\.\d+)$/.test(text) && Number(text) <= 100;
-    return !text || isPercentage ? getFieldRequiredErrors(values, ['value']) : {value: translateLocal('workspace.taxes.error.valuePercentageRange')};
+    return !text || isPercentage
+        ? getFieldRequiredErrors(values, ['value'])
+        : {value: translateLocal('workspace.taxes.error.valuePercentageRange')};
 }
 
 /** "Tax Rate 1" gets "id_TAX_RATE_1", or that with the first number that makes it free. */

@@ -31,11 +31,19 @@ export function getApproverChain(employees: PolicyEmployeeList | undefined, firs
 /** Gives the function that makes a row for a login. */
 export function describeMembers(personalDetails: PersonalDetailsList | undefined): (email: string) => WorkflowMember {
     const people = new Map(Object.values(personalDetails ?? {}).map((details) => [details?.login, details]));
-    return (email) => ({email, displayName: Str.removeSMSDomain(people.get(email)?.displayName || email), avatar: people.get(email)?.avatar});
+    return (email) => ({
+        email,
+        displayName: Str.removeSMSDomain(people.get(email)?.displayName || email),
+        avatar: people.get(email)?.avatar,
+    });
 }
 
 /** The workflows of a workspace, the default one first, the others by their first approver. */
-export function convertPolicyEmployeesToApprovalWorkflows(policy: Policy | undefined, personalDetails: PersonalDetailsList | undefined, localeCompare: (a: string, b: string) => number) {
+export function convertPolicyEmployeesToApprovalWorkflows(
+    policy: Policy | undefined,
+    personalDetails: PersonalDetailsList | undefined,
+    localeCompare: (a: string, b: string) => number,
+) {
     const employees = policy?.employeeList ?? {};
     const defaultApprover = getDefaultApprover(policy);
     const isAdvanced = getApprovalWorkflow(policy) !== BASIC;
@@ -68,7 +76,9 @@ export function convertPolicyEmployeesToApprovalWorkflows(policy: Policy | undef
 
 /** Whether an approver also stands in a workflow other than the one that begins with `ownFirstApprover`, where a change would show too. */
 export function isApproverInOtherWorkflows(workflows: readonly Workflow[], email: string, ownFirstApprover: string | undefined): boolean {
-    return workflows.some(({approvers}) => approvers[0]?.email !== ownFirstApprover && approvers.some((approver) => approver.email === email));
+    return workflows.some(
+        ({approvers}) => approvers[0]?.email !== ownFirstApprover && approvers.some((approver) => approver.email === email),
+    );
 }
 
 /** Whether the approver at a place has approved before in the same chain. */

@@ -11,7 +11,8 @@ const {LIST, DATE} = CONST.REPORT_FIELD_TYPES;
 const LIMIT = CONST.WORKSPACE_REPORT_FIELD_POLICY_MAX_LENGTH;
 
 export const getReportFieldTypeTranslationKey = (type: PolicyReportFieldType) => `workspace.reportFields.${type}Type` as const;
-export const getReportFieldAlternativeTextTranslationKey = (type: PolicyReportFieldType) => `workspace.reportFields.${type}AlternateText` as const;
+export const getReportFieldAlternativeTextTranslationKey = (type: PolicyReportFieldType) =>
+    `workspace.reportFields.${type}AlternateText` as const;
 
 export const generateFieldID = (name: string): string => `field_id_${name.replace(CONST.REGEX.ANY_SPACE, '_').toUpperCase()}`;
 
@@ -60,14 +61,18 @@ export function getInitialTextError(policy: Policy | undefined, name: string, te
     if (hasCircularReferences(text, name, policy?.fieldList)) {
         return translateLocal('workspace.reportFields.circularReferenceError');
     }
-    return text.length > LIMIT ? translateLocal('common.error.characterLimitExceedCounter', {length: text.length, limit: LIMIT}) : undefined;
+    return text.length > LIMIT
+        ? translateLocal('common.error.characterLimitExceedCounter', {length: text.length, limit: LIMIT})
+        : undefined;
 }
 
 function getNameError(policy: Policy | undefined, name: string) {
     if (!name) {
         return translateLocal('workspace.reportFields.reportFieldNameRequiredError');
     }
-    return isReportFieldNameTaken(policy, name) ? translateLocal('workspace.reportFields.existingReportFieldNameError') : getLengthError(name, LIMIT);
+    return isReportFieldNameTaken(policy, name)
+        ? translateLocal('workspace.reportFields.existingReportFieldNameError')
+        : getLengthError(name, LIMIT);
 }
 
 export function validateNewReportField(

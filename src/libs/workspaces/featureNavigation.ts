@@ -20,5 +20,6 @@ export function goBackWhenEnableFeature(policyID: string): void {
     }, SWITCH_TIME);
 }
 
-export const navigateToReceiptPartnersPage = (policyID: string): void => Navigation.navigate(ROUTES.WORKSPACE_RECEIPT_PARTNERS.getRoute(policyID));
+export const navigateToReceiptPartnersPage = (policyID: string): void =>
+    Navigation.navigate(ROUTES.WORKSPACE_RECEIPT_PARTNERS.getRoute(policyID));
 export const navigateToTallivoCardPage = (policyID: string): void => Navigation.navigate(ROUTES.WORKSPACE_TALLIVO_CARD.getRoute(policyID));

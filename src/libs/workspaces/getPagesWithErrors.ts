@@ -32,7 +32,8 @@ export function getPagesWithErrors({policy, categories, tagLists, sync, hasBroke
         [WORKSPACE.MEMBERS]: anyHasErrors(policy.employeeList),
         [WORKSPACE.REPORTS]: hasFailed(...FIELDS.reportFields, ...Object.keys(policy.fieldList ?? {})) || anyHasErrors(policy.fieldList),
         [WORKSPACE.CATEGORIES]: hasFailed(...FIELDS.categories) || anyHasErrors(categories),
-        [WORKSPACE.TAGS]: hasFailed(...FIELDS.tags) || Object.values(tagLists ?? {}).some((list) => hasErrors(list) || anyHasErrors(list.tags)),
+        [WORKSPACE.TAGS]:
+            hasFailed(...FIELDS.tags) || Object.values(tagLists ?? {}).some((list) => hasErrors(list) || anyHasErrors(list.tags)),
         [WORKSPACE.TAXES]: hasErrors(policy.taxRates) || anyHasErrors(policy.taxRates?.taxes),
         [WORKSPACE.WORKFLOWS]: hasFailed(...FIELDS.workflows, ...FIELDS.reimbursementAccount),
         [WORKSPACE.RULES]: hasFailed(...FIELDS.rules),

@@ -33,19 +33,19 @@ export function SearchMenuPopover({isVisible, onClose}: {isVisible: boolean; onC
     }));
     // A menu's entry has no menu of its own, so the saved search on screen has its entries at the end.
     const shown = saved.find(({isActive, pendingAction}) => isActive && pendingAction !== 'delete');
-    const ofShown = (shown ? getOverflowMenu(shown.name, shown.queryJSON.inputQuery, () => showDeleteModal(shown.hash, shown.queryJSON.hash)) : []).map(
-        (item, index) => ({...item, groupTitle: index === 0 ? shown?.name : undefined}),
-    );
+    const ofShown = (
+        shown ? getOverflowMenu(shown.name, shown.queryJSON.inputQuery, () => showDeleteModal(shown.hash, shown.queryJSON.hash)) : []
+    ).map((item, index) => ({...item, groupTitle: index === 0 ? shown?.name : undefined}));
     return (
         <>
-        <PopoverMenu
-            isVisible={isVisible}
-            anchorPosition={{horizontal: 0, vertical: 0}}
-            menuItems={[...menuItems, ...savedItems, ...ofShown]}
-            onItemSelected={onClose}
-            onClose={onClose}
-        />
-        {deleteModal}
+            <PopoverMenu
+                isVisible={isVisible}
+                anchorPosition={{horizontal: 0, vertical: 0}}
+                menuItems={[...menuItems, ...savedItems, ...ofShown]}
+                onItemSelected={onClose}
+                onClose={onClose}
+            />
+            {deleteModal}
         </>
     );
 }

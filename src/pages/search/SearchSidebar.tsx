@@ -93,11 +93,7 @@ function SavedRow({title, query, pendingAction, onDelete, onMenuOpen, ...row}: S
             <View style={[styles.flexRow, styles.alignItemsCenter, styles.pRelative]}>
                 <MenuRow {...row} icon={icons.bookmark} title={title} />
                 <View style={[styles.pAbsolute, {right: 12}]} pointerEvents={isDisabled ? 'none' : 'auto'}>
-                    <ThreeDotsMenu
-                        disabled={isDisabled}
-                        menuItems={getOverflowMenu(title, query, onDelete)}
-                        onIconPress={onMenuOpen}
-                    />
+                    <ThreeDotsMenu disabled={isDisabled} menuItems={getOverflowMenu(title, query, onDelete)} onIconPress={onMenuOpen} />
                 </View>
             </View>
         </OfflineWithFeedback>
@@ -109,9 +105,24 @@ function RenameHint() {
     const styles = useThemeStyles();
     const {translate, translateHTML} = useLocalize();
     return (
-        <View role="note" style={[styles.flexRow, styles.alignItemsCenter, styles.gap2, styles.p3, styles.mt1, styles.highlightBG, styles.borderRadiusComponentNormal]}>
+        <View
+            role="note"
+            style={[
+                styles.flexRow,
+                styles.alignItemsCenter,
+                styles.gap2,
+                styles.p3,
+                styles.mt1,
+                styles.highlightBG,
+                styles.borderRadiusComponentNormal,
+            ]}
+        >
             <MarkedText html={translateHTML('productTrainingTooltip.saveSearchTooltip')} style={[styles.flex1, styles.textLabel]} />
-            <HeaderButton icon={icons.close} label={translate('common.close')} onPress={() => dismissProductTraining(RENAME_SAVED_SEARCH, true)} />
+            <HeaderButton
+                icon={icons.close}
+                label={translate('common.close')}
+                onPress={() => dismissProductTraining(RENAME_SAVED_SEARCH, true)}
+            />
         </View>
     );
 }
@@ -126,7 +137,8 @@ export default function SearchSidebar() {
     const {isOffline} = useNetwork();
     const [search] = useLodex(`${LODEXKEYS.DARUZUZION.SNAPSHOT}${currentSearchHash}`, {selector: searchResultsSelector});
     const [dismissed] = useLodex(LODEXKEYS.NVP_DISMISSED_PRODUCT_TRAINING);
-    const hasHint = saved.some(({name, queryJSON}) => name === queryJSON.inputQuery) && !isProductTrainingDismissed(RENAME_SAVED_SEARCH, dismissed);
+    const hasHint =
+        saved.some(({name, queryJSON}) => name === queryJSON.inputQuery) && !isProductTrainingDismissed(RENAME_SAVED_SEARCH, dismissed);
     const type = search?.type;
     useEffect(() => {
         if (type) {

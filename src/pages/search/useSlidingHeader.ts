@@ -17,7 +17,11 @@ export function useSlidingHeader() {
     const followScroll = ({offset, contentSize, viewportSize}: ListScrollEvent) => {
         const distance = offset - last.current.offset;
         last.current.offset = offset;
-        if (window.innerHeight > contentSize || offset <= 0 || (distance < 0 && offset + viewportSize < contentSize - TOO_CLOSE_TO_BOTTOM_DISTANCE)) {
+        if (
+            window.innerHeight > contentSize ||
+            offset <= 0 ||
+            (distance < 0 && offset + viewportSize < contentSize - TOO_CLOSE_TO_BOTTOM_DISTANCE)
+        ) {
             hide(0);
         } else if (distance > 0 && offset > TOO_CLOSE_TO_TOP_DISTANCE) {
             hide(Math.min(last.current.hidden + distance, header.current?.offsetHeight ?? 0));

@@ -38,7 +38,10 @@ export type AddressValues = Pick<PersonalDetailsValues, 'addressLine1' | 'addres
  * The values of each form, by the names of its inputs. A form gets its line here before a page can show it: its inputs,
  * checks and submitted values take their types from this table.
  */
-export type NetSuiteCustomFieldValues = Record<'listName' | 'internalID' | 'transactionFieldID' | 'mapping' | 'segmentType' | 'segmentName' | 'scriptID', string>;
+export type NetSuiteCustomFieldValues = Record<
+    'listName' | 'internalID' | 'transactionFieldID' | 'mapping' | 'segmentType' | 'segmentName' | 'scriptID',
+    string
+>;
 
 export interface FormInputs {
     [LODEXKEYS.FORMS.DISPLAY_NAME_FORM]: FormValues<typeof NAME_INPUT_IDS>;

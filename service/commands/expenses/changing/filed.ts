@@ -36,7 +36,14 @@ export function findFiled({service: {world}, accountID}: Call, transactionID: st
     }
     const placeID = report?.reportID ?? ownChatOf(world, accountID);
     const entry = entryOfExpense(world, placeID, transactionID);
-    return {expense, report, ownerID: report?.ownerAccountID ?? accountID, placeID, entry, threadID: reportOf(world, textOf(entry?.childReportID))?.reportID};
+    return {
+        expense,
+        report,
+        ownerID: report?.ownerAccountID ?? accountID,
+        placeID,
+        entry,
+        threadID: reportOf(world, textOf(entry?.childReportID))?.reportID,
+    };
 }
 
 export const shownAmountOf = ({expense, report}: Filed) => signOf(report) * amountOf(expense) || 0;
@@ -91,14 +98,32 @@ export function changeFiled({change}: Call, filed: Filed, patch: Fields): Filed 
         change.setOwn(ownerID, key, changed.expense);
     }
     if (entry) {
-        change.merge(`${REPORT_ACTIONS}${placeID}`, {[textOf(entry.reportActionID)]: expenseWording(report ? CREATE : TRACK, changed.expense, shownAmountOf(changed))});
+        change.merge(`${REPORT_ACTIONS}${placeID}`, {
+            [textOf(entry.reportActionID)]: expenseWording(report ? CREATE : TRACK, changed.expense, shownAmountOf(changed)),
+        });
     }
     return changed;
 }
 
 /** Writes what has happened into a report or thread, if there is one. `text` is for clients that do not word the entry themselves. */
-export function tell(call: Call, reportID: string | undefined, reportActionID: string, actionName: string, text: string, originalMessage: Fields = {}) {
+export function tell(
+    call: Call,
+    reportID: string | undefined,
+    reportActionID: string,
+    actionName: string,
+    text: string,
+    originalMessage: Fields = {},
+) {
     if (reportID) {
-        addEntry(call, reportID, comment(call.service.world, call.accountID, text, {reportActionID: reportActionID || newID(), reportID, actionName, originalMessage}));
+        addEntry(
+            call,
+            reportID,
+            comment(call.service.world, call.accountID, text, {
+                reportActionID: reportActionID || newID(),
+                reportID,
+                actionName,
+                originalMessage,
+            }),
+        );
     }
 }

@@ -16,7 +16,13 @@ function priceDraft({service: {world}, accountID, text}: Call, meters: number) {
         return {};
     }
     const policyIDs = world.homesOf(accountID, 'policy_');
-    const {amount, currency} = measureDistance(world, {policyIDs, rateID: text('customUnitRateID'), currency: text('currency'), unit: 'km', distance: meters / 1000});
+    const {amount, currency} = measureDistance(world, {
+        policyIDs,
+        rateID: text('customUnitRateID'),
+        currency: text('currency'),
+        unit: 'km',
+        distance: meters / 1000,
+    });
     return {amount, currency};
 }
 
@@ -25,7 +31,11 @@ const answerRoute = (family: string) =>
     allow(signedIn, (call) => {
         const route0 = findRoute(readWaypoints(call));
         const found = route0 && {routes: {route0}, ...(family === TRANSACTION_DRAFT && priceDraft(call, route0.distance))};
-        return {lodexData: [mergeUpdate(`${family}${call.text('transactionID')}`, found ?? {errorFields: {route: {[Date.now() * 1000]: NO_ROUTE}}})]};
+        return {
+            lodexData: [
+                mergeUpdate(`${family}${call.text('transactionID')}`, found ?? {errorFields: {route: {[Date.now() * 1000]: NO_ROUTE}}}),
+            ],
+        };
     });
 
 export const mapHandlers: Handlers = {
@@ -33,6 +43,11 @@ export const mapHandlers: Handlers = {
     [READ_COMMANDS.GET_ROUTE_FOR_DRAFT]: answerRoute(TRANSACTION_DRAFT),
     [READ_COMMANDS.GET_ROUTE_FOR_BACKUP]: answerRoute(TRANSACTION_BACKUP),
     [READ_COMMANDS.GET_MAPBOX_ACCESS_TOKEN]: allow(signedIn, () => ({
-        lodexData: [setUpdate(LODEXKEYS.MAPBOX_ACCESS_TOKEN, {token: `trial.${randomUUID()}`, expiration: new Date(Date.now() + TOKEN_LIFE).toISOString()})],
+        lodexData: [
+            setUpdate(LODEXKEYS.MAPBOX_ACCESS_TOKEN, {
+                token: `trial.${randomUUID()}`,
+                expiration: new Date(Date.now() + TOKEN_LIFE).toISOString(),
+            }),
+        ],
     })),
 };

@@ -18,6 +18,9 @@ export function detachReceipt(call: Call) {
     const [{transactionID}, merchant] = [filed.expense, merchantOf(filed.expense)];
     changeFiled(call, filed, {receipt: null, filename: ''});
     const text = escapeText(`detached a receipt from expense '${merchant}'`);
-    tell(call, filed.report?.reportID, call.text('reportActionID'), CONST.REPORT.ACTIONS.TYPE.MANAGER_DETACH_RECEIPT, text, {transactionID, merchant});
+    tell(call, filed.report?.reportID, call.text('reportActionID'), CONST.REPORT.ACTIONS.TYPE.MANAGER_DETACH_RECEIPT, text, {
+        transactionID,
+        merchant,
+    });
     settleReport(call, filed.report?.reportID);
 }

@@ -18,7 +18,16 @@ const GREY = rgb(0.36, 0.42, 0.39);
 const RULE = rgb(0.85, 0.85, 0.82);
 
 const {TYPE} = CONST.REPORT.ACTIONS;
-const DECISIONS = new Set<unknown>([TYPE.SUBMITTED, TYPE.FORWARDED, TYPE.APPROVED, TYPE.UNAPPROVED, TYPE.RETRACTED, TYPE.REOPENED, TYPE.REIMBURSEMENT_QUEUED, TYPE.REIMBURSEMENT_DEQUEUED]);
+const DECISIONS = new Set<unknown>([
+    TYPE.SUBMITTED,
+    TYPE.FORWARDED,
+    TYPE.APPROVED,
+    TYPE.UNAPPROVED,
+    TYPE.RETRACTED,
+    TYPE.REOPENED,
+    TYPE.REIMBURSEMENT_QUEUED,
+    TYPE.REIMBURSEMENT_DEQUEUED,
+]);
 
 interface Cell {
     text: string;
@@ -153,7 +162,11 @@ export async function drawReport(world: World, report: Report): Promise<Uint8Arr
     const document = await PDFDocument.create();
     const title = report.reportName ?? '';
     document.setTitle(title);
-    const sheets = new Sheets(document, document.embedStandardFont(StandardFonts.Helvetica), document.embedStandardFont(StandardFonts.HelveticaBold));
+    const sheets = new Sheets(
+        document,
+        document.embedStandardFont(StandardFonts.Helvetica),
+        document.embedStandardFont(StandardFonts.HelveticaBold),
+    );
     sheets.row([{text: title, width: FULL_WIDTH}], {size: 20, isBold: true});
     sheets.skip(12);
     drawFacts(sheets, world, report);

@@ -10,14 +10,48 @@ import {moneyReportOf} from '../deciding/shared';
 import {drawReport} from './drawReport';
 import {byDay, lineOf, statusOf} from './lines';
 
-const HEADINGS = ['Date', 'Merchant', 'Description', 'Category', 'Tag', 'Amount', 'Currency', 'Tax', 'Reimbursable', 'Billable', 'Report amount', 'Report currency', 'Report', 'Report ID', 'Status', 'From'];
+const HEADINGS = [
+    'Date',
+    'Merchant',
+    'Description',
+    'Category',
+    'Tag',
+    'Amount',
+    'Currency',
+    'Tax',
+    'Reimbursable',
+    'Billable',
+    'Report amount',
+    'Report currency',
+    'Report',
+    'Report ID',
+    'Status',
+    'From',
+];
 
 export function expensesToCSV(world: World, expenses: Transaction[]): Answer {
     const rows = byDay(expenses).map((expense) => {
         const report = reportOf(world, expense.reportID);
-        const {day, merchant, description, category, tag, amount, currency, tax, worth, isReimbursable, isBillable} = lineOf(expense, report);
-        const ofReport = report ? [worth / 100, report.currency, report.reportName, report.reportID, statusOf(report), loginOf(world, report.ownerAccountID)] : Array<string>(6).fill('');
-        return [day, merchant, description, category, tag, amount / 100, currency, tax / 100, isReimbursable ? 'yes' : 'no', isBillable ? 'yes' : 'no', ...ofReport];
+        const {day, merchant, description, category, tag, amount, currency, tax, worth, isReimbursable, isBillable} = lineOf(
+            expense,
+            report,
+        );
+        const ofReport = report
+            ? [worth / 100, report.currency, report.reportName, report.reportID, statusOf(report), loginOf(world, report.ownerAccountID)]
+            : Array<string>(6).fill('');
+        return [
+            day,
+            merchant,
+            description,
+            category,
+            tag,
+            amount / 100,
+            currency,
+            tax / 100,
+            isReimbursable ? 'yes' : 'no',
+            isBillable ? 'yes' : 'no',
+            ...ofReport,
+        ];
     });
     return fileAnswer('Tallivo.csv', 'text/csv; charset=utf-8', toCSV([HEADINGS, ...rows]));
 }
@@ -43,7 +77,12 @@ export function exportToPDF(call: Call) {
     change.setOwn(accountID, key, null);
     change.afterwards(() => {
         drawReport(world, report)
-            .then((bytes) => files.add({name: `report-${report.reportID}.pdf`, type: 'application/pdf', bytes: Buffer.from(bytes)}, {needsSession: true}))
+            .then((bytes) =>
+                files.add(
+                    {name: `report-${report.reportID}.pdf`, type: 'application/pdf', bytes: Buffer.from(bytes)},
+                    {needsSession: true},
+                ),
+            )
             .catch((error: unknown) => {
                 service.say(`Could not draw report ${report.reportID}: ${String(error)}`);
                 return 'error';

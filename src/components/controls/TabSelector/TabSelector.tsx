@@ -55,7 +55,9 @@ export function TabSelector<Name extends string>({tabs, selectedTab, onSelect, r
                             {({hovered}) => (
                                 <>
                                     {!!icon && <Icon small src={icon} fill={isSelected || hovered ? theme.iconHovered : theme.icon} />}
-                                    <Text numberOfLines={1} style={[isSelected ? styles.textStrong : styles.textSupporting]}>{title}</Text>
+                                    <Text numberOfLines={1} style={[isSelected ? styles.textStrong : styles.textSupporting]}>
+                                        {title}
+                                    </Text>
                                 </>
                             )}
                         </PressableWithoutFeedback>

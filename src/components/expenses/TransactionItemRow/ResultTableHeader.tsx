@@ -36,7 +36,12 @@ function Title({
     }
     if (!onSort || !isSortableColumn(name)) {
         return (
-            <Text numberOfLines={1} fontSize={variables.fontSizeSmall} color={theme.textSupporting} style={isAtEnd && styles.textAlignRight}>
+            <Text
+                numberOfLines={1}
+                fontSize={variables.fontSizeSmall}
+                color={theme.textSupporting}
+                style={isAtEnd && styles.textAlignRight}
+            >
                 {text}
             </Text>
         );

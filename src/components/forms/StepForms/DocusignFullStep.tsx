@@ -80,7 +80,12 @@ export function DocusignFullStep<ID extends KnownFormID>({
         onBackButtonPress();
     };
     return (
-        <InteractiveStepWrapper {...steps} wrapperID="DocusignFullStep" headerTitle={translate('docusignStep.subheader')} handleBackButtonPress={goBack}>
+        <InteractiveStepWrapper
+            {...steps}
+            wrapperID="DocusignFullStep"
+            headerTitle={translate('docusignStep.subheader')}
+            handleBackButtonPress={goBack}
+        >
             <FormProvider
                 formID={formID}
                 isLoading={isLoading}
@@ -93,9 +98,20 @@ export function DocusignFullStep<ID extends KnownFormID>({
                 <StepHeading>{translate(texts.title)}</StepHeading>
                 <View style={styles.gap4}>
                     <Text style={styles.textSupporting}>{translate(texts.task)}</Text>
-                    <Button text={translate('docusignStep.takeMeTo')} icon={icons['new-window']} style={styles.alignSelfStart} onPress={onOpenSigningForm} />
+                    <Button
+                        text={translate('docusignStep.takeMeTo')}
+                        icon={icons['new-window']}
+                        style={styles.alignSelfStart}
+                        onPress={onOpenSigningForm}
+                    />
                     <Text style={[styles.textStrong, styles.mt4]}>{translate(texts.upload)}</Text>
-                    <InputWrapper formID={formID} InputComponent={FilesInput} inputID={inputID} defaultValue={defaultValue} shouldSaveDraft />
+                    <InputWrapper
+                        formID={formID}
+                        InputComponent={FilesInput}
+                        inputID={inputID}
+                        defaultValue={defaultValue}
+                        shouldSaveDraft
+                    />
                 </View>
             </FormProvider>
         </InteractiveStepWrapper>

@@ -6,7 +6,10 @@ import {SingleFieldStep} from './SingleFieldStep';
 
 type FieldProps<ID extends KnownFormID> = ComponentProps<typeof SingleFieldStep<ID>>;
 
-interface RegistrationNumberStepProps<ID extends KnownFormID> extends Pick<FieldProps<ID>, 'formID' | 'onSubmit' | 'defaultValue' | 'isEditing' | 'shouldDelayAutoFocus'> {
+interface RegistrationNumberStepProps<ID extends KnownFormID> extends Pick<
+    FieldProps<ID>,
+    'formID' | 'onSubmit' | 'defaultValue' | 'isEditing' | 'shouldDelayAutoFocus'
+> {
     inputID: FieldProps<ID>['inputId'];
     country: string;
 }

@@ -12,7 +12,10 @@ export interface StepAddress {
 }
 
 /** What is wrong with the parts of an address that were filled in. Banks take no post boxes. */
-export function getAddressStepErrors({street, zipCode, country}: Omit<StepAddress, 'city' | 'state'>, shouldValidateZipCodeFormat: boolean): Partial<StepAddress> {
+export function getAddressStepErrors(
+    {street, zipCode, country}: Omit<StepAddress, 'city' | 'state'>,
+    shouldValidateZipCodeFormat: boolean,
+): Partial<StepAddress> {
     const {regex, samples} = getPostalCode(country || CONST.COUNTRY.US);
     const isZipCodeWrong = shouldValidateZipCodeFormat && !!zipCode && !!regex && !regex.test(zipCode.toUpperCase());
     return {

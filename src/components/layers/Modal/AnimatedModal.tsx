@@ -57,7 +57,13 @@ function swallow(event: SyntheticEvent) {
 }
 
 /** Events follow the tree of components, not that of the page: a row that draws a dialog must not be pressed through it. */
-const CONTAINED = {onClick: keepInside, onDoubleClick: keepInside, onContextMenu: keepInside, onPointerDown: keepInside, onMouseDown: keepInside};
+const CONTAINED = {
+    onClick: keepInside,
+    onDoubleClick: keepInside,
+    onContextMenu: keepInside,
+    onPointerDown: keepInside,
+    onMouseDown: keepInside,
+};
 
 /** What was chosen in a leaving modal must not be chosen again. */
 const DEAF = {onClickCapture: swallow, onPointerDownCapture: swallow, onKeyDownCapture: swallow};
@@ -169,13 +175,13 @@ export function AnimatedModal({
                         pointerEvents="box-none"
                         style={containerStyle}
                         nativeID={boxID}
- role="dialog"
- aria-modal={hasBackdrop}
- accessibilityLabel={accessibilityLabel}
- tabIndex={-1}
- dataSet={{focusStart: true}}
+                        role="dialog"
+                        aria-modal={hasBackdrop}
+                        accessibilityLabel={accessibilityLabel}
+                        tabIndex={-1}
+                        dataSet={{focusStart: true}}
                     >
-<KeyLayer isVisible={isVisible}>{children}</KeyLayer>
+                        <KeyLayer isVisible={isVisible}>{children}</KeyLayer>
                     </ModalContainer>
                 </FocusTrapForModal>
             </View>

@@ -11,12 +11,15 @@ export function SingleSelectListItem<Item extends ListItem>(props: ListItemProps
             {...props}
             onLongPressRow={undefined}
             rightHandSideComponent={
-<>{typeof marks === 'function' ? marks(item, isFocused) : marks}<RowCheckbox
-                    item={item}
-                    isDisabled={isDisabled}
-                    onSelectRow={onSelectRow}
-                    containerBorderRadius={variables.componentBorderRadiusRounded}
-/></>
+                <>
+                    {typeof marks === 'function' ? marks(item, isFocused) : marks}
+                    <RowCheckbox
+                        item={item}
+                        isDisabled={isDisabled}
+                        onSelectRow={onSelectRow}
+                        containerBorderRadius={variables.componentBorderRadiusRounded}
+                    />
+                </>
             }
         />
     );

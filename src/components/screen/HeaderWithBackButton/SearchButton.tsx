@@ -23,5 +23,12 @@ export function SearchButton() {
         startSpan(SPAN_OPEN_SEARCH_ROUTER, {name: SPAN_OPEN_SEARCH_ROUTER, op: SPAN_OPEN_SEARCH_ROUTER});
         openSearchRouter();
     };
-    return <HeaderButton testID="searchButton" icon={icons['magnifying-glass']} label={translate('common.search')} onPress={runIfActionAllowed(open)} />;
+    return (
+        <HeaderButton
+            testID="searchButton"
+            icon={icons['magnifying-glass']}
+            label={translate('common.search')}
+            onPress={runIfActionAllowed(open)}
+        />
+    );
 }

@@ -29,8 +29,15 @@ export function BulkActionsMenu({queryJSON, small, style}: {queryJSON: SearchQue
                     shouldAlwaysShowDropdownMenu
                     isDisabled={count === 0}
                     anchorAlignment={BELOW_LEFT}
-                    customText={areAllMatchingItemsSelected ? translate('search.allMatchingSelected') : translate('workspace.common.selected', {count})}
-                    options={getEntries(ways.filter(({value}) => !hasSeveralDebts || OWN_WAYS.includes(value))).map((entry) => ({...entry, value: entry.text}))}
+                    customText={
+                        areAllMatchingItemsSelected
+                            ? translate('search.allMatchingSelected')
+                            : translate('workspace.common.selected', {count})
+                    }
+                    options={getEntries(ways.filter(({value}) => !hasSeveralDebts || OWN_WAYS.includes(value))).map((entry) => ({
+                        ...entry,
+                        value: entry.text,
+                    }))}
                 />
             )}
         </PaymentOptions>

@@ -16,7 +16,15 @@ interface OptionListProps {
 }
 
 /** A filter's options, with a mark at the chosen ones. */
-export function OptionList({items, chosen, isMultiple = false, isSearchable = false, searchPlaceholder, shouldLiftChosen, onPress}: OptionListProps) {
+export function OptionList({
+    items,
+    chosen,
+    isMultiple = false,
+    isSearchable = false,
+    searchPlaceholder,
+    shouldLiftChosen,
+    onPress,
+}: OptionListProps) {
     const {translate} = useLocalize();
     const [search, setSearch] = useState('');
     const [chosenAtFirst] = useState(chosen);

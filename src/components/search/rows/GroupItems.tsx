@@ -27,7 +27,15 @@ import {Cells} from './Cells';
 /** The room of the arrow at a row's end. */
 export const ARROW_WIDTH = variables.iconSizeNormal;
 
-export function ExpandArrow({item: {isExpanded, onToggleExpanded}, isFocused, isEmpty}: {item: ResultItem; isFocused: boolean; isEmpty: boolean}) {
+export function ExpandArrow({
+    item: {isExpanded, onToggleExpanded},
+    isFocused,
+    isEmpty,
+}: {
+    item: ResultItem;
+    isFocused: boolean;
+    isEmpty: boolean;
+}) {
     const {translate} = useLocalize();
     return (
         <View style={{width: ARROW_WIDTH, flexShrink: 0}}>
@@ -111,7 +119,9 @@ export function GroupListItemHeader({row: {from, displayName, cardID, cardName, 
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const [card] = useLodex(cardID ? LODEXKEYS.CARD_LIST : undefined, {selector: (cards) => cards?.[cardID ?? CONST.DEFAULT_NUMBER_ID]}, [cardID]);
+    const [card] = useLodex(cardID ? LODEXKEYS.CARD_LIST : undefined, {selector: (cards) => cards?.[cardID ?? CONST.DEFAULT_NUMBER_ID]}, [
+        cardID,
+    ]);
     const sum = getTotalOf(transactions);
     const picture = entryID ? (
         <View style={styles.p2}>

@@ -55,7 +55,9 @@ export function TaskListItem({row, table, ...state}: RowState & {row: TaskRow; t
     const cells = {
         date: <DateCell created={created} isLargeScreenWidth={isLargeScreenWidth} />,
         title: <TextWithTooltip shouldShowTooltip text={reportName} />,
-        description: <MerchantOrDescriptionCell isDescription text={description} style={!isLargeScreenWidth && styles.textLabelSupporting} />,
+        description: (
+            <MerchantOrDescriptionCell isDescription text={description} style={!isLargeScreenWidth && styles.textLabelSupporting} />
+        ),
         from: <UserInfoCell person={from} />,
         in: <AvatarWithTextCell reportName={parentReportName} icon={parentReport && getIcons(parentReport)[0]} />,
         assignee: <UserInfoCell person={assignee} />,

@@ -17,7 +17,13 @@ import {useRestrictedPrimaryPolicy} from '@src/hooks/workspaces/useRestrictedPri
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import {openWorkspace} from '@src/libs/actions/workspaces/reads';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {canSendInvoice, isPendingDeletePolicy, isPolicyAccessible, isPolicyFeatureEnabled, shouldShowPolicy} from '@src/libs/workspaces/PolicyUtils';
+import {
+    canSendInvoice,
+    isPendingDeletePolicy,
+    isPolicyAccessible,
+    isPolicyFeatureEnabled,
+    shouldShowPolicy,
+} from '@src/libs/workspaces/PolicyUtils';
 import type {Policy, PolicyFeatureName} from '@src/types/lodex/Policy';
 import type {Report} from '@src/types/lodex/Report';
 import {ACCESS_TESTS, isExpenseKind} from './accessVariants';

@@ -32,5 +32,7 @@ export function BulkActionsButton<Row>({actions, selected, onDone, style}: BulkA
         };
         return {text: getLabel(rows), icon, shouldCallAfterModalHide: !!(refusal ?? question), onSelected: () => void act()};
     });
-    return <MenuButton success text={translate('workspace.common.selected', {count: selected.length})} menuItems={menuItems} style={style} />;
+    return (
+        <MenuButton success text={translate('workspace.common.selected', {count: selected.length})} menuItems={menuItems} style={style} />
+    );
 }

@@ -26,7 +26,10 @@ import {TableBar} from './TableBar';
 import type {BulkAction, TableColumn, WorkspaceTableRow} from './types';
 import {useTableRows} from './useTableRows';
 
-export interface WorkspaceTableProps<Row> extends Omit<WorkspaceFrameProps, 'headerContent' | 'threeDotsMenuItems' | 'shouldUseScrollView'> {
+export interface WorkspaceTableProps<Row> extends Omit<
+    WorkspaceFrameProps,
+    'headerContent' | 'threeDotsMenuItems' | 'shouldUseScrollView'
+> {
     /** In the order in which they are shown. */
     rows: readonly Row[];
     /** Over the rows' texts; "Name" unless given. */
@@ -104,7 +107,9 @@ export function WorkspaceTable<Row extends WorkspaceTableRow>({
             headerContent={
                 !isNarrow && (
                     <View style={[styles.flexRow, styles.gap3]}>
-                        {selected.length === 0 && moreItems.length > 0 && <MenuButton text={translate('common.more')} menuItems={moreItems} />}
+                        {selected.length === 0 && moreItems.length > 0 && (
+                            <MenuButton text={translate('common.more')} menuItems={moreItems} />
+                        )}
                         {button}
                     </View>
                 )
@@ -135,7 +140,9 @@ export function WorkspaceTable<Row extends WorkspaceTableRow>({
                     customListHeader={canSelect ? heads : <View style={[styles.ph5, styles.pv2]}>{heads}</View>}
                     titleContainerStyles={FIRST_COLUMN}
                     wrapperStyle={!!rows[0]?.icons?.length && {minHeight: variables.optionRowHeight}}
-                    listEmptyContent={<Text style={[styles.textSupporting, styles.ph5, styles.pv4]}>{translate('common.noResultsFound')}</Text>}
+                    listEmptyContent={
+                        <Text style={[styles.textSupporting, styles.ph5, styles.pv4]}>{translate('common.noResultsFound')}</Text>
+                    }
                     rightHandSideComponent={(row) => <Cells row={row} columns={columns} hasArrow={!!onOpen} />}
                     addBottomSafeAreaPadding
                 />

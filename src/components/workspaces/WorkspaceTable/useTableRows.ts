@@ -17,7 +17,11 @@ function useFoundRows<Row>(rows: readonly Row[], searchText: string, getTexts: (
 }
 
 /** What a table shows of its rows, and which of them are selected. A row that goes, or can't be selected any more, leaves the selection. */
-export function useTableRows<Row extends WorkspaceTableRow>(rows: readonly Row[], searchText: string, getTexts: (row: Row) => readonly string[]) {
+export function useTableRows<Row extends WorkspaceTableRow>(
+    rows: readonly Row[],
+    searchText: string,
+    getTexts: (row: Row) => readonly string[],
+) {
     const [keys, setKeys] = useState<ReadonlySet<string>>(new Set());
     const found = useFoundRows(rows, searchText, getTexts);
     const selected = keys.size > 0 ? rows.filter((row) => keys.has(row.keyForList) && isSelectable(row)) : [];

@@ -9,7 +9,8 @@ export const changeOwner = {
     hasFailedSettlementsText: ({email}: {email: string}) =>
         `You can't take over billing because ${email} has an overdue Tallivo Card settlement. Please ask them to reach out to ${CONST.EMAIL.VALETOR} to resolve the issue. Then, you can take over billing for this workspace.`,
     hasFailedSettlementsTitle: "Can't transfer ownership",
-    prompt: ({workspaceName, owner}: {workspaceName: string; owner: string}) => `You’ll take over ${workspaceName} from ${owner}, who stays an admin.`,
+    prompt: ({workspaceName, owner}: {workspaceName: string; owner: string}) =>
+        `You’ll take over ${workspaceName} from ${owner}, who stays an admin.`,
     successDescription: "You're now the owner of this workspace.",
     successTitle: 'Woohoo! All set.',
 };

@@ -28,7 +28,10 @@ class Arrivals {
     sort<Card extends {key: string | null}>(cards: Card[]): Card[] {
         const keys = cards.map(({key}) => key);
         // A card that is made again lies under those that have stayed.
-        const firstKnown = Math.max(0, keys.findIndex((key) => this.#keys.includes(key)));
+        const firstKnown = Math.max(
+            0,
+            keys.findIndex((key) => this.#keys.includes(key)),
+        );
         this.#keys = [...new Set([...keys.slice(0, firstKnown), ...this.#keys.filter((key) => keys.includes(key)), ...keys])];
         return cards.toSorted((a, b) => this.#keys.indexOf(a.key) - this.#keys.indexOf(b.key));
     }

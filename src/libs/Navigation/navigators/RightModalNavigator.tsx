@@ -14,11 +14,13 @@ export function RightModalNavigator() {
     useLeaveByEscape();
     return (
         <NarrowPaneContextProvider>
-            <PaneDialog><Stack.Navigator id={NAVIGATORS.RIGHT_MODAL_NAVIGATOR} screenOptions={screenOptions}>
-                {Object.entries(ModalStackNavigators).map(([name, ModalStack]) => (
-                    <Stack.Screen key={name} name={name} getComponent={() => ModalStack} />
-                ))}
-            </Stack.Navigator></PaneDialog>
+            <PaneDialog>
+                <Stack.Navigator id={NAVIGATORS.RIGHT_MODAL_NAVIGATOR} screenOptions={screenOptions}>
+                    {Object.entries(ModalStackNavigators).map(([name, ModalStack]) => (
+                        <Stack.Screen key={name} name={name} getComponent={() => ModalStack} />
+                    ))}
+                </Stack.Navigator>
+            </PaneDialog>
         </NarrowPaneContextProvider>
     );
 }

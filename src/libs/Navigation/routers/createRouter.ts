@@ -43,7 +43,9 @@ function toggleSidePanel(state: RootState, isVisible: boolean): RootState {
 
 /** Brings a covered view to the top as it was left. The count of its visits makes that a new step of the history. */
 function raiseView(state: RootState, key: string): RootState {
-    const raised = state.routes.filter((route) => route.key === key).map((route) => ({...route, visit: ((route as AnyRoute).visit ?? 0) + 1}));
+    const raised = state.routes
+        .filter((route) => route.key === key)
+        .map((route) => ({...route, visit: ((route as AnyRoute).visit ?? 0) + 1}));
     return {...state, routes: [...state.routes.filter((route) => route.key !== key), ...raised]};
 }
 

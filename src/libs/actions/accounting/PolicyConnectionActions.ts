@@ -40,7 +40,11 @@ export function startConnectionSync(policyID: string, connectionName: Connection
 }
 
 export function copyExistingPolicyConnection(sourcePolicyID: string, targetPolicyID: string, connectionName: ConnectionName) {
-    void write(WRITE_COMMANDS.COPY_EXISTING_POLICY_CONNECTION, {policyID: sourcePolicyID, targetPolicyID, connectionName}, beginSync(targetPolicyID, connectionName));
+    void write(
+        WRITE_COMMANDS.COPY_EXISTING_POLICY_CONNECTION,
+        {policyID: sourcePolicyID, targetPolicyID, connectionName},
+        beginSync(targetPolicyID, connectionName),
+    );
 }
 
 export function removePolicyConnection(policyID: string, connectionName: ConnectionName) {
@@ -63,7 +67,8 @@ async function requestPageToken(policyID: string, connectionName: keyof typeof A
     if (connectionName !== CONST.POLICY.CONNECTIONS.NAME.QBD) {
         return requestShortLivedAuthToken();
     }
-    return (await makeRequestWithSideEffects(SIDE_EFFECT_REQUEST_COMMANDS.CONNECT_POLICY_TO_QUICKBOOKS_DESKTOP, {policyID}))?.shortLivedAuthToken;
+    return (await makeRequestWithSideEffects(SIDE_EFFECT_REQUEST_COMMANDS.CONNECT_POLICY_TO_QUICKBOOKS_DESKTOP, {policyID}))
+        ?.shortLivedAuthToken;
 }
 
 /** The address at which the user allows a connection in their browser, good for a few minutes; none when the service can't be asked. */

@@ -32,9 +32,11 @@ export const updateSageIntacctApprovalMode = setterOf(INTACCT_SETTINGS.approvalM
 export const updateSageIntacctSyncReimbursedReports = setterOf(INTACCT_SETTINGS.syncReimbursedReports);
 export const updateSageIntacctSyncReimbursementAccountID = setterOf(INTACCT_SETTINGS.reimbursementAccountID);
 
-export const updateSageIntacctMappingValue = (policyID: string, name: SageIntacctMappingName, mapping: string) => updateSetting(policyID, INTACCT_SETTINGS[name], mapping);
+export const updateSageIntacctMappingValue = (policyID: string, name: SageIntacctMappingName, mapping: string) =>
+    updateSetting(policyID, INTACCT_SETTINGS[name], mapping);
 
-export const updateSageIntacctDefaultVendor = (policyID: string, name: SageIntacctVendorSetting, vendorID: string) => updateSetting(policyID, INTACCT_SETTINGS[name], vendorID);
+export const updateSageIntacctDefaultVendor = (policyID: string, name: SageIntacctVendorSetting, vendorID: string) =>
+    updateSetting(policyID, INTACCT_SETTINGS[name], vendorID);
 
 /** A vendor bill has no employee whose defaults could apply. */
 export function changeMappingsValueFromDefaultToTag(policyID: string, mappings: SageIntacctConfig['mappings']) {
@@ -52,12 +54,16 @@ export function updateSageIntacctUserDimension(policyID: string, dimension: Sage
     const dimensions = oldName === undefined ? [...before, ...added] : before.flatMap((old) => (old.dimension === oldName ? added : old));
     const name = dimension?.dimension ?? oldName;
     const change = oldName === undefined ? 'add' : 'update';
-    const updates = optimisticMerge(policyKeyOf(policyID), {connections: {intacct: {config: {mappings: {dimensions}}}}}, {
-        path: INTACCT_SETTINGS.entity.home,
-        pendingFields: [`${DIMENSION_PREFIX}${name}`],
-        mark: dimension ? change : 'delete',
-        errorFields: [`${DIMENSION_PREFIX}${oldName ?? name}`],
-        error: SETTING_ERROR,
-    });
+    const updates = optimisticMerge(
+        policyKeyOf(policyID),
+        {connections: {intacct: {config: {mappings: {dimensions}}}}},
+        {
+            path: INTACCT_SETTINGS.entity.home,
+            pendingFields: [`${DIMENSION_PREFIX}${name}`],
+            mark: dimension ? change : 'delete',
+            errorFields: [`${DIMENSION_PREFIX}${oldName ?? name}`],
+            error: SETTING_ERROR,
+        },
+    );
     void write(WRITE_COMMANDS.UPDATE_SAGE_INTACCT_USER_DIMENSION, {policyID, dimensions: JSON.stringify(dimensions)}, updates);
 }

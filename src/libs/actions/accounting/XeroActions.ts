@@ -25,7 +25,9 @@ export function updateXeroMappings(policyID: string, categoryID: string, mapping
     const setting = trackingCategorySetting(categoryID);
     const before = getPolicy(policyID)?.connections?.xero?.config?.mappings ?? {};
     const [hadFields, hasFields = false] = [before, {...before, [setting.mark]: mapping}].map((mappings) =>
-        Object.entries(mappings).some(([key, value]) => key.startsWith(TRACKING_CATEGORY_PREFIX) && value === TRACKING_CATEGORY_OPTIONS.REPORT_FIELD),
+        Object.entries(mappings).some(
+            ([key, value]) => key.startsWith(TRACKING_CATEGORY_PREFIX) && value === TRACKING_CATEGORY_OPTIONS.REPORT_FIELD,
+        ),
     );
     updateSetting(policyID, setting, mapping, {idempotencyKey: CONST.XERO_CONFIG.MAPPINGS});
     if (hadFields !== hasFields) {

@@ -16,10 +16,24 @@ import {testWholeActions} from '../../../../tests/wholeAction';
 import {exportToIntegration, markAsManuallyExported} from './exportReport';
 import {markRejectViolationAsResolved, putTransactionsOnHold, rejectMoneyRequest, unholdRequest} from './hold';
 import {cancelPayment, payInvoice, payMoneyRequest, sendMoneyElsewhere, sendMoneyWithWallet} from './pay';
-import {addReportApprover, approveMoneyRequest, assignReportToMe, reopenReport, retractReport, submitReport, unapproveExpenseReport} from './workflow';
+import {
+    addReportApprover,
+    approveMoneyRequest,
+    assignReportToMe,
+    reopenReport,
+    retractReport,
+    submitReport,
+    unapproveExpenseReport,
+} from './workflow';
 
 const [HARBOR, LUMEN] = ['7A10C0FFEE0D1E01', '7A10C0FFEE0D1E02'];
-const [ZOFIAS, PARTLY_HELD, MILEAGE, JONAS, AMELIES] = ['001', '002', '003', '100', '101'].map((end) => `4200000000000${end}`) as [string, string, string, string, string];
+const [ZOFIAS, PARTLY_HELD, MILEAGE, JONAS, AMELIES] = ['001', '002', '003', '100', '101'].map((end) => `4200000000000${end}`) as [
+    string,
+    string,
+    string,
+    string,
+    string,
+];
 const [APPROVED, INVOICE, DEBT] = ['4200000000000201', '4200000000000203', '4200000000000204'];
 const [ILSE, TOMAS, NGOZI, PRIYA] = [5101, 5103, 5106, 5107];
 
@@ -58,11 +72,21 @@ testWholeActions([
     {name: 'renaming a report', run: () => updateReportName(MILEAGE, 'Drives', report(MILEAGE).reportName)},
     {
         name: 'filling in a field',
-        run: () => updateReportField(report(MILEAGE), {...policy(HARBOR).fieldList!.tallivo_field_id_PURCHASE_ORDER!, value: 'PO-7'}, undefined),
+        run: () =>
+            updateReportField(report(MILEAGE), {...policy(HARBOR).fieldList!.tallivo_field_id_PURCHASE_ORDER!, value: 'PO-7'}, undefined),
     },
     {name: 'submitting', run: () => submitReport(report(MILEAGE)), shows: () => standsAt(MILEAGE, 1, 1, 'waitingToApprove', ILSE)},
-    {name: 'retracting', run: () => retractReport(report(MILEAGE)), shows: () => expect(getParentReport(report(MILEAGE))?.iouReportID).toBe(MILEAGE)},
-    {name: 'reopening', prepare: () => submitReport(report(MILEAGE)), run: () => reopenReport(report(MILEAGE)), shows: () => expect(report(MILEAGE).statusNum).toBe(0)},
+    {
+        name: 'retracting',
+        run: () => retractReport(report(MILEAGE)),
+        shows: () => expect(getParentReport(report(MILEAGE))?.iouReportID).toBe(MILEAGE),
+    },
+    {
+        name: 'reopening',
+        prepare: () => submitReport(report(MILEAGE)),
+        run: () => reopenReport(report(MILEAGE)),
+        shows: () => expect(report(MILEAGE).statusNum).toBe(0),
+    },
     {
         name: 'taking an expense off hold',
         run: () => unholdRequest(`${PARTLY_HELD}02`),
@@ -89,20 +113,52 @@ testWholeActions([
             expect(getReportTransactions(ZOFIAS).filter(isOnHold)).toEqual([]);
         },
     },
-    {name: 'unapproving', dismiss: dismissRefusedRecords, run: () => unapproveExpenseReport(report(ZOFIAS)), shows: () => standsAt(ZOFIAS, 1, 1, 'waitingToApprove', ILSE)},
+    {
+        name: 'unapproving',
+        dismiss: dismissRefusedRecords,
+        run: () => unapproveExpenseReport(report(ZOFIAS)),
+        shows: () => standsAt(ZOFIAS, 1, 1, 'waitingToApprove', ILSE),
+    },
     {
         name: 'rejecting an expense',
         run: () => rejectMoneyRequest(`${ZOFIAS}01`, 'Private'),
         shows: () => standsAt(reportOf(`${ZOFIAS}01`).reportID, 0, 0, 'waitingToFixIssues', 5102),
     },
     {name: 'resolving a rejection', as: 'zofia', isSilent: true, run: () => markRejectViolationAsResolved(`${ZOFIAS}01`, `${ZOFIAS}015`)},
-    {name: 'passing a report on', as: 'tomas', run: () => approveMoneyRequest(report(JONAS)), shows: () => standsAt(JONAS, 1, 1, 'waitingToApprove', ILSE)},
-    {name: 'adding an approver', run: () => addReportApprover(report(AMELIES), loginOf('tomas'), TOMAS), shows: () => standsAt(AMELIES, 1, 1, 'waitingToApprove', TOMAS)},
-    {name: "an added approver's approval", as: 'tomas', run: () => approveMoneyRequest(report(AMELIES)), shows: () => standsAt(AMELIES, 1, 1, 'waitingToApprove', PRIYA)},
+    {
+        name: 'passing a report on',
+        as: 'tomas',
+        run: () => approveMoneyRequest(report(JONAS)),
+        shows: () => standsAt(JONAS, 1, 1, 'waitingToApprove', ILSE),
+    },
+    {
+        name: 'adding an approver',
+        run: () => addReportApprover(report(AMELIES), loginOf('tomas'), TOMAS),
+        shows: () => standsAt(AMELIES, 1, 1, 'waitingToApprove', TOMAS),
+    },
+    {
+        name: "an added approver's approval",
+        as: 'tomas',
+        run: () => approveMoneyRequest(report(AMELIES)),
+        shows: () => standsAt(AMELIES, 1, 1, 'waitingToApprove', PRIYA),
+    },
     {name: 'taking over', run: () => assignReportToMe(report(AMELIES)), shows: () => standsAt(AMELIES, 1, 1, 'waitingToApprove', ILSE)},
-    {name: 'approving what was taken over', run: () => approveMoneyRequest(report(AMELIES)), shows: () => expect(report(AMELIES).stateNum).toBe(2)},
-    {name: 'marking as paid', dismiss: dismissRefusedRecords, run: () => payMoneyRequest('Elsewhere', report(APPROVED)), shows: () => standsAt(APPROVED, 2, 4, 'noFurtherAction')},
-    {name: 'cancelling the payment', run: () => cancelPayment(report(APPROVED)), shows: () => standsAt(APPROVED, 2, 3, 'waitingToPay', ILSE)},
+    {
+        name: 'approving what was taken over',
+        run: () => approveMoneyRequest(report(AMELIES)),
+        shows: () => expect(report(AMELIES).stateNum).toBe(2),
+    },
+    {
+        name: 'marking as paid',
+        dismiss: dismissRefusedRecords,
+        run: () => payMoneyRequest('Elsewhere', report(APPROVED)),
+        shows: () => standsAt(APPROVED, 2, 4, 'noFurtherAction'),
+    },
+    {
+        name: 'cancelling the payment',
+        run: () => cancelPayment(report(APPROVED)),
+        shows: () => standsAt(APPROVED, 2, 3, 'waitingToPay', ILSE),
+    },
     {
         name: 'paying what is not held',
         prepare: () => putTransactionsOnHold([`${ZOFIAS}03`], 'Receipt?'),
@@ -114,25 +170,34 @@ testWholeActions([
     },
     {
         name: 'paying somebody without a bank account',
- prepare: () => getService().world.change((change) => change.setOwn(5109, 'bankAccountList', null)),
+        prepare: () => getService().world.change((change) => change.setOwn(5109, 'bankAccountList', null)),
         run: () => payMoneyRequest('ACH', report(APPROVED)),
-        accepted: () => expect(report(APPROVED)).toMatchObject({isWaitingOnBankAccount: true, nextStep: {messageKey: 'waitingForSubmitterAccount'}}),
+        accepted: () =>
+            expect(report(APPROVED)).toMatchObject({isWaitingOnBankAccount: true, nextStep: {messageKey: 'waitingForSubmitterAccount'}}),
     },
     {
         name: 'exporting to the accounting',
         prepare: () => getService().world.change((change) => change.merge(`policy_${HARBOR}`, {connections: {xero: {config: {}}}})),
         run: () => exportToIntegration(APPROVED, 'xero'),
-        accepted: () => expect(Object.values(getAllReportActions(APPROVED))).toContainEqual(expect.objectContaining({originalMessage: expect.objectContaining({label: 'Xero', inProgress: false})})),
+        accepted: () =>
+            expect(Object.values(getAllReportActions(APPROVED))).toContainEqual(
+                expect.objectContaining({originalMessage: expect.objectContaining({label: 'Xero', inProgress: false})}),
+            ),
     },
     {name: 'marking as exported', run: () => markAsManuallyExported(ZOFIAS, 'xero')},
     {
         name: 'sending money to a stranger',
- dismiss: dismissRefusedRecords,
- ignore: ['personalDetailsList'],
+        dismiss: dismissRefusedRecords,
+        ignore: ['personalDetailsList'],
         run: () => sendMoneyElsewhere(undefined, 1234, 'EUR', 'Lunch', ILSE, {login: 'kim@elsewhere.example'}),
         shows: () => expect(sentReports(1234)).toMatchObject([{statusNum: 4, managerID: ILSE}]),
     },
-    {name: 'sending money from the wallet', dismiss: dismissRefusedRecords, run: () => sendMoneyWithWallet(undefined, 555, 'USD', '', ILSE, {accountID: NGOZI}), shows: () => expect(sentReports(555)).toMatchObject([{ownerAccountID: NGOZI}])},
+    {
+        name: 'sending money from the wallet',
+        dismiss: dismissRefusedRecords,
+        run: () => sendMoneyWithWallet(undefined, 555, 'USD', '', ILSE, {accountID: NGOZI}),
+        shows: () => expect(sentReports(555)).toMatchObject([{ownerAccountID: NGOZI}]),
+    },
     {
         name: 'paying an invoice as a new business',
         as: 'mira',
@@ -149,7 +214,8 @@ testWholeActions([
     },
     {
         name: 'moving a paid report and inviting its submitter',
- dismiss: () => dismissRefusedRecords().then(() => dismissError(`policy_${ownPolicyID}`, {path: ['employeeList', loginOf('zofia')]})),
+        dismiss: () =>
+            dismissRefusedRecords().then(() => dismissError(`policy_${ownPolicyID}`, {path: ['employeeList', loginOf('zofia')]})),
         prepare: () => ({policyID: ownPolicyID} = createWorkspace({policyName: 'Pier 4'})),
         run: () => changeReportWorkspace(report(ZOFIAS), policy(ownPolicyID)),
         shows: () => {

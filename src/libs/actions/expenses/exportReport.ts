@@ -56,8 +56,12 @@ export function downloadCSV(command: string, fields: Record<string, string>, onD
     return fileDownload(getCommandURL({command}), 'Tallivo.csv', '', false, form, CONST.NETWORK.METHOD.POST, onDownloadFailed);
 }
 
-export function exportReportToCSV({reportID, transactionIDList}: {reportID: string; transactionIDList: readonly string[]}, onDownloadFailed: () => void) {
-    const isWhole = getReportTransactions(reportID).filter((expense) => !isTransactionPendingDelete(expense)).length === transactionIDList.length;
+export function exportReportToCSV(
+    {reportID, transactionIDList}: {reportID: string; transactionIDList: readonly string[]},
+    onDownloadFailed: () => void,
+) {
+    const isWhole =
+        getReportTransactions(reportID).filter((expense) => !isTransactionPendingDelete(expense)).length === transactionIDList.length;
     const fields = {reportID: isWhole ? reportID : SELECTION, transactionIDList: transactionIDList.join(',')};
     return downloadCSV(WRITE_COMMANDS.EXPORT_REPORT_TO_CSV, fields, onDownloadFailed);
 }

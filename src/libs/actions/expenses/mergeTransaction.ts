@@ -38,11 +38,20 @@ interface SendTransactionMergeParams extends Omit<WorkspaceRules, 'policyTagList
 }
 
 /** Gives the target the chosen values, on the chosen report, and deletes the source. */
-export function sendTransactionMerge({mergeTransactionID, mergeTransaction, targetTransaction: before, sourceTransaction: source, policyTags, ...rules}: SendTransactionMergeParams) {
+export function sendTransactionMerge({
+    mergeTransactionID,
+    mergeTransaction,
+    targetTransaction: before,
+    sourceTransaction: source,
+    policyTags,
+    ...rules
+}: SendTransactionMergeParams) {
     const merged = buildMergedTransactionPreview(before, {...getMergeConflicts(before, source).mergeableData, ...mergeTransaction});
     const after = isUnreported(merged) ? {...merged, comment: {...merged.comment, hold: undefined}} : merged;
     const newPlace = after.reportID === before.reportID ? undefined : getReport(getMoneyRequestActionsReportID(after));
-    const violations = isUnreported(after) ? [] : recheckViolations(after, newPlace ? {} : {...rules, policyTagList: policyTags}, [CONST.VIOLATIONS.DUPLICATED_TRANSACTION]);
+    const violations = isUnreported(after)
+        ? []
+        : recheckViolations(after, newPlace ? {} : {...rules, policyTagList: policyTags}, [CONST.VIOLATIONS.DUPLICATED_TRANSACTION]);
     const changes = [{before, after, violations}, {before: source}];
     const {description, attendees, ...values} = getMergeValues(after);
     const receiptOwner = after.receipt?.source === before.receipt?.source ? before : source;

@@ -9,7 +9,8 @@ import type {Report} from '@src/types/lodex/Report';
 
 /** A debt between two people that a business is to pay becomes a report of its workspace, a new one if need be. That needs a bank account. */
 export async function payThroughWorkspace(iouReport: Report, chosenPolicy?: Policy) {
-    const policy = chosenPolicy ?? (await Lodex.get(`${LODEXKEYS.DARUZUZION.POLICY}${createWorkspace({currency: iouReport.currency}).policyID}`));
+    const policy =
+        chosenPolicy ?? (await Lodex.get(`${LODEXKEYS.DARUZUZION.POLICY}${createWorkspace({currency: iouReport.currency}).policyID}`));
     if (!policy) {
         return;
     }

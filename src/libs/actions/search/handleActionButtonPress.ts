@@ -13,7 +13,8 @@ import {getLastPolicyPaymentMethod, getReportType, toPaymentType} from './paymen
 const {APPROVE, EXPORT_TO_ACCOUNTING, PAY, SUBMIT} = CONST.SEARCH.ACTION_TYPES;
 
 /** Another system decides who approves there. */
-export const hasDynamicExternalWorkflow = (policy: Policy | undefined) => policy?.approvalMode === CONST.POLICY.APPROVAL_MODE.DYNAMICEXTERNAL;
+export const hasDynamicExternalWorkflow = (policy: Policy | undefined) =>
+    policy?.approvalMode === CONST.POLICY.APPROVAL_MODE.DYNAMICEXTERNAL;
 
 /** Takes the step that a row's button names. What needs a look or a choice first is opened. */
 export function handleActionButtonPress(

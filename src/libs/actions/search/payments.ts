@@ -27,12 +27,17 @@ function getLastEntry(policyID: string | undefined, methods: LastPaymentMethod |
 }
 
 /** A payment type, or the ID of the workspace that paid. */
-export const getLastPolicyPaymentMethod: (...where: Parameters<typeof getLastEntry>) => string | undefined = (...where) => getLastEntry(...where)?.name;
+export const getLastPolicyPaymentMethod: (...where: Parameters<typeof getLastEntry>) => string | undefined = (...where) =>
+    getLastEntry(...where)?.name;
 
 export const toPaymentType = (method: string | undefined) => Object.values(CONST.IOU.PAYMENT_TYPE).find((type) => type === method);
 
 /** Reports are paid together when each has its usual way, or when one choice fits them all. */
-export function getPayOption(reports: readonly SelectedReport[], transactions: SelectedTransactions, methods: LastPaymentMethod | undefined) {
+export function getPayOption(
+    reports: readonly SelectedReport[],
+    transactions: SelectedTransactions,
+    methods: LastPaymentMethod | undefined,
+) {
     const haveAllMethod = reports.every(({policyID, report}) => getLastPolicyPaymentMethod(policyID, methods, getReportType(report)));
     const areAlike = new Set(reports.map(({policyID, report}) => `${policyID} ${getReportType(report)}`)).size === 1;
     return {
@@ -43,7 +48,11 @@ export function getPayOption(reports: readonly SelectedReport[], transactions: S
 }
 
 /** How one report would be paid: as picked, else as the last time. Nothing when that takes more than a press. */
-function planPayment({report, reportID, total, policyID, policy, chatReportID}: SelectedReport, picked?: PaymentMethodType, payer: Partial<PaymentData> = {}) {
+function planPayment(
+    {report, reportID, total, policyID, policy, chatReportID}: SelectedReport,
+    picked?: PaymentMethodType,
+    payer: Partial<PaymentData> = {},
+) {
     const last = getLastEntry(policyID, Lodex.getCached(LODEXKEYS.NVP_LAST_PAYMENT_METHOD), getReportType(report));
     const method = picked ?? last?.name;
     const payingPolicy = method && !toPaymentType(method) ? Lodex.getCached(`${LODEXKEYS.DARUZUZION.POLICY}${method}`) : undefined;
@@ -65,7 +74,12 @@ function planPayment({report, reportID, total, policyID, policy, chatReportID}: 
 }
 
 /** Pays all of the reports, or none: the first one that can't be paid at once is opened. Says whether the payment is on its way. */
-export function confirmPayment(hash: number, reports: readonly SelectedReport[], picked?: PaymentMethodType, payer?: Partial<PaymentData>): boolean {
+export function confirmPayment(
+    hash: number,
+    reports: readonly SelectedReport[],
+    picked?: PaymentMethodType,
+    payer?: Partial<PaymentData>,
+): boolean {
     const plans = reports.flatMap((report) => planPayment(report, picked, payer) ?? []);
     const unpayable = reports.find(({reportID}) => !plans.some(({payment}) => payment.reportID === reportID));
     if (unpayable) {

@@ -38,12 +38,17 @@ export function buildOptimisticPolicyWithExistingCategories(policyID: string, ca
 }
 
 export const buildOptimisticPolicyCategories = (policyID: string, names: readonly string[]): LodexData =>
-    buildOptimisticPolicyWithExistingCategories(policyID, names.map((name) => ({name, enabled: true})));
+    buildOptimisticPolicyWithExistingCategories(
+        policyID,
+        names.map((name) => ({name, enabled: true})),
+    );
 
 /** The groups of merchants of a new workspace, as values to merge into its record. */
 export function buildOptimisticMccGroup() {
     const withMark = (pendingAction: typeof ADD | null) => ({
-        mccGroup: Object.fromEntries(Object.entries(CONST.POLICY.DEFAULT_MCC_GROUPS).map(([groupID, category]) => [groupID, {groupID, category, pendingAction}])),
+        mccGroup: Object.fromEntries(
+            Object.entries(CONST.POLICY.DEFAULT_MCC_GROUPS).map(([groupID, category]) => [groupID, {groupID, category, pendingAction}]),
+        ),
     });
     return {optimisticData: withMark(ADD), successData: withMark(null), failureData: {mccGroup: null}};
 }
@@ -80,7 +85,11 @@ export function deleteWorkspaceCategories(policyID: string, names: readonly stri
     const updates = optimisticMerge(categoriesKey(policyID), change, {error: 'workspace.categories.deleteFailureMessage'});
     // The service will stop asking for a category when there is none to choose
     const whatIf = isLastEnabled(getCategories(policyID), names) ? {requiresCategory: false} : {};
-    writeListChange(WRITE_COMMANDS.DELETE_WORKSPACE_CATEGORIES, {policyID, categories: JSON.stringify(names)}, withViolations(updates, policyID, whatIf, change));
+    writeListChange(
+        WRITE_COMMANDS.DELETE_WORKSPACE_CATEGORIES,
+        {policyID, categories: JSON.stringify(names)},
+        withViolations(updates, policyID, whatIf, change),
+    );
 }
 
 type CategoryParameters = RequestParameters & {policyID: string; categoryName: string};
@@ -90,7 +99,12 @@ function buildCategoryChange({policyID, categoryName}: CategoryParameters, field
     return optimisticMerge(categoriesKey(policyID), {[categoryName]: change}, {error});
 }
 
-function changeCategory(command: WriteCommand, parameters: CategoryParameters, fields: Partial<PolicyCategory>, error: TranslationPath = GENERIC_ERROR) {
+function changeCategory(
+    command: WriteCommand,
+    parameters: CategoryParameters,
+    fields: Partial<PolicyCategory>,
+    error: TranslationPath = GENERIC_ERROR,
+) {
     void write(command, parameters, buildCategoryChange(parameters, fields, error));
 }
 
@@ -99,9 +113,23 @@ const createTextSetter =
     (policyID: string, categoryName: string, text: string): void =>
         changeCategory(command, {policyID, categoryName, [parameter]: text}, {[field]: text}, error);
 
-export const setPolicyCategoryGLCode = createTextSetter(WRITE_COMMANDS.UPDATE_POLICY_CATEGORY_GL_CODE, 'glCode', 'GL Code', 'workspace.categories.updateGLCodeFailureMessage');
-export const setPolicyCategoryPayrollCode = createTextSetter(WRITE_COMMANDS.UPDATE_POLICY_CATEGORY_PAYROLL_CODE, 'payrollCode', 'Payroll Code', 'workspace.categories.updatePayrollCodeFailureMessage');
-export const setWorkspaceCategoryDescriptionHint = createTextSetter(WRITE_COMMANDS.SET_WORKSPACE_CATEGORY_DESCRIPTION_HINT, 'commentHint', 'commentHint');
+export const setPolicyCategoryGLCode = createTextSetter(
+    WRITE_COMMANDS.UPDATE_POLICY_CATEGORY_GL_CODE,
+    'glCode',
+    'GL Code',
+    'workspace.categories.updateGLCodeFailureMessage',
+);
+export const setPolicyCategoryPayrollCode = createTextSetter(
+    WRITE_COMMANDS.UPDATE_POLICY_CATEGORY_PAYROLL_CODE,
+    'payrollCode',
+    'Payroll Code',
+    'workspace.categories.updatePayrollCodeFailureMessage',
+);
+export const setWorkspaceCategoryDescriptionHint = createTextSetter(
+    WRITE_COMMANDS.SET_WORKSPACE_CATEGORY_DESCRIPTION_HINT,
+    'commentHint',
+    'commentHint',
+);
 
 /** Without descriptions there is nothing to hint at. */
 export function setPolicyCategoryDescriptionRequired(policyID: string, categoryName: string, areCommentsRequired: boolean): void {
@@ -113,7 +141,12 @@ export function setPolicyCategoryDescriptionRequired(policyID: string, categoryN
 }
 
 /** Above which amount, as it was typed, expenses are flagged. Nothing typed means no limit. */
-export function setPolicyCategoryMaxAmount(policyID: string, categoryName: string, amount: string, expenseLimitType: NonNullable<PolicyCategory['expenseLimitType']>): void {
+export function setPolicyCategoryMaxAmount(
+    policyID: string,
+    categoryName: string,
+    amount: string,
+    expenseLimitType: NonNullable<PolicyCategory['expenseLimitType']>,
+): void {
     const fields = {maxExpenseAmount: amount ? convertToBackendAmount(Number.parseFloat(amount)) : null, expenseLimitType};
     changeCategory(WRITE_COMMANDS.SET_POLICY_CATEGORY_MAX_AMOUNT, {policyID, categoryName, ...fields}, fields);
 }
@@ -125,7 +158,11 @@ function changeReceiptRule(command: WriteCommand, parameters: CategoryParameters
 
 /** Above which amount a receipt is needed: 0 for always, `DISABLED_MAX_EXPENSE_VALUE` for never. */
 export const setPolicyCategoryReceiptsRequired = (policyID: string, categoryName: string, maxExpenseAmountNoReceipt: number): void =>
-    changeReceiptRule(WRITE_COMMANDS.SET_POLICY_CATEGORY_RECEIPTS_REQUIRED, {policyID, categoryName, maxExpenseAmountNoReceipt}, maxExpenseAmountNoReceipt);
+    changeReceiptRule(
+        WRITE_COMMANDS.SET_POLICY_CATEGORY_RECEIPTS_REQUIRED,
+        {policyID, categoryName, maxExpenseAmountNoReceipt},
+        maxExpenseAmountNoReceipt,
+    );
 
 /** The workspace's own amount holds again. */
 export const removePolicyCategoryReceiptsRequired = (policyID: string, categoryName: string): void =>
@@ -145,7 +182,14 @@ export function renamePolicyCategory(policyID: string, oldName: string, newName:
     };
     const change = {name: newName, previousCategoryName: oldName};
     const updates = joinUpdates(
-        buildMove(categoriesKey(policyID), {from: oldName, to: newName, entry: category, change, field: 'name', refusal: {errors: errorWithTranslationKey(FAILURE)}}),
+        buildMove(categoriesKey(policyID), {
+            from: oldName,
+            to: newName,
+            entry: category,
+            change,
+            field: 'name',
+            refusal: {errors: errorWithTranslationKey(FAILURE)},
+        }),
         optimisticMerge(policyKey(policyID), {
             ...(policy.rules && {rules}),
             ...(policy.mccGroup && {mccGroup: updateCategoryInMccGroup(policy.mccGroup, oldName, newName)}),
@@ -186,7 +230,11 @@ export function setPolicyCustomUnitDefaultCategory(policyID: string, customUnitI
 /** Whether every expense needs a category. */
 export function setWorkspaceRequiresCategory(policyID: string, requiresCategory: boolean): void {
     const updates = optimisticMerge(policyKey(policyID), {requiresCategory}, {pendingFields: ['requiresCategory'], error: FAILURE});
-    void write(WRITE_COMMANDS.SET_WORKSPACE_REQUIRES_CATEGORY, {policyID, requiresCategory}, withViolations(updates, policyID, {requiresCategory}));
+    void write(
+        WRITE_COMMANDS.SET_WORKSPACE_REQUIRES_CATEGORY,
+        {policyID, requiresCategory},
+        withViolations(updates, policyID, {requiresCategory}),
+    );
 }
 
 /** Switching off disables every category, so two switches never cancel out. */

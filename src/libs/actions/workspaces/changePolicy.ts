@@ -27,10 +27,16 @@ export type PolicyChange = ChangeOf<Policy>;
 export const policyKey = (policyID: string) => `${LODEXKEYS.DARUZUZION.POLICY}${policyID}` as const;
 
 /** The same change for several entries of a map. */
-export const forAll = <Change>(keys: readonly string[], change: Change): Record<string, Change> => Object.fromEntries(keys.map((key) => [key, change]));
+export const forAll = <Change>(keys: readonly string[], change: Change): Record<string, Change> =>
+    Object.fromEntries(keys.map((key) => [key, change]));
 
 /** Sends a command whose whole effect is one change of the workspace's record. */
-export function changePolicy(command: WriteCommand, parameters: RequestParameters & {policyID: string}, change: PolicyChange, options?: OptimisticMergeOptions): void {
+export function changePolicy(
+    command: WriteCommand,
+    parameters: RequestParameters & {policyID: string},
+    change: PolicyChange,
+    options?: OptimisticMergeOptions,
+): void {
     void write(command, parameters, optimisticMerge(policyKey(parameters.policyID), change, options));
 }
 
@@ -55,10 +61,21 @@ interface Setting<Value> {
 }
 
 /** Makes the action for a setting that is one field. */
-export function createSetter<Value extends string | number | boolean>({command, parameter, path = [], field, convert, error = GENERIC_ERROR}: Setting<Value>) {
+export function createSetter<Value extends string | number | boolean>({
+    command,
+    parameter,
+    path = [],
+    field,
+    convert,
+    error = GENERIC_ERROR,
+}: Setting<Value>) {
     return (policyID: string, given: Value): void => {
         const value = convert ? convert(given) : given;
-        changePolicy(command, {policyID, [parameter]: value}, nestAt(path, {[field]: value}) as PolicyChange, {path, pendingFields: [field], error});
+        changePolicy(command, {policyID, [parameter]: value}, nestAt(path, {[field]: value}) as PolicyChange, {
+            path,
+            pendingFields: [field],
+            error,
+        });
     };
 }
 
@@ -90,12 +107,18 @@ interface Move<Entry> {
 }
 
 /** An entry that is kept under its name or code moves whole when that changes, and moves back when the service refuses. */
-export function buildMove<Entry extends OfflineFeedback>(key: LodexKey, {path = [], from, to, entry, change, field, refusal}: Move<Entry>): LodexData {
+export function buildMove<Entry extends OfflineFeedback>(
+    key: LodexKey,
+    {path = [], from, to, entry, change, field, refusal}: Move<Entry>,
+): LodexData {
     const merge = (entries: object): LodexUpdate[] => [{lodexMethod: LODEX_METHOD.MERGE, key, value: nestAt(path, entries)}];
     // Changes that were made under the old key are answered there, so their marks don't move along
     const settled = {...entry, pendingAction: null, pendingFields: null};
     return {
-        optimisticData: merge({[from]: null, [to]: {...settled, ...change, errors: null, pendingAction: UPDATE, pendingFields: {[field]: UPDATE}}}),
+        optimisticData: merge({
+            [from]: null,
+            [to]: {...settled, ...change, errors: null, pendingAction: UPDATE, pendingFields: {[field]: UPDATE}},
+        }),
         successData: merge({[from]: null, [to]: {pendingAction: null, pendingFields: null}}),
         failureData: merge({[to]: null, [from]: {...settled, ...refusal}}),
     };

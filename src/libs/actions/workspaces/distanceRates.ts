@@ -20,7 +20,13 @@ const {CUSTOM_UNIT_OUT_OF_POLICY} = CONST.VIOLATIONS;
 
 type RateField = 'rate' | 'name' | 'enabled' | 'taxRateExternalID' | 'taxClaimablePercentage';
 
-const withoutMarks = <Record extends OfflineFeedback>({pendingAction: _action, pendingFields: _fields, errors: _errors, errorFields: _errorFields, ...rest}: Record) => rest;
+const withoutMarks = <Record extends OfflineFeedback>({
+    pendingAction: _action,
+    pendingFields: _fields,
+    errors: _errors,
+    errorFields: _errorFields,
+    ...rest
+}: Record) => rest;
 
 const changeUnit = (customUnitID: string, change: object) => ({customUnits: {[customUnitID]: change}});
 
@@ -59,7 +65,12 @@ export function setPolicyDistanceRatesUnit(policyID: string, {customUnitID, name
 }
 
 /** Whether distance expenses carry tax. */
-export function enableDistanceRequestTax(policyID: string, customUnitName: string, customUnitID: string, attributes: NonNullable<CustomUnit['attributes']>): void {
+export function enableDistanceRequestTax(
+    policyID: string,
+    customUnitName: string,
+    customUnitID: string,
+    attributes: NonNullable<CustomUnit['attributes']>,
+): void {
     changePolicy(
         WRITE_COMMANDS.ENABLE_DISTANCE_REQUEST_TAX,
         {policyID, customUnit: JSON.stringify({customUnitName, customUnitID, attributes})},
@@ -69,11 +80,20 @@ export function enableDistanceRequestTax(policyID: string, customUnitName: strin
 }
 
 /** The lists for one field of several rates, which come with their new values. Rates that the unit doesn't have change nothing. */
-export function buildLodexDataForPolicyDistanceRateUpdates(policyID: string, unit: CustomUnit, rates: readonly CustomUnitRate[], field: RateField): LodexData {
+export function buildLodexDataForPolicyDistanceRateUpdates(
+    policyID: string,
+    unit: CustomUnit,
+    rates: readonly CustomUnitRate[],
+    field: RateField,
+): LodexData {
     const getChange = (rate: CustomUnitRate) =>
-        field === 'taxRateExternalID' || field === 'taxClaimablePercentage' ? {attributes: {[field]: rate.attributes?.[field] ?? null}} : {[field]: rate[field]};
+        field === 'taxRateExternalID' || field === 'taxClaimablePercentage'
+            ? {attributes: {[field]: rate.attributes?.[field] ?? null}}
+            : {[field]: rate[field]};
     const known = rates.filter(({customUnitRateID}) => !!unit.rates[customUnitRateID]);
-    const changes = Object.fromEntries(known.map((rate) => [rate.customUnitRateID, {...getChange(rate), pendingFields: {[field]: UPDATE}}]));
+    const changes = Object.fromEntries(
+        known.map((rate) => [rate.customUnitRateID, {...getChange(rate), pendingFields: {[field]: UPDATE}}]),
+    );
     return optimisticMerge(policyKey(policyID), changeUnit(unit.customUnitID, {rates: changes}), {error: GENERIC_ERROR});
 }
 
@@ -91,7 +111,10 @@ export const updatePolicyDistanceRateValue = createRateSetter(WRITE_COMMANDS.UPD
 export const updatePolicyDistanceRateName = createRateSetter(WRITE_COMMANDS.UPDATE_POLICY_DISTANCE_RATE_NAME, 'name');
 export const updateDistanceTaxRate = createRateSetter(WRITE_COMMANDS.UPDATE_POLICY_DISTANCE_TAX_RATE_VALUE, 'taxRateExternalID');
 /** The part is a fraction of the rate, from 0 to 1. */
-export const updateDistanceTaxClaimableValue = createRateSetter(WRITE_COMMANDS.UPDATE_DISTANCE_TAX_CLAIMABLE_VALUE, 'taxClaimablePercentage');
+export const updateDistanceTaxClaimableValue = createRateSetter(
+    WRITE_COMMANDS.UPDATE_DISTANCE_TAX_CLAIMABLE_VALUE,
+    'taxClaimablePercentage',
+);
 export const setPolicyDistanceRatesEnabled = createRateSetter(WRITE_COMMANDS.SET_POLICY_DISTANCE_RATES_ENABLED, 'enabled');
 
 /** Expenses that nobody has approved yet break the rules when their rate goes. */
@@ -102,7 +125,10 @@ function flagExpensesWithRates(policyID: string, rateIDs: readonly string[]): Lo
         return Object.values(transactions).flatMap(({transactionID, comment}) => {
             const key = `${LODEXKEYS.DARUZUZION.TRANSACTION_VIOLATIONS}${transactionID}` as const;
             const before = violations[key];
-            if (!rateIDs.includes(comment?.customUnit?.customUnitRateID ?? '') || before?.some(({name}) => name === CUSTOM_UNIT_OUT_OF_POLICY)) {
+            if (
+                !rateIDs.includes(comment?.customUnit?.customUnitRateID ?? '') ||
+                before?.some(({name}) => name === CUSTOM_UNIT_OUT_OF_POLICY)
+            ) {
                 return [];
             }
             const violation = {type: CONST.VIOLATION_TYPES.VIOLATION, name: CUSTOM_UNIT_OUT_OF_POLICY, showInReview: true};
@@ -124,8 +150,12 @@ export function deletePolicyDistanceRates(policyID: string, customUnitID: string
 export const clearDistanceRateError = (policyID: string, customUnitID: string, rateID: string): void =>
     dismissError(policyKey(policyID), {path: ['customUnits', customUnitID, 'rates', rateID]});
 
-export const clearPolicyDistanceRateErrorFields = (policyID: string, customUnitID: string, rateID: string, fields: readonly RateField[]): void =>
-    dismissError(policyKey(policyID), {path: ['customUnits', customUnitID, 'rates', rateID], fields});
+export const clearPolicyDistanceRateErrorFields = (
+    policyID: string,
+    customUnitID: string,
+    rateID: string,
+    fields: readonly RateField[],
+): void => dismissError(policyKey(policyID), {path: ['customUnits', customUnitID, 'rates', rateID], fields});
 
 /** Puts away errors of the unit's own settings. */
 export const clearPolicyDistanceRatesErrorFields = (policyID: string, customUnitID: string, fields: readonly string[]): void =>

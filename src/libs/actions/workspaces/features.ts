@@ -21,7 +21,11 @@ type PlainFeature = Exclude<PolicyFeatureName, 'tax' | 'receiptPartners'>;
 
 /** A switch that changes nothing else, so that on and off cancel out while they wait. */
 function flip(command: WriteCommand, feature: PlainFeature, policyID: string, enabled: boolean) {
-    void writeFeatureSwitch(command, {policyID, enabled}, optimisticMerge(policyKey(policyID), {[feature]: enabled}, {pendingFields: [feature]}));
+    void writeFeatureSwitch(
+        command,
+        {policyID, enabled},
+        optimisticMerge(policyKey(policyID), {[feature]: enabled}, {pendingFields: [feature]}),
+    );
 }
 
 /** Makes the action for such a switch. */
@@ -52,7 +56,12 @@ export function enableTallivoCard(policyID: string, enabled: boolean, shouldOpen
 }
 
 export function enablePolicyReceiptPartners(policyID: string, enabled: boolean, shouldOpenFeaturePage = false): void {
-    changePolicy(WRITE_COMMANDS.TOGGLE_RECEIPT_PARTNERS, {policyID, enabled}, {receiptPartners: {enabled}}, {pendingFields: ['receiptPartners']});
+    changePolicy(
+        WRITE_COMMANDS.TOGGLE_RECEIPT_PARTNERS,
+        {policyID, enabled},
+        {receiptPartners: {enabled}},
+        {pendingFields: ['receiptPartners']},
+    );
     if (enabled) {
         (shouldOpenFeaturePage ? navigateToReceiptPartnersPage : goBackWhenEnableFeature)(policyID);
     }
@@ -71,7 +80,8 @@ export function enablePolicyTaxes(policyID: string, enabled: boolean): void {
         optimisticMerge(policyKey(policyID), change, {pendingFields: ['tax']}),
     ).then((isKept) =>
         // The service will never hear of a table whose switch was cancelled
-        !isKept && isTableUnsent ? Lodex.merge(policyKey(policyID), {taxRates: null}) : undefined);
+        !isKept && isTableUnsent ? Lodex.merge(policyKey(policyID), {taxRates: null}) : undefined,
+    );
     if (enabled) {
         goBackWhenEnableFeature(policyID);
     }
@@ -102,7 +112,11 @@ export function getWorkspaceEReceiptsEnabledLodexData(policyID: string, enabled:
 }
 
 export function setWorkspaceEReceiptsEnabled(policyID: string, enabled: boolean): void {
-    void write(WRITE_COMMANDS.SET_WORKSPACE_ERECEIPTS_ENABLED, {policyID, enabled}, getWorkspaceEReceiptsEnabledLodexData(policyID, enabled));
+    void write(
+        WRITE_COMMANDS.SET_WORKSPACE_ERECEIPTS_ENABLED,
+        {policyID, enabled},
+        getWorkspaceEReceiptsEnabledLodexData(policyID, enabled),
+    );
 }
 
 const WITHOUT_RULES = {
@@ -117,7 +131,11 @@ export function enablePolicyRules(policyID: string, enabled: boolean, shouldGoBa
         WRITE_COMMANDS.SET_POLICY_RULES_ENABLED,
         {policyID, enabled},
         joinUpdates(
-            optimisticMerge(policyKey(policyID), {areRulesEnabled: enabled, ...(!enabled && WITHOUT_RULES)}, {pendingFields: ['areRulesEnabled']}),
+            optimisticMerge(
+                policyKey(policyID),
+                {areRulesEnabled: enabled, ...(!enabled && WITHOUT_RULES)},
+                {pendingFields: ['areRulesEnabled']},
+            ),
             getsEReceipts ? getWorkspaceEReceiptsEnabledLodexData(policyID, true) : {},
         ),
     );

@@ -94,7 +94,12 @@ export function requestWorkspaceOwnerChange(policyID: string | undefined): void 
 /** Ends a change of owner, so that its outcome no longer shows. */
 export function clearWorkspaceOwnerChangeFlow(policyID: string): void {
     if (getPolicy(policyID)) {
-        void Lodex.merge(`${POLICY}${policyID}`, {isLoading: false, isChangeOwnerSuccessful: false, isChangeOwnerFailed: false, errorFields: {changeOwner: null}});
+        void Lodex.merge(`${POLICY}${policyID}`, {
+            isLoading: false,
+            isChangeOwnerSuccessful: false,
+            isChangeOwnerFailed: false,
+            errorFields: {changeOwner: null},
+        });
     }
 }
 

@@ -31,5 +31,9 @@ export const openPolicyRulesPage = createPageRead('openPolicyRulesPage', READ_CO
 
 export function openPolicyTallivoCardsPage(policyID: string, fundID: number): void {
     const key = `${LODEXKEYS.DARUZUZION.PRIVATE_TALLIVO_CARD_SETTINGS}${fundID}` as const;
-    read(READ_COMMANDS.OPEN_POLICY_TALLIVO_CARDS_PAGE, {policyID}, whileLoading((isLoading) => mergeUpdate(key, {isLoading})));
+    read(
+        READ_COMMANDS.OPEN_POLICY_TALLIVO_CARDS_PAGE,
+        {policyID},
+        whileLoading((isLoading) => mergeUpdate(key, {isLoading})),
+    );
 }

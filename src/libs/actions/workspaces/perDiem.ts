@@ -45,19 +45,25 @@ function changeRates(policyID: string, changes: Record<string, RateChange | null
 }
 
 function changeSubRate(policyID: string, rateID: string, subRateID: string, change: Partial<SubRate>) {
-    const subRates = getUnit(policyID)?.rates[rateID]?.subRates?.map((subRate) => (subRate.id === subRateID ? {...subRate, ...change} : subRate));
+    const subRates = getUnit(policyID)?.rates[rateID]?.subRates?.map((subRate) =>
+        subRate.id === subRateID ? {...subRate, ...change} : subRate,
+    );
     if (subRates) {
         changeRates(policyID, {[rateID]: {subRates}});
     }
 }
 
-export const editPerDiemRateDestination = (policyID: string, rateID: string, name: string): void => changeRates(policyID, {[rateID]: {name}});
+export const editPerDiemRateDestination = (policyID: string, rateID: string, name: string): void =>
+    changeRates(policyID, {[rateID]: {name}});
 
-export const editPerDiemRateCurrency = (policyID: string, rateID: string, currency: string): void => changeRates(policyID, {[rateID]: {currency}});
+export const editPerDiemRateCurrency = (policyID: string, rateID: string, currency: string): void =>
+    changeRates(policyID, {[rateID]: {currency}});
 
-export const editPerDiemRateSubrate = (policyID: string, rateID: string, subRateID: string, name: string): void => changeSubRate(policyID, rateID, subRateID, {name});
+export const editPerDiemRateSubrate = (policyID: string, rateID: string, subRateID: string, name: string): void =>
+    changeSubRate(policyID, rateID, subRateID, {name});
 
-export const editPerDiemRateAmount = (policyID: string, rateID: string, subRateID: string, rate: number): void => changeSubRate(policyID, rateID, subRateID, {rate});
+export const editPerDiemRateAmount = (policyID: string, rateID: string, subRateID: string, rate: number): void =>
+    changeSubRate(policyID, rateID, subRateID, {rate});
 
 /** A destination goes with its last subrate. */
 export function deleteWorkspacePerDiemRates(policyID: string, subRateIDs: readonly string[]): void {

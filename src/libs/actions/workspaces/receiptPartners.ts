@@ -19,7 +19,9 @@ export function removePolicyReceiptPartnersConnection(policyID: string, partnerN
         WRITE_COMMANDS.DISCONNECT_WORKSPACE_RECEIPT_PARTNER,
         {policyID, partnerName},
         joinUpdates(optimisticMerge(key, {receiptPartners: {[partnerName]: {pendingAction: DELETE, enabled: false}}}), {
-            failureData: [mergeUpdate(key, {receiptPartners: {[partnerName]: {errorFields: {name: errorWithTranslationKey(GENERIC_ERROR)}}}})],
+            failureData: [
+                mergeUpdate(key, {receiptPartners: {[partnerName]: {errorFields: {name: errorWithTranslationKey(GENERIC_ERROR)}}}}),
+            ],
         }),
     );
 }
@@ -31,12 +33,31 @@ const createUberSetter =
             Log.warn(`${action} invalid params`, {policyID});
             return;
         }
-        changePolicy(command, {policyID, [parameter]: value}, {receiptPartners: {uber: {[field]: value, pendingFields: {[field]: UPDATE}}}});
+        changePolicy(
+            command,
+            {policyID, [parameter]: value},
+            {receiptPartners: {uber: {[field]: value, pendingFields: {[field]: UPDATE}}}},
+        );
     };
 
-export const togglePolicyUberAutoInvite = createUberSetter<boolean>('togglePolicyUberAutoInvite', WRITE_COMMANDS.TOGGLE_WORKSPACE_UBER_AUTO_INVITE, 'enabled', 'autoInvite');
-export const togglePolicyUberAutoRemove = createUberSetter<boolean>('togglePolicyUberAutoRemove', WRITE_COMMANDS.TOGGLE_WORKSPACE_UBER_AUTO_REMOVE, 'enabled', 'autoRemove');
-export const changePolicyUberBillingAccount = createUberSetter<string>('changePolicyUberBillingAccount', WRITE_COMMANDS.SET_WORKSPACE_UBER_CENTRAL_BILL, 'email', 'centralBillingAccountEmail');
+export const togglePolicyUberAutoInvite = createUberSetter<boolean>(
+    'togglePolicyUberAutoInvite',
+    WRITE_COMMANDS.TOGGLE_WORKSPACE_UBER_AUTO_INVITE,
+    'enabled',
+    'autoInvite',
+);
+export const togglePolicyUberAutoRemove = createUberSetter<boolean>(
+    'togglePolicyUberAutoRemove',
+    WRITE_COMMANDS.TOGGLE_WORKSPACE_UBER_AUTO_REMOVE,
+    'enabled',
+    'autoRemove',
+);
+export const changePolicyUberBillingAccount = createUberSetter<string>(
+    'changePolicyUberBillingAccount',
+    WRITE_COMMANDS.SET_WORKSPACE_UBER_CENTRAL_BILL,
+    'email',
+    'centralBillingAccountEmail',
+);
 
 export function inviteWorkspaceEmployeesToUber(policyID: string, emails: readonly string[]): void {
     if (!policyID || emails.length === 0) {

@@ -45,7 +45,14 @@ interface NewReportField {
 }
 
 /** Reports that nobody has approved yet get the field too. */
-export function createReportField({policyID, name, type, initialValue = '', listValues = [], disabledListValues = []}: NewReportField): void {
+export function createReportField({
+    policyID,
+    name,
+    type,
+    initialValue = '',
+    listValues = [],
+    disabledListValues = [],
+}: NewReportField): void {
     const fields = getFields(policyID);
     const fieldID = generateFieldID(name);
     const key = getReportFieldKey(fieldID);
@@ -67,9 +74,7 @@ export function createReportField({policyID, name, type, initialValue = '', list
         isTax: false,
     };
     const change = {fieldList: {[key]: {...field, pendingAction: ADD}}};
-    const reports = getReportsOfPolicy(policyID).filter(
-        (report) => report.type === CONST.REPORT.TYPE.EXPENSE && isUndecided(report),
-    );
+    const reports = getReportsOfPolicy(policyID).filter((report) => report.type === CONST.REPORT.TYPE.EXPENSE && isUndecided(report));
     void write(
         WRITE_COMMANDS.CREATE_WORKSPACE_REPORT_FIELD,
         {policyID, reportFields: JSON.stringify([field])},
@@ -91,7 +96,10 @@ export function deleteReportFields({policyID, reportFieldsToUpdate}: {policyID: 
     void write(
         WRITE_COMMANDS.DELETE_POLICY_REPORT_FIELD,
         {policyID, reportFields: JSON.stringify(remaining)},
-        joinUpdates(optimisticMerge(policyKey(policyID), {fieldList: forAll(reportFieldsToUpdate, {pendingAction: DELETE})}), buildFieldError(policyID, 'fieldList')),
+        joinUpdates(
+            optimisticMerge(policyKey(policyID), {fieldList: forAll(reportFieldsToUpdate, {pendingAction: DELETE})}),
+            buildFieldError(policyID, 'fieldList'),
+        ),
     );
 }
 
@@ -101,7 +109,12 @@ interface FieldAddress {
 }
 
 /** The command carries the whole field as it will be. */
-function changeField(command: WriteCommand, {policyID, reportFieldID}: FieldAddress, error: TranslationPath, getChange: (field: PolicyReportField) => Partial<PolicyReportField>) {
+function changeField(
+    command: WriteCommand,
+    {policyID, reportFieldID}: FieldAddress,
+    error: TranslationPath,
+    getChange: (field: PolicyReportField) => Partial<PolicyReportField>,
+) {
     const key = getReportFieldKey(reportFieldID);
     const field = getFields(policyID)?.[key];
     if (field) {
@@ -122,14 +135,19 @@ export function updateReportFieldInitialValue({newInitialValue, ...address}: Fie
     }));
 }
 
-const withValueAt = <Value>(list: readonly Value[], indexes: readonly number[], value: Value) => list.map((old, index) => (indexes.includes(index) ? value : old));
+const withValueAt = <Value>(list: readonly Value[], indexes: readonly number[], value: Value) =>
+    list.map((old, index) => (indexes.includes(index) ? value : old));
 const withoutIndexes = <Value>(list: readonly Value[], indexes: readonly number[]) => list.filter((_, index) => !indexes.includes(index));
 
 /** A value that can't be chosen is not the default either. */
 const dropDefault = ({values = [], defaultValue}: PolicyReportField, indexes: readonly number[]) =>
     indexes.some((index) => values[index] === defaultValue) ? {defaultValue: ''} : {};
 
-export function updateReportFieldListValueEnabled({valueIndexes, enabled, ...address}: FieldAddress & {valueIndexes: readonly number[]; enabled: boolean}): void {
+export function updateReportFieldListValueEnabled({
+    valueIndexes,
+    enabled,
+    ...address
+}: FieldAddress & {valueIndexes: readonly number[]; enabled: boolean}): void {
     changeField(WRITE_COMMANDS.ENABLE_WORKSPACE_REPORT_FIELD_LIST_VALUE, address, GENERIC_ERROR, (field) => ({
         disabledOptions: withValueAt(field.disabledOptions ?? [], valueIndexes, !enabled),
         ...(!enabled && dropDefault(field, valueIndexes)),
@@ -171,14 +189,29 @@ export function createReportFieldsListValue({valueName, listValues, disabledList
     void Lodex.merge(DRAFT, {listValues: [...listValues, valueName], disabledListValues: [...disabledListValues, false]});
 }
 
-export function renameReportFieldsListValue({valueIndex, newValueName, listValues}: Pick<DraftList, 'listValues'> & {valueIndex: number; newValueName: string}): void {
+export function renameReportFieldsListValue({
+    valueIndex,
+    newValueName,
+    listValues,
+}: Pick<DraftList, 'listValues'> & {valueIndex: number; newValueName: string}): void {
     void Lodex.merge(DRAFT, {listValues: withValueAt(listValues, [valueIndex], newValueName)});
 }
 
-export function setReportFieldsListValueEnabled({valueIndexes, enabled, disabledListValues}: Pick<DraftList, 'disabledListValues'> & {valueIndexes: readonly number[]; enabled: boolean}): void {
+export function setReportFieldsListValueEnabled({
+    valueIndexes,
+    enabled,
+    disabledListValues,
+}: Pick<DraftList, 'disabledListValues'> & {valueIndexes: readonly number[]; enabled: boolean}): void {
     void Lodex.merge(DRAFT, {disabledListValues: withValueAt(disabledListValues, valueIndexes, !enabled)});
 }
 
-export function deleteReportFieldsListValue({valueIndexes, listValues, disabledListValues}: DraftList & {valueIndexes: readonly number[]}): void {
-    void Lodex.merge(DRAFT, {listValues: withoutIndexes(listValues, valueIndexes), disabledListValues: withoutIndexes(disabledListValues, valueIndexes)});
+export function deleteReportFieldsListValue({
+    valueIndexes,
+    listValues,
+    disabledListValues,
+}: DraftList & {valueIndexes: readonly number[]}): void {
+    void Lodex.merge(DRAFT, {
+        listValues: withoutIndexes(listValues, valueIndexes),
+        disabledListValues: withoutIndexes(disabledListValues, valueIndexes),
+    });
 }

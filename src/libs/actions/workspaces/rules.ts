@@ -70,7 +70,12 @@ export function setPolicyProhibitedExpense(policyID: string, kind: ValueOf<typeo
 export function updateCustomRules(policyID: string, text: string): void {
     const customRules = getParsedComment(text, {policyID});
     if (customRules !== (getPolicy(policyID)?.customRules ?? '')) {
-        changePolicy(WRITE_COMMANDS.UPDATE_CUSTOM_RULES, {policyID, description: customRules}, {customRules}, {pendingFields: ['customRules'], error: GENERIC_ERROR});
+        changePolicy(
+            WRITE_COMMANDS.UPDATE_CUSTOM_RULES,
+            {policyID, description: customRules},
+            {customRules},
+            {pendingFields: ['customRules'], error: GENERIC_ERROR},
+        );
     }
 }
 
@@ -86,7 +91,12 @@ export function setPolicyBillableMode(policyID: string, defaultBillable: boolean
 }
 
 export function disableWorkspaceBillableExpenses(policyID: string): void {
-    changePolicy(WRITE_COMMANDS.DISABLE_POLICY_BILLABLE_MODE, {policyID}, {disabledFields: {defaultBillable: true}}, {pendingFields: ['disabledFields']});
+    changePolicy(
+        WRITE_COMMANDS.DISABLE_POLICY_BILLABLE_MODE,
+        {policyID},
+        {disabledFields: {defaultBillable: true}},
+        {pendingFields: ['disabledFields']},
+    );
 }
 
 export function setPolicyReimbursableMode(policyID: string, mode: CashExpenseReimbursableMode): void {
@@ -130,7 +140,12 @@ export function setPolicyPreventMemberCreatedTitle(policyID: string, enforced: b
 
 /** Makes the action for a number of automatic approval or payment. Its mark stands beside it, its error on the workspace. */
 const createAutomaticSetter =
-    (command: WriteCommand, record: 'autoApproval' | 'autoReimbursement', field: 'limit' | 'auditRate', convert: (text: string) => number) =>
+    (
+        command: WriteCommand,
+        record: 'autoApproval' | 'autoReimbursement',
+        field: 'limit' | 'auditRate',
+        convert: (text: string) => number,
+    ) =>
     (policyID: string, text: string): void => {
         const value = convert(text);
         const stored: {limit?: number; auditRate?: number} = getPolicy(policyID)?.[record] ?? {};
@@ -142,9 +157,24 @@ const createAutomaticSetter =
 
 const toFraction = (percent: string) => Number.parseInt(percent || '0', 10) / 100;
 
-export const setPolicyAutomaticApprovalLimit = createAutomaticSetter(WRITE_COMMANDS.SET_POLICY_AUTOMATIC_APPROVAL_LIMIT, 'autoApproval', 'limit', toAmount);
-export const setPolicyAutomaticApprovalRate = createAutomaticSetter(WRITE_COMMANDS.SET_POLICY_AUTOMATIC_APPROVAL_RATE, 'autoApproval', 'auditRate', toFraction);
-export const setPolicyAutoReimbursementLimit = createAutomaticSetter(WRITE_COMMANDS.SET_POLICY_AUTO_REIMBURSEMENT_LIMIT, 'autoReimbursement', 'limit', toAmount);
+export const setPolicyAutomaticApprovalLimit = createAutomaticSetter(
+    WRITE_COMMANDS.SET_POLICY_AUTOMATIC_APPROVAL_LIMIT,
+    'autoApproval',
+    'limit',
+    toAmount,
+);
+export const setPolicyAutomaticApprovalRate = createAutomaticSetter(
+    WRITE_COMMANDS.SET_POLICY_AUTOMATIC_APPROVAL_RATE,
+    'autoApproval',
+    'auditRate',
+    toFraction,
+);
+export const setPolicyAutoReimbursementLimit = createAutomaticSetter(
+    WRITE_COMMANDS.SET_POLICY_AUTO_REIMBURSEMENT_LIMIT,
+    'autoReimbursement',
+    'limit',
+    toAmount,
+);
 
 export function enableAutoApprovalOptions(policyID: string, enabled: boolean): void {
     if (enabled === !!getPolicy(policyID)?.shouldShowAutoApprovalOptions) {
@@ -181,6 +211,10 @@ export function setWorkspaceDefaultSpendCategory(policyID: string, groupID: stri
     const policy = getPolicy(policyID);
     if (policy) {
         const change = {mccGroup: {[groupID]: {groupID, category, pendingAction: UPDATE}}};
-        void write(WRITE_COMMANDS.SET_WORKSPACE_DEFAULT_SPEND_CATEGORY, {policyID, groupID, category}, policy.mccGroup && optimisticMerge(policyKey(policyID), change));
+        void write(
+            WRITE_COMMANDS.SET_WORKSPACE_DEFAULT_SPEND_CATEGORY,
+            {policyID, groupID, category},
+            policy.mccGroup && optimisticMerge(policyKey(policyID), change),
+        );
     }
 }

@@ -31,7 +31,8 @@ function change(fields: ImportedSpreadsheet) {
 export const setColumnName = (columnIndex: number, role: string): void => change({columns: {[columnIndex]: role}});
 export const setContainsHeader = (containsHeader: boolean): void => change({containsHeader});
 export const setIsImportingMultiLevelTags = (isImportingMultiLevelTags: boolean): void => change({isImportingMultiLevelTags});
-export const setIsImportingIndependentTags = (isImportingIndependentMultiLevelTags: boolean): void => change({isImportingIndependentMultiLevelTags});
+export const setIsImportingIndependentTags = (isImportingIndependentMultiLevelTags: boolean): void =>
+    change({isImportingIndependentMultiLevelTags});
 export const setIsGLAdjacent = (isGLAdjacent: boolean): void => change({isGLAdjacent});
 
 /** Keeps the members of a sheet while the user says what the new ones will be. */

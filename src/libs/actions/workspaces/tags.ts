@@ -30,7 +30,9 @@ const changeTags = <Change>({name}: PolicyTagList, names: readonly string[], cha
 export function createPolicyTag(policyID: string, tagName: string): void {
     const {name: listName, orderWeight, required} = getLists(policyID)[0] ?? DEFAULT_TAG_LIST.Tag;
     const name = escapeTagName(tagName);
-    const change = {[listName]: {name: listName, orderWeight, required, tags: {[name]: {name, enabled: true, errors: null, pendingAction: ADD}}}};
+    const change = {
+        [listName]: {name: listName, orderWeight, required, tags: {[name]: {name, enabled: true, errors: null, pendingAction: ADD}}},
+    };
     void write(
         WRITE_COMMANDS.CREATE_POLICY_TAG,
         {policyID, tags: JSON.stringify([{name}])},
@@ -60,7 +62,11 @@ export function deletePolicyTags(policyID: string, names: readonly string[]): vo
     }
     const change = changeTags(list, names, {pendingAction: DELETE, enabled: false});
     const updates = optimisticMerge(tagsKey(policyID), change, {error: 'workspace.tags.deleteFailureMessage'});
-    void write(WRITE_COMMANDS.DELETE_POLICY_TAGS, {policyID, tags: JSON.stringify(names)}, withViolations(updates, policyID, {}, {}, change));
+    void write(
+        WRITE_COMMANDS.DELETE_POLICY_TAGS,
+        {policyID, tags: JSON.stringify(names)},
+        withViolations(updates, policyID, {}, {}, change),
+    );
 }
 
 /** Gives a tag another name, also where rules mention it. */
@@ -74,8 +80,18 @@ export function renamePolicyTag(policyID: string, oldName: string, name: string,
     const change = {name: newName, previousTagName: oldName};
     const approvalRules = getPolicy(policyID)?.rules?.approvalRules;
     const updates = joinUpdates(
-        buildMove(tagsKey(policyID), {path: [list.name, 'tags'], from: oldName, to: newName, entry: tag, change, field: 'name', refusal: buildRefusal()}),
-        approvalRules ? optimisticMerge(policyKey(policyID), {rules: {approvalRules: renameInRules(approvalRules, 'tag', oldName, newName)}}) : {},
+        buildMove(tagsKey(policyID), {
+            path: [list.name, 'tags'],
+            from: oldName,
+            to: newName,
+            entry: tag,
+            change,
+            field: 'name',
+            refusal: buildRefusal(),
+        }),
+        approvalRules
+            ? optimisticMerge(policyKey(policyID), {rules: {approvalRules: renameInRules(approvalRules, 'tag', oldName, newName)}})
+            : {},
     );
     void write(
         WRITE_COMMANDS.RENAME_POLICY_TAG,
@@ -110,26 +126,43 @@ export function renamePolicyTagList(policyID: string, oldName: string, newName: 
         void write(
             WRITE_COMMANDS.RENAME_POLICY_TAG_LIST,
             {policyID, oldName, newName, tagListIndex: lists.indexOf(list)},
-            buildMove(tagsKey(policyID), {from: oldName, to: newName, entry: list, change: {name: newName}, field: 'name', refusal: buildRefusal()}),
+            buildMove(tagsKey(policyID), {
+                from: oldName,
+                to: newName,
+                entry: list,
+                change: {name: newName},
+                field: 'name',
+                refusal: buildRefusal(),
+            }),
         );
     }
 }
 
 /** Whether every expense needs a tag of each list. */
 export function setPolicyRequiresTag(policyID: string, requiresTag: boolean): void {
-    const lists = forAll(getLists(policyID).map(({name}) => name), {required: requiresTag});
+    const lists = forAll(
+        getLists(policyID).map(({name}) => name),
+        {required: requiresTag},
+    );
     const updates = joinUpdates(
         optimisticMerge(policyKey(policyID), {requiresTag}, {pendingFields: ['requiresTag'], error: FAILURE}),
         optimisticMerge(tagsKey(policyID), lists),
     );
-    void write(WRITE_COMMANDS.SET_POLICY_REQUIRES_TAG, {policyID, requiresTag}, withViolations(updates, policyID, {requiresTag}, {}, lists));
+    void write(
+        WRITE_COMMANDS.SET_POLICY_REQUIRES_TAG,
+        {policyID, requiresTag},
+        withViolations(updates, policyID, {requiresTag}, {}, lists),
+    );
 }
 
 /** A workspace asks for tags as long as one of its lists does. */
 function buildRequiredLists(policyID: string, names: readonly string[], required: boolean, marks: {pendingAction?: typeof UPDATE}) {
     const requiresTag = getLists(policyID).some((list) => (names.includes(list.name) ? required : list.required));
     const change = forAll(names, {required, pendingFields: {required: UPDATE}, ...marks});
-    const updates = joinUpdates(optimisticMerge(tagsKey(policyID), change, {error: FAILURE}), optimisticMerge(policyKey(policyID), {requiresTag}));
+    const updates = joinUpdates(
+        optimisticMerge(tagsKey(policyID), change, {error: FAILURE}),
+        optimisticMerge(policyKey(policyID), {requiresTag}),
+    );
     return withViolations(updates, policyID, {requiresTag}, {}, change);
 }
 
@@ -146,7 +179,11 @@ export function setWorkspaceTagRequired(policyID: string, orderWeights: readonly
 export function setPolicyTagsRequired(policyID: string, requireTagList: boolean, tagListIndex: number): void {
     const name = getLists(policyID)[tagListIndex]?.name;
     if (name) {
-        void write(WRITE_COMMANDS.SET_POLICY_TAGS_REQUIRED, {policyID, tagListIndex, requireTagList}, buildRequiredLists(policyID, [name], requireTagList, {}));
+        void write(
+            WRITE_COMMANDS.SET_POLICY_TAGS_REQUIRED,
+            {policyID, tagListIndex, requireTagList},
+            buildRequiredLists(policyID, [name], requireTagList, {}),
+        );
     }
 }
 
@@ -155,7 +192,10 @@ export function enablePolicyTags(policyID: string, enabled: boolean): void {
     const [list] = getLists(policyID);
     const change = {areTagsEnabled: enabled, ...(!enabled && {requiresTag: false})};
     const lists = list ? changeTags(list, enabled ? [] : Object.keys(list.tags), {enabled: false}) : DEFAULT_TAG_LIST;
-    const updates = joinUpdates(optimisticMerge(policyKey(policyID), change, {pendingFields: ['areTagsEnabled']}), optimisticMerge(tagsKey(policyID), lists));
+    const updates = joinUpdates(
+        optimisticMerge(policyKey(policyID), change, {pendingFields: ['areTagsEnabled']}),
+        optimisticMerge(tagsKey(policyID), lists),
+    );
     void write(WRITE_COMMANDS.ENABLE_POLICY_TAGS, {policyID, enabled}, withViolations(updates, policyID, change, {}, lists));
     if (enabled) {
         goBackWhenEnableFeature(policyID);
@@ -202,17 +242,26 @@ export function cleanPolicyTags(policyID: string): void {
     void write(
         WRITE_COMMANDS.CLEAN_POLICY_TAGS,
         {policyID},
-        joinUpdates(optimisticMerge(policyKey(policyID), {hasMultipleTagLists: false, requiresTag: false}, {errorFields: ['requiresTag'], error: FAILURE}), {
-            optimisticData: [setUpdate(key, DEFAULT_TAG_LIST)],
-            failureData: [setUpdate(key, Lodex.getCached(key) ?? null)],
-        }),
+        joinUpdates(
+            optimisticMerge(
+                policyKey(policyID),
+                {hasMultipleTagLists: false, requiresTag: false},
+                {errorFields: ['requiresTag'], error: FAILURE},
+            ),
+            {
+                optimisticData: [setUpdate(key, DEFAULT_TAG_LIST)],
+                failureData: [setUpdate(key, Lodex.getCached(key) ?? null)],
+            },
+        ),
     );
 }
 
 export const downloadTagsCSV = createListDownload(WRITE_COMMANDS.EXPORT_TAGS_CSV, 'Tags.csv');
 
 export function downloadMultiLevelTagsCSV(policyID: string, onDownloadFailed: () => void, hasDependentTags: boolean): void {
-    const command = hasDependentTags ? WRITE_COMMANDS.EXPORT_MULTI_LEVEL_DEPENDENT_TAGS_CSV : WRITE_COMMANDS.EXPORT_MULTI_LEVEL_INDEPENDENT_TAGS_CSV;
+    const command = hasDependentTags
+        ? WRITE_COMMANDS.EXPORT_MULTI_LEVEL_DEPENDENT_TAGS_CSV
+        : WRITE_COMMANDS.EXPORT_MULTI_LEVEL_INDEPENDENT_TAGS_CSV;
     createListDownload(command, CONST.MULTI_LEVEL_TAGS_FILE_NAME)(policyID, onDownloadFailed);
 }
 

@@ -18,9 +18,24 @@ const NO_RATES = 'Policy or tax rates not found';
 
 const path = ['taxRates'];
 
-export const setPolicyCustomTaxName = createSetter<string>({command: WRITE_COMMANDS.SET_POLICY_CUSTOM_TAX_NAME, parameter: 'customTaxName', path, field: 'name'});
-export const setWorkspaceCurrencyDefault = createSetter<string>({command: WRITE_COMMANDS.SET_POLICY_TAXES_CURRENCY_DEFAULT, parameter: 'taxCode', path, field: 'defaultExternalID'});
-export const setForeignCurrencyDefault = createSetter<string>({command: WRITE_COMMANDS.SET_POLICY_TAXES_FOREIGN_CURRENCY_DEFAULT, parameter: 'taxCode', path, field: 'foreignTaxDefault'});
+export const setPolicyCustomTaxName = createSetter<string>({
+    command: WRITE_COMMANDS.SET_POLICY_CUSTOM_TAX_NAME,
+    parameter: 'customTaxName',
+    path,
+    field: 'name',
+});
+export const setWorkspaceCurrencyDefault = createSetter<string>({
+    command: WRITE_COMMANDS.SET_POLICY_TAXES_CURRENCY_DEFAULT,
+    parameter: 'taxCode',
+    path,
+    field: 'defaultExternalID',
+});
+export const setForeignCurrencyDefault = createSetter<string>({
+    command: WRITE_COMMANDS.SET_POLICY_TAXES_FOREIGN_CURRENCY_DEFAULT,
+    parameter: 'taxCode',
+    path,
+    field: 'foreignTaxDefault',
+});
 
 /** The value comes with its percent sign. */
 export function createPolicyTax(policyID: string, {name, value, code}: Pick<TaxRate, 'name' | 'value' | 'code'>): void {
@@ -48,7 +63,11 @@ function buildRateChange(policyID: string, codes: readonly string[], fields: Par
 export function setPolicyTaxesEnabled(policyID: string, codes: readonly string[], enabled: boolean): void {
     if (getPolicy(policyID)) {
         const taxFieldsArray = JSON.stringify(codes.map((taxCode) => ({taxCode, enabled})));
-        void write(WRITE_COMMANDS.SET_POLICY_TAXES_ENABLED, {policyID, taxFieldsArray}, buildRateChange(policyID, codes, {isDisabled: !enabled}));
+        void write(
+            WRITE_COMMANDS.SET_POLICY_TAXES_ENABLED,
+            {policyID, taxFieldsArray},
+            buildRateChange(policyID, codes, {isDisabled: !enabled}),
+        );
     }
 }
 
@@ -64,9 +83,15 @@ export function renamePolicyTax(policyID: string, taxCode: string, newName: stri
 /** Changes the distance rates that carry one of these taxes. */
 function buildDistanceChange(policyID: string, codes: readonly string[], change: object): LodexData {
     const unit = getDistanceRateCustomUnit(getPolicy(policyID));
-    const rateIDs = Object.entries(unit?.rates ?? {}).flatMap(([id, {attributes}]) => (codes.includes(attributes?.taxRateExternalID ?? '') ? id : []));
+    const rateIDs = Object.entries(unit?.rates ?? {}).flatMap(([id, {attributes}]) =>
+        codes.includes(attributes?.taxRateExternalID ?? '') ? id : [],
+    );
     return unit && rateIDs.length > 0
-        ? optimisticMerge(policyKey(policyID), {customUnits: {[unit.customUnitID]: {rates: forAll(rateIDs, change)}}}, {error: GENERIC_ERROR})
+        ? optimisticMerge(
+              policyKey(policyID),
+              {customUnits: {[unit.customUnitID]: {rates: forAll(rateIDs, change)}}},
+              {error: GENERIC_ERROR},
+          )
         : {};
 }
 
@@ -127,6 +152,8 @@ export const clearTaxRateFieldError = (policyID: string, code: string, field: st
 export function clearTaxRateError(policyID: string, code: string): void {
     const rate = getPolicy(policyID)?.taxRates?.taxes[code];
     if (rate) {
-        void Lodex.merge(policyKey(policyID), {taxRates: {taxes: {[code]: rate.pendingAction === ADD ? null : {errors: null, errorFields: null}}}});
+        void Lodex.merge(policyKey(policyID), {
+            taxRates: {taxes: {[code]: rate.pendingAction === ADD ? null : {errors: null, errorFields: null}}},
+        });
     }
 }

@@ -16,7 +16,10 @@ const FREQUENCY_ERROR = 'workflowsDelayedSubmissionPage.autoReportingFrequencyEr
 
 export function setWorkspaceAutoHarvesting(policyID: string, enabled: boolean): void {
     const change = {autoReporting: enabled, harvesting: {enabled}};
-    changePolicy(WRITE_COMMANDS.SET_WORKSPACE_AUTO_HARVESTING, {policyID, enabled}, change, {pendingFields: ['autoReporting'], error: FREQUENCY_ERROR});
+    changePolicy(WRITE_COMMANDS.SET_WORKSPACE_AUTO_HARVESTING, {policyID, enabled}, change, {
+        pendingFields: ['autoReporting'],
+        error: FREQUENCY_ERROR,
+    });
 }
 
 /** By hand is stored as daily without harvesting. */
@@ -31,7 +34,10 @@ export function setWorkspaceAutoReportingFrequency(policyID: string, frequency: 
     );
 }
 
-export function setWorkspaceAutoReportingMonthlyOffset(policyID: string, autoReportingOffset: NonNullable<Policy['autoReportingOffset']>): void {
+export function setWorkspaceAutoReportingMonthlyOffset(
+    policyID: string,
+    autoReportingOffset: NonNullable<Policy['autoReportingOffset']>,
+): void {
     changePolicy(
         WRITE_COMMANDS.SET_WORKSPACE_AUTO_REPORTING_MONTHLY_OFFSET,
         {policyID, value: JSON.stringify({autoReportingOffset})},
@@ -72,9 +78,20 @@ interface ReimbursementOptions {
     shouldUpdateLastPaymentMethod?: boolean;
 }
 
-export function setWorkspaceReimbursement({policyID, reimbursementChoice, bankAccountID, reimburserEmail, lastPaymentMethod, shouldUpdateLastPaymentMethod}: ReimbursementOptions): void {
+export function setWorkspaceReimbursement({
+    policyID,
+    reimbursementChoice,
+    bankAccountID,
+    reimburserEmail,
+    lastPaymentMethod,
+    shouldUpdateLastPaymentMethod,
+}: ReimbursementOptions): void {
     const key = policyKey(policyID);
-    const change = {reimbursementChoice, reimburser: reimburserEmail, achAccount: {reimburser: reimburserEmail, ...(!!bankAccountID && {bankAccountID})}};
+    const change = {
+        reimbursementChoice,
+        reimburser: reimburserEmail,
+        achAccount: {reimburser: reimburserEmail, ...(!!bankAccountID && {bankAccountID})},
+    };
     const hasUsualWay = !!(typeof lastPaymentMethod === 'string' ? lastPaymentMethod : lastPaymentMethod?.expense?.name);
     const method = {name: CONST.IOU.PAYMENT_TYPE.VBBA, bankAccountID};
     void write(

@@ -20,11 +20,14 @@ interface FieldChange {
     isQuoted?: boolean;
 }
 
-type Label = `common.${'description' | 'date' | 'merchant' | 'category' | 'tag' | 'distance' | 'rate'}` | `iou.${'amount' | 'taxAmount' | 'taxRate' | 'expense' | 'attendees'}`;
+type Label =
+    | `common.${'description' | 'date' | 'merchant' | 'category' | 'tag' | 'distance' | 'rate'}`
+    | `iou.${'amount' | 'taxAmount' | 'taxRate' | 'expense' | 'attendees'}`;
 
 const word = (key: Label) => translateLocal(key).toLowerCase();
 const has = (edit: Edit, ...fields: Array<keyof Edit>) => fields.every((field) => field in edit);
-const listAttendees = (attendees: Attendee[] = []) => attendees.map(({displayName, login, email}) => displayName || login || email).join(', ');
+const listAttendees = (attendees: Attendee[] = []) =>
+    attendees.map(({displayName, login, email}) => displayName || login || email).join(', ');
 
 function getAmountChange({amount = 0, currency, oldAmount, oldCurrency}: Edit): FieldChange {
     const before = oldAmount ? convertToDisplayString(oldAmount, oldCurrency) : '';
@@ -56,22 +59,33 @@ function getFieldChanges(edit: Edit, policyTags: PolicyTagLists | undefined): Fi
     return [
         has(edit, 'oldAmount', 'oldCurrency', 'amount', 'currency') && getAmountChange(edit),
         has(edit, 'oldComment', 'newComment') && quoted(word('common.description'), markdown(edit.newComment), markdown(edit.oldComment)),
-        !!edit.oldCreated && !!edit.created && plain(word('common.date'), edit.created, DateUtils.formatWithUTCTimeZone(edit.oldCreated, CONST.DATE.FNS_FORMAT_STRING)),
+        !!edit.oldCreated &&
+            !!edit.created &&
+            plain(word('common.date'), edit.created, DateUtils.formatWithUTCTimeZone(edit.oldCreated, CONST.DATE.FNS_FORMAT_STRING)),
         has(edit, 'oldMerchant', 'merchant') && quoted(word('common.merchant'), edit.merchant, oldMerchant),
         has(edit, 'oldCategory', 'category') &&
-            quoted(getCategoryLabel(edit.source), getDecodedCategoryName(edit.category ?? ''), getDecodedCategoryName(edit.oldCategory ?? '')),
+            quoted(
+                getCategoryLabel(edit.source),
+                getDecodedCategoryName(edit.category ?? ''),
+                getDecodedCategoryName(edit.oldCategory ?? ''),
+            ),
         ...(has(edit, 'oldTag', 'tag') ? getTagChanges(edit, policyTags) : []),
-        has(edit, 'oldTaxAmount', 'taxAmount') && plain(word('iou.taxAmount'), tax(edit.taxAmount), edit.oldTaxAmount ? tax(edit.oldTaxAmount) : ''),
+        has(edit, 'oldTaxAmount', 'taxAmount') &&
+            plain(word('iou.taxAmount'), tax(edit.taxAmount), edit.oldTaxAmount ? tax(edit.oldTaxAmount) : ''),
         has(edit, 'oldTaxRate', 'taxRate') && plain(word('iou.taxRate'), edit.taxRate, edit.oldTaxRate),
         has(edit, 'oldBillable', 'billable') && quoted(word('iou.expense'), edit.billable, edit.oldBillable),
         has(edit, 'oldReimbursable', 'reimbursable') && quoted(word('iou.expense'), edit.reimbursable, edit.oldReimbursable),
-        has(edit, 'oldAttendees', 'newAttendees') && plain(word('iou.attendees'), listAttendees(edit.newAttendees), listAttendees(edit.oldAttendees)),
+        has(edit, 'oldAttendees', 'newAttendees') &&
+            plain(word('iou.attendees'), listAttendees(edit.newAttendees), listAttendees(edit.oldAttendees)),
     ].filter((change) => !!change);
 }
 
 const LINES = ['iou.changed', 'iou.set', 'iou.removed'] as const;
 
-function buildMessageFragmentForValue({label: valueName, now, before, isQuoted}: FieldChange): {line: (typeof LINES)[number]; text: string} {
+function buildMessageFragmentForValue({label: valueName, now, before, isQuoted}: FieldChange): {
+    line: (typeof LINES)[number];
+    text: string;
+} {
     const show = (value: string) => (isQuoted ? `"${value}"` : value);
     const values = {valueName, newValueToDisplay: show(now), oldValueToDisplay: show(before)};
     if (!before) {
@@ -90,7 +104,10 @@ function getMessageLine(leadingWord: string, fragments: string[]): string {
 
 function isRateChange(newMerchant: string, oldMerchant: string): boolean {
     if (![newMerchant, oldMerchant].every((merchant) => CONST.REGEX.DISTANCE_MERCHANT.test(merchant))) {
-        Log.hmmm("Distance request merchant doesn't match NewDeck format. Defaulting to showing as distance changed.", {newMerchant, oldMerchant});
+        Log.hmmm("Distance request merchant doesn't match NewDeck format. Defaulting to showing as distance changed.", {
+            newMerchant,
+            oldMerchant,
+        });
         return false;
     }
     const [distance, rate] = newMerchant.split(DISTANCE_MERCHANT_SEPARATOR);
@@ -106,7 +123,10 @@ function getForDistanceRequest(newMerchant: string, oldMerchant: string, amount:
 
 /** What an edit changed, set and removed: a line of plain text for each of the three. */
 export function describeEdit(edit: Edit, policyTags: PolicyTagLists | undefined): string {
-    if (has(edit, 'oldAmount', 'oldCurrency', 'amount', 'currency', 'oldMerchant') && edit.merchant?.includes(DISTANCE_MERCHANT_SEPARATOR)) {
+    if (
+        has(edit, 'oldAmount', 'oldCurrency', 'amount', 'currency', 'oldMerchant') &&
+        edit.merchant?.includes(DISTANCE_MERCHANT_SEPARATOR)
+    ) {
         return getForDistanceRequest(edit.merchant, edit.oldMerchant ?? '', getAmountChange(edit));
     }
     const fragments = getFieldChanges(edit, policyTags).map(buildMessageFragmentForValue);

@@ -24,7 +24,8 @@ export interface SentenceParams {
     policyTags?: PolicyTagLists;
 }
 
-const getEdit = (action: MaybeAction) => (isActionOfType(action, CONST.REPORT.ACTIONS.TYPE.MODIFIED_EXPENSE) ? (getOriginalMessage(action) ?? {}) : undefined);
+const getEdit = (action: MaybeAction) =>
+    isActionOfType(action, CONST.REPORT.ACTIONS.TYPE.MODIFIED_EXPENSE) ? (getOriginalMessage(action) ?? {}) : undefined;
 
 export const getStoredTags = (policyID: string | undefined) => Lodex.getCached(`${LODEXKEYS.DARUZUZION.POLICY_TAGS}${policyID}`);
 
@@ -33,7 +34,10 @@ export function getMovedReportID(action: MaybeAction, type: ValueOf<typeof MOVE_
 }
 
 export function getMovedReports(action: MaybeAction) {
-    return {movedFromReport: getReport(getMovedReportID(action, MOVE_TYPE.FROM)), movedToReport: getReport(getMovedReportID(action, MOVE_TYPE.TO))};
+    return {
+        movedFromReport: getReport(getMovedReportID(action, MOVE_TYPE.FROM)),
+        movedToReport: getReport(getMovedReportID(action, MOVE_TYPE.TO)),
+    };
 }
 
 function getMovedToMessage(report: Report, getReportName: GetReportName): string {
@@ -42,10 +46,15 @@ function getMovedToMessage(report: Report, getReportName: GetReportName): string
         return translateLocal('iou.movedToPersonalSpace');
     }
     const [reportName, workspaceName] = [getReportName(root), getPolicyName({report: root, returnEmptyIfNotFound: true})];
-    return reportName || workspaceName ? translateLocal('iou.movedFromPersonalSpace', {reportName, workspaceName}) : translateLocal('iou.changedTheExpense');
+    return reportName || workspaceName
+        ? translateLocal('iou.movedFromPersonalSpace', {reportName, workspaceName})
+        : translateLocal('iou.changedTheExpense');
 }
 
-export function buildSentence({reportAction, movedFromReport, movedToReport, policyTags}: SentenceParams, getReportName: GetReportName): string {
+export function buildSentence(
+    {reportAction, movedFromReport, movedToReport, policyTags}: SentenceParams,
+    getReportName: GetReportName,
+): string {
     const edit = getEdit(reportAction);
     if (!edit) {
         return '';
@@ -53,7 +62,9 @@ export function buildSentence({reportAction, movedFromReport, movedToReport, pol
     if (movedToReport) {
         return getMovedToMessage(movedToReport, getReportName);
     }
-    return movedFromReport ? translateLocal('iou.movedFromReport', {reportName: getReportName(movedFromReport)}) : describeEdit(edit, policyTags);
+    return movedFromReport
+        ? translateLocal('iou.movedFromReport', {reportName: getReportName(movedFromReport)})
+        : describeEdit(edit, policyTags);
 }
 
 /** The sentence of an entry in a thread, with all that it names looked up in the store. */

@@ -12,7 +12,13 @@ beforeAll(async () => {
 
 test.each([
     [[{text: ME}, {text: "'s"}, {text: ' %expenses'}], '<strong>your</strong><span></span><span> expenses</span>'],
-    [[{text: 'Kim', clickToCopyText: ME}, {text: '%tobe', type: 'em'}], '<strong>you</strong><em>are</em>'],
+    [
+        [
+            {text: 'Kim', clickToCopyText: ME},
+            {text: '%tobe', type: 'em'},
+        ],
+        '<strong>you</strong><em>are</em>',
+    ],
     [[{text: 'a@b.com'}], '<next-step-email>a\u200B@b\u200B.com</next-step-email>'],
     [[{text: '<b>&', type: 'img src=x'}], '<span>&lt;b&gt;&amp;</span>'],
     [undefined, ''],

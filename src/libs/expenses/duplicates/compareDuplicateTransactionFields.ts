@@ -65,7 +65,11 @@ export function compareDuplicateTransactionFields(
     const isMultiLevel = tagLists.length > 1;
 
     /** A field that differs, but leaves fewer than two choices, is neither kept nor asked for. */
-    function compare<Value, Choice>(field: DuplicateField, read: (expense: Transaction) => Value, getChoices: (values: Value[]) => Choice[]) {
+    function compare<Value, Choice>(
+        field: DuplicateField,
+        read: (expense: Transaction) => Value,
+        getChoices: (values: Value[]) => Choice[],
+    ) {
         const values = uniq(group.map(read));
         const choices = getChoices(values);
         if (values.length === 1) {
@@ -77,7 +81,9 @@ export function compareDuplicateTransactionFields(
     const all = <Value>(values: Value[]) => values;
 
     compare('merchant', (expense) => getMerchant(expense), all);
-    compare('category', getCategory, (values) => (policy?.areCategoriesEnabled ? getOffered(values, Object.values(policyCategories ?? {})) : []));
+    compare('category', getCategory, (values) =>
+        policy?.areCategoriesEnabled ? getOffered(values, Object.values(policyCategories ?? {})) : [],
+    );
     if (isMultiLevel) {
         compare('tag', (expense) => getTag(policy?.areTagsEnabled ? expense : group[0]), all);
     } else {

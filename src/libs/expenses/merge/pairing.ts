@@ -34,18 +34,25 @@ export function shouldChooseMergeReceipt(pair: ReadonlyArray<Transaction | undef
     return pair.every((expense) => !!expense?.receipt?.source && !isDistanceRequest(expense));
 }
 
-const getOwnerID = (expense: Transaction) => (isUnreported(expense) ? getCurrentUserAccountID() : getReport(expense.reportID)?.ownerAccountID);
+const getOwnerID = (expense: Transaction) =>
+    isUnreported(expense) ? getCurrentUserAccountID() : getReport(expense.reportID)?.ownerAccountID;
 
 function canTakePart(expense: Transaction): boolean {
     const {reportID = ''} = expense;
-    if (reportID === CONST.REPORT.SPLIT_REPORT_ID || [isTransactionPendingDelete, isScanning, isPendingCardTransaction, isPerDiemRequest].some((test) => test(expense))) {
+    if (
+        reportID === CONST.REPORT.SPLIT_REPORT_ID ||
+        [isTransactionPendingDelete, isScanning, isPendingCardTransaction, isPerDiemRequest].some((test) => test(expense))
+    ) {
         return false;
     }
     return isUnreported(expense) || isMoneyRequestReportEligibleForMerge(reportID, isPolicyAdmin(getPolicy(getReport(reportID)?.policyID)));
 }
 
 /** The expenses of the same person that can become one with the given one, newest first. */
-export function getEligibleMergeExpenses(starting: Transaction, transactions: Transactions = Lodex.getCached(LODEXKEYS.DARUZUZION.TRANSACTION) ?? {}): Transaction[] {
+export function getEligibleMergeExpenses(
+    starting: Transaction,
+    transactions: Transactions = Lodex.getCached(LODEXKEYS.DARUZUZION.TRANSACTION) ?? {},
+): Transaction[] {
     const fits = (other: Transaction | undefined): other is Transaction => {
         if (!other?.transactionID || other.transactionID === starting.transactionID || getOwnerID(other) !== getOwnerID(starting)) {
             return false;

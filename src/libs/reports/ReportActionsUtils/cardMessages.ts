@@ -87,12 +87,7 @@ export function getCardIssuedMessage({shouldRenderHTML = false, ...options}: Car
     return shouldRenderHTML ? html : Parser.htmlToText(html);
 }
 
-function getCardIssuedHTML({
-    reportAction,
-    policyID = '-1',
-    tallivoCard,
-    companyCard,
-}: CardIssuedMessageOptions): string {
+function getCardIssuedHTML({reportAction, policyID = '-1', tallivoCard, companyCard}: CardIssuedMessageOptions): string {
     if (!isCardIssuedAction(reportAction)) {
         return '';
     }
@@ -123,7 +118,10 @@ function getCardIssuedHTML({
         return translateLocalHTML('workspace.tallivoCard.issuedCard', {assignee});
     }
     const isMissing = !isAssignee || shouldShowAddMissingDetails(reportAction.actionName, tallivoCard);
-    return translateLocalHTML(isMissing ? 'workspace.tallivoCard.issuedCardNoShippingDetails' : 'workspace.tallivoCard.addedShippingDetails', {
-        assignee,
-    });
+    return translateLocalHTML(
+        isMissing ? 'workspace.tallivoCard.issuedCardNoShippingDetails' : 'workspace.tallivoCard.addedShippingDetails',
+        {
+            assignee,
+        },
+    );
 }

@@ -134,7 +134,9 @@ describe('telling queries apart', () => {
 });
 
 describe('putting a query into words', () => {
-    const taxRates = (taxes: Record<string, string>) => ({taxes: Object.fromEntries(Object.entries(taxes).map(([key, name]) => [key, {name}]))});
+    const taxRates = (taxes: Record<string, string>) => ({
+        taxes: Object.fromEntries(Object.entries(taxes).map(([key, name]) => [key, {name}])),
+    });
     const names = {
         personalDetails: {
             1: {accountID: 1, displayName: 'Ana', login: 'ana@one.example'},
@@ -148,7 +150,9 @@ describe('putting a query into words', () => {
             policy_C1: {id: 'C1', name: '2026'} as Policy,
         },
         cardFeeds: {
-            sharedNVP_private_domain_member_5: {settings: {companyCards: {'plaid.ins_19': {}}, companyCardNicknames: {'plaid.ins_19': 'Travel'}}},
+            sharedNVP_private_domain_member_5: {
+                settings: {companyCards: {'plaid.ins_19': {}}, companyCardNicknames: {'plaid.ins_19': 'Travel'}},
+            },
         },
         currentUserAccountID: 8,
     };
@@ -172,7 +176,9 @@ describe('putting a query into words', () => {
     });
 
     it('knows a name that was typed in full, unless it names several things', () => {
-        expect(buildTypedQuery('workspace:"harbor & pine",2026 tax-rate:"VAT 20"', {}, names)).toContain('policyID:A1,2026 taxRate:id_VAT,id_TVA');
+        expect(buildTypedQuery('workspace:"harbor & pine",2026 tax-rate:"VAT 20"', {}, names)).toContain(
+            'policyID:A1,2026 taxRate:id_VAT,id_TVA',
+        );
     });
 
     it('remembers only names that are still there', () => {

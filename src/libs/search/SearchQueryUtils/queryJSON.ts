@@ -112,7 +112,10 @@ export function getQueryWithUpdatedValues(text: string, shouldSkipAmountConversi
     const flatFilters = query.flatFilters.map(({key, filters}) => ({
         key,
         // Two names of one tax rate lead to its ID twice
-        filters: (key === SYNTAX_FILTER_KEYS.TAX_RATE ? uniqBy(filters, ({value}) => value) : filters).map(({operator, value}) => ({operator, value: toServerValue(key, String(value), shouldSkipAmountConversion)})),
+        filters: (key === SYNTAX_FILTER_KEYS.TAX_RATE ? uniqBy(filters, ({value}) => value) : filters).map(({operator, value}) => ({
+            operator,
+            value: toServerValue(key, String(value), shouldSkipAmountConversion),
+        })),
     }));
     return buildSearchQueryString({...query, flatFilters});
 }

@@ -86,9 +86,7 @@ export function getPeopleNames(personalDetails: PersonalDetailsList = {}): Map<s
         return person && name ? [{id: String(person.accountID), login: person.login, name}] : [];
     });
     const counts = countBy(people, ({name}) => `name:${name.toLowerCase()}`);
-    return new Map(
-        people.map(({id, login = id, name}) => [id, counts[`name:${name.toLowerCase()}`] === 1 ? name : `${name} (${login})`]),
-    );
+    return new Map(people.map(({id, login = id, name}) => [id, counts[`name:${name.toLowerCase()}`] === 1 ? name : `${name} (${login})`]));
 }
 
 /** The names for the values of one filter, each with the values that it stands for. What has no name stays, or the search would widen. */
@@ -139,7 +137,10 @@ const withWorkspaces = ({policyID = [], flatFilters}: SearchQueryJSON): SearchFi
 /** A query with names in place of IDs, as it stands in the search field. */
 export function buildUserReadableQueryString(query: SearchQueryJSON, names: QueryNames): string {
     const {type, status, groupBy} = query;
-    const statuses = [status].flat().filter(Boolean).map((value) => ({operator: SYNTAX_OPERATORS.EQUAL_TO, value: getUserFriendlyValue(value)}));
+    const statuses = [status]
+        .flat()
+        .filter(Boolean)
+        .map((value) => ({operator: SYNTAX_OPERATORS.EQUAL_TO, value: getUserFriendlyValue(value)}));
     const grouping = groupBy ? ` group-by:${groupBy}` : '';
     return `type:${type}${buildFilterValuesString(SYNTAX_FILTER_KEYS.STATUS, statuses)}${grouping}${nameFilters(withWorkspaces(query), names).text}`;
 }

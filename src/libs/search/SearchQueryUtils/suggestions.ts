@@ -68,12 +68,7 @@ const FIXED: Partial<Record<string, readonly string[]>> = {
     groupBy: Object.values(CONST.SEARCH.GROUP_BY),
     sortBy: Object.values(CONST.SEARCH.TABLE_COLUMNS),
     sortOrder: Object.values(CONST.SEARCH.SORT_ORDER),
-    ...Object.fromEntries(
-        [...DATE_KEYS].map((key) => [
-            key,
-            Object.values(CONST.SEARCH.DATE_PRESETS),
-        ]),
-    ),
+    ...Object.fromEntries([...DATE_KEYS].map((key) => [key, Object.values(CONST.SEARCH.DATE_PRESETS)])),
 };
 const FIXED_BY_FRIENDLY_KEY = new Map(Object.entries(FIXED).map(([key, values]) => [getUserFriendlyKey(key), values]));
 
@@ -97,7 +92,9 @@ function getNamed(key: string, {personalDetails = {}, policies = {}, reports = {
         case 'tax-rate':
             return [...getTaxRateNameIndex(policies)].map(([text, id]) => ({text, id}));
         case 'card':
-            return listCards(cardList).flatMap((card) => (isCardExcludedFromFilters(card) ? [] : [{text: getCardDescription(card), id: `${card.cardID}`}]));
+            return listCards(cardList).flatMap((card) =>
+                isCardExcludedFromFilters(card) ? [] : [{text: getCardDescription(card), id: `${card.cardID}`}],
+            );
         case 'feed':
             return Object.values(getCardFeedsForDisplay(cardFeeds, cardList)).map(({name, id}) => ({text: name, id}));
         default:

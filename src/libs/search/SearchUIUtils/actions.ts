@@ -50,7 +50,10 @@ export function getActions(
 
     const transactions = expense ? [expense] : (results.expensesByReport.get(reportID) ?? []);
     const violations = Object.fromEntries(
-        transactions.map(({transactionID}) => [`${LODEXKEYS.DARUZUZION.TRANSACTION_VIOLATIONS}${transactionID}`, results.violations.get(transactionID) ?? []]),
+        transactions.map(({transactionID}) => [
+            `${LODEXKEYS.DARUZUZION.TRANSACTION_VIOLATIONS}${transactionID}`,
+            results.violations.get(transactionID) ?? [],
+        ]),
     );
     const isArchived = ReportUtils.isArchivedReport(pairs) || ReportUtils.isArchivedReport(chatPairs);
     const oversees = ReportUtils.isReportManager(report) || isPolicyAdmin(policy);
@@ -71,7 +74,8 @@ export function getActions(
     const receiver = chat?.invoiceReceiver;
     const receiverPolicy = receiver && 'policyID' in receiver ? results.policies.get(receiver.policyID) : undefined;
     const isAllHeld = ReportUtils.hasOnlyHeldExpenses(reportID, transactions);
-    const canPay = (isOnlyElsewhere: boolean) => ReportUtils.canIOUBePaid(report, chat, policy, transactions, isOnlyElsewhere, chatPairs, receiverPolicy);
+    const canPay = (isOnlyElsewhere: boolean) =>
+        ReportUtils.canIOUBePaid(report, chat, policy, transactions, isOnlyElsewhere, chatPairs, receiverPolicy);
     if (!isAllHeld && (canPay(false) || canPay(true))) {
         actions.push(PAY);
     }
@@ -81,11 +85,18 @@ export function getActions(
     if (ReportUtils.isClosedReport(report)) {
         return orElse(DONE);
     }
-    if (!isAllHeld && ReportUtils.canApproveIOU(report, policy, transactions) && ReportUtils.isAllowedToApproveExpenseReport(report, policy)) {
+    if (
+        !isAllHeld &&
+        ReportUtils.canApproveIOU(report, policy, transactions) &&
+        ReportUtils.isAllowedToApproveExpenseReport(report, policy)
+    ) {
         actions.push(APPROVE);
     }
     // A ban on approving one's own reports only stops a draft that would go to its own submitter.
-    if (ReportUtils.canSubmitReport(report, policy, transactions, violations, isArchived) && ReportUtils.isAllowedToSubmitDraftExpenseReport(report, policy)) {
+    if (
+        ReportUtils.canSubmitReport(report, policy, transactions, violations, isArchived) &&
+        ReportUtils.isAllowedToSubmitDraftExpenseReport(report, policy)
+    ) {
         actions.push(SUBMIT);
     }
     return orElse(pairs?.exportFailedTime ? REVIEW : VIEW);

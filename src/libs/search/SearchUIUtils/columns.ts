@@ -44,7 +44,8 @@ export function getWideAmountIndicators(rows: readonly SearchRow[]) {
     const expenses = getExpensesOf(rows);
     const isLong = (amount = 0) => Math.abs(amount) >= LONG_AMOUNT;
     return {
-        isAmountColumnWide: expenses.some(({formattedTotal}) => isLong(formattedTotal)) || rows.some((row) => row.kind === 'report' && isLong(row.total)),
+        isAmountColumnWide:
+            expenses.some(({formattedTotal}) => isLong(formattedTotal)) || rows.some((row) => row.kind === 'report' && isLong(row.total)),
         isTaxAmountColumnWide: expenses.some(({taxAmount}) => isLong(taxAmount)),
     };
 }

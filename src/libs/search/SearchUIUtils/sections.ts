@@ -10,7 +10,13 @@ import {getActions} from './actions';
 import {createReportActionsLookupMaps, readResults} from './results';
 import type {Results} from './results';
 import type {ChatRow, GroupRow, ReportRow, SearchKey, SearchRow, TaskRow, TransactionRow} from './types';
-import {getIOUReportName, getPerson, getPersonName, getToFieldValueForTransaction, getTransactionItemCommonFormattedProperties} from './values';
+import {
+    getIOUReportName,
+    getPerson,
+    getPersonName,
+    getToFieldValueForTransaction,
+    getTransactionItemCommonFormattedProperties,
+} from './values';
 
 const {ACTION_TYPES, DATA_TYPES, GROUP_BY, REPORT_STATUS_NUMS, STATUS} = CONST.SEARCH;
 const {ACTIONS, TYPE, UNREPORTED_REPORT_ID} = CONST.REPORT;
@@ -163,10 +169,21 @@ function buildChatRows(results: Results, {hits}: SectionsParams): ChatRow[] {
         const canWrite = canUserPerformWriteAction(report);
         const reportName = getNameOf(report, results);
         return Object.entries(actions)
-            .filter(([key, action]) => (!hits || hits[key]) && isMessage(action, report) && shouldReportActionBeVisible(action, key, canWrite))
+            .filter(
+                ([key, action]) => (!hits || hits[key]) && isMessage(action, report) && shouldReportActionBeVisible(action, key, canWrite),
+            )
             .map(([keyForList, action]): ChatRow => {
                 const from = getPerson(results.people, action.actorAccountID);
-                return {kind: 'chat', keyForList, action, report, from, formattedFrom: getPersonName(from), reportName, created: action.created};
+                return {
+                    kind: 'chat',
+                    keyForList,
+                    action,
+                    report,
+                    from,
+                    formattedFrom: getPersonName(from),
+                    reportName,
+                    created: action.created,
+                };
             });
     });
 }

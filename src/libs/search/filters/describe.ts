@@ -33,7 +33,9 @@ const describeDates = (dates: DateValues, translate: Translate) =>
 
 /** The report fields of all workspaces, by the keys of their filters. */
 export const getReportFields = ({policies, localeCompare}: FilterContext) =>
-    new Map(Object.values(createAllPolicyReportFieldsSelector(policies, localeCompare)).map((field) => [getReportFieldKey(field.name), field]));
+    new Map(
+        Object.values(createAllPolicyReportFieldsSelector(policies, localeCompare)).map((field) => [getReportFieldKey(field.name), field]),
+    );
 
 export const describeReportField = (key: string, {form, translate}: FilterContext) =>
     [...getValues(form, key), ...describeDates(getFormDates(form, key), translate)].join(', ');

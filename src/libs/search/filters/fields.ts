@@ -30,7 +30,19 @@ const REPORT = ['approved', 'action', 'withdrawalType', 'withdrawalID', 'withdra
 const EVERYWHERE = ['type', 'keyword', 'date', 'from', 'policyID'];
 
 const KEYS_OF_TYPE: Record<SearchDataType, readonly string[]> = {
-    [DATA_TYPES.EXPENSE]: [...MONEY, ...EXPENSE, ...CARD, ...REPORT, 'groupBy', 'groupCurrency', 'has', 'expenseType', 'attendee', 'reimbursable', 'billable'],
+    [DATA_TYPES.EXPENSE]: [
+        ...MONEY,
+        ...EXPENSE,
+        ...CARD,
+        ...REPORT,
+        'groupBy',
+        'groupCurrency',
+        'has',
+        'expenseType',
+        'attendee',
+        'reimbursable',
+        'billable',
+    ],
     [DATA_TYPES.EXPENSE_REPORT]: [...MONEY, ...REPORT],
     [DATA_TYPES.INVOICE]: [...MONEY, ...EXPENSE],
     [DATA_TYPES.TRIP]: [...MONEY, ...EXPENSE, ...CARD],
@@ -55,7 +67,9 @@ export interface FilterField {
 
 /** The key of the filter that a field of the form belongs to. */
 export const getKeyOfField = (name: string) =>
-    isReportFieldKey(name) ? name.replace(/^[^-]*-/, REPORT_FIELD.DEFAULT_PREFIX) : name.replace(/(On|After|Before|EqualTo|GreaterThan|LessThan)$/, '');
+    isReportFieldKey(name)
+        ? name.replace(/^[^-]*-/, REPORT_FIELD.DEFAULT_PREFIX)
+        : name.replace(/(On|After|Before|EqualTo|GreaterThan|LessThan)$/, '');
 
 export function getFields(key: string): FilterField[] {
     const plain: FilterField = {name: key, key, operators: ['eq']};

@@ -74,7 +74,12 @@ export const getGroupByFilterOptions = () =>
     toOptions(translateLocal, {from: 'common.from', card: 'common.card', 'withdrawal-id': 'common.withdrawalID'});
 
 export const getActionFilterOptions = (translate: Translate) =>
-    toOptions(translate, {submit: 'search.menu.submit', approve: 'search.menu.approve', pay: 'search.menu.pay', export: 'search.menu.export'});
+    toOptions(translate, {
+        submit: 'search.menu.submit',
+        approve: 'search.menu.approve',
+        pay: 'search.menu.pay',
+        export: 'search.menu.export',
+    });
 
 export const getWithdrawalTypeFilterOptions = (translate: Translate) =>
     toOptions(translate, {'tallivo-card': 'workspace.common.tallivoCard', reimbursement: 'search.filters.reimbursement'});
@@ -84,7 +89,8 @@ export const getExpenseTypeOptions = (translate: Translate) =>
 
 export const getBooleanOptions = (translate: Translate) => toOptions(translate, {yes: 'common.yes', no: 'common.no'});
 
-export const isDatePreset = (value: string | undefined): value is DatePreset => Object.values<string | undefined>(DATE_PRESETS).includes(value);
+export const isDatePreset = (value: string | undefined): value is DatePreset =>
+    Object.values<string | undefined>(DATE_PRESETS).includes(value);
 
 export function getDatePresets(key: string, hasStatements: boolean): DatePreset[] {
     const months = [DATE_PRESETS.THIS_MONTH, DATE_PRESETS.LAST_MONTH];

@@ -1,7 +1,13 @@
 import {groupBy} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {createCardFeedKey, getCardFeedKey, getCardFeedNamesWithType, getCardFeedsForDisplay, getWorkspaceCardFeedKey} from '@src/libs/cards/CardFeedUtils';
+import {
+    createCardFeedKey,
+    getCardFeedKey,
+    getCardFeedNamesWithType,
+    getCardFeedsForDisplay,
+    getWorkspaceCardFeedKey,
+} from '@src/libs/cards/CardFeedUtils';
 import type {Translate} from '@src/libs/cards/CardFeedUtils';
 import {getCardDescription, listCards} from '@src/libs/cards/CardUtils';
 import {defaultDisplayName} from '@src/libs/people/PersonalDetailsUtils';
@@ -29,7 +35,12 @@ export interface FilterContext extends AutocompleteRecords {
 }
 
 /** The names in the chosen workspaces' records; in all of them where those have none. */
-function collectNames<Member>(form: FilterForm, prefix: string, members: Record<string, Member | undefined>, namesOf: (member: Member) => string[]) {
+function collectNames<Member>(
+    form: FilterForm,
+    prefix: string,
+    members: Record<string, Member | undefined>,
+    namesOf: (member: Member) => string[],
+) {
     const collect = (keys: string[]) => [...new Set(keys.flatMap((key) => (members[key] ? namesOf(members[key]) : [])))];
     const ofChosen = collect(getValues(form, 'policyID').map((policyID) => `${prefix}${policyID}`));
     return ofChosen.length > 0 ? ofChosen : collect(Object.keys(members));
@@ -45,11 +56,14 @@ export function getCategoryOptions(context: FilterContext): FilterOption[] {
             policies?.[key.replace(POLICY_CATEGORIES, POLICY)]?.type !== CONST.POLICY.TYPE.PERSONAL &&
             Object.values(members).some(({pendingAction}) => pendingAction !== 'delete'),
     );
-    const names = collectNames(form, POLICY_CATEGORIES, Object.fromEntries(available), (members) => Object.values(members).map(({name}) => name));
+    const names = collectNames(form, POLICY_CATEGORIES, Object.fromEntries(available), (members) =>
+        Object.values(members).map(({name}) => name),
+    );
     return [CATEGORY_EMPTY_VALUE, ...names.filter(Boolean)].map((value) => ({value, text: nameCategory(value, context)}));
 }
 
-export const nameTag = (value: string, {translate}: FilterContext) => (value === TAG_EMPTY_VALUE ? translate('search.noTag') : getCleanedTagName(value));
+export const nameTag = (value: string, {translate}: FilterContext) =>
+    value === TAG_EMPTY_VALUE ? translate('search.noTag') : getCleanedTagName(value);
 
 export function getTagOptions(context: FilterContext): FilterOption[] {
     const names = collectNames(context.form, POLICY_TAGS, context.tags ?? {}, (lists) =>
@@ -65,7 +79,8 @@ function getOfferedTaxRates({form, policies = {}}: FilterContext) {
 }
 
 /** A tax rate is chosen by its name. */
-export const getTaxRateOptions = (context: FilterContext): FilterOption[] => [...getOfferedTaxRates(context).keys()].map((name) => ({text: name, value: name}));
+export const getTaxRateOptions = (context: FilterContext): FilterOption[] =>
+    [...getOfferedTaxRates(context).keys()].map((name) => ({text: name, value: name}));
 
 export function getChosenTaxRateNames({form, policies}: FilterContext): string[] {
     const index = [...getTaxRateNameIndex(policies)];
@@ -87,7 +102,8 @@ export const getWorkspaceOptions = ({policies, login, localeCompare}: FilterCont
         .map((policy) => ({value: policy.id, text: policy.name, icons: [getWorkspaceIcon({reportID: '', policyID: policy.id}, policy)]}))
         .sort((a, b) => localeCompare(a.text, b.text));
 
-export const namePerson = (accountID: string, {personalDetails}: FilterContext) => defaultDisplayName(personalDetails?.[accountID], accountID, false);
+export const namePerson = (accountID: string, {personalDetails}: FilterContext) =>
+    defaultDisplayName(personalDetails?.[accountID], accountID, false);
 
 /** The user first, then everybody else by name. */
 export function getPeopleOptions(context: FilterContext): FilterOption[] {
@@ -99,7 +115,14 @@ export function getPeopleOptions(context: FilterContext): FilterOption[] {
             }
             const value = String(person.accountID);
             const text = namePerson(value, context);
-            return [{value, text, alternateText: person.login, icons: [{id: person.accountID, name: text, source: person.avatar ?? '', type: CONST.ICON_TYPE_AVATAR}]}];
+            return [
+                {
+                    value,
+                    text,
+                    alternateText: person.login,
+                    icons: [{id: person.accountID, name: text, source: person.avatar ?? '', type: CONST.ICON_TYPE_AVATAR}],
+                },
+            ];
         })
         .sort((a, b) => isUser(b) - isUser(a) || context.localeCompare(a.text, b.text));
 }
@@ -118,12 +141,17 @@ export function getCardFilterTitle(form: FilterForm, cards: CardList | undefined
     const [cardIDs, feedKeys] = [getValues(form, 'cardID'), getValues(form, 'feed')];
     const byFeed = groupBy(listCards(cards), ({fundID, bank}) => createCardFeedKey(fundID, bank));
     const lists = Object.fromEntries(
-        Object.entries(byFeed).map(([key, members]) => [getWorkspaceCardFeedKey(key), Object.fromEntries(members.map((card) => [card.cardID, card]))]),
+        Object.entries(byFeed).map(([key, members]) => [
+            getWorkspaceCardFeedKey(key),
+            Object.fromEntries(members.map((card) => [card.cardID, card])),
+        ]),
     );
     const feeds = Object.entries(getCardFeedNamesWithType({workspaceCardFeeds: lists, translate})).flatMap(([key, {name}]) =>
         feedKeys.includes(getCardFeedKey(lists, key) ?? '') ? [name] : [],
     );
-    const singles = listCards(cards).filter(({cardID, fundID, bank}) => cardIDs.includes(`${cardID}`) && !feedKeys.includes(createCardFeedKey(fundID, bank)));
+    const singles = listCards(cards).filter(
+        ({cardID, fundID, bank}) => cardIDs.includes(`${cardID}`) && !feedKeys.includes(createCardFeedKey(fundID, bank)),
+    );
     const unknown = [...feedKeys.filter((key) => !byFeed[key]), ...cardIDs.filter((cardID) => !cards?.[cardID])];
     return [...feeds, ...singles.map((card) => getCardDescription(card)), ...unknown].join(', ');
 }

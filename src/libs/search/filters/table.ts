@@ -31,7 +31,14 @@ interface Choice {
     write?: (values: string[], context: FilterContext) => FilterChanges;
 }
 
-type Base = Choice | {base: 'text'; limit: number} | {base: 'currency'; isMultiple: boolean} | {base: 'date'} | {base: 'amount'} | {base: 'card'} | {base: 'reportField'};
+type Base =
+    | Choice
+    | {base: 'text'; limit: number}
+    | {base: 'currency'; isMultiple: boolean}
+    | {base: 'date'}
+    | {base: 'amount'}
+    | {base: 'card'}
+    | {base: 'reportField'};
 
 interface Named {
     key: string;
@@ -49,7 +56,12 @@ const choose = (base: Choice['base'], getOptions: (translate: FilterContext['tra
     base,
     getOptions: ({translate}) => getOptions(translate),
 });
-const pick = (getOptions: Choice['getOptions'], getName?: Choice['getName']): Choice => ({base: 'many', isSearchable: true, getOptions, getName});
+const pick = (getOptions: Choice['getOptions'], getName?: Choice['getName']): Choice => ({
+    base: 'many',
+    isSearchable: true,
+    getOptions,
+    getName,
+});
 const byName = (key: string) => (value: string, context: FilterContext) => getFilterDisplayValue(key, value, context);
 const yesOrNo = choose('oneOrNone', fixed.getBooleanOptions);
 const people = pick(own.getPeopleOptions, own.namePerson);
@@ -60,7 +72,8 @@ const type: Choice = {
     getOptions: ({policies, login}) => fixed.getTypeOptions(policies, login),
     getName: (value, {translate}) => (fixed.TYPE_LABELS[value] ? translate(fixed.TYPE_LABELS[value]) : value),
     // Another kind of search has other statuses and no groups
-    write: ([value = DATA_TYPES.EXPENSE], {form}): FilterChanges => (value === form.type ? {type: value} : {type: value, groupBy: null, status: STATUS.EXPENSE.ALL}),
+    write: ([value = DATA_TYPES.EXPENSE], {form}): FilterChanges =>
+        value === form.type ? {type: value} : {type: value, groupBy: null, status: STATUS.EXPENSE.ALL},
 };
 const status: Choice = {
     base: 'many',
@@ -69,7 +82,8 @@ const status: Choice = {
 };
 const expenseType: Choice = {
     ...choose('many', fixed.getExpenseTypeOptions),
-    read: ({form}) => getValues(form, 'expenseType').filter((value) => Object.values<string>(CONST.SEARCH.TRANSACTION_TYPE).includes(value)),
+    read: ({form}) =>
+        getValues(form, 'expenseType').filter((value) => Object.values<string>(CONST.SEARCH.TRANSACTION_TYPE).includes(value)),
 };
 const taxRate: Choice = {
     ...pick(own.getTaxRateOptions),
@@ -136,4 +150,3 @@ export const FILTER_SECTIONS = [
     {title: 'search.filters.sections.expense', pages: pagesOf(OF_EXPENSES)},
     {title: 'search.filters.sections.report', pages: pagesOf(OF_REPORTS)},
 ] as const;
-

@@ -37,5 +37,7 @@ function inheritUpdate(later: LodexUpdate, earlier: LodexUpdate): LodexUpdate {
  */
 export function inheritOldValues(later: Request, earlier: Request | undefined): Request {
     const failureData = earlier?.failureData ?? [];
-    return later.failureData ? {...later, failureData: later.failureData.map((update) => failureData.reduce(inheritUpdate, update))} : later;
+    return later.failureData
+        ? {...later, failureData: later.failureData.map((update) => failureData.reduce(inheritUpdate, update))}
+        : later;
 }

@@ -8,7 +8,18 @@ import {personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
 import {getCurrentUserEmail} from '@src/libs/reports/ReportUtils/store';
 
 /** A name may have been proposed in any language, and only the texts of the present one are loaded. */
-const WORDS_FOR_WORKSPACE = ['Workspace', 'Arbeitsbereich', 'Espace de travail', 'Espacio de trabajo', 'Espaço de trabalho', 'Spazio di lavoro', 'Werkruimte', 'Przestrzeń robocza', 'ワークスペース', '工作区'];
+const WORDS_FOR_WORKSPACE = [
+    'Workspace',
+    'Arbeitsbereich',
+    'Espace de travail',
+    'Espacio de trabajo',
+    'Espaço de trabalho',
+    'Spazio di lavoro',
+    'Werkruimte',
+    'Przestrzeń robocza',
+    'ワークスペース',
+    '工作区',
+];
 
 const escapePattern = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, String.raw`\$&`);
 
@@ -29,10 +40,7 @@ export function generateDefaultWorkspaceName(email = ''): string {
     const userName = isPhone ? translateLocal('workspace.new.myGroupWorkspace') : getBaseName(login, user, domain);
     const pattern = isPhone
         ? new RegExp(String.raw`^${escapePattern(userName)}\s*(\d+)?$`, 'i')
-        : new RegExp(
-              String.raw`(?=.*${escapePattern(userName)}).*(?:${WORDS_FOR_WORKSPACE.join('|')})\s*(\d+)?`,
-              'i',
-          );
+        : new RegExp(String.raw`(?=.*${escapePattern(userName)}).*(?:${WORDS_FOR_WORKSPACE.join('|')})\s*(\d+)?`, 'i');
 
     const numbers = Object.values(Lodex.getCached(LODEXKEYS.DARUZUZION.POLICY) ?? {}).flatMap((policy) => {
         const match = pattern.exec(policy?.name ?? '');

@@ -66,5 +66,7 @@ export function isDeletedPolicyEmployee(employee: PolicyEmployee, isOffline: boo
 
 /** The members who are staying. */
 export function getMemberLogins(policy: MaybePolicy): string[] {
-    return Object.entries(policy?.employeeList ?? {}).flatMap(([login, {pendingAction}]) => (pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE ? [] : login));
+    return Object.entries(policy?.employeeList ?? {}).flatMap(([login, {pendingAction}]) =>
+        pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE ? [] : login,
+    );
 }

@@ -12,7 +12,11 @@ export default function ConnectionCompletePage() {
     const {translate} = useLocalize();
     return (
         <ScreenWrapper testID="ConnectionCompletePage">
-            <ConfirmationPage animation={LottieAnimations.Fireworks} heading={translate('connectionComplete.title')} description={translate('connectionComplete.supportingText')} />
+            <ConfirmationPage
+                animation={LottieAnimations.Fireworks}
+                heading={translate('connectionComplete.title')}
+                description={translate('connectionComplete.supportingText')}
+            />
             <View style={[styles.alignItemsCenter, styles.pb8]}>
                 <TallivoWordmark />
             </View>

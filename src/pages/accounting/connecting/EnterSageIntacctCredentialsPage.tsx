@@ -26,7 +26,11 @@ export default function EnterSageIntacctCredentialsPage() {
                 submitButtonText={translate('common.confirm')}
                 enabledWhenOffline
                 shouldTrimValues={false}
-                validate={(values) => Object.fromEntries(INPUTS.flatMap((inputID) => (values[inputID] ? [] : [[inputID, translate('common.error.fieldRequired')]])))}
+                validate={(values) =>
+                    Object.fromEntries(
+                        INPUTS.flatMap((inputID) => (values[inputID] ? [] : [[inputID, translate('common.error.fieldRequired')]])),
+                    )
+                }
                 onSubmit={({companyID, userID, password}) => {
                     connectToSageIntacct(policyID, {companyID, userID, password});
                     Navigation.dismissModal();
@@ -35,7 +39,15 @@ export default function EnterSageIntacctCredentialsPage() {
                 <StepHeading>{translate('workspace.intacct.enterCredentials')}</StepHeading>
                 {INPUTS.map((inputID, index) => (
                     <View key={inputID} style={styles.mb4}>
-                        <InputWrapper formID={FORM} InputComponent={TextInput} inputID={inputID} label={translate(`common.${inputID}`)} spellCheck={false} autoFocus={index === 0} secureTextEntry={inputID === 'password'} />
+                        <InputWrapper
+                            formID={FORM}
+                            InputComponent={TextInput}
+                            inputID={inputID}
+                            label={translate(`common.${inputID}`)}
+                            spellCheck={false}
+                            autoFocus={index === 0}
+                            secureTextEntry={inputID === 'password'}
+                        />
                     </View>
                 ))}
             </FormProvider>

@@ -21,16 +21,37 @@ export default function SageIntacctPrerequisitesPage() {
     const {policyID} = useWorkspace();
     const footer = (
         <FixedFooter>
-            <Button large success pressOnEnter text={translate('common.next')} onPress={() => Navigation.navigate(ROUTES.POLICY_ACCOUNTING_SAGE_INTACCT_ENTER_CREDENTIALS.getRoute(policyID))} />
+            <Button
+                large
+                success
+                pressOnEnter
+                text={translate('common.next')}
+                onPress={() => Navigation.navigate(ROUTES.POLICY_ACCOUNTING_SAGE_INTACCT_ENTER_CREDENTIALS.getRoute(policyID))}
+            />
         </FixedFooter>
     );
     return (
-        <ConnectionLayout testID="SageIntacctPrerequisitesPage" title={translate('workspace.intacct.sageIntacctSetup')} shouldUseScrollView footer={footer}>
+        <ConnectionLayout
+            testID="SageIntacctPrerequisitesPage"
+            title={translate('workspace.intacct.sageIntacctSetup')}
+            shouldUseScrollView
+            footer={footer}
+        >
             <View style={styles.ph5}>
                 <StepHeading>{translate('workspace.intacct.prerequisitesTitle')}</StepHeading>
             </View>
-            <MenuItem icon={icons.download} title={translate('workspace.intacct.downloadTallivoPackage')} numberOfLinesTitle={2} onPress={() => void fileDownload(CONST.TALLIVO_PACKAGE_FOR_SAGE_INTACCT, 'TallivoPackageForSageIntacct.xml')} />
-            <MenuItem icon={icons['new-window']} title={translate('workspace.intacct.followSteps')} numberOfLinesTitle={2} onPress={() => openExternalLink(CONST.HELP_DOC_LINKS.Intacct ?? '')} />
+            <MenuItem
+                icon={icons.download}
+                title={translate('workspace.intacct.downloadTallivoPackage')}
+                numberOfLinesTitle={2}
+                onPress={() => void fileDownload(CONST.TALLIVO_PACKAGE_FOR_SAGE_INTACCT, 'TallivoPackageForSageIntacct.xml')}
+            />
+            <MenuItem
+                icon={icons['new-window']}
+                title={translate('workspace.intacct.followSteps')}
+                numberOfLinesTitle={2}
+                onPress={() => openExternalLink(CONST.HELP_DOC_LINKS.Intacct ?? '')}
+            />
         </ConnectionLayout>
     );
 }

@@ -47,7 +47,12 @@ function ChoicePane({entry, policy, frame}: PaneProps<ChoiceEntry>) {
         const option = choices.find((candidate) => candidate.value === chosen);
         setRefusal(option?.refusal ? errorWithMessage(option.refusal) : undefined);
         const isChange = chosen !== value || entry.shouldSelectAgain;
-        if (option?.refusal || (isChange && option?.question && !(await ask({title: translate('common.areYouSure'), prompt: option.question, confirmText: translate('common.confirm')})))) {
+        if (
+            option?.refusal ||
+            (isChange &&
+                option?.question &&
+                !(await ask({title: translate('common.areYouSure'), prompt: option.question, confirmText: translate('common.confirm')})))
+        ) {
             return;
         }
         if (isChange) {
@@ -60,7 +65,12 @@ function ChoicePane({entry, policy, frame}: PaneProps<ChoiceEntry>) {
             {...frame}
             {...getFeedback(policy, entry.marks)}
             {...(refusal && {errors: refusal, onClose: () => setRefusal(undefined)})}
-            choices={choices.map(({value: option, text, alternateText}) => ({value: option, text, alternateText, keyForList: `choice_${option}`}))}
+            choices={choices.map(({value: option, text, alternateText}) => ({
+                value: option,
+                text,
+                alternateText,
+                keyForList: `choice_${option}`,
+            }))}
             value={value}
             onSelect={(chosen) => void choose(chosen)}
             shouldSelectAgain
@@ -116,7 +126,16 @@ export default function ConnectionSettingPage() {
         backButtonRoute: params.backTo ?? getSettingsRoute(policyID, connection, ...slugs.slice(0, -1)),
     };
     if (entry.kind === 'text') {
-        return <TextPane {...frame} label={entry.label} value={entry.shown} getError={entry.getError} onSave={entry.onSave} input={{spellCheck: false}} />;
+        return (
+            <TextPane
+                {...frame}
+                label={entry.label}
+                value={entry.shown}
+                getError={entry.getError}
+                onSave={entry.onSave}
+                input={{spellCheck: false}}
+            />
+        );
     }
     if (entry.kind === 'choice') {
         return <ChoicePane entry={entry} policy={policy} frame={frame} />;

@@ -41,11 +41,19 @@ export default function SageIntacctDimensionPage() {
         Navigation.goBack(backButtonRoute);
     };
     const remove = async () => {
-        if (await ask({title: translate('workspace.intacct.removeDimension'), prompt: translate('workspace.intacct.removeDimensionPrompt'), confirmText: translate('common.remove'), danger: true})) {
+        if (
+            await ask({
+                title: translate('workspace.intacct.removeDimension'),
+                prompt: translate('workspace.intacct.removeDimensionPrompt'),
+                confirmText: translate('common.remove'),
+                danger: true,
+            })
+        ) {
             save();
         }
     };
-    const isTaken = (name: string) => !isLeaving && dimensions.some((other) => other !== edited && other.dimension.toLowerCase() === name.toLowerCase());
+    const isTaken = (name: string) =>
+        !isLeaving && dimensions.some((other) => other !== edited && other.dimension.toLowerCase() === name.toLowerCase());
     const choices = [
         {value: TAG, text: translate('common.tag'), alternateText: translate('workspace.common.lineItemLevel')},
         {value: REPORT_FIELD, text: translate('workspace.common.reportField'), alternateText: translate('workspace.common.reportLevel')},
@@ -64,14 +72,34 @@ export default function SageIntacctDimensionPage() {
                 enabledWhenOffline
                 shouldHideFixErrorsAlert
                 validate={({integrationName, dimensionType}) => ({
-                    integrationName: isTaken(integrationName) ? translate('workspace.intacct.dimensionExists') : integrationName ? undefined : required,
+                    integrationName: isTaken(integrationName)
+                        ? translate('workspace.intacct.dimensionExists')
+                        : integrationName
+                          ? undefined
+                          : required,
                     dimensionType: dimensionType ? undefined : required,
                 })}
-                onSubmit={({integrationName, dimensionType}) => save({dimension: integrationName, mapping: dimensionType === TAG ? TAG : REPORT_FIELD})}
+                onSubmit={({integrationName, dimensionType}) =>
+                    save({dimension: integrationName, mapping: dimensionType === TAG ? TAG : REPORT_FIELD})
+                }
             >
-                <InputWrapper formID={FORM} InputComponent={TextInput} inputID="integrationName" label={translate('workspace.intacct.integrationName')} defaultValue={dimensionName} spellCheck={false} autoFocus />
+                <InputWrapper
+                    formID={FORM}
+                    InputComponent={TextInput}
+                    inputID="integrationName"
+                    label={translate('workspace.intacct.integrationName')}
+                    defaultValue={dimensionName}
+                    spellCheck={false}
+                    autoFocus
+                />
                 <Text style={[styles.textLabelSupporting, styles.mt5, styles.mb1]}>{translate('workspace.common.displayedAs')}</Text>
-                <InputWrapper formID={FORM} InputComponent={MappingPicker} inputID="dimensionType" choices={choices} defaultValue={edited?.mapping} />
+                <InputWrapper
+                    formID={FORM}
+                    InputComponent={MappingPicker}
+                    inputID="dimensionType"
+                    choices={choices}
+                    defaultValue={edited?.mapping}
+                />
                 {!!dimensionName && (
                     <View style={styles.mhn5}>
                         <MenuItem icon={icons.trashcan} title={translate('common.remove')} onPress={() => void remove()} />

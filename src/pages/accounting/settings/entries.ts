@@ -100,16 +100,23 @@ export interface Context {
 }
 
 export const getSettingsRoute = (policyID: string, connection: ConnectionName, ...slugs: string[]) =>
-    slugs.length === 0 ? ROUTES.POLICY_ACCOUNTING.getRoute(policyID) : [ROUTES.POLICY_ACCOUNTING.getRoute(policyID), getRouteParamForConnection(connection), ...slugs.map(encodeURIComponent)].join('/');
+    slugs.length === 0
+        ? ROUTES.POLICY_ACCOUNTING.getRoute(policyID)
+        : [ROUTES.POLICY_ACCOUNTING.getRoute(policyID), getRouteParamForConnection(connection), ...slugs.map(encodeURIComponent)].join('/');
 
 export const present = (entries: Entries | undefined) => (entries ?? []).filter((entry) => !!entry);
 
 /** The marks of an entry and of all under it. */
-export const marksUnder = (entry: Entry): Mark[] => [...(entry.marks ?? []), ...('entries' in entry ? present(entry.entries).flatMap(marksUnder) : [])];
+export const marksUnder = (entry: Entry): Mark[] => [
+    ...(entry.marks ?? []),
+    ...('entries' in entry ? present(entry.entries).flatMap(marksUnder) : []),
+];
 
 /** What lies under a switch that is off is not there. */
 const panesAmong = (entries: Entries | undefined): PaneEntry[] =>
-    present(entries).flatMap((entry) => (entry.kind === 'switch' && entry.isOn ? panesAmong(entry.entries) : 'slug' in entry ? [entry] : []));
+    present(entries).flatMap((entry) =>
+        entry.kind === 'switch' && entry.isOn ? panesAmong(entry.entries) : 'slug' in entry ? [entry] : [],
+    );
 
 /** The pane that an address names. */
 export function findPane(entries: Entries, [slug, ...rest]: readonly string[]): PaneEntry | undefined {
@@ -119,12 +126,22 @@ export function findPane(entries: Entries, [slug, ...rest]: readonly string[]): 
 
 export const note = (label: string): Entry => ({kind: 'note', label});
 export const fact = (label: string, shown?: string, more?: Partial<FactEntry>): Entry => ({kind: 'fact', label, shown, ...more});
-export const page = (slug: string, label: string, more: Partial<PageEntry>, entries: Entries): PageEntry => ({kind: 'page', slug, label, entries, ...more});
+export const page = (slug: string, label: string, more: Partial<PageEntry>, entries: Entries): PageEntry => ({
+    kind: 'page',
+    slug,
+    label,
+    entries,
+    ...more,
+});
 
-export const choicesOf = (items: readonly ConnectionItem[] | undefined): Choice[] => (items ?? []).map(({id, name}) => ({value: id, text: name}));
+export const choicesOf = (items: readonly ConnectionItem[] | undefined): Choice[] =>
+    (items ?? []).map(({id, name}) => ({value: id, text: name}));
 
 /** The choices of a constant, with their texts. */
-export const choicesFrom = <Value extends string>(values: Readonly<Record<string, Value>> | readonly Value[], describe: (value: Value) => string | Omit<Choice, 'value'>): Choice[] =>
+export const choicesFrom = <Value extends string>(
+    values: Readonly<Record<string, Value>> | readonly Value[],
+    describe: (value: Value) => string | Omit<Choice, 'value'>,
+): Choice[] =>
     Object.values(values).map((value: Value) => {
         const described = describe(value);
         return typeof described === 'string' ? {value, text: described} : {value, ...described};
@@ -142,7 +159,13 @@ export function entryMakers({policy, connection, translate}: Context) {
     });
 
     /** With a setting in place of its setter, `more` says how a choice is saved. */
-    function choice(slug: string, label: string, target: Setter | Setting, choices: readonly Choice[], more: Partial<ChoiceEntry> = {}): ChoiceEntry {
+    function choice(
+        slug: string,
+        label: string,
+        target: Setter | Setting,
+        choices: readonly Choice[],
+        more: Partial<ChoiceEntry> = {},
+    ): ChoiceEntry {
         const setting = 'setting' in target ? target.setting : target;
         const stored = readSetting(policy, setting) as ConnectionItem | string | undefined;
         const value = (typeof stored === 'object' ? stored.id : stored) ?? more.value;
@@ -152,7 +175,13 @@ export function entryMakers({policy, connection, translate}: Context) {
     }
 
     /** A switch that chooses the first of some values, or none. */
-    const toggleFirst = (setting: Setting, label: string, save: (value: string) => void, [first]: readonly Choice[], more: Partial<SwitchEntry> = {}): SwitchEntry => ({
+    const toggleFirst = (
+        setting: Setting,
+        label: string,
+        save: (value: string) => void,
+        [first]: readonly Choice[],
+        more: Partial<SwitchEntry> = {},
+    ): SwitchEntry => ({
         kind: 'switch',
         label,
         marks: [setting],
@@ -162,14 +191,21 @@ export function entryMakers({policy, connection, translate}: Context) {
     });
 
     function exporter(set: Setter): ChoiceEntry {
-        const admins = Object.entries(policy.employeeList ?? {}).filter(([, {role, pendingAction}]) => role === CONST.POLICY.ROLE.ADMIN && pendingAction !== 'delete');
+        const admins = Object.entries(policy.employeeList ?? {}).filter(
+            ([, {role, pendingAction}]) => role === CONST.POLICY.ROLE.ADMIN && pendingAction !== 'delete',
+        );
         const description = `${translate('workspace.accounting.exportPreferredExporterNote')}\n\n${translate('workspace.accounting.exportPreferredExporterSubNote')}`;
         const choices = admins.map(([login]) => ({value: login, text: login}));
         return choice('exporter', translate('workspace.accounting.preferredExporter'), set, choices, {description, value: policy.owner});
     }
 
     /** The switch for the advanced page, and the page of its own that others link to. */
-    function autoSync(set: Setter, setMethod: Setter, explanation: string, section: 'qbo' | 'qbd' | 'xero' | 'sageIntacct' | 'netsuite.advancedConfig'): Entry[] {
+    function autoSync(
+        set: Setter,
+        setMethod: Setter,
+        explanation: string,
+        section: 'qbo' | 'qbd' | 'xero' | 'sageIntacct' | 'netsuite.advancedConfig',
+    ): Entry[] {
         const texts = `workspace.${section}.accountingMethods` as const;
         const label = translate('workspace.accounting.autoSync');
         const choices = choicesFrom(CONST.INTEGRATIONS.ACCOUNTING_METHOD, (value) => ({

@@ -1,7 +1,13 @@
 import {NETSUITE_SETTINGS} from '@src/constants/connectionSettings';
 import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
-import {canUseTaxNetSuite, CUSTOM_FIELD_NAMES, getCustomFieldError, getCustomFieldLabel, getImportCustomFieldsSettings} from '@src/libs/accounting';
+import {
+    canUseTaxNetSuite,
+    CUSTOM_FIELD_NAMES,
+    getCustomFieldError,
+    getCustomFieldLabel,
+    getImportCustomFieldsSettings,
+} from '@src/libs/accounting';
 import type {CustomField, CustomFieldKind} from '@src/libs/accounting';
 import * as Actions from '@src/libs/actions/accounting/NetSuiteActions';
 import {getCustomersOrJobsLabelNetSuite, getNetSuiteImportCustomFieldLabel} from '@src/libs/workspaces/PolicyUtils';
@@ -10,12 +16,18 @@ import type {Context, Entry} from './entries';
 
 const {NETSUITE_DEFAULT, TAG, REPORT_FIELD} = CONST.INTEGRATION_ENTITY_MAP_TYPES;
 const TEXTS = 'workspace.netsuite.import';
-const ADDING = {customLists: ROUTES.POLICY_ACCOUNTING_NETSUITE_ADD_CUSTOM_LIST, customSegments: ROUTES.POLICY_ACCOUNTING_NETSUITE_ADD_CUSTOM_SEGMENT};
+const ADDING = {
+    customLists: ROUTES.POLICY_ACCOUNTING_NETSUITE_ADD_CUSTOM_LIST,
+    customSegments: ROUTES.POLICY_ACCOUNTING_NETSUITE_ADD_CUSTOM_SEGMENT,
+};
 
 type ImportType = typeof NETSUITE_DEFAULT | typeof TAG | typeof REPORT_FIELD;
 
 export const getImportTypeChoices = (translate: Context['translate'], types: readonly ImportType[] = [TAG, REPORT_FIELD]) =>
-    choicesFrom(types, (type) => ({text: translate(`${TEXTS}.importTypes.${type}.label`), alternateText: translate(`${TEXTS}.importTypes.${type}.description`)}));
+    choicesFrom(types, (type) => ({
+        text: translate(`${TEXTS}.importTypes.${type}.label`),
+        alternateText: translate(`${TEXTS}.importTypes.${type}.description`),
+    }));
 
 function customFieldsPage({policy, translate, localeCompare}: Context, kind: CustomFieldKind): Entry {
     const config = policy.connections?.netsuite?.options?.config;
@@ -40,8 +52,13 @@ function customFieldsPage({policy, translate, localeCompare}: Context, kind: Cus
             marks: [{home: NETSUITE_SETTINGS.subsidiary.home, mark}],
             onClose: () => Actions.clearNetSuiteCustomFieldError(policy.id, kind, index),
         };
-        const removal = {title: translate(`${texts}.removeTitle`), prompt: translate(`${texts}.removePrompt`), run: () => Actions.removeNetSuiteCustomField(policy.id, kind, index)};
-        const isClosed = config?.pendingFields?.[mark] === 'delete' || (config?.pendingFields?.[mark] === 'add' && !!config.errorFields?.[mark]);
+        const removal = {
+            title: translate(`${texts}.removeTitle`),
+            prompt: translate(`${texts}.removePrompt`),
+            run: () => Actions.removeNetSuiteCustomField(policy.id, kind, index),
+        };
+        const isClosed =
+            config?.pendingFields?.[mark] === 'delete' || (config?.pendingFields?.[mark] === 'add' && !!config.errorFields?.[mark]);
         const label = translate(`${texts}.recordTitle`);
         return isClosed ? fact(label, common.shown, common) : page(String(index), label, {...common, removal}, fields);
     }
@@ -50,7 +67,8 @@ function customFieldsPage({policy, translate, localeCompare}: Context, kind: Cus
         kind === 'customLists' ? 'custom-lists' : 'custom-segments',
         translate(`${texts}.title`),
         {
-            shown: getNetSuiteImportCustomFieldLabel(policy, kind, translate, localeCompare) ?? translate('workspace.accounting.notImported'),
+            shown:
+                getNetSuiteImportCustomFieldLabel(policy, kind, translate, localeCompare) ?? translate('workspace.accounting.notImported'),
             description: `[${translate(`${texts}.helpLinkText`)}](${translate(`${texts}.helpLink`)}) ${translate(`${texts}.helpText`)}`,
             button: {text: translate(`${texts}.addText`), route: ADDING[kind].getRoute(policy.id)},
         },
@@ -62,16 +80,25 @@ export function netsuiteImportPage(context: Context, country: string | undefined
     const {policy, translate, canUseNetSuiteUSATax} = context;
     const {toggle, choice} = entryMakers(context);
     const mappings = policy.connections?.netsuite?.options?.config?.syncOptions?.mapping ?? {};
-    const mappingOf = (name: keyof typeof mappings): ImportType => (mappings[name] === TAG || mappings[name] === REPORT_FIELD ? mappings[name] : NETSUITE_DEFAULT);
+    const mappingOf = (name: keyof typeof mappings): ImportType =>
+        mappings[name] === TAG || mappings[name] === REPORT_FIELD ? mappings[name] : NETSUITE_DEFAULT;
 
     const standardField = (name: (typeof CONST.NETSUITE_CONFIG.IMPORT_FIELDS)[number]) =>
-        choice(name, translate(`${TEXTS}.importFields.${name}.title`), NETSUITE_SETTINGS[name], getImportTypeChoices(translate, [NETSUITE_DEFAULT, TAG, REPORT_FIELD]), {
-            value: NETSUITE_DEFAULT,
-            shown: translate(`workspace.accounting.importTypes.${mappingOf(name)}`),
-            description: translate(`${TEXTS}.importFields.${name}.subtitle`),
-            note: translate(`${TEXTS}.importTypes.${mappingOf(name)}.footerContent`, {importField: translate(`${TEXTS}.importFields.${name}.title`).toLowerCase()}),
-            onSelect: (mapping) => Actions.updateNetSuiteImportMapping(policy.id, name, mapping),
-        });
+        choice(
+            name,
+            translate(`${TEXTS}.importFields.${name}.title`),
+            NETSUITE_SETTINGS[name],
+            getImportTypeChoices(translate, [NETSUITE_DEFAULT, TAG, REPORT_FIELD]),
+            {
+                value: NETSUITE_DEFAULT,
+                shown: translate(`workspace.accounting.importTypes.${mappingOf(name)}`),
+                description: translate(`${TEXTS}.importFields.${name}.subtitle`),
+                note: translate(`${TEXTS}.importTypes.${mappingOf(name)}.footerContent`, {
+                    importField: translate(`${TEXTS}.importFields.${name}.title`).toLowerCase(),
+                }),
+                onSelect: (mapping) => Actions.updateNetSuiteImportMapping(policy.id, name, mapping),
+            },
+        );
 
     // Customers and projects share one way of being shown
     const isImported = (name: 'customers' | 'jobs') => mappingOf(name) !== NETSUITE_DEFAULT;
@@ -81,7 +108,8 @@ export function netsuiteImportPage(context: Context, country: string | undefined
         label,
         marks: [NETSUITE_SETTINGS[name]],
         isOn: isImported(name),
-        onToggle: (isOn) => Actions.updateNetSuiteImportMapping(policy.id, name, isOn ? (leading ? mappingOf(leading) : TAG) : NETSUITE_DEFAULT),
+        onToggle: (isOn) =>
+            Actions.updateNetSuiteImportMapping(policy.id, name, isOn ? (leading ? mappingOf(leading) : TAG) : NETSUITE_DEFAULT),
     });
     const setShownAs = (mapping: string) =>
         isImported('customers') && isImported('jobs')
@@ -91,13 +119,32 @@ export function netsuiteImportPage(context: Context, country: string | undefined
     return page('import', translate('workspace.accounting.import'), {}, [
         fact(translate(`${TEXTS}.expenseCategories`), translate('workspace.accounting.importAsCategory')),
         ...CONST.NETSUITE_CONFIG.IMPORT_FIELDS.map(standardField),
-        page('customers', translate(`${TEXTS}.customersOrJobs.title`), {shown: getCustomersOrJobsLabelNetSuite(policy, translate) ?? translate('workspace.accounting.notImported'), description: translate(`${TEXTS}.customersOrJobs.subtitle`)}, [
-            importSwitch('customers', translate(`${TEXTS}.customersOrJobs.importCustomers`)),
-            importSwitch('jobs', translate(`${TEXTS}.customersOrJobs.importJobs`)),
-            leading && toggle(Actions.updateNetSuiteCrossSubsidiaryCustomersConfiguration, translate(`${TEXTS}.crossSubsidiaryCustomers`)),
-            leading && choice('displayed-as', translate('workspace.common.displayedAs'), NETSUITE_SETTINGS[leading], getImportTypeChoices(translate), {onSelect: setShownAs}),
-        ]),
-        canUseTaxNetSuite(canUseNetSuiteUSATax, country) && toggle(Actions.updateNetSuiteSyncTaxConfiguration, translate('common.tax'), {explanation: translate(`${TEXTS}.importTaxDescription`)}),
+        page(
+            'customers',
+            translate(`${TEXTS}.customersOrJobs.title`),
+            {
+                shown: getCustomersOrJobsLabelNetSuite(policy, translate) ?? translate('workspace.accounting.notImported'),
+                description: translate(`${TEXTS}.customersOrJobs.subtitle`),
+            },
+            [
+                importSwitch('customers', translate(`${TEXTS}.customersOrJobs.importCustomers`)),
+                importSwitch('jobs', translate(`${TEXTS}.customersOrJobs.importJobs`)),
+                leading &&
+                    toggle(Actions.updateNetSuiteCrossSubsidiaryCustomersConfiguration, translate(`${TEXTS}.crossSubsidiaryCustomers`)),
+                leading &&
+                    choice(
+                        'displayed-as',
+                        translate('workspace.common.displayedAs'),
+                        NETSUITE_SETTINGS[leading],
+                        getImportTypeChoices(translate),
+                        {onSelect: setShownAs},
+                    ),
+            ],
+        ),
+        canUseTaxNetSuite(canUseNetSuiteUSATax, country) &&
+            toggle(Actions.updateNetSuiteSyncTaxConfiguration, translate('common.tax'), {
+                explanation: translate(`${TEXTS}.importTaxDescription`),
+            }),
         customFieldsPage(context, 'customSegments'),
         customFieldsPage(context, 'customLists'),
     ]);

@@ -14,24 +14,54 @@ export function sharedPages(context: Context, section: 'qbo' | 'qbd' | 'xero') {
     const displayedAs = translate('workspace.common.displayedAs');
 
     const chartOfAccounts = (set: Setter) =>
-        page('accounts', translate('workspace.accounting.accounts'), {shown: translate('workspace.accounting.importAsCategory'), description: translate(`workspace.${section}.accountsDescription`)}, [
-            fact(displayedAs, translate('workspace.common.categories')),
-            note(translate(`workspace.${section}.accountsSwitchTitle`)),
-            toggle(set, translate('workspace.common.enabled'), {explanation: translate(`workspace.${section}.accountsSwitchDescription`)}),
-        ]);
+        page(
+            'accounts',
+            translate('workspace.accounting.accounts'),
+            {shown: translate('workspace.accounting.importAsCategory'), description: translate(`workspace.${section}.accountsDescription`)},
+            [
+                fact(displayedAs, translate('workspace.common.categories')),
+                note(translate(`workspace.${section}.accountsSwitchTitle`)),
+                toggle(set, translate('workspace.common.enabled'), {
+                    explanation: translate(`workspace.${section}.accountsSwitchDescription`),
+                }),
+            ],
+        );
 
     /** A page with the one switch that imports something. */
-    const importSwitch = (slug: string, label: string, description: string, set: Setter, more: Partial<PageEntry> = {}, below?: PageEntry['entries']) =>
-        page(slug, label, {description, shown: translate(readSetting(policy, set.setting) ? 'workspace.accounting.imported' : 'workspace.accounting.notImported'), ...more}, [
-            toggle(set, importLabel, {entries: below}),
-        ]);
+    const importSwitch = (
+        slug: string,
+        label: string,
+        description: string,
+        set: Setter,
+        more: Partial<PageEntry> = {},
+        below?: PageEntry['entries'],
+    ) =>
+        page(
+            slug,
+            label,
+            {
+                description,
+                shown: translate(readSetting(policy, set.setting) ? 'workspace.accounting.imported' : 'workspace.accounting.notImported'),
+                ...more,
+            },
+            [toggle(set, importLabel, {entries: below})],
+        );
 
     /** Whether something is imported, and as what. A `restriction` says why it can't be as tags. */
     function dimension(slug: string, label: string, description: string, set: Setter, restriction?: string) {
         const mapping = (readSetting(policy, set.setting) ?? NONE) as typeof NONE | typeof TAG;
         const choices = [
-            {value: TAG, text: translate('workspace.common.tags'), alternateText: translate('workspace.qbd.tagsDisplayedAsDescription'), refusal: restriction},
-            {value: REPORT_FIELD, text: translate('workspace.common.reportFields'), alternateText: translate('workspace.qbd.reportFieldsDisplayedAsDescription')},
+            {
+                value: TAG,
+                text: translate('workspace.common.tags'),
+                alternateText: translate('workspace.qbd.tagsDisplayedAsDescription'),
+                refusal: restriction,
+            },
+            {
+                value: REPORT_FIELD,
+                text: translate('workspace.common.reportFields'),
+                alternateText: translate('workspace.qbd.reportFieldsDisplayedAsDescription'),
+            },
         ];
         const onToggle = (isOn: boolean) => set(policy.id, isOn ? (restriction ? REPORT_FIELD : TAG) : NONE);
         return page(slug, label, {description, shown: translate(`workspace.accounting.importTypes.${mapping}`), note: restriction}, [
@@ -51,7 +81,10 @@ export function sharedPages(context: Context, section: 'qbo' | 'qbd' | 'xero') {
             {description: translate(`workspace.${section}.exportDate.description`)},
         );
 
-    const whenEmpty = {title: translate(`workspace.${section}.noAccountsFound`), subtitle: translate(`workspace.${section}.noAccountsFoundDescription`)};
+    const whenEmpty = {
+        title: translate(`workspace.${section}.noAccountsFound`),
+        subtitle: translate(`workspace.${section}.noAccountsFoundDescription`),
+    };
 
     return {chartOfAccounts, importSwitch, dimension, exportDate, whenEmpty};
 }

@@ -26,5 +26,11 @@ export function useEntries(policy: Policy | undefined, connection: ConnectionNam
     if (!policy || !connection || isConnectionUnverified(policy, connection)) {
         return [];
     }
-    return ENTRIES[connection]({policy, connection, translate, localeCompare, canUseNetSuiteUSATax: isBetaEnabled(CONST.BETAS.NETSUITE_USA_TAX)});
+    return ENTRIES[connection]({
+        policy,
+        connection,
+        translate,
+        localeCompare,
+        canUseNetSuiteUSATax: isBetaEnabled(CONST.BETAS.NETSUITE_USA_TAX),
+    });
 }

@@ -46,14 +46,24 @@ export function CardFilter({title, context: {form, cardList: allCards, personalD
     const feeds = toRows(buildCardFeedsData(lists, generateDomainFeedData(allCards), [], translate, illustrations));
     const groups = [
         {title: translate('search.filters.card.cardFeeds'), rows: feeds},
-        {title: translate('search.filters.card.individualCards'), rows: toRows(buildCardsData(lists, ownCards, personalDetails, [], illustrations))},
-        {title: translate('search.filters.card.closedCards'), rows: toRows(buildCardsData(lists, ownCards, personalDetails, [], illustrations, true))},
+        {
+            title: translate('search.filters.card.individualCards'),
+            rows: toRows(buildCardsData(lists, ownCards, personalDetails, [], illustrations)),
+        },
+        {
+            title: translate('search.filters.card.closedCards'),
+            rows: toRows(buildCardsData(lists, ownCards, personalDetails, [], illustrations, true)),
+        },
     ];
     const count = groups.flatMap(({rows}) => rows).length;
     const sections = groups
         .map((group) => ({
             title: group.title,
-            data: tokenizedSearch(group.rows, debouncedSearch, ({text = '', cardName = '', lastFourPAN = ''}) => [text, cardName, lastFourPAN]),
+            data: tokenizedSearch(group.rows, debouncedSearch, ({text = '', cardName = '', lastFourPAN = ''}) => [
+                text,
+                cardName,
+                lastFourPAN,
+            ]),
         }))
         .filter(({data}) => data.length > 0);
     const isLoading = ownReading.status === 'loading' || listsReading.status === 'loading';
@@ -81,7 +91,11 @@ export function CardFilter({title, context: {form, cardList: allCards, personalD
                 textInputLabel={count >= CONST.STANDARD_LIST_ITEM_LIMIT ? translate('common.search') : undefined}
                 textInputValue={search}
                 onChangeText={setSearch}
-                headerMessage={isLoading || sections.length > 0 ? undefined : translate(count > 0 ? 'common.noResultsFound' : 'search.filters.noOptions')}
+                headerMessage={
+                    isLoading || sections.length > 0
+                        ? undefined
+                        : translate(count > 0 ? 'common.noResultsFound' : 'search.filters.noOptions')
+                }
                 onSelectRow={toggle}
             />
         </FilterView>

@@ -24,7 +24,12 @@ function FieldView({field: {type, values}, ...base}: FilterBaseProps & {field: P
         return <TextFilterBase {...base} limit={CONST.MAX_COMMENT_LENGTH} />;
     }
     const getOptions = () => (values ?? []).map((value) => ({value, text: value}));
-    return <ChoiceFilterBase {...base} filter={{key: base.filterKey, title: 'workspace.common.reportField', base: 'oneOrNone', isSearchable: true, getOptions}} />;
+    return (
+        <ChoiceFilterBase
+            {...base}
+            filter={{key: base.filterKey, title: 'workspace.common.reportField', base: 'oneOrNone', isSearchable: true, getOptions}}
+        />
+    );
 }
 
 /** The report fields of all workspaces. One that is pressed opens in the list's place. */
@@ -43,9 +48,15 @@ export function ReportFieldFilter({title, context, onBack}: FilterBaseProps) {
         return <FieldView {...{field, context}} filterKey={openKey} title={field.name} onBack={close} onSave={save} />;
     }
     return (
-        <FilterView {...{title, onBack}} resetChanges={() => setAdvancedFilterValues(cleared(Object.keys(context.form).filter(isReportFieldKey)))} applyChanges={onBack}>
+        <FilterView
+            {...{title, onBack}}
+            resetChanges={() => setAdvancedFilterValues(cleared(Object.keys(context.form).filter(isReportFieldKey)))}
+            applyChanges={onBack}
+        >
             <ScrollView>
-                {fields.size === 0 && <Text style={[styles.textLabelSupporting, styles.ph5]}>{context.translate('search.filters.noOptions')}</Text>}
+                {fields.size === 0 && (
+                    <Text style={[styles.textLabelSupporting, styles.ph5]}>{context.translate('search.filters.noOptions')}</Text>
+                )}
                 {[...fields].map(([key, {name}]) => (
                     <SettingRow key={key} label={name} value={describeReportField(key, context)} onPress={() => setOpenKey(key)} />
                 ))}

@@ -116,7 +116,10 @@ export function AmountFilterBase({filterKey, title, context, onBack, onSave}: Fi
     const {form, translate} = context;
     const [texts, setTexts] = useState<Partial<Record<AmountModifier, string>>>(() =>
         Object.fromEntries(
-            AMOUNT_MODIFIERS.map((modifier) => [modifier, getFilterDisplayValue(filterKey, getValues(form, getFieldName(filterKey, modifier))[0] ?? '', context)]),
+            AMOUNT_MODIFIERS.map((modifier) => [
+                modifier,
+                getFilterDisplayValue(filterKey, getValues(form, getFieldName(filterKey, modifier))[0] ?? '', context),
+            ]),
         ),
     );
     const [hasError, setHasError] = useState(false);
@@ -158,7 +161,11 @@ export function AmountFilterBase({filterKey, title, context, onBack, onSave}: Fi
 export function CurrencyFilterBase({filterKey, title, context, isMultiple, onBack, onSave}: FilterBaseProps & {isMultiple: boolean}) {
     const [chosen, setChosen] = useState(() => getValues(context.form, filterKey));
     return (
-        <FilterView {...{title, onBack}} resetChanges={() => setChosen([])} applyChanges={() => onSave({[filterKey]: isMultiple ? chosen : (chosen[0] ?? null)})}>
+        <FilterView
+            {...{title, onBack}}
+            resetChanges={() => setChosen([])}
+            applyChanges={() => onSave({[filterKey]: isMultiple ? chosen : (chosen[0] ?? null)})}
+        >
             <CurrencySelectionList
                 searchInputLabel={context.translate('common.search')}
                 canSelectMultiple={isMultiple}

@@ -92,8 +92,8 @@ export default function TroubleshootPage() {
                         <TestTools />
                     </Section>
                 </ScrollView>
-{/* Over the tools, not in their place: they hold their dialogs and what they have recorded. */}
-{isLoading && <FullScreenLoadingIndicator />}
+                {/* Over the tools, not in their place: they hold their dialogs and what they have recorded. */}
+                {isLoading && <FullScreenLoadingIndicator />}
             </View>
             <ConfirmModal
                 isVisible={isAsking}

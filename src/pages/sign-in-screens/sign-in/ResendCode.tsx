@@ -43,7 +43,10 @@ export function ResendCode({isRefused, onResend}: ResendCodeProps) {
             <Text style={styles.textLabelSupporting}>
                 {translate('validateCodeForm.magicCodeNotReceived')}{' '}
                 {timeRemaining ? (
-                    <MarkedText html={translateHTML('validateCodeForm.requestNewCode', {timeRemaining})} style={styles.textLabelSupporting} />
+                    <MarkedText
+                        html={translateHTML('validateCodeForm.requestNewCode', {timeRemaining})}
+                        style={styles.textLabelSupporting}
+                    />
                 ) : (
                     <TextLink style={styles.textLabel} onPress={resend}>
                         {translate('validateCodeForm.requestNewCodeAfterErrorOccurred')}

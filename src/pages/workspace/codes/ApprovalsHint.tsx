@@ -13,7 +13,10 @@ export function ApprovalsHint({policy}: {policy: Policy | undefined}) {
     const moreFeaturesLink = getLinkTo(ROUTES.WORKSPACE_MORE_FEATURES.getRoute(policy?.id ?? ''));
     return (
         !hasApprovals(policy) && (
-            <MarkdownMessage text={translate('workspace.rules.categoryRules.enableWorkflows', {moreFeaturesLink})} style={[styles.textLabelSupporting, styles.ph5, styles.pb3]} />
+            <MarkdownMessage
+                text={translate('workspace.rules.categoryRules.enableWorkflows', {moreFeaturesLink})}
+                style={[styles.textLabelSupporting, styles.ph5, styles.pb3]}
+            />
         )
     );
 }

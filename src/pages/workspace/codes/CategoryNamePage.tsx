@@ -9,7 +9,12 @@ export default function CategoryNamePage() {
     const {translate} = useLocalize();
     const {policyID, categories, categoryName, shownName, isConnected, frame, listRoute, routeTo} = useCategories();
     const isNewName = (text: string | undefined): text is string => !!text && text !== shownName;
-    const pane = {...frame, testID: 'CategoryNamePage', label: translate('common.name'), getError: (text: string) => getCategoryNameError(text, categories, categoryName)};
+    const pane = {
+        ...frame,
+        testID: 'CategoryNamePage',
+        label: translate('common.name'),
+        getError: (text: string) => getCategoryNameError(text, categories, categoryName),
+    };
     return categoryName ? (
         <TextPane
             {...pane}
@@ -21,6 +26,12 @@ export default function CategoryNamePage() {
             isRenaming
         />
     ) : (
-        <TextPane {...pane} title={translate('workspace.categories.addCategory')} shouldBeBlocked={isConnected} backButtonRoute={listRoute} onSave={(text) => createPolicyCategory(policyID, text)} />
+        <TextPane
+            {...pane}
+            title={translate('workspace.categories.addCategory')}
+            shouldBeBlocked={isConnected}
+            backButtonRoute={listRoute}
+            onSave={(text) => createPolicyCategory(policyID, text)}
+        />
     );
 }

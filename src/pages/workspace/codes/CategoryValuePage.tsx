@@ -2,7 +2,15 @@ import {SettingChoiceScreen} from '@src/components/workspaces/SettingChoiceScree
 import {TextPane} from '@src/components/workspaces/TextPane';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {removePolicyCategoryReceiptsRequired, setPolicyCategoryApprover, setPolicyCategoryGLCode, setPolicyCategoryPayrollCode, setPolicyCategoryReceiptsRequired, setPolicyCategoryTax, setWorkspaceCategoryDescriptionHint} from '@src/libs/actions/workspaces';
+import {
+    removePolicyCategoryReceiptsRequired,
+    setPolicyCategoryApprover,
+    setPolicyCategoryGLCode,
+    setPolicyCategoryPayrollCode,
+    setPolicyCategoryReceiptsRequired,
+    setPolicyCategoryTax,
+    setWorkspaceCategoryDescriptionHint,
+} from '@src/libs/actions/workspaces';
 import {formatRequireReceiptsOverText} from '@src/libs/workspaces/CategoryUtils';
 import {getCategoryDefaultTaxRate, getLengthError} from '@src/libs/workspaces/PolicyUtils';
 import {TaxChoicePane} from '../entries/TaxChoicePane';
@@ -20,13 +28,20 @@ export default function CategoryValuePage() {
     const frame = {...access, testID: 'CategoryValuePage'};
     const textOf = (field: 'GL Code' | 'Payroll Code' | 'commentHint', save: typeof setPolicyCategoryGLCode) => {
         const value = category?.[field] ?? '';
-        return {...frame, value, getError: (text: string) => getLengthError(text, CONST.MAX_LENGTH_256), onSave: (text: string) => text !== value && save(policyID, categoryName, text)};
+        return {
+            ...frame,
+            value,
+            getError: (text: string) => getLengthError(text, CONST.MAX_LENGTH_256),
+            onSave: (text: string) => text !== value && save(policyID, categoryName, text),
+        };
     };
     switch (pane) {
         case 'CATEGORY_GL_CODE':
             return <TextPane {...textOf('GL Code', setPolicyCategoryGLCode)} title={translate('workspace.categories.glCode')} />;
         case 'CATEGORY_PAYROLL_CODE':
-            return <TextPane {...textOf('Payroll Code', setPolicyCategoryPayrollCode)} title={translate('workspace.categories.payrollCode')} />;
+            return (
+                <TextPane {...textOf('Payroll Code', setPolicyCategoryPayrollCode)} title={translate('workspace.categories.payrollCode')} />
+            );
         case 'CATEGORY_DESCRIPTION_HINT':
             return (
                 <TextPane
@@ -51,10 +66,15 @@ export default function CategoryValuePage() {
                 <SettingChoiceScreen
                     {...frame}
                     title={translate(`${RULES}.requireReceiptsOver`)}
-                    choices={[WORKSPACE_AMOUNT, CONST.DISABLED_MAX_EXPENSE_VALUE, 0].map((value) => ({value, text: formatRequireReceiptsOverText(translate, policy, value)}))}
+                    choices={[WORKSPACE_AMOUNT, CONST.DISABLED_MAX_EXPENSE_VALUE, 0].map((value) => ({
+                        value,
+                        text: formatRequireReceiptsOverText(translate, policy, value),
+                    }))}
                     value={category?.maxAmountNoReceipt ?? WORKSPACE_AMOUNT}
                     onSelect={(amount) =>
-                        amount === WORKSPACE_AMOUNT ? removePolicyCategoryReceiptsRequired(policyID, categoryName) : setPolicyCategoryReceiptsRequired(policyID, categoryName, amount)
+                        amount === WORKSPACE_AMOUNT
+                            ? removePolicyCategoryReceiptsRequired(policyID, categoryName)
+                            : setPolicyCategoryReceiptsRequired(policyID, categoryName, amount)
                     }
                 />
             );

@@ -50,7 +50,14 @@ export function CodesPage({texts, codes, getShownName, addRoute, getEntryRoute, 
     const isConnected = hasAccountingConnection(policy);
     const rows = useSortedNames(codes, getShownName).map(({name, text}): CodeRow => {
         const code = codes[name];
-        return {keyForList: name, text, glCode: code?.['GL Code'] ?? '', isEnabled: !!code?.enabled, pendingAction: code?.pendingAction, errors: code?.errors};
+        return {
+            keyForList: name,
+            text,
+            glCode: code?.['GL Code'] ?? '',
+            isEnabled: !!code?.enabled,
+            pendingAction: code?.pendingAction,
+            errors: code?.errors,
+        };
     });
     const accountingPageURL = getLinkTo(ROUTES.POLICY_ACCOUNTING.getRoute(policyID));
     return (
@@ -66,7 +73,11 @@ export function CodesPage({texts, codes, getShownName, addRoute, getEntryRoute, 
             emptyState={{
                 headerMedia: texts.picture,
                 title: translate(texts.emptyTitle),
-                subtitle: isConnected ? <RenderHTML html={translateHTML(texts.emptyWithAccounting, {accountingPageURL})} /> : translate(texts.emptySubtitle),
+                subtitle: isConnected ? (
+                    <RenderHTML html={translateHTML(texts.emptyWithAccounting, {accountingPageURL})} />
+                ) : (
+                    translate(texts.emptySubtitle)
+                ),
             }}
             onOpen={({keyForList}) => Navigation.navigate(getEntryRoute(keyForList))}
             onDismissError={({keyForList}) => onDismissError(keyForList)}

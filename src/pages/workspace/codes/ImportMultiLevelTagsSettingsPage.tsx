@@ -35,7 +35,11 @@ export default function ImportMultiLevelTagsSettingsPage() {
             }
         >
             <SwitchRow label={translate(`${TEXTS}.firstRowTitle`)} isOn={containsHeader} onToggle={setContainsHeader} />
-            <SwitchRow label={translate(`${TEXTS}.independentTags`)} isOn={isImportingIndependentMultiLevelTags} onToggle={setIsImportingIndependentTags} />
+            <SwitchRow
+                label={translate(`${TEXTS}.independentTags`)}
+                isOn={isImportingIndependentMultiLevelTags}
+                onToggle={setIsImportingIndependentTags}
+            />
             <SwitchRow label={translate(`${TEXTS}.glAdjacentColumn`)} isOn={isGLAdjacent} onToggle={setIsGLAdjacent} />
         </WorkspacePane>
     );

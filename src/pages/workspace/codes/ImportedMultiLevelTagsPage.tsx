@@ -17,7 +17,12 @@ export default function ImportedMultiLevelTagsPage() {
     const send = async () => {
         const isAgreed = await mayGoOn(true);
         if (isAgreed) {
-            void importMultiLevelTags(policyID, {containsHeader: true, isImportingIndependentMultiLevelTags: true, isGLAdjacent: false, ...sheet});
+            void importMultiLevelTags(policyID, {
+                containsHeader: true,
+                isImportingIndependentMultiLevelTags: true,
+                isGLAdjacent: false,
+                ...sheet,
+            });
         }
         return isAgreed;
     };

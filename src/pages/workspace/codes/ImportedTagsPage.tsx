@@ -36,7 +36,12 @@ export default function ImportedTagsPage() {
             shouldBeBlocked={isConnected}
             backButtonRoute={routeTo('TAGS_IMPORT')}
             listRoute={listRoute}
-            customHeaderText={<MarkdownMessage text={translate('workspace.tags.importedTagsMessage', {columnCounts: String(columnCount)})} style={styles.textSupporting} />}
+            customHeaderText={
+                <MarkdownMessage
+                    text={translate('workspace.tags.importedTagsMessage', {columnCounts: String(columnCount)})}
+                    style={styles.textSupporting}
+                />
+            }
             columnRoles={getCodeRoles(translate, (name) => getTagNameError(name, []))}
             onImport={send}
         />

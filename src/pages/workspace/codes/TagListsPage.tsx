@@ -35,7 +35,12 @@ export function TagListsPage(frame: Pick<WorkspaceTableProps<ListRow>, 'moreItem
         isRequired: list.required,
         ...getRowMarks(list),
     }));
-    const setRequired = (isRequired: boolean) => (chosen: ListRow[]) => setWorkspaceTagRequired(policyID, chosen.map(({orderWeight}) => orderWeight), isRequired);
+    const setRequired = (isRequired: boolean) => (chosen: ListRow[]) =>
+        setWorkspaceTagRequired(
+            policyID,
+            chosen.map(({orderWeight}) => orderWeight),
+            isRequired,
+        );
     const bulkActions: Array<BulkAction<ListRow>> = [
         {
             icon: icons['no-entry'],
@@ -52,7 +57,11 @@ export function TagListsPage(frame: Pick<WorkspaceTableProps<ListRow>, 'moreItem
         },
     ];
     const importSpreadsheetLink = getLinkTo(ROUTES.WORKSPACE_TAGS_IMPORT_OPTIONS.getRoute(policyID));
-    const ownDescription = isDependent ? <RenderHTML html={translateHTML('workspace.tags.dependentMultiLevelTagsSubtitle', {importSpreadsheetLink})} /> : translate(tagTexts.subtitle);
+    const ownDescription = isDependent ? (
+        <RenderHTML html={translateHTML('workspace.tags.dependentMultiLevelTagsSubtitle', {importSpreadsheetLink})} />
+    ) : (
+        translate(tagTexts.subtitle)
+    );
     return (
         <WorkspaceTable<ListRow>
             {...frame}
@@ -62,8 +71,17 @@ export function TagListsPage(frame: Pick<WorkspaceTableProps<ListRow>, 'moreItem
             description={isConnected ? <ImportedFromAccounting policy={policy} text={tagTexts.imported} /> : ownDescription}
             rows={rows}
             columns={[
-                {title: translate(tagTexts.title), render: ({count}) => translate('workspace.tags.tagCount', {count}), isQuiet: true, isWideOnly: true},
-                {title: translate('common.required'), render: ({isRequired}) => translate(isRequired ? 'common.yes' : 'common.no'), width: COLUMN_WIDTH},
+                {
+                    title: translate(tagTexts.title),
+                    render: ({count}) => translate('workspace.tags.tagCount', {count}),
+                    isQuiet: true,
+                    isWideOnly: true,
+                },
+                {
+                    title: translate('common.required'),
+                    render: ({isRequired}) => translate(isRequired ? 'common.yes' : 'common.no'),
+                    width: COLUMN_WIDTH,
+                },
             ]}
             findLabel={translate(tagTexts.find)}
             bulkActions={isDependent ? [] : bulkActions}

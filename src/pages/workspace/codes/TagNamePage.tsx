@@ -7,9 +7,15 @@ import {useTags} from './useTags';
 /** Names a new tag, or one that the address names. */
 export default function TagNamePage() {
     const {translate} = useLocalize();
-    const {policyID, listIndex, orderWeight, tags, tagName, isConnected, isDependent, canAddAndDelete, frame, listRoute, routeTo} = useTags();
+    const {policyID, listIndex, orderWeight, tags, tagName, isConnected, isDependent, canAddAndDelete, frame, listRoute, routeTo} =
+        useTags();
     const otherNames = Object.keys(tags).filter((name) => name !== tagName);
-    const pane = {...frame, testID: 'TagNamePage', label: translate('common.name'), getError: (text: string) => getTagNameError(text, otherNames)};
+    const pane = {
+        ...frame,
+        testID: 'TagNamePage',
+        label: translate('common.name'),
+        getError: (text: string) => getTagNameError(text, otherNames),
+    };
     return tagName ? (
         <TextPane
             {...pane}
@@ -21,6 +27,12 @@ export default function TagNamePage() {
             isRenaming
         />
     ) : (
-        <TextPane {...pane} title={translate('workspace.tags.addTag')} shouldBeBlocked={!canAddAndDelete} backButtonRoute={listRoute} onSave={(text) => createPolicyTag(policyID, text)} />
+        <TextPane
+            {...pane}
+            title={translate('workspace.tags.addTag')}
+            shouldBeBlocked={!canAddAndDelete}
+            backButtonRoute={listRoute}
+            onSave={(text) => createPolicyTag(policyID, text)}
+        />
     );
 }

@@ -12,7 +12,14 @@ export default function TagValuePage() {
     const {policyID, listIndex, tagName, tag, frame, pane} = useTags();
     const glCode = tag?.['GL Code'] ?? '';
     return pane === 'TAG_APPROVER' ? (
-        <ApproverPane {...frame} testID="TagApproverPage" featureName={CONST.POLICY.MORE_FEATURES.ARE_RULES_ENABLED} field="tag" name={tagName} setApprover={setPolicyTagApprover} />
+        <ApproverPane
+            {...frame}
+            testID="TagApproverPage"
+            featureName={CONST.POLICY.MORE_FEATURES.ARE_RULES_ENABLED}
+            field="tag"
+            name={tagName}
+            setApprover={setPolicyTagApprover}
+        />
     ) : (
         <TextPane
             {...frame}

@@ -6,7 +6,11 @@ import {tagTexts} from './texts';
 import {TAGS_FEATURE, useTags} from './useTags';
 
 /** The tags of the list that the address names. */
-export function TagsTable(table: Pick<WorkspaceTableProps<unknown>, 'testID' | 'isPane' | 'backButtonRoute' | 'shouldBeBlocked' | 'moreItems' | 'children'> & {title?: string}) {
+export function TagsTable(
+    table: Pick<WorkspaceTableProps<unknown>, 'testID' | 'isPane' | 'backButtonRoute' | 'shouldBeBlocked' | 'moreItems' | 'children'> & {
+        title?: string;
+    },
+) {
     const {policyID, listIndex, orderWeight, tags, actions, isLoading, canAddAndDelete, routeTo} = useTags();
     return (
         <CodesPage

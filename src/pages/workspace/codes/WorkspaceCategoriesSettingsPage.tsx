@@ -26,7 +26,13 @@ export default function WorkspaceCategoriesSettingsPage() {
     const current = policy?.mccGroup?.[groupID]?.category;
     const hasChoice = hasEnabledOptions(categories);
     return (
-        <WorkspacePane testID="WorkspaceCategoriesSettingsPage" title={translate('workspace.common.settings')} featureName={CATEGORIES_FEATURE} backButtonRoute={listRoute} shouldUseScrollView>
+        <WorkspacePane
+            testID="WorkspaceCategoriesSettingsPage"
+            title={translate('workspace.common.settings')}
+            featureName={CATEGORIES_FEATURE}
+            backButtonRoute={listRoute}
+            shouldUseScrollView
+        >
             <SwitchRow
                 {...marksOf('requiresCategory')}
                 label={translate(categoryTexts.isRequired)}
@@ -35,9 +41,20 @@ export default function WorkspaceCategoriesSettingsPage() {
                 onToggle={(isOn) => setWorkspaceRequiresCategory(policyID, isOn)}
             />
             {groups.length > 0 && hasChoice && (
-                <Section title={translate('workspace.categories.defaultSpendCategories')} subtitle={translate('workspace.categories.spendCategoriesDescription')} hasLine style={styles.mt3}>
+                <Section
+                    title={translate('workspace.categories.defaultSpendCategories')}
+                    subtitle={translate('workspace.categories.spendCategoriesDescription')}
+                    hasLine
+                    style={styles.mt3}
+                >
                     {groups.map(([id, {category, pendingAction}]) => (
-                        <SettingRow key={id} label={upperFirst(id)} value={getDecodedCategoryName(category)} pendingAction={pendingAction} onPress={() => setChoice({groupID: id, isOpen: true})} />
+                        <SettingRow
+                            key={id}
+                            label={upperFirst(id)}
+                            value={getDecodedCategoryName(category)}
+                            pendingAction={pendingAction}
+                            onPress={() => setChoice({groupID: id, isOpen: true})}
+                        />
                     ))}
                 </Section>
             )}

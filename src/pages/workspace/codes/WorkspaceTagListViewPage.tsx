@@ -11,10 +11,14 @@ import {useTags} from './useTags';
 export default function WorkspaceTagListViewPage() {
     const {translate} = useLocalize();
     const {tell} = useConfirmModal();
-    const {policyID, list, listIndex, orderWeight, isMultiLevel, isDependent, isLoading, getOptionalRefusal, listRoute, routeTo} = useTags();
+    const {policyID, list, listIndex, orderWeight, isMultiLevel, isDependent, isLoading, getOptionalRefusal, listRoute, routeTo} =
+        useTags();
     const name = list?.name ?? '';
     const onClose = () => clearPolicyTagListErrors(policyID, listIndex);
-    const needsLevels = {title: translate('workspace.tags.cannotMakeTagListRequired.title'), prompt: translate('workspace.tags.cannotMakeTagListRequired.description')};
+    const needsLevels = {
+        title: translate('workspace.tags.cannotMakeTagListRequired.title'),
+        prompt: translate('workspace.tags.cannotMakeTagListRequired.description'),
+    };
     const setRequired = (isOn: boolean) => {
         const refusal = isOn ? !isMultiLevel && needsLevels : getOptionalRefusal([name]);
         if (refusal) {
@@ -24,10 +28,22 @@ export default function WorkspaceTagListViewPage() {
         }
     };
     return (
-        <TagsTable testID="WorkspaceTagListViewPage" title={getCleanedTagName(name)} isPane shouldBeBlocked={!list && !isLoading} backButtonRoute={listRoute}>
+        <TagsTable
+            testID="WorkspaceTagListViewPage"
+            title={getCleanedTagName(name)}
+            isPane
+            shouldBeBlocked={!list && !isLoading}
+            backButtonRoute={listRoute}
+        >
             <SettingsList
                 settings={[
-                    !isDependent && {label: translate('common.required'), isOn: !!list?.required, onToggle: setRequired, ...getSettingMarks(list, 'required'), onClose},
+                    !isDependent && {
+                        label: translate('common.required'),
+                        isOn: !!list?.required,
+                        onToggle: setRequired,
+                        ...getSettingMarks(list, 'required'),
+                        onClose,
+                    },
                     {
                         label: translate('workspace.tags.customTagName'),
                         value: getCleanedTagName(name),

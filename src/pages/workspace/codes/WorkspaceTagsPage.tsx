@@ -24,7 +24,11 @@ export default function WorkspaceTagsPage() {
         <TagListsPage {...frame} />
     ) : (
         <TagsTable {...frame} testID="WorkspaceTagsPage">
-            <OfflineWithFeedback errors={list && getRowMarks(list).errors} errorRowStyles={[styles.ph5, styles.pv2]} onClose={() => clearPolicyTagListErrors(policyID, 0)} />
+            <OfflineWithFeedback
+                errors={list && getRowMarks(list).errors}
+                errorRowStyles={[styles.ph5, styles.pv2]}
+                onClose={() => clearPolicyTagListErrors(policyID, 0)}
+            />
         </TagsTable>
     );
 }

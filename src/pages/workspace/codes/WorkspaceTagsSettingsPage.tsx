@@ -2,7 +2,12 @@ import {SettingsList} from '@src/components/lists/SettingsList';
 import type {Settings} from '@src/components/lists/SettingsList';
 import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {clearPolicyTagListErrors, disableWorkspaceBillableExpenses, setPolicyBillableMode, setPolicyRequiresTag} from '@src/libs/actions/workspaces';
+import {
+    clearPolicyTagListErrors,
+    disableWorkspaceBillableExpenses,
+    setPolicyBillableMode,
+    setPolicyRequiresTag,
+} from '@src/libs/actions/workspaces';
 import {getCleanedTagName, hasEnabledOptions} from '@src/libs/workspaces/PolicyUtils';
 import {useFieldMarks} from '../entries/useFieldMarks';
 import {tagTexts} from './texts';
@@ -34,11 +39,18 @@ export default function WorkspaceTagsSettingsPage() {
             ...marksOf('defaultBillable', 'disabledFields'),
             label: translate('workspace.tags.trackBillable'),
             isOn: policy?.disabledFields?.defaultBillable === false,
-            onToggle: (isOn: boolean) => (isOn ? setPolicyBillableMode(policyID, !!policy?.defaultBillable) : disableWorkspaceBillableExpenses(policyID)),
+            onToggle: (isOn: boolean) =>
+                isOn ? setPolicyBillableMode(policyID, !!policy?.defaultBillable) : disableWorkspaceBillableExpenses(policyID),
         },
     ];
     return (
-        <WorkspacePane testID="WorkspaceTagsSettingsPage" title={translate('workspace.common.settings')} featureName={TAGS_FEATURE} backButtonRoute={listRoute} shouldUseScrollView>
+        <WorkspacePane
+            testID="WorkspaceTagsSettingsPage"
+            title={translate('workspace.common.settings')}
+            featureName={TAGS_FEATURE}
+            backButtonRoute={listRoute}
+            shouldUseScrollView
+        >
             <SettingsList settings={settings} />
         </WorkspacePane>
     );

@@ -15,5 +15,9 @@ export function useApproverSetting(policy: Policy | undefined, field: 'category'
         {selector: (people) => Object.values(people ?? {}).find((person) => person?.login === approver)?.displayName},
         [approver],
     );
-    return {label: translate('workspace.rules.categoryRules.approver'), value: formatPhoneNumber(name), route: hasApprovals(policy) ? route : undefined};
+    return {
+        label: translate('workspace.rules.categoryRules.approver'),
+        value: formatPhoneNumber(name),
+        route: hasApprovals(policy) ? route : undefined,
+    };
 }

@@ -40,6 +40,11 @@ export function useCategories() {
         actions,
         listRoute: routes.getListRoute('CATEGORIES'),
         /** The frame of a pane that changes something of the category. */
-        frame: {featureName: CATEGORIES_FEATURE, isLoading, shouldBeBlocked: !category && !isLoading, backButtonRoute: routes.routeTo('CATEGORY_SETTINGS', categoryName)},
+        frame: {
+            featureName: CATEGORIES_FEATURE,
+            isLoading,
+            shouldBeBlocked: !category && !isLoading,
+            backButtonRoute: routes.routeTo('CATEGORY_SETTINGS', categoryName),
+        },
     };
 }

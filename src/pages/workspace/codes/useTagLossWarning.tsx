@@ -14,7 +14,8 @@ export function useTagLossWarning() {
     const {translate} = useLocalize();
     const {ask, tell} = useConfirmModal();
     const {policyID, lists, isMultiLevel, download} = useTags();
-    const saveCopy = () => download(policyID, () => tell({title: translate('spreadsheet.downloadFailed'), prompt: translate('common.genericErrorMessage')}));
+    const saveCopy = () =>
+        download(policyID, () => tell({title: translate('spreadsheet.downloadFailed'), prompt: translate('common.genericErrorMessage')}));
     return async (willHaveLevels: boolean) => {
         if ((!isMultiLevel && !willHaveLevels) || lists.every(({tags}) => isEmptyObject(tags))) {
             return true;

@@ -23,10 +23,16 @@ interface MenuRowProps {
 export function MenuRow({name, title, description, badge, menuItems, children}: MenuRowProps) {
     const styles = useThemeStyles();
     return (
-        <View role="group" accessibilityLabel={title} style={[styles.flexRow, styles.alignItemsCenter, styles.gap3, styles.ph5, styles.pv2]}>
+        <View
+            role="group"
+            accessibilityLabel={title}
+            style={[styles.flexRow, styles.alignItemsCenter, styles.gap3, styles.ph5, styles.pv2]}
+        >
             <LetterTile name={name} />
             <View style={[styles.flex1, styles.mnw0]}>
-                <Text numberOfLines={1} style={styles.textStrong}>{title}</Text>
+                <Text numberOfLines={1} style={styles.textStrong}>
+                    {title}
+                </Text>
                 <Text style={styles.textLabelSupporting}>{description}</Text>
             </View>
             {!!badge && <Badge success text={badge} />}

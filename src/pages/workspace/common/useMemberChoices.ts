@@ -10,7 +10,15 @@ export function useMemberChoices(policy: Policy | undefined) {
     const [people] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
     return getMemberRows({policy, people, searchText: '', selectedLogins: [], localeCompare})
         .filter(({isDisabled}) => !isDisabled)
-        .map(({keyForList, login, role, text, alternateText, icons: avatars}) => ({keyForList, value: login, login, role, text, alternateText, icons: avatars}));
+        .map(({keyForList, login, role, text, alternateText, icons: avatars}) => ({
+            keyForList,
+            value: login,
+            login,
+            role,
+            text,
+            alternateText,
+            icons: avatars,
+        }));
 }
 
 export type MemberChoice = ReturnType<typeof useMemberChoices>[number];

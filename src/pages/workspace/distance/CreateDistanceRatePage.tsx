@@ -10,7 +10,13 @@ export default function CreateDistanceRatePage() {
     const {translate} = useLocalize();
     const {policyID, policy, unit, rates} = useDistanceRates();
     const create = (rate: number) => {
-        const entry = {customUnitRateID: generateCustomUnitID(), name: getOptimisticRateName(rates), rate, currency: policy?.outputCurrency, enabled: true};
+        const entry = {
+            customUnitRateID: generateCustomUnitID(),
+            name: getOptimisticRateName(rates),
+            rate,
+            currency: policy?.outputCurrency,
+            enabled: true,
+        };
         createPolicyDistanceRate(policyID, unit?.customUnitID ?? '', entry);
     };
     return (

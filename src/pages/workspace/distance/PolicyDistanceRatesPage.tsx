@@ -31,7 +31,11 @@ export default function PolicyDistanceRatesPage() {
     const moreItems = useListMenu({settingsRoute: ROUTES.WORKSPACE_DISTANCE_RATES_SETTINGS.getRoute(policyID)});
     const dismissError = (rateID: string) => {
         const fields = Object.keys(rates[rateID]?.errorFields ?? {});
-        clearPolicyErrorsAt(policyID, ['customUnits', unit?.customUnitID ?? '', 'rates', rateID], isEmptyObject(rates[rateID]?.errors) ? fields : undefined);
+        clearPolicyErrorsAt(
+            policyID,
+            ['customUnits', unit?.customUnitID ?? '', 'rates', rateID],
+            isEmptyObject(rates[rateID]?.errors) ? fields : undefined,
+        );
     };
     return (
         <EntryTable
@@ -44,7 +48,10 @@ export default function PolicyDistanceRatesPage() {
             findLabel={translate('workspace.distanceRates.findRate')}
             getSearchTexts={({text, price}) => [text, price]}
             actions={actions}
-            mainButton={{text: translate('workspace.distanceRates.addRate'), onPress: () => Navigation.navigate(ROUTES.WORKSPACE_CREATE_DISTANCE_RATE.getRoute(policyID))}}
+            mainButton={{
+                text: translate('workspace.distanceRates.addRate'),
+                onPress: () => Navigation.navigate(ROUTES.WORKSPACE_CREATE_DISTANCE_RATE.getRoute(policyID)),
+            }}
             moreItems={moreItems}
             onOpen={({keyForList}) => Navigation.navigate(ROUTES.WORKSPACE_DISTANCE_RATE_DETAILS.getRoute(policyID, keyForList))}
             onDismissError={({keyForList}) => dismissError(keyForList)}

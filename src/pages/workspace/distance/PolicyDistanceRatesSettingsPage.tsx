@@ -28,25 +28,45 @@ export default function PolicyDistanceRatesSettingsPage() {
     const isTaxOff = !policy?.tax?.trackingEnabled;
     const openFeatures = () => Navigation.goBack(ROUTES.WORKSPACE_MORE_FEATURES.getRoute(policyID));
     return (
-        <WorkspacePane testID="PolicyDistanceRatesSettingsPage" title={translate('common.settings')} featureName={DISTANCE_FEATURE} shouldBeBlocked={!unit} shouldUseScrollView>
+        <WorkspacePane
+            testID="PolicyDistanceRatesSettingsPage"
+            title={translate('common.settings')}
+            featureName={DISTANCE_FEATURE}
+            shouldBeBlocked={!unit}
+            shouldUseScrollView
+        >
             {!!unit && (
                 <>
                     <OfflineWithFeedback {...marksOf('attributes')} errorRowStyles={styles.ph5}>
                         <ChoiceInput
                             label={translate('workspace.distanceRates.unit')}
-                            choices={UNITS.map((value) => ({value, text: Str.recapitalize(translate(getUnitTranslationKey(value) ?? 'common.miles'))}))}
+                            choices={UNITS.map((value) => ({
+                                value,
+                                text: Str.recapitalize(translate(getUnitTranslationKey(value) ?? 'common.miles')),
+                            }))}
                             value={unit.attributes?.unit}
-                            onInputChange={(chosen) => chosen !== unit.attributes?.unit && setPolicyDistanceRatesUnit(policyID, unit, chosen)}
+                            onInputChange={(chosen) =>
+                                chosen !== unit.attributes?.unit && setPolicyDistanceRatesUnit(policyID, unit, chosen)
+                            }
                         />
                     </OfflineWithFeedback>
                     {hasCategories && <DefaultCategoryRow policyID={policyID} unit={unit} />}
                     <SwitchRow
                         {...marksOf('taxEnabled')}
                         label={translate('workspace.distanceRates.trackTax')}
-                        explanation={isTaxOff && <RenderHTML html={translateHTML('workspace.distanceRates.taxFeatureNotEnabledMessage')} onLinkPress={openFeatures} />}
+                        explanation={
+                            isTaxOff && (
+                                <RenderHTML
+                                    html={translateHTML('workspace.distanceRates.taxFeatureNotEnabledMessage')}
+                                    onLinkPress={openFeatures}
+                                />
+                            )
+                        }
                         isOn={hasTax}
                         disabled={isTaxOff}
-                        onToggle={(taxEnabled) => enableDistanceRequestTax(policyID, unit.name, unit.customUnitID, {...unit.attributes, taxEnabled})}
+                        onToggle={(taxEnabled) =>
+                            enableDistanceRequestTax(policyID, unit.name, unit.customUnitID, {...unit.attributes, taxEnabled})
+                        }
                     />
                 </>
             )}

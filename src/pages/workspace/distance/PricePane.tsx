@@ -28,7 +28,10 @@ export function PricePane({price, onSave, ...pane}: PricePaneProps) {
             {...pane}
             value={value}
             decimals={DECIMALS}
-            onSave={(text) => Number(text) !== Number(value) && onSave(Number((Number(text) * CONST.POLICY.CUSTOM_UNIT_RATE_BASE_OFFSET).toFixed(DECIMALS)))}
+            onSave={(text) =>
+                Number(text) !== Number(value) &&
+                onSave(Number((Number(text) * CONST.POLICY.CUSTOM_UNIT_RATE_BASE_OFFSET).toFixed(DECIMALS)))
+            }
         />
     );
 }

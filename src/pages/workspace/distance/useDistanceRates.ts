@@ -18,12 +18,27 @@ export function useDistanceRates() {
     const unit = getDistanceRateCustomUnit(policy);
     const rates = unit?.rates ?? {};
     const {key: rateID, entry: rate} = useAddressedEntry(rates, 'rateID');
-    const keepOne = {title: translate('workspace.distanceRates.oopsNotSoFast'), prompt: translate('workspace.distanceRates.workspaceNeeds')};
+    const keepOne = {
+        title: translate('workspace.distanceRates.oopsNotSoFast'),
+        prompt: translate('workspace.distanceRates.workspaceNeeds'),
+    };
     const actions: EntryActions = {
         getLabel: (action, count) => translate(`workspace.distanceRates.${action}Rates`, {count}),
         getDeletePrompt: (count) => translate('workspace.distanceRates.areYouSureDelete', {count}),
-        getRefusal: (ids) => (isLastEnabled(mapValues(rates, ({enabled = false}) => ({enabled})), ids) ? keepOne : undefined),
-        setEnabled: (ids, enabled) => unit && setPolicyDistanceRatesEnabled(policyID, unit, ids.map((id) => ({...rates[id], customUnitRateID: id, enabled}))),
+        getRefusal: (ids) =>
+            isLastEnabled(
+                mapValues(rates, ({enabled = false}) => ({enabled})),
+                ids,
+            )
+                ? keepOne
+                : undefined,
+        setEnabled: (ids, enabled) =>
+            unit &&
+            setPolicyDistanceRatesEnabled(
+                policyID,
+                unit,
+                ids.map((id) => ({...rates[id], customUnitRateID: id, enabled})),
+            ),
         remove: (ids) => unit && deletePolicyDistanceRates(policyID, unit.customUnitID, ids),
     };
     return {

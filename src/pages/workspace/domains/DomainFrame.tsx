@@ -9,7 +9,10 @@ import Navigation from '@src/libs/Navigation/Navigation';
 import type {StyleProp} from '@src/styles';
 import {useDomain} from './useDomain';
 
-interface DomainFrameProps extends Pick<HeaderWithBackButtonProps, 'title' | 'shouldShowBackButton' | 'shouldShowBorderBottom' | 'onBackButtonPress'> {
+interface DomainFrameProps extends Pick<
+    HeaderWithBackButtonProps,
+    'title' | 'shouldShowBackButton' | 'shouldShowBorderBottom' | 'onBackButtonPress'
+> {
     testID: string;
     style?: StyleProp;
     children: ReactNode;

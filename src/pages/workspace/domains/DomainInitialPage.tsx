@@ -15,8 +15,20 @@ export default function DomainInitialPage() {
     const {isSmallScreenWidth} = useResponsiveLayout();
     const {accountID, domainName} = useDomain();
     return (
-        <DomainFrame testID="DomainInitialPage" style={styles.bgTransparent} title={domainName} shouldShowBorderBottom={false} onBackButtonPress={() => Navigation.goBack(ROUTES.WORKSPACES_LIST)}>
-            <MenuItem icon={icons['user-lock']} title={translate('domain.saml')} focused={!isSmallScreenWidth} wrapperStyle={!isSmallScreenWidth && styles.mnh40} onPress={() => Navigation.navigate(ROUTES.DOMAIN_SAML.getRoute(accountID))} />
+        <DomainFrame
+            testID="DomainInitialPage"
+            style={styles.bgTransparent}
+            title={domainName}
+            shouldShowBorderBottom={false}
+            onBackButtonPress={() => Navigation.goBack(ROUTES.WORKSPACES_LIST)}
+        >
+            <MenuItem
+                icon={icons['user-lock']}
+                title={translate('domain.saml')}
+                focused={!isSmallScreenWidth}
+                wrapperStyle={!isSmallScreenWidth && styles.mnh40}
+                onPress={() => Navigation.navigate(ROUTES.DOMAIN_SAML.getRoute(accountID))}
+            />
         </DomainFrame>
     );
 }

@@ -36,7 +36,17 @@ function CopyableTextField({value = '', isLoading = false}: {value?: string; isL
     const theme = useTheme();
     const styles = useThemeStyles();
     return (
-        <View style={[styles.flexRow, styles.alignItemsCenter, styles.justifyContentCenter, styles.gap2, styles.p3, styles.border, {borderRadius: variables.componentBorderRadius}]}>
+        <View
+            style={[
+                styles.flexRow,
+                styles.alignItemsCenter,
+                styles.justifyContentCenter,
+                styles.gap2,
+                styles.p3,
+                styles.border,
+                {borderRadius: variables.componentBorderRadius},
+            ]}
+        >
             {isLoading ? (
                 <ActivityIndicator color={theme.text} />
             ) : (
@@ -71,7 +81,14 @@ export default function VerifyDomainPage() {
                     <OrderedListRow index={1}>
                         <RenderHTML html={translateHTML('domain.verifyDomain.accessYourDNS', {domainName})} />
                         {!!domain?.hasTrialDNS && (
-                            <Button small icon={icons['new-window']} style={styles.alignSelfStart} text={translate('domain.verifyDomain.openTrialDNS')} isDisabled={isOffline} onPress={() => openTrialPage(TRIAL_PAGES.DOMAIN_DNS, {domainName})} />
+                            <Button
+                                small
+                                icon={icons['new-window']}
+                                style={styles.alignSelfStart}
+                                text={translate('domain.verifyDomain.openTrialDNS')}
+                                isDisabled={isOffline}
+                                onPress={() => openTrialPage(TRIAL_PAGES.DOMAIN_DNS, {domainName})}
+                            />
                         )}
                     </OrderedListRow>
                     <OrderedListRow index={2}>
@@ -79,7 +96,13 @@ export default function VerifyDomainPage() {
                         {hasErrors({errors: domain?.validateCodeError}) ? (
                             <>
                                 <FormHelpMessage message={translate('domain.verifyDomain.codeFetchError')} />
-                                <Button small style={styles.alignSelfStart} text={translate('domain.retry')} isDisabled={isOffline} onPress={() => getDomainValidationCode(accountID, domainName)} />
+                                <Button
+                                    small
+                                    style={styles.alignSelfStart}
+                                    text={translate('domain.retry')}
+                                    isDisabled={isOffline}
+                                    onPress={() => getDomainValidationCode(accountID, domainName)}
+                                />
                             </>
                         ) : (
                             <CopyableTextField value={domain?.validateCode} isLoading={domain?.isValidateCodeLoading && !isOffline} />

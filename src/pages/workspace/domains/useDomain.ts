@@ -23,6 +23,7 @@ export function useDomain(givenAccountID?: number) {
         domain,
         domainName: getDomainName(domain),
         isAdmin,
-        isLoading: domainReading.status === 'loading' || accessReading.status === 'loading' || (!isAdmin && isLoadingReportData && !isOffline),
+        isLoading:
+            domainReading.status === 'loading' || accessReading.status === 'loading' || (!isAdmin && isLoadingReportData && !isOffline),
     };
 }

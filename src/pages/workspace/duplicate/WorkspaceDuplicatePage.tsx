@@ -20,7 +20,12 @@ export default function WorkspaceDuplicatePage() {
     const {policyID, policy} = useWorkspace();
     const {isRestrictedPolicyCreation} = useRestrictedPrimaryPolicy();
     return (
-        <WorkspacePane testID="WorkspaceDuplicatePage" title={translate('workspace.common.duplicateWorkspace')} description={translate('workspace.duplicateWorkspace.title')} shouldBeBlocked={isRestrictedPolicyCreation}>
+        <WorkspacePane
+            testID="WorkspaceDuplicatePage"
+            title={translate('workspace.common.duplicateWorkspace')}
+            description={translate('workspace.duplicateWorkspace.title')}
+            shouldBeBlocked={isRestrictedPolicyCreation}
+        >
             <FormProvider
                 formID={FORM_ID}
                 style={[styles.flexGrow1, styles.ph5]}
@@ -33,7 +38,15 @@ export default function WorkspaceDuplicatePage() {
                     Navigation.navigate(ROUTES.WORKSPACE_DUPLICATE_SELECT_FEATURES.getRoute(policyID));
                 }}
             >
-                <InputWrapper formID={FORM_ID} InputComponent={TextInput} inputID="name" label={translate('workspace.common.workspaceName')} defaultValue={translate('workspace.duplicateWorkspace.proposedName', {name: policy?.name ?? ''})} autoFocus spellCheck={false} />
+                <InputWrapper
+                    formID={FORM_ID}
+                    InputComponent={TextInput}
+                    inputID="name"
+                    label={translate('workspace.common.workspaceName')}
+                    defaultValue={translate('workspace.duplicateWorkspace.proposedName', {name: policy?.name ?? ''})}
+                    autoFocus
+                    spellCheck={false}
+                />
             </FormProvider>
         </WorkspacePane>
     );

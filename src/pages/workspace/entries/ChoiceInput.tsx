@@ -18,7 +18,16 @@ interface ChoiceInputProps<Value extends string> {
 }
 
 /** A row whose value is one of a few, chosen in a pane beside it. It serves as the input of a form too. */
-export function ChoiceInput<Value extends string>({label, subtitle, rightLabel, choices, value, onInputChange, errorText, ref}: ChoiceInputProps<Value>) {
+export function ChoiceInput<Value extends string>({
+    label,
+    subtitle,
+    rightLabel,
+    choices,
+    value,
+    onInputChange,
+    errorText,
+    ref,
+}: ChoiceInputProps<Value>) {
     const styles = useThemeStyles();
     const title = choices.find((choice) => choice.value === value)?.text;
     return (

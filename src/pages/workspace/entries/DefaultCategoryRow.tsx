@@ -22,7 +22,9 @@ export function DefaultCategoryRow({policyID, unit}: {policyID: string; unit: Cu
                 isPickerVisible={isOpen}
                 showPickerModal={() => setIsOpen(true)}
                 hidePickerModal={() => setIsOpen(false)}
-                setNewCategory={(name) => name !== unit.defaultCategory && setPolicyCustomUnitDefaultCategory(policyID, unit.customUnitID, name)}
+                setNewCategory={(name) =>
+                    name !== unit.defaultCategory && setPolicyCustomUnitDefaultCategory(policyID, unit.customUnitID, name)
+                }
             />
         </OfflineWithFeedback>
     );

@@ -45,7 +45,9 @@ export function EntryPane({entryKey, actions, status, settings, feedback, childr
     return (
         <WorkspacePane {...pane} shouldUseScrollView>
             <OfflineWithFeedback {...feedback} errorRowStyles={[styles.ph5, styles.pv2]}>
-                <SettingsList settings={[status && {...status, label: translate('workspace.common.enabled'), onToggle: toggle}, ...settings]} />
+                <SettingsList
+                    settings={[status && {...status, label: translate('workspace.common.enabled'), onToggle: toggle}, ...settings]}
+                />
             </OfflineWithFeedback>
             {children}
             {!!actions.remove && <MenuItem icon={icons.trashcan} title={actions.getLabel('delete', 1)} onPress={() => void remove()} />}

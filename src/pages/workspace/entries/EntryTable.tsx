@@ -49,5 +49,11 @@ export function EntryTable<Row extends EntryRow>({actions, columns = [], ...tabl
             run: (rows) => setEnabled(keysOf(rows), true),
         },
     ];
-    return <WorkspaceTable<Row> {...table} columns={setEnabled ? [...columns, status] : columns} bulkActions={bulkActions.filter((action) => !!action)} />;
+    return (
+        <WorkspaceTable<Row>
+            {...table}
+            columns={setEnabled ? [...columns, status] : columns}
+            bulkActions={bulkActions.filter((action) => !!action)}
+        />
+    );
 }

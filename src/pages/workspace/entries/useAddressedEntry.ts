@@ -7,7 +7,11 @@ import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
  * The entry of a map whose key a parameter of the address names. The address follows the entry when it gets another key, and when a
  * refusal gives it the old one back. A pane that is closing keeps what it showed.
  */
-export function useAddressedEntry<Entry>(entries: Readonly<Record<string, Entry>> | undefined, parameter: string, previousKey?: keyof Entry) {
+export function useAddressedEntry<Entry>(
+    entries: Readonly<Record<string, Entry>> | undefined,
+    parameter: string,
+    previousKey?: keyof Entry,
+) {
     const navigation = use(NavigationContext);
     const named = useWorkspace().params[parameter] ?? '';
     const isFocused = useIsScreenFocused();
@@ -15,7 +19,8 @@ export function useAddressedEntry<Entry>(entries: Readonly<Record<string, Entry>
 
     const keyBefore = (entry: Entry | undefined) => (previousKey ? entry?.[previousKey] : undefined);
     const isKey = (key: unknown): key is string => typeof key === 'string' && Object.hasOwn(entries ?? {}, key);
-    const findMoved = () => Object.keys(entries ?? {}).find((key) => keyBefore(entries?.[key]) === named) ?? [seen?.key, keyBefore(seen?.entry)].find(isKey);
+    const findMoved = () =>
+        Object.keys(entries ?? {}).find((key) => keyBefore(entries?.[key]) === named) ?? [seen?.key, keyBefore(seen?.entry)].find(isKey);
     const key = (named && previousKey && !isKey(named) && findMoved()) || named;
     const entry = isKey(key) ? entries?.[key] : undefined;
     if (isFocused && entry !== undefined && entry !== seen?.entry) {

@@ -19,12 +19,21 @@ export function useListMenu({settingsRoute, importRoute, download}: ListMenu): P
     const {policyID} = useWorkspace();
     const {isOffline} = useNetwork();
     const {tell} = useConfirmModal();
-    const tellOffline = () => tell({title: translate('common.youAppearToBeOffline'), prompt: translate('common.thisFeatureRequiresInternet')});
+    const tellOffline = () =>
+        tell({title: translate('common.youAppearToBeOffline'), prompt: translate('common.thisFeatureRequiresInternet')});
     const tellFailure = () => tell({title: translate('spreadsheet.downloadFailed'), prompt: translate('common.genericErrorMessage')});
     const whenOnline = (act: () => void) => ({onSelected: isOffline ? tellOffline : act, shouldCallAfterModalHide: isOffline});
     return [
         !!settingsRoute && {text: translate('common.settings'), icon: icons.settings, onSelected: () => Navigation.navigate(settingsRoute)},
-        !!importRoute && {text: translate('spreadsheet.importSpreadsheet'), icon: icons.table, ...whenOnline(() => Navigation.navigate(importRoute))},
-        !!download && {text: translate('spreadsheet.downloadCSV'), icon: icons.download, ...whenOnline(() => download(policyID, tellFailure))},
+        !!importRoute && {
+            text: translate('spreadsheet.importSpreadsheet'),
+            icon: icons.table,
+            ...whenOnline(() => Navigation.navigate(importRoute)),
+        },
+        !!download && {
+            text: translate('spreadsheet.downloadCSV'),
+            icon: icons.download,
+            ...whenOnline(() => download(policyID, tellFailure)),
+        },
     ].filter((item) => item !== false);
 }

@@ -31,24 +31,63 @@ export function WorkspaceInvoiceVBASection({policy}: {policy: Policy}) {
     useWorkspaceBankAccount(policy);
 
     const add = () =>
-        Navigation.navigate(isValidated ? getUrlWithBackToParam(ROUTES.SETTINGS_ADD_BANK_ACCOUNT, ROUTES.WORKSPACE_INVOICES.getRoute(policy.id)) : ROUTES.WORKSPACE_INVOICES_VERIFY_ACCOUNT.getRoute(policy.id));
+        Navigation.navigate(
+            isValidated
+                ? getUrlWithBackToParam(ROUTES.SETTINGS_ADD_BANK_ACCOUNT, ROUTES.WORKSPACE_INVOICES.getRoute(policy.id))
+                : ROUTES.WORKSPACE_INVOICES_VERIFY_ACCOUNT.getRoute(policy.id),
+        );
 
     const remove = async (methodID: number) => {
-        if (await ask({title: translate('walletPage.deleteAccount'), prompt: translate('walletPage.deleteConfirmation'), confirmText: translate('common.delete'), danger: true})) {
+        if (
+            await ask({
+                title: translate('walletPage.deleteAccount'),
+                prompt: translate('walletPage.deleteConfirmation'),
+                confirmText: translate('common.delete'),
+                danger: true,
+            })
+        ) {
             deletePaymentBankAccount(methodID, lastPaymentMethods, accounts?.[methodID]);
         }
     };
 
     const getMenuItems = (methodID: number): PopoverMenuItem[] => [
-        ...(methodID === receivingID ? [] : [{text: translate('walletPage.setDefaultConfirmation'), icon: icons.star, onSelected: unlessLocked(() => setInvoicingTransferBankAccount(methodID, policy.id, receivingID))}]),
-        {text: translate('common.delete'), icon: icons.trashcan, shouldCallAfterModalHide: true, onSelected: unlessLocked(() => void remove(methodID))},
+        ...(methodID === receivingID
+            ? []
+            : [
+                  {
+                      text: translate('walletPage.setDefaultConfirmation'),
+                      icon: icons.star,
+                      onSelected: unlessLocked(() => setInvoicingTransferBankAccount(methodID, policy.id, receivingID)),
+                  },
+              ]),
+        {
+            text: translate('common.delete'),
+            icon: icons.trashcan,
+            shouldCallAfterModalHide: true,
+            onSelected: unlessLocked(() => void remove(methodID)),
+        },
     ];
 
     return (
-        <Section hasLine title={translate('workspace.invoices.bankAccounts')} subtitle={translate('workspace.invoices.bankAccountsSubtitle')}>
+        <Section
+            hasLine
+            title={translate('workspace.invoices.bankAccounts')}
+            subtitle={translate('workspace.invoices.bankAccountsSubtitle')}
+        >
             {formatPaymentMethods(accounts).map(({methodID, title, description, bankName, pendingAction, errors}) => (
-                <OfflineWithFeedback key={methodID} {...{pendingAction, errors}} errorRowStyles={[styles.ph5, styles.pb2]} onClose={() => clearDeletePaymentMethodError(LODEXKEYS.BANK_ACCOUNT_LIST, methodID)}>
-                    <MenuRow name={bankName || title} title={title} description={description} badge={methodID === receivingID ? translate('common.default') : undefined} menuItems={getMenuItems(methodID)} />
+                <OfflineWithFeedback
+                    key={methodID}
+                    {...{pendingAction, errors}}
+                    errorRowStyles={[styles.ph5, styles.pb2]}
+                    onClose={() => clearDeletePaymentMethodError(LODEXKEYS.BANK_ACCOUNT_LIST, methodID)}
+                >
+                    <MenuRow
+                        name={bankName || title}
+                        title={title}
+                        description={description}
+                        badge={methodID === receivingID ? translate('common.default') : undefined}
+                        menuItems={getMenuItems(methodID)}
+                    />
                 </OfflineWithFeedback>
             ))}
             <MenuItem icon={icons.plus} title={translate('bankAccount.addBankAccount')} onPress={unlessLocked(add)} />

@@ -18,17 +18,41 @@ export default function WorkspaceInvoicesPage() {
     const {policyID, policy} = useWorkspace();
     const invoice = policy?.invoice;
     return (
-        <WorkspacePage testID="WorkspaceInvoicesPage" title={translate('workspace.common.invoices')} featureName="areInvoicesEnabled" shouldUseScrollView>
-            <Section title={translate('workspace.invoices.invoiceBalance')} subtitle={translate('workspace.invoices.invoiceBalanceSubtitle')}>
+        <WorkspacePage
+            testID="WorkspaceInvoicesPage"
+            title={translate('workspace.common.invoices')}
+            featureName="areInvoicesEnabled"
+            shouldUseScrollView
+        >
+            <Section
+                title={translate('workspace.invoices.invoiceBalance')}
+                subtitle={translate('workspace.invoices.invoiceBalanceSubtitle')}
+            >
                 <View style={styles.ph5}>
                     <Text style={styles.textLabelSupporting}>{translate('walletPage.balance')}</Text>
-                    <Text style={styles.textHeadlineH1}>{convertToDisplayString(invoice?.bankAccount?.stripeConnectAccountBalance ?? 0, policy?.outputCurrency)}</Text>
+                    <Text style={styles.textHeadlineH1}>
+                        {convertToDisplayString(invoice?.bankAccount?.stripeConnectAccountBalance ?? 0, policy?.outputCurrency)}
+                    </Text>
                 </View>
             </Section>
             {policy && <WorkspaceInvoiceVBASection policy={policy} />}
-            <Section hasLine title={translate('workspace.invoices.invoicingDetails')} subtitle={translate('workspace.invoices.invoicingDetailsDescription')}>
-                <SettingRow label={translate('workspace.invoices.companyName')} value={invoice?.companyName} route={ROUTES.WORKSPACE_INVOICES_COMPANY_NAME.getRoute(policyID)} {...getSettingMarks(invoice, 'companyName')} />
-                <SettingRow label={translate('workspace.invoices.companyWebsite')} value={invoice?.companyWebsite} route={ROUTES.WORKSPACE_INVOICES_COMPANY_WEBSITE.getRoute(policyID)} {...getSettingMarks(invoice, 'companyWebsite')} />
+            <Section
+                hasLine
+                title={translate('workspace.invoices.invoicingDetails')}
+                subtitle={translate('workspace.invoices.invoicingDetailsDescription')}
+            >
+                <SettingRow
+                    label={translate('workspace.invoices.companyName')}
+                    value={invoice?.companyName}
+                    route={ROUTES.WORKSPACE_INVOICES_COMPANY_NAME.getRoute(policyID)}
+                    {...getSettingMarks(invoice, 'companyName')}
+                />
+                <SettingRow
+                    label={translate('workspace.invoices.companyWebsite')}
+                    value={invoice?.companyWebsite}
+                    route={ROUTES.WORKSPACE_INVOICES_COMPANY_WEBSITE.getRoute(policyID)}
+                    {...getSettingMarks(invoice, 'companyWebsite')}
+                />
             </Section>
         </WorkspacePage>
     );

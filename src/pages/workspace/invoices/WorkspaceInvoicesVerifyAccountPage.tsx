@@ -4,5 +4,10 @@ import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 
 export default function WorkspaceInvoicesVerifyAccountPage() {
     const invoices = ROUTES.WORKSPACE_INVOICES.getRoute(useWorkspace().policyID);
-    return <VerifyAccountPageBase navigateBackTo={invoices} navigateForwardTo={getUrlWithBackToParam(ROUTES.SETTINGS_ADD_BANK_ACCOUNT, invoices)} />;
+    return (
+        <VerifyAccountPageBase
+            navigateBackTo={invoices}
+            navigateForwardTo={getUrlWithBackToParam(ROUTES.SETTINGS_ADD_BANK_ACCOUNT, invoices)}
+        />
+    );
 }

@@ -6,5 +6,14 @@ import {updateInvoiceCompanyName} from '@src/libs/actions/workspaces';
 export default function WorkspaceInvoicingDetailsName() {
     const {translate} = useLocalize();
     const {policyID, policy} = useWorkspace();
-    return <TextPane testID="WorkspaceInvoicingDetailsName" title={translate('workspace.invoices.companyName')} featureName="areInvoicesEnabled" value={policy?.invoice?.companyName} getError={(name) => (name ? undefined : 'common.error.fieldRequired')} onSave={(name) => updateInvoiceCompanyName(policyID, name)} />;
+    return (
+        <TextPane
+            testID="WorkspaceInvoicingDetailsName"
+            title={translate('workspace.invoices.companyName')}
+            featureName="areInvoicesEnabled"
+            value={policy?.invoice?.companyName}
+            getError={(name) => (name ? undefined : 'common.error.fieldRequired')}
+            onSave={(name) => updateInvoiceCompanyName(policyID, name)}
+        />
+    );
 }

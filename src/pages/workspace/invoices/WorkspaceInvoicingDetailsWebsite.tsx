@@ -7,5 +7,15 @@ import {completeWebsite, getCompanyWebsiteError} from '@src/libs/workspaces/getC
 export default function WorkspaceInvoicingDetailsWebsite() {
     const {translate} = useLocalize();
     const {policyID, policy} = useWorkspace();
-    return <TextPane testID="WorkspaceInvoicingDetailsWebsite" title={translate('workspace.invoices.companyWebsite')} featureName="areInvoicesEnabled" value={policy?.invoice?.companyWebsite} input={{inputMode: 'url', spellCheck: false}} getError={getCompanyWebsiteError} onSave={(website) => updateInvoiceCompanyWebsite(policyID, completeWebsite(website))} />;
+    return (
+        <TextPane
+            testID="WorkspaceInvoicingDetailsWebsite"
+            title={translate('workspace.invoices.companyWebsite')}
+            featureName="areInvoicesEnabled"
+            value={policy?.invoice?.companyWebsite}
+            input={{inputMode: 'url', spellCheck: false}}
+            getError={getCompanyWebsiteError}
+            onSave={(website) => updateInvoiceCompanyWebsite(policyID, completeWebsite(website))}
+        />
+    );
 }

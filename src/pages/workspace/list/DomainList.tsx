@@ -28,7 +28,11 @@ function DomainMenuItem({domain}: {domain: Domain}) {
     const open = () => Navigation.navigate((shouldUseNarrowLayout ? ROUTES.DOMAIN_INITIAL : ROUTES.DOMAIN_SAML).getRoute(domain.accountID));
     const menuItems = [
         {text: translate('domain.goToDomain'), icon: icons.globe, onSelected: open},
-        {text: translate('domain.verifyDomain.title'), icon: icons.shield, onSelected: () => Navigation.navigate(ROUTES.WORKSPACES_VERIFY_DOMAIN.getRoute(domain.accountID))},
+        {
+            text: translate('domain.verifyDomain.title'),
+            icon: icons.shield,
+            onSelected: () => Navigation.navigate(ROUTES.WORKSPACES_VERIFY_DOMAIN.getRoute(domain.accountID)),
+        },
     ];
 
     return (
@@ -46,7 +50,9 @@ function DomainMenuItem({domain}: {domain: Domain}) {
                     <View style={[styles.alignItemsCenter, {width: variables.avatarSizeNormal}]}>
                         <Icon src={icons.globe} fill={theme.icon} />
                     </View>
-                    <Text numberOfLines={1} style={[styles.textStrong, styles.flex1]}>{getDomainName(domain)}</Text>
+                    <Text numberOfLines={1} style={[styles.textStrong, styles.flex1]}>
+                        {getDomainName(domain)}
+                    </Text>
                     {needsVerifying && <Badge text={translate('domain.notVerified')} />}
                     {isAdmin && !needsVerifying && <Icon src={icons['chevron-right']} fill={theme.icon} />}
                 </BasePressable>
@@ -74,9 +80,13 @@ export function DomainList() {
 
     return (
         <>
-            <Text role="heading" aria-level={2} style={[styles.textHeadlineH2, styles.ph5, styles.mt8, styles.mb2]}>{translate('common.domains')}</Text>
+            <Text role="heading" aria-level={2} style={[styles.textHeadlineH2, styles.ph5, styles.mt8, styles.mb2]}>
+                {translate('common.domains')}
+            </Text>
             <View role="list" accessibilityLabel={translate('common.domains')}>
-                {domains.map((domain) => <DomainMenuItem key={domain.accountID} domain={domain} />)}
+                {domains.map((domain) => (
+                    <DomainMenuItem key={domain.accountID} domain={domain} />
+                ))}
             </View>
         </>
     );

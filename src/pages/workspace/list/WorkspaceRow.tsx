@@ -55,7 +55,12 @@ export function WorkspaceRow({policy, isDefault, hasError, isNew, menuItems, onP
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {shouldUseNarrowLayout} = useResponsiveLayout();
-    const highlight = useAnimatedHighlightStyle({shouldHighlight: isNew, borderRadius: variables.componentBorderRadius, highlightColor: theme.messageHighlightBG, backgroundColor: 'transparent'});
+    const highlight = useAnimatedHighlightStyle({
+        shouldHighlight: isNew,
+        borderRadius: variables.componentBorderRadius,
+        highlightColor: theme.messageHighlightBG,
+        backgroundColor: 'transparent',
+    });
     const {isJoinRequestPending = false, pendingAction} = policy;
     const [offer] = isJoinRequestPending ? Object.entries(policy.policyDetailsForNonMembers ?? {}) : [];
     const name = offer?.[1].name ?? policy.name;

@@ -99,7 +99,13 @@ export default function WorkspacesListPage() {
                       },
                   ]),
             ...(isPolicyAdmin(policy, email) && canCreate
-                ? [{text: translate('workspace.common.duplicateWorkspace'), icon: icons.copy, onSelected: () => Navigation.navigate(ROUTES.WORKSPACE_DUPLICATE.getRoute(policy.id))}]
+                ? [
+                      {
+                          text: translate('workspace.common.duplicateWorkspace'),
+                          icon: icons.copy,
+                          onSelected: () => Navigation.navigate(ROUTES.WORKSPACE_DUPLICATE.getRoute(policy.id)),
+                      },
+                  ]
                 : []),
             ...(isDefault || policy.isJoinRequestPending || isRestrictedToPreferredPolicy
                 ? []
@@ -120,7 +126,15 @@ export default function WorkspacesListPage() {
                       },
                   ]
                 : []),
-            ...(canTakeOver(policy, email) ? [{text: translate('workspace.people.transferOwner'), icon: icons.transfer, onSelected: () => startOwnerChange(policy, ROUTES.WORKSPACES_LIST)}] : []),
+            ...(canTakeOver(policy, email)
+                ? [
+                      {
+                          text: translate('workspace.people.transferOwner'),
+                          icon: icons.transfer,
+                          onSelected: () => startOwnerChange(policy, ROUTES.WORKSPACES_LIST),
+                      },
+                  ]
+                : []),
         ];
     };
     return (
@@ -140,8 +154,14 @@ export default function WorkspacesListPage() {
                                 <WorkspaceRow
                                     policy={policy}
                                     isDefault={policy.id === defaultPolicyID}
-                                    hasError={isPolicyAdmin(policy, email) && hasPolicyError(policy, syncs?.[`${LODEXKEYS.DARUZUZION.POLICY_CONNECTION_SYNC_PROGRESS}${policy.id}`])}
-isNew={policy.id === copyID}
+                                    hasError={
+                                        isPolicyAdmin(policy, email) &&
+                                        hasPolicyError(
+                                            policy,
+                                            syncs?.[`${LODEXKEYS.DARUZUZION.POLICY_CONNECTION_SYNC_PROGRESS}${policy.id}`],
+                                        )
+                                    }
+                                    isNew={policy.id === copyID}
                                     menuItems={getMenuItems(policy)}
                                     onPress={() => open(policy)}
                                 />

@@ -23,7 +23,9 @@ export default function WorkspaceJoinUserPage() {
             inviteMemberToWorkspace(policyID, params.email ?? '');
         }
         Navigation.dismissModal();
-        Navigation.setNavigationActionToMicrotaskQueue(() => Navigation.navigate(isMember ? ROUTES.WORKSPACE_INITIAL.getRoute(policyID) : ROUTES.WORKSPACES_LIST));
+        Navigation.setNavigationActionToMicrotaskQueue(() =>
+            Navigation.navigate(isMember ? ROUTES.WORKSPACE_INITIAL.getRoute(policyID) : ROUTES.WORKSPACES_LIST),
+        );
     });
 
     useEffect(() => {

@@ -85,7 +85,11 @@ export default function WorkspaceMemberDetailsPage() {
                     onPress={() => Navigation.navigate(ROUTES.PROFILE.getRoute(accountID, Navigation.getActiveRoute()))}
                 />
                 {isOwner && policy && canTakeOver(policy, getCurrentUserEmail()) && (
-                    <MenuItem icon={icons.transfer} title={translate('workspace.people.transferOwner')} onPress={() => startOwnerChange(policy)} />
+                    <MenuItem
+                        icon={icons.transfer}
+                        title={translate('workspace.people.transferOwner')}
+                        onPress={() => startOwnerChange(policy)}
+                    />
                 )}
                 {canChange && (
                     <MenuItem

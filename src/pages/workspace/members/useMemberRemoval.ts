@@ -20,7 +20,10 @@ export function useMemberRemoval(policy: Policy | undefined) {
             return translate('workspace.people.removeMemberPromptExporter', {memberName: nameOf(exporter), workspaceOwner});
         }
         if (policy?.technicalContact && logins.includes(policy.technicalContact)) {
-            return translate('workspace.people.removeMemberPromptTechContact', {memberName: nameOf(policy.technicalContact), workspaceOwner});
+            return translate('workspace.people.removeMemberPromptTechContact', {
+                memberName: nameOf(policy.technicalContact),
+                workspaceOwner,
+            });
         }
         return translate('workspace.people.removeMembersPrompt', {count: logins.length, memberName: nameOf(logins[0])});
     };
@@ -28,8 +31,18 @@ export function useMemberRemoval(policy: Policy | undefined) {
         getTitle,
         getRefusal: (logins: readonly string[]) => {
             const reimburser = logins.find((login) => isUserReimburserForPolicy(policy, login));
-            return reimburser ? {title: getTitle(logins), prompt: translate('workspace.people.removeMemberPromptReimburser', {memberName: nameOf(reimburser)})} : undefined;
+            return reimburser
+                ? {
+                      title: getTitle(logins),
+                      prompt: translate('workspace.people.removeMemberPromptReimburser', {memberName: nameOf(reimburser)}),
+                  }
+                : undefined;
         },
-        getConfirmation: (logins: readonly string[]) => ({title: getTitle(logins), prompt: getPrompt(logins), confirmText: translate('common.remove'), danger: true}),
+        getConfirmation: (logins: readonly string[]) => ({
+            title: getTitle(logins),
+            prompt: getPrompt(logins),
+            confirmText: translate('common.remove'),
+            danger: true,
+        }),
     };
 }

@@ -29,13 +29,34 @@ export function ReceiptPartnerBanner({policy, readOnly}: {policy: Policy; readOn
     const {shouldUseNarrowLayout} = useResponsiveLayout();
     const pictures = useMemoizedLazyIllustrations(['PinkCar']);
     const [isDismissed, {status}] = useLodex(LODEXKEYS.NVP_DISMISSED_UBER_BANNERS);
-    if (readOnly || policy.receiptPartners?.enabled || isDismissed || status === 'loading' || !isBetaEnabled(CONST.BETAS.UBER_FOR_BUSINESS)) {
+    if (
+        readOnly ||
+        policy.receiptPartners?.enabled ||
+        isDismissed ||
+        status === 'loading' ||
+        !isBetaEnabled(CONST.BETAS.UBER_FOR_BUSINESS)
+    ) {
         return null;
     }
 
-    const button = <Button success text={translate('workspace.receiptPartners.connect')} onPress={() => enablePolicyReceiptPartners(policy.id, true, true)} />;
+    const button = (
+        <Button
+            success
+            text={translate('workspace.receiptPartners.connect')}
+            onPress={() => enablePolicyReceiptPartners(policy.id, true, true)}
+        />
+    );
     return (
-        <View style={[styles.mh5, styles.mt5, styles.p4, styles.gap3, styles.border, {backgroundColor: theme.cardBG, borderRadius: variables.componentBorderRadiusCard}]}>
+        <View
+            style={[
+                styles.mh5,
+                styles.mt5,
+                styles.p4,
+                styles.gap3,
+                styles.border,
+                {backgroundColor: theme.cardBG, borderRadius: variables.componentBorderRadiusCard},
+            ]}
+        >
             <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap3]}>
                 <Icon src={pictures.PinkCar} width={PICTURE_SIZE} height={PICTURE_SIZE} />
                 <View style={styles.flex1}>
@@ -43,7 +64,12 @@ export function ReceiptPartnerBanner({policy, readOnly}: {policy: Policy; readOn
                     <Text style={styles.textLabelSupporting}>{translate('workspace.receiptPartners.uber.bannerDescription')}</Text>
                 </View>
                 {!shouldUseNarrowLayout && button}
-                <BasePressable role="button" accessibilityLabel={translate('common.close')} style={styles.p2} onPress={() => saveNameValuePair(LODEXKEYS.NVP_DISMISSED_UBER_BANNERS, true, false)}>
+                <BasePressable
+                    role="button"
+                    accessibilityLabel={translate('common.close')}
+                    style={styles.p2}
+                    onPress={() => saveNameValuePair(LODEXKEYS.NVP_DISMISSED_UBER_BANNERS, true, false)}
+                >
                     <Icon src={icons.close} fill={theme.icon} />
                 </BasePressable>
             </View>

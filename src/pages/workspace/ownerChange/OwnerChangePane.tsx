@@ -18,7 +18,12 @@ export function OwnerChangePane({testID, children}: {testID: string; children: (
         Navigation.goBack(params.backTo ?? ROUTES.WORKSPACE_MEMBER_DETAILS.getRoute(policyID, params.accountID ?? ''));
     };
     return (
-        <WorkspacePane testID={testID} title={translate('workspace.changeOwner.changeOwnerPageTitle')} accessVariants={[ADMIN, PAID]} onBackButtonPress={close}>
+        <WorkspacePane
+            testID={testID}
+            title={translate('workspace.changeOwner.changeOwnerPageTitle')}
+            accessVariants={[ADMIN, PAID]}
+            onBackButtonPress={close}
+        >
             {children(close)}
         </WorkspacePane>
     );

@@ -9,7 +9,15 @@ export default function WorkspaceOwnerChangeErrorPage() {
     const pictures = useMemoizedLazyIllustrations(['LockClosedOrange']);
     return (
         <OwnerChangePane testID="WorkspaceOwnerChangeErrorPage">
-            {(close) => <ConfirmationPage illustration={pictures.LockClosedOrange} heading={translate('workspace.changeOwner.errorTitle')} description={<RenderHTML html={translateHTML('workspace.changeOwner.errorDescription')} />} buttonText={translate('common.buttonConfirm')} onButtonPress={close} />}
+            {(close) => (
+                <ConfirmationPage
+                    illustration={pictures.LockClosedOrange}
+                    heading={translate('workspace.changeOwner.errorTitle')}
+                    description={<RenderHTML html={translateHTML('workspace.changeOwner.errorDescription')} />}
+                    buttonText={translate('common.buttonConfirm')}
+                    onButtonPress={close}
+                />
+            )}
         </OwnerChangePane>
     );
 }

@@ -7,7 +7,15 @@ export default function WorkspaceOwnerChangeSuccessPage() {
     const {translate} = useLocalize();
     return (
         <OwnerChangePane testID="WorkspaceOwnerChangeSuccessPage">
-            {(close) => <ConfirmationPage animation={LottieAnimations.Fireworks} heading={translate('workspace.changeOwner.successTitle')} description={translate('workspace.changeOwner.successDescription')} buttonText={translate('common.buttonConfirm')} onButtonPress={close} />}
+            {(close) => (
+                <ConfirmationPage
+                    animation={LottieAnimations.Fireworks}
+                    heading={translate('workspace.changeOwner.successTitle')}
+                    description={translate('workspace.changeOwner.successDescription')}
+                    buttonText={translate('common.buttonConfirm')}
+                    onButtonPress={close}
+                />
+            )}
         </OwnerChangePane>
     );
 }

@@ -15,7 +15,9 @@ export default function WorkspaceOwnerChangeWrapperPage() {
     const {translate} = useLocalize();
     const {params, policyID, policy} = useWorkspace();
     const [wasAsked, setWasAsked] = useState(false);
-    const outcome = (policy?.isChangeOwnerSuccessful && ROUTES.WORKSPACE_OWNER_CHANGE_SUCCESS) || (policy?.isChangeOwnerFailed && ROUTES.WORKSPACE_OWNER_CHANGE_ERROR);
+    const outcome =
+        (policy?.isChangeOwnerSuccessful && ROUTES.WORKSPACE_OWNER_CHANGE_SUCCESS) ||
+        (policy?.isChangeOwnerFailed && ROUTES.WORKSPACE_OWNER_CHANGE_ERROR);
     const nextRoute = outcome ? outcome.getRoute(policyID, params.accountID ?? '', params.backTo) : undefined;
 
     useEffect(() => {
@@ -28,7 +30,9 @@ export default function WorkspaceOwnerChangeWrapperPage() {
         <OwnerChangePane testID="WorkspaceOwnerChangeWrapperPage">
             {() => (
                 <>
-                    <Text style={[styles.ph5, styles.flex1]}>{translate('workspace.changeOwner.prompt', {workspaceName: policy?.name ?? '', owner: policy?.owner ?? ''})}</Text>
+                    <Text style={[styles.ph5, styles.flex1]}>
+                        {translate('workspace.changeOwner.prompt', {workspaceName: policy?.name ?? '', owner: policy?.owner ?? ''})}
+                    </Text>
                     <FormSubmitWithAlert
                         buttonText={translate('workspace.people.transferOwner')}
                         isLoading={wasAsked}

@@ -7,7 +7,10 @@ import type {Policy} from '@src/types/lodex/Policy';
 
 /** An admin may take over a paid workspace that is somebody else's. */
 export const canTakeOver = (policy: Policy | undefined, login: string) =>
-    isPaidGroupPolicy(policy) && policy?.employeeList?.[login]?.role === CONST.POLICY.ROLE.ADMIN && policy.owner !== login && !policy.pendingAction;
+    isPaidGroupPolicy(policy) &&
+    policy?.employeeList?.[login]?.role === CONST.POLICY.ROLE.ADMIN &&
+    policy.owner !== login &&
+    !policy.pendingAction;
 
 export function startOwnerChange({id, ownerAccountID = CONST.DEFAULT_NUMBER_ID}: Policy, backTo?: string) {
     clearWorkspaceOwnerChangeFlow(id);

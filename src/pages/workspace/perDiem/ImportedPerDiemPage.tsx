@@ -36,7 +36,12 @@ export default function ImportedPerDiemPage() {
             columnRoles={[
                 {value: DESTINATION, text: translate('common.destination'), isRequired: true},
                 {value: SUBRATE, text: translate('common.subrate'), isRequired: true},
-                {value: AMOUNT, text: translate('workspace.perDiem.amount'), isRequired: true, isValid: (cell) => parseSheetAmount(cell) !== undefined},
+                {
+                    value: AMOUNT,
+                    text: translate('workspace.perDiem.amount'),
+                    isRequired: true,
+                    isValid: (cell) => parseSheetAmount(cell) !== undefined,
+                },
                 {value: CURRENCY, text: translate('common.currency'), isValid: (cell) => isValidCurrencyCode(cell.toUpperCase())},
             ]}
             onImport={send}

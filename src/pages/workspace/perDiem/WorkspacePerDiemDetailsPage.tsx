@@ -20,14 +20,26 @@ export default function WorkspacePerDiemDetailsPage() {
             actions={actions}
             feedback={{pendingAction: rate?.pendingAction, errors: rate?.errors, onClose: () => dismissError(rateID)}}
             settings={[
-                {label: translate('common.destination'), value: rate?.name, route: ROUTES.WORKSPACE_PER_DIEM_EDIT_DESTINATION.getRoute(...address)},
-                {label: translate('common.subrate'), value: subRate?.name, route: ROUTES.WORKSPACE_PER_DIEM_EDIT_SUBRATE.getRoute(...address)},
+                {
+                    label: translate('common.destination'),
+                    value: rate?.name,
+                    route: ROUTES.WORKSPACE_PER_DIEM_EDIT_DESTINATION.getRoute(...address),
+                },
+                {
+                    label: translate('common.subrate'),
+                    value: subRate?.name,
+                    route: ROUTES.WORKSPACE_PER_DIEM_EDIT_SUBRATE.getRoute(...address),
+                },
                 {
                     label: translate('workspace.perDiem.amount'),
                     value: convertAmountToDisplayString(Number(subRate?.rate ?? 0), rate?.currency),
                     route: ROUTES.WORKSPACE_PER_DIEM_EDIT_AMOUNT.getRoute(...address),
                 },
-                {label: translate('common.currency'), value: rate?.currency, route: ROUTES.WORKSPACE_PER_DIEM_EDIT_CURRENCY.getRoute(...address)},
+                {
+                    label: translate('common.currency'),
+                    value: rate?.currency,
+                    route: ROUTES.WORKSPACE_PER_DIEM_EDIT_CURRENCY.getRoute(...address),
+                },
             ]}
         />
     );

@@ -50,7 +50,12 @@ export default function WorkspacePerDiemPage() {
             firstColumnTitle={translate('common.destination')}
             columns={[
                 {title: translate('common.subrate'), render: ({subRateName}) => subRateName, isWideOnly: true},
-                {title: translate('workspace.perDiem.amount'), render: ({amount, currency}) => convertAmountToDisplayString(amount, currency), width: AMOUNT_WIDTH, isAtEnd: true},
+                {
+                    title: translate('workspace.perDiem.amount'),
+                    render: ({amount, currency}) => convertAmountToDisplayString(amount, currency),
+                    width: AMOUNT_WIDTH,
+                    isAtEnd: true,
+                },
             ]}
             findLabel={translate('workspace.perDiem.findPerDiemRate')}
             getSearchTexts={({text, subRateName}) => [text, subRateName]}
@@ -60,7 +65,14 @@ export default function WorkspacePerDiemPage() {
                 headerMedia: 'MoneyWings',
                 title: translate('workspace.perDiem.emptyList.title'),
                 subtitle: translate('workspace.perDiem.emptyList.subtitle'),
-                buttons: [{success: true, icon: icons.table, text: translate('spreadsheet.importSpreadsheet'), onPress: () => Navigation.navigate(importRoute)}],
+                buttons: [
+                    {
+                        success: true,
+                        icon: icons.table,
+                        text: translate('spreadsheet.importSpreadsheet'),
+                        onPress: () => Navigation.navigate(importRoute),
+                    },
+                ],
             }}
             onOpen={({rateID, keyForList}) => Navigation.navigate(ROUTES.WORKSPACE_PER_DIEM_DETAILS.getRoute(policyID, rateID, keyForList))}
             onDismissError={({rateID}) => dismissError(rateID)}

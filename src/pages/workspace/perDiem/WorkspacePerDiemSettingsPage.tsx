@@ -10,7 +10,13 @@ export default function WorkspacePerDiemSettingsPage() {
     const {policyID, unit} = usePerDiem();
     const hasCategories = useHasCategories();
     return (
-        <WorkspacePane testID="WorkspacePerDiemSettingsPage" title={translate('common.settings')} featureName={PER_DIEM_FEATURE} shouldBeBlocked={!hasCategories} isLoading={!unit}>
+        <WorkspacePane
+            testID="WorkspacePerDiemSettingsPage"
+            title={translate('common.settings')}
+            featureName={PER_DIEM_FEATURE}
+            shouldBeBlocked={!hasCategories}
+            isLoading={!unit}
+        >
             {!!unit && <DefaultCategoryRow policyID={policyID} unit={unit} />}
         </WorkspacePane>
     );

@@ -15,7 +15,10 @@ export function usePerDiem() {
     const {policyID, policy} = useWorkspace();
     const unit = getPerDiemCustomUnit(policy);
     const {key: rateID, entry: rate} = useAddressedEntry(unit?.rates, 'rateID');
-    const {key: subRateID, entry: subRate} = useAddressedEntry(keyBy(rate?.subRates ?? [], ({id}) => id), 'subRateID');
+    const {key: subRateID, entry: subRate} = useAddressedEntry(
+        keyBy(rate?.subRates ?? [], ({id}) => id),
+        'subRateID',
+    );
     const actions: EntryActions = {
         getLabel: (_action, count) => translate('workspace.perDiem.deleteRates', {count}),
         getDeletePrompt: (count) => translate('workspace.perDiem.areYouSureDelete', {count}),

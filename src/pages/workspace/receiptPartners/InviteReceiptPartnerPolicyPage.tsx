@@ -21,13 +21,24 @@ export default function InviteReceiptPartnerPolicyPage() {
     if (isSent || candidates.length === 0) {
         return (
             <WorkspacePane testID="InviteReceiptPartnerPolicyPage" title={translate('workspace.receiptPartners.uber.allSet')} {...access}>
-                <ConfirmationPage illustration={pictures.PinkCar} heading={translate('workspace.receiptPartners.uber.readyToRoll')} description={translate('workspace.receiptPartners.uber.takeBusinessRideMessage')} buttonText={translate('common.buttonConfirm')} onButtonPress={() => Navigation.dismissModal()} />
+                <ConfirmationPage
+                    illustration={pictures.PinkCar}
+                    heading={translate('workspace.receiptPartners.uber.readyToRoll')}
+                    description={translate('workspace.receiptPartners.uber.takeBusinessRideMessage')}
+                    buttonText={translate('common.buttonConfirm')}
+                    onButtonPress={() => Navigation.dismissModal()}
+                />
             </WorkspacePane>
         );
     }
 
     return (
-        <WorkspacePane testID="InviteReceiptPartnerPolicyPage" title={translate('workspace.receiptPartners.uber.sendInvites')} description={translate('workspace.receiptPartners.uber.sendInvitesDescription')} {...access}>
+        <WorkspacePane
+            testID="InviteReceiptPartnerPolicyPage"
+            title={translate('workspace.receiptPartners.uber.sendInvites')}
+            description={translate('workspace.receiptPartners.uber.sendInvitesDescription')}
+            {...access}
+        >
             <MemberChecklist
                 members={candidates}
                 selected={selected}

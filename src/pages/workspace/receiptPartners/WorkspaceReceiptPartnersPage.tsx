@@ -16,7 +16,12 @@ import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {openTrialPage} from '@src/libs/actions/platform/Link';
-import {clearReceiptPartnerError, removePolicyReceiptPartnersConnection, togglePolicyUberAutoInvite, togglePolicyUberAutoRemove} from '@src/libs/actions/workspaces';
+import {
+    clearReceiptPartnerError,
+    removePolicyReceiptPartnersConnection,
+    togglePolicyUberAutoInvite,
+    togglePolicyUberAutoRemove,
+} from '@src/libs/actions/workspaces';
 import {getSettingMarks} from '@src/libs/basics/getSettingMarks';
 import {anyHasErrors} from '@src/libs/basics/hasErrors';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -52,29 +57,82 @@ export default function WorkspaceReceiptPartnersPage() {
     };
 
     const disconnect = async () => {
-        const question = {title: translate('workspace.moreFeatures.receiptPartnersWarningModal.featureEnabledTitle'), prompt: translate('workspace.receiptPartners.uber.disconnectPrompt'), confirmText: translate('workspace.accounting.disconnect'), danger: true};
+        const question = {
+            title: translate('workspace.moreFeatures.receiptPartnersWarningModal.featureEnabledTitle'),
+            prompt: translate('workspace.receiptPartners.uber.disconnectPrompt'),
+            confirmText: translate('workspace.accounting.disconnect'),
+            danger: true,
+        };
         if (await ask(question)) {
             removePolicyReceiptPartnersConnection(policyID, NAME.UBER);
         }
     };
 
     const menuItems = [
-        ...(partner?.error ? [{text: translate('workspace.accounting.enterCredentials'), icon: icons.key, disabled: isOffline, onSelected: connect}] : []),
-        {text: translate('workspace.accounting.disconnect'), icon: icons.trashcan, shouldCallAfterModalHide: true, onSelected: () => void disconnect()},
+        ...(partner?.error
+            ? [{text: translate('workspace.accounting.enterCredentials'), icon: icons.key, disabled: isOffline, onSelected: connect}]
+            : []),
+        {
+            text: translate('workspace.accounting.disconnect'),
+            icon: icons.trashcan,
+            shouldCallAfterModalHide: true,
+            onSelected: () => void disconnect(),
+        },
     ];
 
     const settings: Settings = [
-        {label: translate('workspace.receiptPartners.uber.autoInvite'), isOn: !!partner?.autoInvite, onToggle: (isOn) => togglePolicyUberAutoInvite(policyID, isOn), ...getSettingMarks(partner, 'autoInvite')},
-        {label: translate('workspace.receiptPartners.uber.autoRemove'), isOn: !!partner?.autoRemove, onToggle: (isOn) => togglePolicyUberAutoRemove(policyID, isOn), ...getSettingMarks(partner, 'autoRemove')},
-        {label: translate('workspace.receiptPartners.uber.centralBillingAccount'), value: partner?.centralBillingAccountEmail, route: ROUTES.WORKSPACE_RECEIPT_PARTNERS_CHANGE_BILLING_ACCOUNT.getRoute(policyID, NAME.UBER), ...getSettingMarks(partner, 'centralBillingAccountEmail')},
+        {
+            label: translate('workspace.receiptPartners.uber.autoInvite'),
+            isOn: !!partner?.autoInvite,
+            onToggle: (isOn) => togglePolicyUberAutoInvite(policyID, isOn),
+            ...getSettingMarks(partner, 'autoInvite'),
+        },
+        {
+            label: translate('workspace.receiptPartners.uber.autoRemove'),
+            isOn: !!partner?.autoRemove,
+            onToggle: (isOn) => togglePolicyUberAutoRemove(policyID, isOn),
+            ...getSettingMarks(partner, 'autoRemove'),
+        },
+        {
+            label: translate('workspace.receiptPartners.uber.centralBillingAccount'),
+            value: partner?.centralBillingAccountEmail,
+            route: ROUTES.WORKSPACE_RECEIPT_PARTNERS_CHANGE_BILLING_ACCOUNT.getRoute(policyID, NAME.UBER),
+            ...getSettingMarks(partner, 'centralBillingAccountEmail'),
+        },
     ];
 
     return (
-        <WorkspacePage testID="WorkspaceReceiptPartnersPage" title={translate('workspace.moreFeatures.receiptPartners.title')} featureName="receiptPartners" shouldUseScrollView>
-            <Section title={translate('workspace.accounting.title')} subtitle={translate('workspace.moreFeatures.receiptPartners.subtitle')}>
-                <OfflineWithFeedback errors={partner?.errorFields?.name} errorRowStyles={[styles.ph5, styles.pb2]} onClose={() => clearReceiptPartnerError(policyID)}>
-                    <MenuRow name={title} title={title} description={translate('workspace.receiptPartners.uber.subtitle', {organizationName: isConnected ? partner?.organizationName : ''})} menuItems={isConnected ? menuItems : undefined}>
-                        {!isConnected && <Button success text={translate('workspace.receiptPartners.connect')} isDisabled={isOffline} onPress={connect} />}
+        <WorkspacePage
+            testID="WorkspaceReceiptPartnersPage"
+            title={translate('workspace.moreFeatures.receiptPartners.title')}
+            featureName="receiptPartners"
+            shouldUseScrollView
+        >
+            <Section
+                title={translate('workspace.accounting.title')}
+                subtitle={translate('workspace.moreFeatures.receiptPartners.subtitle')}
+            >
+                <OfflineWithFeedback
+                    errors={partner?.errorFields?.name}
+                    errorRowStyles={[styles.ph5, styles.pb2]}
+                    onClose={() => clearReceiptPartnerError(policyID)}
+                >
+                    <MenuRow
+                        name={title}
+                        title={title}
+                        description={translate('workspace.receiptPartners.uber.subtitle', {
+                            organizationName: isConnected ? partner?.organizationName : '',
+                        })}
+                        menuItems={isConnected ? menuItems : undefined}
+                    >
+                        {!isConnected && (
+                            <Button
+                                success
+                                text={translate('workspace.receiptPartners.connect')}
+                                isDisabled={isOffline}
+                                onPress={connect}
+                            />
+                        )}
                     </MenuRow>
                 </OfflineWithFeedback>
                 <FormHelpMessage message={partner?.error} style={styles.ph5} />

@@ -12,7 +12,14 @@ export function useReceiptPartner() {
     const isConnected = !!partner?.enabled;
     const members = useMemberChoices(policy).map((member) => {
         const {status = STATUS.NONE, pendingAction, errors} = partner?.employees?.[member.login] ?? {};
-        return {...member, status, pendingAction, errors, canBeInvited: status === STATUS.NONE || status === STATUS.DELETED, isInvited: status === STATUS.CREATED || status === STATUS.INVITED};
+        return {
+            ...member,
+            status,
+            pendingAction,
+            errors,
+            canBeInvited: status === STATUS.NONE || status === STATUS.DELETED,
+            isInvited: status === STATUS.CREATED || status === STATUS.INVITED,
+        };
     });
     return {
         policyID,
@@ -21,6 +28,10 @@ export function useReceiptPartner() {
         members,
 
         /** What the panes ask for. */
-        access: {featureName: 'receiptPartners', shouldBeBlocked: !isConnected || params.integration !== NAME.UBER, backButtonRoute: ROUTES.WORKSPACE_RECEIPT_PARTNERS.getRoute(policyID)} as const,
+        access: {
+            featureName: 'receiptPartners',
+            shouldBeBlocked: !isConnected || params.integration !== NAME.UBER,
+            backButtonRoute: ROUTES.WORKSPACE_RECEIPT_PARTNERS.getRoute(policyID),
+        } as const,
     };
 }

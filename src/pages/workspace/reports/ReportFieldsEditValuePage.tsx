@@ -22,7 +22,9 @@ export default function ReportFieldsEditValuePage() {
             label={translate('common.value')}
             value={value}
             getError={(text) => validateReportFieldListValueName(text, value, listValues, 'text').text}
-            onSave={(text) => (isNew ? addValue(text) : text !== value && renameReportFieldsListValue({valueIndex, newValueName: text, listValues}))}
+            onSave={(text) =>
+                isNew ? addValue(text) : text !== value && renameReportFieldsListValue({valueIndex, newValueName: text, listValues})
+            }
         />
     );
 }

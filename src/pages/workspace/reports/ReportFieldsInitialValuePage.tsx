@@ -14,7 +14,14 @@ export default function ReportFieldsInitialValuePage() {
     const {policyID, policy, reportFieldID, field, enabledValues, fieldRoute, frame} = useReportField();
     const value = getReportFieldInitialValue(field);
     const save = (newInitialValue: string) => updateReportFieldInitialValue({policyID, reportFieldID, newInitialValue});
-    const pane = {...frame, value, testID: 'ReportFieldsInitialValuePage', title: translate('common.initialValue'), shouldBeBlocked: !field || field.type === DATE, backButtonRoute: fieldRoute};
+    const pane = {
+        ...frame,
+        value,
+        testID: 'ReportFieldsInitialValuePage',
+        title: translate('common.initialValue'),
+        shouldBeBlocked: !field || field.type === DATE,
+        backButtonRoute: fieldRoute,
+    };
     return field?.type === LIST ? (
         <SettingChoiceScreen
             {...pane}

@@ -12,11 +12,15 @@ const TEXTS = 'workspace.reportFields';
 export default function ReportFieldsListValuesPage() {
     const styles = useThemeStyles();
     const {translate, localeCompare} = useLocalize();
-    const {policyID, reportFieldID, listValues, disabledListValues, valueActions, isConnected, feedback, fieldRoute, frame} = useReportField();
+    const {policyID, reportFieldID, listValues, disabledListValues, valueActions, isConnected, feedback, fieldRoute, frame} =
+        useReportField();
     const rows = listValues
         .map((text, index) => ({keyForList: text, text, index, isEnabled: !disabledListValues[index]}))
         .toSorted((one, other) => localeCompare(one.text, other.text));
-    const add = {text: translate(`${TEXTS}.addValue`), onPress: () => Navigation.navigate(ROUTES.WORKSPACE_REPORT_FIELDS_ADD_VALUE.getRoute(policyID, reportFieldID))};
+    const add = {
+        text: translate(`${TEXTS}.addValue`),
+        onPress: () => Navigation.navigate(ROUTES.WORKSPACE_REPORT_FIELDS_ADD_VALUE.getRoute(policyID, reportFieldID)),
+    };
     return (
         <EntryTable
             {...frame}
@@ -28,8 +32,14 @@ export default function ReportFieldsListValuesPage() {
             rows={rows}
             actions={valueActions}
             mainButton={isConnected ? undefined : add}
-            emptyState={{headerMedia: 'FolderOpen', title: translate(`${TEXTS}.emptyReportFieldsValues.title`), subtitle: translate(`${TEXTS}.emptyReportFieldsValues.subtitle`)}}
-            onOpen={({index}) => Navigation.navigate(ROUTES.WORKSPACE_REPORT_FIELDS_VALUE_SETTINGS.getRoute(policyID, index, reportFieldID))}
+            emptyState={{
+                headerMedia: 'FolderOpen',
+                title: translate(`${TEXTS}.emptyReportFieldsValues.title`),
+                subtitle: translate(`${TEXTS}.emptyReportFieldsValues.subtitle`),
+            }}
+            onOpen={({index}) =>
+                Navigation.navigate(ROUTES.WORKSPACE_REPORT_FIELDS_VALUE_SETTINGS.getRoute(policyID, index, reportFieldID))
+            }
         >
             <OfflineWithFeedback {...feedback} errorRowStyles={[styles.ph5, styles.pv2]} />
         </EntryTable>

@@ -31,7 +31,12 @@ export default function ReportFieldsSettingsPage() {
             settings={[
                 {label: translate('common.name'), value: field?.name},
                 {label: translate('common.type'), value: translate(getReportFieldTypeTranslationKey(type))},
-                type === LIST && {label: translate('workspace.reportFields.listValues'), value: listValues.join(', '), numberOfLinesTitle: 5, route: valuesRoute},
+                type === LIST && {
+                    label: translate('workspace.reportFields.listValues'),
+                    value: listValues.join(', '),
+                    numberOfLinesTitle: 5,
+                    route: valuesRoute,
+                },
                 hasInitialValue && {
                     label: translate('common.initialValue'),
                     value: getReportFieldInitialValue(field),

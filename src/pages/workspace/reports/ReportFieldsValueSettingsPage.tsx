@@ -20,7 +20,13 @@ export default function ReportFieldsValueSettingsPage() {
             actions={valueActions}
             feedback={feedback}
             status={{isOn: !disabledListValues[Number(valueIndex)]}}
-            settings={[{label: translate('common.value'), value, route: field ? undefined : ROUTES.WORKSPACE_REPORT_FIELDS_EDIT_VALUE.getRoute(policyID, valueIndex)}]}
+            settings={[
+                {
+                    label: translate('common.value'),
+                    value,
+                    route: field ? undefined : ROUTES.WORKSPACE_REPORT_FIELDS_EDIT_VALUE.getRoute(policyID, valueIndex),
+                },
+            ]}
         />
     );
 }

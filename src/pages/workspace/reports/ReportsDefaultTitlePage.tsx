@@ -28,7 +28,9 @@ export default function ReportsDefaultTitlePage() {
             onSave={(text) => setPolicyDefaultReportTitle(policyID, text)}
         >
             <View style={[styles.mt4, styles.gap1]}>
-                <Text style={[styles.textLabelSupporting, styles.textStrong]}>{translate('workspace.reports.reportsCustomTitleExamples')}</Text>
+                <Text style={[styles.textLabelSupporting, styles.textStrong]}>
+                    {translate('workspace.reports.reportsCustomTitleExamples')}
+                </Text>
                 {EXAMPLES.map((example) => (
                     <Text key={example} style={styles.textLabelSupporting}>
                         {translate(`workspace.reports.customName${example}Example`)}

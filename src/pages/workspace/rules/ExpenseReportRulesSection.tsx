@@ -20,10 +20,14 @@ export function ExpenseReportRulesSection() {
     const {policyID, policy, moreFeaturesLink} = useRules();
     const marksOf = useFieldMarks(policy);
     const {autoApproval, autoReimbursement, outputCurrency} = policy ?? {};
-    const hasPayments = !!policy?.areWorkflowsEnabled && policy.reimbursementChoice === CONST.POLICY.REIMBURSEMENT_CHOICES.REIMBURSEMENT_YES;
+    const hasPayments =
+        !!policy?.areWorkflowsEnabled && policy.reimbursementChoice === CONST.POLICY.REIMBURSEMENT_CHOICES.REIMBURSEMENT_YES;
 
     const lockedBy = (step: 'approvals' | 'payments') => {
-        const text = translate(`${REPORT_RULES}.unlockFeatureEnableWorkflowsSubtitle`, {featureName: translate(`${REPORT_RULES}.steps.${step}`), moreFeaturesLink});
+        const text = translate(`${REPORT_RULES}.unlockFeatureEnableWorkflowsSubtitle`, {
+            featureName: translate(`${REPORT_RULES}.steps.${step}`),
+            moreFeaturesLink,
+        });
         return {isOn: false, disabled: true, explanation: <MarkdownMessage text={text} style={styles.textLabelSupporting} />};
     };
     const approvalLock = hasApprovals(policy) ? undefined : lockedBy('approvals');

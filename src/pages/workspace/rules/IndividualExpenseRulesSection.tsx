@@ -22,7 +22,8 @@ export function IndividualExpenseRulesSection() {
     const {translate, translateHTML} = useLocalize();
     const {policyID, policy, categoriesPageLink, tagsPageLink} = useRules();
     const marksOf = useFieldMarks(policy);
-    const amountText = (amount: number | undefined) => (isLimit(amount) ? convertToDisplayString(amount, policy?.outputCurrency) : undefined);
+    const amountText = (amount: number | undefined) =>
+        isLimit(amount) ? convertToDisplayString(amount, policy?.outputCurrency) : undefined;
     const cashMode = getCashExpenseReimbursableMode(policy);
     const prohibited = Object.values(CONST.POLICY.PROHIBITED_EXPENSES).filter((kind) => policy?.prohibitedExpenses?.[kind]);
     const settings: Settings = [
@@ -40,7 +41,9 @@ export function IndividualExpenseRulesSection() {
         },
         {
             label: translate(`${EXPENSE_RULES}.maxExpenseAge`),
-            value: isLimit(policy?.maxExpenseAge) ? translate(`${EXPENSE_RULES}.maxExpenseAgeDays`, {count: policy.maxExpenseAge}) : undefined,
+            value: isLimit(policy?.maxExpenseAge)
+                ? translate(`${EXPENSE_RULES}.maxExpenseAgeDays`, {count: policy.maxExpenseAge})
+                : undefined,
             route: ROUTES.RULES_MAX_EXPENSE_AGE.getRoute(policyID),
             ...marksOf('maxExpenseAge'),
         },
@@ -79,7 +82,12 @@ export function IndividualExpenseRulesSection() {
             ...marksOf('isAttendeeTrackingEnabled'),
         },
     ];
-    const subtitle = <RenderHTML html={translateHTML(`${EXPENSE_RULES}.subtitle`, {categoriesPageLink, tagsPageLink})} style={styles.textLabelSupporting} />;
+    const subtitle = (
+        <RenderHTML
+            html={translateHTML(`${EXPENSE_RULES}.subtitle`, {categoriesPageLink, tagsPageLink})}
+            style={styles.textLabelSupporting}
+        />
+    );
     return (
         <Section title={translate(`${EXPENSE_RULES}.title`)} subtitle={subtitle}>
             <SettingsList settings={settings} />

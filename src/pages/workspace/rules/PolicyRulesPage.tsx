@@ -18,10 +18,19 @@ export default function PolicyRulesPage() {
     const marksOf = useFieldMarks(policy);
     useEffect(() => openPolicyRulesPage(policyID), [policyID]);
     return (
-        <WorkspacePage testID="PolicyRulesPage" title={translate('workspace.common.rules')} featureName={frame.featureName} shouldUseScrollView>
+        <WorkspacePage
+            testID="PolicyRulesPage"
+            title={translate('workspace.common.rules')}
+            featureName={frame.featureName}
+            shouldUseScrollView
+        >
             <IndividualExpenseRulesSection />
             <ExpenseReportRulesSection />
-            <Section title={translate('workspace.rules.customRules.title')} subtitle={translate('workspace.rules.customRules.cardSubtitle')} hasLine>
+            <Section
+                title={translate('workspace.rules.customRules.title')}
+                subtitle={translate('workspace.rules.customRules.cardSubtitle')}
+                hasLine
+            >
                 <SettingRow
                     {...marksOf('customRules')}
                     label={translate('workspace.rules.customRules.title')}

@@ -13,7 +13,13 @@ export default function RulesCustomPage() {
     const {policyID, policy} = useWorkspace();
     const title = translate('workspace.rules.customRules.title');
     return (
-        <FieldPane testID="RulesCustomPage" title={title} accessVariants={['admin', 'paid']} onSave={(text) => updateCustomRules(policyID, text)} allowHTML>
+        <FieldPane
+            testID="RulesCustomPage"
+            title={title}
+            accessVariants={['admin', 'paid']}
+            onSave={(text) => updateCustomRules(policyID, text)}
+            allowHTML
+        >
             <InputWrapper
                 {...FIELD}
                 InputComponent={TextInput}

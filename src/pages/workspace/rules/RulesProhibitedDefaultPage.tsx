@@ -17,7 +17,13 @@ export default function RulesProhibitedDefaultPage() {
     const marksOf = useFieldMarks(policy);
     const prohibited = policy?.prohibitedExpenses;
     return (
-        <WorkspacePane {...frame} testID="RulesProhibitedDefaultPage" title={translate(`${EXPENSE_RULES}.prohibitedExpenses`)} description={translate(`${EXPENSE_RULES}.prohibitedDefaultDescription`)} shouldUseScrollView>
+        <WorkspacePane
+            {...frame}
+            testID="RulesProhibitedDefaultPage"
+            title={translate(`${EXPENSE_RULES}.prohibitedExpenses`)}
+            description={translate(`${EXPENSE_RULES}.prohibitedDefaultDescription`)}
+            shouldUseScrollView
+        >
             <OfflineWithFeedback {...marksOf('prohibitedExpenses')} errorRowStyles={[styles.ph5, styles.pv2]}>
                 {Object.values(CONST.POLICY.PROHIBITED_EXPENSES).map((kind) => (
                     <SwitchRow

@@ -49,7 +49,9 @@ function Menu({policy}: {policy: Policy}) {
     const currentScreen = useScreenBesideSidebar(NAVIGATORS.WORKSPACE_SPLIT_NAVIGATOR);
 
     const isAdmin = isPolicyAdmin(policy, email);
-    const entries = ENTRIES.filter(({screen, feature}) => (isAdmin || screen === WORKSPACE.PROFILE) && (!feature || isPolicyFeatureEnabled(policy, feature)));
+    const entries = ENTRIES.filter(
+        ({screen, feature}) => (isAdmin || screen === WORKSPACE.PROFILE) && (!feature || isPolicyFeatureEnabled(policy, feature)),
+    );
     const newScreen = useNewScreen(entries.map(({screen}) => screen));
     const hasBrokenCard = companyCards.some((card) => isCardConnectionBroken(card));
     const failed = isAdmin ? getPagesWithErrors({policy, categories, tagLists, sync, hasBrokenCard}) : [];

@@ -25,7 +25,10 @@ export function ImportColumn({cells, columnName, columnIndex, containsHeader, ro
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const title = (containsHeader && cells[0]) || translate('spreadsheet.column', {name: columnName});
-    const preview = cells.slice(containsHeader ? 1 : 0).filter(Boolean).slice(0, PREVIEWED_CELLS);
+    const preview = cells
+        .slice(containsHeader ? 1 : 0)
+        .filter(Boolean)
+        .slice(0, PREVIEWED_CELLS);
     const roles: ColumnRole[] = [{value: IGNORE, text: translate('spreadsheet.roles.ignore')}, ...columnRoles];
     const menuItems = roles.map(({value, text, isRequired}) => ({
         text,
@@ -34,7 +37,11 @@ export function ImportColumn({cells, columnName, columnIndex, containsHeader, ro
         onSelected: () => setColumnName(columnIndex, value),
     }));
     return (
-        <View role="group" accessibilityLabel={title} style={[styles.flexRow, styles.alignItemsCenter, styles.gap3, styles.mh5, styles.pv3, styles.borderTop]}>
+        <View
+            role="group"
+            accessibilityLabel={title}
+            style={[styles.flexRow, styles.alignItemsCenter, styles.gap3, styles.mh5, styles.pv3, styles.borderTop]}
+        >
             <View style={[styles.flex1, styles.mnw0]}>
                 <Text numberOfLines={1} style={styles.textStrong}>
                     {title}
@@ -43,7 +50,9 @@ export function ImportColumn({cells, columnName, columnIndex, containsHeader, ro
                     {preview.join(', ')}
                 </Text>
             </View>
-            {columnRoles.length > 0 && <MenuButton small text={roles.find(({value}) => value === role)?.text ?? role} menuItems={menuItems} />}
+            {columnRoles.length > 0 && (
+                <MenuButton small text={roles.find(({value}) => value === role)?.text ?? role} menuItems={menuItems} />
+            )}
         </View>
     );
 }

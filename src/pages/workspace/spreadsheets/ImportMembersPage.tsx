@@ -5,5 +5,10 @@ import {ImportSpreadsheet} from './ImportSpreadsheet';
 /** Takes a file of people who are to be members. */
 export default function ImportMembersPage() {
     const {policyID} = useWorkspace();
-    return <ImportSpreadsheet backTo={ROUTES.WORKSPACE_MEMBERS.getRoute(policyID)} goTo={ROUTES.WORKSPACE_MEMBERS_IMPORTED.getRoute(policyID)} />;
+    return (
+        <ImportSpreadsheet
+            backTo={ROUTES.WORKSPACE_MEMBERS.getRoute(policyID)}
+            goTo={ROUTES.WORKSPACE_MEMBERS_IMPORTED.getRoute(policyID)}
+        />
+    );
 }

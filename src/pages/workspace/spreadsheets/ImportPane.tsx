@@ -46,7 +46,15 @@ export function ImportPane({listRoute, getError, importFunction, shouldBeBlocked
     const footer = (
         <FixedFooter style={styles.pt3}>
             {!!error && <FormHelpMessage message={error} style={styles.mb3} />}
-            <Button success large pressOnEnter text={translate('common.import')} isLoading={stage === 'importing'} isDisabled={isOffline || stage === 'closing'} onPress={() => void start()} />
+            <Button
+                success
+                large
+                pressOnEnter
+                text={translate('common.import')}
+                isLoading={stage === 'importing'}
+                isDisabled={isOffline || stage === 'closing'}
+                onPress={() => void start()}
+            />
         </FixedFooter>
     );
     return (

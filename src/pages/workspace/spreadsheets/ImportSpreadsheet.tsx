@@ -59,15 +59,35 @@ export function ImportSpreadsheet({backTo, goTo, isImportingMultiLevelTags = fal
     return (
         <WorkspacePane {...access} testID="ImportSpreadsheet" title={translate('spreadsheet.importSpreadsheet')} backButtonRoute={backTo}>
             <DragAndDropProvider>
-                <View style={[styles.flex1, styles.mh5, styles.mt2, styles.mb5, styles.p6, styles.gap3, styles.alignItemsCenter, styles.justifyContentCenter, zone]}>
+                <View
+                    style={[
+                        styles.flex1,
+                        styles.mh5,
+                        styles.mt2,
+                        styles.mb5,
+                        styles.p6,
+                        styles.gap3,
+                        styles.alignItemsCenter,
+                        styles.justifyContentCenter,
+                        zone,
+                    ]}
+                >
                     <Icon src={illustrations.FolderOpen} width={ICON_WIDTH} height={ICON_HEIGHT} />
                     <Text role="heading" aria-level={2} textAlign="center" style={styles.textHeadlineH2}>
                         {translate('spreadsheet.upload')}
                     </Text>
-                    <RenderHTML html={translateHTML(isImportingMultiLevelTags ? `spreadsheet.${hint}MultiLevelTag` : `spreadsheet.${hint}`)} style={styles.textAlignCenter} />
+                    <RenderHTML
+                        html={translateHTML(isImportingMultiLevelTags ? `spreadsheet.${hint}MultiLevelTag` : `spreadsheet.${hint}`)}
+                        style={styles.textAlignCenter}
+                    />
                     <AttachmentPicker acceptedFileTypes={SPREADSHEET_EXTENSIONS} accessibilityLabel={translate('spreadsheet.upload')}>
                         {({openPicker}) => (
-                            <Button success text={translate('receipt.chooseFile')} isLoading={isReading} onPress={() => openPicker({onPicked: ([file]) => void take(file)})} />
+                            <Button
+                                success
+                                text={translate('receipt.chooseFile')}
+                                isLoading={isReading}
+                                onPress={() => openPicker({onPicked: ([file]) => void take(file)})}
+                            />
                         )}
                     </AttachmentPicker>
                     {!!error && <FormHelpMessage message={error} />}

@@ -29,13 +29,28 @@ export function ImportSpreadsheetColumns({sheet, columnRoles = [], learnMoreLink
             <Text style={[styles.textSupporting, styles.ph5, styles.pb3]}>
                 {customHeaderText ?? (
                     <>
-                        {translate('spreadsheet.importDescription')} <TextLink href={learnMoreLink}>{translate('common.learnMore')}</TextLink>.
+                        {translate('spreadsheet.importDescription')}{' '}
+                        <TextLink href={learnMoreLink}>{translate('common.learnMore')}</TextLink>.
                     </>
                 )}
             </Text>
-            {columnRoles.length > 0 && <SwitchRow label={translate('spreadsheet.fileContainsHeader')} isOn={containsHeader} onToggle={setContainsHeader} style={styles.mb2} />}
+            {columnRoles.length > 0 && (
+                <SwitchRow
+                    label={translate('spreadsheet.fileContainsHeader')}
+                    isOn={containsHeader}
+                    onToggle={setContainsHeader}
+                    style={styles.mb2}
+                />
+            )}
             {generateColumnNames(data.length).map((name, index) => (
-                <ImportColumn key={name} cells={data[index] ?? []} columnName={name} columnIndex={index} role={columns?.[index]} {...{containsHeader, columnRoles}} />
+                <ImportColumn
+                    key={name}
+                    cells={data[index] ?? []}
+                    columnName={name}
+                    columnIndex={index}
+                    role={columns?.[index]}
+                    {...{containsHeader, columnRoles}}
+                />
             ))}
         </>
     );

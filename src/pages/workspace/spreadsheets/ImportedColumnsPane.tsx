@@ -10,7 +10,10 @@ import type {ImportPaneProps} from './ImportPane';
 import {ImportSpreadsheetColumns} from './ImportSpreadsheetColumns';
 import type {ImportSpreadsheetColumnsProps} from './ImportSpreadsheetColumns';
 
-interface ImportedColumnsPaneProps extends Omit<ImportPaneProps, 'getError' | 'importFunction'>, Pick<ImportSpreadsheetColumnsProps, 'learnMoreLink' | 'customHeaderText'> {
+interface ImportedColumnsPaneProps
+    extends
+        Omit<ImportPaneProps, 'getError' | 'importFunction'>,
+        Pick<ImportSpreadsheetColumnsProps, 'learnMoreLink' | 'customHeaderText'> {
     columnRoles: readonly ColumnRole[];
     /** Gets rows that have passed the checks of their roles, and tells whether it has sent them. */
     onImport: (rows: SheetRow[]) => boolean | Promise<boolean>;

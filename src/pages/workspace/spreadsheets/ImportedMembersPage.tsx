@@ -19,7 +19,9 @@ export default function ImportedMembersPage() {
     const {translate} = useLocalize();
     const {policyID, policy} = useWorkspace();
     const roleOf = (cell = '') =>
-        ([USER, ADMIN, AUDITOR] as const).find((role) => [role, translate('workspace.common.roleName', {role}).toLowerCase()].includes(cell.toLowerCase()));
+        ([USER, ADMIN, AUDITOR] as const).find((role) =>
+            [role, translate('workspace.common.roleName', {role}).toLowerCase()].includes(cell.toLowerCase()),
+        );
     const send = (rows: SheetRow[]) => {
         const members = rows.map(({email = '', role, submitTo = '', approveTo = ''}) => ({
             email: email.toLowerCase(),

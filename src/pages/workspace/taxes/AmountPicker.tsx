@@ -20,7 +20,15 @@ interface AmountPickerProps {
     ref?: Ref<HTMLDivElement>;
 }
 
-function AmountSelector({value, description, onValueSelected}: {value: string; description: string; onValueSelected: (value: string) => void}) {
+function AmountSelector({
+    value,
+    description,
+    onValueSelected,
+}: {
+    value: string;
+    description: string;
+    onValueSelected: (value: string) => void;
+}) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const [typed, setTyped] = useState(value);

@@ -19,7 +19,12 @@ export default function WorkspaceCreateTaxPage() {
     const {translate} = useLocalize();
     const {policyID, policy, taxRates, isConnected} = useTaxes();
     return (
-        <WorkspacePane testID="WorkspaceCreateTaxPage" title={translate('workspace.taxes.addRate')} featureName={TAXES_FEATURE} shouldBeBlocked={isConnected}>
+        <WorkspacePane
+            testID="WorkspaceCreateTaxPage"
+            title={translate('workspace.taxes.addRate')}
+            featureName={TAXES_FEATURE}
+            shouldBeBlocked={isConnected}
+        >
             <FormProvider
                 formID={formID}
                 style={[styles.flexGrow1, styles.ph5]}

@@ -26,13 +26,22 @@ export default function WorkspaceTaxesPage() {
         }))
         .toSorted((one, other) => localeCompare(one.text, other.text));
     const moreItems = useListMenu({settingsRoute: ROUTES.WORKSPACE_TAXES_SETTINGS.getRoute(policyID)});
-    const add = {text: translate('workspace.taxes.addRate'), onPress: () => Navigation.navigate(ROUTES.WORKSPACE_TAX_CREATE.getRoute(policyID))};
+    const add = {
+        text: translate('workspace.taxes.addRate'),
+        onPress: () => Navigation.navigate(ROUTES.WORKSPACE_TAX_CREATE.getRoute(policyID)),
+    };
     return (
         <EntryTable
             testID="WorkspaceTaxesPage"
             title={translate('workspace.common.taxes')}
             featureName={TAXES_FEATURE}
-            description={isConnected ? <ImportedFromAccounting policy={policy} text="workspace.taxes.importedFromAccountingSoftware" /> : translate('workspace.taxes.subtitle')}
+            description={
+                isConnected ? (
+                    <ImportedFromAccounting policy={policy} text="workspace.taxes.importedFromAccountingSoftware" />
+                ) : (
+                    translate('workspace.taxes.subtitle')
+                )
+            }
             rows={rows}
             columns={[{title: translate('workspace.taxes.value'), render: ({value}) => value, width: VALUE_WIDTH}]}
             findLabel={translate('workspace.taxes.findTaxRate')}

@@ -12,7 +12,12 @@ export default function WorkspaceTaxesSettingsPage() {
     const {policyID, taxRates} = useTaxes();
     const marksOf = useFieldMarks(taxRates, 'taxRates');
     const settings: Settings = [
-        {label: translate('workspace.taxes.customTaxName'), value: taxRates?.name, route: ROUTES.WORKSPACE_TAXES_SETTINGS_CUSTOM_TAX_NAME.getRoute(policyID), ...marksOf('name')},
+        {
+            label: translate('workspace.taxes.customTaxName'),
+            value: taxRates?.name,
+            route: ROUTES.WORKSPACE_TAXES_SETTINGS_CUSTOM_TAX_NAME.getRoute(policyID),
+            ...marksOf('name'),
+        },
         {
             label: translate('workspace.taxes.workspaceDefault'),
             value: taxRates?.taxes[taxRates.defaultExternalID]?.name,
@@ -27,7 +32,12 @@ export default function WorkspaceTaxesSettingsPage() {
         },
     ];
     return (
-        <WorkspacePane testID="WorkspaceTaxesSettingsPage" title={translate('common.settings')} featureName={TAXES_FEATURE} shouldUseScrollView>
+        <WorkspacePane
+            testID="WorkspaceTaxesSettingsPage"
+            title={translate('common.settings')}
+            featureName={TAXES_FEATURE}
+            shouldUseScrollView
+        >
             <SettingsList settings={settings} />
         </WorkspacePane>
     );

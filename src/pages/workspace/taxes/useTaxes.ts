@@ -21,7 +21,9 @@ export function useTaxes() {
                 ? translate(count === 1 ? 'workspace.taxes.actions.delete' : 'workspace.taxes.actions.deleteMultiple')
                 : translate(`workspace.taxes.actions.${action}TaxRates`, {count}),
         getDeletePrompt: (count) =>
-            count === 1 ? translate('workspace.taxes.deleteTaxConfirmation') : translate('workspace.taxes.deleteMultipleTaxConfirmation', {taxAmount: String(count)}),
+            count === 1
+                ? translate('workspace.taxes.deleteTaxConfirmation')
+                : translate('workspace.taxes.deleteMultipleTaxConfirmation', {taxAmount: String(count)}),
         setEnabled: (codes, isEnabled) => setPolicyTaxesEnabled(policyID, codes, isEnabled),
         remove: isConnected || code === taxRates?.defaultExternalID ? undefined : (codes) => deletePolicyTaxes(policyID, codes),
     };

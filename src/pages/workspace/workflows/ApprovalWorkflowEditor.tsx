@@ -38,20 +38,26 @@ export function ApprovalWorkflowEditor({draft, submitText, onSubmit, children}: 
     const {approvers, errors, isDefault} = draft;
     const places = Math.max(approvers.length, 1);
 
-    const openApprover = (index: number) => Navigation.navigate(ROUTES.WORKSPACE_WORKFLOWS_APPROVALS_APPROVER.getRoute(policyID, index, Navigation.getActiveRoute()));
-    const openMembers = () => Navigation.navigate(ROUTES.WORKSPACE_WORKFLOWS_APPROVALS_EXPENSES_FROM.getRoute(policyID, Navigation.getActiveRoute()));
+    const openApprover = (index: number) =>
+        Navigation.navigate(ROUTES.WORKSPACE_WORKFLOWS_APPROVALS_APPROVER.getRoute(policyID, index, Navigation.getActiveRoute()));
+    const openMembers = () =>
+        Navigation.navigate(ROUTES.WORKSPACE_WORKFLOWS_APPROVALS_EXPENSES_FROM.getRoute(policyID, Navigation.getActiveRoute()));
 
     const renderNote = (index: number) => {
         const approver = approvers[index];
         if (errors?.[`approver-${index}`]) {
             const names = {name1: approver?.displayName ?? '', name2: approvers[index - 1]?.displayName ?? ''};
-            const message = approver ? translateHTML('workflowsPage.approverCircularReference', names) : translateHTML('common.error.fieldRequired');
+            const message = approver
+                ? translateHTML('workflowsPage.approverCircularReference', names)
+                : translateHTML('common.error.fieldRequired');
             return <FormHelpMessage shouldRenderMessageAsHTML message={message} style={styles.ph5} />;
         }
         return (
             !!approver &&
             isApproverInOtherWorkflows(otherWorkflows, approver.email, undefined) && (
-                <Text style={[styles.textLabelSupporting, styles.ph5, styles.pb2]}>{translate('workflowsPage.approverInMultipleWorkflows')}</Text>
+                <Text style={[styles.textLabelSupporting, styles.ph5, styles.pb2]}>
+                    {translate('workflowsPage.approverInMultipleWorkflows')}
+                </Text>
             )
         );
     };
@@ -60,16 +66,31 @@ export function ApprovalWorkflowEditor({draft, submitText, onSubmit, children}: 
         <>
             <ScrollView style={styles.flex1}>
                 <View ref={top}>
-                    <SettingRow label={translate('workflowsExpensesFromPage.title')} value={describeSubmitters(translate, draft)} numberOfLinesTitle={4} onPress={isDefault ? undefined : openMembers} />
+                    <SettingRow
+                        label={translate('workflowsExpensesFromPage.title')}
+                        value={describeSubmitters(translate, draft)}
+                        numberOfLinesTitle={4}
+                        onPress={isDefault ? undefined : openMembers}
+                    />
                     {!!errors?.members && <FormHelpMessage message={translate('common.error.fieldRequired')} style={styles.ph5} />}
                 </View>
                 {Array.from({length: places}, (_, index) => (
                     <View key={index}>
-                        <SettingRow label={describePlace(words, index, places)} value={approvers[index]?.displayName} onPress={() => openApprover(index)} />
+                        <SettingRow
+                            label={describePlace(words, index, places)}
+                            value={approvers[index]?.displayName}
+                            onPress={() => openApprover(index)}
+                        />
                         {renderNote(index)}
                     </View>
                 ))}
-                {approvers.length > 0 && <MenuItem icon={icons.plus} title={translate('workflowsCreateApprovalsPage.additionalApprover')} onPress={() => openApprover(approvers.length)} />}
+                {approvers.length > 0 && (
+                    <MenuItem
+                        icon={icons.plus}
+                        title={translate('workflowsCreateApprovalsPage.additionalApprover')}
+                        onPress={() => openApprover(approvers.length)}
+                    />
+                )}
                 {children}
             </ScrollView>
             <FormSubmitWithAlert

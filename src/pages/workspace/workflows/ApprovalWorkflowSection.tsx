@@ -38,17 +38,31 @@ export function ApprovalWorkflowSection({workflow, onPress}: {workflow: Workflow
             onPress={onPress}
         >
             <View style={[line, styles.pv3]}>
-                <View style={[styles.flex1, styles.mnw0, styles.gap3, !isNarrow && [styles.flexRow, styles.flexWrap, styles.alignItemsCenter]]}>
+                <View
+                    style={[
+                        styles.flex1,
+                        styles.mnw0,
+                        styles.gap3,
+                        !isNarrow && [styles.flexRow, styles.flexWrap, styles.alignItemsCenter],
+                    ]}
+                >
                     <View style={!isNarrow && {width: SUBMITTERS_WIDTH}}>
                         <Text style={styles.textLabelSupporting}>{translate('workflowsExpensesFromPage.title')}</Text>
-                        <Text numberOfLines={2} style={styles.textStrong}>{describeSubmitters(translate, workflow)}</Text>
+                        <Text numberOfLines={2} style={styles.textStrong}>
+                            {describeSubmitters(translate, workflow)}
+                        </Text>
                     </View>
                     {approvers.map(({email, displayName, avatar}, index) => (
                         <View key={describePlace(words, index, approvers.length)} style={[line, !isNarrow && {width: APPROVER_WIDTH}]}>
                             <View style={isNarrow ? {transform: 'rotate(90deg)'} : styles.mr2}>
                                 <Icon src={icons['arrow-right']} {...small} />
                             </View>
-                            <Avatar source={avatar} avatarID={personalDetailsForLogin(email)?.accountID} name={displayName} size={CONST.AVATAR_SIZE.SMALL} />
+                            <Avatar
+                                source={avatar}
+                                avatarID={personalDetailsForLogin(email)?.accountID}
+                                name={displayName}
+                                size={CONST.AVATAR_SIZE.SMALL}
+                            />
                             <View style={[styles.flex1, styles.mnw0]}>
                                 <Text style={styles.textLabelSupporting}>{describePlace(words, index, approvers.length)}</Text>
                                 <Text numberOfLines={1}>{displayName}</Text>

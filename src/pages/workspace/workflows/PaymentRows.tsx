@@ -33,14 +33,27 @@ export function PaymentRows({policy, payerFeedback}: {policy: Policy; payerFeedb
     const connect = async () => {
         if (isReimbursable(outputCurrency)) {
             openBankAccountSetup(policyID, outputCurrency, accounts);
-        } else if (await ask({title: translate('workspace.bankAccount.workspaceCurrencyNotSupported'), prompt: translate('workspace.bankAccount.updateCurrencyPrompt'), confirmText: translate('workspace.bankAccount.updateWorkspaceCurrency')})) {
+        } else if (
+            await ask({
+                title: translate('workspace.bankAccount.workspaceCurrencyNotSupported'),
+                prompt: translate('workspace.bankAccount.updateCurrencyPrompt'),
+                confirmText: translate('workspace.bankAccount.updateWorkspaceCurrency'),
+            })
+        ) {
             setIsForcedToChangeCurrency(true);
             Navigation.navigate(ROUTES.WORKSPACE_OVERVIEW_CURRENCY.getRoute(policyID, ROUTES.WORKSPACE_WORKFLOWS.getRoute(policyID)));
         }
     };
 
     if (!achAccount?.bankAccountID) {
-        return <MenuItem icon={icons.plus} title={translate('bankAccount.addBankAccount')} shouldShowRightIcon onPress={unlessLocked(() => void connect())} />;
+        return (
+            <MenuItem
+                icon={icons.plus}
+                title={translate('bankAccount.addBankAccount')}
+                shouldShowRightIcon
+                onPress={unlessLocked(() => void connect())}
+            />
+        );
     }
 
     const bankName = achAccount.bankName || (achAccount.addressName ?? '');
@@ -49,14 +62,23 @@ export function PaymentRows({policy, payerFeedback}: {policy: Policy; payerFeedb
         <>
             <SettingRow
                 label={translate('workflowsPayerPage.paymentAccount')}
-                value={describePaymentMethod(CONST.PAYMENT_METHODS.PERSONAL_BANK_ACCOUNT, {accountNumber: achAccount.accountNumber, additionalData: {bankName}})}
+                value={describePaymentMethod(CONST.PAYMENT_METHODS.PERSONAL_BANK_ACCOUNT, {
+                    accountNumber: achAccount.accountNumber,
+                    additionalData: {bankName},
+                })}
                 leftComponent={<LetterTile name={bankName} />}
-                onPress={unlessLocked(() => Navigation.navigate(ROUTES.BANK_ACCOUNT_WITH_STEP_TO_OPEN.getRoute(policyID, '', ROUTES.WORKSPACE_WORKFLOWS.getRoute(policyID))))}
+                onPress={unlessLocked(() =>
+                    Navigation.navigate(
+                        ROUTES.BANK_ACCOUNT_WITH_STEP_TO_OPEN.getRoute(policyID, '', ROUTES.WORKSPACE_WORKFLOWS.getRoute(policyID)),
+                    ),
+                )}
             />
             <SettingRow
                 label={translate('workflowsPayerPage.title')}
                 value={formatPhoneNumber(payer.displayName)}
-                leftComponent={<Avatar source={payer.avatar} avatarID={personalDetailsForLogin(payer.email)?.accountID} name={payer.displayName} />}
+                leftComponent={
+                    <Avatar source={payer.avatar} avatarID={personalDetailsForLogin(payer.email)?.accountID} name={payer.displayName} />
+                }
                 route={ROUTES.WORKSPACE_WORKFLOWS_PAYER.getRoute(policyID)}
                 {...payerFeedback}
             />

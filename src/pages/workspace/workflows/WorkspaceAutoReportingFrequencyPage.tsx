@@ -36,7 +36,11 @@ export default function WorkspaceAutoReportingFrequencyPage() {
             description={translate('workflowsPage.frequencyDescription')}
             featureName={WORKFLOWS_FEATURE}
             backButtonRoute={backRoute}
-            choices={FREQUENCIES.map((value) => ({value, text: describeFrequency(translate, value), footerContent: value === MONTHLY && current === MONTHLY ? dayRow : undefined}))}
+            choices={FREQUENCIES.map((value) => ({
+                value,
+                text: describeFrequency(translate, value),
+                footerContent: value === MONTHLY && current === MONTHLY ? dayRow : undefined,
+            }))}
             value={current}
             shouldStayOpen
             shouldSelectAgain

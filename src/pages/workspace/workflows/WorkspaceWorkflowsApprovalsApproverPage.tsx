@@ -50,9 +50,16 @@ export default function WorkspaceWorkflowsApprovalsApproverPage() {
             shouldStayOpen
             shouldSelectAgain
             onSelect={choose}
-            listEmptyContent={<EmptyStateComponent headerMedia="Members" title={translate('workflowsPage.emptyContent.title')} subtitle={translate('workflowsPage.emptyContent.approverSubtitle')} />}
+            listEmptyContent={
+                <EmptyStateComponent
+                    headerMedia="Members"
+                    title={translate('workflowsPage.emptyContent.title')}
+                    subtitle={translate('workflowsPage.emptyContent.approverSubtitle')}
+                />
+            }
             footer={
-                index > 0 && !!approvers[index] && (
+                index > 0 &&
+                !!approvers[index] && (
                     <FixedFooter>
                         <Button large text={translate('common.remove')} onPress={remove} />
                     </FixedFooter>

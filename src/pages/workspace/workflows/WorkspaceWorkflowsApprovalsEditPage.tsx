@@ -33,7 +33,12 @@ export default function WorkspaceWorkflowsApprovalsEditPage() {
     };
 
     const remove = async () => {
-        const question = {title: translate('workflowsEditApprovalsPage.deleteTitle'), prompt: translate('workflowsEditApprovalsPage.deletePrompt'), confirmText: translate('common.delete'), danger: true};
+        const question = {
+            title: translate('workflowsEditApprovalsPage.deleteTitle'),
+            prompt: translate('workflowsEditApprovalsPage.deletePrompt'),
+            confirmText: translate('common.delete'),
+            danger: true,
+        };
         if (original && (await ask(question))) {
             close();
             removeApprovalWorkflow(policyID, original);
@@ -41,7 +46,12 @@ export default function WorkspaceWorkflowsApprovalsEditPage() {
     };
 
     return (
-        <WorkspacePane testID="WorkspaceWorkflowsApprovalsEditPage" title={translate('workflowsEditApprovalsPage.title')} featureName={WORKFLOWS_FEATURE} shouldBeBlocked={!original && !isClosing}>
+        <WorkspacePane
+            testID="WorkspaceWorkflowsApprovalsEditPage"
+            title={translate('workflowsEditApprovalsPage.title')}
+            featureName={WORKFLOWS_FEATURE}
+            shouldBeBlocked={!original && !isClosing}
+        >
             {draft && (
                 <ApprovalWorkflowEditor
                     draft={draft}
@@ -53,7 +63,9 @@ export default function WorkspaceWorkflowsApprovalsEditPage() {
                         }
                     }}
                 >
-                    {!draft.isDefault && <MenuItem icon={icons.trashcan} title={translate('common.delete')} onPress={() => void remove()} />}
+                    {!draft.isDefault && (
+                        <MenuItem icon={icons.trashcan} title={translate('common.delete')} onPress={() => void remove()} />
+                    )}
                 </ApprovalWorkflowEditor>
             )}
         </WorkspacePane>

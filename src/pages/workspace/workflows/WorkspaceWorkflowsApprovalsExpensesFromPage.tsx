@@ -37,9 +37,19 @@ export default function WorkspaceWorkflowsApprovalsExpensesFromPage() {
             backButtonRoute={params.backTo}
         >
             {members.length > 0 ? (
-                <MemberChecklist members={members} selected={selected} onChange={setChosen} confirmText={translate(params.backTo ? 'common.save' : 'common.next')} onConfirm={goOn} />
+                <MemberChecklist
+                    members={members}
+                    selected={selected}
+                    onChange={setChosen}
+                    confirmText={translate(params.backTo ? 'common.save' : 'common.next')}
+                    onConfirm={goOn}
+                />
             ) : (
-                <EmptyStateComponent headerMedia="Members" title={translate('workflowsPage.emptyContent.title')} subtitle={translate('workflowsPage.emptyContent.expensesFromSubtitle')} />
+                <EmptyStateComponent
+                    headerMedia="Members"
+                    title={translate('workflowsPage.emptyContent.title')}
+                    subtitle={translate('workflowsPage.emptyContent.expensesFromSubtitle')}
+                />
             )}
         </WorkspacePane>
     );

@@ -17,7 +17,16 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import {useWorkspaceBankAccount} from '@src/hooks/workspaces/useWorkspaceBankAccount';
-import {clearApprovalWorkflow, clearPolicyErrorField, openPolicyWorkflowsPage, setApprovalWorkflow, setWorkspaceApprovalMode, setWorkspaceAutoHarvesting, setWorkspaceReimbursement, startEditingApprovalWorkflow} from '@src/libs/actions/workspaces';
+import {
+    clearApprovalWorkflow,
+    clearPolicyErrorField,
+    openPolicyWorkflowsPage,
+    setApprovalWorkflow,
+    setWorkspaceApprovalMode,
+    setWorkspaceAutoHarvesting,
+    setWorkspaceReimbursement,
+    startEditingApprovalWorkflow,
+} from '@src/libs/actions/workspaces';
 import {getSettingMarks} from '@src/libs/basics/getSettingMarks';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getDefaultApprover} from '@src/libs/workspaces/PolicyUtils';
@@ -56,7 +65,13 @@ function Approvals() {
                     </OfflineWithFeedback>
                 );
             })}
-            <Button small icon={icons.plus} style={[styles.alignSelfStart, styles.mt1]} text={translate('workflowsPage.addApprovalButton')} onPress={add} />
+            <Button
+                small
+                icon={icons.plus}
+                style={[styles.alignSelfStart, styles.mt1]}
+                text={translate('workflowsPage.addApprovalButton')}
+                onPress={add}
+            />
         </View>
     );
 }
@@ -77,7 +92,12 @@ function Sections({policy}: {policy: Policy}) {
     });
 
     const toggleApprovals = async (isOn: boolean) => {
-        const question = {title: translate('workflowsPage.addApprovalsTitle'), prompt: translate('workflowsPage.disableApprovalPromptDescription'), confirmText: translate('workflowsPage.disable'), danger: true};
+        const question = {
+            title: translate('workflowsPage.addApprovalsTitle'),
+            prompt: translate('workflowsPage.disableApprovalPromptDescription'),
+            confirmText: translate('workflowsPage.disable'),
+            danger: true,
+        };
         if (isOn || (await ask(question))) {
             setWorkspaceApprovalMode(policyID, getDefaultApprover(policy), isOn ? APPROVAL_MODE.BASIC : APPROVAL_MODE.OPTIONAL);
         }
@@ -85,7 +105,11 @@ function Sections({policy}: {policy: Policy}) {
 
     const togglePayments = (isOn: boolean) => {
         const way = hasOpenBankAccount ? REIMBURSEMENT_CHOICES.REIMBURSEMENT_YES : REIMBURSEMENT_CHOICES.REIMBURSEMENT_MANUAL;
-        setWorkspaceReimbursement({policyID, reimbursementChoice: isOn ? way : REIMBURSEMENT_CHOICES.REIMBURSEMENT_NO, reimburserEmail: policy.achAccount?.reimburser ?? policy.owner});
+        setWorkspaceReimbursement({
+            policyID,
+            reimbursementChoice: isOn ? way : REIMBURSEMENT_CHOICES.REIMBURSEMENT_NO,
+            reimburserEmail: policy.achAccount?.reimburser ?? policy.owner,
+        });
     };
 
     const hasApprovals = approvalMode !== APPROVAL_MODE.OPTIONAL;
@@ -118,7 +142,11 @@ function Sections({policy}: {policy: Policy}) {
                     label={translate('workflowsPage.addApprovalsTitle')}
                     explanation={translate('workflowsPage.addApprovalsDescription')}
                     isOn={hasApprovals}
-                    lockReason={hasApprovals && tallivoCards.some(hasSmartLimit) ? translate('workspace.moreFeatures.workflowWarningModal.featureEnabledText') : undefined}
+                    lockReason={
+                        hasApprovals && tallivoCards.some(hasSmartLimit)
+                            ? translate('workspace.moreFeatures.workflowWarningModal.featureEnabledText')
+                            : undefined
+                    }
                     onToggle={(isOn) => void toggleApprovals(isOn)}
                     {...feedbackOf('approvalMode')}
                     subMenuItems={<Approvals />}
@@ -160,7 +188,12 @@ export default function WorkspaceWorkflowsPage() {
     }, [isFocused]);
 
     return (
-        <WorkspacePage testID="WorkspaceWorkflowsPage" title={translate('workspace.common.workflows')} featureName={WORKFLOWS_FEATURE} shouldUseScrollView>
+        <WorkspacePage
+            testID="WorkspaceWorkflowsPage"
+            title={translate('workspace.common.workflows')}
+            featureName={WORKFLOWS_FEATURE}
+            shouldUseScrollView
+        >
             {policy && <Sections policy={policy} />}
         </WorkspacePage>
     );

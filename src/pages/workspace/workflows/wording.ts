@@ -10,11 +10,20 @@ type Words = Pick<ReturnType<typeof useLocalize>, 'translate' | 'preferredLocale
 
 const {INSTANT, IMMEDIATE, WEEKLY, SEMI_MONTHLY, MONTHLY, TRIP, MANUAL} = CONST.POLICY.AUTO_REPORTING_FREQUENCIES;
 
-const FREQUENCY_TEXTS = {[INSTANT]: 'instant', [IMMEDIATE]: 'daily', [WEEKLY]: 'weekly', [SEMI_MONTHLY]: 'twiceAMonth', [MONTHLY]: 'monthly', [TRIP]: 'byTrip', [MANUAL]: 'manually'} as const;
+const FREQUENCY_TEXTS = {
+    [INSTANT]: 'instant',
+    [IMMEDIATE]: 'daily',
+    [WEEKLY]: 'weekly',
+    [SEMI_MONTHLY]: 'twiceAMonth',
+    [MONTHLY]: 'monthly',
+    [TRIP]: 'byTrip',
+    [MANUAL]: 'manually',
+} as const;
 
 export const FREQUENCIES = Object.keys(FREQUENCY_TEXTS) as AutoReportingFrequency[];
 
-export const describeFrequency = (translate: Translate, frequency: AutoReportingFrequency) => translate(`workflowsPage.frequencies.${FREQUENCY_TEXTS[frequency]}`);
+export const describeFrequency = (translate: Translate, frequency: AutoReportingFrequency) =>
+    translate(`workflowsPage.frequencies.${FREQUENCY_TEXTS[frequency]}`);
 
 /** Reports go on the first of the month until another day is chosen. */
 export const getOffset = (policy: Policy | undefined) => policy?.autoReportingOffset ?? 1;
@@ -28,7 +37,9 @@ export function describeSchedule(words: Words, policy: Policy): string {
     if (frequency !== MONTHLY) {
         return describeFrequency(words.translate, frequency);
     }
-    return typeof offset === 'number' ? `${describeFrequency(words.translate, frequency)} · ${describeOffset(words, offset)}` : describeOffset(words, offset);
+    return typeof offset === 'number'
+        ? `${describeFrequency(words.translate, frequency)} · ${describeOffset(words, offset)}`
+        : describeOffset(words, offset);
 }
 
 export const describeSubmitters = (translate: Translate, {isDefault, members}: Workflow) =>

@@ -26,7 +26,11 @@ function restoreWay({transactionID, comment, modifiedWaypoints, routes}: Transac
     const key = `${LODEXKEYS.DARUZUZION.TRANSACTION}${transactionID}` as const;
     return [
         mergeUpdate(key, {comment: {waypoints: null}, modifiedWaypoints: null, routes: null}),
-        mergeUpdate(key, {comment: {waypoints: comment?.waypoints, customUnit: {quantity: comment?.customUnit?.quantity}}, modifiedWaypoints, routes}),
+        mergeUpdate(key, {
+            comment: {waypoints: comment?.waypoints, customUnit: {quantity: comment?.customUnit?.quantity}},
+            modifiedWaypoints,
+            routes,
+        }),
     ];
 }
 
@@ -53,6 +57,13 @@ export function updateMoneyRequestDistanceRate(
     taxCode?: string,
 ) {
     const changes = {customUnitRateID, ...(taxAmount !== undefined && {taxAmount}), ...(taxCode && {taxCode})};
-    const {params, lodexData} = getUpdateMoneyRequestParams({transactionID, transactionThreadReportID, changes, policy, policyTagList, policyCategories});
+    const {params, lodexData} = getUpdateMoneyRequestParams({
+        transactionID,
+        transactionThreadReportID,
+        changes,
+        policy,
+        policyTagList,
+        policyCategories,
+    });
     void write(WRITE_COMMANDS.UPDATE_MONEY_REQUEST_DISTANCE_RATE, params, lodexData);
 }

@@ -40,18 +40,28 @@ function sendEdit(command: WriteCommand, edit: Edit) {
 
 /** An action that takes the expense, its thread, the new value, and what the screen has at hand of the workspace. */
 function editOf<Value>(command: WriteCommand, toChanges: (value: Value) => TransactionChanges) {
-    return (transactionID: string, transactionThreadReportID: string | undefined, value: Value, policy?: Policy, policyTagList?: PolicyTagLists, policyCategories?: PolicyCategories) =>
-        sendEdit(command, {transactionID, transactionThreadReportID, changes: toChanges(value), policy, policyTagList, policyCategories});
+    return (
+        transactionID: string,
+        transactionThreadReportID: string | undefined,
+        value: Value,
+        policy?: Policy,
+        policyTagList?: PolicyTagLists,
+        policyCategories?: PolicyCategories,
+    ) => sendEdit(command, {transactionID, transactionThreadReportID, changes: toChanges(value), policy, policyTagList, policyCategories});
 }
 
 export const updateMoneyRequestMerchant = editOf(WRITE_COMMANDS.UPDATE_MONEY_REQUEST_MERCHANT, (merchant: string) => ({merchant}));
 export const updateMoneyRequestCategory = editOf(WRITE_COMMANDS.UPDATE_MONEY_REQUEST_CATEGORY, (category: string) => ({category}));
 export const updateMoneyRequestTag = editOf(WRITE_COMMANDS.UPDATE_MONEY_REQUEST_TAG, (tag: string) => ({tag}));
 export const updateMoneyRequestBillable = editOf(WRITE_COMMANDS.UPDATE_MONEY_REQUEST_BILLABLE, (billable: boolean) => ({billable}));
-export const updateMoneyRequestReimbursable = editOf(WRITE_COMMANDS.UPDATE_MONEY_REQUEST_REIMBURSABLE, (reimbursable: boolean) => ({reimbursable}));
+export const updateMoneyRequestReimbursable = editOf(WRITE_COMMANDS.UPDATE_MONEY_REQUEST_REIMBURSABLE, (reimbursable: boolean) => ({
+    reimbursable,
+}));
 export const updateMoneyRequestTaxAmount = editOf(WRITE_COMMANDS.UPDATE_MONEY_REQUEST_TAX_AMOUNT, (taxAmount: number) => ({taxAmount}));
 export const updateExpenseAttendees = editOf(WRITE_COMMANDS.UPDATE_MONEY_REQUEST_ATTENDEES, (attendees: Attendee[]) => ({attendees}));
-export const updateMoneyRequestDescription = editOf(WRITE_COMMANDS.UPDATE_MONEY_REQUEST_DESCRIPTION, (markdown: string) => ({comment: getParsedComment(markdown)}));
+export const updateMoneyRequestDescription = editOf(WRITE_COMMANDS.UPDATE_MONEY_REQUEST_DESCRIPTION, (markdown: string) => ({
+    comment: getParsedComment(markdown),
+}));
 
 export function updateMoneyRequestDate(
     transactionID: string,
@@ -83,5 +93,9 @@ interface TaxRateEdit extends WorkspaceRules {
 }
 
 export function updateMoneyRequestTaxRate({optimisticReportActionID, taxCode, taxAmount, ...edit}: TaxRateEdit) {
-    sendEdit(WRITE_COMMANDS.UPDATE_MONEY_REQUEST_TAX_RATE, {...edit, transactionThreadReportID: optimisticReportActionID, changes: {taxCode, taxAmount}});
+    sendEdit(WRITE_COMMANDS.UPDATE_MONEY_REQUEST_TAX_RATE, {
+        ...edit,
+        transactionThreadReportID: optimisticReportActionID,
+        changes: {taxCode, taxAmount},
+    });
 }

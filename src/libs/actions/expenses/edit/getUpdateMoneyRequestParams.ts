@@ -2,7 +2,13 @@ import {mergeUpdate, setUpdate} from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {toStoredAmount} from '@src/libs/expenses/toStoredAmount';
-import {getClearedPendingFields, getTransaction, getUpdatedTransaction, isFetchingRoute, isReceiptBeingScanned} from '@src/libs/expenses/TransactionUtils';
+import {
+    getClearedPendingFields,
+    getTransaction,
+    getUpdatedTransaction,
+    isFetchingRoute,
+    isReceiptBeingScanned,
+} from '@src/libs/expenses/TransactionUtils';
 import type {TransactionChanges} from '@src/libs/expenses/TransactionUtils';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {buildOptimisticModifiedExpenseReportAction, getParentReportAction, getReport} from '@src/libs/reports/ReportUtils';
@@ -30,7 +36,10 @@ interface EditRequest {
     lodexData: LodexData;
 }
 
-function getParameters({routes: _routes, waypoints, attendees, ...plain}: TransactionChanges, updated: Transaction | undefined): RequestParameters {
+function getParameters(
+    {routes: _routes, waypoints, attendees, ...plain}: TransactionChanges,
+    updated: Transaction | undefined,
+): RequestParameters {
     const hasCategoryTax = plain.category !== undefined && !!updated?.taxCode;
     return {
         ...(hasCategoryTax && {taxCode: updated.taxCode, taxAmount: toStoredAmount(updated.taxAmount ?? 0, getReport(updated.reportID))}),
@@ -70,12 +79,18 @@ export function getUpdateMoneyRequestParams(edit: ExpenseEdit): EditRequest {
             : undefined;
     const decidesDuplicates = 'amount' in changes || 'created' in changes;
     const lodexData = joinUpdates(
-        changeExpense(before, after, {pendingFields: Object.keys(getClearedPendingFields(changes)), errorFields: Object.keys(changes), error: translateLocal(EDIT_ERROR)}),
+        changeExpense(before, after, {
+            pendingFields: Object.keys(getClearedPendingFields(changes)),
+            errorFields: Object.keys(changes),
+            error: translateLocal(EDIT_ERROR),
+        }),
         after.isLoading ? {finallyData: [mergeUpdate(`${TRANSACTION}${transactionID}`, {isLoading: null})]} : {},
         changes.waypoints || changes.customUnitRateID ? {successData: [setUpdate(`${TRANSACTION_DRAFT}${transactionID}`, null)]} : {},
         entry ? addSystemEntry(thread?.reportID, entry, EDIT_ERROR) : {},
         endWhisper(thread, before, changes),
-        bookChanges([{before, after, violations: recheckViolations(after, edit, decidesDuplicates ? [CONST.VIOLATIONS.DUPLICATED_TRANSACTION] : [])}]),
+        bookChanges([
+            {before, after, violations: recheckViolations(after, edit, decidesDuplicates ? [CONST.VIOLATIONS.DUPLICATED_TRANSACTION] : [])},
+        ]),
     );
     return {params: {...getParameters(changes, after), ...IDs, reportActionID: entry?.reportActionID}, lodexData};
 }

@@ -27,14 +27,24 @@ function getEntryUpdates(plan: Plan, {reportActionID}: ReportAction, report: Rep
     ];
 }
 
-function getReportUpdates({updatedIOUReport: report, shouldDeleteIOUReport}: Plan, chat: Report | undefined, isArchived: boolean | undefined): LodexUpdate[] {
+function getReportUpdates(
+    {updatedIOUReport: report, shouldDeleteIOUReport}: Plan,
+    chat: Report | undefined,
+    isArchived: boolean | undefined,
+): LodexUpdate[] {
     if (!report) {
         return [];
     }
     const key = `${REPORT}${report.reportID}` as const;
-    const chatChange = chat && (shouldDeleteIOUReport ? getChatWithoutReport(chat, report, isArchived) : {hasOutstandingChildRequest: hasOutstandingChildRequest(chat, report)});
+    const chatChange =
+        chat &&
+        (shouldDeleteIOUReport
+            ? getChatWithoutReport(chat, report, isArchived)
+            : {hasOutstandingChildRequest: hasOutstandingChildRequest(chat, report)});
     return [
-        ...(shouldDeleteIOUReport ? [setUpdate(key, null), setUpdate(`${REPORT_ACTIONS}${report.reportID}`, null)] : [mergeUpdate(key, report)]),
+        ...(shouldDeleteIOUReport
+            ? [setUpdate(key, null), setUpdate(`${REPORT_ACTIONS}${report.reportID}`, null)]
+            : [mergeUpdate(key, report)]),
         ...(chatChange ? [mergeUpdate(`${REPORT}${chat.reportID}`, chatChange)] : []),
     ];
 }
@@ -50,7 +60,14 @@ export async function cleanUpMoneyRequest(
     isSingleTransactionView = false,
 ): Promise<void> {
     const plan = prepareToCleanUpMoneyRequest(transactionID, reportAction, iouReport, chatReport, isChatIOUReportArchived, false);
-    const route = getNavigationUrlOnMoneyRequestDelete(transactionID, reportAction, iouReport, chatReport, isChatIOUReportArchived, isSingleTransactionView);
+    const route = getNavigationUrlOnMoneyRequestDelete(
+        transactionID,
+        reportAction,
+        iouReport,
+        chatReport,
+        isChatIOUReportArchived,
+        isSingleTransactionView,
+    );
     const {transactionThreadID: threadID} = plan;
     const removals = [
         setUpdate(`${TRANSACTION}${transactionID}`, null),

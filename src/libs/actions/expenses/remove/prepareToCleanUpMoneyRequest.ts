@@ -31,7 +31,8 @@ export function getRemovals(transactionIDs: readonly string[]) {
 }
 
 function blankOtherEntries(reportID: string | undefined) {
-    const isShown = (entry: ReportAction) => entry.pendingAction !== DELETE && !isCreatedAction(entry) && !!entry.message && !isDeletedAction(entry);
+    const isShown = (entry: ReportAction) =>
+        entry.pendingAction !== DELETE && !isCreatedAction(entry) && !!entry.message && !isDeletedAction(entry);
     return Object.fromEntries(
         Object.values(getAllReportActions(reportID))
             .filter(isShown)
@@ -90,7 +91,10 @@ export function prepareToCleanUpMoneyRequest(
         shouldDeleteIOUReport,
         updatedReportAction,
         updatedIOUReport,
-        updatedReportPreviewAction: reportPreviewAction && updatedIOUReport && getUpdatedPreview(reportPreviewAction, updatedIOUReport, removals.length, shouldDeleteIOUReport),
+        updatedReportPreviewAction:
+            reportPreviewAction &&
+            updatedIOUReport &&
+            getUpdatedPreview(reportPreviewAction, updatedIOUReport, removals.length, shouldDeleteIOUReport),
         transactionThreadID,
         transactionThread: getReport(transactionThreadID) ?? null,
         transaction: getTransaction(transactionID),

@@ -38,7 +38,14 @@ export function getNavigationUrlAfterTrackExpenseDelete(
         return undefined;
     }
     if (!isSelfDM(chatReport)) {
-        return getNavigationUrlOnMoneyRequestDelete(transactionID, reportAction, iouReport, chatIOUReport, isChatIOUReportArchived, isSingleTransactionView);
+        return getNavigationUrlOnMoneyRequestDelete(
+            transactionID,
+            reportAction,
+            iouReport,
+            chatIOUReport,
+            isChatIOUReportArchived,
+            isSingleTransactionView,
+        );
     }
     return isSingleTransactionView && reportAction.childReportID ? ROUTES.REPORT_WITH_ID.getRoute(chatReportID) : undefined;
 }

@@ -53,12 +53,19 @@ export function initSplitExpenseItemData(
 function halve(transaction: Transaction): SplitExpense[] {
     const total = getDetails(transaction)?.amount ?? 0;
     return [false, true].map((takesRest) =>
-        initSplitExpenseItemData(transaction, {amount: splitShareAmount(1, total, getCurrency(transaction), takesRest), transactionID: rand64()}),
+        initSplitExpenseItemData(transaction, {
+            amount: splitShareAmount(1, total, getCurrency(transaction), takesRest),
+            transactionID: rand64(),
+        }),
     );
 }
 
 /** Opens the split screen: with two halves of an expense, or with all parts of the split that it came from. */
-export function initSplitExpense(transactions: Transactions | undefined, reports: Reports | undefined, transaction: Transaction | undefined) {
+export function initSplitExpense(
+    transactions: Transactions | undefined,
+    reports: Reports | undefined,
+    transaction: Transaction | undefined,
+) {
     if (!transaction) {
         return;
     }
@@ -66,7 +73,9 @@ export function initSplitExpense(transactions: Transactions | undefined, reports
     const source = getTransaction(transaction.comment?.originalTransactionID, transactions);
     const sourceID = isExpenseSplit(transaction, source) ? transaction.comment?.originalTransactionID : undefined;
     const original = (sourceID && source) || transaction;
-    const parts = sourceID ? getChildTransactions(transactions, reports, sourceID).map((part) => initSplitExpenseItemData(part)) : halve(transaction);
+    const parts = sourceID
+        ? getChildTransactions(transactions, reports, sourceID).map((part) => initSplitExpenseItemData(part))
+        : halve(transaction);
     const originalTransactionID = sourceID ?? transactionID;
     const draft = buildOptimisticTransaction({
         originalTransactionID,
@@ -84,7 +93,9 @@ export function initSplitExpense(transactions: Transactions | undefined, reports
         },
     });
     void Lodex.set(getDraftKey(originalTransactionID), draft);
-    Navigation.navigate(ROUTES.SPLIT_EXPENSE.getRoute(reportID, originalTransactionID, sourceID && transactionID, Navigation.getActiveRoute()));
+    Navigation.navigate(
+        ROUTES.SPLIT_EXPENSE.getRoute(reportID, originalTransactionID, sourceID && transactionID, Navigation.getActiveRoute()),
+    );
 }
 
 /** Opens one part for editing, in a working copy of its own. */
@@ -99,10 +110,23 @@ export function initDraftSplitExpenseDataForEdit(draft: Transaction | undefined,
     const workingCopy = buildOptimisticTransaction({
         existingTransactionID: CONST.IOU.OPTIMISTIC_TRANSACTION_ID,
         originalTransactionID,
-        transactionParams: {amount, currency, comment: description, tag: tags?.[0], merchant, participants, attendees: draft.comment?.attendees, reportID, created, category},
+        transactionParams: {
+            amount,
+            currency,
+            comment: description,
+            tag: tags?.[0],
+            merchant,
+            participants,
+            attendees: draft.comment?.attendees,
+            reportID,
+            created,
+            category,
+        },
     });
     void Lodex.set(getDraftKey(CONST.IOU.OPTIMISTIC_TRANSACTION_ID), workingCopy);
-    Navigation.navigate(ROUTES.SPLIT_EXPENSE_EDIT.getRoute(reportID, originalTransactionID, part.transactionID, Navigation.getActiveRoute()));
+    Navigation.navigate(
+        ROUTES.SPLIT_EXPENSE_EDIT.getRoute(reportID, originalTransactionID, part.transactionID, Navigation.getActiveRoute()),
+    );
 }
 
 function changeParts(draft: Transaction | undefined, change: (parts: SplitExpense[]) => SplitExpense[]) {
@@ -121,12 +145,19 @@ function changePart(draft: Transaction | undefined, partTransactionID: string | 
 export function evenlyDistributeSplitExpenseAmounts(draft: Transaction | undefined) {
     const total = getAmount(draft, false, false, true, true);
     changeParts(draft, (parts) =>
-        parts.map((part, position) => ({...part, amount: splitShareAmount(parts.length - 1, total, getCurrency(draft), position === parts.length - 1)})),
+        parts.map((part, position) => ({
+            ...part,
+            amount: splitShareAmount(parts.length - 1, total, getCurrency(draft), position === parts.length - 1),
+        })),
     );
 }
 
 /** Copies what was edited in the working copy back into its part. */
-export function updateSplitExpenseField(workingCopy: Transaction | undefined, draft: Transaction | undefined, partTransactionID: string | undefined) {
+export function updateSplitExpenseField(
+    workingCopy: Transaction | undefined,
+    draft: Transaction | undefined,
+    partTransactionID: string | undefined,
+) {
     if (workingCopy) {
         const {description, category, created, tags} = initSplitExpenseItemData(workingCopy);
         changePart(draft, partTransactionID, {description, category, created, tags});

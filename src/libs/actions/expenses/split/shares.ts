@@ -32,12 +32,23 @@ export function adjustRemainingSplitShares({transactionID, amount, currency, spl
 }
 
 /** Edits a split that is not yet sent, or a scanned bill whose details the user fills in. */
-export function setDraftSplitTransaction(transactionID: string | undefined, splitDraft: Transaction | undefined, changes: TransactionChanges = {}, policy?: Policy) {
+export function setDraftSplitTransaction(
+    transactionID: string | undefined,
+    splitDraft: Transaction | undefined,
+    changes: TransactionChanges = {},
+    policy?: Policy,
+) {
     const transaction = splitDraft ?? getTransaction(transactionID);
     if (!transactionID || !transaction) {
         return;
     }
-    const updated = getUpdatedTransaction({transaction, transactionChanges: changes, isFromExpenseReport: false, shouldUpdateReceiptState: false, policy});
+    const updated = getUpdatedTransaction({
+        transaction,
+        transactionChanges: changes,
+        isFromExpenseReport: false,
+        shouldUpdateReceiptState: false,
+        policy,
+    });
     // Nothing is on its way to the service yet.
     void Lodex.set(`${SPLIT_TRANSACTION_DRAFT}${transactionID}`, {...updated, pendingFields: transaction.pendingFields});
 }

@@ -26,7 +26,11 @@ function getDifference(before: object, after: object): Record<string, unknown> {
 
 /** Writes only what differs, so that a refusal leaves alone what other changes have done to the expense meanwhile. */
 export function changeExpense(before: Transaction, after: Transaction, options?: OptimisticMergeOptions): LodexData {
-    return optimisticMerge(`${TRANSACTION}${before.transactionID}`, getDifference(before, {...after, pendingFields: before.pendingFields}), options);
+    return optimisticMerge(
+        `${TRANSACTION}${before.transactionID}`,
+        getDifference(before, {...after, pendingFields: before.pendingFields}),
+        options,
+    );
 }
 
 /** The newest entry of a report or thread. Refused, it stays with the error if there is one. */
@@ -37,6 +41,10 @@ export function addSystemEntry(reportID: string | undefined, entry: ReportAction
     const {reportActionID, actorAccountID, created} = entry;
     return joinUpdates(
         optimisticMerge(`${REPORT_ACTIONS}${reportID}`, {[reportActionID]: entry}, {error}),
-        optimisticMerge(`${REPORT}${reportID}`, {lastActorAccountID: actorAccountID, lastVisibleActionCreated: created, lastReadTime: created}),
+        optimisticMerge(`${REPORT}${reportID}`, {
+            lastActorAccountID: actorAccountID,
+            lastVisibleActionCreated: created,
+            lastReadTime: created,
+        }),
     );
 }

@@ -37,11 +37,18 @@ export function moveEntry(expense: Transaction, place: Report): LodexData {
     const {reportActionID, childReportID, originalMessage} = entry;
     const [fromKey, toKey] = [`${REPORT_ACTIONS}${getMoneyRequestActionsReportID(expense)}`, `${REPORT_ACTIONS}${place.reportID}`] as const;
     const link = isSelfDM(place) ? {type: TRACK, IOUReportID: undefined} : {type: CREATE, IOUReportID: place.reportID};
-    const moved = {...entry, reportID: entry.reportID && place.reportID, originalMessage: {...originalMessage, ...link}, pendingAction: CONST.RED_BRICK_ROAD_PENDING_ACTION.UPDATE};
+    const moved = {
+        ...entry,
+        reportID: entry.reportID && place.reportID,
+        originalMessage: {...originalMessage, ...link},
+        pendingAction: CONST.RED_BRICK_ROAD_PENDING_ACTION.UPDATE,
+    };
     return joinUpdates(
         closeOffer(expense),
         optimisticMerge(fromKey, {[reportActionID]: null}),
         {...optimisticMerge(toKey, {[reportActionID]: moved}), failureData: [mergeUpdate(toKey, {[reportActionID]: null})]},
-        getReport(childReportID) ? optimisticMerge(`${REPORT}${childReportID}`, {parentReportID: place.reportID, policyID: place.policyID}) : {},
+        getReport(childReportID)
+            ? optimisticMerge(`${REPORT}${childReportID}`, {parentReportID: place.reportID, policyID: place.policyID})
+            : {},
     );
 }

@@ -3,7 +3,13 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {findExpenseEntry, getMoneyRequestActionsReportID} from '@src/libs/expenses/findExpenseEntry';
 import {isUnreported} from '@src/libs/expenses/TransactionUtils';
-import {canUserPerformWriteAction, getReport, hasOutstandingChildRequest, isReportArchived, optimisticReportLastData} from '@src/libs/reports/ReportUtils';
+import {
+    canUserPerformWriteAction,
+    getReport,
+    hasOutstandingChildRequest,
+    isReportArchived,
+    optimisticReportLastData,
+} from '@src/libs/reports/ReportUtils';
 import {joinUpdates, optimisticMerge} from '@src/libs/server/API';
 import type {Report} from '@src/types/lodex/Report';
 import type {ReportAction} from '@src/types/lodex/ReportAction';
@@ -26,7 +32,11 @@ export function blankEntry({message}: ReportAction, fragment: {isDeletedParentAc
 }
 
 /** What the chat of a report says once that report has gone. */
-export function getChatWithoutReport(chat: Report, {reportID, parentReportActionID = ''}: Report, isArchived = isReportArchived(chat.reportID)) {
+export function getChatWithoutReport(
+    chat: Report,
+    {reportID, parentReportActionID = ''}: Report,
+    isArchived = isReportArchived(chat.reportID),
+) {
     return {
         ...optimisticReportLastData(chat.reportID, {[parentReportActionID]: null}, canUserPerformWriteAction(chat, isArchived)),
         hasOutstandingChildRequest: hasOutstandingChildRequest(chat, reportID),
@@ -54,7 +64,9 @@ export function removeExpense(expense: Transaction): LodexData {
         setViolations(expense.transactionID, null),
         closeOffer(expense),
         entry ? optimisticMerge(`${REPORT_ACTIONS}${placeID}`, entries, {error: DELETE_ERROR}) : {},
-        place ? optimisticMerge(`${REPORT}${placeID}`, optimisticReportLastData(place.reportID, entries, canUserPerformWriteAction(place))) : {},
+        place
+            ? optimisticMerge(`${REPORT}${placeID}`, optimisticReportLastData(place.reportID, entries, canUserPerformWriteAction(place)))
+            : {},
         {successData: entry?.childReportID ? forgetReport(entry.childReportID) : []},
     );
 }
@@ -74,5 +86,7 @@ export function removeReport(report: Report): LodexData {
 /** A report goes with its last expense. Join this last, so that nothing is merged into the report after it has gone. */
 export function removeEmptiedReports(changes: readonly BookedChange[], earlier: readonly BookedChange[] = []): LodexData {
     const reports = getConcernedReports(changes.filter(({after}) => !after));
-    return joinUpdates(...reports.filter(({reportID}) => getExpensesAfter(reportID, [...earlier, ...changes]).length === 0).map(removeReport));
+    return joinUpdates(
+        ...reports.filter(({reportID}) => getExpensesAfter(reportID, [...earlier, ...changes]).length === 0).map(removeReport),
+    );
 }

@@ -2,7 +2,12 @@ import {mergeUpdate} from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getChangedTotals} from '@src/libs/expenses/getChangedTotals';
 import type {ExpenseChange} from '@src/libs/expenses/getChangedTotals';
-import {getAllTransactionViolations, getReportTransactions, hasViolation, isTransactionPendingDelete} from '@src/libs/expenses/TransactionUtils';
+import {
+    getAllTransactionViolations,
+    getReportTransactions,
+    hasViolation,
+    isTransactionPendingDelete,
+} from '@src/libs/expenses/TransactionUtils';
 import {getParentReportAction, getReport} from '@src/libs/reports/ReportUtils';
 import {joinUpdates, optimisticMerge} from '@src/libs/server/API';
 import type {Report} from '@src/types/lodex/Report';
@@ -28,7 +33,9 @@ function seenFrom(reportID: string, changes: readonly BookedChange[]): ExpenseCh
 
 export function getExpensesAfter(reportID: string, changes: readonly BookedChange[]): Transaction[] {
     const changedIDs = new Set(changes.map(({before}) => before?.transactionID));
-    const untouched = getReportTransactions(reportID).filter((expense) => !isTransactionPendingDelete(expense) && !changedIDs.has(expense.transactionID));
+    const untouched = getReportTransactions(reportID).filter(
+        (expense) => !isTransactionPendingDelete(expense) && !changedIDs.has(expense.transactionID),
+    );
     return [...untouched, ...seenFrom(reportID, changes).flatMap(({after}) => after ?? [])];
 }
 
@@ -44,13 +51,18 @@ function updateReport(report: Report, changes: readonly BookedChange[], earlier:
     const totals = getChangedTotals(report, seenFrom(reportID, all));
     const {pendingFields: _pendingFields, ...earlierTotals} = getChangedTotals(report, seenFrom(reportID, earlier));
     const transactions = getExpensesAfter(reportID, all);
-    const violationsOf = (expense: Transaction) => changes.find(({after}) => after === expense)?.violations ?? getAllTransactionViolations();
+    const violationsOf = (expense: Transaction) =>
+        changes.find(({after}) => after === expense)?.violations ?? getAllTransactionViolations();
     const hasViolations = transactions.some((expense) => hasViolation(expense, violationsOf(expense)));
     const preview = totals.transactionCount === undefined ? undefined : getParentReportAction(report);
     return joinUpdates(
         optimisticMerge(key, totals),
         earlier.length > 0 ? {failureData: [mergeUpdate(key, earlierTotals)]} : {},
-        preview ? optimisticMerge(`${REPORT_ACTIONS}${parentReportID}`, {[preview.reportActionID]: {childMoneyRequestCount: totals.transactionCount}}) : {},
+        preview
+            ? optimisticMerge(`${REPORT_ACTIONS}${parentReportID}`, {
+                  [preview.reportActionID]: {childMoneyRequestCount: totals.transactionCount},
+              })
+            : {},
         getNextStepUpdates({report: {...report, ...totals, pendingFields: report.pendingFields}, transactions, hasViolations}),
     );
 }

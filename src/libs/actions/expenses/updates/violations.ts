@@ -36,7 +36,11 @@ export function setViolations(transactionID: string, violations: TransactionViol
 }
 
 /** The rules that an expense breaks as it will be, as far as the client can tell. `ended` are those that the change puts an end to. */
-export function recheckViolations(expense: Transaction, given: WorkspaceRules = {}, ended: ViolationName[] = []): TransactionViolations | undefined {
+export function recheckViolations(
+    expense: Transaction,
+    given: WorkspaceRules = {},
+    ended: ViolationName[] = [],
+): TransactionViolations | undefined {
     const report = getReport(expense.reportID);
     const policy = given.policy?.id === report?.policyID ? given.policy : getPolicy(report?.policyID);
     if (!policy || !isExpenseReport(report) || !isPaidGroupPolicy(policy)) {
@@ -48,7 +52,11 @@ export function recheckViolations(expense: Transaction, given: WorkspaceRules = 
     return getViolationsLodexData(expense, known, policy, tags, categories, hasDependentTags(policy, tags)).value;
 }
 
-function getDuplicatesOf(transactionID: string, transactions: Transactions | undefined, violations: AllTransactionViolations): Transaction[] {
+function getDuplicatesOf(
+    transactionID: string,
+    transactions: Transactions | undefined,
+    violations: AllTransactionViolations,
+): Transaction[] {
     const flags = (violations[getKey(transactionID)] ?? []).filter(isDuplicateFlag);
     if (flags.length > 1) {
         Log.warn('Multiple duplicate violations found for transaction. Only one expected.', {transactionID});
@@ -77,10 +85,16 @@ export function removeTransactionFromDuplicateTransactionViolation(
         const old = violations[key] ?? [];
         const [flag, ...further] = old.filter(isDuplicateFlag);
         if (further.length > 0) {
-            Log.warn('There are  duplicate transaction violations for transactionID. This should not happen.', {flags: [flag, ...further], duplicateID});
+            Log.warn('There are  duplicate transaction violations for transactionID. This should not happen.', {
+                flags: [flag, ...further],
+                duplicateID,
+            });
         } else if (flag?.data?.duplicates?.includes(transactionID)) {
             const duplicates = flag.data.duplicates.filter((otherID) => otherID !== transactionID);
-            const left = [...old.filter((other) => other !== flag), ...(duplicates.length > 0 ? [{...flag, data: {...flag.data, duplicates}}] : [])];
+            const left = [
+                ...old.filter((other) => other !== flag),
+                ...(duplicates.length > 0 ? [{...flag, data: {...flag.data, duplicates}}] : []),
+            ];
             lists.optimisticData = [...(lists.optimisticData ?? []), setUpdate(key, left.length > 0 ? left : null)];
             lists.failureData = [...(lists.failureData ?? []), setUpdate(key, old)];
         }

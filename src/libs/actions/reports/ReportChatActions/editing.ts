@@ -192,7 +192,15 @@ export function deleteReportComment(shownReportID: string | undefined, reportAct
             ],
             successData: [mergeUpdate(actionsKey, {[reportActionID]: {pendingAction: null, previousMessage: null}})],
             failureData: [
-                mergeUpdate(actionsKey, {[reportActionID]: {message, linkMetadata, pendingAction: null, previousMessage: null, errors: errorWithTranslationKey('common.genericErrorMessage')}}),
+                mergeUpdate(actionsKey, {
+                    [reportActionID]: {
+                        message,
+                        linkMetadata,
+                        pendingAction: null,
+                        previousMessage: null,
+                        errors: errorWithTranslationKey('common.genericErrorMessage'),
+                    },
+                }),
                 mergeUpdate(`${REPORT}${reportID}`, previousFields),
                 ...(replies?.failureData ?? []),
             ],
