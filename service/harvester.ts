@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {Refusal} from './access';
 import {expensesOf, policyOf, reportOf} from './books';
 import {nextStepOf} from './books/nextStep';

@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import type {Route, Waypoint, WaypointCollection} from '@src/types/lodex/Transaction';
+import type {Route, Waypoint, WaypointCollection} from '@src/types/lodex/expenses/Transaction';
 import {refuse} from './access';
 import type {Call} from './Command';
 import {locate} from './commands/places';

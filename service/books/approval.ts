@@ -1,5 +1,5 @@
 import CONST from '@src/constants/CONST';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 import type {World} from '../World';
 import {awaitsEndOfTrip, dayOf, expensesOf, isUnfinished, loginOf, policyOf, reportOf, signOf} from './records';
 

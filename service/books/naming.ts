@@ -1,7 +1,7 @@
 import {format, isValid, parseISO} from 'date-fns';
 import {getBase62ReportID} from '@commonkit/getBase62ReportID';
 import CONST from '@src/constants/CONST';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {timeNow} from '../clock';
 import {textOf} from '../records';
 import type {World} from '../World';

@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
-import type {Report} from '@src/types/lodex/Report';
-import type {ReportNextStep} from '@src/types/lodex/ReportNextStep';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportNextStep} from '@src/types/lodex/reports/ReportNextStep';
 import type {World} from '../World';
 import {turnOf} from './approval';
 import {expensesOf, policyOf, violationsOf} from './records';

@@ -1,9 +1,9 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {Report} from '@src/types/lodex/Report';
-import type {Transaction} from '@src/types/lodex/Transaction';
-import type {TransactionViolation} from '@src/types/lodex/TransactionViolation';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
+import type {TransactionViolation} from '@src/types/lodex/expenses/TransactionViolation';
 import type {Change} from '../Change';
 import {fieldsAt, textOf} from '../records';
 import type {World} from '../World';

@@ -1,11 +1,11 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {PolicyCategories} from '@src/types/lodex/PolicyCategory';
-import type {PolicyTagLists} from '@src/types/lodex/PolicyTag';
-import type {Report} from '@src/types/lodex/Report';
-import type {Transaction} from '@src/types/lodex/Transaction';
-import type {TransactionViolation, TransactionViolationData, ViolationName} from '@src/types/lodex/TransactionViolation';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {PolicyCategories} from '@src/types/lodex/workspaces/PolicyCategory';
+import type {PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
+import type {TransactionViolation, TransactionViolationData, ViolationName} from '@src/types/lodex/expenses/TransactionViolation';
 import type {World} from '../World';
 import {convert, formatAmount} from './money';
 import {amountOf, currencyOf, dayOf, isHeld, isUndecided, isUnfinished, policyOf, stored, violationsOf} from './records';

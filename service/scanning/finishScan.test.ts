@@ -1,6 +1,6 @@
 // @vitest-environment node
 import {afterAll, beforeAll, expect, test} from 'vitest';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {expenseOf, violationsOf} from '../books';
 import {startService, type RunningService} from '../index';
 import {finishScan} from './finishScan';

@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {amountOf, isUndecided, merchantOf, policyOf, reportOf, settleReport, signOf, violationsOf} from '../books';
 import {refreshLastMessage} from '../chats';
 import {expenseWording, type Filer} from '../commands/expenses/creating/filing';

@@ -1,5 +1,5 @@
-import type {Policy} from '@src/types/lodex/Policy';
-import type {ConnectionName} from '@src/types/lodex/PolicyConnection';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {ConnectionName} from '@src/types/lodex/workspaces/PolicyConnection';
 import {newConnection} from '../commands/accounting/trialCompany';
 import {people} from './people';
 

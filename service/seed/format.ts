@@ -1,5 +1,5 @@
-import type {Policy} from '@src/types/lodex/Policy';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 
 /** A moment: days ago and the time of day ("1 16:12" is yesterday afternoon). */
 export type SeedTime = string;

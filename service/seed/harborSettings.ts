@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
-import type {CustomUnitRate, Policy} from '@src/types/lodex/Policy';
-import type {PolicyReportField} from '@src/types/lodex/PolicyReportField';
+import type {CustomUnitRate, Policy} from '@src/types/lodex/workspaces/Policy';
+import type {PolicyReportField} from '@src/types/lodex/workspaces/PolicyReportField';
 import {people} from './people';
 
 const {POLICY} = CONST;

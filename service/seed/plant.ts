@@ -1,9 +1,9 @@
 import {escapeText} from '@commonkit/escapeText';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import type {PersonalDetails} from '@src/types/lodex/PersonalDetails';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {Participants, Report} from '@src/types/lodex/Report';
+import type {PersonalDetails} from '@src/types/lodex/people/PersonalDetails';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {Participants, Report} from '@src/types/lodex/reports/Report';
 import type {Change} from '../Change';
 import {comment, createdAction, isVisible, lastMessageFields, sortedActions} from '../chats';
 import {fieldsAt, textOf, type Fields} from '../records';

@@ -1,8 +1,8 @@
 import {escapeText} from '@commonkit/escapeText';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import type {Report} from '@src/types/lodex/Report';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {approvalChain, formatAmount, payersOf, policyOf, reportOf, settleReport, signOf} from '../books';
 import type {Change} from '../Change';
 import {comment} from '../chats';

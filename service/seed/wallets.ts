@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import type {BankAccount, BankAccountData} from '@src/types/lodex/BankAccount';
+import type {BankAccount, BankAccountData} from '@src/types/lodex/payments/BankAccount';
 import type {Change} from '../Change';
 import {people} from './people';
 

@@ -11,7 +11,7 @@ import {NavigationRoot} from '@src/libs/Navigation/NavigationRoot';
 import {StatusBar} from '@src/libs/platform/StatusBar';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useTheme} from '@src/hooks/theme/useTheme';
-import type {Session} from '@src/types/lodex/Session';
+import type {Session} from '@src/types/lodex/people/Session';
 import {AppNavigator} from './AppNavigator';
 import {rememberSignedIn} from './loadForUser';
 import {useDeepLinkPrompt} from './useDeepLinkPrompt';

@@ -1,7 +1,7 @@
 import {readFileSync} from 'node:fs';
 import type {FileChooser, Locator, Page} from 'playwright-core';
 import {beforeEach, expect, test, vi} from 'vitest';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {setUpClient} from './harness';
 
 // Each test walks through many pages

@@ -2,7 +2,7 @@ import {AUTHORIZATION_PAGES, READ_COMMANDS, SIDE_EFFECT_REQUEST_COMMANDS, WRITE_
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
-import type {ConnectionName} from '@src/types/lodex/PolicyConnection';
+import type {ConnectionName} from '@src/types/lodex/workspaces/PolicyConnection';
 import {adminOf, allow, refuse} from '../../access';
 import {trialPage} from '../../answers';
 import {adminsOf, loginOf, policyOf} from '../../books';

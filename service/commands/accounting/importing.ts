@@ -2,7 +2,7 @@ import {CONNECTION_SETTINGS} from '@src/constants/connectionSettings';
 import type {Setting} from '@src/constants/connectionSettings';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import type {ConnectionName} from '@src/types/lodex/PolicyConnection';
+import type {ConnectionName} from '@src/types/lodex/workspaces/PolicyConnection';
 import {fieldsAt, type Fields} from '../../records';
 import {categoriesOf, changeCategories} from '../workspaces/categories';
 import {switchFeature} from '../workspaces/features';

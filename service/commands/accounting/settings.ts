@@ -2,7 +2,7 @@ import {WRITE_COMMANDS} from '@src/constants/commands';
 import {CONNECTION_SETTINGS, customFormIDSetting, JOINT_SETTINGS, trackingCategorySetting} from '@src/constants/connectionSettings';
 import type {Setting} from '@src/constants/connectionSettings';
 import CONST from '@src/constants/CONST';
-import type {ConnectionName} from '@src/types/lodex/PolicyConnection';
+import type {ConnectionName} from '@src/types/lodex/workspaces/PolicyConnection';
 import {refuse} from '../../access';
 import {fieldsAt, textOf, type Fields} from '../../records';
 import {adminLogin, flag, listOf, nameOf, oneOf} from '../workspaces/values';

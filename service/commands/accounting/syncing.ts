@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import type {ConnectionName, PolicyConnectionSyncStage} from '@src/types/lodex/PolicyConnection';
+import type {ConnectionName, PolicyConnectionSyncStage} from '@src/types/lodex/workspaces/PolicyConnection';
 import {adminsOf, loginOf, policyOf, settleWorkspace} from '../../books';
 import type {Change} from '../../Change';
 import type {Call} from '../../Command';

@@ -1,5 +1,5 @@
 import CONST from '@src/constants/CONST';
-import type {ConnectionItem, ConnectionName, Connections} from '@src/types/lodex/PolicyConnection';
+import type {ConnectionItem, ConnectionName, Connections} from '@src/types/lodex/workspaces/PolicyConnection';
 
 /** The books of the one company that all five accounting systems keep here, as a trial. */
 

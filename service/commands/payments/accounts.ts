@@ -1,8 +1,8 @@
 import {randomInt} from 'node:crypto';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import type {BankAccount, BankAccountData, BankAccountList, FundList} from '@src/types/lodex/BankAccount';
-import type {UserWallet} from '@src/types/lodex/Wallet';
+import type {BankAccount, BankAccountData, BankAccountList, FundList} from '@src/types/lodex/payments/BankAccount';
+import type {UserWallet} from '@src/types/lodex/payments/Wallet';
 import {when} from '../../access';
 import {reportOf, settleReport} from '../../books';
 import type {Books} from '../../books';

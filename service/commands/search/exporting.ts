@@ -1,6 +1,6 @@
 import {escapeText} from '@commonkit/escapeText';
 import CONST from '@src/constants/CONST';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {canSeeReport, refuse} from '../../access';
 import {fileAnswer} from '../../answers';
 import {expensesOf, loginOf, owedOn, reportOf, signOf} from '../../books';

@@ -1,4 +1,4 @@
-import type {ApprovalRule} from '@src/types/lodex/Policy';
+import type {ApprovalRule} from '@src/types/lodex/workspaces/Policy';
 import {nameOf} from '../../books';
 import {newID} from '../../chats';
 import {memberLogin} from './values';

@@ -1,6 +1,6 @@
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
-import type {PolicyFeatureName} from '@src/types/lodex/Policy';
+import type {PolicyFeatureName} from '@src/types/lodex/workspaces/Policy';
 import type {Fields} from '../../records';
 import {categoriesOf, changeCategories} from './categories';
 import {changeUnit} from './distanceRates';

@@ -1,7 +1,7 @@
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import type {JoinablePolicy} from '@src/types/lodex/PolicyJoinMember';
+import type {JoinablePolicy} from '@src/types/lodex/workspaces/PolicyJoinMember';
 import {adminOf, allow, refuse, roleIn, signedIn} from '../../access';
 import {policyOf, settleWorkspace} from '../../books';
 import type {Call, Handler, Handlers} from '../../Command';

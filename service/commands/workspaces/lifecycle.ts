@@ -4,7 +4,7 @@ import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {expensesOf} from '../../books';
-import type {DuplicatePart} from '@src/types/lodex/Policy';
+import type {DuplicatePart} from '@src/types/lodex/workspaces/Policy';
 import {adminOf, allow, ownerOf, refuse, signedIn, unusedIDs} from '../../access';
 import {newID} from '../../chats';
 import {timeNow} from '../../clock';

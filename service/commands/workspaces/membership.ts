@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import type {PolicyRole} from '@src/types/lodex/PolicyEmployee';
-import type {Report} from '@src/types/lodex/Report';
+import type {PolicyRole} from '@src/types/lodex/workspaces/PolicyEmployee';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {refuse} from '../../access';
 import {adminsOf, approvalChain, policyOf, reportOf, settleReport} from '../../books';
 import {createChat} from '../../chats';

@@ -1,7 +1,7 @@
 import {randomBytes} from 'node:crypto';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
-import type {CustomUnit, CustomUnitRate} from '@src/types/lodex/Policy';
+import type {CustomUnit, CustomUnitRate} from '@src/types/lodex/workspaces/Policy';
 import {adminOf, allow, refuse} from '../../access';
 import type {Handlers} from '../../Command';
 import {fieldsAt, textOf, type Fields} from '../../records';

@@ -1,7 +1,7 @@
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import type {PolicyReportField} from '@src/types/lodex/PolicyReportField';
+import type {PolicyReportField} from '@src/types/lodex/workspaces/PolicyReportField';
 import {refuse} from '../../access';
 import {textOf, type Fields} from '../../records';
 import {flag, listOf, nameOf, oneOf} from './values';

@@ -1,6 +1,6 @@
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
-import type {PolicyTag, PolicyTagList} from '@src/types/lodex/PolicyTag';
+import type {PolicyTag, PolicyTagList} from '@src/types/lodex/workspaces/PolicyTag';
 import {adminOf, allow, refuse} from '../../access';
 import type {Handler, Handlers} from '../../Command';
 import {csvFile, readCodes, readRows} from './sheets';

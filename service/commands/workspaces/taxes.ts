@@ -1,6 +1,6 @@
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
-import type {TaxRatesWithDefault} from '@src/types/lodex/Policy';
+import type {TaxRatesWithDefault} from '@src/types/lodex/workspaces/Policy';
 import {refuse} from '../../access';
 import {fieldsAt, textOf, type Fields} from '../../records';
 import {setting} from './settings';

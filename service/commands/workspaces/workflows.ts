@@ -1,7 +1,7 @@
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import type {PolicyEmployeeList} from '@src/types/lodex/PolicyEmployee';
+import type {PolicyEmployeeList} from '@src/types/lodex/workspaces/PolicyEmployee';
 import {refuse} from '../../access';
 import {fieldsAt, textOf} from '../../records';
 import {adminLogin, flag, forAll, listOf, memberLogin, oneOf, wholeNumber} from './values';

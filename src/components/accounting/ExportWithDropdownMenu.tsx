@@ -4,7 +4,7 @@ import {useLodex} from '@src/hooks/useLodex';
 import {usePolicy} from '@src/hooks/workspaces/usePolicy';
 import {storeLastExportMethod} from '@src/libs/actions/expenses/exportReport';
 import type {StyleProp} from '@src/styles';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {useReportExport} from './useReportExport';
 
 /** Exports a report, or marks it as entered by hand, whichever was last chosen in its workspace. */

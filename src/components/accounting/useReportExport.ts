@@ -6,8 +6,8 @@ import {exportToIntegration, markAsManuallyExported} from '@src/libs/actions/exp
 import {getAllReportActions, getReportNameValuePairs, isExported} from '@src/libs/reports/ReportUtils';
 import {getSecondaryExportReportActions} from '@src/libs/reports/SecondaryReportActionUtils';
 import {getConnectedIntegration} from '@src/libs/workspaces/PolicyUtils';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {Report} from '@src/types/lodex/Report';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {Report} from '@src/types/lodex/reports/Report';
 
 const {EXPORT_TO_INTEGRATION, MARK_AS_EXPORTED} = CONST.REPORT.EXPORT_OPTIONS;
 

@@ -23,8 +23,8 @@ import {
 import {tokenizedSearch} from '@src/libs/text/tokenizedSearch';
 import {getPolicy, isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils';
 import type {IOUAction, IOUType} from '@src/types/ExpenseStep';
-import type {Report} from '@src/types/lodex/Report';
-import type {TransactionParticipant} from '@src/types/lodex/Transaction';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {TransactionParticipant} from '@src/types/lodex/expenses/Transaction';
 
 const {ACTION, TYPE} = CONST.IOU;
 const MOST_CONTACTS = 200;

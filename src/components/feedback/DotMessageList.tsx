@@ -2,7 +2,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useMessageText} from '@src/hooks/reports/useMessageText';
 import {useStyleUtils, useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import type {StyleProp} from '@src/styles';
-import type {ReceiptError} from '@src/types/lodex/Transaction';
+import type {ReceiptError} from '@src/types/lodex/expenses/Transaction';
 import {Text} from '@src/components/controls/Text';
 import {TextLink} from '@src/components/controls/TextLink';
 import {View} from '@src/components/controls/View';

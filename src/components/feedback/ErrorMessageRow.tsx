@@ -1,5 +1,5 @@
 import type {StyleProp} from '@src/styles';
-import type {ReceiptError} from '@src/types/lodex/Transaction';
+import type {ReceiptError} from '@src/types/lodex/expenses/Transaction';
 import type {DotMessage} from './DotMessageList';
 import {MessagesRow} from './MessagesRow';
 

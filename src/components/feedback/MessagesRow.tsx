@@ -9,7 +9,7 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {variables} from '@src/styles';
 import type {StyleProp} from '@src/styles';
-import type {ReceiptError} from '@src/types/lodex/Transaction';
+import type {ReceiptError} from '@src/types/lodex/expenses/Transaction';
 import {DotMessageList} from './DotMessageList';
 import type {DotMessageListProps} from './DotMessageList';
 

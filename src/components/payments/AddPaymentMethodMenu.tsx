@@ -9,7 +9,7 @@ import {useLodex} from '@src/hooks/useLodex';
 import {completePaymentOnboarding} from '@src/libs/actions/onboarding/completeOnboarding';
 import {isExpenseReport, isIOUReport} from '@src/libs/reports/ReportUtils';
 import {isMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 
 const {PERSONAL_BANK_ACCOUNT, BUSINESS_BANK_ACCOUNT} = CONST.PAYMENT_METHODS;
 

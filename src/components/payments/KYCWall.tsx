@@ -14,10 +14,10 @@ import {getMissingForPayment} from '@src/libs/payments/getMissingForPayment';
 import {addViewportResizeListener} from '@src/libs/platform/addViewportResizeListener';
 import {isIOUReport, isInvoiceReport} from '@src/libs/reports/ReportUtils';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
-import type {PaymentMethodType} from '@src/types/lodex/OriginalMessage';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {Report} from '@src/types/lodex/Report';
-import type {PaymentMethodKind, WalletTerms} from '@src/types/lodex/Wallet';
+import type {PaymentMethodType} from '@src/types/lodex/reports/OriginalMessage';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {PaymentMethodKind, WalletTerms} from '@src/types/lodex/payments/Wallet';
 import {AddPaymentMethodMenu} from './AddPaymentMethodMenu';
 import {KYCWallRefContext} from './KYCWallRefContext';
 

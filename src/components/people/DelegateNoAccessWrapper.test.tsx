@@ -3,7 +3,7 @@ import {beforeAll, expect, test} from 'vitest';
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {IntlStore} from '@src/languages/IntlStore';
-import type {DelegateRole} from '@src/types/lodex/Account';
+import type {DelegateRole} from '@src/types/lodex/people/Account';
 import {DelegateNoAccessWrapper} from './DelegateNoAccessWrapper';
 import type {DelegateNoAccessWrapperProps} from './DelegateNoAccessWrapper';
 import {LocaleContextProvider} from '@src/components/providers/LocaleContextProvider';

@@ -5,7 +5,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {isDelegateOnlySubmitter} from '@src/libs/people/isDelegateOnlySubmitter';
 import Navigation from '@src/libs/Navigation/Navigation';
-import type {Account} from '@src/types/lodex/Account';
+import type {Account} from '@src/types/lodex/people/Account';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 import {FullPageNotFoundView} from '@src/components/feedback/FullPageNotFoundView';
 

@@ -11,7 +11,7 @@ import {fromLocaleDigit, toLocaleDigit} from '@src/libs/formats/LocaleDigitUtils
 import {getOfferedLocale, translate, translateHTML} from '@src/libs/formats/Localize';
 import Log from '@src/libs/diagnostics/Log';
 import {format} from '@src/libs/formats/NumberFormatUtils';
-import type {Session} from '@src/types/lodex/Session';
+import type {Session} from '@src/types/lodex/people/Session';
 
 interface LocaleProviderProps {
     /** Writes dates and phone numbers. What it needs is large, so that the client brings it only when somebody signs in. */

@@ -23,7 +23,7 @@ import {
 } from '@src/libs/reports/ReportUtils';
 import {variables} from '@src/styles';
 import type {StyleProp} from '@src/styles';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {openDetails, openSubject} from './openReportSubject';
 
 interface AvatarWithDisplayNameProps {

@@ -5,7 +5,7 @@ import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {toggleReportPinned} from '@src/libs/actions/reports/ReportChatActions';
 import {runIfActionAllowed} from '@src/libs/actions/people/Session';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {Icon} from '@src/components/controls/Icon';
 import {PressableWithoutFeedback} from '@src/components/controls/Pressable';
 import {Tooltip} from '@src/components/layers/Tooltip';

@@ -9,7 +9,7 @@ import {joinReport, navigateToAndOpenReport, openChatWithAccountIDs, toggleRepor
 import {runIfActionAllowed} from '@src/libs/actions/people/Session';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {StyleProp} from '@src/styles';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 import {Button} from '@src/components/controls/Button';
 import type {ButtonProps} from '@src/components/controls/Button';

@@ -1,7 +1,7 @@
 import {createContext} from 'react';
 import type {RefObject, SyntheticEvent} from 'react';
-import type {Report} from '@src/types/lodex/Report';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {ListHandle} from '@src/components/lists/FlatList';
 
 /** What the screens of a chat hand down to everything drawn in them. Which report is open tells `useCurrentReportID`. */

@@ -7,8 +7,8 @@ import {
     isIOUReport,
     isOneOnOneChat,
 } from '@src/libs/reports/ReportUtils';
-import type {Report} from '@src/types/lodex/Report';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 
 /** A chat between two people has no details of its own but the other one's profile. */
 export function openDetails(report: Report) {

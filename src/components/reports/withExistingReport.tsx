@@ -2,8 +2,8 @@ import type {ComponentType} from 'react';
 import {useLodex} from '@src/hooks/useLodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {isArchivedReport, isSelfDM} from '@src/libs/reports/ReportUtils';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {Report} from '@src/types/lodex/Report';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {NotFoundPage} from '@src/components/screen/NotFoundPage';
 import {withReportOrNotFound} from './withReportOrNotFound';
 

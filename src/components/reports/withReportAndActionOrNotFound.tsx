@@ -7,8 +7,8 @@ import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {openReport} from '@src/libs/actions/reports/ReportChatActions/open';
 import {canAccessReport} from '@src/libs/reports/ReportUtils/listing';
 import {isArchivedReport} from '@src/libs/reports/ReportUtils/kinds';
-import type {Report} from '@src/types/lodex/Report';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {FullScreenLoadingIndicator} from '@src/components/feedback/FullScreenLoadingIndicator';
 import {NotFoundPage} from '@src/components/screen/NotFoundPage';
 

@@ -7,9 +7,9 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {openReport} from '@src/libs/actions/reports/ReportChatActions/open';
 import {canAccessReport} from '@src/libs/reports/ReportUtils/listing';
 import {isArchivedReport} from '@src/libs/reports/ReportUtils/kinds';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {Report} from '@src/types/lodex/Report';
-import type {ReportMetadata} from '@src/types/lodex/ReportMetadata';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportMetadata} from '@src/types/lodex/reports/ReportMetadata';
 import {FullScreenLoadingIndicator} from '@src/components/feedback/FullScreenLoadingIndicator';
 import {NotFoundPage} from '@src/components/screen/NotFoundPage';
 

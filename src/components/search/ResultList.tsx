@@ -25,7 +25,7 @@ import {buildSearchQueryString} from '@src/libs/search/SearchQueryUtils';
 import {getColumnsToShow, getWideAmountIndicators, shouldShowYear} from '@src/libs/search/SearchUIUtils';
 import type {GroupRow, SearchRow, TransactionRow} from '@src/libs/search/SearchUIUtils';
 import {getSelectableExpenses, refreshSelection, toggleRows} from '@src/libs/search/selection';
-import type {ReportMetadata} from '@src/types/lodex/ReportMetadata';
+import type {ReportMetadata} from '@src/types/lodex/reports/ReportMetadata';
 import type {SearchQueryJSON} from '@src/types/lodex/Search';
 import {ARROW_WIDTH} from './rows/GroupItems';
 import {ResultListItem} from './rows/ResultListItem';

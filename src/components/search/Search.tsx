@@ -21,7 +21,7 @@ import Log from '@src/libs/diagnostics/Log';
 import {getSections, getSortedSections} from '@src/libs/search/SearchUIUtils';
 import type {SearchKey} from '@src/libs/search/SearchUIUtils';
 import {searchResultsErrorSelector} from '@src/libs/store/selectors/search';
-import type {ReportMetadata} from '@src/types/lodex/ReportMetadata';
+import type {ReportMetadata} from '@src/types/lodex/reports/ReportMetadata';
 import type {SearchQueryJSON} from '@src/types/lodex/Search';
 import {FullPageErrorView} from './FullPageErrorView';
 import {ResultList} from './ResultList';

@@ -6,9 +6,9 @@ import {useIsScreenFocused} from '@src/hooks/navigation/useIsScreenFocused';
 import {useLodex} from '@src/hooks/useLodex';
 import {getExpensesOf} from '@src/libs/search/SearchUIUtils';
 import type {SearchRow} from '@src/libs/search/SearchUIUtils';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 import type {SearchDataType} from '@src/types/lodex/Search';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 
 const {TRANSACTION, REPORT} = LODEXKEYS.DARUZUZION;
 const {CHAT, TASK} = CONST.SEARCH.DATA_TYPES;

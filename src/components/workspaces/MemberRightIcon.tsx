@@ -1,7 +1,7 @@
 import {Badge} from '@src/components/controls/Badge';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
-import type {PolicyRole} from '@src/types/lodex/PolicyEmployee';
+import type {PolicyRole} from '@src/types/lodex/workspaces/PolicyEmployee';
 
 interface MemberRightIconProps {
     role?: PolicyRole;

@@ -3,7 +3,7 @@ import {useLodex} from '@src/hooks/useLodex';
 import {SelectionList, SingleSelectListItem} from '@src/components/lists/SelectionList';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
-import type {Policy} from '@src/types/lodex/Policy';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import {getMemberRows} from './getMemberRows';
 import {MemberRightIcon} from './MemberRightIcon';
 

@@ -2,8 +2,8 @@ import {SearchableChoices} from '@src/components/lists/SearchableChoices';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {transformedTaxRates} from '@src/libs/expenses/TransactionUtils';
 import {tokenizedSearch} from '@src/libs/text/tokenizedSearch';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 
 interface WorkspaceTaxRateListProps {
     policy: Policy | undefined;

@@ -3,8 +3,8 @@ import Log from '@src/libs/diagnostics/Log';
 import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import {findRowsByName} from '@src/libs/reports/OptionListUtils';
 import {getCurrentUserEmail, isStaffLogin} from '@src/libs/reports/ReportUtils';
-import type {PersonalDetailsList} from '@src/types/lodex/PersonalDetails';
-import type {Policy} from '@src/types/lodex/Policy';
+import type {PersonalDetailsList} from '@src/types/lodex/people/PersonalDetails';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 
 interface MemberRowOptions {
     policy: Policy | undefined;

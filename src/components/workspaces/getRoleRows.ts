@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
 import type {useLocalize} from '@src/hooks/useLocalize';
-import type {PolicyRole} from '@src/types/lodex/PolicyEmployee';
+import type {PolicyRole} from '@src/types/lodex/workspaces/PolicyEmployee';
 
 const {USER, ADMIN, AUDITOR} = CONST.POLICY.ROLE;
 

@@ -2,7 +2,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLodex} from '@src/hooks/useLodex';
 import {getCardListKey, getFeedFundID, selectCompanyFeeds} from '@src/libs/cards/CardUtils';
-import type {Card} from '@src/types/lodex/Card';
+import type {Card} from '@src/types/lodex/cards/Card';
 import {useCompanyCardFeeds} from './useCompanyCardFeeds';
 import {useDefaultFundID} from './useTallivoCardFund';
 import {useWorkspaceAccountIDOfPolicy} from './useWorkspaceAccountIDOfPolicy';

@@ -4,7 +4,7 @@ import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getRoute} from '@src/libs/actions/expenses/distance';
 import Navigation from '@src/libs/Navigation/Navigation';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {useFetchRoute} from './useFetchRoute';
 import {useUnreadableReceiptRestart} from './useUnreadableReceiptRestart';
 

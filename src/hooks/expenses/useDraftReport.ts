@@ -3,9 +3,9 @@ import {useLodex} from '@src/hooks/useLodex';
 import {isUnreported} from '@src/libs/expenses/TransactionUtils';
 import {isExpenseReport, isOpenExpenseReport, isProcessingReport} from '@src/libs/reports/ReportUtils';
 import {isInstantSubmitEnabled} from '@src/libs/workspaces/PolicyUtils';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {Report} from '@src/types/lodex/Report';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 
 const {REPORT} = LODEXKEYS.DARUZUZION;
 

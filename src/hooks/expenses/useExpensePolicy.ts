@@ -5,8 +5,8 @@ import {usePolicy} from '@src/hooks/workspaces/usePolicy';
 import {usePolicyForMovingExpenses} from '@src/hooks/workspaces/usePolicyForMovingExpenses';
 import {isUnreported} from '@src/libs/expenses/TransactionUtils';
 import {isSelfDM} from '@src/libs/reports/ReportUtils';
-import type {Report} from '@src/types/lodex/Report';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 
 const {POLICY_CATEGORIES, POLICY_CATEGORIES_DRAFT, POLICY_DRAFTS, POLICY_TAGS, REPORT} = LODEXKEYS.DARUZUZION;
 

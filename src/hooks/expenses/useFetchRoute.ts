@@ -3,7 +3,7 @@ import CONST from '@src/constants/CONST';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {getRoute, sanitizeWaypoints} from '@src/libs/actions/expenses/distance';
 import {getValidWaypoints, hasRoute, isDistanceRequest, isManualDistanceRequest} from '@src/libs/expenses/TransactionUtils';
-import type {Transaction, WaypointCollection} from '@src/types/lodex/Transaction';
+import type {Transaction, WaypointCollection} from '@src/types/lodex/expenses/Transaction';
 import {isEmptyObject} from '@src/types/utils/EmptyObject';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 

@@ -2,7 +2,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useReportIsArchived} from '@src/hooks/reports/useReportIsArchived';
 import {useLodex} from '@src/hooks/useLodex';
 import {getOriginalMessage, isMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 
 const {REPORT} = LODEXKEYS.DARUZUZION;
 

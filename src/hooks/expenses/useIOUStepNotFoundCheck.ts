@@ -5,8 +5,8 @@ import {usePolicy} from '@src/hooks/workspaces/usePolicy';
 import {areRequiredFieldsEmpty} from '@src/libs/expenses/TransactionUtils';
 import {isMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
 import {canEditMoneyRequest} from '@src/libs/reports/ReportUtils';
-import type {Report} from '@src/types/lodex/Report';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 
 const {SPLIT, SPLIT_EXPENSE} = CONST.IOU.TYPE;
 

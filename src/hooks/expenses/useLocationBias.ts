@@ -1,7 +1,7 @@
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLodex} from '@src/hooks/useLodex';
 import {getLocationBias} from '@src/libs/expenses/MapUtils';
-import type {WaypointCollection} from '@src/types/lodex/Transaction';
+import type {WaypointCollection} from '@src/types/lodex/expenses/Transaction';
 
 /** The area in which a search for the next stop begins. */
 export function useLocationBias(waypoints: WaypointCollection | undefined): string | undefined {

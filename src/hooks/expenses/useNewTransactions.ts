@@ -1,5 +1,5 @@
 import {useEffect, useState} from 'react';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 
 const NONE: Transaction[] = [];
 

@@ -5,7 +5,7 @@ import {getPreviewSenderAccountID} from '@src/libs/expenses/getPreviewSenderAcco
 import type {PreviewRecords} from '@src/libs/expenses/getPreviewSenderAccountID';
 import {getAllNonDeletedTransactions} from '@src/libs/expenses/MoneyRequestReportViewUtils';
 import {isMoneyRequestAction, isSplitBillAction} from '@src/libs/reports/ReportActionsUtils';
-import type {ReportActions} from '@src/types/lodex/ReportAction';
+import type {ReportActions} from '@src/types/lodex/reports/ReportAction';
 import {useTransactionsAndViolationsForReport} from './useTransactionsAndViolationsForReport';
 
 const {REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;

@@ -3,7 +3,7 @@ import {useReportIsArchived} from '@src/hooks/reports/useReportIsArchived';
 import {useLodex} from '@src/hooks/useLodex';
 import {readReportContext} from '@src/libs/reports/PrimaryReportActionUtils';
 import type {FullReportContext} from '@src/libs/reports/PrimaryReportActionUtils';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {useTransactionsAndViolationsForReport} from './useTransactionsAndViolationsForReport';
 
 const {POLICY, REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;

@@ -5,7 +5,7 @@ import {useReportIsArchived} from '@src/hooks/reports/useReportIsArchived';
 import {useLodex} from '@src/hooks/useLodex';
 import {getLinkedTransactionID} from '@src/libs/reports/ReportActionsUtils';
 import {canEditFieldOfMoneyRequest, canUserPerformWriteAction, isInvoiceReport, isSelfDM} from '@src/libs/reports/ReportUtils';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 import {useTransactionViolations} from './useTransactionViolations';
 

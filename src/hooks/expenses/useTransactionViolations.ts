@@ -1,7 +1,7 @@
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLodex} from '@src/hooks/useLodex';
 import {getTransactionViolations, mergeProhibitedViolations} from '@src/libs/expenses/TransactionUtils';
-import type {TransactionViolations} from '@src/types/lodex/TransactionViolation';
+import type {TransactionViolations} from '@src/types/lodex/expenses/TransactionViolation';
 
 const {POLICY, REPORT, TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
 

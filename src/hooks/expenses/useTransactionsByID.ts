@@ -1,7 +1,7 @@
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLodex} from '@src/hooks/useLodex';
 import {getTransaction} from '@src/libs/expenses/TransactionUtils';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 
 const NONE: Array<Transaction | undefined> = [];
 

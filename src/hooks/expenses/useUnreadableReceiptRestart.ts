@@ -5,7 +5,7 @@ import {checkScanFileReadable} from '@src/libs/actions/expenses/receipts';
 import {removeDraftTransactions} from '@src/libs/actions/expenses/TransactionDraftActions';
 import {getRequestType} from '@src/libs/expenses/TransactionUtils';
 import {isLocalFileSource} from '@src/libs/files/FileUtils';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 
 /** A picked file dies with its window. A draft whose receipt is gone loses it, and a scan begins again. */
 export function useUnreadableReceiptRestart(

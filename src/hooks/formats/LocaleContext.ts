@@ -1,7 +1,7 @@
 import {createContext} from 'react';
 import type {Locale} from '@src/languages/locales';
 import type {HTMLParameters, TranslationParameters, TranslationPath} from '@src/languages/types';
-import type {Timezone} from '@src/types/lodex/PersonalDetails';
+import type {Timezone} from '@src/types/lodex/people/PersonalDetails';
 
 /** What depends on where a person lives. */
 interface PersonalFormats {

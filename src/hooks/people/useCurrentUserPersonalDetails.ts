@@ -1,8 +1,8 @@
 import {useLodex} from '@src/hooks/useLodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import type {PersonalDetails} from '@src/types/lodex/PersonalDetails';
-import type {Session} from '@src/types/lodex/Session';
+import type {PersonalDetails} from '@src/types/lodex/people/PersonalDetails';
+import type {Session} from '@src/types/lodex/people/Session';
 
 export type CurrentUserPersonalDetails = PersonalDetails & {email?: string};
 

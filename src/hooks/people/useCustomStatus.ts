@@ -2,7 +2,7 @@ import {TZDate} from '@date-fns/tz';
 import {parse} from 'date-fns';
 import {useEffect, useState} from 'react';
 import CONST from '@src/constants/CONST';
-import type {CustomStatus} from '@src/types/lodex/PersonalDetails';
+import type {CustomStatus} from '@src/types/lodex/people/PersonalDetails';
 
 /** Timers can't wait longer. */
 const LONGEST_WAIT = 2 ** 31 - 1;

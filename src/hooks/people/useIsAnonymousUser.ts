@@ -1,7 +1,7 @@
 import {useLodex} from '@src/hooks/useLodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import type {Session} from '@src/types/lodex/Session';
+import type {Session} from '@src/types/lodex/people/Session';
 
 const isAnonymous = (session?: Session) => session?.authTokenType === CONST.AUTH_TOKEN_TYPES.ANONYMOUS;
 

@@ -1,6 +1,6 @@
 import {useLodex} from '@src/hooks/useLodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import type {Session} from '@src/types/lodex/Session';
+import type {Session} from '@src/types/lodex/people/Session';
 
 const hasToken = (session?: Session) => !!session?.authToken;
 

@@ -2,8 +2,8 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLodex} from '@src/hooks/useLodex';
 import {getAncestors} from '@src/libs/reports/ReportUtils';
 import type {Ancestor} from '@src/libs/reports/ReportUtils';
-import type {Report} from '@src/types/lodex/Report';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 
 const {REPORT, REPORT_ACTIONS, REPORT_DRAFT} = LODEXKEYS.DARUZUZION;
 

@@ -4,8 +4,8 @@ import {useLodex} from '@src/hooks/useLodex';
 import {getCardListKey, isCardEntry} from '@src/libs/cards/CardUtils';
 import {getOriginalMessage, isCardIssuedAction} from '@src/libs/reports/ReportActionsUtils';
 import {isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils';
-import type {Card, WorkspaceCardsList} from '@src/types/lodex/Card';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {Card, WorkspaceCardsList} from '@src/types/lodex/cards/Card';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 
 const {POLICY} = LODEXKEYS.DARUZUZION;
 

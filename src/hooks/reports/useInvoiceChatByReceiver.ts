@@ -1,7 +1,7 @@
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLodex} from '@src/hooks/useLodex';
 import {isInvoiceRoom, isThread} from '@src/libs/reports/ReportUtils';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {useArchivedReportsIdSet} from './useArchivedReportsIdSet';
 
 const {REPORT, REPORT_NAME_VALUE_PAIRS} = LODEXKEYS.DARUZUZION;

@@ -2,8 +2,8 @@ import {useRef} from 'react';
 import {useIsScreenFocused} from '@src/hooks/navigation/useIsScreenFocused';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {getNewerActions, getOlderActions} from '@src/libs/actions/reports/ReportChatActions';
-import type {Report} from '@src/types/lodex/Report';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 
 interface ReportActionsToLoad {
     reportID: string;

@@ -3,7 +3,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getContinuousChain} from '@src/libs/server/Pagination/pages';
 import {getSortedReportActionsForDisplay} from '@src/libs/reports/ReportActionsUtils';
 import {canUserPerformWriteAction} from '@src/libs/reports/ReportUtils';
-import type {Pages, ReportAction} from '@src/types/lodex/ReportAction';
+import type {Pages, ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {useReportIsArchived} from '@src/hooks/reports/useReportIsArchived';
 
 const {REPORT, REPORT_ACTIONS, REPORT_ACTIONS_PAGES} = LODEXKEYS.DARUZUZION;

@@ -5,7 +5,7 @@ import {useLodex} from '@src/hooks/useLodex';
 import {getAllNonDeletedTransactions} from '@src/libs/expenses/MoneyRequestReportViewUtils';
 import {isTransactionPendingDelete} from '@src/libs/expenses/TransactionUtils';
 import {findOneTransactionThreadReportID} from '@src/libs/reports/ReportActionsUtils';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {isEmptyObject} from '@src/types/utils/EmptyObject';
 
 const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;

@@ -2,7 +2,7 @@ import CONST from '@src/constants/CONST';
 import {completeTask, reopenTask} from '@src/libs/actions/reports/Task';
 import {runUnlessAnonymous} from '@src/libs/actions/people/Session';
 import {canActionTask, getCurrentUserAccountID, isCompletedTaskReport, isReportArchived} from '@src/libs/reports/ReportUtils';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 
 /** Whether a task is done, and the way to change that. */
 export function useTaskCompletion(task: Report | undefined) {

@@ -3,7 +3,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {findOneTransactionThreadReportID} from '@src/libs/reports/ReportActionsUtils';
 import {isInvoiceReport, isMoneyRequestReport} from '@src/libs/reports/ReportUtils';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 
 const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
 

@@ -4,7 +4,7 @@ import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useLodex} from '@src/hooks/useLodex';
 import {openPolicyAccountingPage} from '@src/libs/actions/workspaces/reads';
 import {hasAccountingConnection} from '@src/libs/workspaces/PolicyUtils';
-import type {Policy} from '@src/types/lodex/Policy';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 
 /** Fetches once what a workspace's accounting service offers. After a failure it tries again when the connection has come back. */
 export function useAccountingConnectionData(policy: Policy | undefined) {

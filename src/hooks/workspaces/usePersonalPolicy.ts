@@ -1,7 +1,7 @@
 import {useLodex} from '@src/hooks/useLodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import type {Policy} from '@src/types/lodex/Policy';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 
 function findPersonalPolicy(policies?: Record<string, Policy | undefined>) {
     const policy = Object.values(policies ?? {}).find((candidate) => candidate?.type === CONST.POLICY.TYPE.PERSONAL);

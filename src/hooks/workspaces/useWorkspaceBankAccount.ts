@@ -5,7 +5,7 @@ import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useLodex} from '@src/hooks/useLodex';
 import {openWorkspaceView} from '@src/libs/actions/workspaces/reads';
 import {reimbursementAccountErrorSelector} from '@src/libs/store/selectors/workspaces';
-import type {Policy} from '@src/types/lodex/Policy';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 
 /** Whether a workspace has a business bank account that can pay. Asks when the page opens, and whenever the connection comes back. */
 export function useWorkspaceBankAccount(policy: Policy | undefined) {

@@ -2,7 +2,7 @@ import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {tokenizedSearch} from '@src/libs/text/tokenizedSearch';
 import {isPolicyAdmin, shouldShowPolicy} from '@src/libs/workspaces/PolicyUtils';
-import type {Policy} from '@src/types/lodex/Policy';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 
 interface WorkspaceListOptions {
     policies: Readonly<Record<string, Policy | undefined>> | undefined;

@@ -7,7 +7,7 @@ import ROUTES from '@src/constants/ROUTES';
 import SCREENS from '@src/constants/SCREENS';
 import Log from '@src/libs/diagnostics/Log';
 import {startSpan} from '@src/libs/diagnostics/spans';
-import type {Account} from '@src/types/lodex/Account';
+import type {Account} from '@src/types/lodex/people/Account';
 import {getSession} from '@src/libs/people/SessionUtils';
 import {findNavigationStateFromPath} from './helpers/getNavigationStateFromPath';
 import {getPathFromState} from './helpers/getPathFromState';

@@ -2,8 +2,8 @@ import {differenceInMinutes} from 'date-fns';
 import {get} from 'es-toolkit/compat';
 import type {Setting} from '@src/constants/connectionSettings';
 import CONST from '@src/constants/CONST';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {ConnectionName, PolicyConnectionSyncProgress} from '@src/types/lodex/PolicyConnection';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {ConnectionName, PolicyConnectionSyncProgress} from '@src/types/lodex/workspaces/PolicyConnection';
 
 /** How a workspace's connection to its accounting service stands. */
 

@@ -1,5 +1,5 @@
 import {expect, test} from 'vitest';
-import type {NetSuiteConfig} from '@src/types/lodex/PolicyConnection';
+import type {NetSuiteConfig} from '@src/types/lodex/workspaces/PolicyConnection';
 import * as Rules from './netSuiteRules';
 
 function shownWith(config: NetSuiteConfig): string[] {

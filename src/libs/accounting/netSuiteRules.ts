@@ -1,5 +1,5 @@
 import CONST from '@src/constants/CONST';
-import type {NetSuiteConfig} from '@src/types/lodex/PolicyConnection';
+import type {NetSuiteConfig} from '@src/types/lodex/workspaces/PolicyConnection';
 
 /** Which of NetSuite's settings make sense beside the others. */
 

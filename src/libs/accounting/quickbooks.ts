@@ -1,4 +1,4 @@
-import type {Connections, ConnectionItem, QuickbooksOnlineConfig} from '@src/types/lodex/PolicyConnection';
+import type {Connections, ConnectionItem, QuickbooksOnlineConfig} from '@src/types/lodex/workspaces/PolicyConnection';
 
 const labelOf = <Label extends string>(labels: Partial<Record<string, Label>>, type = '') => labels[type] ?? 'account';
 

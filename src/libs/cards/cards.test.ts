@@ -1,7 +1,7 @@
 import {beforeAll, expect, test} from 'vitest';
 import {IntlStore} from '@src/languages/IntlStore';
 import {translateLocal} from '@src/libs/formats/Localize';
-import type {Card} from '@src/types/lodex/Card';
+import type {Card} from '@src/types/lodex/cards/Card';
 import {generateSelectedCards, getCardFeedNamesWithType} from './CardFeedUtils';
 import {
     buildNewFeedKey,

@@ -5,8 +5,8 @@ import {translateLocal} from '@src/libs/formats/Localize';
 import {isPolicyExpenseChat} from '@src/libs/reports/ReportUtils/kinds';
 import {getParentReport, getReportOrDraftReport} from '@src/libs/reports/ReportUtils/store';
 import {getDistanceRateCustomUnit} from '@src/libs/workspaces/PolicyUtils';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {DistanceUnit} from '@src/types/lodex/Transaction';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {DistanceUnit} from '@src/types/lodex/expenses/Transaction';
 import {getCurrency, getRateID, isCustomUnitRateIDForP2P} from './TransactionUtils/fields';
 import type {MaybeTransaction} from './TransactionUtils/kinds';
 

@@ -1,5 +1,5 @@
 import {clamp, minBy} from 'es-toolkit';
-import type {Waypoint, WaypointCollection} from '@src/types/lodex/Transaction';
+import type {Waypoint, WaypointCollection} from '@src/types/lodex/expenses/Transaction';
 
 /** Longitude and latitude, in this order. */
 export type Coordinate = readonly [number, number];

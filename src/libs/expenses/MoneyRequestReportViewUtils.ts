@@ -18,11 +18,11 @@ import {
     isInvoiceReport,
     isMoneyRequestReport,
 } from '@src/libs/reports/ReportUtils';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {Report} from '@src/types/lodex/Report';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
-import type {ReportMetadata} from '@src/types/lodex/ReportMetadata';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
+import type {ReportMetadata} from '@src/types/lodex/reports/ReportMetadata';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 import {isTransactionPendingDelete} from './TransactionUtils';
 import type {Transactions} from './TransactionUtils';

@@ -2,7 +2,7 @@ import {Str} from '@commonkit/str';
 import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
 import {isLocalFileSource, isUndrawableImage, splitExtensionFromFileName} from '@src/libs/files/FileUtils';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {getReceiptFilenameFromTransaction} from './getReceiptFilenameFromTransaction';
 import {hasEReceipt, hasReceipt, hasReceiptSource, isFetchingRoute} from './TransactionUtils';
 

@@ -12,11 +12,11 @@ import {
     isSettled,
 } from '@src/libs/reports/ReportUtils';
 import {Parser} from '@src/libs/text/Parser';
-import type {PersonalDetails, PersonalDetailsList} from '@src/types/lodex/PersonalDetails';
-import type {Report} from '@src/types/lodex/Report';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
-import type {Transaction} from '@src/types/lodex/Transaction';
-import type {TransactionViolations} from '@src/types/lodex/TransactionViolation';
+import type {PersonalDetails, PersonalDetailsList} from '@src/types/lodex/people/PersonalDetails';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
+import type {TransactionViolations} from '@src/types/lodex/expenses/TransactionViolation';
 import {isEmptyObject} from '@src/types/utils/EmptyObject';
 import * as TransactionUtils from './TransactionUtils';
 import type {TransactionDetails} from './TransactionUtils';

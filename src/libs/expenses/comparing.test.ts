@@ -1,8 +1,8 @@
 import {beforeAll, describe, expect, test} from 'vitest';
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {buildMergeDuplicatesParams, getKeptExpense, compareDuplicateTransactionFields} from './duplicates';
 import {buildMergedTransactionPreview, getEligibleMergeExpenses, getMergeConflicts} from './merge';
 import {getThumbnailAndImageURIs} from './ReceiptImageUtils';

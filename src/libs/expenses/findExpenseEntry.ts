@@ -1,6 +1,6 @@
 import {findTransactionMoneyRequestAction, getLinkedTransactionID} from '@src/libs/reports/ReportActionsUtils';
 import {getAllReportActions, getParentReportAction, getReport, getSelfDMReport} from '@src/libs/reports/ReportUtils';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {isUnreported} from './TransactionUtils';
 
 /** The report among whose entries an expense stands: its own, or the user's own chat while it is on none. */

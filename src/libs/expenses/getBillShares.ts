@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
 import {getAmount, getCurrency} from '@src/libs/expenses/TransactionUtils';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {splitShareAmount} from './splitShareAmount';
 
 /** Who pays how much of a split bill. Shares that were not stored with it are even, and the payer's takes the rest. */

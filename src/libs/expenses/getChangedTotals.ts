@@ -1,8 +1,8 @@
 import {isEqual} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import {getAmount, getCurrency, isOnHold} from '@src/libs/expenses/TransactionUtils';
-import type {Report} from '@src/types/lodex/Report';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 
 /** An expense as it is stored on one report before and after a change: it comes without `before`, and goes without `after`. */
 export interface ExpenseChange {

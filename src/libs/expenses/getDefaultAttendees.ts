@@ -1,5 +1,5 @@
-import type {PersonalDetails} from '@src/types/lodex/PersonalDetails';
-import type {Attendee} from '@src/types/lodex/Transaction';
+import type {PersonalDetails} from '@src/types/lodex/people/PersonalDetails';
+import type {Attendee} from '@src/types/lodex/expenses/Transaction';
 import {personToAttendee} from './TransactionUtils';
 
 /** Who was present at a new expense until its maker says otherwise: the maker alone. */

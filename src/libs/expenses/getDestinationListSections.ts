@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import type {translateLocal} from '@src/libs/formats/Localize';
 import {tokenizedSearch} from '@src/libs/text/tokenizedSearch';
-import type {CustomUnitRate} from '@src/types/lodex/Policy';
+import type {CustomUnitRate} from '@src/types/lodex/workspaces/Policy';
 
 interface DestinationListOptions {
     /** The rates of a workspace's per-diem unit. */

@@ -1,5 +1,5 @@
 import {expect, test} from 'vitest';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {getExpenseStatus} from './getExpenseStatus';
 
 const held = {comment: {hold: '9'}};

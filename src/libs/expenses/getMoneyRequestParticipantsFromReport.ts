@@ -7,8 +7,8 @@ import {
     isPolicyExpenseChat,
     isSelfDM,
 } from '@src/libs/reports/ReportUtils';
-import type {Report} from '@src/types/lodex/Report';
-import type {TransactionParticipant} from '@src/types/lodex/Transaction';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {TransactionParticipant} from '@src/types/lodex/expenses/Transaction';
 
 /** Whom an expense is for when it is begun in a report. */
 export function getMoneyRequestParticipantsFromReport(report: Report | undefined): TransactionParticipant[] {

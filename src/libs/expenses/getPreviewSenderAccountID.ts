@@ -2,10 +2,10 @@ import CONST from '@src/constants/CONST';
 import {personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
 import {findTransactionMoneyRequestAction, isReportPreviewAction, isSentMoneyReportAction} from '@src/libs/reports/ReportActionsUtils';
 import {getCurrentUserAccountID, isDM, isIOUReport} from '@src/libs/reports/ReportUtils';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
-import type {Report} from '@src/types/lodex/Report';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 
 export interface PreviewRecords {
     action: ReportAction;

@@ -1,4 +1,4 @@
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 
 export function getReceiptFilenameFromTransaction(transaction: Transaction | undefined): string | undefined {
     return transaction?.receipt?.filename ?? transaction?.filename;

@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
 import Log from '@src/libs/diagnostics/Log';
-import type {InvoiceReceiver} from '@src/types/lodex/Report';
+import type {InvoiceReceiver} from '@src/types/lodex/reports/Report';
 
 const {BUSINESS, INDIVIDUAL} = CONST.REPORT.INVOICE_RECEIVER_TYPE;
 

@@ -4,8 +4,8 @@ import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {getMoneyRequestSpendBreakdown} from '@src/libs/reports/ReportUtils';
 import {Parser} from '@src/libs/text/Parser';
-import type {Report} from '@src/types/lodex/Report';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {toStoredAmount} from './toStoredAmount';
 
 const MOST_LINES = 3;

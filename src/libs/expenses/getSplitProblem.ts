@@ -1,7 +1,7 @@
 import {sumBy} from 'es-toolkit';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {translateLocal} from '@src/libs/formats/Localize';
-import type {SplitExpense, Transaction} from '@src/types/lodex/Transaction';
+import type {SplitExpense, Transaction} from '@src/types/lodex/expenses/Transaction';
 
 interface SplitProblem {
     message: string;

@@ -10,9 +10,9 @@ import {
 } from '@src/libs/expenses/TransactionUtils';
 import {isExpenseReport, isInvoiceReport} from '@src/libs/reports/ReportUtils';
 import {Parser} from '@src/libs/text/Parser';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 import type {SearchSortBy} from '@src/types/lodex/Search';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 
 /** An expense's amount as people read it on its report. */
 export function getShownAmount(transaction: Transaction, report: Report | undefined): number {

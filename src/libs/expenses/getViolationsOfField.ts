@@ -1,4 +1,4 @@
-import type {TransactionViolation, ViolationName} from '@src/types/lodex/TransactionViolation';
+import type {TransactionViolation, ViolationName} from '@src/types/lodex/expenses/TransactionViolation';
 
 const NAMES_BY_FIELD = {
     amount: [

@@ -1,6 +1,6 @@
 import {expect, test} from 'vitest';
 import {getViewfinderCrop} from '@src/libs/files/getViewfinderCrop';
-import type {TransactionViolation} from '@src/types/lodex/TransactionViolation';
+import type {TransactionViolation} from '@src/types/lodex/expenses/TransactionViolation';
 import {getViolationsOfField} from './getViolationsOfField';
 import {findClosestCoordinateOnLineFromCenter, getBounds, getBoundsCenter, getLocationBias} from './MapUtils';
 

@@ -1,7 +1,7 @@
 // @vitest-environment happy-dom
 import {expect, test} from 'vitest';
 import CONST from '@src/constants/CONST';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {extractAttachments} from './extractAttachments';
 
 const {ATTACHMENT_TYPE} = CONST;

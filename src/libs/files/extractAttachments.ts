@@ -1,8 +1,8 @@
 import {Parser} from 'htmlparser2';
 import {getFileNameFromURL} from '@commonkit/fileNames';
 import CONST from '@src/constants/CONST';
-import type {Report} from '@src/types/lodex/Report';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 import {addAttachmentIDsToHtml} from './addAttachmentIDsToHtml';
 import {getImageFileName} from './FileUtils';

@@ -2,7 +2,7 @@ import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {IntlStore} from '@src/languages/IntlStore';
-import type {Currency} from '@src/types/lodex/Profile';
+import type {Currency} from '@src/types/lodex/people/Profile';
 import {isEmptyObject} from '@src/types/utils/EmptyObject';
 import {format, formatToParts} from './NumberFormatUtils';
 

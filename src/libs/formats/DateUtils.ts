@@ -21,7 +21,7 @@ import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Locale} from '@src/languages/locales';
-import type {Timezone} from '@src/types/lodex/PersonalDetails';
+import type {Timezone} from '@src/types/lodex/people/PersonalDetails';
 import {getDBTime, readDBTime} from './databaseTime';
 import {translate, translateLocal} from './Localize';
 import Log from '@src/libs/diagnostics/Log';

@@ -1,4 +1,4 @@
-import type {Address} from '@src/types/lodex/PersonalDetails';
+import type {Address} from '@src/types/lodex/people/PersonalDetails';
 
 /** An address on one line: "Bryggen 7, 5003 Bergen, NO", or where states are named "1 Main St, Austin, TX 78701, US". */
 export function describeAddress({street = '', city, state, zip, country}: Address): string {

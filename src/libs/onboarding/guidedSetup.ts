@@ -14,8 +14,8 @@ import {
 } from '@src/libs/reports/ReportUtils';
 import {joinUpdates, optimisticMerge} from '@src/libs/server/API/optimistic';
 import type {GuidedSetupEntry, OnboardingAccounting, OnboardingPurpose, OnboardingTaskType} from '@src/types/lodex/Onboarding';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {LodexData} from '@src/types/lodex/Request';
 import {getTaskTexts} from './getTaskTexts';
 import {ONBOARDING_MESSAGES} from './onboardingMessages';

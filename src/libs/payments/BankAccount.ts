@@ -1,6 +1,6 @@
 import {Str} from '@commonkit/str';
 import CONST from '@src/constants/CONST';
-import type {ACHData, BankAccount as BankAccountEntry} from '@src/types/lodex/BankAccount';
+import type {ACHData, BankAccount as BankAccountEntry} from '@src/types/lodex/payments/BankAccount';
 
 const {STATE} = CONST.BANK_ACCOUNT;
 

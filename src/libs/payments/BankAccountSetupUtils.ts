@@ -1,6 +1,6 @@
 import {Str} from '@commonkit/str';
-import type {Account} from '@src/types/lodex/Account';
-import type {Session} from '@src/types/lodex/Session';
+import type {Account} from '@src/types/lodex/people/Account';
+import type {Session} from '@src/types/lodex/people/Session';
 
 /** A guess from the user's address; a public mail provider's domain says nothing of the company. */
 export function getDefaultCompanyWebsite(

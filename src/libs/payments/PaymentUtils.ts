@@ -1,8 +1,8 @@
 import CONST from '@src/constants/CONST';
 import {translateLocal} from '@src/libs/formats/Localize';
-import type {BankAccountData, BankAccountList, Fund, FundList} from '@src/types/lodex/BankAccount';
+import type {BankAccountData, BankAccountList, Fund, FundList} from '@src/types/lodex/payments/BankAccount';
 import type {OfflineFeedback} from '@src/types/lodex/OfflineFeedback';
-import type {UserWallet} from '@src/types/lodex/Wallet';
+import type {UserWallet} from '@src/types/lodex/payments/Wallet';
 import {BankAccount} from './BankAccount';
 import {getLastFourDigits} from './BankAccountSetupUtils';
 

@@ -1,5 +1,5 @@
 import CONST from '@src/constants/CONST';
-import type {ACHData} from '@src/types/lodex/BankAccount';
+import type {ACHData} from '@src/types/lodex/payments/BankAccount';
 
 const {STEP, STATE} = CONST.BANK_ACCOUNT;
 

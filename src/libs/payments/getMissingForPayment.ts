@@ -1,9 +1,9 @@
 import CONST from '@src/constants/CONST';
 import {isExpenseReport, isInvoiceReport} from '@src/libs/reports/ReportUtils';
-import type {BankAccountList, FundList} from '@src/types/lodex/BankAccount';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {Report} from '@src/types/lodex/Report';
-import type {UserWallet} from '@src/types/lodex/Wallet';
+import type {BankAccountList, FundList} from '@src/types/lodex/payments/BankAccount';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {UserWallet} from '@src/types/lodex/payments/Wallet';
 import {hasOpenBusinessBankAccount, hasPersonalPaymentMethod, isWalletActivated} from './PaymentUtils';
 
 const {PAYMENT_TYPE} = CONST.IOU;

@@ -1,7 +1,7 @@
 import {expect, test} from 'vitest';
 import type {translateLocal} from '@src/libs/formats/Localize';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {Report} from '@src/types/lodex/Report';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {getPaymentOptions} from './getPaymentOptions';
 import type {PaymentMeans, PaymentOffer, PaymentOption} from './getPaymentOptions';
 import {formatPaymentMethods} from './PaymentUtils';

@@ -4,7 +4,7 @@ import Lodex, {mergeUpdate} from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {LodexData} from '@src/types/lodex/Request';
-import type {Address, PersonalDetails, PersonalDetailsList, PrivatePersonalDetails} from '@src/types/lodex/PersonalDetails';
+import type {Address, PersonalDetails, PersonalDetailsList, PrivatePersonalDetails} from '@src/types/lodex/people/PersonalDetails';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 

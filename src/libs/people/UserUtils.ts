@@ -1,8 +1,8 @@
 import {Str} from '@commonkit/str';
 import CONST from '@src/constants/CONST';
-import type {Login, LoginList} from '@src/types/lodex/Login';
+import type {Login, LoginList} from '@src/types/lodex/people/Login';
 import type {Errors, PendingAction} from '@src/types/lodex/OfflineFeedback';
-import type {PrivatePersonalDetails} from '@src/types/lodex/PersonalDetails';
+import type {PrivatePersonalDetails} from '@src/types/lodex/people/PersonalDetails';
 import {isEmptyObject} from '@src/types/utils/EmptyObject';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';

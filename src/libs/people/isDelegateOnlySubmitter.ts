@@ -1,5 +1,5 @@
 import CONST from '@src/constants/CONST';
-import type {Account} from '@src/types/lodex/Account';
+import type {Account} from '@src/types/lodex/people/Account';
 
 /** Whether whoever acts in this account now may only submit. */
 export function isDelegateOnlySubmitter(account: Pick<Account, 'delegatedAccess'> | undefined): boolean {

@@ -1,7 +1,7 @@
 import {afterEach, beforeEach, describe, expect, it, vi} from 'vitest';
 import CONST from '@src/constants/CONST';
-import type {Report} from '@src/types/lodex/Report';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {getBrowser} from './Browser';
 import {fileDownload} from '@src/libs/files/fileDownload';
 import {clearReportNotifications, showCommentNotification} from './LocalNotification';

@@ -13,11 +13,11 @@ import {
 } from '@src/libs/expenses/TransactionUtils';
 import type {AllTransactionViolations} from '@src/libs/expenses/TransactionUtils';
 import {getPolicy, isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {Report} from '@src/types/lodex/Report';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
-import type {Transaction} from '@src/types/lodex/Transaction';
-import type {TransactionViolations} from '@src/types/lodex/TransactionViolation';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
+import type {TransactionViolations} from '@src/types/lodex/expenses/TransactionViolation';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 import {findTransactionMoneyRequestAction} from './ReportActionsUtils';
 import * as ReportUtils from './ReportUtils';

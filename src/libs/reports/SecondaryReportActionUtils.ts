@@ -12,11 +12,11 @@ import {
 } from '@src/libs/expenses/TransactionUtils';
 import {Permissions} from '@src/libs/people/Permissions';
 import {getActivePolicies, isInstantSubmitEnabled, isPolicyAdmin, isPolicyMember, isSubmitAndClose} from '@src/libs/workspaces/PolicyUtils';
-import type {ExportTemplate} from '@src/types/lodex/ExportTemplate';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {Report} from '@src/types/lodex/Report';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {ExportTemplate} from '@src/types/lodex/expenses/ExportTemplate';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 import {canApproveNow, canPayNow, canSubmitNow, getReportPrimaryAction, isHoldCreator, readReportContext} from './PrimaryReportActionUtils';
 import type {FullReportContext, ReportContext} from './PrimaryReportActionUtils';

@@ -1,6 +1,6 @@
 import {Str} from '@commonkit/str';
 import CONST from '@src/constants/CONST';
-import type {ReportActionMessage} from '@src/types/lodex/ReportActionMessage';
+import type {ReportActionMessage} from '@src/types/lodex/reports/ReportActionMessage';
 
 /** Whether a message is a file and nothing else. */
 export function isReportMessageAttachment(message: ReportActionMessage | undefined): boolean {

@@ -1,6 +1,6 @@
 import ROUTES from '@src/constants/ROUTES';
 import Navigation from '@src/libs/Navigation/Navigation';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 
 /** Opens the notes on a chat, or the page that writes the first one. */
 export function navigateToReportPrivateNotes({reportID, privateNotes}: Report, accountID: number, backTo?: string) {

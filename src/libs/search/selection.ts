@@ -1,8 +1,8 @@
 import CONST from '@src/constants/CONST';
 import {getCurrency, isOnHold} from '@src/libs/expenses/TransactionUtils';
 import {canEditFieldOfMoneyRequest, canHoldUnholdReportAction} from '@src/libs/reports/ReportUtils';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {Report} from '@src/types/lodex/Report';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {getExpensesOf} from './SearchUIUtils/columns';
 import type {SearchAction, SearchRow, TransactionRow} from './SearchUIUtils/types';
 

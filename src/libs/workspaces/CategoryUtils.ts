@@ -1,8 +1,8 @@
 import CONST from '@src/constants/CONST';
 import {convertToShortDisplayString} from '@src/libs/formats/CurrencyUtils';
 import type {translateLocal} from '@src/libs/formats/Localize';
-import type {ApprovalRule, ExpenseRule, Policy, TaxRate, TaxRatesWithDefault} from '@src/types/lodex/Policy';
-import type {PolicyCategories} from '@src/types/lodex/PolicyCategory';
+import type {ApprovalRule, ExpenseRule, Policy, TaxRate, TaxRatesWithDefault} from '@src/types/lodex/workspaces/Policy';
+import type {PolicyCategories} from '@src/types/lodex/workspaces/PolicyCategory';
 import {findRule} from './PolicyUtils';
 
 /** What screens show of a category's rules. */

@@ -2,7 +2,7 @@ import CONST from '@src/constants/CONST';
 import {parseFloatAnyLocale} from '@src/libs/basics/NumberUtils';
 import {replaceAllDigits} from '@src/libs/formats/AmountInputUtils';
 import type {translateLocal} from '@src/libs/formats/Localize';
-import type {CustomUnitRate} from '@src/types/lodex/Policy';
+import type {CustomUnitRate} from '@src/types/lodex/workspaces/Policy';
 
 /** What the forms of distance rates check and propose. */
 

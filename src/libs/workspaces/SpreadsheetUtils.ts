@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
 import {translateLocal} from '@src/libs/formats/Localize';
-import type {ImportedSpreadsheet} from '@src/types/lodex/ImportedSpreadsheet';
+import type {ImportedSpreadsheet} from '@src/types/lodex/workspaces/ImportedSpreadsheet';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 
 /** From the columns of a spreadsheet to the records of an import. */

@@ -2,9 +2,9 @@ import CONST from '@src/constants/CONST';
 import {getTagArrayFromName} from '@src/libs/expenses/TransactionUtils/fields';
 import type {translateLocal} from '@src/libs/formats/Localize';
 import {tokenizedSearch} from '@src/libs/text/tokenizedSearch';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {PolicyTag, PolicyTagList, PolicyTagLists, PolicyTags} from '@src/types/lodex/PolicyTag';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {PolicyTag, PolicyTagList, PolicyTagLists, PolicyTags} from '@src/types/lodex/workspaces/PolicyTag';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {getCleanedTagName, getTagLists, hasDependentTags, hasEnabledOptions, isMultiLevelTags} from './PolicyUtils';
 
 /** The tags that a member is offered for an expense, and which levels an expense shows. */

@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {getFieldRequiredErrors} from '@src/libs/validation/ValidationChecks';
-import type {Policy, TaxRate, TaxRates} from '@src/types/lodex/Policy';
+import type {Policy, TaxRate, TaxRates} from '@src/types/lodex/workspaces/Policy';
 import {findRenamed, getLengthError} from './PolicyUtils';
 
 /** What the forms of tax rates check and work out. Letter case doesn't make a name or a code another one. */

@@ -1,10 +1,10 @@
 import {Str} from '@commonkit/str';
 import CONST from '@src/constants/CONST';
-import type {ApprovalWorkflow, WorkflowApprover, WorkflowMember} from '@src/types/lodex/ApprovalWorkflow';
+import type {ApprovalWorkflow, WorkflowApprover, WorkflowMember} from '@src/types/lodex/workspaces/ApprovalWorkflow';
 import type {Errors} from '@src/types/lodex/OfflineFeedback';
-import type {PersonalDetailsList} from '@src/types/lodex/PersonalDetails';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {PolicyEmployeeList} from '@src/types/lodex/PolicyEmployee';
+import type {PersonalDetailsList} from '@src/types/lodex/people/PersonalDetails';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {PolicyEmployeeList} from '@src/types/lodex/workspaces/PolicyEmployee';
 import {getApprovalWorkflow, getDefaultApprover} from './PolicyUtils';
 
 /**

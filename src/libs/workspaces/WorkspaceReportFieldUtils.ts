@@ -1,8 +1,8 @@
 import CONST from '@src/constants/CONST';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {FORMULA_PART_TYPES, hasCircularReferences, parse} from '@src/libs/reports/ReportFormulaEngine';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {PolicyReportField, PolicyReportFieldType} from '@src/types/lodex/PolicyReportField';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {PolicyReportField, PolicyReportFieldType} from '@src/types/lodex/workspaces/PolicyReportField';
 import {getLengthError} from './PolicyUtils';
 
 /** What the pages of report fields check and show. */

@@ -1,4 +1,4 @@
-import type {Policy} from '@src/types/lodex/Policy';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import {isEmptyObject} from '@src/types/utils/EmptyObject';
 import {canSubmitPerDiemExpenseFromWorkspace, isPaidGroupPolicy, isPendingDeletePolicy, isPolicyMember} from './PolicyUtils';
 

@@ -1,5 +1,5 @@
 import {isPaidGroupPolicy} from '@src/libs/workspaces/PolicyUtils';
-import type {Policy} from '@src/types/lodex/Policy';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 
 /** The workspace that new expenses go to: the active one, or else the only one there is. */
 export function getDefaultExpensePolicy(

@@ -1,10 +1,10 @@
 import CONST from '@src/constants/CONST';
 import SCREENS from '@src/constants/SCREENS';
 import {anyHasErrors, hasErrors} from '@src/libs/basics/hasErrors';
-import type {CustomUnit, Policy} from '@src/types/lodex/Policy';
-import type {PolicyCategories} from '@src/types/lodex/PolicyCategory';
-import type {PolicyConnectionSyncProgress} from '@src/types/lodex/PolicyConnection';
-import type {PolicyTagLists} from '@src/types/lodex/PolicyTag';
+import type {CustomUnit, Policy} from '@src/types/lodex/workspaces/Policy';
+import type {PolicyCategories} from '@src/types/lodex/workspaces/PolicyCategory';
+import type {PolicyConnectionSyncProgress} from '@src/types/lodex/workspaces/PolicyConnection';
+import type {PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
 import {getDistanceRateCustomUnit, getPerDiemCustomUnit, POLICY_ERROR_TESTS} from './PolicyUtils';
 
 const {WORKSPACE} = SCREENS;

@@ -6,7 +6,7 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {getDescription, getMerchantToShow} from '@src/libs/expenses/TransactionUtils';
 import {getFormattedAmount} from '@src/libs/reports/ReportUtils';
 import {Parser} from '@src/libs/text/Parser';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 
 export interface ExpenseRow extends ListItem {
     transaction: Transaction;

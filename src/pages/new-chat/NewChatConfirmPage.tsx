@@ -15,7 +15,7 @@ import Log from '@src/libs/diagnostics/Log';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getParticipantsOption} from '@src/libs/reports/OptionListUtils';
 import {generateReportID, getCurrentUserAccountID, getGroupChatName} from '@src/libs/reports/ReportUtils';
-import type {NewGroupChatDraft} from '@src/types/lodex/Profile';
+import type {NewGroupChatDraft} from '@src/types/lodex/people/Profile';
 import {ChatAvatarPicker} from '@src/components/reports/ChatAvatarPicker';
 
 const NO_AVATAR = {avatarUri: null, avatarFileName: null, avatarFileType: null};

@@ -17,7 +17,7 @@ import {variables} from '@src/styles';
 import {OnboardingStep} from './parts/OnboardingStep';
 import {useMoveOn} from './parts/useMoveOn';
 import {useOnboarding} from './parts/useOnboarding';
-import type {JoinablePolicy} from '@src/types/lodex/PolicyJoinMember';
+import type {JoinablePolicy} from '@src/types/lodex/workspaces/PolicyJoinMember';
 
 const {EMPLOYER} = CONST.ONBOARDING_CHOICES;
 

@@ -3,7 +3,7 @@ import {MenuItemWithTopDescription} from '@src/components/lists/MenuItemWithTopD
 import {useLocalize} from '@src/hooks/useLocalize';
 import {DateUtils} from '@src/libs/formats/DateUtils';
 import {Timers} from '@src/libs/basics/Timers';
-import type {Timezone} from '@src/types/lodex/PersonalDetails';
+import type {Timezone} from '@src/types/lodex/people/PersonalDetails';
 import {isKnownZone} from '@src/libs/formats/timezoneNames';
 
 /** What time it is where somebody is, right to the minute. */

@@ -31,7 +31,7 @@ import {
     getReportNotificationPreference,
     isHiddenForCurrentUser,
 } from '@src/libs/reports/ReportUtils';
-import type {PersonalDetails} from '@src/types/lodex/PersonalDetails';
+import type {PersonalDetails} from '@src/types/lodex/people/PersonalDetails';
 import {AutoUpdateTime} from './AutoUpdateTime';
 
 interface ProfileRoute {

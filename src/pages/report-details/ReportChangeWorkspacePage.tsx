@@ -15,7 +15,7 @@ import {canMoveReportTo, changeReportWorkspace} from '@src/libs/actions/reports/
 import Navigation from '@src/libs/Navigation/Navigation';
 import {filterArrayByMatch} from '@src/libs/reports/OptionListUtils';
 import {canEditReportPolicy, isMoneyRequestReport} from '@src/libs/reports/ReportUtils';
-import type {Policy} from '@src/types/lodex/Policy';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 
 const isShown = (policy: Policy | undefined): policy is Policy =>
     !!policy?.id && policy.type !== CONST.POLICY.TYPE.PERSONAL && policy.pendingAction !== 'delete' && !policy.isJoinRequestPending;

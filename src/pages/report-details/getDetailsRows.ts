@@ -27,8 +27,8 @@ import {
     isTaskReport,
     isValetorChatReport,
 } from '@src/libs/reports/ReportUtils';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {Report} from '@src/types/lodex/Report';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {Report} from '@src/types/lodex/reports/Report';
 import type {useTrackedExpenseMoves} from '@src/hooks/expenses/useTrackedExpenseMoves';
 import {getLinkedTransactionID} from '@src/libs/reports/ReportActionsUtils';
 import {getMemberRoutes} from './memberRoutes';

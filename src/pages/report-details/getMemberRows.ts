@@ -2,9 +2,9 @@ import CONST from '@src/constants/CONST';
 import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import {findRowsByName} from '@src/libs/reports/OptionListUtils';
 import {getCurrentUserAccountID, getDisplayNameForParticipant, getParticipantsList} from '@src/libs/reports/ReportUtils';
-import type {PersonalDetailsList} from '@src/types/lodex/PersonalDetails';
-import type {Report} from '@src/types/lodex/Report';
-import type {ReportMetadata} from '@src/types/lodex/ReportMetadata';
+import type {PersonalDetailsList} from '@src/types/lodex/people/PersonalDetails';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportMetadata} from '@src/types/lodex/reports/ReportMetadata';
 
 interface MemberRowOptions {
     report: Report;

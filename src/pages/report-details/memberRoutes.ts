@@ -1,6 +1,6 @@
 import ROUTES from '@src/constants/ROUTES';
 import {isChatThread, isUserCreatedPolicyRoom} from '@src/libs/reports/ReportUtils';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 
 /** People come and go in rooms and threads; all others have fixed participants or are groups. */
 export function getMemberRoutes(report: Report) {

@@ -6,7 +6,7 @@ import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {updateRoomVisibility} from '@src/libs/actions/reports/ReportChatActions';
 import {canChangeVisibility, goBackToDetailsPage} from '@src/libs/reports/ReportUtils';
-import type {RoomVisibility} from '@src/types/lodex/Report';
+import type {RoomVisibility} from '@src/types/lodex/reports/Report';
 import {ChoicePage} from './ChoicePage';
 
 const {PRIVATE, PUBLIC, RESTRICTED} = CONST.REPORT.VISIBILITY;

@@ -18,7 +18,7 @@ import type {FileValidationError} from '@src/libs/files/FileUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {PageProps} from '@src/libs/Navigation/types';
 import type {SharedFile} from '@src/types/lodex/SharedFile';
-import type {TransactionParticipant} from '@src/types/lodex/Transaction';
+import type {TransactionParticipant} from '@src/types/lodex/expenses/Transaction';
 import {ShareTab} from './ShareTab';
 import {TabNavigatorSkeleton} from './TabNavigatorSkeleton';
 import {useShowErrorAlert} from './useShowErrorAlert';

@@ -4,7 +4,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {createOptionList, filterAndOrderOptions, getHeaderMessage, getValidOptions, toPersonRow} from '@src/libs/reports/OptionListUtils';
-import type {TransactionParticipant} from '@src/types/lodex/Transaction';
+import type {TransactionParticipant} from '@src/types/lodex/expenses/Transaction';
 
 const MOST_CHATS = 50;
 

@@ -19,7 +19,7 @@ import {
     isSystemChat,
     isValetorChatReport,
 } from '@src/libs/reports/ReportUtils';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {getShareDestination} from './getShareDestination';
 import {useNewTaskRoute} from './useNewTaskRoute';
 

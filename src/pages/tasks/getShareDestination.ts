@@ -7,7 +7,7 @@ import {
     getReportName,
     isOneOnOneChat,
 } from '@src/libs/reports/ReportUtils';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 
 /** How the chat that a task goes into is shown. */
 export function getShareDestination(chat: Report) {

@@ -1,5 +1,5 @@
 import {expect, it} from 'vitest';
-import type {Policy} from '@src/types/lodex/Policy';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import {getAccountStatus, getPolicyStatus} from './indicatorStatus';
 import {getChatTabReport} from './useChatTabStatus';
 

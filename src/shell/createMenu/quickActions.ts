@@ -8,8 +8,8 @@ import {startTask} from '@src/libs/actions/reports/Task';
 import {getIconForIOUType} from '@src/libs/expenses/getIconForIOUType';
 import {isPolicyExpenseChat} from '@src/libs/reports/ReportUtils';
 import type {IOUType} from '@src/types/ExpenseStep';
-import type {Report} from '@src/types/lodex/Report';
-import type {IOURequestType} from '@src/types/lodex/Transaction';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {IOURequestType} from '@src/types/lodex/expenses/Transaction';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 
 type Kind = ValueOf<typeof CONST.QUICK_ACTIONS>;

@@ -23,7 +23,7 @@ import {generateReportID} from '@src/libs/reports/ReportUtils';
 import {getReportName} from '@src/libs/reports/ReportUtils/names';
 import {getDisplayNameForParticipant} from '@src/libs/reports/ReportUtils/participants';
 import {canSendInvoice, hasActiveChatEnabledPolicies} from '@src/libs/workspaces/PolicyUtils';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {getQuickActionIcon, QUICK_ACTIONS, runQuickAction} from './quickActions';
 
 const {CREATE, INVOICE} = CONST.IOU.TYPE;

@@ -1,7 +1,7 @@
 import type {Errors} from './OfflineFeedback';
-import type {Report} from './Report';
-import type {Transaction} from './Transaction';
-import type {TransactionViolations} from './TransactionViolation';
+import type {Report} from './reports/Report';
+import type {Transaction} from './expenses/Transaction';
+import type {TransactionViolations} from './expenses/TransactionViolation';
 
 export interface ReportAttributes {
     reportName: string;

@@ -1,13 +1,13 @@
 import type CONST from '@src/constants/CONST';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 import type {Errors, PendingAction} from './OfflineFeedback';
-import type {PersonalDetailsList} from './PersonalDetails';
-import type {Policy} from './Policy';
-import type {Report} from './Report';
-import type {ReportActions} from './ReportAction';
-import type {ReportNameValuePairs} from './ReportNameValuePairs';
-import type {Transaction} from './Transaction';
-import type {TransactionViolations} from './TransactionViolation';
+import type {PersonalDetailsList} from './people/PersonalDetails';
+import type {Policy} from './workspaces/Policy';
+import type {Report} from './reports/Report';
+import type {ReportActions} from './reports/ReportAction';
+import type {ReportNameValuePairs} from './reports/ReportNameValuePairs';
+import type {Transaction} from './expenses/Transaction';
+import type {TransactionViolations} from './expenses/TransactionViolation';
 
 export type SearchDataType = ValueOf<typeof CONST.SEARCH.DATA_TYPES>;
 export type SearchFilterKey = ValueOf<typeof CONST.SEARCH.SYNTAX_FILTER_KEYS>;

@@ -1,20 +1,20 @@
 import type LODEXKEYS from '@src/constants/LODEXKEYS';
-import type {Account} from './Account';
-import type {ApprovalWorkflow} from './ApprovalWorkflow';
-import type {BankAccountList, FundList, PersonalBankAccount, PlaidData, ReimbursementAccount} from './BankAccount';
-import type {CardList, IssueNewCard, TallivoCardBankAccountMetadata, TallivoCardSettings, WorkspaceCardsList} from './Card';
-import type {AddNewCompanyCardFeed, AssignCard, CardFeeds} from './CardFeeds';
-import type {CorpayFields, CorpayOnboardingFields} from './Corpay';
-import type {Credentials} from './Credentials';
+import type {Account} from './people/Account';
+import type {ApprovalWorkflow} from './workspaces/ApprovalWorkflow';
+import type {BankAccountList, FundList, PersonalBankAccount, PlaidData, ReimbursementAccount} from './payments/BankAccount';
+import type {CardList, IssueNewCard, TallivoCardBankAccountMetadata, TallivoCardSettings, WorkspaceCardsList} from './cards/Card';
+import type {AddNewCompanyCardFeed, AssignCard, CardFeeds} from './cards/CardFeeds';
+import type {CorpayFields, CorpayOnboardingFields} from './payments/Corpay';
+import type {Credentials} from './people/Credentials';
 import type {OutstandingReportsByPolicyID, ReportAttributesDerivedValue, ReportTransactionsAndViolations} from './Derived';
-import type {Domain, SecurityGroup} from './Domain';
-import type {ExportTemplate} from './ExportTemplate';
+import type {Domain, SecurityGroup} from './workspaces/Domain';
+import type {ExportTemplate} from './expenses/ExportTemplate';
 import type {FormDraftID, FormID, FormState, FormValues} from './Form';
-import type {ImportedMember, ImportedSpreadsheet} from './ImportedSpreadsheet';
+import type {ImportedMember, ImportedSpreadsheet} from './workspaces/ImportedSpreadsheet';
 import type {LodexUpdate} from './LodexUpdate';
 import type {LodexUpdatesFromServer} from './LodexUpdatesFromServer';
-import type {LoginList, PendingContactAction, ValidateActionCode} from './Login';
-import type {MergeTransaction} from './MergeTransaction';
+import type {LoginList, PendingContactAction, ValidateActionCode} from './people/Login';
+import type {MergeTransaction} from './expenses/MergeTransaction';
 import type {Modal} from './Modal';
 import type {Network} from './Network';
 import type {
@@ -27,13 +27,13 @@ import type {
     OnboardingPurpose,
     TryNewDeck,
 } from './Onboarding';
-import type {CustomStatus, PersonalDetailsList, PersonalDetailsMetadata, PrivatePersonalDetails} from './PersonalDetails';
-import type {Policy} from './Policy';
-import type {PolicyCategories} from './PolicyCategory';
-import type {ConnectionName, PolicyConnectionSyncProgress} from './PolicyConnection';
-import type {PolicyEmployeeList, PolicyRole} from './PolicyEmployee';
-import type {JoinablePolicy, PolicyJoinMember, RequestState} from './PolicyJoinMember';
-import type {PolicyTagLists, RecentlyUsedTags} from './PolicyTag';
+import type {CustomStatus, PersonalDetailsList, PersonalDetailsMetadata, PrivatePersonalDetails} from './people/PersonalDetails';
+import type {Policy} from './workspaces/Policy';
+import type {PolicyCategories} from './workspaces/PolicyCategory';
+import type {ConnectionName, PolicyConnectionSyncProgress} from './workspaces/PolicyConnection';
+import type {PolicyEmployeeList, PolicyRole} from './workspaces/PolicyEmployee';
+import type {JoinablePolicy, PolicyJoinMember, RequestState} from './workspaces/PolicyJoinMember';
+import type {PolicyTagLists, RecentlyUsedTags} from './workspaces/PolicyTag';
 import type {
     Currency,
     FrequentlyUsedEmoji,
@@ -44,22 +44,22 @@ import type {
     TravelProvisioning,
     TravelSettings,
     VacationDelegate,
-} from './Profile';
-import type {Report} from './Report';
-import type {Pages, ReportActions, ReportActionsDrafts} from './ReportAction';
-import type {ReportActionReactions} from './ReportActionReactions';
-import type {ReportMetadata} from './ReportMetadata';
-import type {ReportNameValuePairs} from './ReportNameValuePairs';
-import type {ReportNextStep} from './ReportNextStep';
+} from './people/Profile';
+import type {Report} from './reports/Report';
+import type {Pages, ReportActions, ReportActionsDrafts} from './reports/ReportAction';
+import type {ReportActionReactions} from './reports/ReportActionReactions';
+import type {ReportMetadata} from './reports/ReportMetadata';
+import type {ReportNameValuePairs} from './reports/ReportNameValuePairs';
+import type {ReportNextStep} from './reports/ReportNextStep';
 import type {Request} from './Request';
 import type {LastSearchQuery, RecentSearches, SavedSearches, SearchResults} from './Search';
-import type {Session} from './Session';
+import type {Session} from './people/Session';
 import type {SharedFile} from './SharedFile';
 import type {StoredLog} from './StoredLog';
-import type {Task} from './Task';
-import type {Attendee, ReviewDuplicates, Transaction, TransactionParticipant, Waypoint} from './Transaction';
-import type {ReportViolations, TransactionViolations} from './TransactionViolation';
-import type {LastPaymentMethod, UserWallet, WalletAdditionalDetails, WalletOnfido, WalletTerms, WalletTransfer} from './Wallet';
+import type {Task} from './reports/Task';
+import type {Attendee, ReviewDuplicates, Transaction, TransactionParticipant, Waypoint} from './expenses/Transaction';
+import type {ReportViolations, TransactionViolations} from './expenses/TransactionViolation';
+import type {LastPaymentMethod, UserWallet, WalletAdditionalDetails, WalletOnfido, WalletTerms, WalletTransfer} from './payments/Wallet';
 
 /** Flows that keep their state in the record of their form give that record a fuller type below. */
 type FormRecords = Record<FormID, FormState> & Record<FormDraftID, FormValues>;

@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import type {Report} from '@src/types/lodex/Report';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {isAdminOf, refuse} from '../../../access';
 import {amountOf, expenseOf, firstApprover, isUndecided, policyOf, reportOf, signOf} from '../../../books';
 import {comment, newID} from '../../../chats';

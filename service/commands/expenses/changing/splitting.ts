@@ -1,7 +1,7 @@
 import {sumBy} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {refuse} from '../../../access';
 import {amountOf, currencyOf, expensesOf, merchantOf, signOf, smallestStep} from '../../../books';
 import type {Call} from '../../../Command';

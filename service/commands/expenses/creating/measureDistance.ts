@@ -1,5 +1,5 @@
 import CONST from '@src/constants/CONST';
-import type {DistanceUnit, Transaction, WaypointCollection} from '@src/types/lodex/Transaction';
+import type {DistanceUnit, Transaction, WaypointCollection} from '@src/types/lodex/expenses/Transaction';
 import {refuse} from '../../../access';
 import {policyOf, smallestStep} from '../../../books';
 import {findRoute, NO_ROUTE} from '../../../routes';

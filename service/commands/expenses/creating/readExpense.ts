@@ -1,5 +1,5 @@
 import CONST from '@src/constants/CONST';
-import type {Attendee, Receipt, SubRate, Transaction} from '@src/types/lodex/Transaction';
+import type {Attendee, Receipt, SubRate, Transaction} from '@src/types/lodex/expenses/Transaction';
 import {refuse} from '../../../access';
 import {isKnownCurrency, policyOf} from '../../../books';
 import {timeNow} from '../../../clock';

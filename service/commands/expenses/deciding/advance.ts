@@ -1,7 +1,7 @@
 import {createHash} from 'node:crypto';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {
     awaitsEndOfTrip,
     expensesOf,

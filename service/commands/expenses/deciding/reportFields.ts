@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import type {PolicyReportField} from '@src/types/lodex/PolicyReportField';
-import type {Report} from '@src/types/lodex/Report';
+import type {PolicyReportField} from '@src/types/lodex/workspaces/PolicyReportField';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {refuse} from '../../../access';
 import {followFormula, isUndecided, policyOf, settleReport} from '../../../books';
 import type {Call} from '../../../Command';

@@ -1,7 +1,7 @@
 import {escapeText} from '@commonkit/escapeText';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import type {PaymentMethodType} from '@src/types/lodex/OriginalMessage';
+import type {PaymentMethodType} from '@src/types/lodex/reports/OriginalMessage';
 import {refuse} from '../../../access';
 import {formatAmount, reportOf, settleReport} from '../../../books';
 import {comment, newID, plainText} from '../../../chats';

@@ -1,8 +1,8 @@
 import {isEqual, pick} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import type {Report} from '@src/types/lodex/Report';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {expensesOf, followFormula, formulaOf, isHeld, noteFormerReport, settleReport} from '../../../books';
 import {addAction, comment, createChat, newID, refreshLastMessage, sortedActions} from '../../../chats';
 import type {Call} from '../../../Command';

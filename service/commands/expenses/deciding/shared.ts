@@ -1,7 +1,7 @@
 import {escapeText} from '@commonkit/escapeText';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {isAdminOf, refuse} from '../../../access';
 import {expensesOf, formatAmount, isMoneyReport, reportOf, signOf} from '../../../books';
 import {addAction, comment, newID, sortedActions} from '../../../chats';

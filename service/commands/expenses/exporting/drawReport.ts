@@ -1,7 +1,7 @@
 import {deburr} from 'es-toolkit';
 import {PageSizes, PDFDocument, rgb, StandardFonts, type PDFFont, type PDFPage} from 'pdf-lib';
 import CONST from '@src/constants/CONST';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {expensesOf, formatAmount, nameOf, owedOn, signOf} from '../../../books';
 import {messageOf, sortedActions} from '../../../chats';
 import {fieldsAt, textOf, type Fields} from '../../../records';

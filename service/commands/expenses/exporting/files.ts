@@ -1,5 +1,5 @@
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {canSeeReport, refuse} from '../../../access';
 import {fileAnswer} from '../../../answers';
 import {expenseOf, expensesOf, loginOf, reportOf} from '../../../books';

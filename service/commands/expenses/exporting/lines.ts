@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
-import type {Report} from '@src/types/lodex/Report';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {amountOf, currencyOf, dayOf, merchantOf, signOf} from '../../../books';
 import {plainText} from '../../../chats';
 

@@ -25,11 +25,11 @@ import type {translateLocal} from '@src/libs/formats/Localize';
 import {getReportName, isExpenseReport, isReportApproved, isSettled} from '@src/libs/reports/ReportUtils';
 import {getCleanedTagName, getTagLists, hasEnabledOptions, isCategoryMissing} from '@src/libs/workspaces/PolicyUtils';
 import {getTagVisibility, hasEnabledTags} from '@src/libs/workspaces/TagOptionListUtils';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {PolicyCategories} from '@src/types/lodex/PolicyCategory';
-import type {PolicyTagLists} from '@src/types/lodex/PolicyTag';
-import type {Report} from '@src/types/lodex/Report';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {PolicyCategories} from '@src/types/lodex/workspaces/PolicyCategory';
+import type {PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 
 const {AMOUNT, CATEGORY, DATE, DESCRIPTION, DISTANCE, DISTANCE_RATE, MERCHANT, REPORT, TAG, TAX_AMOUNT, TAX_RATE} =

@@ -21,7 +21,7 @@ import type {FullReportContext} from '@src/libs/reports/PrimaryReportActionUtils
 import {findTransactionMoneyRequestAction, getOriginalMessage, isActionOfType} from '@src/libs/reports/ReportActionsUtils';
 import {isExpenseReport} from '@src/libs/reports/ReportUtils';
 import {getSecondaryReportActions} from '@src/libs/reports/SecondaryReportActionUtils';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {MoneyHeaderFrame} from './MoneyHeaderFrame';
 import type {MoneyHeaderProps} from './MoneyHeaderFrame';
 import {MoreMenu} from './MoreMenu';

@@ -19,7 +19,7 @@ import Navigation from '@src/libs/Navigation/Navigation';
 import {getTransactionThreadPrimaryAction} from '@src/libs/reports/PrimaryReportActionUtils';
 import {getLinkedTransactionID} from '@src/libs/reports/ReportActionsUtils';
 import {getSecondaryTransactionThreadActions} from '@src/libs/reports/SecondaryReportActionUtils';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {MoneyHeaderFrame} from './MoneyHeaderFrame';
 import type {MoneyHeaderProps} from './MoneyHeaderFrame';
 import {MoreMenu} from './MoreMenu';

@@ -5,7 +5,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {downloadReportPDF} from '@src/libs/actions/expenses/exportReport';
 import {getReportName} from '@src/libs/reports/ReportUtils';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 
 const FAILED = 'error';
 

@@ -17,7 +17,7 @@ import {getFocusedRoute} from '@src/libs/Navigation/helpers/state';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {navigationRef} from '@src/libs/Navigation/navigationRef';
 import {getSections, getSortedSections} from '@src/libs/search/SearchUIUtils';
-import type {ReportMetadata} from '@src/types/lodex/ReportMetadata';
+import type {ReportMetadata} from '@src/types/lodex/reports/ReportMetadata';
 import type {SearchQueryJSON} from '@src/types/lodex/Search';
 
 const {REPORT_METADATA, SNAPSHOT} = LODEXKEYS.DARUZUZION;

@@ -12,9 +12,9 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import type {ExpenseStatus} from '@src/libs/expenses/getExpenseStatus';
 import {getNextStepHtml} from '@src/libs/expenses/NextStepBuilder';
 import {isProcessingReport} from '@src/libs/reports/ReportUtils';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {Report} from '@src/types/lodex/Report';
-import type {ReportNextStep} from '@src/types/lodex/ReportNextStep';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportNextStep} from '@src/types/lodex/reports/ReportNextStep';
 import {BrokenConnectionDescription} from '@src/components/expenses/violations/BrokenConnectionDescription';
 
 export function MoneyRequestHeaderStatusBar({icon, description}: {icon: ImageAsset; description: ReactNode}) {

@@ -18,10 +18,10 @@ import {initSplitExpense} from '@src/libs/actions/expenses/split';
 import {saveNameValuePair} from '@src/libs/actions/people/saveNameValuePair';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getAllReports, getParentReport, isReportOwner, isSelfDM} from '@src/libs/reports/ReportUtils';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {Report} from '@src/types/lodex/Report';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {HoldEducationalModal} from './HoldEducationalModal';
 import type {MenuEntries} from './MoreMenu';
 

@@ -9,7 +9,7 @@ import {getTransactionDetails, getSortedWaypoints} from '@src/libs/expenses/Tran
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {variables} from '@src/styles';
 import {FontUtils} from '@src/styles/FontUtils';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 
 /** The slip that stands for a receipt where the expense's own record is the proof: a card charge, a drive, days of travel. */
 export function EReceipt({transaction}: {transaction: Transaction}) {

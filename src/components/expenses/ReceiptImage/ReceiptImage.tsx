@@ -15,7 +15,7 @@ import {hasReceiptSource, isDistanceRequest, isPerDiemRequest} from '@src/libs/e
 import {getAttachmentAddress, splitExtensionFromFileName} from '@src/libs/files/FileUtils';
 import {variables} from '@src/styles';
 import type {StyleProp} from '@src/styles';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {EReceipt} from './EReceipt';
 
 export interface ReceiptImageProps {

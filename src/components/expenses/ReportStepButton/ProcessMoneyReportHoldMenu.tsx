@@ -3,8 +3,8 @@ import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {payMoneyRequest} from '@src/libs/actions/expenses/pay';
 import {approveMoneyRequest} from '@src/libs/actions/expenses/workflow';
-import type {PaymentMethodType} from '@src/types/lodex/OriginalMessage';
-import type {Report} from '@src/types/lodex/Report';
+import type {PaymentMethodType} from '@src/types/lodex/reports/OriginalMessage';
+import type {Report} from '@src/types/lodex/reports/Report';
 
 interface ProcessMoneyReportHoldMenuProps {
     requestType: 'approve' | 'pay';

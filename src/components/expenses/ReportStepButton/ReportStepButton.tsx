@@ -4,7 +4,7 @@ import type {SettlementButtonProps} from '@src/components/payments/SettlementBut
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {submitReport} from '@src/libs/actions/expenses/workflow';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {useReportDecision} from './useReportDecision';
 import {DoneButton} from '@src/components/payments/SettlementButton';
 

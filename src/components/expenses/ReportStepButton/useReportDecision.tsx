@@ -11,8 +11,8 @@ import {payInvoice, payMoneyRequest} from '@src/libs/actions/expenses/pay';
 import {approveMoneyRequest} from '@src/libs/actions/expenses/workflow';
 import {getTotalAmountForIOUReportPreviewButton} from '@src/libs/expenses/MoneyRequestReportViewUtils';
 import {canIOUBePaid, getNonHeldAndFullAmount, hasHeldExpenses, hasOnlyHeldExpenses, isInvoiceReport} from '@src/libs/reports/ReportUtils';
-import type {PaymentMethodType} from '@src/types/lodex/OriginalMessage';
-import type {Report} from '@src/types/lodex/Report';
+import type {PaymentMethodType} from '@src/types/lodex/reports/OriginalMessage';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {ProcessMoneyReportHoldMenu} from './ProcessMoneyReportHoldMenu';
 
 interface HoldQuestion {

@@ -4,7 +4,7 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {getMoneyRequestSpendBreakdown} from '@src/libs/reports/ReportUtils';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 
 const WIDTH = 300;
 

@@ -19,7 +19,7 @@ import {
 } from '@src/libs/reports/ReportUtils';
 import {dismissError} from '@src/libs/server/API';
 import type {PendingAction} from '@src/types/lodex/OfflineFeedback';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {upperFirst} from 'es-toolkit';
 
 const {POLICY, REPORT_VIOLATIONS} = LODEXKEYS.DARUZUZION;

@@ -12,7 +12,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {getDescription, getMerchantToShow, isTransactionPendingDelete} from '@src/libs/expenses/TransactionUtils';
 import {Parser} from '@src/libs/text/Parser';
 import {variables} from '@src/styles';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 
 /** The room of a checkbox and its gap. */
 const CHECKBOX_ROOM = 32;

@@ -23,7 +23,7 @@ import {
     isReportOwner,
 } from '@src/libs/reports/ReportUtils';
 import type {StyleProp} from '@src/styles';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 
 /** What can be done with all the selected expenses of a report at once. */
 export function SelectedExpensesMenu({report, selectedIDs, style}: {report: Report; selectedIDs: ReadonlySet<string>; style?: StyleProp}) {

@@ -14,9 +14,9 @@ import {
 import {compareValues, LONG_AMOUNT} from '@src/libs/search/SearchUIUtils';
 import type {ColumnVisibility} from '@src/libs/search/SearchUIUtils';
 import {isCategoryMissing} from '@src/libs/workspaces/PolicyUtils';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 import type {SearchSortBy, SearchSortOrder} from '@src/types/lodex/Search';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {minBy} from 'es-toolkit/compat';
 import {xor} from 'es-toolkit';
 

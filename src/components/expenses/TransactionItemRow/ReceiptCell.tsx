@@ -7,7 +7,7 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {hasEReceipt, hasReceiptSource} from '@src/libs/expenses/TransactionUtils';
 import {variables} from '@src/styles';
 import type {StyleProp} from '@src/styles';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {TransactionCellProps} from './cells';
 import {createPortal} from 'react-dom';
 

@@ -13,10 +13,10 @@ import {getRBRMessages} from '@src/libs/expenses/TransactionViolationUtils';
 import {isSettled} from '@src/libs/reports/ReportUtils';
 import {variables} from '@src/styles';
 import type {StyleProp} from '@src/styles';
-import type {Report} from '@src/types/lodex/Report';
-import type {ReportActions} from '@src/types/lodex/ReportAction';
-import type {Transaction} from '@src/types/lodex/Transaction';
-import type {TransactionViolations} from '@src/types/lodex/TransactionViolation';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportActions} from '@src/types/lodex/reports/ReportAction';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
+import type {TransactionViolations} from '@src/types/lodex/expenses/TransactionViolation';
 
 const {POLICY_TAGS, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
 

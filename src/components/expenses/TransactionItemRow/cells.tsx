@@ -28,8 +28,8 @@ import {Parser} from '@src/libs/text/Parser';
 import {StringUtils} from '@src/libs/text/StringUtils';
 import {variables} from '@src/styles';
 import type {StyleProp} from '@src/styles';
-import type {PersonalDetails} from '@src/types/lodex/PersonalDetails';
-import type {Report} from '@src/types/lodex/Report';
+import type {PersonalDetails} from '@src/types/lodex/people/PersonalDetails';
+import type {Report} from '@src/types/lodex/reports/Report';
 import type {ExpenseItem} from './types';
 
 export interface TransactionCellProps {

@@ -1,5 +1,5 @@
 import type {TransactionRow} from '@src/libs/search/SearchUIUtils';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 
 /** A stored expense, or a row of a search with what it brought along. */
 export type ExpenseItem = Transaction &

@@ -9,7 +9,7 @@ import {useLodex} from '@src/hooks/useLodex';
 import {MapboxToken} from '@src/libs/actions/expenses/distance';
 import {getWaypointCoordinate} from '@src/libs/expenses/MapUtils';
 import {getSortedWaypoints} from '@src/libs/expenses/TransactionUtils';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {DistanceMapView} from './DistanceMapView';
 import {getWaypointIcon} from './getWaypointIcon';
 import {PendingMapView} from './PendingMapView';

@@ -5,7 +5,7 @@ import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {dismissExpenseErrors, retryReceiptUpload} from '@src/libs/actions/expenses/retryReceiptUpload';
 import {hasReceiptError} from '@src/libs/expenses/TransactionViolationUtils';
-import type {ReceiptError, Transaction} from '@src/types/lodex/Transaction';
+import type {ReceiptError, Transaction} from '@src/types/lodex/expenses/Transaction';
 
 interface ExpenseErrorsProps {
     transaction: Transaction;

@@ -25,8 +25,8 @@ import {getOriginalMessage, isSplitBillAction} from '@src/libs/reports/ReportAct
 import {getCurrentUserAccountID, isExpenseReport, isFinishedReport, isPolicyExpenseChat} from '@src/libs/reports/ReportUtils';
 import {getDecodedCategoryName} from '@src/libs/workspaces/PolicyUtils';
 import {variables} from '@src/styles';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
-import type {Report} from '@src/types/lodex/Report';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {Slip, SlipHead, SlipLine, Tear} from './Slip';
 import {TransactionPreviewSkeletonView} from './TransactionPreviewSkeletonView';
 

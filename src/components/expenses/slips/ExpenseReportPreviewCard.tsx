@@ -30,8 +30,8 @@ import {
     isFinishedReport,
 } from '@src/libs/reports/ReportUtils';
 import {variables} from '@src/styles';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
-import type {Report} from '@src/types/lodex/Report';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {ReportStepButton} from '@src/components/expenses/ReportStepButton';
 import {EmptyMoneyRequestReportPreview} from './EmptyMoneyRequestReportPreview';
 import {Slip, SlipHead, SlipLine, Tear} from './Slip';

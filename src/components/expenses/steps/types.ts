@@ -1,7 +1,7 @@
 import type {PageProps} from '@src/libs/Navigation/types';
 import type {StepParams} from '@src/types/ExpenseStep';
-import type {Report} from '@src/types/lodex/Report';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 
 export interface StepProps extends PageProps<StepParams> {
     report?: Report;

@@ -9,7 +9,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {getViolationTranslation} from '@src/libs/expenses/TransactionViolationUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {StyleProp} from '@src/styles';
-import type {TransactionViolation} from '@src/types/lodex/TransactionViolation';
+import type {TransactionViolation} from '@src/types/lodex/expenses/TransactionViolation';
 
 interface ViolationMessagesProps {
     violations: readonly TransactionViolation[];

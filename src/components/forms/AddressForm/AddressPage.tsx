@@ -2,7 +2,7 @@ import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {AddressValues} from '@src/types/lodex/FormInputs';
-import type {Address} from '@src/types/lodex/PersonalDetails';
+import type {Address} from '@src/types/lodex/people/PersonalDetails';
 import {DelegateNoAccessWrapper} from '@src/components/people/DelegateNoAccessWrapper';
 import {FullScreenLoadingIndicator} from '@src/components/feedback/FullScreenLoadingIndicator';
 import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';

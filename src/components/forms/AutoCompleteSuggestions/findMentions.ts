@@ -14,7 +14,7 @@ import {
     getReportsOfPolicy,
     isChatRoom,
 } from '@src/libs/reports/ReportUtils';
-import type {PersonalDetails} from '@src/types/lodex/PersonalDetails';
+import type {PersonalDetails} from '@src/types/lodex/people/PersonalDetails';
 import type {Suggestion, SuggestionSet} from './types';
 
 const {HERE_TEXT, MAX_AMOUNT_OF_SUGGESTIONS} = CONST.AUTO_COMPLETE_SUGGESTER;

@@ -1,4 +1,4 @@
-import type {Currency} from '@src/types/lodex/Profile';
+import type {Currency} from '@src/types/lodex/people/Profile';
 import type {ListItem} from '@src/components/lists/SelectionList';
 import type {Section} from '@src/components/lists/SelectionListWithSections';
 import {getMatchScore} from './getMatchScore';

@@ -18,8 +18,8 @@ import {handleUnvalidatedUserNavigation} from '@src/libs/payments/SettlementButt
 import {isMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
 import {getBankAccountRoute, isIOUReport} from '@src/libs/reports/ReportUtils';
 import {getActiveAdminWorkspaces, isPaidGroupPolicy} from '@src/libs/workspaces/PolicyUtils';
-import type {PaymentMethodType} from '@src/types/lodex/OriginalMessage';
-import type {Report} from '@src/types/lodex/Report';
+import type {PaymentMethodType} from '@src/types/lodex/reports/OriginalMessage';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {ADD_BANK_ACCOUNT, getPaymentOptions, resolvePaymentSelection} from '@src/libs/payments/getPaymentOptions';
 
 const {POLICY, REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;

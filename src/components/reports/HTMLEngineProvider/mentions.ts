@@ -2,7 +2,7 @@ import {Str} from '@commonkit/str';
 import CONST from '@src/constants/CONST';
 import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import {areEmailsFromSamePrivateDomain} from '@src/libs/people/LoginUtils';
-import type {PersonalDetails} from '@src/types/lodex/PersonalDetails';
+import type {PersonalDetails} from '@src/types/lodex/people/PersonalDetails';
 
 export function removeLeadingLTRAndHash(text: string): string {
     return text.replace(CONST.UNICODE.LTR, '').replace(/^#/, '');

@@ -12,7 +12,7 @@ import {hideEmojiPicker, isEmojiPickerVisible, resetEmojiPopoverAnchor, showEmoj
 import type {ShowEmojiPickerOptions} from '@src/libs/text/emojiPickerHandle';
 import type {Emoji} from '@src/libs/text/EmojiUtils';
 import {getButtonState} from '@src/libs/platform/getButtonState';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {keepComposerFocus} from './keepComposerFocus';
 
 export type OpenPicker = (anchor?: HTMLElement | null, anchorOrigin?: ShowEmojiPickerOptions['anchorOrigin']) => void;

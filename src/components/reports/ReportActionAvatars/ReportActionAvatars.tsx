@@ -12,7 +12,7 @@ import {variables} from '@src/styles';
 import type {StyleProp} from '@src/styles';
 import {getAvatarSize} from '@src/styles/utils/records';
 import type {AvatarSizeName} from '@src/styles/utils';
-import type {PersonalDetailsList} from '@src/types/lodex/PersonalDetails';
+import type {PersonalDetailsList} from '@src/types/lodex/people/PersonalDetails';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 
 interface HorizontalStacking {

@@ -6,7 +6,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {onSignOut} from '@src/libs/actions/people/Session';
 import {calculateAnchorPosition} from '@src/libs/platform/calculateAnchorPosition';
 import {ComposerFocusManager} from '@src/libs/focus/ComposerFocusManager';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {deleteEntry, getMoneyRequestAction} from './moneyEntries';
 import {contextMenuRef} from './contextMenuRef';
 import type {ContextMenuInstance, ShowContextMenuRequest} from './contextMenuRef';

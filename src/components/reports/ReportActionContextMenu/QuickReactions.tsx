@@ -20,7 +20,7 @@ import {getEmojiNameForLocale, getPreferredEmojiCode} from '@src/libs/text/Emoji
 import type {Emoji} from '@src/libs/text/EmojiUtils';
 import {getButtonState} from '@src/libs/platform/getButtonState';
 import {FontUtils} from '@src/styles';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {countEmojiUse} from '@src/libs/actions/people/countEmojiUse';
 import {contextMenuRef} from './contextMenuRef';
 import type {ContextMenuPayload} from './types';

@@ -10,7 +10,7 @@ import {useCurrentReportID} from '@src/hooks/reports/useCurrentReportID';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {runUnlessAnonymous} from '@src/libs/actions/people/Session';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {getMoneyRequestAction} from './moneyEntries';
 import {contextMenuRef} from './contextMenuRef';
 import type {ContextMenuType} from './contextMenuRef';

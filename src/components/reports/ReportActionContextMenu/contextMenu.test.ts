@@ -2,7 +2,7 @@ import {afterEach, beforeAll, beforeEach, expect, test, vi} from 'vitest';
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {contextMenuRef} from './contextMenuRef';
 import type {ContextMenuInstance, ShowContextMenuRequest} from './contextMenuRef';
 import {getShownEntries} from './entries';

@@ -2,7 +2,7 @@ import type {SyntheticEvent} from 'react';
 import CONST from '@src/constants/CONST';
 import {canUseTouchScreen} from '@src/libs/platform/DeviceCapabilities';
 import {getOriginalReportID} from '@src/libs/reports/ReportUtils';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 
 /** The one menu of messages, links and chats, which anything on the page may open. */

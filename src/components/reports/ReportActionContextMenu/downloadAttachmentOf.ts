@@ -3,7 +3,7 @@ import {setDownload} from '@src/libs/actions/interface/Download';
 import {fileDownload} from '@src/libs/files/fileDownload';
 import {getAttachmentAddress, isLocalFileSource} from '@src/libs/files/FileUtils';
 import {getReportActionHtml, isHiddenByModeration} from '@src/libs/reports/ReportActionsUtils';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 
 const {ATTACHMENT_SOURCE_ATTRIBUTE: SOURCE, ATTACHMENT_ORIGINAL_FILENAME_ATTRIBUTE: NAME} = CONST;
 

@@ -36,7 +36,7 @@ import {
     isHiddenForCurrentUser,
 } from '@src/libs/reports/ReportUtils';
 import {isReportMessageAttachment} from '@src/libs/reports/isReportMessageAttachment';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {changeMoneyRequestHoldStatus} from '@src/libs/actions/expenses/hold';
 import {canDeleteEntry, getHoldRights, getMoneyRequestAction} from './moneyEntries';
 import {contextMenuRef} from './contextMenuRef';

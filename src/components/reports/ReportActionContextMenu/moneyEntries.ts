@@ -21,7 +21,7 @@ import {
     getSelfDMReport,
 } from '@src/libs/reports/ReportUtils';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 
 /** What the menu of an entry needs to know and do when the entry stands for an expense or a report. */
 

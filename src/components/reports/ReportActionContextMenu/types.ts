@@ -2,8 +2,8 @@ import type {ReactNode} from 'react';
 import type {ImageAsset} from '@src/assets/icons';
 import type {PressEvent} from '@src/components/controls/Pressable';
 import type {TranslationPath} from '@src/languages/types';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
-import type {Report} from '@src/types/lodex/Report';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
+import type {Report} from '@src/types/lodex/reports/Report';
 import type {ContextMenuType} from './contextMenuRef';
 
 /** By which it is decided what can be done with something. */

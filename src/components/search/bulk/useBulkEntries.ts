@@ -12,7 +12,7 @@ import * as Search from '@src/libs/actions/search';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {canTakeStep} from '@src/libs/search/selection';
 import type {SelectedTransaction} from '@src/libs/search/selection';
-import type {PaymentMethodType} from '@src/types/lodex/OriginalMessage';
+import type {PaymentMethodType} from '@src/types/lodex/reports/OriginalMessage';
 import type {SearchQueryJSON} from '@src/types/lodex/Search';
 import {useSearchContext} from '../SearchContext';
 import {useStepGuards} from './useStepGuards';

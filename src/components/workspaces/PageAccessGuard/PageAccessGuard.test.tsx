@@ -3,7 +3,7 @@ import {expect, it, vi} from 'vitest';
 import Lodex from '@lodex';
 import {renderWithLayers} from '@src/components/layers/Modal/renderWithLayers';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import type {Policy} from '@src/types/lodex/Policy';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import {PageAccessGuard} from './PageAccessGuard';
 import type {PageAccess} from './PageAccessGuard';
 

@@ -24,8 +24,8 @@ import {
     isPolicyFeatureEnabled,
     shouldShowPolicy,
 } from '@src/libs/workspaces/PolicyUtils';
-import type {Policy, PolicyFeatureName} from '@src/types/lodex/Policy';
-import type {Report} from '@src/types/lodex/Report';
+import type {Policy, PolicyFeatureName} from '@src/types/lodex/workspaces/Policy';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {ACCESS_TESTS, isExpenseKind} from './accessVariants';
 import type {AccessVariant} from './accessVariants';
 import {PageNotFoundFallback} from './PageNotFoundFallback';

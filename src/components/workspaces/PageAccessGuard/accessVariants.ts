@@ -1,8 +1,8 @@
 import CONST from '@src/constants/CONST';
 import {getMoneyRequestOptions} from '@src/libs/reports/ReportUtils';
 import {isCorporatePolicy, isPaidGroupPolicy, isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {Report} from '@src/types/lodex/Report';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {Report} from '@src/types/lodex/reports/Report';
 
 const {ADMIN, PAID, PLENAR} = CONST.POLICY.ACCESS_VARIANTS;
 const {TYPE} = CONST.IOU;

@@ -1,5 +1,5 @@
 import ROUTES from '@src/constants/ROUTES';
-import type {Account} from '@src/types/lodex/Account';
+import type {Account} from '@src/types/lodex/people/Account';
 
 const SETUP_PATHS = new Set<string>([
     ROUTES.REQUIRE_TWO_FACTOR_AUTH,

@@ -7,7 +7,7 @@ import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 import {makeRequestWithSideEffects, write} from '@src/libs/server/API';
 import {getCommandURL} from '@src/libs/server/Network/apiRoot';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
-import type {ConnectionName} from '@src/types/lodex/PolicyConnection';
+import type {ConnectionName} from '@src/types/lodex/workspaces/PolicyConnection';
 import type {LodexData} from '@src/types/lodex/Request';
 import {policyKeyOf, SETTING_ERROR} from './settings';
 

@@ -3,7 +3,7 @@ import {INTACCT_SETTINGS} from '@src/constants/connectionSettings';
 import CONST from '@src/constants/CONST';
 import {optimisticMerge, write} from '@src/libs/server/API';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
-import type {SageIntacctConfig, SageIntacctDimension} from '@src/types/lodex/PolicyConnection';
+import type {SageIntacctConfig, SageIntacctDimension} from '@src/types/lodex/workspaces/PolicyConnection';
 import {beginSync} from './PolicyConnectionActions';
 import {policyKeyOf, SETTING_ERROR, setterOf, updateSetting} from './settings';
 

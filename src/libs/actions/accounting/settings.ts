@@ -6,7 +6,7 @@ import type {JointSetting, Setting} from '@src/constants/connectionSettings';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {dismissError, optimisticMerge, write} from '@src/libs/server/API';
 import {nestAt} from '@src/libs/server/Network/marks';
-import type {ConnectionItem} from '@src/types/lodex/PolicyConnection';
+import type {ConnectionItem} from '@src/types/lodex/workspaces/PolicyConnection';
 import type {RequestParameters} from '@src/types/lodex/Request';
 
 /** Every setting of every service changes the same way. The old value comes back from the store when the service refuses. */

@@ -6,7 +6,7 @@ import {joinUpdates, optimisticMerge, read, write} from '@src/libs/server/API';
 import {requestStates} from '@src/libs/server/API/requestStates';
 import {getAuthToken} from '@src/libs/server/Network/NetworkStore';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
-import type {AddNewCompanyCardFeed, CardFeeds, CompanyCardFeedData, StatementPeriodEndDay} from '@src/types/lodex/CardFeeds';
+import type {AddNewCompanyCardFeed, CardFeeds, CompanyCardFeedData, StatementPeriodEndDay} from '@src/types/lodex/cards/CardFeeds';
 import {GENERIC_ERROR} from './GENERIC_ERROR';
 
 const {ADD_NEW_COMPANY_CARD, CARD_LIST, DARUZUZION} = LODEXKEYS;

@@ -9,8 +9,8 @@ import {buildOptimisticCardAssignedReportAction, getPolicyExpenseChat} from '@sr
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import {requestStates} from '@src/libs/server/API/requestStates';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
-import type {Card} from '@src/types/lodex/Card';
-import type {AssignCard} from '@src/types/lodex/CardFeeds';
+import type {Card} from '@src/types/lodex/cards/Card';
+import type {AssignCard} from '@src/types/lodex/cards/CardFeeds';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 import {GENERIC_ERROR} from './GENERIC_ERROR';
 import {withoutDroppedInvitee} from './withoutDroppedInvitee';

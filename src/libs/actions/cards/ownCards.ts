@@ -9,7 +9,7 @@ import Log from '@src/libs/diagnostics/Log';
 import {joinUpdates, makeRequestWithSideEffects, optimisticMerge, write} from '@src/libs/server/API';
 import {requestStates} from '@src/libs/server/API/requestStates';
 import {errorWithMessage} from '@src/libs/basics/ErrorUtils';
-import type {Card} from '@src/types/lodex/Card';
+import type {Card} from '@src/types/lodex/cards/Card';
 import {GENERIC_ERROR} from './GENERIC_ERROR';
 
 const {ACCOUNT, CARD_LIST, FORMS} = LODEXKEYS;

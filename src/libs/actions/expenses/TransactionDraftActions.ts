@@ -4,8 +4,8 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {rand64} from '@src/libs/basics/NumberUtils';
 import {getDefaultAttendees} from '@src/libs/expenses/getDefaultAttendees';
-import type {PersonalDetails} from '@src/types/lodex/PersonalDetails';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {PersonalDetails} from '@src/types/lodex/people/PersonalDetails';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 
 /** The copies of an expense that exist on this client only: drafts, and the backup that is kept during an edit. */
 

@@ -11,8 +11,8 @@ import {getReportTransactions, getTransactionDetails, isOnHold} from '@src/libs/
 import * as ReportUtils from '@src/libs/reports/ReportUtils';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
-import type {Report} from '@src/types/lodex/Report';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {amountOf, convert, currencyOf, expensesOf, reportOf, reportsOfChat} from '../../../../service/books';
 import {sortedActions} from '../../../../service/chats';
 import {fieldsAt} from '../../../../service/records';

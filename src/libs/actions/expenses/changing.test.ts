@@ -11,7 +11,7 @@ import {getForReportAction} from '@src/libs/expenses/ModifiedExpenseMessageBuild
 import {getReportTransactions, getTransaction, getTransactionDetails, isDuplicate, isOnHold} from '@src/libs/expenses/TransactionUtils';
 import {getAllReportActions, getReport, getSelfDMReport} from '@src/libs/reports/ReportUtils';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {getService, ILSE, startSignedInClient, switchPerson, untilAnswered, untilShown} from '../../../../tests/signedInClient';
 import {testWholeActions} from '../../../../tests/wholeAction';
 import type {WholeAction} from '../../../../tests/wholeAction';

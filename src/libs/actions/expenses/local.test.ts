@@ -5,8 +5,8 @@ import {IntlStore} from '@src/languages/IntlStore';
 import {getTransaction} from '@src/libs/expenses/TransactionUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getAllReportActions, getReport} from '@src/libs/reports/ReportUtils';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {cleanUpMoneyRequest} from './remove';
 import {addSplitExpenseField, adjustRemainingSplitShares, evenlyDistributeSplitExpenseAmounts, initSplitExpense} from './split';
 

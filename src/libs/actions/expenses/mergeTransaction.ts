@@ -8,9 +8,9 @@ import {isUnreported} from '@src/libs/expenses/TransactionUtils';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {getReport} from '@src/libs/reports/ReportUtils';
 import {joinUpdates, write} from '@src/libs/server/API';
-import type {MergeTransaction} from '@src/types/lodex/MergeTransaction';
-import type {PolicyTagLists} from '@src/types/lodex/PolicyTag';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {MergeTransaction} from '@src/types/lodex/expenses/MergeTransaction';
+import type {PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {bookChanges, changeExpense, EDIT_ERROR, moveEntry, recheckViolations, removeEmptiedReports, removeExpense} from './updates';
 import type {WorkspaceRules} from './updates';
 

@@ -12,8 +12,8 @@ import {
     getSelfDMReport,
 } from '@src/libs/reports/ReportUtils';
 import {joinUpdates, write} from '@src/libs/server/API';
-import type {Report} from '@src/types/lodex/Report';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {addReport, within} from './create/newRecords';
 import {addSystemEntry, bookChanges, changeExpense, EDIT_ERROR, getMovedExpense, moveEntry, recheckViolations} from './updates';
 

@@ -14,10 +14,10 @@ import Navigation from '@src/libs/Navigation/Navigation';
 import {buildOptimisticDetachReceipt} from '@src/libs/reports/ReportUtils';
 import {getCurrentSearchQueryJSON} from '@src/libs/search/SearchQueryUtils';
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
-import type {PolicyCategories} from '@src/types/lodex/PolicyCategory';
+import type {PolicyCategories} from '@src/types/lodex/workspaces/PolicyCategory';
 import type {LodexData} from '@src/types/lodex/Request';
 import type {SearchResultsData} from '@src/types/lodex/Search';
-import type {IOURequestType, Transaction} from '@src/types/lodex/Transaction';
+import type {IOURequestType, Transaction} from '@src/types/lodex/expenses/Transaction';
 import {openCreateStartStep, setMoneyRequestReceipt} from './draft';
 import {addSystemEntry, bookChanges, changeExpense, EDIT_ERROR, recheckViolations} from './updates';
 

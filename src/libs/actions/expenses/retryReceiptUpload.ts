@@ -11,7 +11,7 @@ import {getAllReportActions, getReport, getSelfDMReport, isInvoiceReport} from '
 import {dismissError} from '@src/libs/server/API';
 import {Parser} from '@src/libs/text/Parser';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
-import type {ReceiptError, Transaction} from '@src/types/lodex/Transaction';
+import type {ReceiptError, Transaction} from '@src/types/lodex/expenses/Transaction';
 import {createFromDrafts} from './flow';
 import {replaceReceipt} from './receipts';
 

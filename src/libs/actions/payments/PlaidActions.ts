@@ -5,7 +5,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {read, write} from '@src/libs/server/API';
-import type {PlaidData} from '@src/types/lodex/BankAccount';
+import type {PlaidData} from '@src/types/lodex/payments/BankAccount';
 import {requestStates} from '@src/libs/server/API/requestStates';
 
 const {PLAID_DATA, PLAID_LINK_TOKEN, PLAID_CURRENT_EVENT, FORMS} = LODEXKEYS;

@@ -3,7 +3,7 @@ import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {errorWithMessage} from '@src/libs/basics/ErrorUtils';
 import {joinUpdates, read, write} from '@src/libs/server/API';
-import type {UserWallet, WalletAdditionalQuestion, WalletTerms} from '@src/types/lodex/Wallet';
+import type {UserWallet, WalletAdditionalQuestion, WalletTerms} from '@src/types/lodex/payments/Wallet';
 import {requestStates} from '@src/libs/server/API/requestStates';
 
 const {USER_WALLET, WALLET_ONFIDO, WALLET_TERMS, WALLET_ADDITIONAL_DETAILS, FORMS} = LODEXKEYS;

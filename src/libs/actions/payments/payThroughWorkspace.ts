@@ -4,8 +4,8 @@ import ROUTES from '@src/constants/ROUTES';
 import {changeReportWorkspace} from '@src/libs/actions/reports/changeReportWorkspace';
 import {createWorkspace} from '@src/libs/actions/workspaces/create';
 import Navigation from '@src/libs/Navigation/Navigation';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {Report} from '@src/types/lodex/Report';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {Report} from '@src/types/lodex/reports/Report';
 
 /** A debt between two people that a business is to pay becomes a report of its workspace, a new one if need be. That needs a bank account. */
 export async function payThroughWorkspace(iouReport: Report, chosenPolicy?: Policy) {

@@ -5,7 +5,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getMissingForPayment} from '@src/libs/payments/getMissingForPayment';
 import {formatPaymentMethods} from '@src/libs/payments/PaymentUtils';
 import {getAll} from '@src/libs/server/Network/PersistedRequests';
-import type {Policy} from '@src/types/lodex/Policy';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import {startSignedInClient, switchPerson} from '../../../../tests/signedInClient';
 import {testWholeActions} from '../../../../tests/wholeAction';
 import {

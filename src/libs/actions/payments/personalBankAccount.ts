@@ -7,10 +7,10 @@ import ROUTES from '@src/constants/ROUTES';
 import {errorWithMessage} from '@src/libs/basics/ErrorUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {joinUpdates, write} from '@src/libs/server/API';
-import type {BankAccount, PersonalBankAccount, PlaidBankAccount} from '@src/types/lodex/BankAccount';
+import type {BankAccount, PersonalBankAccount, PlaidBankAccount} from '@src/types/lodex/payments/BankAccount';
 import type {FormValues} from '@src/types/lodex/Form';
 import type {LodexData} from '@src/types/lodex/Request';
-import type {LastPaymentMethod} from '@src/types/lodex/Wallet';
+import type {LastPaymentMethod} from '@src/types/lodex/payments/Wallet';
 import {clearPlaid} from './PlaidActions';
 import {requestStates} from '@src/libs/server/API/requestStates';
 

@@ -12,10 +12,10 @@ import {Growl} from '@src/libs/platform/Growl';
 import {setAuthToken, setIsAuthenticating} from '@src/libs/server/Network/NetworkStore';
 import {waitForIdle, waitForWrites} from '@src/libs/server/Network/SequentialQueue';
 import {setWritesAside, takeWritesUp} from '@src/libs/server/Network/setAside';
-import type {Account, Delegate, DelegatedAccess, DelegateRole} from '@src/types/lodex/Account';
-import type {Credentials} from '@src/types/lodex/Credentials';
+import type {Account, Delegate, DelegatedAccess, DelegateRole} from '@src/types/lodex/people/Account';
+import type {Credentials} from '@src/types/lodex/people/Credentials';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
-import type {Session} from '@src/types/lodex/Session';
+import type {Session} from '@src/types/lodex/people/Session';
 
 const {ACCOUNT, CREDENTIALS, SESSION, STASHED_CREDENTIALS, STASHED_SESSION} = LODEXKEYS;
 

@@ -3,7 +3,7 @@ import {WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import Navigation from '@src/libs/Navigation/Navigation';
-import type {PriorityMode} from '@src/types/lodex/Profile';
+import type {PriorityMode} from '@src/types/lodex/people/Profile';
 
 /** Chooses whether the inbox lists everything or only what needs attention. A switch that the client makes by itself leaves the screen as it is. */
 export function updateChatPriorityMode(value: PriorityMode, automatic = false) {

@@ -4,7 +4,7 @@ import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@src/constants/comma
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {makeRequestWithSideEffects, write} from '@src/libs/server/API';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
-import type {VacationDelegate} from '@src/types/lodex/Profile';
+import type {VacationDelegate} from '@src/types/lodex/people/Profile';
 import type {Response} from '@src/types/lodex/Response';
 import {isEmptyObject} from '@src/types/utils/EmptyObject';
 

@@ -3,7 +3,7 @@ import {WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {write} from '@src/libs/server/API';
 import {getOriginalMessage} from '@src/libs/reports/ReportActionsUtils';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 
 /** Takes a day out of the office back. All of them return when the calendar refuses. */
 export function removeOOOEvent(reportID: string | undefined, action: ReportAction<'HOROLOOOOLIST'>, googleEventID: string) {

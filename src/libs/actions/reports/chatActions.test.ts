@@ -5,7 +5,7 @@ import CONST from '@src/constants/CONST';
 import {generateAccountID, personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
 import {getReportActionMessage, isActionableMentionWhisper, isActionableReportMentionWhisper} from '@src/libs/reports/ReportActionsUtils';
 import {getAllReportActions, getAllReports, getChatByParticipants, getCurrentUserAccountID, getReport} from '@src/libs/reports/ReportUtils';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {loginOf, startSignedInClient, switchPerson, untilAnswered} from '../../../../tests/signedInClient';
 import {testWholeActions} from '../../../../tests/wholeAction';
 import {

@@ -8,8 +8,8 @@ import type {FileObject, FileValidationError} from '@src/libs/files/FileUtils';
 import {getDesktopBridge} from '@src/libs/platform/desktopBridge';
 import {buildOptimisticChatReport, getChatByParticipants, getCurrentUserAccountID, getReport} from '@src/libs/reports/ReportUtils';
 import type {SharedFile} from '@src/types/lodex/SharedFile';
-import type {Timezone} from '@src/types/lodex/PersonalDetails';
-import type {TransactionParticipant} from '@src/types/lodex/Transaction';
+import type {Timezone} from '@src/types/lodex/people/PersonalDetails';
+import type {TransactionParticipant} from '@src/types/lodex/expenses/Transaction';
 
 /** A file or a text that was handed to the client from outside, on its way into a chat. */
 import {isPlainObject} from 'es-toolkit';

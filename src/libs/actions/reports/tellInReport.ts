@@ -2,7 +2,7 @@ import {mergeUpdate} from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {PlainTranslationPath} from '@src/languages/types';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {LodexData} from '@src/types/lodex/Request';
 
 /** An entry that tells of a change in the report itself. When the change is refused, it goes again, or stays with an error if there is one. */

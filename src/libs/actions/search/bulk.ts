@@ -13,9 +13,9 @@ import {makeRequestWithSideEffects, write} from '@src/libs/server/API';
 import {getSubmitToAccountID} from '@src/libs/workspaces/PolicyUtils';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {Errors} from '@src/types/lodex/OfflineFeedback';
-import type {PaymentMethodType} from '@src/types/lodex/OriginalMessage';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {Report} from '@src/types/lodex/Report';
+import type {PaymentMethodType} from '@src/types/lodex/reports/OriginalMessage';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {changeResults, getLodexLoadingData} from './search';
 
 const {REPORT, REPORT_ACTIONS, REPORT_METADATA, SNAPSHOT, TRANSACTION} = LODEXKEYS.DARUZUZION;

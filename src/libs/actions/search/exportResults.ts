@@ -7,8 +7,8 @@ import {downloadCSV} from '@src/libs/actions/expenses/exportReport';
 import {getReportTransactions, isTransactionPendingDelete} from '@src/libs/expenses/TransactionUtils';
 import {readResults} from '@src/libs/search/SearchUIUtils/results';
 import {write} from '@src/libs/server/API';
-import type {ExportTemplate} from '@src/types/lodex/ExportTemplate';
-import type {Policy} from '@src/types/lodex/Policy';
+import type {ExportTemplate} from '@src/types/lodex/expenses/ExportTemplate';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {SearchQueryJSON} from '@src/types/lodex/Search';
 
 const {INTEGRATIONS, IN_APP} = CONST.EXPORT_TEMPLATE_TYPES;

@@ -6,7 +6,7 @@ import {getExpensesOf} from '@src/libs/search/SearchUIUtils/columns';
 import type {ReportRow, SearchKey, TransactionRow} from '@src/libs/search/SearchUIUtils/types';
 import {toSelectedReport} from '@src/libs/search/selection';
 import {getConnectedIntegration} from '@src/libs/workspaces/PolicyUtils';
-import type {Policy} from '@src/types/lodex/Policy';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import {approveMoneyRequestOnSearch, exportToIntegrationOnSearch, payMoneyRequestOnSearch, submitMoneyRequestOnSearch} from './bulk';
 import {getLastPolicyPaymentMethod, getReportType, toPaymentType} from './payments';
 

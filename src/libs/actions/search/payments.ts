@@ -10,9 +10,9 @@ import {isBusinessInvoiceRoom, isExpenseReport, isInvoiceReport, isIOUReport} fr
 import {canTakeStep} from '@src/libs/search/selection';
 import type {SelectedReport, SelectedTransactions} from '@src/libs/search/selection';
 import {waitForWrites} from '@src/libs/server/API';
-import type {PaymentMethodType} from '@src/types/lodex/OriginalMessage';
-import type {Report} from '@src/types/lodex/Report';
-import type {LastPaymentMethod} from '@src/types/lodex/Wallet';
+import type {PaymentMethodType} from '@src/types/lodex/reports/OriginalMessage';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {LastPaymentMethod} from '@src/types/lodex/payments/Wallet';
 import {payMoneyRequestOnSearch} from './bulk';
 import type {PaymentData} from './bulk';
 

@@ -12,7 +12,7 @@ import {
     getApproverChain,
 } from '@src/libs/workspaces/WorkflowUtils';
 import type {Workflow} from '@src/libs/workspaces/WorkflowUtils';
-import type {ApprovalWorkflow, WorkflowApprover} from '@src/types/lodex/ApprovalWorkflow';
+import type {ApprovalWorkflow, WorkflowApprover} from '@src/types/lodex/workspaces/ApprovalWorkflow';
 import {isEmptyObject} from '@src/types/utils/EmptyObject';
 import {buildFieldError, forAll, policyKey} from './changePolicy';
 

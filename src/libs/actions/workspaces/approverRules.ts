@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
 import {getApproverRule} from '@src/libs/workspaces/PolicyUtils';
-import type {ApprovalRule, Policy} from '@src/types/lodex/Policy';
+import type {ApprovalRule, Policy} from '@src/types/lodex/workspaces/Policy';
 
 type Field = 'category' | 'tag';
 

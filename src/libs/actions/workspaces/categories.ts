@@ -12,7 +12,7 @@ import {dismissError, joinUpdates, optimisticMerge, write} from '@src/libs/serve
 import {getCategoryExpenseRule, updateCategoryInMccGroup} from '@src/libs/workspaces/CategoryUtils';
 import {goBackWhenEnableFeature} from '@src/libs/workspaces/featureNavigation';
 import {getPolicy, isLastEnabled} from '@src/libs/workspaces/PolicyUtils';
-import type {PolicyCategories, PolicyCategory} from '@src/types/lodex/PolicyCategory';
+import type {PolicyCategories, PolicyCategory} from '@src/types/lodex/workspaces/PolicyCategory';
 import type {LodexData, RequestParameters} from '@src/types/lodex/Request';
 import {chooseApprover, renameInRules} from './approverRules';
 import {buildMove, changePolicy, forAll, GENERIC_ERROR, policyKey, withViolations} from './changePolicy';

@@ -12,8 +12,8 @@ import type {OptimisticMergeOptions} from '@src/libs/server/API/optimistic';
 import {nestAt} from '@src/libs/server/Network/marks';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {OfflineFeedback} from '@src/types/lodex/OfflineFeedback';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {Report} from '@src/types/lodex/Report';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {Report} from '@src/types/lodex/reports/Report';
 import type {LodexData, RequestParameters} from '@src/types/lodex/Request';
 
 /** What the actions on a workspace have in common. */

@@ -10,9 +10,9 @@ import {buildOptimisticWorkspaceChats, getCurrentUserAccountID, getCurrentUserEm
 import {getActiveAdminWorkspaces} from '@src/libs/workspaces/PolicyUtils';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {OnboardingPurpose} from '@src/types/lodex/Onboarding';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {PolicyCategories} from '@src/types/lodex/PolicyCategory';
-import type {LastPaymentMethod} from '@src/types/lodex/Wallet';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {PolicyCategories} from '@src/types/lodex/workspaces/PolicyCategory';
+import type {LastPaymentMethod} from '@src/types/lodex/payments/Wallet';
 import {buildOptimisticMccGroup} from './categories';
 import {forAll} from './changePolicy';
 import {buildNewPolicy} from './newPolicy';

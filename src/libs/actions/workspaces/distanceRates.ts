@@ -8,9 +8,9 @@ import {dismissError, joinUpdates, optimisticMerge, write} from '@src/libs/serve
 import {goBackWhenEnableFeature} from '@src/libs/workspaces/featureNavigation';
 import {getDistanceRateCustomUnit, getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {OfflineFeedback} from '@src/types/lodex/OfflineFeedback';
-import type {CustomUnit, CustomUnitRate} from '@src/types/lodex/Policy';
+import type {CustomUnit, CustomUnitRate} from '@src/types/lodex/workspaces/Policy';
 import type {LodexData} from '@src/types/lodex/Request';
-import type {DistanceUnit} from '@src/types/lodex/Transaction';
+import type {DistanceUnit} from '@src/types/lodex/expenses/Transaction';
 import {changePolicy, forAll, GENERIC_ERROR, isUndecided, policyKey} from './changePolicy';
 
 /** What a workspace pays for a mile or a kilometre. */

@@ -7,7 +7,7 @@ import {translateLocal} from '@src/libs/formats/Localize';
 import {joinUpdates, write} from '@src/libs/server/API';
 import {Parser} from '@src/libs/text/Parser';
 import {getCustomUnitsForDuplication, getPolicy} from '@src/libs/workspaces/PolicyUtils';
-import type {DuplicatePart} from '@src/types/lodex/Policy';
+import type {DuplicatePart} from '@src/types/lodex/workspaces/Policy';
 import {policyKey} from './changePolicy';
 import {buildPolicyData} from './create';
 import type {WorkspacePicture} from './newPolicy';

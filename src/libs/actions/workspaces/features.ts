@@ -6,7 +6,7 @@ import {joinUpdates, optimisticMerge, write, writeFeatureSwitch} from '@src/libs
 import {getAuthToken} from '@src/libs/server/Network/NetworkStore';
 import {goBackWhenEnableFeature, navigateToReceiptPartnersPage, navigateToTallivoCardPage} from '@src/libs/workspaces/featureNavigation';
 import {getPolicy, isCorporatePolicy} from '@src/libs/workspaces/PolicyUtils';
-import type {PolicyFeatureName} from '@src/types/lodex/Policy';
+import type {PolicyFeatureName} from '@src/types/lodex/workspaces/Policy';
 import type {LodexData} from '@src/types/lodex/Request';
 import {isEmptyObject} from '@src/types/utils/EmptyObject';
 import {changePolicy, forAll, GENERIC_ERROR, policyKey} from './changePolicy';

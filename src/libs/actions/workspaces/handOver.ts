@@ -3,8 +3,8 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getLoginsOfAccounts} from '@src/libs/people/PersonalDetailsUtils';
 import {optimisticMerge} from '@src/libs/server/API';
 import {getPolicy, isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {Connections} from '@src/types/lodex/PolicyConnection';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {Connections} from '@src/types/lodex/workspaces/PolicyConnection';
 import type {LodexData} from '@src/types/lodex/Request';
 
 /** The duties that fall to the owner of a workspace when those who had them go. */

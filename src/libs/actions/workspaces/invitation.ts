@@ -1,6 +1,6 @@
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import type {PolicyRole} from '@src/types/lodex/PolicyEmployee';
+import type {PolicyRole} from '@src/types/lodex/workspaces/PolicyEmployee';
 
 /** What is chosen on the way to an invitation, kept until it is sent. */
 

@@ -7,8 +7,8 @@ import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 import Log from '@src/libs/diagnostics/Log';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import {getCurrentUserAccountID, getCurrentUserEmail} from '@src/libs/reports/ReportUtils';
-import type {PolicyJoinMember} from '@src/types/lodex/PolicyJoinMember';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {PolicyJoinMember} from '@src/types/lodex/workspaces/PolicyJoinMember';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 
 /** How people come into a workspace by themselves, and how one changes hands. */
 

@@ -8,7 +8,7 @@ import {getCurrentUserAccountID, getCurrentUserEmail, getReportsOfPolicy, isPoli
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {PendingAction} from '@src/types/lodex/OfflineFeedback';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {CLOSED_CHAT, markPendingMembers} from './rooms';
 
 /** The ways out of a workspace. */

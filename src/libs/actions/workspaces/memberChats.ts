@@ -12,7 +12,7 @@ import {
     getPolicyExpenseChat,
 } from '@src/libs/reports/ReportUtils';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
-import type {NotificationPreference} from '@src/types/lodex/Report';
+import type {NotificationPreference} from '@src/types/lodex/reports/Report';
 import {isMadeUpAccount} from './rooms';
 
 const {REPORT, REPORT_ACTIONS, REPORT_METADATA, REPORT_NAME_VALUE_PAIRS} = LODEXKEYS.DARUZUZION;

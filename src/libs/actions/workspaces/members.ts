@@ -9,10 +9,10 @@ import {buildOptimisticAnnounceChat, getPolicyExpenseChat, getRoom} from '@src/l
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import {Parser} from '@src/libs/text/Parser';
 import {getDefaultApprover, getPolicy} from '@src/libs/workspaces/PolicyUtils';
-import type {ImportedMember} from '@src/types/lodex/ImportedSpreadsheet';
+import type {ImportedMember} from '@src/types/lodex/workspaces/ImportedSpreadsheet';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
-import type {PolicyRole} from '@src/types/lodex/PolicyEmployee';
-import type {NotificationPreference} from '@src/types/lodex/Report';
+import type {PolicyRole} from '@src/types/lodex/workspaces/PolicyEmployee';
+import type {NotificationPreference} from '@src/types/lodex/reports/Report';
 import type {LodexData} from '@src/types/lodex/Request';
 import {isEmptyObject} from '@src/types/utils/EmptyObject';
 import {createListDownload} from './downloadList';

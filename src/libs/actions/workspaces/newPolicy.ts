@@ -3,7 +3,7 @@ import {personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
 import {generateCustomUnitID, generateDefaultWorkspaceName, generatePolicyID} from '@src/libs/workspaces/PolicyUtils';
 import {getCurrentUserAccountID, getCurrentUserEmail} from '@src/libs/reports/ReportUtils';
 import type {IntroSelected} from '@src/types/lodex/Onboarding';
-import type {CustomUnit, Policy} from '@src/types/lodex/Policy';
+import type {CustomUnit, Policy} from '@src/types/lodex/workspaces/Policy';
 
 const {ONBOARDING_CHOICES, POLICY} = CONST;
 

@@ -7,7 +7,7 @@ import {getAllReportActions, getPolicyExpenseChat, getReport, getRoom} from '@sr
 import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import {convertPolicyEmployeesToApprovalWorkflows, describeMembers} from '@src/libs/workspaces/WorkflowUtils';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import * as actions from '.';
 import {approvalChain, reportOf} from '../../../../service/books';
 import {getService, loginOf, startSignedInClient, switchPerson, untilAnswered, untilShown} from '../../../../tests/signedInClient';

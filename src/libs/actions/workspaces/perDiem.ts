@@ -3,7 +3,7 @@ import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import {write} from '@src/libs/server/API';
 import {getPerDiemCustomUnit, getPolicy} from '@src/libs/workspaces/PolicyUtils';
-import type {CustomUnitRate} from '@src/types/lodex/Policy';
+import type {CustomUnitRate} from '@src/types/lodex/workspaces/Policy';
 import {changePolicy, GENERIC_ERROR} from './changePolicy';
 import {createListDownload} from './downloadList';
 import {createFeatureSwitch} from './features';

@@ -5,7 +5,7 @@ import {convertToBackendAmount} from '@src/libs/formats/CurrencyUtils';
 import {getParsedComment} from '@src/libs/reports/ReportUtils';
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
-import type {CashExpenseReimbursableMode} from '@src/types/lodex/Policy';
+import type {CashExpenseReimbursableMode} from '@src/types/lodex/workspaces/Policy';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 import {buildFieldError, changePolicy, createSetter, GENERIC_ERROR, policyKey} from './changePolicy';
 

@@ -10,7 +10,7 @@ import {
     getDistanceRateCustomUnit,
     getPolicy,
 } from '@src/libs/workspaces/PolicyUtils';
-import type {CustomUnitRate} from '@src/types/lodex/Policy';
+import type {CustomUnitRate} from '@src/types/lodex/workspaces/Policy';
 import * as actions from '.';
 import {getService, loginOf, startSignedInClient} from '../../../../tests/signedInClient';
 import {testWholeActions} from '../../../../tests/wholeAction';

@@ -8,7 +8,7 @@ import {getAuthToken} from '@src/libs/server/Network/NetworkStore';
 import {getAll, rewrite} from '@src/libs/server/Network/PersistedRequests';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import {getParsedComment} from '@src/libs/reports/ReportUtils';
-import type {CompanyAddress, CustomUnit, Policy} from '@src/types/lodex/Policy';
+import type {CompanyAddress, CustomUnit, Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Request} from '@src/types/lodex/Request';
 import {changePolicy} from './changePolicy';
 import type {WorkspacePicture} from './newPolicy';

@@ -1,7 +1,7 @@
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import type {ImportedMember, ImportedSpreadsheet} from '@src/types/lodex/ImportedSpreadsheet';
+import type {ImportedMember, ImportedSpreadsheet} from '@src/types/lodex/workspaces/ImportedSpreadsheet';
 
 /** The spreadsheet that is being imported. Nothing here is sent. */
 

@@ -6,7 +6,7 @@ import Log from '@src/libs/diagnostics/Log';
 import {dismissError, joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import {getDistanceRateCustomUnit, getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import {getTaxValueWithPercentage} from '@src/libs/workspaces/TaxUtils';
-import type {TaxRate} from '@src/types/lodex/Policy';
+import type {TaxRate} from '@src/types/lodex/workspaces/Policy';
 import type {LodexData} from '@src/types/lodex/Request';
 import {buildMove, changePolicy, createSetter, forAll, GENERIC_ERROR, policyKey} from './changePolicy';
 

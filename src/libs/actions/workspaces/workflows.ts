@@ -4,8 +4,8 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import {getCorrectedAutoReportingFrequency, getPolicy} from '@src/libs/workspaces/PolicyUtils';
-import type {ApprovalMode, AutoReportingFrequency, Policy, ReimbursementChoice} from '@src/types/lodex/Policy';
-import type {LastPaymentMethod} from '@src/types/lodex/Wallet';
+import type {ApprovalMode, AutoReportingFrequency, Policy, ReimbursementChoice} from '@src/types/lodex/workspaces/Policy';
+import type {LastPaymentMethod} from '@src/types/lodex/payments/Wallet';
 import {changePolicy, forAll, GENERIC_ERROR, policyKey} from './changePolicy';
 
 /** When the reports of a workspace are submitted, whether they are approved, and who pays them. */

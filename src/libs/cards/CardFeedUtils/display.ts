@@ -1,7 +1,7 @@
 import {groupBy, keyBy, uniqBy} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
-import type {CardList} from '@src/types/lodex/Card';
-import type {CardFeeds} from '@src/types/lodex/CardFeeds';
+import type {CardList} from '@src/types/lodex/cards/Card';
+import type {CardFeeds} from '@src/types/lodex/cards/CardFeeds';
 import {getFeedDisplayName, isTallivoCard, selectCompanyFeeds} from '../CardUtils';
 
 /** By store key. */

@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import type {translateLocal} from '@src/libs/formats/Localize';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
-import type {CardList, WorkspaceCardsList} from '@src/types/lodex/Card';
+import type {CardList, WorkspaceCardsList} from '@src/types/lodex/cards/Card';
 import {
     combineCardLists,
     getBankName,

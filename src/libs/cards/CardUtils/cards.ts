@@ -2,8 +2,8 @@ import CONST from '@src/constants/CONST';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
 import {StringUtils} from '@src/libs/text/StringUtils';
-import type {Card} from '@src/types/lodex/Card';
-import type {PersonalDetailsList} from '@src/types/lodex/PersonalDetails';
+import type {Card} from '@src/types/lodex/cards/Card';
+import type {PersonalDetailsList} from '@src/types/lodex/people/PersonalDetails';
 import {getBankName, getPlaidInstitutionId} from './feeds';
 
 const {BANK, STATE, LIMIT_TYPES, ACTIVE_STATES, HIDDEN_FROM_SEARCH_STATES} = CONST.TALLIVO_CARD;

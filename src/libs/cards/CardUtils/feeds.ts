@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
 import {translateLocal} from '@src/libs/formats/Localize';
-import type {CardFeeds, CompanyCardFeedData, DirectCardFeedData} from '@src/types/lodex/CardFeeds';
+import type {CardFeeds, CompanyCardFeedData, DirectCardFeedData} from '@src/types/lodex/cards/CardFeeds';
 
 const {FEED_BANK_NAME: FEED} = CONST.COMPANY_CARD;
 const {BANKS, STEP} = CONST.COMPANY_CARDS;

@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import type {Card, CardList, TallivoCardSettings, WorkspaceCardsList} from '@src/types/lodex/Card';
-import type {CardFeeds, DirectCardFeedData} from '@src/types/lodex/CardFeeds';
+import type {Card, CardList, TallivoCardSettings, WorkspaceCardsList} from '@src/types/lodex/cards/Card';
+import type {CardFeeds, DirectCardFeedData} from '@src/types/lodex/cards/CardFeeds';
 import {isActiveCard, isCardEntry} from './cards';
 import {fundIDOfSettingsKey} from './feeds';
 

@@ -2,8 +2,8 @@ import BUILD_ENV from '@src/constants/BUILD_ENV';
 import CONST from '@src/constants/CONST';
 import {getEnvironment} from '@src/libs/platform/Environment';
 import {isSupportAuthToken} from '@src/libs/people/SessionUtils';
-import type {PersonalDetailsList} from '@src/types/lodex/PersonalDetails';
-import type {Report} from '@src/types/lodex/Report';
+import type {PersonalDetailsList} from '@src/types/lodex/people/PersonalDetails';
+import type {Report} from '@src/types/lodex/reports/Report';
 
 type Operation = (typeof CONST.FULLSTORY.OPERATION)[keyof typeof CONST.FULLSTORY.OPERATION];
 

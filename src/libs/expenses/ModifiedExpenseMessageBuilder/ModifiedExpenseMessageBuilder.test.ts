@@ -3,8 +3,8 @@ import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {IntlStore} from '@src/languages/IntlStore';
 import {getReportName} from '@src/libs/reports/ReportUtils';
-import type {OriginalMessageModifiedExpense} from '@src/types/lodex/OriginalMessage';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {OriginalMessageModifiedExpense} from '@src/types/lodex/reports/OriginalMessage';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {getForReportActionTemp} from '.';
 
 const entry = (originalMessage: OriginalMessageModifiedExpense): ReportAction => ({

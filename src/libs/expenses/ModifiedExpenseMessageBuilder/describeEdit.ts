@@ -6,9 +6,9 @@ import {DateUtils} from '@src/libs/formats/DateUtils';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {Parser} from '@src/libs/text/Parser';
 import {getCleanedTagName, getDecodedCategoryName, getTagLists} from '@src/libs/workspaces/PolicyUtils/categories';
-import type {OriginalMessageModifiedExpense as Edit} from '@src/types/lodex/OriginalMessage';
-import type {PolicyTagLists} from '@src/types/lodex/PolicyTag';
-import type {Attendee} from '@src/types/lodex/Transaction';
+import type {OriginalMessageModifiedExpense as Edit} from '@src/types/lodex/reports/OriginalMessage';
+import type {PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
+import type {Attendee} from '@src/types/lodex/expenses/Transaction';
 
 const {DISTANCE_MERCHANT_SEPARATOR} = CONST;
 const {PARTIAL_TRANSACTION_MERCHANT} = CONST.TRANSACTION;

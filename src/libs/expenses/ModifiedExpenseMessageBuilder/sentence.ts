@@ -7,8 +7,8 @@ import type {MaybeAction} from '@src/libs/reports/ReportActionsUtils/types';
 import {isSelfDM} from '@src/libs/reports/ReportUtils/kinds';
 import {getPolicyName, getRootParentReport} from '@src/libs/reports/ReportUtils/policyName';
 import {getReport} from '@src/libs/reports/ReportUtils/store';
-import type {PolicyTagLists} from '@src/types/lodex/PolicyTag';
-import type {Report} from '@src/types/lodex/Report';
+import type {PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
+import type {Report} from '@src/types/lodex/reports/Report';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 import {describeEdit} from './describeEdit';
 

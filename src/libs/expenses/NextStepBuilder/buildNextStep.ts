@@ -5,10 +5,10 @@ import {getReportTransactions, isPendingCardTransaction, isReceiptBeingScanned} 
 import {personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
 import {getMoneyRequestSpendBreakdown} from '@src/libs/reports/ReportUtils';
 import {getPolicy, getSubmitToAccountID, isSubmitAndClose} from '@src/libs/workspaces/PolicyUtils';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {Report} from '@src/types/lodex/Report';
-import type {ReportNextStep} from '@src/types/lodex/ReportNextStep';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportNextStep} from '@src/types/lodex/reports/ReportNextStep';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 
 const {MESSAGE_KEY, ETA_KEY, ICONS} = CONST.NEXT_STEP;
 const {AUTO_REPORTING_FREQUENCIES: FREQUENCY, AUTO_REPORTING_OFFSET, REIMBURSEMENT_CHOICES, ROLE} = CONST.POLICY;

@@ -1,5 +1,5 @@
 import CONST from '@src/constants/CONST';
-import type {ReportNextStep} from '@src/types/lodex/ReportNextStep';
+import type {ReportNextStep} from '@src/types/lodex/reports/ReportNextStep';
 
 const ALERT = {type: 'alert', icon: CONST.NEXT_STEP.ICONS.HOURGLASS} as const;
 

@@ -8,8 +8,8 @@ import {
     getDisplayNameForParticipant,
     getNextApproverAccountID,
 } from '@src/libs/reports/ReportUtils';
-import type {Report} from '@src/types/lodex/Report';
-import type {ReportNextStep} from '@src/types/lodex/ReportNextStep';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportNextStep} from '@src/types/lodex/reports/ReportNextStep';
 import {parseMessage} from './parseMessage';
 
 const {ACTOR_TYPE, ETA_TYPE, MESSAGE_KEY} = CONST.NEXT_STEP;

@@ -5,7 +5,7 @@ import {
     isReportOwner,
     isStoppedByStrictRules,
 } from '@src/libs/reports/ReportUtils';
-import type {ReportNextStep} from '@src/types/lodex/ReportNextStep';
+import type {ReportNextStep} from '@src/types/lodex/reports/ReportNextStep';
 import {buildOptimisticNextStepForPreventSelfApprovalsEnabled, buildOptimisticNextStepForStrictPolicyRuleViolations} from './fixedSteps';
 
 /** Tells the owner of a draft why it has no submit button, in place of the step that asks them to submit. */

@@ -1,7 +1,7 @@
 import {escapeText} from '@commonkit/escapeText';
 import {Str} from '@commonkit/str';
 import {getCurrentUserEmail} from '@src/libs/reports/ReportUtils';
-import type {NextStepFragment} from '@src/types/lodex/ReportNextStep';
+import type {NextStepFragment} from '@src/types/lodex/reports/ReportNextStep';
 
 const POSSESSIVE = "'s";
 const ZERO_WIDTH_SPACE = '\u200B';

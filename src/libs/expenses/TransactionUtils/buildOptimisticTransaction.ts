@@ -3,7 +3,7 @@ import {rand64} from '@src/libs/basics/NumberUtils';
 import {DistanceRequestUtils} from '@src/libs/expenses/DistanceRequestUtils';
 import {getDBTime} from '@src/libs/formats/databaseTime';
 import type {PendingAction, PendingFields} from '@src/types/lodex/OfflineFeedback';
-import type {Policy} from '@src/types/lodex/Policy';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {
     Attendee,
     Receipt,
@@ -12,7 +12,7 @@ import type {
     TransactionComment,
     TransactionCustomUnit,
     TransactionParticipant,
-} from '@src/types/lodex/Transaction';
+} from '@src/types/lodex/expenses/Transaction';
 import {isManualDistanceRequest} from './kinds';
 import type {MaybeTransaction} from './kinds';
 

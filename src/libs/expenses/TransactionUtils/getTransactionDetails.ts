@@ -1,9 +1,9 @@
 import CONST from '@src/constants/CONST';
 import {isExpenseReport, isInvoiceReport} from '@src/libs/reports/ReportUtils/kinds';
 import {getReportOrDraftReport} from '@src/libs/reports/ReportUtils/store';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {Report} from '@src/types/lodex/Report';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {getAttendees, getMerchant} from './context';
 import * as fields from './fields';
 import {isManualDistanceRequest} from './kinds';

@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
-import type {CardList} from '@src/types/lodex/Card';
-import type {IOURequestType, Transaction} from '@src/types/lodex/Transaction';
+import type {CardList} from '@src/types/lodex/cards/Card';
+import type {IOURequestType, Transaction} from '@src/types/lodex/expenses/Transaction';
 
 /** Which kind of expense a record is, and where it stands. */
 

@@ -3,7 +3,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getLinkedTransactionID} from '@src/libs/reports/ReportActionsUtils/types';
 import {getParentReportAction, getReportOrDraftReport} from '@src/libs/reports/ReportUtils/store';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 
 const {TRANSACTION} = LODEXKEYS.DARUZUZION;
 

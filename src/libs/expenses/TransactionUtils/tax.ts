@@ -2,7 +2,7 @@ import CONST from '@src/constants/CONST';
 import {convertToBackendAmount, getCurrencyDecimals} from '@src/libs/formats/CurrencyUtils';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {getCategoryDefaultTaxRate, getDistanceRateCustomUnit} from '@src/libs/workspaces/PolicyUtils';
-import type {Policy, TaxRate} from '@src/types/lodex/Policy';
+import type {Policy, TaxRate} from '@src/types/lodex/workspaces/Policy';
 import {getAmount, getCurrency, getRateID} from './fields';
 import {isDistanceRequest} from './kinds';
 import type {MaybeTransaction} from './kinds';

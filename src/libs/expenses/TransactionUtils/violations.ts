@@ -4,10 +4,15 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getPolicy, isInstantSubmitEnabled, isPolicyAdmin, isPolicyMember} from '@src/libs/workspaces/PolicyUtils';
 import {isInvoiceReport, isOpenReport, isProcessingReport, isReportOwner, isSettled} from '@src/libs/reports/ReportUtils/kinds';
 import {getCurrentUserEmail, getReportOrDraftReport} from '@src/libs/reports/ReportUtils/store';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {Report} from '@src/types/lodex/Report';
-import type {Transaction} from '@src/types/lodex/Transaction';
-import type {TransactionViolation, TransactionViolations, ViolationName, ViolationType} from '@src/types/lodex/TransactionViolation';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
+import type {
+    TransactionViolation,
+    TransactionViolations,
+    ViolationName,
+    ViolationType,
+} from '@src/types/lodex/expenses/TransactionViolation';
 
 /** By key, as the store has them. */
 export type AllTransactionViolations = Record<string, TransactionViolations | undefined>;

@@ -1,5 +1,5 @@
 import {areSameCoordinate} from '../MapUtils';
-import type {Waypoint, WaypointCollection} from '@src/types/lodex/Transaction';
+import type {Waypoint, WaypointCollection} from '@src/types/lodex/expenses/Transaction';
 import type {MaybeTransaction} from './kinds';
 
 export const MAX_WAYPOINTS = 25;

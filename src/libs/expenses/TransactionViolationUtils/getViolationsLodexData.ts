@@ -21,16 +21,16 @@ import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {isExpenseReport} from '@src/libs/reports/ReportUtils/kinds';
 import {getReportOrDraftReport} from '@src/libs/reports/ReportUtils/store';
 import {getTagLists} from '@src/libs/workspaces/PolicyUtils';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {PolicyCategories, PolicyCategory} from '@src/types/lodex/PolicyCategory';
-import type {PolicyTagList, PolicyTagLists} from '@src/types/lodex/PolicyTag';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {PolicyCategories, PolicyCategory} from '@src/types/lodex/workspaces/PolicyCategory';
+import type {PolicyTagList, PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {
     TransactionViolation,
     TransactionViolationData,
     TransactionViolations,
     ViolationName,
-} from '@src/types/lodex/TransactionViolation';
+} from '@src/types/lodex/expenses/TransactionViolation';
 
 const {VIOLATIONS} = CONST;
 

@@ -4,10 +4,10 @@ import {translateIfKey, translateLocalHTML} from '@src/libs/formats/Localize';
 import type {translateLocal} from '@src/libs/formats/Localize';
 import {Parser} from '@src/libs/text/Parser';
 import {getCleanedTagName, getTagLists} from '@src/libs/workspaces/PolicyUtils';
-import type {PolicyTagLists} from '@src/types/lodex/PolicyTag';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
-import type {ReceiptError, Transaction} from '@src/types/lodex/Transaction';
-import type {TransactionViolation, TransactionViolationData} from '@src/types/lodex/TransactionViolation';
+import type {PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
+import type {ReceiptError, Transaction} from '@src/types/lodex/expenses/Transaction';
+import type {TransactionViolation, TransactionViolationData} from '@src/types/lodex/expenses/TransactionViolation';
 
 type Translate = typeof translateLocal;
 

@@ -5,10 +5,10 @@ import {getReportsOfPolicy} from '@src/libs/reports/ReportUtils/store';
 import {getPolicy, hasDependentTags} from '@src/libs/workspaces/PolicyUtils';
 import type {ReportTransactionsAndViolations} from '@src/types/lodex/Derived';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {PolicyCategories, PolicyCategory} from '@src/types/lodex/PolicyCategory';
-import type {PolicyTag, PolicyTagList, PolicyTagLists} from '@src/types/lodex/PolicyTag';
-import type {Report} from '@src/types/lodex/Report';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {PolicyCategories, PolicyCategory} from '@src/types/lodex/workspaces/PolicyCategory';
+import type {PolicyTag, PolicyTagList, PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {isEmptyObject} from '@src/types/utils/EmptyObject';
 import {getViolationsLodexData} from './getViolationsLodexData';
 

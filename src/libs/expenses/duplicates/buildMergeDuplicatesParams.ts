@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import {getAmount, getCurrency, getFormattedCreated, removeSettledAndApprovedTransactions} from '@src/libs/expenses/TransactionUtils';
 import type {MaybeTransaction} from '@src/libs/expenses/TransactionUtils';
-import type {ReviewDuplicates, Transaction} from '@src/types/lodex/Transaction';
+import type {ReviewDuplicates, Transaction} from '@src/types/lodex/expenses/Transaction';
 
 /** What ends a review: the expense that stays with the chosen values, and the others that are not yet approved or paid. */
 export function buildMergeDuplicatesParams(

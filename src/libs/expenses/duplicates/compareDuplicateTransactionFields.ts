@@ -16,8 +16,8 @@ import type {MaybeTransaction} from '@src/libs/expenses/TransactionUtils';
 import {getReport} from '@src/libs/reports/ReportUtils';
 import {getPolicy, getTagLists} from '@src/libs/workspaces/PolicyUtils';
 import type {PendingAction} from '@src/types/lodex/OfflineFeedback';
-import type {PolicyCategories} from '@src/types/lodex/PolicyCategory';
-import type {ReviewDuplicates, Transaction, TransactionComment} from '@src/types/lodex/Transaction';
+import type {PolicyCategories} from '@src/types/lodex/workspaces/PolicyCategory';
+import type {ReviewDuplicates, Transaction, TransactionComment} from '@src/types/lodex/expenses/Transaction';
 
 export type DuplicateField = (typeof CONST.REVIEW_DUPLICATES_ORDER)[number];
 

@@ -1,5 +1,5 @@
 import CONST from '@src/constants/CONST';
-import type {TransactionViolations} from '@src/types/lodex/TransactionViolation';
+import type {TransactionViolations} from '@src/types/lodex/expenses/TransactionViolation';
 
 /** The other expenses of the group in which the service has put an expense. */
 export function getDuplicateIDs(violations: TransactionViolations | undefined): string[] {

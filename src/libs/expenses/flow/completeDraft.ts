@@ -10,8 +10,8 @@ import {
 } from '@src/libs/expenses/TransactionUtils';
 import {convertToBackendAmount} from '@src/libs/formats/CurrencyUtils';
 import {getDistanceRateCustomUnit, getPerDiemCustomUnit} from '@src/libs/workspaces/PolicyUtils';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 
 export function isTaxTracked(policy: Policy | undefined, transaction: Transaction | undefined): boolean {
     if (!policy?.tax?.trackingEnabled || isPerDiemRequest(transaction)) {

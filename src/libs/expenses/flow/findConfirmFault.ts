@@ -5,9 +5,9 @@ import {validateAmount} from '@src/libs/formats/AmountInputUtils';
 import {getCurrencyDecimals} from '@src/libs/formats/CurrencyUtils';
 import {hasMatchingTag} from '@src/libs/workspaces/TagOptionListUtils';
 import type {IOUType} from '@src/types/ExpenseStep';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {PolicyTagLists} from '@src/types/lodex/PolicyTag';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 
 const {PAY, SPLIT, TRACK} = CONST.IOU.TYPE;
 

@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import type {IOUType, StepParams} from '@src/types/ExpenseStep';
-import type {Report} from '@src/types/lodex/Report';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 
 const {CREATE, PAY, REQUEST, SEND, SUBMIT, TRACK} = CONST.IOU.TYPE;
 

@@ -1,7 +1,7 @@
 import {describe, expect, test} from 'vitest';
 import type {IOUType} from '@src/types/ExpenseStep';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {completeDraft, findConfirmFault, findNextStep, getQuantityFault} from '.';
 import type {FlowState} from '.';
 

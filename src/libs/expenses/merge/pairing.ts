@@ -16,8 +16,8 @@ import {
 import type {Transactions} from '@src/libs/expenses/TransactionUtils';
 import {getCurrentUserAccountID, getReport, isMoneyRequestReportEligibleForMerge} from '@src/libs/reports/ReportUtils';
 import {getPolicy, isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils';
-import type {MergeTransaction} from '@src/types/lodex/MergeTransaction';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {MergeTransaction} from '@src/types/lodex/expenses/MergeTransaction';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 
 export const getMergeTargetTransaction = (draft: MergeTransaction | undefined) => getTransaction(draft?.targetTransactionID);
 export const getMergeSourceTransaction = (draft: MergeTransaction | undefined) => getTransaction(draft?.sourceTransactionID);

@@ -15,8 +15,8 @@ import {
     isDistanceRequest,
 } from '@src/libs/expenses/TransactionUtils';
 import {getReport} from '@src/libs/reports/ReportUtils';
-import type {MergeTransaction} from '@src/types/lodex/MergeTransaction';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {MergeTransaction} from '@src/types/lodex/expenses/MergeTransaction';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 
 export const MERGE_FIELDS = [
     'amount',

@@ -10,7 +10,7 @@ import {
     isGroupChat,
     isMoneyRequest,
 } from '@src/libs/reports/ReportUtils';
-import type {PersonalDetails} from '@src/types/lodex/PersonalDetails';
+import type {PersonalDetails} from '@src/types/lodex/people/PersonalDetails';
 import {getLastMessageTextForReport} from './lastMessage';
 import type {OptionData} from './types';
 

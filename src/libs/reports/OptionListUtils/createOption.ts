@@ -21,8 +21,8 @@ import {
 } from '@src/libs/reports/ReportUtils';
 import type {Icon} from '@src/libs/reports/ReportUtils';
 import type {AttributesByID} from '@src/types/lodex/Derived';
-import type {PersonalDetails, PersonalDetailsList} from '@src/types/lodex/PersonalDetails';
-import type {Report} from '@src/types/lodex/Report';
+import type {PersonalDetails, PersonalDetailsList} from '@src/types/lodex/people/PersonalDetails';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {getAlternateText} from './alternateText';
 import type {PreviewConfig} from './alternateText';
 import {getLastMessageTextForReport} from './lastMessage';

@@ -5,7 +5,7 @@ import {appendCountryCode, getPhoneNumberWithoutSpecialChars} from '@src/libs/pe
 import {generateAccountID} from '@src/libs/people/PersonalDetailsUtils';
 import {parsePhoneNumber} from '@src/libs/formats/PhoneNumber';
 import {getCurrentUserEmail, getPersonalDetailsList} from '@src/libs/reports/ReportUtils';
-import type {PersonalDetails} from '@src/types/lodex/PersonalDetails';
+import type {PersonalDetails} from '@src/types/lodex/people/PersonalDetails';
 import {createOption, getPersonIcon} from './createOption';
 import type {OptionData} from './types';
 

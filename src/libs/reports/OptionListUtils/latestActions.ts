@@ -11,8 +11,8 @@ import {
 } from '@src/libs/reports/ReportActionsUtils';
 import {canUserPerformWriteAction, getReport, isReportArchived} from '@src/libs/reports/ReportUtils';
 import {getAllReportActions} from '@src/libs/reports/ReportUtils/store';
-import type {Report} from '@src/types/lodex/Report';
-import type {ReportAction, ReportActions} from '@src/types/lodex/ReportAction';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportAction, ReportActions} from '@src/types/lodex/reports/ReportAction';
 
 interface LatestActions {
     /** All entries of the report and of the thread that is shown with it, newest first. */

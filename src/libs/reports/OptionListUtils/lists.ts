@@ -2,7 +2,7 @@ import {Str} from '@commonkit/str';
 import CONST from '@src/constants/CONST';
 import {translateLocal} from '@src/libs/formats/Localize';
 import type {AttributesByID} from '@src/types/lodex/Derived';
-import type {PersonalDetailsList} from '@src/types/lodex/PersonalDetails';
+import type {PersonalDetailsList} from '@src/types/lodex/people/PersonalDetails';
 import {getPersonalDetailSearchTerms} from './filtering';
 import {readPhoneNumber} from './inviteOptions';
 import {getParticipantsOption, getPolicyExpenseReportOption} from './participantOptions';

@@ -19,9 +19,9 @@ import {
     isSelfDM,
 } from '@src/libs/reports/ReportUtils';
 import type {AttributesByID} from '@src/types/lodex/Derived';
-import type {PersonalDetails, PersonalDetailsList} from '@src/types/lodex/PersonalDetails';
-import type {Report} from '@src/types/lodex/Report';
-import type {Attendee} from '@src/types/lodex/Transaction';
+import type {PersonalDetails, PersonalDetailsList} from '@src/types/lodex/people/PersonalDetails';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {Attendee} from '@src/types/lodex/expenses/Transaction';
 import {getWorkspaceChatText} from './alternateText';
 import {createOption, getPersonIcon} from './createOption';
 import type {OptionData} from './types';

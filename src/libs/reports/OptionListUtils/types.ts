@@ -1,6 +1,6 @@
 import type {Errors, PendingAction} from '@src/types/lodex/OfflineFeedback';
-import type {CustomStatus, PersonalDetails} from '@src/types/lodex/PersonalDetails';
-import type {NotificationPreference, Report} from '@src/types/lodex/Report';
+import type {CustomStatus, PersonalDetails} from '@src/types/lodex/people/PersonalDetails';
+import type {NotificationPreference, Report} from '@src/types/lodex/reports/Report';
 import type {Icon} from '@src/libs/reports/ReportUtils';
 
 /** One row of a list of people and chats. */

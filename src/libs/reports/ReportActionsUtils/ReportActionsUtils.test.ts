@@ -1,7 +1,7 @@
 import {beforeEach, expect, it, test} from 'vitest';
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import type {ReportAction, ReportActions} from '@src/types/lodex/ReportAction';
+import type {ReportAction, ReportActions} from '@src/types/lodex/reports/ReportAction';
 import {
     canActionsBeGrouped,
     getCombinedReportActions,

@@ -13,9 +13,9 @@ import {environmentURL} from '@src/libs/platform/Environment';
 import {getCurrentUserAccountID, getDetailsOfAccount} from '@src/libs/reports/ReportUtils/store';
 import {Parser} from '@src/libs/text/Parser';
 import {getPolicy, isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils';
-import type {Card} from '@src/types/lodex/Card';
-import type {PrivatePersonalDetails} from '@src/types/lodex/PersonalDetails';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {Card} from '@src/types/lodex/cards/Card';
+import type {PrivatePersonalDetails} from '@src/types/lodex/people/PersonalDetails';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {getOriginalMessage, isActionOfType, isCardIssuedAction} from './types';
 
 /** What entries about cards say. */

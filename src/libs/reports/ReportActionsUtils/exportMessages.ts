@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import {getBase62ReportID} from '@src/libs/basics/NumberUtils';
 import {translateLocal} from '@src/libs/formats/Localize';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {httpsOnly} from './httpsOnly';
 import {getOriginalMessage, isActionOfType} from './types';
 

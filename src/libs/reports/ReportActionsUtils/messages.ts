@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import Log from '@src/libs/diagnostics/Log';
 import {getCurrentUserAccountID} from '@src/libs/reports/ReportUtils/store';
-import type {ReportActionMessage} from '@src/types/lodex/ReportActionMessage';
+import type {ReportActionMessage} from '@src/types/lodex/reports/ReportActionMessage';
 import {
     getOriginalMessage,
     isActionableCardFraudAlert,

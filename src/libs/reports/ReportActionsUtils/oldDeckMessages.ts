@@ -1,7 +1,7 @@
 import {escapeContent} from '@commonkit/escapeText';
 import CONST from '@src/constants/CONST';
 import {translateLocal} from '@src/libs/formats/Localize';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {httpsOnly} from './httpsOnly';
 import {getReportActionMessageText} from './messages';
 import {getOriginalMessage, isActionOfType} from './types';

@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import {isOffline as isClientOffline} from '@src/libs/server/Network/NetworkStore';
-import type {Report} from '@src/types/lodex/Report';
-import type {ReportAction, ReportActions} from '@src/types/lodex/ReportAction';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportAction, ReportActions} from '@src/types/lodex/reports/ReportAction';
 import {isDeletedAction, isIOUActionMatchingTransactionList} from './messages';
 import {getOriginalMessage, isMoneyRequestAction, isPayAction, isThreadCreatingAction} from './types';
 

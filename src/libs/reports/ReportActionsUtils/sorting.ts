@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
 import {getReport} from '@src/libs/reports/ReportUtils/store';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {
     getOriginalMessage,
     isActionOfType,

@@ -6,7 +6,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import '@src/languages/en';
 import {IntlStore} from '@src/languages/IntlStore';
 import {getSystemMessageHtml} from '@src/libs/reports/ReportUtils';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {
     getActionableMentionWhisperMessage,
     getExportIntegrationActionFragments,

@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import {DateUtils} from '@src/libs/formats/DateUtils';
 import {translateLocal} from '@src/libs/formats/Localize';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {getOriginalMessage} from './types';
 
 const OPERATION = CONST.TRAVEL.UPDATE_OPERATION_TYPE;

@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
 import type {DeepValueOf} from '@src/types/utils/DeepValueOf';
-import type {OriginalMessage, ReportAction, ReportActionName, ReportActions} from '@src/types/lodex/ReportAction';
+import type {OriginalMessage, ReportAction, ReportActionName, ReportActions} from '@src/types/lodex/reports/ReportAction';
 
 /** Which kind of entry an action is. */
 

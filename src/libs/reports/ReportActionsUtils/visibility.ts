@@ -5,7 +5,7 @@ import {isReportMessageAttachment} from '@src/libs/reports/isReportMessageAttach
 import Log from '@src/libs/diagnostics/Log';
 import {getAllReportActions, getReport} from '@src/libs/reports/ReportUtils/store';
 import type {AllReportActions} from '@src/libs/reports/ReportUtils/store';
-import type {ReportAction, ReportActions} from '@src/types/lodex/ReportAction';
+import type {ReportAction, ReportActions} from '@src/types/lodex/reports/ReportAction';
 import {isEmptyObject} from '@src/types/utils/EmptyObject';
 import {
     formatLastMessageText,

@@ -13,9 +13,9 @@ import {
 } from 'date-fns';
 import CONST from '@src/constants/CONST';
 import {getCreated, getReportTransactions, isScanning, isTransactionPendingDelete} from '@src/libs/expenses/TransactionUtils';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {Report} from '@src/types/lodex/Report';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {readDate} from './formatDate';
 
 const {AUTO_REPORTING_FREQUENCIES: FREQUENCY, AUTO_REPORTING_OFFSET} = CONST.POLICY;

@@ -3,7 +3,7 @@ import {beforeAll, expect, test} from 'vitest';
 import Lodex, {mergeUpdate} from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {updateWithReportNames} from '@src/libs/server/API/optimisticReportNames';
-import type {Policy} from '@src/types/lodex/Policy';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import {compute, getAutoReportingDates, hasCircularReferences, startReportNameFormula} from '.';
 
 const report = {reportID: '1', type: 'expense', policyID: 'A', currency: 'EUR', total: -12345, statusNum: 1, reportName: 'Old'} as const;

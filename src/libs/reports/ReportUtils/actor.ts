@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
-import type {Report} from '@src/types/lodex/Report';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {isPolicyExpenseChat} from './kinds';
 
 const {REPORT_PREVIEW, SUBMITTED, SUBMITTED_AND_CLOSED} = CONST.REPORT.ACTIONS.TYPE;

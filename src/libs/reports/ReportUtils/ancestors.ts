@@ -2,8 +2,8 @@ import {mergeUpdate} from '@lodex';
 import type {LodexUpdate} from '@lodex/types';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {findOneTransactionThreadReportID, isDeletedAction} from '@src/libs/reports/ReportActionsUtils';
-import type {Report} from '@src/types/lodex/Report';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {getAllReportActions, getCurrentUserAccountID, getParentReport, getParentReportAction, getReport} from './store';
 import type {AllReportActions, Reports} from './store';
 

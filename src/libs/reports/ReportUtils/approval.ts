@@ -10,8 +10,8 @@ import {
 } from '@src/libs/workspaces/PolicyUtils';
 import {getSortedReportActions, isActionOfType} from '@src/libs/reports/ReportActionsUtils';
 import {getReportTransactions} from '@src/libs/expenses/TransactionUtils';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {Report} from '@src/types/lodex/Report';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {isProcessingReport} from './kinds';
 import {getAllReportActions, getCurrentUserAccountID, getCurrentUserEmail} from './store';
 

@@ -12,8 +12,8 @@ import {
 import {getReportTransactions, isPendingCardTransaction} from '@src/libs/expenses/TransactionUtils';
 import type {AllTransactionViolations} from '@src/libs/expenses/TransactionUtils';
 import type {Errors} from '@src/types/lodex/OfflineFeedback';
-import type {Report} from '@src/types/lodex/Report';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {isEmptyObject} from '@src/types/utils/EmptyObject';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 import {shouldDisplayViolationsRBRInLHN, hasReportViolations, getReportErrors} from './failures';

@@ -1,7 +1,7 @@
 import ROUTES from '@src/constants/ROUTES';
 import Log from '@src/libs/diagnostics/Log';
 import Navigation from '@src/libs/Navigation/Navigation';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {isEmptyObject} from '@src/types/utils/EmptyObject';
 import {isOneOnOneChat} from './kinds';
 import {getParticipantsAccountIDsForDisplay} from './participants';

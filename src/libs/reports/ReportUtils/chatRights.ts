@@ -2,9 +2,9 @@ import CONST from '@src/constants/CONST';
 import {getPolicy, isPolicyAdmin, isPolicyOwner} from '@src/libs/workspaces/PolicyUtils';
 import {isActionOfType, isDeletedAction, isWhisperAction} from '@src/libs/reports/ReportActionsUtils';
 import {isAnonymousUser} from '@src/libs/people/SessionUtils';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {Report} from '@src/types/lodex/Report';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {
     isAdminRoom,
     isArchivedNonExpenseReport,

@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import {getReportTransactions, isTransactionPendingDelete} from '@src/libs/expenses/TransactionUtils';
 import type {Transactions} from '@src/libs/expenses/TransactionUtils';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {isEmptyObject} from '@src/types/utils/EmptyObject';
 
 /** Expense reports that somebody has begun and left without expenses. */

@@ -26,9 +26,9 @@ import {
 import type {GetReportName} from '@src/libs/reports/ReportActionsUtils';
 import {Parser} from '@src/libs/text/Parser';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
-import type {PersonalDetailsList} from '@src/types/lodex/PersonalDetails';
-import type {Report} from '@src/types/lodex/Report';
-import type {ReportAction, ReportActionName} from '@src/types/lodex/ReportAction';
+import type {PersonalDetailsList} from '@src/types/lodex/people/PersonalDetails';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportAction, ReportActionName} from '@src/types/lodex/reports/ReportAction';
 import {getIOUReportActionDisplayMessage} from './money';
 import {getMovedActionMessage} from './actionBuilders/moves';
 import {getReportURLForCurrentContext} from './links';

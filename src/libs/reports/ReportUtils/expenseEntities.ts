@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import {DateUtils} from '@src/libs/formats/DateUtils';
-import type {Report} from '@src/types/lodex/Report';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {buildOptimisticCreatedReportAction, buildOptimisticIOUReportAction} from './actionBuilders';
 import type {IOUReportActionParams} from './actionBuilders';
 import {getTransactionReportName} from './names';

@@ -1,10 +1,10 @@
 import CONST from '@src/constants/CONST';
 import {getOriginalMessage, isActionOfType} from '@src/libs/reports/ReportActionsUtils';
 import {getConnectedIntegration, isPolicyAdmin, isPreferredExporter} from '@src/libs/workspaces/PolicyUtils';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {Report} from '@src/types/lodex/Report';
-import type {ReportAction, ReportActions} from '@src/types/lodex/ReportAction';
-import type {ReportNameValuePairs} from '@src/types/lodex/ReportNameValuePairs';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportAction, ReportActions} from '@src/types/lodex/reports/ReportAction';
+import type {ReportNameValuePairs} from '@src/types/lodex/reports/ReportNameValuePairs';
 import {isClosedReport, isExpenseReport, isFinishedReport, isInvoiceReport, isReportApproved, isReportOwner} from './kinds';
 import {isPayer} from './payment';
 import {getAllReportActions, getCurrentUserAccountID, getCurrentUserEmail, getReportNameValuePairs} from './store';

@@ -27,9 +27,9 @@ import {
 import type {AllTransactionViolations} from '@src/libs/expenses/TransactionUtils';
 import type {AttributesByID} from '@src/types/lodex/Derived';
 import type {Errors} from '@src/types/lodex/OfflineFeedback';
-import type {Report} from '@src/types/lodex/Report';
-import type {ReportAction, ReportActions} from '@src/types/lodex/ReportAction';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportAction, ReportActions} from '@src/types/lodex/reports/ReportAction';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {isEmptyObject} from '@src/types/utils/EmptyObject';
 import {isInvoiceReport, isPolicyExpenseChat, isSettled, isThread} from './kinds';
 import {isCurrentUserSubmitter} from './predicates';

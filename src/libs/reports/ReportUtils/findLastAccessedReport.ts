@@ -1,7 +1,7 @@
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getMemberAccountIDsForWorkspace, getPolicy} from '@src/libs/workspaces/PolicyUtils';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {isEmptyObject} from '@src/types/utils/EmptyObject';
 import {getParticipantAccountIDs, isAdminRoom, isChatThread, isDomainRoom, isReportOwner, isSystemChat} from './kinds';
 import {doesReportBelongToWorkspace, hasTallivoGuidesEmails, isHiddenForCurrentUser, isReportArchived} from './predicates';

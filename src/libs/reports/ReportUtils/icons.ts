@@ -1,8 +1,8 @@
 import CONST from '@src/constants/CONST';
 import {getPolicy, isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils';
-import type {PersonalDetailsList} from '@src/types/lodex/PersonalDetails';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {Report} from '@src/types/lodex/Report';
+import type {PersonalDetailsList} from '@src/types/lodex/people/PersonalDetails';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {
     isArchivedNonExpenseReport,
     isChatRoom,

@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
-import type {ChatType, Report} from '@src/types/lodex/Report';
-import type {ReportNameValuePairs} from '@src/types/lodex/ReportNameValuePairs';
+import type {ChatType, Report} from '@src/types/lodex/reports/Report';
+import type {ReportNameValuePairs} from '@src/types/lodex/reports/ReportNameValuePairs';
 import {getCurrentUserAccountID, getReportOrDraftReport} from './store';
 
 /** What a report is, as far as its own record tells. Each test takes the record or its ID. */

@@ -1,7 +1,7 @@
 import {escapeText} from '@commonkit/escapeText';
 import {getLastVisibleAction, getLastVisibleMessage} from '@src/libs/reports/ReportActionsUtils';
 import type {ActionsToMerge} from '@src/libs/reports/ReportActionsUtils';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 
 export type LastMessageFields = Required<
     Pick<Report, 'lastMessageText' | 'lastMessageHtml' | 'lastVisibleActionCreated' | 'lastActorAccountID'>

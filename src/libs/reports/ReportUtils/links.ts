@@ -9,7 +9,7 @@ import {isSearchTopmostFullScreenRoute} from '@src/libs/Navigation/helpers/route
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getSearchParamFromUrl} from '@src/libs/text/Url';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {isInvoiceRoom, isPolicyExpenseChat} from './kinds';
 
 const withoutSlashes = (text: string) => text.replace(/^\/|\/+$/g, '');

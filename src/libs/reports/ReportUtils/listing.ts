@@ -9,7 +9,7 @@ import {
     isPendingRemove,
     shouldReportActionBeVisible,
 } from '@src/libs/reports/ReportActionsUtils';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 import {requiresAttentionFromCurrentUser} from './attention';
 import {

@@ -31,10 +31,10 @@ import {
 } from '@src/libs/expenses/TransactionUtils';
 import type {Transactions} from '@src/libs/expenses/TransactionUtils';
 import type {AttributesByID} from '@src/types/lodex/Derived';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {Report} from '@src/types/lodex/Report';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
-import type {ReportMetadata} from '@src/types/lodex/ReportMetadata';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
+import type {ReportMetadata} from '@src/types/lodex/reports/ReportMetadata';
 import {getEntryText} from './entryWording';
 import {
     getParticipantAccountIDs,

@@ -4,9 +4,9 @@ import {translateLocal} from '@src/libs/formats/Localize';
 import Log from '@src/libs/diagnostics/Log';
 import {defaultDisplayName} from '@src/libs/people/PersonalDetailsUtils';
 import type {TranslationPath} from '@src/languages/types';
-import type {PersonalDetails, PersonalDetailsList} from '@src/types/lodex/PersonalDetails';
-import type {Participants, Report} from '@src/types/lodex/Report';
-import type {ReportMetadata} from '@src/types/lodex/ReportMetadata';
+import type {PersonalDetails, PersonalDetailsList} from '@src/types/lodex/people/PersonalDetails';
+import type {Participants, Report} from '@src/types/lodex/reports/Report';
+import type {ReportMetadata} from '@src/types/lodex/reports/ReportMetadata';
 import {
     getParticipantAccountIDs,
     isGroupChat,

@@ -1,8 +1,8 @@
 import {translateLocal} from '@src/libs/formats/Localize';
 import Log from '@src/libs/diagnostics/Log';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {Report} from '@src/types/lodex/Report';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {isEmptyObject} from '@src/types/utils/EmptyObject';
 import {getReportOrDraftReport} from './store';
 import type {Reports} from './store';

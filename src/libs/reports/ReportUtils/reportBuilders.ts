@@ -16,8 +16,15 @@ import {
     isPaidGroupPolicy,
     isSubmitAndClose,
 } from '@src/libs/workspaces/PolicyUtils';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {ChatType, NotificationPreference, Participants, Report, RoomVisibility, WriteCapability} from '@src/types/lodex/Report';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {
+    ChatType,
+    NotificationPreference,
+    Participants,
+    Report,
+    RoomVisibility,
+    WriteCapability,
+} from '@src/types/lodex/reports/Report';
 import {getParsedComment} from './comments';
 import {generateReportID} from './generateReportID';
 import {isWorkspaceChatType} from './kinds';

@@ -1,10 +1,10 @@
 import CONST from '@src/constants/CONST';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {isPaidGroupPolicy, isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {PolicyReportField} from '@src/types/lodex/PolicyReportField';
-import type {Report} from '@src/types/lodex/Report';
-import type {ReportViolations} from '@src/types/lodex/TransactionViolation';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {PolicyReportField} from '@src/types/lodex/workspaces/PolicyReportField';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportViolations} from '@src/types/lodex/expenses/TransactionViolation';
 import {isExpenseReport, isFinishedReport, isInvoiceReport, isSettled} from './kinds';
 
 /** The fields that a workspace adds to its reports. */

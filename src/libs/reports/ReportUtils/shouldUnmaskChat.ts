@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
-import type {PersonalDetailsList} from '@src/types/lodex/PersonalDetails';
-import type {Report} from '@src/types/lodex/Report';
+import type {PersonalDetailsList} from '@src/types/lodex/people/PersonalDetails';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {getParticipantAccountIDs, isAdminRoom, isExpenseReport, isPolicyExpenseChat, isThread} from './kinds';
 import {isValetorChatReport} from './predicates';
 import {isStaffLogin} from './workspaceChats';

@@ -1,10 +1,10 @@
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import type {PersonalDetails, PersonalDetailsList} from '@src/types/lodex/PersonalDetails';
-import type {Report} from '@src/types/lodex/Report';
-import type {ReportAction, ReportActions} from '@src/types/lodex/ReportAction';
-import type {ReportMetadata} from '@src/types/lodex/ReportMetadata';
-import type {ReportNameValuePairs} from '@src/types/lodex/ReportNameValuePairs';
+import type {PersonalDetails, PersonalDetailsList} from '@src/types/lodex/people/PersonalDetails';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportAction, ReportActions} from '@src/types/lodex/reports/ReportAction';
+import type {ReportMetadata} from '@src/types/lodex/reports/ReportMetadata';
+import type {ReportNameValuePairs} from '@src/types/lodex/reports/ReportNameValuePairs';
 
 /** The records that rules look up by themselves, as they are in the store right now. */
 

@@ -14,9 +14,9 @@ import {
 import type {AllTransactionViolations} from '@src/libs/expenses/TransactionUtils';
 import {getOriginalMessage, isDeletedAction, isReportPreviewAction} from '@src/libs/reports/ReportActionsUtils';
 import {getPolicy, getSubmitToAccountID, isPolicyAdmin, isSubmitAndClose, isSubmittedOnSchedule} from '@src/libs/workspaces/PolicyUtils';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {Report} from '@src/types/lodex/Report';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {isOpenExpenseReport, isReportOwner} from './kinds';
 import {canApproveIOU, canIOUBePaid} from './payment';
 import {isReportArchived} from './predicates';

@@ -2,7 +2,7 @@ import CONST from '@src/constants/CONST';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {getPolicy, getSubmitToAccountID} from '@src/libs/workspaces/PolicyUtils';
 import type {AttributesByID} from '@src/types/lodex/Derived';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {
     isArchivedNonExpenseReport,
     isChatRoom,

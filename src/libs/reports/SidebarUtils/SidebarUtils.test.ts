@@ -3,7 +3,7 @@ import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {IntlStore} from '@src/languages/IntlStore';
 import type {ReportAttributes} from '@src/types/lodex/Derived';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 import type {DisplayedReports, ListedReport} from '.';
 import {SidebarUtils} from '.';
 

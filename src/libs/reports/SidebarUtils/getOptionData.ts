@@ -20,13 +20,13 @@ import {
     isUnread,
     shouldReportShowSubscript,
 } from '@src/libs/reports/ReportUtils';
-import type {Card} from '@src/types/lodex/Card';
+import type {Card} from '@src/types/lodex/cards/Card';
 import type {ReportAttributes} from '@src/types/lodex/Derived';
-import type {PersonalDetails, PersonalDetailsList} from '@src/types/lodex/PersonalDetails';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {Report} from '@src/types/lodex/Report';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
-import type {ReportNameValuePairs} from '@src/types/lodex/ReportNameValuePairs';
+import type {PersonalDetails, PersonalDetailsList} from '@src/types/lodex/people/PersonalDetails';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
+import type {ReportNameValuePairs} from '@src/types/lodex/reports/ReportNameValuePairs';
 import {getWelcomeMessage} from './getWelcomeMessage';
 
 export interface OptionDataParams {

@@ -19,9 +19,9 @@ import {
     isTaskReport,
     isThread,
 } from '@src/libs/reports/ReportUtils';
-import type {PersonalDetails} from '@src/types/lodex/PersonalDetails';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {Report} from '@src/types/lodex/Report';
+import type {PersonalDetails} from '@src/types/lodex/people/PersonalDetails';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {Report} from '@src/types/lodex/reports/Report';
 
 export interface WelcomeMessage {
     phrase1?: string;

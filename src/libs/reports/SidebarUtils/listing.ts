@@ -15,9 +15,9 @@ import type {Reports} from '@src/libs/reports/ReportUtils';
 import {getReportActionByID} from '@src/libs/reports/ReportUtils/store';
 import type {AllTransactionViolations} from '@src/libs/expenses/TransactionUtils';
 import type {AttributesByID} from '@src/types/lodex/Derived';
-import type {PriorityMode} from '@src/types/lodex/Profile';
-import type {Report} from '@src/types/lodex/Report';
-import type {ReportNameValuePairs} from '@src/types/lodex/ReportNameValuePairs';
+import type {PriorityMode} from '@src/types/lodex/people/Profile';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportNameValuePairs} from '@src/types/lodex/reports/ReportNameValuePairs';
 
 /** Which reports the inbox lists, and in what order. */
 

@@ -8,8 +8,8 @@ import {getParentReportAction, getReport, getReportActionByID} from '@src/libs/r
 import {getTransaction, hasTransactionErrors} from '@src/libs/expenses/TransactionUtils';
 import type {AllTransactionViolations, Transactions} from '@src/libs/expenses/TransactionUtils';
 import type {Errors} from '@src/types/lodex/OfflineFeedback';
-import type {Report} from '@src/types/lodex/Report';
-import type {ReportAction, ReportActions} from '@src/types/lodex/ReportAction';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportAction, ReportActions} from '@src/types/lodex/reports/ReportAction';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 
 const {RBR_REASONS} = CONST;

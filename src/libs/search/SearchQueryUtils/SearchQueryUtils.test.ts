@@ -1,5 +1,5 @@
 import {describe, expect, it, vi} from 'vitest';
-import type {Policy} from '@src/types/lodex/Policy';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import {
     buildCannedSearchQuery,
     buildSearchQueryJSON,

@@ -4,7 +4,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {refreshSelection, toggleRows} from '@src/libs/search/selection';
 import {buildSearchQueryJSON} from '@src/libs/search/SearchQueryUtils';
 import type {SearchResultsData} from '@src/types/lodex/Search';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {compareValues, getColumnsToShow, getSections, getSortedSections} from '.';
 import type {SearchRow, TransactionRow} from '.';
 

@@ -4,8 +4,8 @@ import {hasTransactionErrors, hasVisibleViolationsForUser} from '@src/libs/expen
 import {canReviewReport} from '@src/libs/reports/PrimaryReportActionUtils';
 import * as ReportUtils from '@src/libs/reports/ReportUtils';
 import {isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils';
-import type {Report} from '@src/types/lodex/Report';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {Results} from './results';
 import type {SearchAction, SearchKey} from './types';
 

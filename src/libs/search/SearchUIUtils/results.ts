@@ -1,11 +1,11 @@
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getOriginalMessage, isMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {Report} from '@src/types/lodex/Report';
-import type {ReportAction, ReportActions} from '@src/types/lodex/ReportAction';
-import type {ReportNameValuePairs} from '@src/types/lodex/ReportNameValuePairs';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportAction, ReportActions} from '@src/types/lodex/reports/ReportAction';
+import type {ReportNameValuePairs} from '@src/types/lodex/reports/ReportNameValuePairs';
 import type {FoundTransaction, SearchResultsData} from '@src/types/lodex/Search';
-import type {TransactionViolations} from '@src/types/lodex/TransactionViolation';
+import type {TransactionViolations} from '@src/types/lodex/expenses/TransactionViolation';
 
 const {REPORT, POLICY, REPORT_ACTIONS, REPORT_NAME_VALUE_PAIRS, TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
 

@@ -1,10 +1,10 @@
 import type CONST from '@src/constants/CONST';
-import type {PersonalDetails} from '@src/types/lodex/PersonalDetails';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {Report} from '@src/types/lodex/Report';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {PersonalDetails} from '@src/types/lodex/people/PersonalDetails';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {FoundTransaction, SearchGroupBy, SearchSortBy} from '@src/types/lodex/Search';
-import type {TransactionViolations} from '@src/types/lodex/TransactionViolation';
+import type {TransactionViolations} from '@src/types/lodex/expenses/TransactionViolation';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 
 /** The searches that the menu offers. */

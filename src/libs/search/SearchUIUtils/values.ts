@@ -6,10 +6,10 @@ import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import {defaultDisplayName} from '@src/libs/people/PersonalDetailsUtils';
 import {isOpenReport} from '@src/libs/reports/ReportUtils';
 import {getMerchantToShow} from '@src/libs/expenses/TransactionUtils';
-import type {PersonalDetails, PersonalDetailsList} from '@src/types/lodex/PersonalDetails';
-import type {Report} from '@src/types/lodex/Report';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {PersonalDetails, PersonalDetailsList} from '@src/types/lodex/people/PersonalDetails';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {getOriginalMessage, isMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
 import type {ReportRow, TransactionRow} from './types';
 

@@ -7,7 +7,7 @@ import {searchInServer} from '@src/libs/actions/reports/ReportChatActions';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {getAllReports} from '@src/libs/reports/ReportUtils';
 import {buildSearchQueryJSON, buildSearchQueryString} from '@src/libs/search/SearchQueryUtils';
-import type {Policy} from '@src/types/lodex/Policy';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {SearchQueryJSON} from '@src/types/lodex/Search';
 import {startSignedInClient} from '../../../../tests/signedInClient';
 import {

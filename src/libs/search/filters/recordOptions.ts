@@ -16,7 +16,7 @@ import {getWorkspaceIcon} from '@src/libs/reports/ReportUtils';
 import {getTaxRateNameIndex} from '@src/libs/search/SearchQueryUtils';
 import type {AutocompleteRecords} from '@src/libs/search/SearchQueryUtils';
 import {getActivePolicies, getCleanedTagName, getDecodedCategoryName} from '@src/libs/workspaces/PolicyUtils';
-import type {CardList} from '@src/types/lodex/Card';
+import type {CardList} from '@src/types/lodex/cards/Card';
 import {getValues} from './form';
 import type {FilterForm} from './form';
 import type {FilterOption} from './options';

@@ -5,10 +5,10 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import Log from '@src/libs/diagnostics/Log';
 import {Permissions} from '@src/libs/people/Permissions';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {Report} from '@src/types/lodex/Report';
-import type {ReportNameValuePairs} from '@src/types/lodex/ReportNameValuePairs';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportNameValuePairs} from '@src/types/lodex/reports/ReportNameValuePairs';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 
 const {REPORT, REPORT_NAME_VALUE_PAIRS, POLICY, TRANSACTION} = LODEXKEYS.DARUZUZION;
 

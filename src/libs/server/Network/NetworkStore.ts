@@ -1,8 +1,8 @@
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import type {Credentials} from '@src/types/lodex/Credentials';
-import type {AuthTokenType} from '@src/types/lodex/Session';
+import type {Credentials} from '@src/types/lodex/people/Credentials';
+import type {AuthTokenType} from '@src/types/lodex/people/Session';
 
 /** Absent until it has been read from the store; then a value or null. */
 let authToken: string | null | undefined;

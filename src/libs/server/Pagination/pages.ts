@@ -1,5 +1,5 @@
 import CONST from '@src/constants/CONST';
-import type {Pages} from '@src/types/lodex/ReportAction';
+import type {Pages} from '@src/types/lodex/reports/ReportAction';
 
 const {PAGINATION_START_ID: START, PAGINATION_END_ID: END} = CONST;
 

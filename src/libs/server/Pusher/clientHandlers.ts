@@ -1,4 +1,4 @@
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 
 /** What pushed changes set off in the rest of the client. Its parts register what they do; until then nothing happens. */
 export interface ClientHandlers {

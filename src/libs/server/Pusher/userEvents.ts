@@ -13,7 +13,7 @@ import {waitForWrites} from '@src/libs/server/Network/SequentialQueue';
 import {applyLodexUpdatesReliably, fetchPendingUpdates} from '@src/libs/server/ServerUpdates';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {LodexUpdateEvent} from '@src/types/lodex/LodexUpdatesFromServer';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {getClientHandlers} from './clientHandlers';
 import {isStarted, subscribe} from '.';
 import {handlePong, startLivenessCheck, stopLivenessCheck} from './livenessCheck';

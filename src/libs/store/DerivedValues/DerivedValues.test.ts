@@ -2,7 +2,7 @@ import {beforeAll, expect, it, vi} from 'vitest';
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {IntlStore} from '@src/languages/IntlStore';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {startDerivedValues} from '.';
 
 const {REPORT_ATTRIBUTES, REPORT_TRANSACTIONS_AND_VIOLATIONS} = LODEXKEYS.DERIVED;

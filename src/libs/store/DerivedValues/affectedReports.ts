@@ -2,7 +2,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getLinkedTransactionID} from '@src/libs/reports/ReportActionsUtils';
 import {getAllReportActions, getReport, getReportsOfPolicy} from '@src/libs/reports/ReportUtils/store';
 import {getTransaction} from '@src/libs/expenses/TransactionUtils';
-import type {ReportActions} from '@src/types/lodex/ReportAction';
+import type {ReportActions} from '@src/types/lodex/reports/ReportAction';
 import type {ChangesByKey} from './followKeys';
 
 const {POLICY, REPORT, REPORT_ACTIONS, REPORT_METADATA, REPORT_NAME_VALUE_PAIRS, REPORT_VIOLATIONS, TRANSACTION, TRANSACTION_VIOLATIONS} =

@@ -1,7 +1,7 @@
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {isReportOutstanding} from '@src/libs/reports/ReportUtils';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {prepareReportKeys} from './affectedReports';
 import {followKeys} from './followKeys';
 import {changeDerivedValue} from './setDerivedValue';

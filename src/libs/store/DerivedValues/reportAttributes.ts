@@ -13,7 +13,7 @@ import {getAllReportActions, getReport, getReportNameValuePairs} from '@src/libs
 import {SidebarUtils} from '@src/libs/reports/SidebarUtils';
 import {getAllTransactionViolations} from '@src/libs/expenses/TransactionUtils';
 import type {ReportAttributes} from '@src/types/lodex/Derived';
-import type {PersonalDetailsList} from '@src/types/lodex/PersonalDetails';
+import type {PersonalDetailsList} from '@src/types/lodex/people/PersonalDetails';
 import {AffectedReports} from './affectedReports';
 import {followKeys, hasKeyTriggeredCompute} from './followKeys';
 import type {ChangesByKey} from './followKeys';

@@ -1,7 +1,7 @@
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import Log from '@src/libs/diagnostics/Log';
-import type {Card} from '@src/types/lodex/Card';
+import type {Card} from '@src/types/lodex/cards/Card';
 
 /** Earlier versions kept beside the name-value pairs of a card what belongs among them. */
 type StoredCard = Card & {isVirtual?: boolean};

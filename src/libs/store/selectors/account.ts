@@ -1,9 +1,9 @@
 import CONST from '@src/constants/CONST';
-import type {Account} from '@src/types/lodex/Account';
+import type {Account} from '@src/types/lodex/people/Account';
 import type {Modal} from '@src/types/lodex/Modal';
 import type {HybridApp, IntroSelected, Onboarding, TryNewDeck} from '@src/types/lodex/Onboarding';
-import type {Session} from '@src/types/lodex/Session';
-import type {UserWallet} from '@src/types/lodex/Wallet';
+import type {Session} from '@src/types/lodex/people/Session';
+import type {UserWallet} from '@src/types/lodex/payments/Wallet';
 import {isEmptyObject} from '@src/types/utils/EmptyObject';
 
 /** What screens need of the account, its session and its first steps. */

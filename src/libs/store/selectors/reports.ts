@@ -3,9 +3,9 @@ import {getSortedReportActions, isActionOfType} from '@src/libs/reports/ReportAc
 import {isArchivedReport} from '@src/libs/reports/ReportUtils/kinds';
 import {mapLodexDaruzuzionItems} from '@src/libs/store/storeReading';
 import type {ReportAttributesDerivedValue} from '@src/types/lodex/Derived';
-import type {ReportActions} from '@src/types/lodex/ReportAction';
-import type {ReportNameValuePairs} from '@src/types/lodex/ReportNameValuePairs';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {ReportActions} from '@src/types/lodex/reports/ReportAction';
+import type {ReportNameValuePairs} from '@src/types/lodex/reports/ReportNameValuePairs';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 
 /** What screens need of reports and of expenses in the making. */
 

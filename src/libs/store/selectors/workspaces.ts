@@ -1,10 +1,10 @@
 import CONST from '@src/constants/CONST';
 import {mapLodexDaruzuzionItems} from '@src/libs/store/storeReading';
 import {isPolicyOwner} from '@src/libs/workspaces/PolicyUtils';
-import type {ReimbursementAccount} from '@src/types/lodex/BankAccount';
-import type {PersonalDetails, PersonalDetailsList} from '@src/types/lodex/PersonalDetails';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {PolicyReportField} from '@src/types/lodex/PolicyReportField';
+import type {ReimbursementAccount} from '@src/types/lodex/payments/BankAccount';
+import type {PersonalDetails, PersonalDetailsList} from '@src/types/lodex/people/PersonalDetails';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {PolicyReportField} from '@src/types/lodex/workspaces/PolicyReportField';
 
 /** What screens need of workspaces and of the people in them. */
 

@@ -1,4 +1,4 @@
-import type {ReportActionReaction} from '@src/types/lodex/ReportActionReactions';
+import type {ReportActionReaction} from '@src/types/lodex/reports/ReportActionReactions';
 
 export interface Emoji {
     code: string;

@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
-import type {FrequentlyUsedEmoji} from '@src/types/lodex/Profile';
-import type {ReportActionReaction} from '@src/types/lodex/ReportActionReactions';
+import type {FrequentlyUsedEmoji} from '@src/types/lodex/people/Profile';
+import type {ReportActionReaction} from '@src/types/lodex/reports/ReportActionReactions';
 import {emojis, getNameTable, toEmojiLocale} from './data';
 import {hasAccountIDEmojiReacted} from './reactions';
 import type {Emoji} from './reactions';

@@ -1,5 +1,5 @@
 import CONST from '@src/constants/CONST';
-import type {CashExpenseReimbursableMode, Policy, PolicyFeatureName} from '@src/types/lodex/Policy';
+import type {CashExpenseReimbursableMode, Policy, PolicyFeatureName} from '@src/types/lodex/workspaces/Policy';
 import {getPerDiemCustomUnit} from './customUnits';
 import type {MaybePolicy} from './MaybePolicy';
 import {isPolicyAdmin, isPolicyMember} from './roles';

@@ -1,8 +1,8 @@
 import CONST from '@src/constants/CONST';
 import {getLoginsOfAccounts, personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
-import type {AutoReportingFrequency} from '@src/types/lodex/Policy';
-import type {Report} from '@src/types/lodex/Report';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {AutoReportingFrequency} from '@src/types/lodex/workspaces/Policy';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {MaybePolicy} from './MaybePolicy';
 
 /** Who approves the reports of a workspace, and when they are submitted. */

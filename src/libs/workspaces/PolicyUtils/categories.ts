@@ -1,9 +1,9 @@
 import {Str} from '@commonkit/str';
 import CONST from '@src/constants/CONST';
 import {translateLocal} from '@src/libs/formats/Localize';
-import type {ApprovalRule, ExpenseRule, Policy} from '@src/types/lodex/Policy';
-import type {PolicyCategories, PolicyCategory} from '@src/types/lodex/PolicyCategory';
-import type {PolicyTag, PolicyTagList, PolicyTagLists} from '@src/types/lodex/PolicyTag';
+import type {ApprovalRule, ExpenseRule, Policy} from '@src/types/lodex/workspaces/Policy';
+import type {PolicyCategories, PolicyCategory} from '@src/types/lodex/workspaces/PolicyCategory';
+import type {PolicyTag, PolicyTagList, PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
 
 /** Questions about the categories and tags that expenses are coded with. */
 

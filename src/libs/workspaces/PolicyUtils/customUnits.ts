@@ -1,5 +1,5 @@
 import CONST from '@src/constants/CONST';
-import type {CustomUnit, CustomUnitRate} from '@src/types/lodex/Policy';
+import type {CustomUnit, CustomUnitRate} from '@src/types/lodex/workspaces/Policy';
 import type {MaybePolicy} from './MaybePolicy';
 
 const findUnit =

@@ -1,8 +1,8 @@
 import CONST from '@src/constants/CONST';
 import {isConnectionSyncRunning} from '@src/libs/accounting/connections';
 import {anyHasErrors, hasErrors} from '@src/libs/basics/hasErrors';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {PolicyConnectionSyncProgress} from '@src/types/lodex/PolicyConnection';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {PolicyConnectionSyncProgress} from '@src/types/lodex/workspaces/PolicyConnection';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 import type {MaybePolicy} from './MaybePolicy';
 

@@ -1,5 +1,5 @@
 import {translateLocal} from '@src/libs/formats/Localize';
-import type {Policy} from '@src/types/lodex/Policy';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import {isApprover, isPreferredExporter, isUserReimburserForPolicy} from './members';
 import {isPolicyAdmin, isPolicyAuditor} from './roles';
 

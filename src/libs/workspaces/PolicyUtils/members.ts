@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import {personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
 import {getCurrentUserEmail} from '@src/libs/reports/ReportUtils/store';
-import type {PolicyEmployee, PolicyEmployeeList} from '@src/types/lodex/PolicyEmployee';
+import type {PolicyEmployee, PolicyEmployeeList} from '@src/types/lodex/workspaces/PolicyEmployee';
 import {getDefaultApprover} from './approval';
 import type {MaybePolicy} from './MaybePolicy';
 

@@ -22,7 +22,7 @@ import {buildConnectURL, startConnectionSync} from '@src/libs/actions/accounting
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {PageProps} from '@src/libs/Navigation/types';
 import {openExternalLink} from '@src/libs/platform/openExternalLink';
-import type {Policy} from '@src/types/lodex/Policy';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import {ConnectionLayout} from '../ConnectionLayout';
 
 /** The link for the computer that has the company file. Once that has connected, the first sync follows by itself. */

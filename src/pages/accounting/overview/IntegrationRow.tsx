@@ -4,7 +4,7 @@ import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
-import type {ConnectionName} from '@src/types/lodex/PolicyConnection';
+import type {ConnectionName} from '@src/types/lodex/workspaces/PolicyConnection';
 
 /** An accounting service, with how it stands if it is connected, and what can be done with it at the end. */
 export function IntegrationRow({connection, status, children}: {connection: ConnectionName; status?: string; children: ReactNode}) {

@@ -18,8 +18,8 @@ import {clearConnectionError} from '@src/libs/actions/accounting/PolicyConnectio
 import {navigateToValetorChat} from '@src/libs/actions/reports/ReportChatActions/navigateToValetorChat';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getConnectedIntegration} from '@src/libs/workspaces/PolicyUtils';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {ConnectionName} from '@src/types/lodex/PolicyConnection';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {ConnectionName} from '@src/types/lodex/workspaces/PolicyConnection';
 import {CONNECTION_ACCESS} from '../ConnectionLayout';
 import {Connection} from './Connection';
 import {IntegrationRow} from './IntegrationRow';

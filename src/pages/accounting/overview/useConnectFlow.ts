@@ -12,8 +12,8 @@ import Navigation from '@src/libs/Navigation/Navigation';
 import {isMobile} from '@src/libs/platform/Browser';
 import {openExternalLink} from '@src/libs/platform/openExternalLink';
 import {getConnectedIntegration} from '@src/libs/workspaces/PolicyUtils';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {ConnectionName} from '@src/types/lodex/PolicyConnection';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {ConnectionName} from '@src/types/lodex/workspaces/PolicyConnection';
 
 /** Leads an admin to wherever a service is connected. */
 export function useConnectFlow(policy: Policy) {

@@ -17,7 +17,7 @@ import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import {getConnectionNameFromRouteParam} from '@src/libs/accounting';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {Errors} from '@src/types/lodex/OfflineFeedback';
-import type {Policy} from '@src/types/lodex/Policy';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import {CONNECTION_ACCESS, ConnectionLayout} from '../ConnectionLayout';
 import {Explanation} from '../Explanation';
 import {findPane, getSettingsRoute} from './entries';

@@ -1,7 +1,7 @@
 import {SettingRow} from '@src/components/lists/SettingRow';
 import {SwitchRow} from '@src/components/lists/SwitchRow';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
-import type {Policy} from '@src/types/lodex/Policy';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import {Explanation} from '../Explanation';
 import {marksUnder, present} from './entries';
 import type {Entries} from './entries';

@@ -25,7 +25,7 @@ import {addNetSuiteCustomField} from '@src/libs/actions/accounting/NetSuiteActio
 import {clearDraftValues, setDraftValues} from '@src/libs/actions/interface/FormActions';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {PageProps} from '@src/libs/Navigation/types';
-import type {Policy} from '@src/types/lodex/Policy';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import {ConnectionLayout} from '../ConnectionLayout';
 import {Explanation} from '../Explanation';
 import {Steps} from '../Steps';

@@ -14,7 +14,7 @@ import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import {isConnectionUnverified} from '@src/libs/accounting';
 import {updateSageIntacctUserDimension} from '@src/libs/actions/accounting/SageIntacctActions';
 import Navigation from '@src/libs/Navigation/Navigation';
-import type {SageIntacctMapping} from '@src/types/lodex/PolicyConnection';
+import type {SageIntacctMapping} from '@src/types/lodex/workspaces/PolicyConnection';
 import {ConnectionLayout} from '../ConnectionLayout';
 import {getSettingsRoute} from './entries';
 import {MappingPicker} from './MappingPicker';

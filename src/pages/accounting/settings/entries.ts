@@ -5,8 +5,8 @@ import ROUTES from '@src/constants/ROUTES';
 import {getRouteParamForConnection, readSetting} from '@src/libs/accounting';
 import type {Setter} from '@src/libs/actions/accounting/settings';
 import type {translateLocal} from '@src/libs/formats/Localize';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {ConnectionItem, ConnectionName} from '@src/types/lodex/PolicyConnection';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {ConnectionItem, ConnectionName} from '@src/types/lodex/workspaces/PolicyConnection';
 
 /** A service's settings as data: a tree of entries, in which those with a `slug` open a pane of their own. */
 

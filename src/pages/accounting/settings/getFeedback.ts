@@ -1,7 +1,7 @@
 import {get} from 'es-toolkit/compat';
 import {clearSettingErrors} from '@src/libs/actions/accounting/settings';
 import {getSettingMarks} from '@src/libs/basics/getSettingMarks';
-import type {Policy} from '@src/types/lodex/Policy';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Mark} from './entries';
 
 /** What became of the last changes of some settings. */

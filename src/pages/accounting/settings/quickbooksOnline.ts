@@ -9,7 +9,7 @@ import {
 import * as Actions from '@src/libs/actions/accounting/QuickbooksOnlineActions';
 import {updateManyPolicyConnectionConfigurations} from '@src/libs/actions/accounting/settings';
 import type {Setter} from '@src/libs/actions/accounting/settings';
-import type {ConnectionItem} from '@src/types/lodex/PolicyConnection';
+import type {ConnectionItem} from '@src/types/lodex/workspaces/PolicyConnection';
 import {choicesFrom, choicesOf, entryMakers, fact, note, page} from './entries';
 import type {Context, Entries} from './entries';
 import {sharedPages} from './sharedPages';

@@ -11,7 +11,7 @@ import {clearSettingErrors} from '@src/libs/actions/accounting/settings';
 import {reconnectApp} from '@src/libs/actions/platform/App';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
-import type {ConnectionName} from '@src/types/lodex/PolicyConnection';
+import type {ConnectionName} from '@src/types/lodex/workspaces/PolicyConnection';
 import {marksUnder, present} from './entries';
 import type {Entries, Entry} from './entries';
 import {ENTRIES} from './useEntries';

@@ -2,7 +2,7 @@ import {Str} from '@commonkit/str';
 import {trackingCategorySetting} from '@src/constants/connectionSettings';
 import CONST from '@src/constants/CONST';
 import * as Actions from '@src/libs/actions/accounting/XeroActions';
-import type {ConnectionItem} from '@src/types/lodex/PolicyConnection';
+import type {ConnectionItem} from '@src/types/lodex/workspaces/PolicyConnection';
 import {choicesFrom, choicesOf, entryMakers, fact, note, page} from './entries';
 import type {Context, Entries} from './entries';
 import {sharedPages} from './sharedPages';

@@ -23,8 +23,8 @@ import Navigation from '@src/libs/Navigation/Navigation';
 import {getAccountIDsOfLogins} from '@src/libs/people/PersonalDetailsUtils';
 import {isAllowedToApproveExpenseReport, isReportManager} from '@src/libs/reports/ReportUtils';
 import {getSecondaryReportActions} from '@src/libs/reports/SecondaryReportActionUtils';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {Report} from '@src/types/lodex/Report';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {pickBy} from 'es-toolkit';
 interface ChoiceProps {
     report: Report;

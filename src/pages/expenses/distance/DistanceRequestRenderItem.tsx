@@ -6,7 +6,7 @@ import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {variables} from '@src/styles';
-import type {Waypoint} from '@src/types/lodex/Transaction';
+import type {Waypoint} from '@src/types/lodex/expenses/Transaction';
 
 interface DistanceRequestRenderItemProps {
     waypoint: Waypoint;

@@ -29,7 +29,7 @@ import {DistanceRequestUtils} from '@src/libs/expenses/DistanceRequestUtils';
 import {getSortedWaypoints, getValidWaypoints, MAX_WAYPOINTS, waypointHasValidAddress} from '@src/libs/expenses/TransactionUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {variables} from '@src/styles';
-import type {Transaction, Waypoint} from '@src/types/lodex/Transaction';
+import type {Transaction, Waypoint} from '@src/types/lodex/expenses/Transaction';
 import {DistancePrice} from './DistancePrice';
 import {DistanceRequestRenderItem} from './DistanceRequestRenderItem';
 import {useDistanceStep} from './useDistanceStep';

@@ -15,7 +15,7 @@ import {useLodex} from '@src/hooks/useLodex';
 import {removeWaypoint, saveWaypoint} from '@src/libs/actions/expenses/distance';
 import {rand64} from '@src/libs/basics/NumberUtils';
 import {getSortedWaypoints} from '@src/libs/expenses/TransactionUtils';
-import type {Waypoint} from '@src/types/lodex/Transaction';
+import type {Waypoint} from '@src/types/lodex/expenses/Transaction';
 import {useDistanceStep} from './useDistanceStep';
 
 /** The address of one stop. Offline it is taken as typed, and found when the expense arrives. */

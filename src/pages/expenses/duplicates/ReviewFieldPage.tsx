@@ -8,7 +8,7 @@ import {isPartialMerchant, transformedTaxRates} from '@src/libs/expenses/Transac
 import type {translateLocal} from '@src/libs/formats/Localize';
 import {Parser} from '@src/libs/text/Parser';
 import {getCleanedTagName, getDecodedCategoryName} from '@src/libs/workspaces/PolicyUtils';
-import type {Policy} from '@src/types/lodex/Policy';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import {ReviewFields} from './ReviewFields';
 import type {ReviewOption} from './ReviewFields';
 import {useDuplicateReviewNavigation} from './useDuplicateReviewNavigation';

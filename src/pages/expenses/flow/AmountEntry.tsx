@@ -10,7 +10,7 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {validateAmount} from '@src/libs/formats/AmountInputUtils';
 import {convertToBackendAmount, convertToFrontendAmountAsString, getCurrencyDecimals} from '@src/libs/formats/CurrencyUtils';
-import type {PaymentMethodType} from '@src/types/lodex/OriginalMessage';
+import type {PaymentMethodType} from '@src/types/lodex/reports/OriginalMessage';
 import {CurrencyButton} from './CurrencyButton';
 
 interface AmountEntryProps {

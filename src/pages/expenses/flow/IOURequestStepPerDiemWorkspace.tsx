@@ -4,7 +4,7 @@ import {setDraftCustomUnitID, setMoneyRequestCategory, setMoneyRequestParticipan
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getCurrentUserAccountID, getPolicyExpenseChat} from '@src/libs/reports/ReportUtils';
 import {canSubmitPerDiemExpenseFromWorkspace, getPerDiemCustomUnit} from '@src/libs/workspaces/PolicyUtils';
-import type {Policy} from '@src/types/lodex/Policy';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import {defineStep} from './defineStep';
 import type {StepBodyProps} from './useStep';
 import {WorkspaceChoiceList} from './WorkspaceChoiceList';

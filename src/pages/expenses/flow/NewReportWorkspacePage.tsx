@@ -4,7 +4,7 @@ import {useConditionalCreateEmptyReportConfirmation} from '@src/components/expen
 import {useLocalize} from '@src/hooks/useLocalize';
 import {createAndOpenReport} from '@src/libs/actions/expenses/flow';
 import {isPaidGroupPolicy} from '@src/libs/workspaces/PolicyUtils';
-import type {Policy} from '@src/types/lodex/Policy';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import {WorkspaceChoiceList} from './WorkspaceChoiceList';
 
 /** Asks in which workspace a new report is made, where none is the obvious one. */

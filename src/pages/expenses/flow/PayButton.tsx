@@ -1,6 +1,6 @@
 import {SettlementButton} from '@src/components/payments/SettlementButton';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
-import type {PaymentMethodType} from '@src/types/lodex/OriginalMessage';
+import type {PaymentMethodType} from '@src/types/lodex/reports/OriginalMessage';
 
 interface PayButtonProps {
     chatReportID: string;

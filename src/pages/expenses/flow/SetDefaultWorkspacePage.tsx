@@ -6,7 +6,7 @@ import {saveNameValuePair} from '@src/libs/actions/people/saveNameValuePair';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {PageProps} from '@src/libs/Navigation/types';
 import {isPaidGroupPolicy} from '@src/libs/workspaces/PolicyUtils';
-import type {Policy} from '@src/types/lodex/Policy';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import {WorkspaceChoiceList} from './WorkspaceChoiceList';
 
 /** Somebody with several workspaces says whose categories and reports are theirs by default, and goes on. */

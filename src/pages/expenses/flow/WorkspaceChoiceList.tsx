@@ -9,7 +9,7 @@ import {useLodex} from '@src/hooks/useLodex';
 import {getWorkspaceIcon} from '@src/libs/reports/ReportUtils';
 import {tokenizedSearch} from '@src/libs/text/tokenizedSearch';
 import {getActivePolicies} from '@src/libs/workspaces/PolicyUtils';
-import type {Policy} from '@src/types/lodex/Policy';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 
 interface WorkspaceChoiceListProps {
     isOffered: (policy: Policy) => boolean;

@@ -14,7 +14,7 @@ import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {isDomainPublic} from '@src/libs/people/LoginUtils';
 import {isValidWebsite} from '@src/libs/validation/contactChecks';
 import {isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils';
-import type {Policy} from '@src/types/lodex/Policy';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import {defineStep} from './defineStep';
 import type {StepBodyProps} from './useStep';
 import {WorkspaceChoiceList} from './WorkspaceChoiceList';

@@ -9,7 +9,7 @@ import {completeDraft} from '@src/libs/expenses/flow';
 import type {TransactionChanges} from '@src/libs/expenses/TransactionUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getReport, isExpenseReport, isInvoiceReport} from '@src/libs/reports/ReportUtils';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 
 const {SPLIT, SPLIT_EXPENSE} = CONST.IOU.TYPE;
 

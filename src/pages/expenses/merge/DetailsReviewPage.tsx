@@ -19,7 +19,7 @@ import Navigation from '@src/libs/Navigation/Navigation';
 import {getReport, getReportName} from '@src/libs/reports/ReportUtils';
 import {Parser} from '@src/libs/text/Parser';
 import {getDecodedCategoryName} from '@src/libs/workspaces/PolicyUtils';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {MergeChoice} from './MergeChoice';
 import {useMerge} from './useMerge';
 import type {MergePageProps} from './useMerge';

@@ -18,7 +18,7 @@ import {buildMergedTransactionPreview} from '@src/libs/expenses/merge';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {findTransactionMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
 import {getReport} from '@src/libs/reports/ReportUtils';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {useMerge} from './useMerge';
 import type {MergePageProps} from './useMerge';
 

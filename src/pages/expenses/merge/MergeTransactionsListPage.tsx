@@ -16,8 +16,8 @@ import {getEligibleMergeExpenses, pickMergeTargetAndSource, shouldChooseMergeRec
 import {isUnreported} from '@src/libs/expenses/TransactionUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getReportName, getReportOrDraftReport} from '@src/libs/reports/ReportUtils';
-import type {MergeTransaction} from '@src/types/lodex/MergeTransaction';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {MergeTransaction} from '@src/types/lodex/expenses/MergeTransaction';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {MergeExpensesSkeleton} from './MergeExpensesSkeleton';
 import {goToMergeDetails, useMerge} from './useMerge';
 import type {MergePageProps} from './useMerge';

@@ -5,7 +5,7 @@ import {saveMergeTransactionDraft} from '@src/libs/actions/expenses/mergeTransac
 import {getMergeConflicts} from '@src/libs/expenses/merge';
 import {isTransactionPendingDelete} from '@src/libs/expenses/TransactionUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 
 const {MERGE_TRANSACTION, TRANSACTION} = LODEXKEYS.DARUZUZION;
 

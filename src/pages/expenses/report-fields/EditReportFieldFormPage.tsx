@@ -7,7 +7,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {hasCircularReferences} from '@src/libs/reports/ReportFormulaEngine';
-import type {Policy} from '@src/types/lodex/Policy';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 
 interface EditReportFieldFormPageProps {
     fieldKey: string;

@@ -10,7 +10,7 @@ import {usePolicy} from '@src/hooks/workspaces/usePolicy';
 import {deleteReportField, updateReportField, updateReportName} from '@src/libs/actions/reports/ReportChatActions';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getAvailableReportFields, getReportFieldKey, isReportFieldDisabled, isReportFieldOfTypeTitle} from '@src/libs/reports/ReportUtils';
-import type {PolicyReportField} from '@src/types/lodex/PolicyReportField';
+import type {PolicyReportField} from '@src/types/lodex/workspaces/PolicyReportField';
 import {EditReportFieldDropdownPage} from './EditReportFieldDropdownPage';
 import {EditReportFieldFormPage} from './EditReportFieldFormPage';
 

@@ -21,7 +21,7 @@ import {hasReceipt} from '@src/libs/expenses/TransactionUtils';
 import {withObjectURL} from '@src/libs/files/FileUtils';
 import type {FileObject} from '@src/libs/files/FileUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {AlternativeMethods} from './AlternativeMethods';
 import {CameraView} from './CameraView';
 import {ReceiptDropZone} from './ReceiptDropZone';

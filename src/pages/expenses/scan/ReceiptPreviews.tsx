@@ -9,7 +9,7 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {variables} from '@src/styles';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 
 interface ReceiptPreviewsProps {
     drafts: readonly Transaction[];

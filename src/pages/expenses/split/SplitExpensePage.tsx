@@ -25,7 +25,7 @@ import {getMerchantToShow} from '@src/libs/expenses/TransactionUtils';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {isSplitAction} from '@src/libs/reports/SecondaryReportActionUtils';
-import type {SplitExpense} from '@src/types/lodex/Transaction';
+import type {SplitExpense} from '@src/types/lodex/expenses/Transaction';
 import {SplitListItem} from './SplitListItem';
 import {isLockedPart, useSplitDraft} from './useSplitDraft';
 import type {SplitPageProps} from './useSplitDraft';

@@ -13,7 +13,7 @@ import {convertToBackendAmount} from '@src/libs/formats/CurrencyUtils';
 import {DateUtils} from '@src/libs/formats/DateUtils';
 import {Parser} from '@src/libs/text/Parser';
 import {getCleanedTagName, getDecodedCategoryName, isCategoryMissing} from '@src/libs/workspaces/PolicyUtils';
-import type {SplitExpense} from '@src/types/lodex/Transaction';
+import type {SplitExpense} from '@src/types/lodex/expenses/Transaction';
 import {isLockedPart} from './useSplitDraft';
 
 interface SplitListItemProps {

@@ -2,7 +2,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLodex} from '@src/hooks/useLodex';
 import {usePolicy} from '@src/hooks/workspaces/usePolicy';
-import type {SplitExpense} from '@src/types/lodex/Transaction';
+import type {SplitExpense} from '@src/types/lodex/expenses/Transaction';
 
 const {REPORT, SPLIT_TRANSACTION_DRAFT, TRANSACTION} = LODEXKEYS.DARUZUZION;
 

@@ -23,7 +23,7 @@ import {getHeaderMessageForNonUserList} from '@src/libs/reports/OptionListUtils'
 import {canAddTransaction, isIOUReport, isReportOwner} from '@src/libs/reports/ReportUtils';
 import {Parser} from '@src/libs/text/Parser';
 import {tokenizedSearch} from '@src/libs/text/tokenizedSearch';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {UnreportedExpensesSkeleton} from './UnreportedExpensesSkeleton';
 import {useUnreportedExpenses} from './useUnreportedExpenses';
 import {ExpenseListItem, toExpenseRow} from '../ExpenseListItem';

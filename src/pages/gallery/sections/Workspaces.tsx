@@ -21,7 +21,7 @@ import {TextPane} from '@src/components/workspaces/TextPane';
 import {WorkspaceTable} from '@src/components/workspaces/WorkspaceTable';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {GallerySection} from '../types';
 
 const POLICY_ID = 'GALLERY';

@@ -5,7 +5,7 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLodex} from '@src/hooks/useLodex';
 import {openReport} from '@src/libs/actions/reports/ReportChatActions';
 import {findTransactionMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {StoredReportActionItem} from '../report/list/StoredReportActionItem';
 
 const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;

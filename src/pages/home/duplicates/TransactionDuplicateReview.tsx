@@ -15,7 +15,7 @@ import {dismissDuplicateTransactionViolation} from '@src/libs/actions/expenses/d
 import {setActiveTransactionIDs} from '@src/libs/actions/expenses/TransactionThreadNavigationActions';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getReport, isReportApproved, isSettled} from '@src/libs/reports/ReportUtils';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {DuplicateTransactionItem} from './DuplicateTransactionItem';
 
 const getTime = ({created}: Transaction) => Date.parse(created ?? '');

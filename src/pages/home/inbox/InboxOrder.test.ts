@@ -1,7 +1,7 @@
 import {beforeAll, expect, test} from 'vitest';
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {InboxOrder} from './InboxOrder';
 import type {InboxRecords} from './InboxOrder';
 

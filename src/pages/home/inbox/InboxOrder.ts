@@ -8,8 +8,8 @@ import type {DisplayedReports, DraftComments} from '@src/libs/reports/SidebarUti
 import type {AllTransactionViolations} from '@src/libs/expenses/TransactionUtils';
 import type {Reports} from '@src/libs/reports/ReportUtils';
 import type {AttributesByID} from '@src/types/lodex/Derived';
-import type {PriorityMode} from '@src/types/lodex/Profile';
-import type {ReportNameValuePairs} from '@src/types/lodex/ReportNameValuePairs';
+import type {PriorityMode} from '@src/types/lodex/people/Profile';
+import type {ReportNameValuePairs} from '@src/types/lodex/reports/ReportNameValuePairs';
 
 const {REPORT, REPORT_DRAFT_COMMENT, REPORT_NAME_VALUE_PAIRS} = LODEXKEYS.DARUZUZION;
 

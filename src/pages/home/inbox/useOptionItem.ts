@@ -9,12 +9,12 @@ import {findOneTransactionThreadReportID, getLastVisibleAction, getLinkedTransac
 import {canUserPerformWriteAction, getReport, isArchivedReport} from '@src/libs/reports/ReportUtils';
 import {SidebarUtils} from '@src/libs/reports/SidebarUtils';
 import type {ReportAttributes} from '@src/types/lodex/Derived';
-import type {PersonalDetailsList} from '@src/types/lodex/PersonalDetails';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {Report} from '@src/types/lodex/Report';
-import type {ReportAction, ReportActions} from '@src/types/lodex/ReportAction';
-import type {ReportNameValuePairs} from '@src/types/lodex/ReportNameValuePairs';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {PersonalDetailsList} from '@src/types/lodex/people/PersonalDetails';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportAction, ReportActions} from '@src/types/lodex/reports/ReportAction';
+import type {ReportNameValuePairs} from '@src/types/lodex/reports/ReportNameValuePairs';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 
 const {POLICY, REPORT, REPORT_ACTIONS, REPORT_DRAFT_COMMENT, REPORT_NAME_VALUE_PAIRS, TRANSACTION} = LODEXKEYS.DARUZUZION;
 

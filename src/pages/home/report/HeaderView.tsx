@@ -27,7 +27,7 @@ import {
     isTaskReport,
     shouldReportShowSubscript,
 } from '@src/libs/reports/ReportUtils';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {useReportIsArchived} from '@src/hooks/reports/useReportIsArchived';
 import {runIfActionAllowed} from '@src/libs/actions/people/Session';
 import {isActiveTaskEditRoute} from '@src/libs/actions/reports/Task';

@@ -16,7 +16,7 @@ import Navigation from '@src/libs/Navigation/Navigation';
 import {isInvoiceReport, isMoneyRequestReport} from '@src/libs/reports/ReportUtils';
 import {isExpenseEntry} from '@src/libs/reports/ReportActionsUtils';
 import {canAccessReport} from '@src/libs/reports/ReportUtils/listing';
-import type {ReportMetadata} from '@src/types/lodex/ReportMetadata';
+import type {ReportMetadata} from '@src/types/lodex/reports/ReportMetadata';
 import {HeaderView} from './HeaderView';
 import {LoadingBar} from './LoadingBar';
 import {ReportFooter} from './ReportFooter';

@@ -6,7 +6,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {DateUtils} from '@src/libs/formats/DateUtils';
 import {canUserPerformWriteAction, isArchivedNonExpenseReport, isSystemChat, isValetorChatReport} from '@src/libs/reports/ReportUtils';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {ReportActionCompose} from './composer/ReportActionCompose';
 import {AnonymousReportFooter} from './footer/AnonymousReportFooter';
 import {ArchivedReportFooter} from './footer/ArchivedReportFooter';

@@ -1,5 +1,5 @@
 import {expect, test} from 'vitest';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {isReportGone} from './useLeaveReport';
 
 const room: Report = {reportID: '1', type: 'chat', chatType: 'policyRoom', statusNum: 0};

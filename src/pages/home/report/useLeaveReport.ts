@@ -28,7 +28,7 @@ import {
     isPolicyExpenseChat,
     isUserCreatedPolicyRoom,
 } from '@src/libs/reports/ReportUtils';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 
 const {OPEN, CLOSED} = CONST.REPORT.STATUS_NUM;
 const NOTICE_DURATION = 6000;

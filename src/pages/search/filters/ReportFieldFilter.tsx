@@ -7,7 +7,7 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {setAdvancedFilterValues} from '@src/libs/actions/search';
 import {describeReportField, getFields, getReportFields, isReportFieldKey} from '@src/libs/search/filters';
 import type {FilterChanges} from '@src/libs/search/filters';
-import type {PolicyReportField} from '@src/types/lodex/PolicyReportField';
+import type {PolicyReportField} from '@src/types/lodex/workspaces/PolicyReportField';
 import {ChoiceFilterBase, DatePresetFilterBase, TextFilterBase} from './bases';
 import {FilterView} from './FilterView';
 import type {FilterBaseProps} from './FilterView';

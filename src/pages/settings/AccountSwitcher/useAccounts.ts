@@ -7,7 +7,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {connect, disconnect} from '@src/libs/actions/people/Delegate';
 import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
 import type {Errors} from '@src/types/lodex/OfflineFeedback';
-import type {PersonalDetails} from '@src/types/lodex/PersonalDetails';
+import type {PersonalDetails} from '@src/types/lodex/people/PersonalDetails';
 
 function createItem(
     details: PersonalDetails | undefined,

@@ -7,7 +7,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {navigateToExitTo, prepareAutoAuthState, signInWithValidateCode} from '@src/libs/actions/people/Session';
 import Navigation from '@src/libs/Navigation/Navigation';
-import type {Session} from '@src/types/lodex/Session';
+import type {Session} from '@src/types/lodex/people/Session';
 import {readParams} from '../links/readParams';
 import {ExpiredValidateCodeModal} from './ExpiredValidateCodeModal';
 import {JustSignedInModal} from './JustSignedInModal';

@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
-import type {Account} from '@src/types/lodex/Account';
-import type {Credentials} from '@src/types/lodex/Credentials';
+import type {Account} from '@src/types/lodex/people/Account';
+import type {Credentials} from '@src/types/lodex/people/Credentials';
 
 export type SignInStep = 'login' | 'code' | 'signUp' | 'unlink' | 'singleSignOn' | 'emailFailure' | 'smsFailure';
 

@@ -1,6 +1,6 @@
 import {describe, expect, it, test} from 'vitest';
-import type {Account} from '@src/types/lodex/Account';
-import type {Credentials} from '@src/types/lodex/Credentials';
+import type {Account} from '@src/types/lodex/people/Account';
+import type {Credentials} from '@src/types/lodex/people/Credentials';
 import {getWebAddress} from '../single-sign-on/getWebAddress';
 import {getSignInStep} from './getSignInStep';
 import {readLogin} from './readLogin';

@@ -2,7 +2,7 @@ import {MarkdownMessage} from '@src/components/reports/MarkdownMessage';
 import ROUTES from '@src/constants/ROUTES';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
-import type {Policy} from '@src/types/lodex/Policy';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import {getLinkTo} from '../entries/getLinkTo';
 import {hasApprovals} from '../entries/hasApprovals';
 

@@ -3,7 +3,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {getApproverRule} from '@src/libs/workspaces/PolicyUtils';
-import type {Policy} from '@src/types/lodex/Policy';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import {hasApprovals} from '../entries/hasApprovals';
 
 /** The row that says who approves the expenses of a category or tag. There is nobody to choose where nobody approves. */

@@ -1,7 +1,7 @@
 import ROUTES from '@src/constants/ROUTES';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {listBusinessBankAccountsForCurrency} from '@src/libs/payments/PaymentUtils';
-import type {BankAccountList} from '@src/types/lodex/BankAccount';
+import type {BankAccountList} from '@src/types/lodex/payments/BankAccount';
 
 /** Leads to the bank account that a workspace will pay from: one of the user's own if any fits the currency, else a new one. */
 export function openBankAccountSetup(policyID: string, currency: string, accounts: BankAccountList | undefined, forceReplace = false) {

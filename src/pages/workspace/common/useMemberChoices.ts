@@ -2,7 +2,7 @@ import {getMemberRows} from '@src/components/workspaces/getMemberRows';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
-import type {Policy} from '@src/types/lodex/Policy';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 
 /** The members who can be chosen for something, by their names. */
 export function useMemberChoices(policy: Policy | undefined) {

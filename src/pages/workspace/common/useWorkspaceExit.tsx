@@ -8,7 +8,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {deleteWorkspace, leaveWorkspace} from '@src/libs/actions/workspaces';
 import {getLeaveWorkspacePrompt, isUserReimburserForPolicy} from '@src/libs/workspaces/PolicyUtils';
 import {getDetailsOfAccount} from '@src/libs/reports/ReportUtils';
-import type {Policy} from '@src/types/lodex/Policy';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 
 interface Question {
     way: 'leave' | 'delete';

@@ -11,7 +11,7 @@ import {
 } from '@src/libs/actions/workspaces';
 import {validateTaxClaimableValue} from '@src/libs/workspaces/DistanceRateUtils';
 import {getLengthError} from '@src/libs/workspaces/PolicyUtils';
-import type {CustomUnitRate} from '@src/types/lodex/Policy';
+import type {CustomUnitRate} from '@src/types/lodex/workspaces/Policy';
 import type {PaneProps} from '../entries/PaneProps';
 import {TaxChoicePane} from '../entries/TaxChoicePane';
 import {PricePane} from './PricePane';

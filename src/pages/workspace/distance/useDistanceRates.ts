@@ -5,7 +5,7 @@ import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import {deletePolicyDistanceRates, setPolicyDistanceRatesEnabled} from '@src/libs/actions/workspaces';
 import {convertAmountToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {getDistanceRateCustomUnit, isLastEnabled} from '@src/libs/workspaces/PolicyUtils';
-import type {CustomUnitRate} from '@src/types/lodex/Policy';
+import type {CustomUnitRate} from '@src/types/lodex/workspaces/Policy';
 import type {EntryActions} from '../entries/EntryActions';
 import {useAddressedEntry} from '../entries/useAddressedEntry';
 

@@ -13,8 +13,8 @@ import type {PlainTranslationPath} from '@src/languages/types';
 import {duplicateWorkspace, setDuplicateWorkspaceData} from '@src/libs/actions/workspaces';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getMemberLogins, hasAccountingConnection} from '@src/libs/workspaces/PolicyUtils';
-import type {BankAccountList} from '@src/types/lodex/BankAccount';
-import type {Policy} from '@src/types/lodex/Policy';
+import type {BankAccountList} from '@src/types/lodex/payments/BankAccount';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 
 type Part = keyof typeof CONST.POLICY.DUPLICATE_PARTS;
 

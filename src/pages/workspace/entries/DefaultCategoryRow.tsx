@@ -4,7 +4,7 @@ import {CategorySelector} from '@src/components/workspaces/CategorySelector';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {setPolicyCustomUnitDefaultCategory} from '@src/libs/actions/workspaces';
-import type {CustomUnit} from '@src/types/lodex/Policy';
+import type {CustomUnit} from '@src/types/lodex/workspaces/Policy';
 import {useFieldMarks} from './useFieldMarks';
 
 /** The category that distance or per-diem expenses begin with. */

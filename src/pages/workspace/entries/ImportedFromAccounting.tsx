@@ -5,7 +5,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import type {PlainTranslationPath} from '@src/languages/types';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getConnectedIntegration} from '@src/libs/workspaces/PolicyUtils';
-import type {Policy} from '@src/types/lodex/Policy';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 
 /** Says that a list comes from the workspace's accounting service, and leads to its settings. */
 export function ImportedFromAccounting({policy, text}: {policy: Policy | undefined; text: PlainTranslationPath}) {

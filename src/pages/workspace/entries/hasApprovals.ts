@@ -1,5 +1,5 @@
 import CONST from '@src/constants/CONST';
-import type {Policy} from '@src/types/lodex/Policy';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 
 /** Whether reports of a workspace go to anybody for approval. */
 export const hasApprovals = (policy: Policy | undefined): boolean =>

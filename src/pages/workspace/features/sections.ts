@@ -14,7 +14,7 @@ import {
     enablePolicyWorkflows,
     enableTallivoCard,
 } from '@src/libs/actions/workspaces';
-import type {PolicyFeatureName} from '@src/types/lodex/Policy';
+import type {PolicyFeatureName} from '@src/types/lodex/workspaces/Policy';
 
 export interface Feature {
     /** Of its texts. */

@@ -6,7 +6,7 @@ import type {PlainTranslationPath} from '@src/languages/types';
 import {navigateToValetorChat} from '@src/libs/actions/reports/ReportChatActions/navigateToValetorChat';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {hasAccountingConnection} from '@src/libs/workspaces/PolicyUtils';
-import type {Policy} from '@src/types/lodex/Policy';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Feature} from './sections';
 
 type Locks = Partial<Record<Feature['name'], (() => void) | false>>;

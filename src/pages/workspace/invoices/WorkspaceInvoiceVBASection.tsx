@@ -14,7 +14,7 @@ import {clearDeletePaymentMethodError, setInvoicingTransferBankAccount} from '@s
 import {deletePaymentBankAccount} from '@src/libs/actions/payments/personalBankAccount';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {formatPaymentMethods} from '@src/libs/payments/PaymentUtils';
-import type {Policy} from '@src/types/lodex/Policy';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import {MenuRow} from '../common/MenuRow';
 import {useUnlessLocked} from '../common/useUnlessLocked';
 

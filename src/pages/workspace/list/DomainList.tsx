@@ -15,7 +15,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {variables} from '@src/styles';
-import type {Domain} from '@src/types/lodex/Domain';
+import type {Domain} from '@src/types/lodex/workspaces/Domain';
 import {getDomainName, useDomain} from '../domains/useDomain';
 
 function DomainMenuItem({domain}: {domain: Domain}) {

@@ -16,7 +16,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {dismissWorkspaceError} from '@src/libs/actions/workspaces';
 import {variables} from '@src/styles';
-import type {Policy} from '@src/types/lodex/Policy';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 
 interface WorkspaceRowProps {
     policy: Policy;

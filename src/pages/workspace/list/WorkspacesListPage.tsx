@@ -25,7 +25,7 @@ import {runIfActionAllowed} from '@src/libs/actions/people/Session';
 import {setDuplicateWorkspaceData} from '@src/libs/actions/workspaces';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {hasPolicyError, isPolicyAdmin, isPolicyOwner, shouldShowPolicy} from '@src/libs/workspaces/PolicyUtils';
-import type {Policy} from '@src/types/lodex/Policy';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import {useWorkspaceExit} from '../common/useWorkspaceExit';
 import {canTakeOver, startOwnerChange} from '../ownerChange/ownerChange';
 import {DomainList} from './DomainList';

@@ -1,7 +1,7 @@
 import {useLocalize} from '@src/hooks/useLocalize';
 import {personalDetailsForLogin, resolveDisplayNameOrFallback} from '@src/libs/people/PersonalDetailsUtils';
 import {isApprover, isPreferredExporter, isUserReimburserForPolicy} from '@src/libs/workspaces/PolicyUtils';
-import type {Policy} from '@src/types/lodex/Policy';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 
 const nameOf = (login = '') => resolveDisplayNameOrFallback(personalDetailsForLogin(login)) || login;
 

@@ -16,7 +16,7 @@ import {useLodex} from '@src/hooks/useLodex';
 import {saveNameValuePair} from '@src/libs/actions/people/saveNameValuePair';
 import {enablePolicyReceiptPartners} from '@src/libs/actions/workspaces';
 import {variables} from '@src/styles';
-import type {Policy} from '@src/types/lodex/Policy';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 
 const PICTURE_SIZE = 48;
 

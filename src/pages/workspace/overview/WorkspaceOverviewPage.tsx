@@ -25,7 +25,7 @@ import {getCurrencySymbol} from '@src/libs/formats/CurrencyUtils';
 import {describeAddress} from '@src/libs/formats/describeAddress';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {isPendingDeletePolicy, isPolicyAdmin, isPolicyOwner} from '@src/libs/workspaces/PolicyUtils';
-import type {Policy} from '@src/types/lodex/Policy';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import {openInvitation} from '../common/openInvitation';
 import {useUnlessLocked} from '../common/useUnlessLocked';
 import {useWorkspaceExit} from '../common/useWorkspaceExit';

@@ -3,7 +3,7 @@ import ROUTES from '@src/constants/ROUTES';
 import {clearWorkspaceOwnerChangeFlow} from '@src/libs/actions/workspaces';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {isPaidGroupPolicy} from '@src/libs/workspaces/PolicyUtils';
-import type {Policy} from '@src/types/lodex/Policy';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 
 /** An admin may take over a paid workspace that is somebody else's. */
 export const canTakeOver = (policy: Policy | undefined, login: string) =>

@@ -5,7 +5,7 @@ import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getReportFieldTypeTranslationKey} from '@src/libs/workspaces/WorkspaceReportFieldUtils';
-import type {PolicyReportField} from '@src/types/lodex/PolicyReportField';
+import type {PolicyReportField} from '@src/types/lodex/workspaces/PolicyReportField';
 
 /** A field of the workspace's reports, with its kind. One that is being deleted doesn't open. */
 export function ReportFieldRow({policyID, field: {fieldID, name, type, pendingAction}}: {policyID: string; field: PolicyReportField}) {

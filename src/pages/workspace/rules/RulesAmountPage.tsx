@@ -13,7 +13,7 @@ import {
 } from '@src/libs/actions/workspaces';
 import {convertToBackendAmount, getLocalizedCurrencySymbol} from '@src/libs/formats/CurrencyUtils';
 import {translateLocal} from '@src/libs/formats/Localize';
-import type {Policy} from '@src/types/lodex/Policy';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import {getLimitText} from '../entries/getLimitText';
 import type {PaneProps} from '../entries/PaneProps';
 import {EXPENSE_RULES, REPORT_RULES} from './texts';

@@ -21,7 +21,7 @@ import {isCardConnectionBroken} from '@src/libs/cards/CardUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getPagesWithErrors} from '@src/libs/workspaces/getPagesWithErrors';
 import {getMemberLogins, isPendingDeletePolicy, isPolicyAdmin, isPolicyFeatureEnabled} from '@src/libs/workspaces/PolicyUtils';
-import type {Policy} from '@src/types/lodex/Policy';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import {ENTRIES} from './entries';
 
 const {WORKSPACE} = SCREENS;

@@ -3,7 +3,7 @@ import type {ImageAsset} from '@src/assets/icons';
 import ROUTES from '@src/constants/ROUTES';
 import SCREENS from '@src/constants/SCREENS';
 import type {PlainTranslationPath} from '@src/languages/types';
-import type {PolicyFeatureName} from '@src/types/lodex/Policy';
+import type {PolicyFeatureName} from '@src/types/lodex/workspaces/Policy';
 
 interface Entry {
     screen: string;

@@ -7,7 +7,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {setContainsHeader} from '@src/libs/actions/workspaces';
 import {generateColumnNames} from '@src/libs/workspaces/SpreadsheetUtils';
 import type {ColumnRole} from '@src/libs/workspaces/SpreadsheetUtils';
-import type {ImportedSpreadsheet} from '@src/types/lodex/ImportedSpreadsheet';
+import type {ImportedSpreadsheet} from '@src/types/lodex/workspaces/ImportedSpreadsheet';
 import {ImportColumn} from './ImportColumn';
 
 export interface ImportSpreadsheetColumnsProps {

@@ -15,7 +15,7 @@ import {validateApprovalWorkflow} from '@src/libs/actions/workspaces';
 import {hasErrors} from '@src/libs/basics/hasErrors';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {isApproverInOtherWorkflows} from '@src/libs/workspaces/WorkflowUtils';
-import type {ApprovalWorkflow} from '@src/types/lodex/ApprovalWorkflow';
+import type {ApprovalWorkflow} from '@src/types/lodex/workspaces/ApprovalWorkflow';
 import {useWorkflows} from './useWorkflows';
 import {describePlace, describeSubmitters} from './wording';
 

@@ -16,7 +16,7 @@ import Navigation from '@src/libs/Navigation/Navigation';
 import {describePaymentMethod} from '@src/libs/payments/PaymentUtils';
 import {personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
 import {describeMembers} from '@src/libs/workspaces/WorkflowUtils';
-import type {Policy} from '@src/types/lodex/Policy';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import {openBankAccountSetup} from '../common/openBankAccountSetup';
 import {useUnlessLocked} from '../common/useUnlessLocked';
 

@@ -30,7 +30,7 @@ import {
 import {getSettingMarks} from '@src/libs/basics/getSettingMarks';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getDefaultApprover} from '@src/libs/workspaces/PolicyUtils';
-import type {Policy} from '@src/types/lodex/Policy';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import {ApprovalWorkflowSection} from './ApprovalWorkflowSection';
 import {PaymentRows} from './PaymentRows';
 import {useWorkflows, WORKFLOWS_FEATURE} from './useWorkflows';

@@ -3,7 +3,7 @@ import type {useLocalize} from '@src/hooks/useLocalize';
 import {toLocaleOrdinal} from '@src/libs/formats/LocaleDigitUtils';
 import {getCorrectedAutoReportingFrequency} from '@src/libs/workspaces/PolicyUtils';
 import type {Workflow} from '@src/libs/workspaces/WorkflowUtils';
-import type {AutoReportingFrequency, Policy} from '@src/types/lodex/Policy';
+import type {AutoReportingFrequency, Policy} from '@src/types/lodex/workspaces/Policy';
 
 type Translate = ReturnType<typeof useLocalize>['translate'];
 type Words = Pick<ReturnType<typeof useLocalize>, 'translate' | 'preferredLocale'>;

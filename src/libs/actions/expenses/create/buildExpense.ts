@@ -5,10 +5,10 @@ import {DistanceRequestUtils} from '@src/libs/expenses/DistanceRequestUtils';
 import {toStoredAmount} from '@src/libs/expenses/toStoredAmount';
 import {buildOptimisticTransaction} from '@src/libs/expenses/TransactionUtils';
 import {getParsedComment} from '@src/libs/reports/ReportUtils';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {Report} from '@src/types/lodex/Report';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {Report} from '@src/types/lodex/reports/Report';
 import type {RequestParameters} from '@src/types/lodex/Request';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {ExpenseFields} from './types';
 
 const {RECEIPT_STATE} = CONST.IOU;

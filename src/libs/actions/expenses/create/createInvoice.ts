@@ -12,11 +12,11 @@ import {
     isThread,
 } from '@src/libs/reports/ReportUtils';
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {PolicyCategories} from '@src/types/lodex/PolicyCategory';
-import type {PolicyTagLists} from '@src/types/lodex/PolicyTag';
-import type {Report} from '@src/types/lodex/Report';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {PolicyCategories} from '@src/types/lodex/workspaces/PolicyCategory';
+import type {PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {withParsedComment} from './buildExpense';
 import {endFlow} from './endFlow';
 import {beginChat, getPerson} from './expenseChat';

@@ -14,7 +14,7 @@ import {
 } from '@src/libs/reports/ReportUtils';
 import {joinUpdates, write} from '@src/libs/server/API';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {getNextStepUpdates} from '../getNextStepUpdates';
 import {addNewestEntry, addReport, changeReport} from './newRecords';
 

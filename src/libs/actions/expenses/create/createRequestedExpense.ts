@@ -2,7 +2,7 @@ import {WRITE_COMMANDS} from '@src/constants/commands';
 import type CONST from '@src/constants/CONST';
 import {isIOUReport} from '@src/libs/reports/ReportUtils';
 import {joinUpdates, write} from '@src/libs/server/API';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 import {buildTrackedMove, convertTrackedExpenseToRequest} from '../tracked/moveTrackedExpense';
 import {getFlowDraft, withParsedComment} from './buildExpense';

@@ -1,7 +1,7 @@
 import {notifyNewAction} from '@src/libs/actions/reports/ReportChatActions';
 import {playSound, SOUNDS} from '@src/libs/platform/Sound';
 import {getCurrentUserAccountID, isMoneyRequestReport} from '@src/libs/reports/ReportUtils';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {dismissModalAndOpenReportInInboxTab} from '../dismissModalAndOpenReportInInboxTab';
 import {removeDraftTransactions} from '../TransactionDraftActions';
 import type {FlowEnd} from './types';

@@ -19,9 +19,9 @@ import {
     isPolicyExpenseChat,
 } from '@src/libs/reports/ReportUtils';
 import {joinUpdates} from '@src/libs/server/API';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 import type {LodexData} from '@src/types/lodex/Request';
-import type {TransactionParticipant} from '@src/types/lodex/Transaction';
+import type {TransactionParticipant} from '@src/types/lodex/expenses/Transaction';
 import {addReport} from './newRecords';
 
 export interface Person {

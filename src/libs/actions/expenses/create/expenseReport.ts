@@ -17,7 +17,7 @@ import {
     isReportOwner,
 } from '@src/libs/reports/ReportUtils';
 import {getPolicy, isInstantSubmitEnabled} from '@src/libs/workspaces/PolicyUtils';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 import type {Person} from './expenseChat';
 
 const {ADD, DELETE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;

@@ -8,11 +8,11 @@ import {getCurrentSearchQueryJSON} from '@src/libs/search/SearchQueryUtils';
 import {isReportInStatus} from '@src/libs/search/SearchUIUtils';
 import {getSearchKey} from '@src/libs/search/SearchUIUtils/typeMenu';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {Report} from '@src/types/lodex/Report';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {SearchQueryJSON, SearchResultsData} from '@src/types/lodex/Search';
-import type {Transaction, TransactionParticipant} from '@src/types/lodex/Transaction';
+import type {Transaction, TransactionParticipant} from '@src/types/lodex/expenses/Transaction';
 
 const {DATA_TYPES, SEARCH_KEYS, STATUS} = CONST.SEARCH;
 const {SNAPSHOT, POLICY, REPORT, REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;

@@ -6,10 +6,10 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getReportActionText} from '@src/libs/reports/ReportActionsUtils';
 import {joinUpdates, optimisticMerge} from '@src/libs/server/API';
 import type {Errors} from '@src/types/lodex/OfflineFeedback';
-import type {Report} from '@src/types/lodex/Report';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {LodexData} from '@src/types/lodex/Request';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 
 /**
  * The lists of the records that come with a new expense. Refused with `errors`, they stay for the user to see; since they share the

@@ -3,7 +3,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getTagArrayFromName, isDistanceRequest, isPerDiemRequest, isReceiptBeingScanned} from '@src/libs/expenses/TransactionUtils';
 import {getTagLists} from '@src/libs/workspaces/PolicyUtils';
-import type {Attendee, Transaction} from '@src/types/lodex/Transaction';
+import type {Attendee, Transaction} from '@src/types/lodex/expenses/Transaction';
 
 const {POLICY_RECENTLY_USED_CATEGORIES, POLICY_RECENTLY_USED_DESTINATIONS, POLICY_RECENTLY_USED_TAGS, POLICY_TAGS} = LODEXKEYS.DARUZUZION;
 const {QUICK_ACTIONS} = CONST;

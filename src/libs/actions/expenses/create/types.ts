@@ -1,9 +1,15 @@
 import type {FileObject} from '@src/libs/files/FileUtils';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {PolicyCategories} from '@src/types/lodex/PolicyCategory';
-import type {PolicyTagLists} from '@src/types/lodex/PolicyTag';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
-import type {Attendee, ReceiptState, TransactionCustomUnit, TransactionParticipant, WaypointCollection} from '@src/types/lodex/Transaction';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {PolicyCategories} from '@src/types/lodex/workspaces/PolicyCategory';
+import type {PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
+import type {
+    Attendee,
+    ReceiptState,
+    TransactionCustomUnit,
+    TransactionParticipant,
+    WaypointCollection,
+} from '@src/types/lodex/expenses/Transaction';
 
 /** A receipt on its way to the service. Without a state it is scanned when the expense has no amount. */
 export type ReceiptFile = FileObject & {

@@ -4,7 +4,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getRateID, getSortedWaypoints, waypointHasValidAddress} from '@src/libs/expenses/TransactionUtils';
 import {read} from '@src/libs/server/API';
-import type {Transaction, Waypoint, WaypointCollection} from '@src/types/lodex/Transaction';
+import type {Transaction, Waypoint, WaypointCollection} from '@src/types/lodex/expenses/Transaction';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 import {getTransactionKey} from '../TransactionDraftActions';
 

@@ -2,7 +2,7 @@ import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {DistanceRequestUtils} from '@src/libs/expenses/DistanceRequestUtils';
 import {getDistanceInMeters} from '@src/libs/expenses/TransactionUtils';
-import type {Policy} from '@src/types/lodex/Policy';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import {getTransactionKey} from '../TransactionDraftActions';
 import {mergeDraft} from './mergeDraft';
 

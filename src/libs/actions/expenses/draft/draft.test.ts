@@ -2,8 +2,8 @@ import {beforeAll, beforeEach, expect, test} from 'vitest';
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {createBackupTransaction, createDraftTransaction, restoreOriginalTransactionFromBackup} from '../TransactionDraftActions';
 import {
     addSubrate,

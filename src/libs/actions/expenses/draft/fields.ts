@@ -3,7 +3,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getCategoryTaxCodeAndAmount} from '@src/libs/expenses/TransactionUtils';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {PendingFields} from '@src/types/lodex/OfflineFeedback';
-import type {Accountant, Attendee} from '@src/types/lodex/Transaction';
+import type {Accountant, Attendee} from '@src/types/lodex/expenses/Transaction';
 import {mergeDraft} from './mergeDraft';
 
 export function setMoneyRequestAmount(transactionID: string, amount: number, currency: string, shouldShowOriginalAmount = false) {

@@ -11,7 +11,7 @@ import {getCurrentUserAccountID, getCurrentUserEmail, getPolicyExpenseChat} from
 import {Parser} from '@src/libs/text/Parser';
 import {getActivePolicies} from '@src/libs/workspaces/PolicyUtils';
 import type {IntroSelected} from '@src/types/lodex/Onboarding';
-import type {Policy} from '@src/types/lodex/Policy';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 import {createDraftTransaction, removeDraftTransactions} from '../TransactionDraftActions';
 import {mergeDraft} from './mergeDraft';

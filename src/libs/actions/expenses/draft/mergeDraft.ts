@@ -1,6 +1,6 @@
 import Lodex from '@lodex';
 import type {ChangeOf} from '@lodex';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {getTransactionKey} from '../TransactionDraftActions';
 
 /** Changes a draft, or this client's copy of a saved expense. */

@@ -2,8 +2,8 @@ import {getMoneyRequestParticipantsFromReport} from '@src/libs/expenses/getMoney
 import {splitShareAmount} from '@src/libs/expenses/splitShareAmount';
 import {isDistanceRequest} from '@src/libs/expenses/TransactionUtils';
 import {getCurrentUserAccountID} from '@src/libs/reports/ReportUtils';
-import type {Report} from '@src/types/lodex/Report';
-import type {SplitShares, Transaction, TransactionParticipant} from '@src/types/lodex/Transaction';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {SplitShares, Transaction, TransactionParticipant} from '@src/types/lodex/expenses/Transaction';
 import {mergeDraft} from './mergeDraft';
 
 /** The test drive chooses its own approver, so its confirmation offers no other. */

@@ -1,4 +1,4 @@
-import type {SubRate, Transaction} from '@src/types/lodex/Transaction';
+import type {SubRate, Transaction} from '@src/types/lodex/expenses/Transaction';
 import {createDraftTransaction} from '../TransactionDraftActions';
 import {mergeDraft} from './mergeDraft';
 

@@ -3,7 +3,7 @@ import {withObjectURL} from '@src/libs/files/FileUtils';
 import type {FileObject} from '@src/libs/files/FileUtils';
 import {getCurrentUserAccountID, getDetailsOfAccount, getReport} from '@src/libs/reports/ReportUtils';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {buildOptimisticTransactionAndCreateDraft} from '../TransactionDraftActions';
 import {setMoneyRequestReceipt} from './fields';
 import {clearMoneyRequest, initMoneyRequest} from './start';

@@ -13,8 +13,8 @@ import {
     buildOptimisticResolvedDuplicatesReportAction,
 } from '@src/libs/reports/ReportUtils';
 import {joinUpdates, write} from '@src/libs/server/API';
-import type {Report} from '@src/types/lodex/Report';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {getKeptExpense} from '@src/libs/expenses/duplicates';
 import {getRemovals} from '../remove/prepareToCleanUpMoneyRequest';
 import {

@@ -17,8 +17,8 @@ import {
 } from '@src/libs/reports/ReportUtils';
 import {getActiveAdminWorkspaces, getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {IOUType, StepParams} from '@src/types/ExpenseStep';
-import type {Report} from '@src/types/lodex/Report';
-import type {Transaction, TransactionParticipant} from '@src/types/lodex/Transaction';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {Transaction, TransactionParticipant} from '@src/types/lodex/expenses/Transaction';
 import {mergeDraft} from '../draft/mergeDraft';
 import {setRateForChat} from './goToNextStep';
 

@@ -22,10 +22,10 @@ import {
 } from '@src/libs/reports/ReportUtils';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {IOUAction, IOUType} from '@src/types/ExpenseStep';
-import type {PaymentMethodType} from '@src/types/lodex/OriginalMessage';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {Report} from '@src/types/lodex/Report';
-import type {Transaction, TransactionParticipant} from '@src/types/lodex/Transaction';
+import type {PaymentMethodType} from '@src/types/lodex/reports/OriginalMessage';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {Transaction, TransactionParticipant} from '@src/types/lodex/expenses/Transaction';
 import {readDraftReceipt} from './readDraftReceipt';
 
 const {ACTION, TYPE} = CONST.IOU;

@@ -19,9 +19,9 @@ import {
 import {getDefaultExpensePolicy} from '@src/libs/workspaces/getDefaultExpensePolicy';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {StepParams} from '@src/types/ExpenseStep';
-import type {PaymentMethodType} from '@src/types/lodex/OriginalMessage';
-import type {Report} from '@src/types/lodex/Report';
-import type {Transaction, TransactionParticipant} from '@src/types/lodex/Transaction';
+import type {PaymentMethodType} from '@src/types/lodex/reports/OriginalMessage';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {Transaction, TransactionParticipant} from '@src/types/lodex/expenses/Transaction';
 import {mergeDraft} from '../draft/mergeDraft';
 import {createFromDrafts} from './createFromDrafts';
 

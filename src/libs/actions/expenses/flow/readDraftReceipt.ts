@@ -2,7 +2,7 @@ import CONST from '@src/constants/CONST';
 import type {ReceiptFile} from '@src/libs/actions/expenses/create';
 import {readFileFromUri} from '@src/libs/files/FileUtils';
 import {keepFile} from '@src/libs/files/FileUtils/keptFiles';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 
 /** The file behind a draft's receipt. A tracked expense that moves has its receipt at the service already. */
 export async function readDraftReceipt({

@@ -10,7 +10,7 @@ import {
     isProcessingReport,
 } from '@src/libs/reports/ReportUtils';
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {getStateUpdates, REPORT_STATES} from '../getDecisionUpdates';
 import {getNextStepUpdates} from '../getNextStepUpdates';
 import {getViolationsWithout, setViolations} from '../updates';

@@ -16,9 +16,9 @@ import {
     getReport,
 } from '@src/libs/reports/ReportUtils';
 import {joinUpdates, optimisticMerge} from '@src/libs/server/API';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 import type {LodexData, RequestParameters} from '@src/types/lodex/Request';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {addEntry, addReport, within} from '../create/newRecords';
 import {getNextStepUpdates} from '../getNextStepUpdates';
 import {getViolationsWithout, setViolations} from '../updates';

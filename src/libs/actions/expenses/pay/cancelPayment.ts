@@ -4,7 +4,7 @@ import {getSortedReportActions, isActionOfType} from '@src/libs/reports/ReportAc
 import {buildOptimisticCancelPaymentReportAction, getAllReportActions} from '@src/libs/reports/ReportUtils';
 import {write} from '@src/libs/server/API';
 import {getPolicy, isSubmitAndClose} from '@src/libs/workspaces/PolicyUtils';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {getDecisionUpdates, REPORT_STATES} from '../getDecisionUpdates';
 
 const {APPROVED, UNAPPROVED, SUBMITTED} = CONST.REPORT.ACTIONS.TYPE;

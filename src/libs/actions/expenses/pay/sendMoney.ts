@@ -10,9 +10,9 @@ import {
     getCurrentUserEmail,
 } from '@src/libs/reports/ReportUtils';
 import {joinUpdates, write} from '@src/libs/server/API';
-import type {PaymentMethodType} from '@src/types/lodex/OriginalMessage';
-import type {Report} from '@src/types/lodex/Report';
-import type {TransactionParticipant} from '@src/types/lodex/Transaction';
+import type {PaymentMethodType} from '@src/types/lodex/reports/OriginalMessage';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {TransactionParticipant} from '@src/types/lodex/expenses/Transaction';
 import {buildExpense, getExpenseParameters, withParsedComment} from '../create/buildExpense';
 import {endFlow} from '../create/endFlow';
 import {beginChatWith, findExpenseChat, getPerson} from '../create/expenseChat';

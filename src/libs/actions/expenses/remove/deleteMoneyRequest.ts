@@ -2,8 +2,8 @@ import {WRITE_COMMANDS} from '@src/constants/commands';
 import type {AllTransactionViolations, Transactions} from '@src/libs/expenses/TransactionUtils';
 import {isSelfDM} from '@src/libs/reports/ReportUtils';
 import {joinUpdates, write} from '@src/libs/server/API';
-import type {Report} from '@src/types/lodex/Report';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {getDeleteTrackExpenseInformation, getTrackExpenseActionableWhisper} from '../tracked/getDeleteTrackExpenseInformation';
 import {
     bookChanges,

@@ -3,8 +3,8 @@ import {getTransaction, isExpenseSplit} from '@src/libs/expenses/TransactionUtil
 import type {AllTransactionViolations, Transactions} from '@src/libs/expenses/TransactionUtils';
 import {findTransactionMoneyRequestAction, getOriginalMessage} from '@src/libs/reports/ReportActionsUtils';
 import {getReport, isReportArchived} from '@src/libs/reports/ReportUtils';
-import type {Report} from '@src/types/lodex/Report';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {initSplitExpenseItemData, updateSplitTransactionsFromSplitExpensesFlow} from '../split';
 import type {WorkspaceRules} from '../updates/violations';
 import {deleteMoneyRequest} from './deleteMoneyRequest';

@@ -16,8 +16,8 @@ import {
     hasNonReimbursableTransactions,
     optimisticReportLastData,
 } from '@src/libs/reports/ReportUtils';
-import type {Report} from '@src/types/lodex/Report';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {blankEntry, getExpensesAfter, getViolationsWithout} from '../updates';
 
 const {DELETE, UPDATE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;

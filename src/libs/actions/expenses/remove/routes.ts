@@ -1,7 +1,7 @@
 import ROUTES from '@src/constants/ROUTES';
 import {isSelfDM} from '@src/libs/reports/ReportUtils';
-import type {Report} from '@src/types/lodex/Report';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {prepareToCleanUpMoneyRequest} from './prepareToCleanUpMoneyRequest';
 
 /** Where the user goes when what is on screen goes with an expense: to the chat if the report goes, else from the thread to the report. */

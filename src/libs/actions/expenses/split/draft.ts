@@ -20,7 +20,7 @@ import {DateUtils} from '@src/libs/formats/DateUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getReport} from '@src/libs/reports/ReportUtils';
 import type {Reports} from '@src/libs/reports/ReportUtils';
-import type {SplitExpense, Transaction} from '@src/types/lodex/Transaction';
+import type {SplitExpense, Transaction} from '@src/types/lodex/expenses/Transaction';
 
 /** The draft in which one expense is cut into parts. Its amounts are as people read them, whatever report the expense is on. */
 

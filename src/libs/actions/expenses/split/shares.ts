@@ -5,8 +5,8 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {splitShareAmount} from '@src/libs/expenses/splitShareAmount';
 import {getTransaction, getUpdatedTransaction} from '@src/libs/expenses/TransactionUtils';
 import type {TransactionChanges} from '@src/libs/expenses/TransactionUtils';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 
 const {SPLIT_TRANSACTION_DRAFT, TRANSACTION_DRAFT} = LODEXKEYS.DARUZUZION;
 

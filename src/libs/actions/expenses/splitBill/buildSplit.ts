@@ -11,10 +11,10 @@ import {
 } from '@src/libs/reports/ReportUtils';
 import {joinUpdates} from '@src/libs/server/API';
 import {Parser} from '@src/libs/text/Parser';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {Report} from '@src/types/lodex/Report';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {Report} from '@src/types/lodex/reports/Report';
 import type {LodexData} from '@src/types/lodex/Request';
-import type {Split, SplitShares, Transaction, TransactionParticipant} from '@src/types/lodex/Transaction';
+import type {Split, SplitShares, Transaction, TransactionParticipant} from '@src/types/lodex/expenses/Transaction';
 import {buildExpense, getExpenseParameters, getFlowDraft} from '../create/buildExpense';
 import {getPerson} from '../create/expenseChat';
 import {getMoneyRequestInformation} from '../create/getMoneyRequestInformation';

@@ -2,7 +2,7 @@ import {format} from 'date-fns';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import {write} from '@src/libs/server/API';
-import type {IOURequestType, SplitShares, TransactionParticipant} from '@src/types/lodex/Transaction';
+import type {IOURequestType, SplitShares, TransactionParticipant} from '@src/types/lodex/expenses/Transaction';
 import {withParsedComment} from '../create/buildExpense';
 import {endFlow} from '../create/endFlow';
 import {rememberChoices} from '../create/rememberChoices';

@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import {buildOptimisticChatReport, getChatByParticipants, getCurrentUserAccountID, getReport} from '@src/libs/reports/ReportUtils';
-import type {Report} from '@src/types/lodex/Report';
-import type {TransactionParticipant} from '@src/types/lodex/Transaction';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {TransactionParticipant} from '@src/types/lodex/expenses/Transaction';
 import {beginChat, getPerson} from '../create/expenseChat';
 import type {ExpenseChat} from '../create/expenseChat';
 

@@ -5,9 +5,9 @@ import {buildAddMembersToWorkspaceLodexData, buildUpdateWorkspaceMembersRoleLode
 import {isMadeUpAccount} from '@src/libs/actions/workspaces/rooms';
 import {joinUpdates, optimisticMerge} from '@src/libs/server/API';
 import {getMemberAccountIDsForWorkspace, getPolicy} from '@src/libs/workspaces/PolicyUtils';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 import type {LodexData, RequestParameters} from '@src/types/lodex/Request';
-import type {Accountant} from '@src/types/lodex/Transaction';
+import type {Accountant} from '@src/types/lodex/expenses/Transaction';
 import {getPerson} from '../create/expenseChat';
 import type {Person} from '../create/expenseChat';
 

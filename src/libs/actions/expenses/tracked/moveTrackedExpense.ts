@@ -5,7 +5,7 @@ import {getTransaction} from '@src/libs/expenses/TransactionUtils';
 import {getLinkedTransactionID} from '@src/libs/reports/ReportActionsUtils';
 import {buildOptimisticMovedTrackedExpenseAction, getSelfDMReport, isExpenseReport} from '@src/libs/reports/ReportUtils';
 import {joinUpdates, write} from '@src/libs/server/API';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {getMoneyRequestInformation} from '../create/getMoneyRequestInformation';
 import type {MoneyRequestParams} from '../create/getMoneyRequestInformation';
 import {addEntry} from '../create/newRecords';

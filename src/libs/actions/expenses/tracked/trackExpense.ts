@@ -15,10 +15,10 @@ import {
 import {joinUpdates, write} from '@src/libs/server/API';
 import {Parser} from '@src/libs/text/Parser';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {Report} from '@src/types/lodex/Report';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {Report} from '@src/types/lodex/reports/Report';
 import type {LodexData, RequestParameters} from '@src/types/lodex/Request';
-import type {Accountant, Transaction} from '@src/types/lodex/Transaction';
+import type {Accountant, Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 import {buildExpense, getExpenseParameters, getFlowDraft, withParsedComment} from '../create/buildExpense';
 import {endFlow} from '../create/endFlow';

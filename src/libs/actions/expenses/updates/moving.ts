@@ -5,9 +5,9 @@ import {findExpenseEntry, getMoneyRequestActionsReportID} from '@src/libs/expens
 import {toStoredAmount} from '@src/libs/expenses/toStoredAmount';
 import {getReport, isSelfDM} from '@src/libs/reports/ReportUtils';
 import {joinUpdates, optimisticMerge} from '@src/libs/server/API';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 import type {LodexData} from '@src/types/lodex/Request';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {closeOffer} from './removal';
 
 const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;

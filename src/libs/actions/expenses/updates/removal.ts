@@ -11,10 +11,10 @@ import {
     optimisticReportLastData,
 } from '@src/libs/reports/ReportUtils';
 import {joinUpdates, optimisticMerge} from '@src/libs/server/API';
-import type {Report} from '@src/types/lodex/Report';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {LodexData} from '@src/types/lodex/Request';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {getTrackExpenseActionableWhisper} from '../tracked/getDeleteTrackExpenseInformation';
 import {getConcernedReports, getExpensesAfter} from './reports';
 import type {BookedChange} from './reports';

@@ -10,10 +10,10 @@ import {
 } from '@src/libs/expenses/TransactionUtils';
 import {getParentReportAction, getReport} from '@src/libs/reports/ReportUtils';
 import {joinUpdates, optimisticMerge} from '@src/libs/server/API';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 import type {LodexData} from '@src/types/lodex/Request';
-import type {Transaction} from '@src/types/lodex/Transaction';
-import type {TransactionViolations} from '@src/types/lodex/TransactionViolation';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
+import type {TransactionViolations} from '@src/types/lodex/expenses/TransactionViolation';
 import {getNextStepUpdates} from '../getNextStepUpdates';
 import {setViolations} from './violations';
 

@@ -7,12 +7,12 @@ import type {AllTransactionViolations, Transactions} from '@src/libs/expenses/Tr
 import {getViolationsLodexData} from '@src/libs/expenses/TransactionViolationUtils';
 import {getReport, isExpenseReport} from '@src/libs/reports/ReportUtils';
 import {getPolicy, hasDependentTags, isPaidGroupPolicy} from '@src/libs/workspaces/PolicyUtils';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {PolicyCategories} from '@src/types/lodex/PolicyCategory';
-import type {PolicyTagLists} from '@src/types/lodex/PolicyTag';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {PolicyCategories} from '@src/types/lodex/workspaces/PolicyCategory';
+import type {PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
 import type {LodexData} from '@src/types/lodex/Request';
-import type {Transaction} from '@src/types/lodex/Transaction';
-import type {TransactionViolation, TransactionViolations, ViolationName} from '@src/types/lodex/TransactionViolation';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
+import type {TransactionViolation, TransactionViolations, ViolationName} from '@src/types/lodex/expenses/TransactionViolation';
 
 const {POLICY_CATEGORIES, POLICY_TAGS, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
 

@@ -12,7 +12,7 @@ import {
     isReportManager,
 } from '@src/libs/reports/ReportUtils';
 import {joinUpdates, write} from '@src/libs/server/API';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {getDecisionUpdates, REPORT_STATES, stopCollecting} from '../getDecisionUpdates';
 import {dealWithHolds} from '../hold';
 

@@ -14,7 +14,7 @@ import {
 } from '@src/libs/reports/ReportUtils';
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import {getPolicy, getSubmitToAccountID, isPolicyAdmin, isSubmitAndClose} from '@src/libs/workspaces/PolicyUtils';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 import type {LodexData} from '@src/types/lodex/Request';
 import {getDecisionUpdates, REPORT_STATES, stopCollecting} from '../getDecisionUpdates';
 import {dealWithHolds} from '../hold';

@@ -1,7 +1,7 @@
 import type {ChangeOf} from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {optimisticMerge} from '@src/libs/server/API';
-import type {PersonalDetails, PrivatePersonalDetails} from '@src/types/lodex/PersonalDetails';
+import type {PersonalDetails, PrivatePersonalDetails} from '@src/types/lodex/people/PersonalDetails';
 
 /** Gives a phone number, or any other login, the form in which people read it. */
 export type FormatPhoneNumber = (login: string) => string;

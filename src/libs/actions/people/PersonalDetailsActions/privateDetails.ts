@@ -6,7 +6,7 @@ import {joinUpdates, write} from '@src/libs/server/API';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {buildDisplayName, joinStreetLines} from '@src/libs/people/PersonalDetailsUtils';
-import type {Address} from '@src/types/lodex/PersonalDetails';
+import type {Address} from '@src/types/lodex/people/PersonalDetails';
 import {changePrivate, changePublic} from './changes';
 import type {CurrentUser, FormatPhoneNumber} from './changes';
 

@@ -8,7 +8,7 @@ import {DateUtils} from '@src/libs/formats/DateUtils';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {buildDisplayName} from '@src/libs/people/PersonalDetailsUtils';
-import type {PersonalDetails, Timezone} from '@src/types/lodex/PersonalDetails';
+import type {PersonalDetails, Timezone} from '@src/types/lodex/people/PersonalDetails';
 import {changePublic} from './changes';
 import type {CurrentUser, FormatPhoneNumber} from './changes';
 

@@ -6,7 +6,7 @@ import {read, write} from '@src/libs/server/API';
 import {getDeviceInfoWithID} from '@src/libs/platform/DeviceIdentity';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 import {getSession, isAnonymousUser} from '@src/libs/people/SessionUtils';
-import type {Account} from '@src/types/lodex/Account';
+import type {Account} from '@src/types/lodex/people/Account';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import type {RequestParameters} from '@src/types/lodex/Request';
 

@@ -10,7 +10,7 @@ import {makeRequestWithSideEffects} from '@src/libs/server/API';
 import {updateSessionAuthTokens} from '@src/libs/server/Authentication';
 import {setAuthToken, setLastShortAuthToken} from '@src/libs/server/Network/NetworkStore';
 import type {LodexData, RequestParameters} from '@src/types/lodex/Request';
-import type {AutoAuthState} from '@src/types/lodex/Session';
+import type {AutoAuthState} from '@src/types/lodex/people/Session';
 import {signOutAndRedirectToSignIn} from './signOut';
 
 const {ACCOUNT, SESSION} = LODEXKEYS;

@@ -7,7 +7,7 @@ import {getUrlWithBackToParam} from '@src/constants/navigation/route';
 import {joinUpdates, write} from '@src/libs/server/API';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
-import type {Login, LoginList} from '@src/types/lodex/Login';
+import type {Login, LoginList} from '@src/types/lodex/people/Login';
 import {isEmptyObject} from '@src/types/utils/EmptyObject';
 import {becomePrimary} from './becomePrimary';
 

@@ -3,7 +3,7 @@ import {WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {optimisticMerge, write} from '@src/libs/server/API';
 import {getSession} from '@src/libs/people/SessionUtils';
-import type {CustomStatus} from '@src/types/lodex/PersonalDetails';
+import type {CustomStatus} from '@src/types/lodex/people/PersonalDetails';
 
 const {CUSTOM_STATUS_DRAFT, PERSONAL_DETAILS_LIST, STATUS_DRAFT_CUSTOM_CLEAR_AFTER_DATE} = LODEXKEYS;
 

@@ -5,7 +5,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {write} from '@src/libs/server/API';
 import {DateUtils} from '@src/libs/formats/DateUtils';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
-import type {LoginField, LoginList} from '@src/types/lodex/Login';
+import type {LoginField, LoginList} from '@src/types/lodex/people/Login';
 import {becomePrimary} from './becomePrimary';
 
 const {ACCOUNT, LOGIN_LIST, SESSION, VALIDATE_ACTION_CODE} = LODEXKEYS;

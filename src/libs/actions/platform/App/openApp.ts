@@ -4,7 +4,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {write, writeReplacingMatch} from '@src/libs/server/API';
 import {getDBTime} from '@src/libs/formats/databaseTime';
 import type {LodexData} from '@src/types/lodex/Request';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {asFallback} from '@src/libs/server/Network/fallbacks';
 import {takeWritesUp} from '@src/libs/server/Network/setAside';
 

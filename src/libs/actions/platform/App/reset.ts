@@ -7,7 +7,7 @@ import Navigation from '@src/libs/Navigation/Navigation';
 import {setShouldForceOffline} from '@src/libs/server/Network/networkState';
 import * as PersistedRequests from '@src/libs/server/Network/PersistedRequests';
 import {pause, unpause} from '@src/libs/server/Network/SequentialQueue';
-import type {Session} from '@src/types/lodex/Session';
+import type {Session} from '@src/types/lodex/people/Session';
 import {KEYS_TO_PRESERVE} from './keysToPreserve';
 import {openApp} from './openApp';
 

@@ -7,7 +7,7 @@ import {waitForIdle} from '@src/libs/server/Network/SequentialQueue';
 import {Parser} from '@src/libs/text/Parser';
 import {getReportActionHtml, getReportActionText} from '@src/libs/reports/ReportActionsUtils';
 import {buildOptimisticChatReport, getAllReportActions, getParentReportAction, getReport} from '@src/libs/reports/ReportUtils';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {RunningService} from '../../../../../service';
 import {ILSE, startSignedInClient, untilShown} from '../../../../../tests/signedInClient';
 import {addActions, addAttachmentWithComment, deleteReportComment, editReportComment, openReport, subscribeToNewActionEvent} from '.';

@@ -17,7 +17,7 @@ import {
     isOldDeckValetorChat,
 } from '@src/libs/reports/ReportUtils';
 import {playSound, SOUNDS} from '@src/libs/platform/Sound';
-import type {Timezone} from '@src/types/lodex/PersonalDetails';
+import type {Timezone} from '@src/types/lodex/people/PersonalDetails';
 import type {LodexData, RequestParameters} from '@src/types/lodex/Request';
 import {getLastMessageFields} from './lastMessageFields';
 import {notifyNewAction} from './newActions';

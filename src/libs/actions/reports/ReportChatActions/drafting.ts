@@ -1,6 +1,6 @@
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import type {NewGroupChatDraft} from '@src/types/lodex/Profile';
+import type {NewGroupChatDraft} from '@src/types/lodex/people/Profile';
 
 /** What is gathered before a chat exists. */
 

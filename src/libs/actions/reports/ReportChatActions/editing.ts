@@ -34,8 +34,8 @@ import {
     isReportArchived,
     optimisticReportLastData,
 } from '@src/libs/reports/ReportUtils';
-import type {Report} from '@src/types/lodex/Report';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {keepAttachments} from './attachmentMarkup';
 import {getLastMessageFields} from './lastMessageFields';
 

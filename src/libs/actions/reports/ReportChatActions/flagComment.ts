@@ -6,8 +6,8 @@ import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 import {getReportActionMessage} from '@src/libs/reports/ReportActionsUtils';
 import {canUserPerformWriteAction, optimisticReportLastData} from '@src/libs/reports/ReportUtils';
 import {write} from '@src/libs/server/API';
-import type {Report} from '@src/types/lodex/Report';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {getLastMessageFields} from './lastMessageFields';
 
 const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;

@@ -1,4 +1,4 @@
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 
 /** What the chat list says of a report now, for putting it back when the service refuses a change. */
 export function getLastMessageFields(report: Report | undefined) {

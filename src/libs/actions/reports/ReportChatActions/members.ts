@@ -19,7 +19,7 @@ import {
     isChatThread,
     isGroupChat,
 } from '@src/libs/reports/ReportUtils';
-import type {Participant, Report} from '@src/types/lodex/Report';
+import type {Participant, Report} from '@src/types/lodex/reports/Report';
 import type {LodexData} from '@src/types/lodex/Request';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 import {navigateToMostRecentReport} from './navigateToMostRecentReport';

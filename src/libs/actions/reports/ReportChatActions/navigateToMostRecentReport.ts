@@ -1,7 +1,7 @@
 import ROUTES from '@src/constants/ROUTES';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {findLastAccessedReport} from '@src/libs/reports/ReportUtils';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 
 /** Takes the user off a report, to the one visited before it or else to the list of chats. */
 export function navigateToMostRecentReport(leftReport: Report) {

@@ -1,4 +1,4 @@
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 
 type Subscriber = (accountID: number | undefined, reportAction?: ReportAction) => void;
 

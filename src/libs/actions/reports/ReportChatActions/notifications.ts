@@ -9,7 +9,7 @@ import Navigation from '@src/libs/Navigation/Navigation';
 import {isDeletedAction, isWhisperActionTargetedToOthers, wasActionTakenByCurrentUser} from '@src/libs/reports/ReportActionsUtils';
 import {getReport, getReportNotificationPreference, isOneTransactionThread} from '@src/libs/reports/ReportUtils';
 import {hasFocus, isVisible} from '@src/libs/platform/Visibility';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {notifyNewAction} from './newActions';
 
 const {ALWAYS} = CONST.REPORT.NOTIFICATION_PREFERENCE;

@@ -15,8 +15,8 @@ import {
 } from '@src/libs/reports/ReportUtils';
 import {joinUpdates, paginate} from '@src/libs/server/API';
 import {resolveOpenReportDuplicationConflictAction} from '@src/libs/server/API/conflicts';
-import type {Report} from '@src/types/lodex/Report';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {LodexData, RequestParameters} from '@src/types/lodex/Request';
 import {isEmptyObject} from '@src/types/utils/EmptyObject';
 

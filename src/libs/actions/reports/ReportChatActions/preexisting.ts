@@ -6,7 +6,7 @@ import Navigation from '@src/libs/Navigation/Navigation';
 import {rewrite} from '@src/libs/server/Network/PersistedRequests';
 import {isCreatedAction} from '@src/libs/reports/ReportActionsUtils';
 import {getAllReportActions, getReport, isMoneyRequestReport} from '@src/libs/reports/ReportUtils';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 import type {Request} from '@src/types/lodex/Request';
 import {saveReportDraftComment} from './drafts';
 

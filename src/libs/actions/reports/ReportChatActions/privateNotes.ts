@@ -4,7 +4,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {read, write} from '@src/libs/server/API';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 import {isAnonymousUser} from '@src/libs/people/SessionUtils';
-import type {PrivateNote} from '@src/types/lodex/Report';
+import type {PrivateNote} from '@src/types/lodex/reports/Report';
 
 /** What people note down about a chat for themselves. */
 

@@ -7,8 +7,8 @@ import {DateUtils} from '@src/libs/formats/DateUtils';
 import {hasAccountIDEmojiReacted} from '@src/libs/text/EmojiUtils/reactions';
 import type {Emoji} from '@src/libs/text/EmojiUtils/reactions';
 import {getCurrentUserAccountID, getOriginalReportID, getReportActionByID} from '@src/libs/reports/ReportUtils';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
-import type {ReportActionReactions} from '@src/types/lodex/ReportActionReactions';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
+import type {ReportActionReactions} from '@src/types/lodex/reports/ReportActionReactions';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 
 const getPreferredSkinTone = () => Number(Lodex.getCached(LODEXKEYS.PREFERRED_EMOJI_SKIN_TONE) ?? CONST.EMOJI_DEFAULT_SKIN_TONE);

@@ -14,8 +14,8 @@ import {
 } from '@src/libs/reports/ReportActionsUtils';
 import {getAllReportActions, getAllReports, getCurrentUserAccountID, getReport, isUnread} from '@src/libs/reports/ReportUtils';
 import {isAnonymousUser} from '@src/libs/people/SessionUtils';
-import type {Report} from '@src/types/lodex/Report';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 
 /** Loading a report's entries page by page, and what of them has been read. */
 

@@ -6,7 +6,7 @@ import {isClientTheLeader} from '@src/libs/server/ActiveClientManager';
 import {showCommentNotification} from '@src/libs/platform/LocalNotification';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {isVisible} from '@src/libs/platform/Visibility';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {showReportActionNotification, subscribeToReportLeavingEvents, subscribeToReportTypingEvents} from '.';
 
 const {REPORT, REPORT_USER_IS_LEAVING_ROOM, REPORT_USER_IS_TYPING} = LODEXKEYS.DARUZUZION;

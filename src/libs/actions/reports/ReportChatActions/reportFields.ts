@@ -6,8 +6,8 @@ import {getNextStepUpdates} from '@src/libs/actions/expenses/getNextStepUpdates'
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 import {buildOptimisticChangeFieldAction, getReportFieldKey} from '@src/libs/reports/ReportUtils';
-import type {PolicyReportField} from '@src/types/lodex/PolicyReportField';
-import type {Report} from '@src/types/lodex/Report';
+import type {PolicyReportField} from '@src/types/lodex/workspaces/PolicyReportField';
+import type {Report} from '@src/types/lodex/reports/Report';
 import type {LodexData} from '@src/types/lodex/Request';
 
 /** The values of a workspace's own fields on one report. */

@@ -18,8 +18,8 @@ import {
     getReport,
     isHiddenForCurrentUser,
 } from '@src/libs/reports/ReportUtils';
-import type {ChatType, NotificationPreference, Report, RoomVisibility, WriteCapability} from '@src/types/lodex/Report';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {ChatType, NotificationPreference, Report, RoomVisibility, WriteCapability} from '@src/types/lodex/reports/Report';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {tellInReport} from '../tellInReport';
 import type {CommentAttachment} from './comments';
 import {openReport} from './open';

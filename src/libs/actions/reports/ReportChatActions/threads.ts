@@ -19,8 +19,8 @@ import {
     getSelfDMReport,
     isSelfDM,
 } from '@src/libs/reports/ReportUtils';
-import type {NotificationPreference, Report} from '@src/types/lodex/Report';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {NotificationPreference, Report} from '@src/types/lodex/reports/Report';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {openReport} from './open';
 
 /** Beginning chats with people, and threads on what has been said. */

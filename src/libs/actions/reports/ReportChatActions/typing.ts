@@ -7,7 +7,7 @@ import {PUSHER_REPORT_EVENT, REALTIME_CHANNEL_PREFIX} from '@src/constants/wire'
 import Log from '@src/libs/diagnostics/Log';
 import {sendEvent, subscribe, unsubscribe} from '@src/libs/server/Pusher';
 import {getCurrentUserAccountID, getReport, isHiddenForCurrentUser} from '@src/libs/reports/ReportUtils';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 
 /** What people in a report tell each other at once: that they type, or that somebody leaves. */
 

@@ -5,7 +5,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {write} from '@src/libs/server/API';
 import {getReportActionMessage} from '@src/libs/reports/ReportActionsUtils';
 import {canUserPerformWriteAction, getReport, optimisticReportLastData} from '@src/libs/reports/ReportUtils';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {getLastMessageFields} from './lastMessageFields';
 
 /** Answers to what the client asks one person only. The question comes back when the service refuses. */

@@ -6,7 +6,7 @@ import Navigation from '@src/libs/Navigation/Navigation';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {waitForIdle} from '@src/libs/server/Network/SequentialQueue';
 import {getAllReportActions, getAllReports, getReport, isCompletedTaskReport} from '@src/libs/reports/ReportUtils';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 import type {RunningService} from '../../../../../service';
 import {ILSE, startSignedInClient} from '../../../../../tests/signedInClient';
 import {completeTask, createTask, deleteTask, editTask, editTaskAssignee, getAssigneeChat, reopenTask} from '.';

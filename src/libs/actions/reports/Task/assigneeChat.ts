@@ -11,7 +11,7 @@ import {
     getDetailsOfAccount,
     getReportMetadata,
 } from '@src/libs/reports/ReportUtils';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 import type {LodexData} from '@src/types/lodex/Request';
 import {buildOptimisticPersonalDetails, findNewAccounts} from '@src/libs/people/PersonalDetailsUtils';
 import {joinUpdates} from '@src/libs/server/API';

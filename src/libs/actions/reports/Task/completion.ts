@@ -4,7 +4,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
 import {DateUtils} from '@src/libs/formats/DateUtils';
 import {buildOptimisticTaskReportAction, getParentReport, getParentReportAction} from '@src/libs/reports/ReportUtils';
-import type {Report, StateNum, StatusNum} from '@src/types/lodex/Report';
+import type {Report, StateNum, StatusNum} from '@src/types/lodex/reports/Report';
 import type {LodexData} from '@src/types/lodex/Request';
 import {tellInReport} from '../tellInReport';
 import {getOutstandingChildTask} from './shared';

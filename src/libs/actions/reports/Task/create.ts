@@ -14,7 +14,7 @@ import {
     getReport,
     getTaskCreatedMessage,
 } from '@src/libs/reports/ReportUtils';
-import type {Task} from '@src/types/lodex/Task';
+import type {Task} from '@src/types/lodex/reports/Task';
 import {notifyNewAction} from '../ReportChatActions/newActions';
 import {getTaskAssigneeChatLodexData} from './assigneeChat';
 import {clearTaskDraft} from './draft';

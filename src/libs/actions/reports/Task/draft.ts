@@ -8,8 +8,8 @@ import {
     getReportMetadata,
     getSelfDMReport,
 } from '@src/libs/reports/ReportUtils';
-import type {Report} from '@src/types/lodex/Report';
-import type {Task} from '@src/types/lodex/Task';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {Task} from '@src/types/lodex/reports/Task';
 import ROUTES from '@src/constants/ROUTES';
 import Navigation from '@src/libs/Navigation/Navigation';
 

@@ -9,7 +9,7 @@ import {
     getParentReport,
     getParsedComment,
 } from '@src/libs/reports/ReportUtils';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {tellInReport} from '../tellInReport';
 import {getTaskAssigneeChatLodexData} from './assigneeChat';
 import {getOutstandingChildTask} from './shared';

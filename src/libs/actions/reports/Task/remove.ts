@@ -19,7 +19,7 @@ import {
     getReportNameValuePairs,
     optimisticReportLastData,
 } from '@src/libs/reports/ReportUtils';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {deleteReport} from '../ReportChatActions/deleteReport';
 import {notifyNewAction} from '../ReportChatActions/newActions';
 import {tellInReport} from '../tellInReport';

@@ -2,8 +2,8 @@ import CONST from '@src/constants/CONST';
 import {convertAmountToDisplayString, convertToShortDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {getDecodedCategoryName} from '@src/libs/workspaces/PolicyUtils';
-import type {OriginalMessagePolicyChangeLog} from '@src/types/lodex/OriginalMessage';
-import type {Policy} from '@src/types/lodex/Policy';
+import type {OriginalMessagePolicyChangeLog} from '@src/types/lodex/reports/OriginalMessage';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import {isText, worded} from './shared';
 
 const {ADD_CATEGORY, DELETE_CATEGORY, SET_CATEGORY_NAME, UPDATE_CATEGORY} = CONST.REPORT.ACTIONS.TYPE.POLICY_CHANGE_LOG;

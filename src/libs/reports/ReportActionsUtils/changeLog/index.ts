@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {getWorkspaceCategoryUpdateMessage} from './categories';
 import * as lists from './lists';
 import * as members from './members';

@@ -2,7 +2,7 @@ import CONST from '@src/constants/CONST';
 import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {getDetailsOfAccount} from '@src/libs/reports/ReportUtils/store';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {getOriginalMessage, isActionOfType, isLeavePolicyAction} from '../types';
 import {getChange, isText, worded} from './shared';
 

@@ -4,7 +4,7 @@ import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {toLocaleOrdinal} from '@src/libs/formats/LocaleDigitUtils';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {Parser} from '@src/libs/text/Parser';
-import type {AutoReportingFrequency} from '@src/types/lodex/Policy';
+import type {AutoReportingFrequency} from '@src/types/lodex/workspaces/Policy';
 import {isText, worded} from './shared';
 
 /** Changes to a workspace's own settings. */

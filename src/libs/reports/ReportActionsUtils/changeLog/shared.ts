@@ -1,5 +1,5 @@
-import type {OriginalMessagePolicyChangeLog} from '@src/types/lodex/OriginalMessage';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {OriginalMessagePolicyChangeLog} from '@src/types/lodex/reports/OriginalMessage';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {getReportActionText} from '../messages';
 
 export const isText = (value: unknown): value is string => typeof value === 'string';

@@ -2,11 +2,11 @@ import CONST from '@src/constants/CONST';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {getAmount, getCurrency, getDescription, getFormattedCreated, getStoredMerchant} from '@src/libs/expenses/TransactionUtils';
 import type {TransactionChanges} from '@src/libs/expenses/TransactionUtils';
-import type {OriginalMessageModifiedExpense} from '@src/types/lodex/OriginalMessage';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {Report} from '@src/types/lodex/Report';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {OriginalMessageModifiedExpense} from '@src/types/lodex/reports/OriginalMessage';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {build, comment, currentPersonOrID, getDelegateAccountID, strong} from './parts';
 
 const {TYPE} = CONST.REPORT.ACTIONS;

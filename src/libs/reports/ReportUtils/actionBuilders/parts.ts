@@ -5,8 +5,8 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {DateUtils} from '@src/libs/formats/DateUtils';
 import {rand64} from '@src/libs/basics/NumberUtils';
 import {personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
-import type {OriginalMessage, Person, ReportAction, ReportActionBase, ReportActionName} from '@src/types/lodex/ReportAction';
-import type {ReportActionMessage} from '@src/types/lodex/ReportActionMessage';
+import type {OriginalMessage, Person, ReportAction, ReportActionBase, ReportActionName} from '@src/types/lodex/reports/ReportAction';
+import type {ReportActionMessage} from '@src/types/lodex/reports/ReportActionMessage';
 import {getReportURLForCurrentContext} from '../links';
 import {getCurrentUserAccountID, getCurrentUserEmail, getDetailsOfAccount} from '../store';
 

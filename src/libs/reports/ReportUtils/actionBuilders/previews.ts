@@ -11,9 +11,9 @@ import {
     hasReceipt,
     isScanning,
 } from '@src/libs/expenses/TransactionUtils';
-import type {Report} from '@src/types/lodex/Report';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {isExpenseReport, isInvoiceReport, isSettled} from '../kinds';
 import {getMoneyRequestSpendBreakdown} from '../money';
 import {getMoneyRequestReportName} from '../names';

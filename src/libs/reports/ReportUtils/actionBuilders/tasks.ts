@@ -1,7 +1,7 @@
 import {escapeContent} from '@commonkit/escapeText';
 import CONST from '@src/constants/CONST';
 import {DateUtils} from '@src/libs/formats/DateUtils';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {getParsedComment} from '../comments';
 import {getDisplayNameForParticipant} from '../participants';
 import {build, comment, currentAccountID, currentPersonOrID, getDelegateAccountID, mention} from './parts';

@@ -18,7 +18,7 @@ import {hasReceiptSource, isDistanceRequest, isMapDistanceRequest, isPerDiemRequ
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {variables} from '@src/styles';
-import type {PaymentMethodType} from '@src/types/lodex/OriginalMessage';
+import type {PaymentMethodType} from '@src/types/lodex/reports/OriginalMessage';
 import {CurrencyButton} from '../CurrencyButton';
 import {PayButton} from '../PayButton';
 import type {Step} from '../useStep';

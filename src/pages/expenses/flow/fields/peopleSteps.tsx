@@ -19,7 +19,7 @@ import {getParticipantsOption} from '@src/libs/reports/OptionListUtils';
 import type {PersonRow} from '@src/libs/reports/OptionListUtils';
 import {tokenizedSearch} from '@src/libs/text/tokenizedSearch';
 import {getActiveAdminWorkspaces} from '@src/libs/workspaces/PolicyUtils';
-import type {Attendee} from '@src/types/lodex/Transaction';
+import type {Attendee} from '@src/types/lodex/expenses/Transaction';
 import {defineStep} from '../defineStep';
 import type {StepBodyProps} from '../useStep';
 

@@ -30,8 +30,8 @@ import {
     isExpenseReport,
 } from '@src/libs/reports/ReportUtils';
 import {tokenizedSearch} from '@src/libs/text/tokenizedSearch';
-import type {Report} from '@src/types/lodex/Report';
-import type {Transaction} from '@src/types/lodex/Transaction';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {defineStep} from '../defineStep';
 import type {StepBodyProps} from '../useStep';
 

@@ -7,7 +7,7 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {Timing} from '@src/libs/diagnostics/Telemetry/Timing';
 import {FontUtils} from '@src/styles';
 import type {StyleProp} from '@src/styles';
-import type {ReportActionMessage} from '@src/types/lodex/ReportActionMessage';
+import type {ReportActionMessage} from '@src/types/lodex/reports/ReportActionMessage';
 
 import {getFragmentDrawing} from './commentHTML';
 import {TextWithEmojiFragment} from './TextWithEmojiFragment';

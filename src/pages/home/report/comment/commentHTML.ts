@@ -3,7 +3,7 @@ import {addAttachmentIDsToHtml} from '@src/libs/files/addAttachmentIDsToHtml';
 import {containsOnlyEmojis} from '@src/libs/text/containsOnlyEmojis';
 import {adjustTallivoLinksForEnv} from '@src/libs/platform/Environment';
 import {Parser} from '@src/libs/text/Parser';
-import type {ReportActionMessage} from '@src/types/lodex/ReportActionMessage';
+import type {ReportActionMessage} from '@src/types/lodex/reports/ReportActionMessage';
 
 /** How a piece of a message is drawn: as a plain text, which most are, or as comment HTML. */
 

@@ -4,7 +4,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {DateUtils} from '@src/libs/formats/DateUtils';
 import {Timers} from '@src/libs/basics/Timers';
-import type {PersonalDetails} from '@src/types/lodex/PersonalDetails';
+import type {PersonalDetails} from '@src/types/lodex/people/PersonalDetails';
 
 /** What time it is where the other person is. */
 export function ParticipantLocalTime({participant}: {participant: PersonalDetails}) {

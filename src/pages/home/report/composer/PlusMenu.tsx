@@ -31,7 +31,7 @@ import {
 import {isPaidGroupPolicy} from '@src/libs/workspaces/PolicyUtils';
 import {variables} from '@src/styles';
 import type {IOUType} from '@src/types/ExpenseStep';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 
 const {INVOICE, PAY, SPLIT, SUBMIT, TRACK} = CONST.IOU.TYPE;
 const {ANCHOR_ORIGIN_HORIZONTAL, ANCHOR_ORIGIN_VERTICAL} = CONST.MODAL;

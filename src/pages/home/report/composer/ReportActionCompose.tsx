@@ -40,7 +40,7 @@ import Navigation from '@src/libs/Navigation/Navigation';
 import {canUseTouchScreen} from '@src/libs/platform/DeviceCapabilities';
 import {insertText} from '@src/libs/text/ComposerUtils';
 import {variables} from '@src/styles';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {FileDropOverlay} from '../footer/FileDropOverlay';
 import {ComposerField} from './ComposerField';
 import {editLastMessage} from './editLastMessage';

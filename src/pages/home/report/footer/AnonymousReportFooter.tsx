@@ -10,7 +10,7 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {signOutAndRedirectToSignIn} from '@src/libs/actions/people/Session';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getIcons, getReportName} from '@src/libs/reports/ReportUtils';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 
 /** Asks a visitor of a public room to sign in and join. */
 export function AnonymousReportFooter({report, isSmallSizeLayout = false}: {report: Report; isSmallSizeLayout?: boolean}) {

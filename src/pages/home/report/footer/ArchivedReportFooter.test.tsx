@@ -7,7 +7,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 // Fetched here, so that the time it takes does not count as the time of a test
 import '@src/languages/en';
 import {IntlStore} from '@src/languages/IntlStore';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {ArchivedReportFooter} from './ArchivedReportFooter';
 
 beforeAll(async () => {

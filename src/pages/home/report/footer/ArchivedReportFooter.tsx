@@ -7,8 +7,8 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {markup} from '@src/languages/Markup';
 import {getOriginalMessage, isActionOfType} from '@src/libs/reports/ReportActionsUtils';
 import {getCurrentUserAccountID, getDisplayNameForParticipant, getPolicyName} from '@src/libs/reports/ReportUtils';
-import type {Report} from '@src/types/lodex/Report';
-import type {ReportActions} from '@src/types/lodex/ReportAction';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportActions} from '@src/types/lodex/reports/ReportAction';
 import {FooterBanner} from './FooterBanner';
 
 const {ARCHIVE_REASON, ACTIONS} = CONST.REPORT;

@@ -1,5 +1,5 @@
 import {DragAndDropConsumer, getDroppedFiles} from '@src/components/media/DragAndDrop';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {DualDropZone} from './DropZones';
 import {useReceiptDrop} from './useReceiptDrop';
 

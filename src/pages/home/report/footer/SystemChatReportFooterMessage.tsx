@@ -7,7 +7,7 @@ import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {environmentURL} from '@src/libs/platform/Environment';
 import {isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils';
-import type {Policy} from '@src/types/lodex/Policy';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import {FooterBanner} from './FooterBanner';
 
 const findAdminsRoomID = (policies: Record<string, Policy | undefined> | undefined, activePolicyID: string | undefined) => {

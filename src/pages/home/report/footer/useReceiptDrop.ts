@@ -11,7 +11,7 @@ import {hasReceipt} from '@src/libs/expenses/TransactionUtils';
 import {withObjectURL} from '@src/libs/files/FileUtils';
 import type {FileObject} from '@src/libs/files/FileUtils';
 import {getMoneyRequestOptions, getParticipantAccountIDs} from '@src/libs/reports/ReportUtils';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 
 const {ACTION, OPTIMISTIC_TRANSACTION_ID, TYPE} = CONST.IOU;
 

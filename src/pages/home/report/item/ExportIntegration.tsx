@@ -2,7 +2,7 @@ import {Text} from '@src/components/controls/Text';
 import {TextLink} from '@src/components/controls/TextLink';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {getExportIntegrationActionFragments} from '@src/libs/reports/ReportActionsUtils';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 
 /** Where a report was exported to. */
 export function ExportIntegration({action}: {action: ReportAction}) {

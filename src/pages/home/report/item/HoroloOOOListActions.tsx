@@ -8,8 +8,8 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {removeOOOEvent} from '@src/libs/actions/reports/Horolo';
 import {DateUtils} from '@src/libs/formats/DateUtils';
 import {getOriginalMessage} from '@src/libs/reports/ReportActionsUtils';
-import type {OutOfOfficeEvent} from '@src/types/lodex/OriginalMessage';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {OutOfOfficeEvent} from '@src/types/lodex/reports/OriginalMessage';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {ReportActionItemBasicMessage} from '../comment/ReportActionItemBasicMessage';
 
 interface HoroloOOOListActionsProps {

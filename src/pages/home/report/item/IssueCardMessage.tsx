@@ -9,8 +9,8 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getCardIssuedMessage, shouldShowAddMissingDetails} from '@src/libs/reports/ReportActionsUtils';
 import {getCurrentUserAccountID} from '@src/libs/reports/ReportUtils';
-import type {OriginalMessageCard} from '@src/types/lodex/OriginalMessage';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {OriginalMessageCard} from '@src/types/lodex/reports/OriginalMessage';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 
 interface IssueCardMessageProps {
     action: ReportAction & {originalMessage?: OriginalMessageCard};

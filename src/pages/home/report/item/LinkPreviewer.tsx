@@ -4,7 +4,7 @@ import {Text} from '@src/components/controls/Text';
 import {TextLink} from '@src/components/controls/TextLink';
 import {View} from '@src/components/controls/View';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
-import type {LinkMetadata} from '@src/types/lodex/ReportAction';
+import type {LinkMetadata} from '@src/types/lodex/reports/ReportAction';
 
 interface LinkPreviewerProps {
     linkMetadata?: readonly LinkMetadata[];

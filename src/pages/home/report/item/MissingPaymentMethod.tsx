@@ -4,7 +4,7 @@ import {useLodex} from '@src/hooks/useLodex';
 import {openPersonalBankAccountSetupView} from '@src/libs/actions/payments/personalBankAccount';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getIndicatedMissingPaymentMethod} from '@src/libs/reports/ReportUtils';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {ActionableItemButtons} from './ActionableItemButtons';
 import type {ActionableItem} from './ActionableItemButtons';
 

@@ -4,8 +4,8 @@ import ROUTES from '@src/constants/ROUTES';
 import {createTransactionThreadReport} from '@src/libs/actions/reports/ReportChatActions';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {isMoneyRequestAction, isSplitBillAction} from '@src/libs/reports/ReportActionsUtils';
-import type {Report} from '@src/types/lodex/Report';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {ExpensePreviewCard, ExpenseReportPreviewCard} from '@src/components/expenses/slips';
 
 /** An expense or a report of expenses in a chat: what it is, what it comes to, and the way there. */

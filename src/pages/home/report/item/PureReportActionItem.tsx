@@ -20,9 +20,9 @@ import {getCurrentUserAccountID, getParticipantAccountIDs, isOneOnOneChat} from 
 import {getCurrentSelection} from '@src/libs/text/SelectionScraper';
 import {variables} from '@src/styles';
 import type {Errors} from '@src/types/lodex/OfflineFeedback';
-import type {Report} from '@src/types/lodex/Report';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
-import type {ReportActionReactions} from '@src/types/lodex/ReportActionReactions';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
+import type {ReportActionReactions} from '@src/types/lodex/reports/ReportActionReactions';
 import {ReportActionItemContent} from './ReportActionItemContent';
 import {ReportActionItemMessageEdit} from './ReportActionItemMessageEdit';
 import {ReportActionItemSingle} from './ReportActionItemSingle';

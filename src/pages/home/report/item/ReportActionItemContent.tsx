@@ -10,8 +10,8 @@ import {
     isResolvedActionableWhisper,
 } from '@src/libs/reports/ReportActionsUtils';
 import {getReportName, getSystemMessageHtml, isCreatedTaskReportAction} from '@src/libs/reports/ReportUtils';
-import type {Report} from '@src/types/lodex/Report';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {RenderHTML} from '@src/components/reports/RenderHTML';
 import {MissingInvoiceAccount} from './MissingInvoiceAccount';
 import {MissingPaymentMethod} from './MissingPaymentMethod';

@@ -22,7 +22,7 @@ import {
     isTaskReport,
     shouldReverseInvoiceAvatars,
 } from '@src/libs/reports/ReportUtils';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {ReportWelcomeText} from './ReportWelcomeText';
 import {WelcomeDiscs} from './WelcomeDiscs';
 import {TaskView} from './TaskView';

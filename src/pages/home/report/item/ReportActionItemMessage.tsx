@@ -13,7 +13,7 @@ import {
     isHiddenByModeration,
     isPendingRemove,
 } from '@src/libs/reports/ReportActionsUtils';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {useAttachmentModalContext} from '@src/components/media/AttachmentModalContext';
 import {AttachmentCommentFragment} from '../comment/AttachmentCommentFragment';
 import {TextCommentFragment} from '../comment/TextCommentFragment';

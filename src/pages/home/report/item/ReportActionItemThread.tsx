@@ -9,7 +9,7 @@ import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {navigateToAndOpenChildReport} from '@src/libs/actions/reports/ReportChatActions';
 import {Timing} from '@src/libs/diagnostics/Telemetry/Timing';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {ReportActionItemDate} from './ReportActionItemDate';
 
 interface ReportActionItemThreadProps {

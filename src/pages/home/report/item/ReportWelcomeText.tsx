@@ -26,8 +26,8 @@ import {
     isValetorChatReport,
 } from '@src/libs/reports/ReportUtils';
 import {SidebarUtils} from '@src/libs/reports/SidebarUtils';
-import type {Policy} from '@src/types/lodex/Policy';
-import type {Report} from '@src/types/lodex/Report';
+import type {Policy} from '@src/types/lodex/workspaces/Policy';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {useReportIsArchived} from '@src/hooks/reports/useReportIsArchived';
 import {AttachmentContext} from '@src/components/media/AttachmentContext';
 import {useRestrictedPrimaryPolicy} from '@src/hooks/workspaces/useRestrictedPrimaryPolicy';

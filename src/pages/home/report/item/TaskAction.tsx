@@ -1,6 +1,6 @@
 import {RenderHTML} from '@src/components/reports/RenderHTML';
 import {getTaskReportActionMessage} from '@src/libs/reports/ReportUtils';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {ReportActionItemBasicMessage} from '../comment/ReportActionItemBasicMessage';
 
 /** What happened to a task. */

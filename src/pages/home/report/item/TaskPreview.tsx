@@ -17,7 +17,7 @@ import Navigation from '@src/libs/Navigation/Navigation';
 import {Parser} from '@src/libs/text/Parser';
 import {getReportActionMessage} from '@src/libs/reports/ReportActionsUtils';
 import {variables} from '@src/styles';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 
 /** A task in a chat: what it is, who has it, and the box that ticks it off. */
 export function TaskPreview({action}: {action: ReportAction}) {

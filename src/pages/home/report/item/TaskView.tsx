@@ -13,7 +13,7 @@ import {clearTaskErrors} from '@src/libs/actions/reports/Task';
 import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {canModifyTask, getDisplayNameForParticipant, isReportArchived} from '@src/libs/reports/ReportUtils';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {AttachmentContext} from '@src/components/media/AttachmentContext';
 import CONST from '@src/constants/CONST';
 

@@ -1,7 +1,7 @@
 import {useTrackedExpenseMoves} from '@src/hooks/expenses/useTrackedExpenseMoves';
 import {dismissTrackExpenseActionableWhisper} from '@src/libs/actions/reports/ReportChatActions/whispers';
 import {getOriginalMessage} from '@src/libs/reports/ReportActionsUtils';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {ActionableItemButtons} from './ActionableItemButtons';
 
 /** The answers to the question what is to become of an expense that was only tracked. */

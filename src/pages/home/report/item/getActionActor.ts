@@ -2,9 +2,9 @@ import CONST from '@src/constants/CONST';
 import {getManagerOnVacation, getVacationer} from '@src/libs/reports/ReportActionsUtils';
 import {getDisplayNameForParticipant, getWorkspaceIcon} from '@src/libs/reports/ReportUtils';
 import type {Icon} from '@src/libs/reports/ReportUtils';
-import type {PersonalDetails} from '@src/types/lodex/PersonalDetails';
-import type {Report} from '@src/types/lodex/Report';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {PersonalDetails} from '@src/types/lodex/people/PersonalDetails';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 
 export type People = ReadonlyArray<PersonalDetails | null | undefined>;
 

@@ -8,8 +8,8 @@ import {
     isResolvedActionableWhisper,
 } from '@src/libs/reports/ReportActionsUtils';
 import {isPolicyExpenseChat} from '@src/libs/reports/ReportUtils';
-import type {Report} from '@src/types/lodex/Report';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import CONST from '@src/constants/CONST';
 import {acceptJoinRequest, declineJoinRequest} from '@src/libs/actions/workspaces/joining';
 import type {ActionableItem} from './ActionableItemButtons';

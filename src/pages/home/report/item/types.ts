@@ -1,7 +1,7 @@
 import type {Errors} from '@src/types/lodex/OfflineFeedback';
-import type {Report} from '@src/types/lodex/Report';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
-import type {ReportActionReactions} from '@src/types/lodex/ReportActionReactions';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
+import type {ReportActionReactions} from '@src/types/lodex/reports/ReportActionReactions';
 
 /** What the list knows about an entry. Everything that is left out is read from the store or counts as "no". */
 export interface ReportActionItemProps {

@@ -1,6 +1,6 @@
 import {useLodex} from '@src/hooks/useLodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 import {StoredReportActionItem} from './StoredReportActionItem';
 import {ThreadDivider} from './ThreadDivider';
 

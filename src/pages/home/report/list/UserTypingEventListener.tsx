@@ -5,7 +5,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {subscribeToReportTypingEvents, unsubscribeFromReportTypingEvents} from '@src/libs/actions/reports/ReportChatActions';
 import {getParam} from '@src/libs/Navigation/helpers/state';
 import Navigation from '@src/libs/Navigation/Navigation';
-import type {Report} from '@src/types/lodex/Report';
+import type {Report} from '@src/types/lodex/reports/Report';
 
 /** Runs a step when the page has a moment for it. The result calls it off. */
 function whenIdle(callback: () => void): () => void {

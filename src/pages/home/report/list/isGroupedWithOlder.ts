@@ -2,8 +2,8 @@ import CONST from '@src/constants/CONST';
 import {isOffline} from '@src/libs/server/Network/NetworkStore';
 import {canActionsBeGrouped, isActionOfType} from '@src/libs/reports/ReportActionsUtils';
 import {getParticipantAccountIDs, isOneOnOneChat} from '@src/libs/reports/ReportUtils';
-import type {Report} from '@src/types/lodex/Report';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {Report} from '@src/types/lodex/reports/Report';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 
 const isAbsenceList = (action: ReportAction | undefined) => isActionOfType(action, CONST.REPORT.ACTIONS.TYPE.HOROLO_OOO_LIST);
 

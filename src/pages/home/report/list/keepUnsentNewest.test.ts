@@ -1,5 +1,5 @@
 import {expect, test} from 'vitest';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {keepUnsentNewest} from './keepUnsentNewest';
 
 const [ME, OTHER] = [1, 2];

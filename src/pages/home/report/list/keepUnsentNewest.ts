@@ -1,4 +1,4 @@
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 
 const isOnItsWay = ({pendingAction, errors}: ReportAction) => pendingAction === 'add' && !errors;
 

@@ -1,5 +1,5 @@
 import {describe, expect, test} from 'vitest';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {findUnreadMarkerIndex} from './unreadMarker';
 import type {UnreadMarkerContext} from './unreadMarker';
 

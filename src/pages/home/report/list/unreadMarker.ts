@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
 import {isCreatedAction, isReportPreviewAction} from '@src/libs/reports/ReportActionsUtils';
-import type {ReportAction} from '@src/types/lodex/ReportAction';
+import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 
 export interface UnreadMarkerContext {
     /** Everything later counts as unread. */

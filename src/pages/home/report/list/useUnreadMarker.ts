@@ -8,7 +8,7 @@ import {DateUtils} from '@src/libs/formats/DateUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {wasMessageReceivedWhileOffline} from '@src/libs/reports/ReportActionsUtils';
 import {getAllReportActions, getCurrentUserAccountID, getReport} from '@src/libs/reports/ReportUtils';
-import type {ReportAction, ReportActions} from '@src/types/lodex/ReportAction';
+import type {ReportAction, ReportActions} from '@src/types/lodex/reports/ReportAction';
 import {findUnreadMarkerIndex} from './unreadMarker';
 
 interface UnreadMarkerInput {

@@ -7,7 +7,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {clearDelegateErrorsByField} from '@src/libs/actions/people/Delegate';
 import {requestValidateCodeAction, resetActionCodeSentState} from '@src/libs/actions/people/UserAccountActions';
 import Navigation from '@src/libs/Navigation/Navigation';
-import type {Delegate, DelegatedAccess} from '@src/types/lodex/Account';
+import type {Delegate, DelegatedAccess} from '@src/types/lodex/people/Account';
 import {isEmptyObject} from '@src/types/utils/EmptyObject';
 
 interface DelegateMagicCodePageProps {

@@ -15,7 +15,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {clearDelegateErrorsByField, removeDelegate} from '@src/libs/actions/people/Delegate';
 import Navigation from '@src/libs/Navigation/Navigation';
-import type {Delegate, DelegatedAccess, Delegator} from '@src/types/lodex/Account';
+import type {Delegate, DelegatedAccess, Delegator} from '@src/types/lodex/people/Account';
 import {listDelegates} from './listDelegates';
 import {usePerson} from './usePerson';
 

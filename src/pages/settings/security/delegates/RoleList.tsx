@@ -4,7 +4,7 @@ import {TextLink} from '@src/components/controls/TextLink';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
-import type {DelegateRole} from '@src/types/lodex/Account';
+import type {DelegateRole} from '@src/types/lodex/people/Account';
 
 interface RoleListProps {
     selectedRole: string | undefined;

@@ -1,5 +1,5 @@
 import CONST from '@src/constants/CONST';
-import type {DelegateRole} from '@src/types/lodex/Account';
+import type {DelegateRole} from '@src/types/lodex/people/Account';
 
 /** A role that an address names; nothing for any other text. */
 export const readRole = (text: string | undefined): DelegateRole | undefined =>

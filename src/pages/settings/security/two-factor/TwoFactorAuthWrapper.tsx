@@ -14,7 +14,7 @@ import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {quitAndNavigateBack} from '@src/libs/actions/people/Session';
-import type {Account} from '@src/types/lodex/Account';
+import type {Account} from '@src/types/lodex/people/Account';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 
 type StepName = ValueOf<typeof CONST.TWO_FACTOR_AUTH_STEPS>;

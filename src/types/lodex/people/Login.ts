@@ -1,4 +1,4 @@
-import type {Errors, OfflineFeedback} from './OfflineFeedback';
+import type {Errors, OfflineFeedback} from '../OfflineFeedback';
 
 export type LoginField = 'addedLogin' | 'deletedLogin' | 'defaultLogin' | 'validateLogin' | 'validateCodeSent';
 

@@ -1,6 +1,6 @@
 import type CONST from '@src/constants/CONST';
 import type {ValueOf} from '@src/types/utils/ValueOf';
-import type {Errors, PendingAction} from './OfflineFeedback';
+import type {Errors, PendingAction} from '../OfflineFeedback';
 
 export interface FrequentlyUsedEmoji {
     code?: string;

@@ -1,6 +1,6 @@
 import type CONST from '@src/constants/CONST';
 import type {ValueOf} from '@src/types/utils/ValueOf';
-import type {Errors} from './OfflineFeedback';
+import type {Errors} from '../OfflineFeedback';
 
 export type AutoAuthState = ValueOf<typeof CONST.AUTO_AUTH_STATE>;
 export type AuthTokenType = ValueOf<typeof CONST.AUTH_TOKEN_TYPES>;

@@ -1,4 +1,4 @@
-import type {Errors} from './OfflineFeedback';
+import type {Errors} from '../OfflineFeedback';
 
 /** Somebody who is being added to a chat or removed from it. */
 export interface PendingChatMember {

@@ -1,7 +1,7 @@
 import type CONST from '@src/constants/CONST';
 import type {ValueOf} from '@src/types/utils/ValueOf';
-import type {FormState} from './Form';
-import type {OfflineFeedback} from './OfflineFeedback';
+import type {FormState} from '../Form';
+import type {OfflineFeedback} from '../OfflineFeedback';
 
 /** A feed's type, and whatever text tells it from others of that type. */
 export type CompanyCardFeed = ValueOf<typeof CONST.COMPANY_CARD.FEED_BANK_NAME> | (string & {});

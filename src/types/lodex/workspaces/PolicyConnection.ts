@@ -1,6 +1,6 @@
 import type CONST from '@src/constants/CONST';
 import type {ValueOf} from '@src/types/utils/ValueOf';
-import type {OfflineFeedback} from './OfflineFeedback';
+import type {OfflineFeedback} from '../OfflineFeedback';
 
 export type ConnectionName = ValueOf<typeof CONST.POLICY.CONNECTIONS.NAME>;
 export type PolicyConnectionSyncStage = ValueOf<typeof CONST.POLICY.CONNECTIONS.SYNC_STAGE_NAME>;

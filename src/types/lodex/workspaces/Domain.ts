@@ -1,4 +1,4 @@
-import type {Errors, PendingAction} from './OfflineFeedback';
+import type {Errors, PendingAction} from '../OfflineFeedback';
 
 export interface Domain {
     accountID: number;

@@ -1,10 +1,10 @@
 import type CONST from '@src/constants/CONST';
 import type {ValueOf} from '@src/types/utils/ValueOf';
-import type {Errors, OfflineFeedback, PendingAction} from './OfflineFeedback';
-import type {PolicyReportField} from './PolicyReportField';
+import type {Errors, OfflineFeedback, PendingAction} from '../OfflineFeedback';
+import type {PolicyReportField} from '../workspaces/PolicyReportField';
 import type {ReportActionName} from './ReportAction';
 import type {ReportNextStep} from './ReportNextStep';
-import type {TripData} from './TripData';
+import type {TripData} from '../travel/TripData';
 
 export type ReportType = ValueOf<typeof CONST.REPORT.TYPE> | ValueOf<typeof CONST.REPORT.UNSUPPORTED_TYPE>;
 export type ChatType = ValueOf<typeof CONST.REPORT.CHAT_TYPE>;

@@ -1,4 +1,4 @@
-import type {Errors} from './OfflineFeedback';
+import type {Errors} from '../OfflineFeedback';
 
 export interface WorkflowMember {
     email: string;

@@ -1,6 +1,6 @@
 import type CONST from '@src/constants/CONST';
 import type {ValueOf} from '@src/types/utils/ValueOf';
-import type {ErrorFields, Errors, OfflineFeedback} from './OfflineFeedback';
+import type {ErrorFields, Errors, OfflineFeedback} from '../OfflineFeedback';
 
 export type DelegateRole = ValueOf<typeof CONST.DELEGATE_ROLE>;
 

@@ -1,4 +1,4 @@
-import type {Errors} from './OfflineFeedback';
+import type {Errors} from '../OfflineFeedback';
 
 /** When the setup guides are free. */
 export interface CalendlySchedule {

@@ -1,6 +1,6 @@
 import type CONST from '@src/constants/CONST';
 import type {ValueOf} from '@src/types/utils/ValueOf';
-import type {OfflineFeedback} from './OfflineFeedback';
+import type {OfflineFeedback} from '../OfflineFeedback';
 
 export type PolicyRole = ValueOf<typeof CONST.POLICY.ROLE>;
 

@@ -1,4 +1,4 @@
-import type {Errors} from './OfflineFeedback';
+import type {Errors} from '../OfflineFeedback';
 
 /** A request to join a workspace. */
 export interface PolicyJoinMember {

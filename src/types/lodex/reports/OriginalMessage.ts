@@ -1,7 +1,7 @@
 import type CONST from '@src/constants/CONST';
 import type {ValueOf} from '@src/types/utils/ValueOf';
-import type {Reservation} from './Reservation';
-import type {Attendee} from './Transaction';
+import type {Reservation} from '../travel/Reservation';
+import type {Attendee} from '../expenses/Transaction';
 
 export type IOUActionType = ValueOf<typeof CONST.IOU.REPORT_ACTION_TYPE>;
 export type PaymentMethodType = ValueOf<typeof CONST.IOU.PAYMENT_TYPE>;

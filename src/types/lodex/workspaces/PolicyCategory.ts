@@ -1,6 +1,6 @@
 import type CONST from '@src/constants/CONST';
 import type {ValueOf} from '@src/types/utils/ValueOf';
-import type {OfflineFeedback} from './OfflineFeedback';
+import type {OfflineFeedback} from '../OfflineFeedback';
 
 export interface PolicyCategory extends OfflineFeedback {
     /** May hold HTML entities; it shows decoded. */

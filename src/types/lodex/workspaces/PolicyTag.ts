@@ -1,4 +1,4 @@
-import type {OfflineFeedback} from './OfflineFeedback';
+import type {OfflineFeedback} from '../OfflineFeedback';
 
 export interface PolicyTag extends OfflineFeedback {
     /** In its stored, escaped form. */

@@ -1,8 +1,8 @@
 import type CONST from '@src/constants/CONST';
 import type {ValueOf} from '@src/types/utils/ValueOf';
-import type {FormState} from './Form';
-import type {Errors} from './OfflineFeedback';
-import type {PaymentMethodType} from './OriginalMessage';
+import type {FormState} from '../Form';
+import type {Errors} from '../OfflineFeedback';
+import type {PaymentMethodType} from '../reports/OriginalMessage';
 
 export type PaymentMethodKind = ValueOf<typeof CONST.PAYMENT_METHODS>;
 

@@ -1,6 +1,6 @@
 import type CONST from '@src/constants/CONST';
 import type {ValueOf} from '@src/types/utils/ValueOf';
-import type {Errors, OfflineFeedback} from './OfflineFeedback';
+import type {Errors, OfflineFeedback} from '../OfflineFeedback';
 
 export type CardState = ValueOf<typeof CONST.TALLIVO_CARD.STATE>;
 export type CardLimitType = ValueOf<typeof CONST.TALLIVO_CARD.LIMIT_TYPES>;

@@ -1,6 +1,6 @@
 import type CONST from '@src/constants/CONST';
 import type {DeepValueOf} from '@src/types/utils/DeepValueOf';
-import type {OfflineFeedback} from './OfflineFeedback';
+import type {OfflineFeedback} from '../OfflineFeedback';
 import type {OriginalMessagePolicyChangeLog, OriginalMessages} from './OriginalMessage';
 import type {NotificationPreference, ReportType, StateNum, StatusNum} from './Report';
 import type {ReportActionMessage} from './ReportActionMessage';

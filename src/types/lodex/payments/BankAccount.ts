@@ -1,7 +1,7 @@
 import type CONST from '@src/constants/CONST';
 import type {ValueOf} from '@src/types/utils/ValueOf';
-import type {FormState} from './Form';
-import type {Errors, OfflineFeedback} from './OfflineFeedback';
+import type {FormState} from '../Form';
+import type {Errors, OfflineFeedback} from '../OfflineFeedback';
 
 export type BankAccountState = ValueOf<typeof CONST.BANK_ACCOUNT.STATE>;
 

@@ -1,8 +1,8 @@
 import type CONST from '@src/constants/CONST';
 import type {ValueOf} from '@src/types/utils/ValueOf';
-import type {ErrorFields, PendingAction, PendingFields} from './OfflineFeedback';
-import type {ReportAction} from './ReportAction';
-import type {Reservation} from './Reservation';
+import type {ErrorFields, PendingAction, PendingFields} from '../OfflineFeedback';
+import type {ReportAction} from '../reports/ReportAction';
+import type {Reservation} from '../travel/Reservation';
 
 export type IOURequestType = ValueOf<typeof CONST.IOU.REQUEST_TYPE>;
 export type ReceiptState = ValueOf<typeof CONST.IOU.RECEIPT_STATE>;

@@ -1,4 +1,4 @@
-import type {ErrorFields, Errors, OfflineFeedback} from './OfflineFeedback';
+import type {ErrorFields, Errors, OfflineFeedback} from '../OfflineFeedback';
 
 export interface Timezone {
     /** Follows the time zone of the device. */

@@ -1,10 +1,10 @@
 import type CONST from '@src/constants/CONST';
 import type {ValueOf} from '@src/types/utils/ValueOf';
-import type {Errors, OfflineFeedback, PendingAction} from './OfflineFeedback';
+import type {Errors, OfflineFeedback, PendingAction} from '../OfflineFeedback';
 import type {Connections} from './PolicyConnection';
 import type {PolicyEmployeeList, PolicyRole} from './PolicyEmployee';
 import type {PolicyReportField} from './PolicyReportField';
-import type {DistanceUnit} from './Transaction';
+import type {DistanceUnit} from '../expenses/Transaction';
 
 export type PolicyType = ValueOf<typeof CONST.POLICY.TYPE>;
 export type ApprovalMode = ValueOf<typeof CONST.POLICY.APPROVAL_MODE>;

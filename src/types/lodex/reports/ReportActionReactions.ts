@@ -1,4 +1,4 @@
-import type {PendingAction} from './OfflineFeedback';
+import type {PendingAction} from '../OfflineFeedback';
 
 export interface ReportActionReaction {
     createdAt: string;
