@@ -10,7 +10,7 @@ export interface StoredFile {
 }
 
 const PUBLIC_FOLDER = path.join(import.meta.dirname, 'public');
-const PUBLIC_TYPES: Record<string, string> = {'.svg': 'image/svg+xml', '.png': 'image/png'};
+const PUBLIC_TYPES: Record<string, string> = {'.xml': 'text/xml', '.svg': 'image/svg+xml', '.png': 'image/png'};
 
 /** A picture that anybody may load, by its path below the public folder. */
 export function readPublicFile(address: string): StoredFile | undefined {

@@ -107,6 +107,7 @@ export interface FormInputs {
     [LODEXKEYS.FORMS.SEARCH_ADVANCED_FILTERS_FORM]: Record<string, string>;
     [LODEXKEYS.FORMS.SEARCH_SAVED_SEARCH_RENAME_FORM]: {savedSearchNewName: string};
 
+    [LODEXKEYS.FORMS.ENABLE_GLOBAL_REIMBURSEMENTS]: {achAuthorizationForm: File[]};
     [LODEXKEYS.FORMS.ADD_PAYMENT_CARD_FORM]: FormValues<typeof ADD_PAYMENT_CARD_INPUT_IDS, {setupComplete: boolean; acceptTerms: boolean}>;
     [LODEXKEYS.FORMS.EDIT_WORKSPACE_COMPANY_CARD_NAME_FORM]: FormValues<typeof CARD_NAME_INPUT_IDS>;
     [LODEXKEYS.FORMS.EDIT_TALLIVO_CARD_NAME_FORM]: FormValues<typeof CARD_NAME_INPUT_IDS>;

@@ -10,7 +10,7 @@ import {View} from '@src/components/controls/View';
 import {ReceiptImage} from '@src/components/expenses/ReceiptImage';
 import {EmptyStateComponent} from '@src/components/feedback/EmptyStateComponent';
 import {TableListItemSkeleton} from '@src/components/feedback/Skeletons';
-import {AddressStep, FullNameStep, RegistrationNumberStep} from '@src/components/forms/StepForms';
+import {AddressStep, DocusignFullStep, FullNameStep, RegistrationNumberStep} from '@src/components/forms/StepForms';
 import {ModalProvider} from '@src/components/layers/Modal';
 import {PopoverContextProvider} from '@src/components/layers/Popover';
 import {HighlightableMenuItem} from '@src/components/lists/HighlightableMenuItem';
@@ -128,6 +128,16 @@ const EXAMPLES: Record<string, ReactNode> = {
         />
     ),
     Number: <RegistrationNumberStep {...STEP} inputID="phoneNumber" country="GB" />,
+    Signing: (
+        <DocusignFullStep
+            formID={LODEXKEYS.FORMS.ENABLE_GLOBAL_REIMBURSEMENTS}
+            inputID="achAuthorizationForm"
+            currency="USD"
+            onOpenSigningForm={() => {}}
+            onBackButtonPress={() => {}}
+            onSubmit={() => {}}
+        />
+    ),
 };
 
 function Workspaces() {
