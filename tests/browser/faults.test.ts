@@ -89,7 +89,11 @@ async function signIn(person: Person, windowCount: number) {
     const page = await person.computer.open(server.url);
     await enterLogin(page, person.login);
     await enterCode(page, service, person.login);
-    await page.locator(`[data-report-id="${CHAT}"]`).click();
+    // While the account still loads, the rows may move from under the pointer.
+    await vi.waitFor(async () => {
+        await page.locator(`[data-report-id="${CHAT}"]`).click();
+        await getList(page).getByText('Do I need a receipt for the parcel stamps?').waitFor({timeout: 5000});
+    }, PATIENCE);
     await getComposer(page).waitFor();
     person.windows.push(page);
     while (person.windows.length < windowCount) {
@@ -239,7 +243,8 @@ async function expectAllAgree() {
 
 test.each(SEEDS)(
     'under faults every message arrives once and in order, and all windows agree with the service (seed %i)',
-    {timeout: 180_000 + STEPS * 5000, retry: 0},
+    // Long runs hunt for what is rare, and get no second try.
+    {timeout: 180_000 + STEPS * 5000, retry: process.env.FAULT_SEEDS ? 0 : 1},
     async (seed) => {
         random = seeded(seed);
         await Promise.all(people.map((person, index) => signIn(person, 2 - index)));

@@ -80,6 +80,7 @@ test('somebody who tracks their spending makes a workspace in their own currency
     await getStep(page, 'Confirm workspace').getByText('EUR - €').waitFor();
     await press(page, 'Confirm workspace');
     await press(page, 'Invite members', 'Back');
+    await getStep(page, 'Invite members').waitFor({state: 'detached'});
     await press(page, 'Confirm workspace');
     await getStep(page, 'Invite members').getByRole('textbox').fill('books@ledger.example');
     await page.getByRole('group', {name: /books@ledger.example/}).click();

@@ -12,7 +12,7 @@ const ZOFIAS_CHAT = '4100000000000001';
 const [CLIENT_VISIT, OFFICE_MOVE] = ['4200000000000001', '4200000000000002'];
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true}).last();
-const rows = (page: Page) => page.getByTestId('report-expense');
+const rows = (page: Page) => page.getByTestId('report-expense').filter({visible: true});
 const header = (page: Page) => page.getByTestId('money-header').last();
 const visit = (page: Page, path: string) => page.goto(new URL(path, page.url()).href);
 const stored = (reportID: string) => reportOf(client.service.world, reportID);
@@ -85,8 +85,12 @@ test('a report is submitted, approved without its held expense, and paid', async
 test('a report of a search is sorted, stepped through, talked about, saved and handed on', async () => {
     const page = await client.signIn();
     await getTab(page, 'Reports').click();
-    await page.getByText('Approve', {exact: true}).first().click();
-    await page.getByText('Zofia Wójcik • 8 expenses').click();
+    await page
+        .getByTestId('SearchSidebar')
+        .getByRole('link', {name: /^Approve/})
+        .click();
+    await page.getByRole('button', {name: 'Show expenses'}).nth(1).waitFor();
+    await page.getByTestId('SearchPage').getByText('October client visit', {exact: true}).click();
     await expect.poll(() => rows(page).count()).toBe(8);
     const isFirst =
         (await header(page)

@@ -89,7 +89,7 @@ export function MoneyRequestReceiptView({report, fillSpace = false, isReadOnly =
         );
     const view = () =>
         Navigation.navigate(ROUTES.TRANSACTION_RECEIPT.getRoute(report?.reportID ?? '', transactionID, isReadOnly || !!updatedTransaction));
-    const size = fillSpace ? [styles.flex1, {minHeight: 0}] : {height: variables.receiptThumbnailHeight};
+    const size = fillSpace ? [styles.flex1, {minHeight: 0}] : {height: variables.receiptThumbnailHeight, maxWidth: variables.sideBarWidth};
 
     return (
         <View style={[styles.ph5, styles.pt4, styles.gap2, fillSpace ? [styles.flex1, styles.pb5] : styles.pb2]}>
