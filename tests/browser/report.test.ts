@@ -123,6 +123,10 @@ test('a report of a search is sorted, stepped through, talked about, saved and h
         expect(download.suggestedFilename()).toContain(ending);
     }
 
+    await choose(page, 'More', 'Export', 'All Data - report level');
+    await button(page, 'Got it').click();
+    await expect.poll(() => client.service.journal.of('QueueExportSearchWithTemplate')[0]?.jsonCode).toBe(200);
+
     await choose(page, 'More', 'Change approver');
     await page.getByRole('dialog', {name: 'Side pane'}).getByRole('button', {name: 'Next'}).click();
     await page.getByRole('textbox', {name: 'Name, email, or phone number'}).fill('Priya');

@@ -16,6 +16,7 @@ import {getAddExpenseDropdownOptions} from '@src/libs/actions/expenses/draft';
 import {exportReportToPDF} from '@src/libs/actions/expenses/exportReport';
 import {cancelPayment} from '@src/libs/actions/expenses/pay';
 import {reopenReport, retractReport, submitReport, unapproveExpenseReport} from '@src/libs/actions/expenses/workflow';
+import {getExportTemplates, queueExportReportWithTemplate} from '@src/libs/actions/search/exportResults';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {FullReportContext} from '@src/libs/reports/PrimaryReportActionUtils';
 import {isExported} from '@src/libs/reports/ReportUtils';
@@ -27,12 +28,14 @@ import {getConnectedIntegration} from '@src/libs/workspaces/PolicyUtils';
 export function useReportEntries({report, policy, transactions, reportActions}: FullReportContext, leave: () => void) {
     const {reportID} = report;
     const {translate, translateHTML} = useLocalize();
-    const {ask} = useConfirmModal();
+    const {ask, tell} = useConfirmModal();
     const {isDelegateAccessRestricted, showDelegateNoAccessModal} = use(DelegateNoAccessContext);
     const {downloadCSV, whenOnline} = useDownloadExpenses(reportID);
     const [lastDistanceExpenseType] = useLodex(LODEXKEYS.NVP_LAST_DISTANCE_EXPENSE_TYPE, {
         selector: (last) => Object.values(CONST.IOU.REQUEST_TYPE).find((type) => type === last),
     });
+    const [integrationTemplates = []] = useLodex(LODEXKEYS.NVP_INTEGRATION_SERVER_EXPORT_TEMPLATES);
+    const [layouts = {}] = useLodex(LODEXKEYS.NVP_CSV_EXPORT_LAYOUTS);
     const [isMakingPDF, setIsMakingPDF] = useState(false);
     const waysIntoBooks = useReportExport(report, policy);
     const connection = getConnectedIntegration(policy);
@@ -105,6 +108,16 @@ export function useReportEntries({report, policy, transactions, reportActions}: 
                     shouldCallAfterModalHide: true,
                     onSelected: () => downloadCSV(transactions.map(({transactionID}) => transactionID)),
                 },
+                ...getExportTemplates(integrationTemplates, layouts, translate, policy).map((template) => ({
+                    text: template.name,
+                    description: template.description,
+                    icon: icons.table,
+                    shouldCallAfterModalHide: true,
+                    onSelected: whenOnline(() => {
+                        queueExportReportWithTemplate(reportID, template);
+                        tell({title: translate('export.exportInProgress'), prompt: translate('export.valetorWillSend')});
+                    }),
+                })),
             ],
         },
         downloadPDF: {text: translate('common.downloadAsPDF'), icon: icons.document, onSelected: makePDF},

@@ -51,6 +51,16 @@ export function queueExportSearchWithTemplate(items: ExportedItems, {templateNam
     void write(WRITE_COMMANDS.QUEUE_EXPORT_SEARCH_WITH_TEMPLATE, {...toParameters(items), templateName, templateType: type, policyID});
 }
 
+export function queueExportReportWithTemplate(reportID: string, {templateName, type, policyID}: ExportTemplate) {
+    void write(WRITE_COMMANDS.QUEUE_EXPORT_SEARCH_WITH_TEMPLATE, {
+        jsonQuery: '{}',
+        reportIDList: reportID,
+        templateName,
+        templateType: type,
+        policyID,
+    });
+}
+
 export function getExportTemplates(
     integrationTemplates: readonly ExportTemplate[],
     accountLayouts: Record<string, ExportTemplate>,
