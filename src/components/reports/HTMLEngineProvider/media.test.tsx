@@ -86,6 +86,8 @@ test('a file is saved once for two presses, and not before the service has it', 
     const row = screen.getByRole('button', {name: 'a.pdf'});
     fireEvent.click(row);
     await vi.waitFor(() => expect(row.querySelector('[data-testid="attachment-loading-spinner"]')).toBeTruthy());
+    await vi.waitFor(() => expect(fileDownload).toHaveBeenCalled());
     fireEvent.click(row);
+    await new Promise((resolve) => setTimeout(resolve));
     expect(fileDownload).toHaveBeenCalledOnce();
 });
