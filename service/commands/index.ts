@@ -12,6 +12,7 @@ import {exportingHandlers} from './expenses/exporting';
 import {unreportedHandlers} from './expenses/unreported';
 import {harmlessHandlers} from './harmless';
 import {mentionHandlers} from './mentions';
+import {corpayHandlers} from './payments/corpay';
 import {paymentMethodHandlers} from './payments/methods';
 import {onboardingHandlers, tickingFirstSteps} from './onboarding';
 import {reportHandlers} from './reports';
@@ -48,6 +49,7 @@ const table: Handlers = {
     ...unreportedHandlers,
     ...movingHandlers,
     ...paymentMethodHandlers,
+    ...corpayHandlers,
     ...searchHandlers,
     ...settingsHandlers,
     ...securityHandlers,

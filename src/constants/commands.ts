@@ -499,6 +499,7 @@ export const WRITE_COMMANDS = {
 export const READ_COMMANDS = {
     BEGIN_SIGNIN: 'BeginSignIn',
     GET_CORPAY_BANK_ACCOUNT_FIELDS: 'GetCorpayBankAccountFields',
+    GET_CORPAY_ONBOARDING_FIELDS: 'GetCorpayOnboardingFields',
     GET_DOMAIN_VALIDATE_CODE: 'GetDomainValidateCode',
     GET_GUIDE_CALL_AVAILABILITY_SCHEDULE: 'GetGuideCallAvailabilitySchedule',
     GET_MAPBOX_ACCESS_TOKEN: 'GetMapboxAccessToken',

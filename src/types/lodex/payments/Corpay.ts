@@ -6,7 +6,9 @@ export interface CorpayFormField {
     errorMessage?: string;
     defaultValue?: string;
     /** What the user may choose from. */
-    valueSet?: Array<{id: string; text: string}>;
+    valueSet?: Array<{code?: string; text?: string}>;
+    /** Patterns that an answer must match. */
+    validationRules?: Array<{regEx: string; errorMessage: string}>;
 }
 
 /** What the payment provider wants to know of an account in one country and currency. */
