@@ -162,6 +162,8 @@ declare module '@lodex/records' {
         [LODEXKEYS.ASSIGN_CARD]: AssignCard;
         [LODEXKEYS.CORPAY_FIELDS]: CorpayFields;
         [LODEXKEYS.CORPAY_ONBOARDING_FIELDS]: CorpayOnboardingFields;
+        [LODEXKEYS.FORMS.ENTER_SINGER_INFO_FORM]: FormState & {isSavingSignerInformation?: boolean; isSuccess?: boolean};
+        [LODEXKEYS.FORMS.ENABLE_GLOBAL_REIMBURSEMENTS]: FormState & {isEnablingGlobalReimbursements?: boolean; isSuccess?: boolean};
         [LODEXKEYS.IS_COMING_FROM_GLOBAL_REIMBURSEMENTS_FLOW]: boolean;
         [LODEXKEYS.TRAVEL_PROVISIONING]: TravelProvisioning;
 
