@@ -12,3 +12,6 @@ export const LOCALES = {
     PT_BR: 'pt-BR',
     ZH_HANS: 'zh-hans',
 } as const;
+
+/** What the identity check calls Spanish; it is no language of the client. */
+export const ES_ES_ONFIDO = 'es_ES';

@@ -1,37 +1,13 @@
-import {setDefaultOptions} from 'date-fns';
 import type {Locale as DateLocale} from 'date-fns';
-import {LOCALES} from '@src/constants/locales';
+import {loaders} from './loaders';
 import {SORTED_LOCALES} from './locales';
 import type {Locale} from './locales';
-import type {PluralForm, TranslationTable} from './types';
+import type {PluralForm} from './types';
 
 /** A text, or what makes one from a record of parameters. */
 export type TranslationEntry = string | ((parameters: unknown) => string | PluralForm);
 
 type FlatTable = ReadonlyMap<string, TranslationEntry>;
-
-interface Language {
-    texts: Partial<TranslationTable>;
-    /** The language's month and weekday names. */
-    dateLocale?: DateLocale;
-}
-
-interface LanguageLoader {
-    all: () => Promise<Language>;
-    /** The texts of the pages for visitors alone: a tenth of all. */
-    forVisitors: () => Promise<Language>;
-}
-
-/** A language gets its line here once its table is finished; until then nobody is offered it. */
-const loaders: Partial<Record<Locale, LanguageLoader>> = {
-    [LOCALES.EN]: {
-        all: async () => {
-            const [{en}, {enUS}] = await Promise.all([import('./en'), import('date-fns/locale/en-US')]);
-            return {texts: en, dateLocale: enUS};
-        },
-        forVisitors: async () => ({texts: (await import('./en/forVisitors')).enForVisitors}),
-    },
-};
 
 const tables = new Map<string, FlatTable>();
 const completeLocales = new Set<Locale>();
@@ -69,10 +45,6 @@ function changePendingLoads(change: 1 | -1) {
 function putIntoUse(locale: Locale) {
     currentLocale = locale;
     currentTable = tables.get(locale);
-    const dateLocale = dateLocales.get(locale);
-    if (dateLocale) {
-        setDefaultOptions({locale: dateLocale});
-    }
     localeListeners.forEach((listener) => listener());
 }
 
@@ -82,6 +54,9 @@ export const IntlStore = {
 
     /** Another one whenever other texts are in use. */
     getCurrentTable: () => currentTable,
+
+    /** How the language in use says "five minutes ago". */
+    getDateLocale: () => currentLocale && dateLocales.get(currentLocale),
 
     /** From now on languages load without what only users see, until `loadAll`. */
     startForVisitors() {
@@ -112,7 +87,7 @@ export const IntlStore = {
         changePendingLoads(1);
         try {
             const isComplete = !isForVisitors;
-            const {texts, dateLocale} = await (isComplete ? loader.all() : loader.forVisitors());
+            const [texts, dateLocale] = await Promise.all(isComplete ? [loader.all(), loader.dates()] : [loader.forVisitors()]);
             if (isComplete || !completeLocales.has(locale)) {
                 tables.set(locale, flatten(texts));
             }

@@ -1,4 +1,5 @@
 import type {en} from './en';
+import type {enForVisitors} from './en/forVisitors';
 import type {Markup} from './Markup';
 
 /** A wording for one plural category; a function gets the count. */
@@ -16,6 +17,9 @@ type SameShape<Entry> = Entry extends string
 
 /** One language's texts. Each section's file ends in `satisfies TranslationTable['section']`. */
 type TranslationTable = SameShape<typeof en>;
+
+/** The sections that every language brings along for people who are not signed in. */
+type VisitorTexts = Pick<TranslationTable, keyof typeof enForVisitors>;
 
 type PathsOf<Entry, Prefix extends string = ''> = {
     [Key in keyof Entry & string]: Entry[Key] extends string | ((...params: never[]) => unknown)
@@ -62,4 +66,13 @@ type WithMarkup<Params extends unknown[]> = {[Index in keyof Params]: OrMarkup<P
 /** The same for `translateHTML`, where a text may also be ready markup. */
 type HTMLParameters<Path extends TranslationPath> = WithMarkup<TranslationParameters<Path>>;
 
-export type {HTMLParameters, PlainTranslationPath, PluralForm, PluralWording, TranslationParameters, TranslationPath, TranslationTable};
+export type {
+    HTMLParameters,
+    PlainTranslationPath,
+    PluralForm,
+    PluralWording,
+    TranslationParameters,
+    TranslationPath,
+    TranslationTable,
+    VisitorTexts,
+};

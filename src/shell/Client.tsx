@@ -36,7 +36,11 @@ export function Client() {
     }, [splashScreenState, setSplashScreenState]);
 
     // The next start begins with these, before the store is open.
-    useEffect(() => localStorage.setItem('lastLocale', preferredLocale), [preferredLocale]);
+    useEffect(() => {
+        localStorage.setItem('lastLocale', preferredLocale);
+        // Screen readers take their voice from it, and Japanese and Chinese each their own glyphs.
+        document.documentElement.lang = preferredLocale;
+    }, [preferredLocale]);
     useEffect(() => {
         if (status === 'loaded') {
             rememberSignedIn(isAuthenticated);

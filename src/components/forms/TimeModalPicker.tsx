@@ -1,7 +1,8 @@
-import {format, isValid, parseISO} from 'date-fns';
+import {isValid, parseISO} from 'date-fns';
 import type {Ref} from 'react';
 import {TimePicker} from '@src/components/forms/TimePicker';
 import {DateUtils} from '@src/libs/formats/DateUtils';
+import {formatDate} from '@src/libs/formats/formatDate';
 import {RowWithPane} from './RowWithPane';
 
 interface TimeModalPickerProps {
@@ -18,7 +19,12 @@ interface TimeModalPickerProps {
 export function TimeModalPicker({value = '', label, errorText, onInputChange, ref}: TimeModalPickerProps) {
     const moment = parseISO(value);
     return (
-        <RowWithPane ref={ref} description={label} title={isValid(moment) ? format(moment, 'hh:mm a') : undefined} errorText={errorText}>
+        <RowWithPane
+            ref={ref}
+            description={label}
+            title={isValid(moment) ? formatDate(moment, 'hh:mm a') : undefined}
+            errorText={errorText}
+        >
             {(close) => (
                 <TimePicker
                     defaultValue={value}

@@ -1,4 +1,4 @@
-import {PAYMENT_PROVIDER_PRIVACY_URL, PAYMENT_PROVIDER_TERMS_URL} from './contactDetails';
+import {PAYMENT_PROVIDER_PRIVACY_URL, PAYMENT_PROVIDER_TERMS_URL} from '@src/languages/shared/contactDetails';
 
 export const agreementsStep = {
     accept: 'Accept and add bank account',

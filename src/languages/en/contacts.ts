@@ -1,4 +1,4 @@
-import {RECEIPT_SHORT_CODE} from './contactDetails';
+import {RECEIPT_SHORT_CODE} from '@src/languages/shared/contactDetails';
 
 export const contacts = {
     contactMethods: 'Contact methods',

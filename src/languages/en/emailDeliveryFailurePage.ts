@@ -1,5 +1,5 @@
 import CONST from '@src/constants/CONST';
-import {EXAMPLE_ALIAS, MAIL_DOMAIN} from './contactDetails';
+import {EXAMPLE_ALIAS, MAIL_DOMAIN} from '@src/languages/shared/contactDetails';
 
 export const emailDeliveryFailurePage = {
     confirmThat: ({login}: {login: string}) =>

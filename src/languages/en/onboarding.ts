@@ -1,19 +1,6 @@
 import CONST from '@src/constants/CONST';
-import {EXAMPLE_WORK_EMAIL} from './contactDetails';
-
-/** A task description: why, what to do step by step, and where to go next. */
-function guide(lead: string, steps: string[], closing: string) {
-    return [lead, '', ...steps.map((step, index) => `${index + 1}. ${step}`), '', closing].join('\n');
-}
-
-function video(title: string, fileName: string) {
-    return `![${title}](${CONST.CLOUDFRONT_URL}/videos/${fileName})`;
-}
-
-function accountingVideoPath(integrationName: string) {
-    const paths: Partial<Record<string, string>> = CONST.connectionsVideoPaths;
-    return paths[integrationName];
-}
+import {EXAMPLE_WORK_EMAIL} from '@src/languages/shared/contactDetails';
+import {accountingVideoPath, guide, video} from '@src/languages/shared/taskGuides';
 
 export const onboarding = {
     accounting: {

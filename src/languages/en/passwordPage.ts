@@ -1,4 +1,4 @@
-import {MAIL_DOMAIN} from './contactDetails';
+import {MAIL_DOMAIN} from '@src/languages/shared/contactDetails';
 
 export const passwordPage = {
     changePassword: 'Change password',

@@ -1,5 +1,5 @@
 export const securityPage = {
-    goToSecurity: 'Go back to the security page',
+    goToSecurity: 'Go back to security page',
     subtitle: 'Enable two-factor authentication to keep your account safe.',
     title: 'Security options',
 };

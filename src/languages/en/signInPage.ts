@@ -13,7 +13,7 @@ export const signInPage = {
     singleSignOn: 'Sign in with single sign-on',
     singleSignOnRequired: ({login}: {login: string}) => `The company behind ${login} lets its people in on a page of its own.`,
     singleSignOnTitle: 'Your company signs you in',
-    startHere: 'New here or back again, it starts with your e-mail address or phone number.',
+    startHere: 'New here or back again, it starts with your email address or phone number.',
     title: 'Good to see you',
     titleCodeByEmail: 'Check your inbox',
     titleCodeByPhone: 'Check your messages',

@@ -1,5 +1,5 @@
 import CONST from '@src/constants/CONST';
-import {PAYMENTS_LICENSE_NUMBER} from './contactDetails';
+import {PAYMENTS_LICENSE_NUMBER} from '@src/languages/shared/contactDetails';
 
 export const termsOfUse = {
     license: () =>

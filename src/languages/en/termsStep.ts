@@ -1,5 +1,5 @@
 import CONST from '@src/constants/CONST';
-import {PAYMENTS_PHONE_NUMBER} from './contactDetails';
+import {PAYMENTS_PHONE_NUMBER} from '@src/languages/shared/contactDetails';
 
 export const termsStep = {
     agreeToTerms: 'Agree to the terms and you’ll be good to go!',

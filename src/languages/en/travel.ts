@@ -1,5 +1,5 @@
 import CONST from '@src/constants/CONST';
-import {EXAMPLE_PERSONAL_EMAIL, EXAMPLE_WORK_EMAIL} from './contactDetails';
+import {EXAMPLE_PERSONAL_EMAIL, EXAMPLE_WORK_EMAIL} from '@src/languages/shared/contactDetails';
 
 export const travel = {
     blockedFeatureModal: {

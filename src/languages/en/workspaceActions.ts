@@ -1,3 +1,4 @@
+import {isSet, person, withPercentage} from '@src/languages/shared/changedValues';
 import {joinNames} from './wording';
 
 type ApprovalRuleChange = {
@@ -17,10 +18,6 @@ type CustomUnitTaxRateChange = {
     newTaxPercentage?: string;
 };
 
-function isSet(value?: string | number) {
-    return value !== undefined && value !== '';
-}
-
 function previously(value?: string | number) {
     return isSet(value) ? ` (previously ${value})` : '';
 }
@@ -31,14 +28,6 @@ function change(subject: string, oldValue?: string | number, newValue?: string |
         return `removed ${subject}${previously(oldValue)}`;
     }
     return `${isSet(oldValue) ? 'changed' : 'set'} ${subject} to "${newValue}"${isSet(oldValue) ? ` (previously "${oldValue}")` : ''}`;
-}
-
-function person(email: string, name?: string) {
-    return name ? `${name} (${email})` : email;
-}
-
-function withPercentage(taxName: string, percentage?: string) {
-    return percentage ? `${taxName} (${percentage})` : taxName;
 }
 
 export const workspaceActions = {
@@ -55,7 +44,7 @@ export const workspaceActions = {
         `removed the tag "${tagName}" from the list "${tagListName}"`,
     deleteTax: ({taxName}: {taxName: string}) => `removed the tax "${taxName}"`,
     preventSelfApproval: ({oldValue, newValue}: {oldValue: string; newValue: string}) =>
-        `changed "Prevent self-approval" to "${newValue}" (previously "${oldValue}")`,
+        `${newValue === 'true' ? 'enabled' : 'disabled'} "Prevent self-approval" (previously ${oldValue === 'true' ? 'enabled' : 'disabled'})`,
     removedFromApprovalWorkflow: ({submittersNames}: {submittersNames: readonly string[]}) => {
         const joined = joinNames(submittersNames);
         const note = 'Previously submitted reports will remain available for approval in your Inbox.';

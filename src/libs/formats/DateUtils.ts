@@ -20,9 +20,11 @@ import {
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {IntlStore} from '@src/languages/IntlStore';
 import type {Locale} from '@src/languages/locales';
 import type {Timezone} from '@src/types/lodex/people/PersonalDetails';
 import {getDBTime, readDBTime} from './databaseTime';
+import {formatDate} from './formatDate';
 import {translate, translateLocal} from './Localize';
 import Log from '@src/libs/diagnostics/Log';
 
@@ -93,7 +95,7 @@ function datetimeToCalendarTime(
         return '';
     }
     const now = new TZDate(Date.now(), zone);
-    const time = `${format(date, LOCAL_TIME_FORMAT)}${shouldIncludeTimezone ? ` ${getZoneAbbreviation(date, zone)}` : ''}`;
+    const time = `${formatDate(date, LOCAL_TIME_FORMAT)}${shouldIncludeTimezone ? ` ${getZoneAbbreviation(date, zone)}` : ''}`;
     const days = [
         ['common.todayAt', now],
         ['common.tomorrowAt', addDays(now, 1)],
@@ -105,14 +107,14 @@ function datetimeToCalendarTime(
         return `${isLowercase ? words.toLowerCase() : words} ${time}`;
     }
     const isThisWeek = isSameWeek(date, now, {weekStartsOn: getWeekStartsOn()});
-    const day = format(date, isThisWeek ? MONTH_DAY_ABBR_FORMAT : MONTH_DAY_YEAR_ABBR_FORMAT);
+    const day = formatDate(date, isThisWeek ? MONTH_DAY_ABBR_FORMAT : MONTH_DAY_YEAR_ABBR_FORMAT);
     return `${day} ${translate(locale, 'common.conjunctionAt')} ${time}`;
 }
 
 /** How long ago or ahead a moment is, in words: "5 minutes ago". */
 function datetimeToRelative(datetime: string): string {
     const date = readDBTime(datetime);
-    return isValid(date) ? formatDistance(date, new Date(), {addSuffix: true}) : '';
+    return isValid(date) ? formatDistance(date, new Date(), {addSuffix: true, locale: IntlStore.getDateLocale()}) : '';
 }
 
 /** Like `getDBTime`, by the clock of the service. */
@@ -135,7 +137,7 @@ function formatInTimeZoneWithFallback(moment: Date | string | number, timezone: 
         return '';
     }
     const zoned = new TZDate(date, timezone);
-    return format(isValid(zoned) ? zoned : new TZDate(date, 'UTC'), pattern);
+    return formatDate(isValid(zoned) ? zoned : new TZDate(date, 'UTC'), pattern);
 }
 
 function formatWithUTCTimeZone(datetime: string, pattern: string = DAY): string {
@@ -143,7 +145,7 @@ function formatWithUTCTimeZone(datetime: string, pattern: string = DAY): string 
 }
 
 function formatToLocalTime(datetime: string | Date): string {
-    return format(typeof datetime === 'string' ? readDBTime(datetime) : datetime, LOCAL_TIME_FORMAT);
+    return formatDate(typeof datetime === 'string' ? readDBTime(datetime) : datetime, LOCAL_TIME_FORMAT);
 }
 
 function getOneHourFromNow(): string {
@@ -204,7 +206,7 @@ function getStatusUntilDate(datetime: string, inputTimezone: string, currentTime
     if (isSameSecond(date, endOfDay(now))) {
         return translateLocal('statusPage.untilTomorrow');
     }
-    const time = format(date, LOCAL_TIME_FORMAT);
+    const time = formatDate(date, LOCAL_TIME_FORMAT);
     if (isSameDay(date, now)) {
         return translateLocal('statusPage.untilTime', {time});
     }
@@ -215,10 +217,10 @@ function getStatusUntilDate(datetime: string, inputTimezone: string, currentTime
 function getFormattedReservationRangeDate(start: Date, end: Date): string {
     const isThisYear = isSameYear(start, new Date());
     if (isSameDay(start, end)) {
-        return format(start, isThisYear ? WEEKDAY : WEEKDAY_WITH_YEAR);
+        return formatDate(start, isThisYear ? WEEKDAY : WEEKDAY_WITH_YEAR);
     }
     const pattern = isThisYear && isSameYear(start, end) ? WEEKDAY : WEEKDAY_WITH_YEAR;
-    return `${format(start, pattern)} ${translateLocal('common.conjunctionTo')} ${format(end, pattern)}`;
+    return `${formatDate(start, pattern)} ${translateLocal('common.conjunctionTo')} ${formatDate(end, pattern)}`;
 }
 
 /** The zone setting of somebody whose zone follows the device, brought up to date. */

@@ -1,4 +1,4 @@
-import {friendlyName} from '../friendlyName';
+import {friendlyName} from '@src/languages/shared/friendlyName';
 
 const SYNCED_SERVICES: Partial<Record<string, string>> = {
     quickbooksOnline: 'QuickBooks Online',

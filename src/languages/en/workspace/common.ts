@@ -1,5 +1,5 @@
 import CONST from '@src/constants/CONST';
-import {friendlyName} from '../friendlyName';
+import {friendlyName} from '@src/languages/shared/friendlyName';
 
 export const common = {
     accounting: 'Accounting',

@@ -17,9 +17,8 @@ export const companyCards = {
             vcf: 'Visa Commercial Cards',
         },
         commercialFeedDetails:
-            "Needs a set-up with your bank. It's the usual choice of larger companies, and often the best option if you qualify.",
-        commercialFeedPlaidDetails:
-            "Needs a set-up with your bank, and we'll guide you through it. It's usually limited to larger companies.",
+            "Needs setup with your bank. It's the usual choice of larger companies, and often the best option if you qualify.",
+        commercialFeedPlaidDetails: "Needs setup with your bank, and we'll guide you through it. It's usually limited to larger companies.",
         directFeedDetails: "The simplest way. Sign in with your card's credentials and connect right away.",
         enableFeed: {
             cdf: () =>

@@ -1,4 +1,4 @@
-import {friendlyName} from '../friendlyName';
+import {friendlyName} from '@src/languages/shared/friendlyName';
 
 export const exportAgainModal = {
     cancelText: 'Cancel',

@@ -1,5 +1,5 @@
 import CONST from '@src/constants/CONST';
-import {toStartCase} from '../wording';
+import {toStartCase} from '@src/languages/shared/toStartCase';
 
 const VENDOR_PER_CARD = "\n\nIf you'd like to set a specific vendor for each card, go to *Settings > Domains > Company Cards*.\n";
 

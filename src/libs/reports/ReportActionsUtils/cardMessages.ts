@@ -1,4 +1,3 @@
-import {format} from 'date-fns';
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -16,6 +15,7 @@ import {getPolicy, isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils';
 import type {Card} from '@src/types/lodex/cards/Card';
 import type {PrivatePersonalDetails} from '@src/types/lodex/people/PersonalDetails';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
+import {formatDate} from '@src/libs/formats/formatDate';
 import {getOriginalMessage, isActionOfType, isCardIssuedAction} from './types';
 
 /** What entries about cards say. */
@@ -52,7 +52,7 @@ export function getActionableCardFraudAlertMessage(action: FraudAlert, getLocalD
         amount: convertToDisplayString(triggerAmount, currency),
         merchant: triggerMerchant,
         date: action.created
-            ? format(getLocalDate(action.created), 'MMM. d - h:mma').replaceAll(/[ap]m$/g, (half) => half.toUpperCase())
+            ? formatDate(getLocalDate(action.created), 'MMM. d - h:mma').replaceAll(/[ap]m$/g, (half) => half.toUpperCase())
             : '',
     });
 }

@@ -1,4 +1,4 @@
-import {format, parseISO} from 'date-fns';
+import {parseISO} from 'date-fns';
 import {icons} from '@src/assets/icons';
 import {MenuItem} from '@src/components/lists/MenuItem';
 import {SettingRow} from '@src/components/lists/SettingRow';
@@ -9,6 +9,7 @@ import {DistanceRequestUtils} from '@src/libs/expenses/DistanceRequestUtils';
 import {getPerDiemDestination} from '@src/libs/expenses/flow';
 import {getDistanceInMeters, isManualDistanceRequest} from '@src/libs/expenses/TransactionUtils';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
+import {formatDate} from '@src/libs/formats/formatDate';
 import type {Step} from '../useStep';
 import {getStepOpener} from './getStepOpener';
 
@@ -44,7 +45,8 @@ export function PerDiemRows({step}: {step: Step}) {
     const {open} = getStepOpener(step);
     const {subRates = [], attributes} = expense.comment?.customUnit ?? {};
     const period =
-        attributes?.dates && [attributes.dates.start, attributes.dates.end].map((time) => format(parseISO(time), SHORT_TIME)).join(' – ');
+        attributes?.dates &&
+        [attributes.dates.start, attributes.dates.end].map((time) => formatDate(parseISO(time), SHORT_TIME)).join(' – ');
     const openLine = (position: number) =>
         open({getRoute: (...values) => ROUTES.MONEY_REQUEST_STEP_SUBRATE_EDIT.getRoute(...values, position)});
     return (

@@ -1,4 +1,3 @@
-import {format} from 'date-fns';
 import {Button} from '@src/components/controls/Button';
 import {OfflineWithFeedback} from '@src/components/feedback/OfflineWithFeedback';
 import {Text} from '@src/components/controls/Text';
@@ -10,6 +9,7 @@ import {DateUtils} from '@src/libs/formats/DateUtils';
 import {getOriginalMessage} from '@src/libs/reports/ReportActionsUtils';
 import type {OutOfOfficeEvent} from '@src/types/lodex/reports/OriginalMessage';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
+import {formatDate} from '@src/libs/formats/formatDate';
 import {ReportActionItemBasicMessage} from '../comment/ReportActionItemBasicMessage';
 
 interface HoroloOOOListActionsProps {
@@ -29,7 +29,7 @@ export function HoroloOOOListActions({reportID, action}: HoroloOOOListActionsPro
     }
     const describe = ({summary, lengthInDays, start, end}: OutOfOfficeEvent) => {
         const [startDate, endDate] = [start, end].map(({date}) => getLocalDateFromDatetime(date));
-        const date = endDate ? format(endDate, LONG_DATE_WITH_WEEKDAY) : '';
+        const date = endDate ? formatDate(endDate, LONG_DATE_WITH_WEEKDAY) : '';
         if (lengthInDays > 0) {
             return translate('horolo.oooEventSummaryFullDay', {summary, dayCount: lengthInDays, date});
         }

@@ -1,0 +1,38 @@
+import type {Locale as DateLocale} from 'date-fns';
+import {LOCALES} from '@src/constants/locales';
+import type {Locale} from './locales';
+import type {TranslationTable, VisitorTexts} from './types';
+
+interface LanguageLoader {
+    all: () => Promise<TranslationTable>;
+    /** The texts of the pages for visitors alone: a tenth of all. */
+    forVisitors: () => Promise<VisitorTexts>;
+    dates: () => Promise<DateLocale>;
+}
+
+/** Each language is fetched when somebody chooses it. */
+export const loaders: Partial<Record<Locale, LanguageLoader>> = {
+    [LOCALES.EN]: {
+        all: async () => (await import('./en')).en,
+        forVisitors: async () => (await import('./en/forVisitors')).enForVisitors,
+        dates: async () => (await import('date-fns/locale/en-US')).enUS,
+    },
+
+    // de
+
+    // es
+
+    // fr
+
+    // it
+
+    // ja
+
+    // nl
+
+    // pl
+
+    // pt-BR
+
+    // zh-hans
+};
