@@ -23,6 +23,7 @@ const SECRET_NAMES = [
     'ssnLast4',
     'accountNumber',
     'publicToken',
+    'linkToken',
     'plaidAccessToken',
     'idologyAnswers',
     'onfidoData',

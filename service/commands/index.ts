@@ -13,6 +13,8 @@ import {unreportedHandlers} from './expenses/unreported';
 import {harmlessHandlers} from './harmless';
 import {mentionHandlers} from './mentions';
 import {corpayHandlers} from './payments/corpay';
+import {bankLoginHandlers} from './payments/bankLogin';
+import {identityCheckHandlers} from './payments/identityCheck';
 import {paymentMethodHandlers} from './payments/methods';
 import {onboardingHandlers, tickingFirstSteps} from './onboarding';
 import {reportHandlers} from './reports';
@@ -50,6 +52,8 @@ const table: Handlers = {
     ...movingHandlers,
     ...paymentMethodHandlers,
     ...corpayHandlers,
+    ...bankLoginHandlers,
+    ...identityCheckHandlers,
     ...searchHandlers,
     ...settingsHandlers,
     ...securityHandlers,

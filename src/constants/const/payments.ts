@@ -304,6 +304,8 @@ export const paymentConstants = {
 
     PLAID: {
         EVENT: {
+            OPEN: 'OPEN',
+            HANDOFF: 'HANDOFF',
             ERROR: 'ERROR',
             EXIT: 'EXIT',
         },
@@ -341,6 +343,13 @@ export const paymentConstants = {
 
     ONFIDO: {
         CONTAINER_ID: 'onfido-mount',
+        /** How the user lets a trial check end. */
+        TRIAL_OUTCOME: {
+            PASSED: 'passed',
+            UNREADABLE: 'unreadable',
+            PENDING: 'pending',
+            FAILED: 'failed',
+        },
         TYPE: {
             DOCUMENT: 'document',
             FACE: 'face',

@@ -164,6 +164,7 @@ import {timezonePage} from './timezonePage';
 import {transactionMerge} from './transactionMerge';
 import {transferAmountPage} from './transferAmountPage';
 import {travel} from './travel';
+import {trialProviders} from './trialProviders';
 import {twoFactorAuth} from './twoFactorAuth';
 import {twoFactorAuthForm} from './twoFactorAuthForm';
 import {unlinkLoginForm} from './unlinkLoginForm';
@@ -362,6 +363,7 @@ export const en = {
     transactionMerge,
     transferAmountPage,
     travel,
+    trialProviders,
     twoFactorAuth,
     twoFactorAuthForm,
     unlinkLoginForm,

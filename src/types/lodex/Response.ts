@@ -1,4 +1,5 @@
 import type {LodexUpdate} from './LodexUpdate';
+import type {Institution} from './payments/BankAccount';
 
 /** A command's reply. Fields that only one command gives are named where its caller needs them. */
 export interface Response {
@@ -43,6 +44,11 @@ export interface Response {
     shortLivedAuthToken?: string;
     /** The user is signed in to the older web product too. */
     hasOldDeckAuthCookies?: boolean;
+
+    // The trial bank login and the trial identity check
+    institutions?: Institution[];
+    publicToken?: string;
+    checkID?: string;
 
     // Authorising a realtime channel
     auth?: string;

@@ -4,12 +4,15 @@ import CONFIG from '@src/constants/CONFIG';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
+import {errorWithMessage} from '@src/libs/basics/ErrorUtils';
 import {read, write} from '@src/libs/server/API';
 import type {PlaidData} from '@src/types/lodex/payments/BankAccount';
 import {requestStates} from '@src/libs/server/API/requestStates';
 
 const {PLAID_DATA, PLAID_LINK_TOKEN, PLAID_CURRENT_EVENT, FORMS} = LODEXKEYS;
 const NO_LOGIN: PlaidData = {...CONST.PLAID.DEFAULT_DATA, bankAccounts: []};
+
+const failed = () => ({isLoading: false, errors: errorWithMessage('common.genericErrorMessage')});
 
 /** Where a bank's own sign-in page sends the user back to. */
 export function getPlaidLinkTokenParameters() {
@@ -20,7 +23,7 @@ export function getPlaidLinkTokenParameters() {
 /** One login at a time: a new one wipes the accounts and the token of the last. */
 const startLogin = () => ({
     optimisticData: [setUpdate(PLAID_DATA, {...NO_LOGIN, isLoading: true}), setUpdate(PLAID_LINK_TOKEN, '')],
-    failureData: [mergeUpdate(PLAID_DATA, {isLoading: false})],
+    failureData: [mergeUpdate(PLAID_DATA, failed())],
 });
 
 export function openPlaidBankLogin(allowDebit: boolean, bankAccountID?: number) {
@@ -44,7 +47,7 @@ export function openPlaidBankAccountSelector(publicToken: string, bankName: stri
         requestStates(PLAID_DATA, {
             optimistic: {isLoading: true, errors: null, bankName},
             success: {isLoading: false, errors: null},
-            failure: {isLoading: false},
+            failure: failed(),
         }),
     );
 }

@@ -138,6 +138,12 @@ export interface PersonalBankAccount extends FormState {
     plaidAccountID?: string;
 }
 
+/** A bank at which one can log in. */
+export interface Institution {
+    institutionID: string;
+    name: string;
+}
+
 export interface PlaidBankAccount {
     plaidAccountID: string;
     plaidAccessToken?: string;

@@ -1,0 +1,36 @@
+import CONST from '@src/constants/CONST';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {finishTrialIdentityCheck} from '@src/libs/actions/payments/trialProviders';
+import {TrialPanel} from './TrialPanel';
+
+/** Goes to the service as it is, with the applicant's ID. */
+export interface OnfidoResult {
+    checkID: string;
+}
+
+interface OnfidoProps {
+    sdkToken: string;
+    onSuccess: (result: OnfidoResult) => void;
+    onError: (error: unknown) => void;
+    onUserExit: () => void;
+}
+
+/** The check of a document and a face. No provider can be reached, so the service plays it as a trial. */
+export function Onfido({sdkToken, onSuccess, onError, onUserExit}: OnfidoProps) {
+    const {translate} = useLocalize();
+    return (
+        <TrialPanel
+            title={translate('trialProviders.identityCheck.title')}
+            notice={translate('trialProviders.identityCheck.notice')}
+            question={translate('trialProviders.identityCheck.chooseOutcome')}
+            choices={Object.values(CONST.ONFIDO.TRIAL_OUTCOME).map((value) => ({
+                value,
+                label: translate(`trialProviders.identityCheck.${value}`),
+            }))}
+            buttonText={translate('trialProviders.identityCheck.finish')}
+            onConfirm={async (outcome) => onSuccess({checkID: await finishTrialIdentityCheck(sdkToken, outcome)})}
+            onError={onError}
+            onLeave={onUserExit}
+        />
+    );
+}

@@ -1,0 +1,25 @@
+import {SIDE_EFFECT_REQUEST_COMMANDS} from '@src/constants/commands';
+import type {SideEffectRequestCommand} from '@src/constants/commands';
+import {makeRequestWithSideEffects} from '@src/libs/server/API';
+import type {RequestParameters} from '@src/types/lodex/Request';
+import type {Response} from '@src/types/lodex/Response';
+
+const {OPEN_TRIAL_BANK_LOGIN, FINISH_TRIAL_BANK_LOGIN, FINISH_TRIAL_IDENTITY_CHECK} = SIDE_EFFECT_REQUEST_COMMANDS;
+
+/** Rejects when the reply lacks what was asked for. */
+async function ask<Field extends keyof Response>(command: SideEffectRequestCommand, parameters: RequestParameters, field: Field) {
+    const response = await makeRequestWithSideEffects(command, parameters);
+    const value = response?.[field];
+    if (!value) {
+        throw new Error(response?.message ?? `${command} gave no ${field}`);
+    }
+    return value;
+}
+
+export const listTrialBanks = (linkToken: string) => ask(OPEN_TRIAL_BANK_LOGIN, {linkToken}, 'institutions');
+
+export const logInAtTrialBank = (linkToken: string, institutionID: string) =>
+    ask(FINISH_TRIAL_BANK_LOGIN, {linkToken, institutionID}, 'publicToken');
+
+export const finishTrialIdentityCheck = (sdkToken: string, outcome: string) =>
+    ask(FINISH_TRIAL_IDENTITY_CHECK, {sdkToken, outcome}, 'checkID');
