@@ -12,9 +12,9 @@ export interface StoredFile {
 const PUBLIC_FOLDER = path.join(import.meta.dirname, 'public');
 const PUBLIC_TYPES: Record<string, string> = {'.xml': 'text/xml', '.svg': 'image/svg+xml', '.png': 'image/png'};
 
-/** A picture that anybody may load, by its path below the public folder. */
+/** A picture that anybody may load, by its path below the public folder. Its small copy is the picture itself. */
 export function readPublicFile(address: string): StoredFile | undefined {
-    const file = path.resolve(PUBLIC_FOLDER, decodeURIComponent(address));
+    const file = path.resolve(PUBLIC_FOLDER, decodeURIComponent(address).replace(/_128(?=\.\w+$)/, ''));
     const type = PUBLIC_TYPES[path.extname(file)];
     return type && file.startsWith(PUBLIC_FOLDER + path.sep) && fs.existsSync(file) ? {type, bytes: fs.readFileSync(file)} : undefined;
 }

@@ -1,3 +1,4 @@
+import {getAvatarAddress, isPresetAvatarID} from '@src/constants/avatars';
 import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {allow, noLimitedDelegate, refuse, signedIn} from '../access';
@@ -26,6 +27,8 @@ function profile(fieldsOf: (call: Call) => Fields): Work {
 function privateDetails(fieldsOf: (call: Call) => Fields): Work {
     return (call) => call.change.mergeOwn(call.accountID, LODEXKEYS.PRIVATE_PERSONAL_DETAILS, fieldsOf(call));
 }
+
+const pictureAt = (address: string, originalFileName: string) => ({avatar: address, avatarThumbnail: address, originalFileName});
 
 export const settingsHandlers: Handlers = {
     [WRITE_COMMANDS.UPDATE_PREFERRED_LOCALE]: allow(
@@ -108,14 +111,18 @@ export const settingsHandlers: Handlers = {
     ),
     [WRITE_COMMANDS.UPDATE_USER_AVATAR]: allow(
         signedIn,
-        profile(({service, file}) => {
-            const picture = file('file');
-            return picture ? {avatar: service.files.add(picture), originalFileName: picture.name} : {};
+        profile(({service, text, file}) => {
+            const preset = text('customTallivoAvatarID');
+            if (isPresetAvatarID(preset)) {
+                return pictureAt(getAvatarAddress(preset), preset);
+            }
+            const picture = file('file') ?? refuse('No such avatar');
+            return pictureAt(service.files.add(picture), picture.name);
         }),
     ),
     [WRITE_COMMANDS.DELETE_USER_AVATAR]: allow(
         signedIn,
-        profile(() => ({avatar: '', originalFileName: null})),
+        profile(() => pictureAt('', '')),
     ),
     [READ_COMMANDS.OPEN_PUBLIC_PROFILE_PAGE]: allow(signedIn, ({service, text}) => {
         const accountID = text('accountID');

@@ -27,10 +27,17 @@ test('a new name and a new picture reach colleagues at once', async () => {
     await other.getByRole('button', {name: /^Amélie, Jonas, Solveig/}).waitFor();
 
     await press(page, 'Change picture');
-    await page.getByRole('radio', {name: 'Select avatar 3'}).click();
+    await press(page, 'Select avatar 15');
+    await page.getByRole('button', {name: 'Select avatar 15', pressed: true}).waitFor();
     await press(page, 'Save');
-    await expect.poll(() => client.service.journal.of('UpdateUserAvatar')).toHaveLength(1);
-    await other.locator('img[src*="letter-avatar"], img[src*="/files/"]').first().waitFor();
+    await other.locator('img[src*="letter-avatar"]').first().waitFor();
+
+    await press(page, 'Change picture');
+    await page.getByRole('button', {name: 'Select avatar 15', pressed: true}).waitFor();
+    await press(page, 'Select avatar 3');
+    await press(page, 'Save');
+    await other.locator('img[src*="letter-avatar"]').first().waitFor({state: 'detached'});
+    expect(client.service.journal.of('UpdateUserAvatar')[1]?.parameters).toMatchObject({customTallivoAvatarID: 'preset-rocket'});
 });
 
 test('theme and language change here and are kept by the service', async () => {

@@ -12,7 +12,7 @@ function createImages<Group extends keyof Groups>(group: Group): Record<keyof Gr
     const images: Record<string, ImageAsset> = {};
     for (const name of start.names[group]) {
         const drawing = group === 'icons' ? first[name] : undefined;
-        images[name] = drawing ? createImage(name, drawing) : createLateImage(name, lateDrawings.subscribe, () => lateDrawings.get(group, name));
+        images[name] = drawing ? createImage(name, drawing) : createLateImage(name, lateDrawings.subscribe, () => lateDrawings.getLoaded()?.[group][name]);
     }
     return images as Record<keyof Groups[Group], ImageAsset>;
 }

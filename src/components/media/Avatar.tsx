@@ -4,14 +4,15 @@ import type {ImageAsset} from '@src/assets/icons';
 import CONST from '@src/constants/CONST';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useStyleUtils} from '@src/hooks/theme/useThemeStyles';
+import {getAvatar} from '@src/libs/people/UserAvatarUtils';
 import {colors, variables} from '@src/styles';
 import type {StyleProp} from '@src/styles';
 import {letterAvatars} from '@src/styles/letterAvatars';
 import type {AvatarSizeName} from '@src/styles/utils';
 import {CustomStylesForChildrenProvider} from '@src/components/providers/CustomStylesForChildrenProvider';
+import {ColoredLetterAvatar} from './ColoredLetterAvatar';
 import {Image} from './Image';
 import {ImageSVG} from './ImageSVG';
-import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
 
 export interface AvatarProps {
@@ -31,9 +32,6 @@ export interface AvatarProps {
     imageStyles?: StyleProp;
     testID?: string;
 }
-
-/** The support agent's picture comes with the client, though accounts name it by its address. */
-const VALETOR_PICTURES: readonly unknown[] = [CONST.VALETOR_ICON_URL, CONST.VALETOR_ICON_URL_2021];
 
 /** The same person or workspace keeps the same colours everywhere. */
 function getLetterColors(id: number | string) {
@@ -60,7 +58,7 @@ export function Avatar({
     const StyleUtils = useStyleUtils();
     const [brokenSource, setBrokenSource] = useState<string>();
 
-    const source = VALETOR_PICTURES.includes(givenSource) ? icons['valetor-avatar'] : givenSource;
+    const source = getAvatar({avatarSource: givenSource, accountID: Number(avatarID)});
     const isWorkspace = type === CONST.ICON_TYPE_WORKSPACE;
     const pixels = StyleUtils.getAvatarSize(size);
     const shape = {width: pixels, height: pixels, borderRadius: isWorkspace ? pixels * variables.workspaceAvatarRadiusRatio : pixels / 2};
@@ -73,19 +71,7 @@ export function Avatar({
     } else if (source && typeof source !== 'string') {
         content = <ImageSVG src={source} width={pixels} height={pixels} fill={fill ?? theme.icon} style={[shape, imageStyles]} />;
     } else if (letter) {
-        const {backgroundColor, fillColor} = getLetterColors(avatarID ?? name);
-        content = (
-            <View style={[shape, {backgroundColor, alignItems: 'center', justifyContent: 'center'}, imageStyles]}>
-                <Text
-                    family="TLV_NEW_KANSAS_MEDIUM"
-                    fontSize={Math.round(pixels * 0.48)}
-                    color={fillColor}
-                    style={{lineHeight: pixels, userSelect: 'none'}}
-                >
-                    {letter}
-                </Text>
-            </View>
-        );
+        content = <ColoredLetterAvatar letter={letter} {...getLetterColors(avatarID ?? name)} size={size} style={[shape, imageStyles]} />;
     } else {
         const fallback = fallbackIcon ?? (isWorkspace ? icons['workspace-avatar'] : icons['default-avatar']);
         content = <ImageSVG src={fallback} width={pixels} height={pixels} fill={fill ?? theme.icon} style={[shape, imageStyles]} />;

@@ -9,7 +9,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {openPublicProfilePage} from '@src/libs/actions/people/PersonalDetailsActions';
-import {getFullSizeAvatar} from '@src/libs/people/getFullSizeAvatar';
+import {getAvatarURL, getFullSizeAvatar} from '@src/libs/people/UserAvatarUtils';
 import {getValidatedImageSource} from '@src/libs/files/getValidatedImageSource';
 import {isValidAccountIDForRoute} from '@src/libs/people/isValidAccountIDForRoute';
 import {getDisplayNameForParticipant, getIcons, getReportName} from '@src/libs/reports/ReportUtils';
@@ -21,6 +21,13 @@ interface AvatarModalProps extends Pick<AvatarProps, 'avatarID' | 'type'> {
     originalFileName?: string;
     isLoading: boolean;
     isMissing: boolean;
+}
+
+/** The viewer zooms and downloads, so it needs an address also for the pictures that come with the client. */
+function getFullSizeAddress(address: string | null | undefined, accountID?: number) {
+    const avatar = {avatarSource: address ?? '', accountID};
+    const source = getFullSizeAvatar(avatar);
+    return typeof source === 'string' ? source : (getAvatarURL(avatar) ?? '');
 }
 
 /** An avatar in full; a letter stands for those who have no picture. */
@@ -41,7 +48,7 @@ function AvatarModal({source, headerTitle, originalFileName, isLoading, isMissin
                     <ImageView url={source} fileName={headerTitle} onError={() => setHasFailed(true)} onSwipeDown={close} />
                 ) : (
                     <View style={[styles.flex1, styles.alignItemsCenter, styles.justifyContentCenter]}>
-                        <Avatar {...avatar} name={headerTitle} size={CONST.AVATAR_SIZE.X_LARGE} />
+                        <Avatar {...avatar} source={source} name={headerTitle} size={CONST.AVATAR_SIZE.X_LARGE} />
                     </View>
                 )
             }
@@ -61,7 +68,7 @@ export function ProfileAvatarModalContent({params}: {params: AttachmentRoutePara
     }, [accountID]);
     return (
         <AvatarModal
-            source={String(getValidatedImageSource(params.source) ?? getFullSizeAvatar(details?.avatar))}
+            source={String(getValidatedImageSource(params.source) ?? getFullSizeAddress(details?.avatar, accountID))}
             headerTitle={details ? getDisplayNameForParticipant({accountID}) : ''}
             originalFileName={params.originalFileName || details?.originalFileName}
             isLoading={isLoading ?? isLoadingApp}
@@ -76,7 +83,7 @@ export function WorkspaceAvatarModalContent({params: {policyID = '', letter = ''
     const [isLoadingApp = false] = useLodex(LODEXKEYS.IS_LOADING_APP);
     return (
         <AvatarModal
-            source={getFullSizeAvatar(policy?.avatarURL)}
+            source={getFullSizeAddress(policy?.avatarURL)}
             headerTitle={policy?.name ?? letter}
             originalFileName={policy?.originalFileName ?? policyID}
             isLoading={isLoadingApp}
@@ -95,7 +102,7 @@ export function ReportAvatarModalContent({params: {reportID = '', policyID}}: {p
     const isWorkspace = icon?.type === CONST.ICON_TYPE_WORKSPACE;
     return (
         <AvatarModal
-            source={getFullSizeAvatar(report?.avatarUrl || (isWorkspace && typeof icon.source === 'string' ? icon.source : ''))}
+            source={getFullSizeAddress(report?.avatarUrl || (isWorkspace && typeof icon.source === 'string' ? icon.source : ''))}
             headerTitle={isWorkspace ? icon.name : report ? getReportName(report) : ''}
             originalFileName={policy?.originalFileName ?? policy?.id ?? reportID}
             isLoading={isLoadingApp}

@@ -14,13 +14,12 @@ import type {CurrentUser, FormatPhoneNumber} from './changes';
 
 const {PERSONAL_DETAILS_LIST, PERSONAL_DETAILS_METADATA} = LODEXKEYS;
 
-/** A picture of the user's own. */
-export interface AvatarChoice {
+/** A picture of the user's own, or one of the presets. */
+export type AvatarChoice = {
     /** Where this client shows it from until the service has it. */
     uri: string;
     name: string;
-    file: File;
-}
+} & ({file: File} | {customTallivoAvatarID: string});
 
 const buildName = (firstName: string, lastName: string, formatPhoneNumber: FormatPhoneNumber, email = '') => ({
     firstName,
@@ -91,36 +90,32 @@ export function openPublicProfilePage(accountID: number) {
 }
 
 /** Changes the user's picture; a refused one gives way to the old one, and says so. */
-export function updateAvatar({uri, name: originalFileName, file}: AvatarChoice, user: CurrentUser) {
+export function updateAvatar({uri, name: originalFileName, ...picture}: AvatarChoice, user: CurrentUser) {
     const {accountID, avatar = null, avatarThumbnail = avatar, fallbackIcon = null} = user;
     if (!accountID) {
         return;
     }
     const change = (details: ChangeOf<PersonalDetails>) => [mergeUpdate(PERSONAL_DETAILS_LIST, {[accountID]: details})];
     const settled = {pendingFields: {avatar: null}};
-    void write(
-        WRITE_COMMANDS.UPDATE_USER_AVATAR,
-        {file},
-        {
-            optimisticData: change({
-                avatar: uri,
-                avatarThumbnail: uri,
-                fallbackIcon: uri,
-                originalFileName,
-                errorFields: {avatar: null},
-                pendingFields: {avatar: 'update', originalFileName: null},
-            }),
-            successData: change(settled),
-            failureData: change({
-                ...settled,
-                avatar,
-                avatarThumbnail,
-                fallbackIcon,
-                originalFileName: user.originalFileName ?? null,
-                errorFields: {avatar: errorWithTranslationKey('profilePage.avatarUploadFailureMessage')},
-            }),
-        },
-    );
+    void write(WRITE_COMMANDS.UPDATE_USER_AVATAR, picture, {
+        optimisticData: change({
+            avatar: uri,
+            avatarThumbnail: uri,
+            fallbackIcon: uri,
+            originalFileName,
+            errorFields: {avatar: null},
+            pendingFields: {avatar: 'update', originalFileName: null},
+        }),
+        successData: change(settled),
+        failureData: change({
+            ...settled,
+            avatar,
+            avatarThumbnail,
+            fallbackIcon,
+            originalFileName: user.originalFileName ?? null,
+            errorFields: {avatar: errorWithTranslationKey('profilePage.avatarUploadFailureMessage')},
+        }),
+    });
 }
 
 /** Takes the user's picture away: the letter of the name stands in for it. */

@@ -7,7 +7,6 @@ import {DiscardChangesConfirmation} from '@src/components/forms/DiscardChangesCo
 import {FixedFooter} from '@src/components/screen/FixedFooter';
 import {FormHelpMessage} from '@src/components/forms/FormHelpMessage';
 import {ScrollView} from '@src/components/controls/ScrollView';
-import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
 import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
@@ -16,37 +15,49 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {deleteAvatar, updateAvatar} from '@src/libs/actions/people/PersonalDetailsActions';
 import type {AvatarChoice} from '@src/libs/actions/people/PersonalDetailsActions';
 import {releaseObjectURL} from '@src/libs/files/FileUtils';
-import {getFirstAlphanumericLetter} from '@src/libs/text/getFirstAlphanumericLetter';
 import Log from '@src/libs/diagnostics/Log';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {AvatarCatalogue} from '@src/libs/people/AvatarCatalogue';
+import {getPresetAvatarNameFromURL, isDefaultAvatar, isLetterAvatar} from '@src/libs/people/UserAvatarUtils';
+import type {PersonalDetails} from '@src/types/lodex/people/PersonalDetails';
 import {SettingsPane} from '../../SettingsPane';
-import {drawLetterAvatar} from './drawLetterAvatar';
-import type {LetterColors} from './drawLetterAvatar';
-import {LetterAvatars} from './LetterAvatars';
+import {AvatarSelector} from './AvatarSelector';
+import {drawLetterAvatar, getLetterAvatars} from './drawLetterAvatar';
 
 const toChoice = (file: File & {uri: string}): AvatarChoice => ({uri: file.uri, name: file.name, file});
 
-/** The user's picture: one from a file, or a letter in colours of choice. */
+/** Which of the offered avatars a picture is; none for a photo. */
+function getAvatarID({avatar, originalFileName}: Pick<PersonalDetails, 'avatar' | 'originalFileName'>) {
+    return isLetterAvatar(originalFileName) ? originalFileName?.replace('.png', '') : getPresetAvatarNameFromURL(avatar);
+}
+
+/** The user's picture: one from a file, a preset, or a letter in colours of choice. */
 export default function ProfileAvatar() {
     const styles = useThemeStyles();
     const {translate, formatPhoneNumber} = useLocalize();
     const user = useCurrentUserPersonalDetails();
     const name = user.displayName || formatPhoneNumber(user.login ?? user.email);
-    const letter = getFirstAlphanumericLetter(name);
     const isDone = useRef(false);
     const [choice, setChoice] = useState<AvatarChoice>();
-    const [colors, setColors] = useState<LetterColors>();
     const [error, setError] = useState('');
+    const lastSelectedID = useRef<string>(undefined);
 
-    const choose = (file: File & {uri: string}, letterColors?: LetterColors) => {
+    const choose = (next: AvatarChoice) => {
+        lastSelectedID.current = undefined;
         releaseObjectURL(choice ?? {});
-        setChoice(toChoice(file));
-        setColors(letterColors);
+        setChoice(next);
         setError('');
     };
-    const draw = (letterColors: LetterColors) => {
-        drawLetterAvatar(letterColors, letter)
-            .then((file) => choose(file, letterColors))
+    const select = (id: string) => {
+        const letterAvatar = getLetterAvatars(name).find((avatar) => avatar.id === id);
+        if (!letterAvatar) {
+            choose({uri: AvatarCatalogue.getAddress(id), name: id, customTallivoAvatarID: id});
+            return;
+        }
+        lastSelectedID.current = id;
+        drawLetterAvatar(letterAvatar)
+            // Drawing takes a moment, in which something else may have been chosen
+            .then((file) => (lastSelectedID.current === id ? choose(toChoice(file)) : releaseObjectURL(file)))
             .catch((reason: unknown) => {
                 Log.warn('[Profile] A letter was not drawn', {error: String(reason)});
                 setError(translate('profilePage.avatarUploadFailureMessage'));
@@ -62,12 +73,12 @@ export default function ProfileAvatar() {
             <ScrollView style={styles.flex1} contentContainerStyle={[styles.ph5, styles.gap5]}>
                 <View style={[styles.alignItemsCenter, styles.gap4]}>
                     <Avatar source={choice?.uri ?? user.avatar} avatarID={user.accountID} name={name} size={CONST.AVATAR_SIZE.X_LARGE} />
-                    <AvatarFilePicker accessibilityLabel={translate('avatarPage.uploadPhoto')} onPicked={(file) => choose(file)}>
+                    <AvatarFilePicker accessibilityLabel={translate('avatarPage.uploadPhoto')} onPicked={(file) => choose(toChoice(file))}>
                         {({openPicker, errorText}) => (
                             <>
                                 <View style={[styles.flexRow, styles.gap2]}>
                                     <Button icon={icons.upload} text={translate('avatarPage.uploadPhoto')} onPress={openPicker} />
-                                    {!!user.avatar && !choice && (
+                                    {!!user.avatar && !isDefaultAvatar(user.avatar) && !choice && (
                                         <Button
                                             text={translate('avatarWithImagePicker.removePhoto')}
                                             onPress={() => leave(() => deleteAvatar(user))}
@@ -79,12 +90,12 @@ export default function ProfileAvatar() {
                         )}
                     </AvatarFilePicker>
                 </View>
-                {!!letter && (
-                    <View style={styles.gap3}>
-                        <Text style={styles.textSupporting}>{translate('avatarPage.choosePresetAvatar')}</Text>
-                        <LetterAvatars letter={letter} selected={colors} onSelect={draw} />
-                    </View>
-                )}
+                <AvatarSelector
+                    label={translate('avatarPage.choosePresetAvatar')}
+                    name={name}
+                    selectedID={getAvatarID(choice ? {avatar: choice.uri, originalFileName: choice.name} : user)}
+                    onSelect={select}
+                />
             </ScrollView>
             <FixedFooter>
                 <Button

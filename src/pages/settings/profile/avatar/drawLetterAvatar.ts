@@ -1,17 +1,30 @@
 import {drawToFile} from '@src/libs/files/FileUtils';
+import {AvatarCatalogue} from '@src/libs/people/AvatarCatalogue';
 import {FontUtils} from '@src/styles/FontUtils';
-import type {letterAvatars} from '@src/styles/letterAvatars';
 
-export type LetterColors = (typeof letterAvatars)[number];
+interface LetterAvatar {
+    /** Names the colours and the letter, as in "letter-avatar-#003C73-#B0D9FF-I". */
+    id: string;
+    letter: string;
+    backgroundColor: string;
+    fillColor: string;
+}
 
 const SIDE = 512;
 
-/** Names an avatar after its colours and its letter, as in "letter-avatar-#003C73-#B0D9FF-I". */
-export const getLetterAvatarID = ({backgroundColor, fillColor}: LetterColors, letter: string) =>
-    `letter-avatar-${backgroundColor.toUpperCase()}-${fillColor.toUpperCase()}-${letter}`;
+/** The letter of a name in all colours; none for a name without a letter. */
+export function getLetterAvatars(name: string): LetterAvatar[] {
+    const letter = AvatarCatalogue.getLetter(name);
+    return (letter ? AvatarCatalogue.letterColors : []).map(({backgroundColor, fillColor}) => ({
+        id: `letter-avatar-${backgroundColor.toUpperCase()}-${fillColor.toUpperCase()}-${letter}`,
+        letter,
+        backgroundColor,
+        fillColor,
+    }));
+}
 
 /** A letter on a coloured circle as a picture, which every client can show. */
-export async function drawLetterAvatar(colors: LetterColors, letter: string) {
+export async function drawLetterAvatar({id, letter, backgroundColor, fillColor}: LetterAvatar) {
     const canvas = document.createElement('canvas');
     canvas.width = SIDE;
     canvas.height = SIDE;
@@ -23,13 +36,13 @@ export async function drawLetterAvatar(colors: LetterColors, letter: string) {
     context.font = `${fontWeight} ${Math.round(SIDE * 0.48)}px "${fontFamily}"`;
     await document.fonts.load(context.font, letter);
 
-    context.fillStyle = colors.backgroundColor;
+    context.fillStyle = backgroundColor;
     context.beginPath();
     context.arc(SIDE / 2, SIDE / 2, SIDE / 2, 0, 2 * Math.PI);
     context.fill();
-    context.fillStyle = colors.fillColor;
+    context.fillStyle = fillColor;
     context.textAlign = 'center';
     const {actualBoundingBoxAscent, actualBoundingBoxDescent} = context.measureText(letter);
     context.fillText(letter, SIDE / 2, (SIDE + actualBoundingBoxAscent - actualBoundingBoxDescent) / 2);
-    return drawToFile(canvas, `${getLetterAvatarID(colors, letter)}.png`, 'image/png');
+    return drawToFile(canvas, `${id}.png`, 'image/png');
 }
