@@ -13,4 +13,6 @@ export const scheduledCall = {
         setupSpecialist: 'Your setup specialist',
         title: 'Confirm call',
     },
+    registerForWebinar: 'Register for webinar',
+    reschedule: 'Reschedule',
 };
