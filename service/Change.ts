@@ -10,6 +10,8 @@ export class Change {
     readonly writes: Write[] = [];
     /** Who saw a report or workspace before this change touched it. */
     readonly seenBefore = new Map<Home, Set<number>>();
+    /** Who managed a workspace's cards before this change touched the workspace, by fund. */
+    readonly adminsBefore = new Map<number, Set<number>>();
     /** What follows once the change is kept. */
     readonly sequels: Array<() => void> = [];
     private readonly undoing: Write[] = [];
@@ -68,6 +70,10 @@ export class Change {
             const home = index.homeOf(key);
             if (home && !this.seenBefore.has(home)) {
                 this.seenBefore.set(home, index.accountsSeeing(home));
+                const fundID = Number(this.world.shared(home).workspaceAccountID);
+                if (fundID) {
+                    this.adminsBefore.set(fundID, this.world.adminsOfFund(fundID));
+                }
             }
         }
         this.undoing.push({scope, method: LODEX_METHOD.SET, key, value: vault.read(scope, key)});

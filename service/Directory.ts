@@ -1,4 +1,5 @@
 import {partition} from 'es-toolkit';
+import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {fieldsAt, isFields, textOf} from './records';
 
@@ -7,6 +8,15 @@ const {POLICY, POLICY_CATEGORIES, POLICY_TAGS, TRANSACTION, TRANSACTION_VIOLATIO
 
 const REPORT_FAMILIES = [REPORT, REPORT_ACTIONS, REPORT_NAME_VALUE_PAIRS, NEXT_STEP, REPORT_VIOLATIONS];
 const POLICY_FAMILIES = [POLICY, POLICY_CATEGORIES, POLICY_TAGS];
+
+/** Cards, feeds and card programmes. The ID of a workspace's fund follows the prefix, and only its admins see them. */
+export const FUND_FAMILIES = [
+    LODEXKEYS.DARUZUZION.WORKSPACE_CARDS_LIST,
+    LODEXKEYS.DARUZUZION.SHARED_NVP_PRIVATE_DOMAIN_MEMBER,
+    LODEXKEYS.DARUZUZION.PRIVATE_TALLIVO_CARD_SETTINGS,
+];
+
+export const fundOfKey = (key: string) => Number.parseInt(suffixOf(key, FUND_FAMILIES) ?? '', 10) || undefined;
 
 /** What a record belongs to: who sees the report or workspace sees the record. */
 export type Home = `report_${string}` | `policy_${string}`;
@@ -32,6 +42,8 @@ export class Directory {
     readonly transactionsOfReport = new Map<string, Set<string>>();
     readonly homesOfAccount = new Map<number, Set<Home>>();
     readonly accountOfLogin = new Map<string, number>();
+    /** By `workspaceAccountID`. */
+    readonly funds = new Map<number, {policyID: string; admins: Set<number>}>();
     private readonly accountsOfHome = new Map<Home, Set<number>>();
 
     /** Starts anew from all shared records. */
@@ -40,6 +52,7 @@ export class Directory {
         for (const map of [reportOfAction, reportOfTransaction, transactionsOfReport, homesOfAccount, accountOfLogin, accountsOfHome]) {
             map.clear();
         }
+        this.funds.clear();
         // Workspaces name their members by login, so people come first.
         for (const [key, value] of partition(shared, ([name]) => name === LODEXKEYS.PERSONAL_DETAILS_LIST).flat()) {
             this.note(key, value, value);
@@ -80,10 +93,21 @@ export class Directory {
                 `policy_${key.slice(POLICY.length)}`,
                 members.filter((accountID) => accountID !== undefined),
             );
+            this.noteFund(key.slice(POLICY.length), value);
         } else if (key === LODEXKEYS.PERSONAL_DETAILS_LIST && isFields(change)) {
             for (const accountID of Object.keys(change)) {
                 this.accountOfLogin.set(textOf(fieldsAt(value, accountID).login), Number(accountID));
             }
+        }
+    }
+
+    private noteFund(policyID: string, policy: unknown) {
+        const fundID = Number(fieldsAt(policy).workspaceAccountID) || [...this.funds].find(([, fund]) => fund.policyID === policyID)?.[0];
+        const admins = Object.entries(fieldsAt(policy, 'employeeList')).flatMap(([login, member]) =>
+            fieldsAt(member).role === CONST.POLICY.ROLE.ADMIN ? (this.accountOfLogin.get(login) ?? []) : [],
+        );
+        if (fundID) {
+            this.funds.set(fundID, {policyID, admins: new Set(admins)});
         }
     }
 

@@ -2,7 +2,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {LODEX_METHOD} from '@src/constants/wire';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import {Change} from './Change';
-import {Directory, type Home} from './Directory';
+import {Directory, FUND_FAMILIES, fundOfKey, type Home} from './Directory';
 import {fieldsAt, merged, mergeUpdate, setUpdate, type Fields} from './records';
 import type {NumberedUpdate, Vault, Write} from './Vault';
 
@@ -49,6 +49,17 @@ export class World {
         return [...(this.index.homesOfAccount.get(accountID) ?? [])]
             .filter((home) => home.startsWith(kind))
             .map((home) => home.slice(kind.length));
+    }
+
+    adminsOfFund(fundID: number): Set<number> {
+        return this.index.funds.get(fundID)?.admins ?? new Set();
+    }
+
+    /** A fund's card lists, feeds and card programme. */
+    recordsOfFund(fundID: number): Array<[string, unknown]> {
+        return FUND_FAMILIES.flatMap((prefix) => this.vault.entries('shared', `${prefix}${fundID}`)).filter(
+            ([key]) => fundOfKey(key) === fundID,
+        );
     }
 
     /** People who have never signed in have no client that must be told. */
@@ -131,6 +142,12 @@ export class World {
                 }
             }
         }
+        for (const [fundID, before] of change.adminsBefore) {
+            const now = this.adminsOfFund(fundID);
+            for (const accountID of [...before, ...now].filter((admin) => before.has(admin) !== now.has(admin))) {
+                tell(accountID, ...this.recordsOfFund(fundID).map(([key, value]) => setUpdate(key, now.has(accountID) ? value : null)));
+            }
+        }
         for (const write of change.writes) {
             const home = this.index.homeOf(write.key);
             for (const accountID of this.accountsFor(write, home)) {
@@ -154,7 +171,7 @@ export class World {
             const homes = [...new Set(accountIDs.flatMap((accountID) => [...(this.index.homesOfAccount.get(accountID) ?? [])]))];
             return new Set([...accountIDs, ...homes.flatMap((shared) => [...this.index.accountsSeeing(shared)])]);
         }
-        return home ? this.index.accountsSeeing(home) : [];
+        return home ? this.index.accountsSeeing(home) : this.adminsOfFund(fundOfKey(key) ?? 0);
     }
 
     /** A record set anew would wipe out what is the account's own in it. */

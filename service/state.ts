@@ -32,6 +32,12 @@ export function workspaceState(world: World, accountID: number, policyIDs: reado
     return [POLICY, FAMILIES.POLICY_CATEGORIES, FAMILIES.POLICY_TAGS].flatMap((prefix) => family(world, accountID, prefix, policyIDs));
 }
 
+/** The cards, feeds and card programme of a workspace, for its admins. Merged, so that marks of changes on their way stay. */
+export function fundState(world: World, accountID: number, policyID: string): LodexUpdate[] {
+    const fundID = Number(world.shared(`${POLICY}${policyID}`).workspaceAccountID);
+    return world.adminsOfFund(fundID).has(accountID) ? world.recordsOfFund(fundID).map(([key, value]) => mergeUpdate(key, value)) : [];
+}
+
 function latestActions(world: World, reports: Fields[]): Record<string, Fields> {
     const actions: Record<string, Fields> = {};
     const add = (reportID: string, action: Fields) => {
@@ -107,6 +113,7 @@ export function wholeState({world, accounts}: Service, accountID: number, delega
             [CONST.ACCOUNT_ID.VALETOR]: everybody[CONST.ACCOUNT_ID.VALETOR],
         }),
         ...workspaceState(world, accountID, [...policyIDs]),
+        ...policyIDs.flatMap((policyID) => fundState(world, accountID, policyID)),
         ...[FAMILIES.DOMAIN, FAMILIES.SHARED_NVP_PRIVATE_ADMIN_ACCESS].flatMap((prefix) =>
             world.vault.entries(`${accountID}`, prefix).map(([key, value]) => setUpdate(key, value)),
         ),

@@ -2,6 +2,7 @@ import type {Handler, Handlers} from '../Command';
 import {accountHandlers} from './account';
 import {accountingHandlers, authorizationPages} from './accounting';
 import {appHandlers} from './app';
+import {cardHandlers} from './cards';
 import {chatSearchHandlers} from './chatSearch';
 import {commentHandlers} from './comments';
 import {changingHandlers} from './expenses/changing';
@@ -38,6 +39,7 @@ const table: Handlers = {
     ...appHandlers,
     ...accountHandlers,
     ...accountingHandlers,
+    ...cardHandlers,
     ...reportHandlers,
     ...chatSearchHandlers,
     ...commentHandlers,

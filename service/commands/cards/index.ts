@@ -1,0 +1,8 @@
+import {READ_COMMANDS} from '@src/constants/commands';
+import {adminOf, allow} from '../../access';
+import type {Handlers} from '../../Command';
+import {sendFund} from './records';
+
+export const cardHandlers: Handlers = {
+    [READ_COMMANDS.OPEN_POLICY_COMPANY_CARDS_PAGE]: allow(adminOf(), sendFund),
+};

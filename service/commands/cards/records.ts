@@ -1,0 +1,72 @@
+/**
+ * A card stands in its fund's list, which the workspace's admins see, and once more in its holder's own "cardList".
+ * What nobody may see stands in the service's notes.
+ */
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Card} from '@src/types/lodex/cards/Card';
+import {refuse, when} from '../../access';
+import {policyOf, type Books} from '../../books';
+import type {Answer, Call} from '../../Command';
+import {fieldsAt, type Fields} from '../../records';
+import {fundState} from '../../state';
+import type {World} from '../../World';
+
+const {CARD_LIST, DARUZUZION} = LODEXKEYS;
+const LAST_ID = 'lastCardID';
+/** The seed's cards have lower IDs. */
+const FIRST_ID = 90_000_000;
+
+export const listKey = (fundID: number | string | undefined, bank: string) => `${DARUZUZION.WORKSPACE_CARDS_LIST}${fundID}_${bank}`;
+
+export const fundOf = (world: World, policyID: string) => policyOf(world, policyID)?.workspaceAccountID ?? refuse('No cards here');
+export const policyIDOfFund = (world: World, fundID: number | string | undefined) => world.index.funds.get(Number(fundID))?.policyID ?? '';
+export const domainNameOf = (policyID: string) => `tallivo-policy${policyID.toLowerCase()}.tlvo`;
+
+const cardsIn = (list: unknown) => Object.values(fieldsAt(list)).filter((entry): entry is Card => !!fieldsAt(entry).cardID);
+
+export const cardsOf = (world: World, fundID: number, bank: string) => cardsIn(world.shared(listKey(fundID, bank)));
+export const cardsHeldBy = (world: World, accountID: number) => cardsIn(world.view(accountID, CARD_LIST));
+export const cardsOfFund = (world: World, fundID: number) =>
+    world.vault.entries('shared', listKey(fundID, '')).flatMap(([, list]) => cardsIn(list));
+
+export function findCard(world: World, cardID: number | string): Card | undefined {
+    return world.vault
+        .entries('shared', DARUZUZION.WORKSPACE_CARDS_LIST)
+        .flatMap(([, list]) => cardsIn(list))
+        .find((card) => card.cardID === Number(cardID));
+}
+
+/** The card that a command names. */
+export const cardOf = ({service, text}: Call, field = 'cardID') => findCard(service.world, text(field)) ?? refuse('No such card');
+
+/** Higher than every ID before it. */
+export function newCardID({service, change}: Books): number {
+    const cardID = (Number(service.world.vault.read('service', LAST_ID)) || FIRST_ID) + 1;
+    change.note(LAST_ID, cardID);
+    return cardID;
+}
+
+/** Merges into both lists; null removes the card. */
+export function changeCard({change}: Pick<Books, 'change'>, {cardID, fundID, bank, accountID}: Card, fields: Card | Fields | null) {
+    change.merge(listKey(fundID, bank), {[cardID]: fields});
+    if (accountID) {
+        change.mergeOwn(accountID, CARD_LIST, {[cardID]: fields});
+    }
+}
+
+export const addCard = (books: Pick<Books, 'change'>, card: Card) => changeCard(books, card, card);
+
+/** The reply to a page that shows a workspace's cards. */
+export const sendFund = ({service, accountID, text}: Call): Answer => ({lodexData: fundState(service.world, accountID, text('policyID'))});
+
+export const adminOfFund = (field: string) =>
+    when(({service, accountID, text}) => service.world.adminsOfFund(Number(text(field))).has(accountID));
+
+export const managesCard = (field = 'cardID') =>
+    when(({service: {world}, accountID, text}) => world.adminsOfFund(Number(findCard(world, text(field))?.fundID)).has(accountID));
+
+export const holdsCard = (field = 'cardID') =>
+    when(({service, accountID, text}) => findCard(service.world, text(field))?.accountID === accountID);
+
+/** Nobody gives out or reveals cards in another's name. */
+export const noDelegate = when(({service, authToken}) => !service.accounts.tokenOf(authToken)?.delegate, 'A delegate may not do this');

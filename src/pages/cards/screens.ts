@@ -1,0 +1,2 @@
+/** Cards that a bank's feed brings into a workspace. */
+export const companyCardPages = {};
