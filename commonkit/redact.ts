@@ -32,9 +32,24 @@ const SECRET_NAMES = [
     'netSuiteTokenSecret',
 ];
 
+/** Families of names: what a bank asks about a company, its owners and its signers, one by one or all in one text. */
+const SECRET_PATTERNS = [
+    'inputs',
+    'dob',
+    'beneficialOwners',
+    'beneficialOwner_[\\w-]{1,99}',
+    '(?:second)?signer\\w{1,40}',
+    'beneficiary(?:CPF|RUT|CedulaID|TaxID)',
+    'localAccountNumber',
+    'companyTaxID',
+    'taxIDEINNumber',
+];
+
 const REDACTED = '<redacted>';
-const secretNames = new Set(SECRET_NAMES.map((name) => name.toLowerCase()));
-const nameChoice = SECRET_NAMES.join('|');
+const nameChoice = [...SECRET_NAMES, ...SECRET_PATTERNS].join('|');
+const SECRET_NAME = new RegExp(`^(?:${nameChoice})$`, 'i');
+
+export const isSecretName = (name: string) => SECRET_NAME.test(name);
 
 /** A secret inside JSON text, also when that text was quoted once more. A value that is no text goes up to its end. */
 const SECRET_IN_JSON = new RegExp(
@@ -98,9 +113,7 @@ function redactValue(value: unknown, parents: readonly object[]): unknown {
     return Object.fromEntries(
         Object.entries(value).map(([name, member]) => [
             name,
-            secretNames.has(name.toLowerCase()) && member !== null && member !== undefined && member !== ''
-                ? REDACTED
-                : redactValue(member, line),
+            isSecretName(name) && member !== null && member !== undefined && member !== '' ? REDACTED : redactValue(member, line),
         ]),
     );
 }

@@ -40,6 +40,8 @@ export interface Answer {
     lodexData?: LodexUpdate[];
     /** Sent in place of the JSON: a file to save, a trial page's HTML, or the address that a trial page leads on to. */
     download?: SentFile;
+    /** A file to save that is still being drawn. */
+    comingDownload?: Promise<SentFile>;
     page?: string;
     redirect?: string;
     [field: string]: unknown;

@@ -172,6 +172,7 @@ async function respond(service: Service, faults: Faults, request: IncomingMessag
         return;
     }
     const answer = service.answer(command);
+    answer.download ??= await answer.comingDownload;
     await faults.waitFor(name);
     const isRefusedPage = isPage && answer.jsonCode !== 200;
     sendAnswer(response, isRefusedPage ? trialPage(command, {title: 'That did not work', text: answer.message ?? ''}) : answer);

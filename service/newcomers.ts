@@ -44,7 +44,7 @@ function introOf(world: World, accountID: number) {
 /** Gives a person who signs in for the first time what every account has: settings, a chat with oneself, one with the support agent. */
 export function settle(world: World, change: Change, accountID: number, isNewAccount: boolean) {
     const defaults: Record<string, unknown> = {
-        [LODEXKEYS.BETAS]: [],
+        [LODEXKEYS.BETAS]: [CONST.BETAS.GLOBAL_REIMBURSEMENTS_ON_NEWDECK],
         [LODEXKEYS.NVP_PRIORITY_MODE]: CONST.PRIORITY_MODE.DEFAULT,
         [LODEXKEYS.NVP_TRY_FOCUS_MODE]: !isNewAccount,
         [LODEXKEYS.NVP_SIDE_PANEL]: {open: false, openNarrowScreen: false},

@@ -581,6 +581,7 @@ export type Command = WriteCommand | ReadCommand | SideEffectRequestCommand | (t
 /** Pages of the service that open in a browser, and on which it plays an outside company. */
 export const TRIAL_PAGES = {
     DOMAIN_DNS: 'OpenDomainDNS',
+    SIGNATURE: 'SignDebitAuthorization',
     RECEIPT_PARTNER: 'ConnectWorkspaceReceiptPartner',
 } as const;
 

@@ -28,6 +28,9 @@ test('a paid invoice waits in the balance, keeps its worth in another currency, 
     await pay('ACH');
     expect(balanceOf()).toBe(96000);
     expect(await (await TestClient.signIn(service, ILSE)).send('DeleteWorkspace', {policyID: HARBOR})).toMatchObject({jsonCode: 403});
+    const ilse = await TestClient.signIn(service, ILSE);
+    expect(await ilse.send('UpdateWorkspaceGeneralSettings', {policyID: HARBOR, currency: 'NOK'})).toMatchObject({jsonCode: 403});
+    service.world.change((change) => change.merge(`policy_${HARBOR}`, {achAccount: null}));
     await send(ILSE, 'UpdateWorkspaceGeneralSettings', {currency: 'NOK'});
     expect(balanceOf()).toBe(convert(96000, 'USD', 'NOK'));
     await send(ILSE, 'SetInvoicingTransferBankAccount', {bankAccountID: '7001'});

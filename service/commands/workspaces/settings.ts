@@ -54,6 +54,9 @@ function changeGeneralSettings(workspace: Workspace) {
         });
     }
     if (currency !== policy.outputCurrency) {
+        if (policy.achAccount?.state === CONST.BANK_ACCOUNT.STATE.OPEN) {
+            refuse('The currency must stay that of the open bank account');
+        }
         const units = Object.values(policy.customUnits ?? {}).filter((unit) => unit.name === CONST.CUSTOM_UNITS.NAME_DISTANCE);
         const customUnits = Object.fromEntries(
             units.map(({customUnitID, rates}) => [customUnitID, {rates: forAll(Object.keys(rates), {currency})}]),

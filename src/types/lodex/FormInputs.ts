@@ -108,6 +108,8 @@ export interface FormInputs {
     [LODEXKEYS.FORMS.SEARCH_SAVED_SEARCH_RENAME_FORM]: {savedSearchNewName: string};
 
     [LODEXKEYS.FORMS.ENABLE_GLOBAL_REIMBURSEMENTS]: {achAuthorizationForm: File[]};
+    /** Its inputs are named by the payment provider. */
+    [LODEXKEYS.FORMS.INTERNATIONAL_BANK_ACCOUNT_FORM]: Record<string, string>;
     [LODEXKEYS.FORMS.ADD_PAYMENT_CARD_FORM]: FormValues<typeof ADD_PAYMENT_CARD_INPUT_IDS, {setupComplete: boolean; acceptTerms: boolean}>;
     [LODEXKEYS.FORMS.EDIT_WORKSPACE_COMPANY_CARD_NAME_FORM]: FormValues<typeof CARD_NAME_INPUT_IDS>;
     [LODEXKEYS.FORMS.EDIT_TALLIVO_CARD_NAME_FORM]: FormValues<typeof CARD_NAME_INPUT_IDS>;

@@ -226,10 +226,15 @@ describe('distance rates and taxes', () => {
             {taxRates: {foreignTaxDefault: 'id_STANDARD'}},
             {accepted: () => expect(unit().rates[VAN]?.attributes).toEqual({})},
         ),
-        row('another currency', () => actions.updateGeneralSettings(ID, 'Pine', 'EUR'), {
-            outputCurrency: 'EUR',
-            ...withVan({currency: 'EUR'}),
-        }),
+        row(
+            'another currency',
+            () => actions.updateGeneralSettings(ID, 'Pine', 'EUR'),
+            {
+                outputCurrency: 'EUR',
+                ...withVan({currency: 'EUR'}),
+            },
+            {prepare: () => getService().world.change((change) => change.merge(`policy_${ID}`, {achAccount: null}))},
+        ),
     ]);
 });
 

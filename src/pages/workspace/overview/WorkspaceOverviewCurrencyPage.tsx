@@ -8,6 +8,7 @@ import {useIsReimbursableCurrency} from '@src/hooks/workspaces/useIsReimbursable
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import {useWorkspaceBankAccount} from '@src/hooks/workspaces/useWorkspaceBankAccount';
 import {clearDraftValues} from '@src/libs/actions/interface/FormActions';
+import {clearCorpayBankAccountFields} from '@src/libs/actions/payments/corpay';
 import {setIsForcedToChangeCurrency, updateGeneralSettings} from '@src/libs/actions/workspaces';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {openBankAccountSetup} from '../common/openBankAccountSetup';
@@ -39,6 +40,10 @@ export default function WorkspaceOverviewCurrencyPage() {
                 onSelect={({currencyCode}) => {
                     clearDraftValues(LODEXKEYS.FORMS.REIMBURSEMENT_ACCOUNT_FORM);
                     updateGeneralSettings(policyID, policy?.name ?? '', currencyCode);
+                    clearCorpayBankAccountFields();
+                    if (isForced) {
+                        setIsForcedToChangeCurrency(false);
+                    }
                     if (isForced && isReimbursable(currencyCode)) {
                         openBankAccountSetup(policyID, currencyCode, accounts, true);
                     } else {

@@ -1,0 +1,83 @@
+import type {ReactNode} from 'react';
+import {TextInput} from '@src/components/controls/TextInput';
+import {View} from '@src/components/controls/View';
+import {FormProvider, InputWrapper} from '@src/components/forms/Form';
+import {PickListRow} from '@src/components/forms/StepForms';
+import {StepHeading} from '@src/components/forms/StepForms/StepHeading';
+import {useStepButtonText} from '@src/components/forms/StepForms/useStepButtonText';
+import CONST from '@src/constants/CONST';
+import type LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import type {CorpayFormField} from '@src/types/lodex/payments/Corpay';
+import {getProviderAnswerError, getProviderChoices} from './answers';
+
+type TextFormID = typeof LODEXKEYS.FORMS.INTERNATIONAL_BANK_ACCOUNT_FORM;
+
+interface ProviderFieldsStepProps {
+    formID: TextFormID | typeof LODEXKEYS.FORMS.REIMBURSEMENT_ACCOUNT_FORM;
+    title: string;
+    fields: readonly CorpayFormField[];
+    /** The answers so far, by field. */
+    values: Readonly<Record<string, unknown>>;
+    isEditing: boolean;
+    /** Gets all answers of the step, also the defaults that nobody has touched and the draft therefore lacks. */
+    onSubmit: (answers: Record<string, string>) => void;
+    /** Stands above the fields. */
+    children?: ReactNode;
+}
+
+/** A step whose questions the payment provider has written. */
+export function ProviderFieldsStep({formID: givenID, title, fields, values, isEditing, onSubmit, children}: ProviderFieldsStepProps) {
+    const styles = useThemeStyles();
+    const buttonText = useStepButtonText(isEditing);
+    // In either form the provider's fields hold texts
+    const formID = givenID as TextFormID;
+    return (
+        <FormProvider
+            formID={formID}
+            submitButtonText={buttonText}
+            validate={(answers) => Object.fromEntries(fields.map((field) => [field.id, getProviderAnswerError(field, answers[field.id])]))}
+            onSubmit={onSubmit}
+            enabledWhenOffline
+            shouldHideFixErrorsAlert={fields.length < 2}
+            style={styles.ph5}
+        >
+            <StepHeading>{title}</StepHeading>
+            <View style={styles.gap4}>
+                {children}
+                {fields.map((field, index) => {
+                    const {id, label} = field;
+                    const known = values[id];
+                    const input = {
+                        formID,
+                        inputID: id,
+                        defaultValue: (typeof known === 'string' && known) || field.defaultValue,
+                        shouldSaveDraft: !isEditing,
+                    };
+                    return field.valueSet ? (
+                        <View key={id} style={styles.mhn5}>
+                            <InputWrapper
+                                {...input}
+                                InputComponent={PickListRow}
+                                optionsList={getProviderChoices(field)}
+                                description={label}
+                                modalHeaderTitle={label}
+                                searchInputTitle={label}
+                            />
+                        </View>
+                    ) : (
+                        <InputWrapper
+                            key={id}
+                            {...input}
+                            InputComponent={TextInput}
+                            label={label}
+                            autoFocus={index === 0}
+                            spellCheck={false}
+                            maxLength={CONST.FORM_CHARACTER_LIMIT}
+                        />
+                    );
+                })}
+            </View>
+        </FormProvider>
+    );
+}

@@ -1,0 +1,2 @@
+export {describeProviderAnswer, getProviderAnswerError, getProviderChoices} from './answers';
+export {ProviderFieldsStep} from './ProviderFieldsStep';
