@@ -1,5 +1,5 @@
 import CONST from '@src/constants/CONST';
-import type {ACHData} from '@src/types/lodex/payments/BankAccount';
+import type {ACHData, BankAccountStep, ReimbursementAccount} from '@src/types/lodex/payments/BankAccount';
 
 const {STEP, STATE} = CONST.BANK_ACCOUNT;
 
@@ -32,4 +32,22 @@ export function hasInProgressUSDVBBA(achData: ACHData | undefined): boolean {
 /** `currentStep` is the step of the flow for other currencies; only the empty text says that there is none. */
 export function hasInProgressVBBA(achData: ACHData | undefined, isNonUSDWorkspace: boolean, currentStep?: string): boolean {
     return isNonUSDWorkspace ? (!!achData?.bankAccountID && !!achData.created) || currentStep !== '' : hasInProgressUSDVBBA(achData);
+}
+
+/** The step that an address names; the empty text when it names none. */
+export function getStepToOpenFromRouteParams(route: {params?: {stepToOpen?: string}}, skipCountryStep: boolean): BankAccountStep | '' {
+    const segment = route.params?.stepToOpen;
+    if (segment === REIMBURSEMENT_ACCOUNT_ROUTE_NAMES.NEW) {
+        return skipCountryStep ? STEP.BANK_ACCOUNT : STEP.COUNTRY;
+    }
+    return Object.values(STEP).find((step) => !!segment && ROUTE_OF_STEP[step] === segment) ?? '';
+}
+
+/** What each of some inputs holds: what was typed, else what the service knows, else the empty text. */
+export function getSubStepValues(
+    inputIDs: Readonly<Record<string, string>> | readonly string[],
+    draft: Readonly<Record<string, unknown>> | undefined,
+    account: ReimbursementAccount | undefined,
+): Record<string, unknown> {
+    return Object.fromEntries(Object.values(inputIDs).map((inputID) => [inputID, draft?.[inputID] ?? account?.achData?.[inputID] ?? '']));
 }

@@ -31,6 +31,9 @@ import type {
 } from '@src/constants/inputIDs';
 import type LODEXKEYS from '@src/constants/LODEXKEYS';
 
+/** A form whose inputs are named while it runs: by an outside company, or after the person whom they describe. */
+export type OpenFormValues = Record<string, string | boolean | File[]>;
+
 type PersonalDetailsValues = FormValues<typeof PERSONAL_DETAILS_INPUT_IDS>;
 export type AddressValues = Pick<PersonalDetailsValues, 'addressLine1' | 'addressLine2' | 'city' | 'state' | 'zipPostCode' | 'country'>;
 
@@ -110,6 +113,7 @@ export interface FormInputs {
     [LODEXKEYS.FORMS.ENABLE_GLOBAL_REIMBURSEMENTS]: {achAuthorizationForm: File[]};
     /** Its inputs are named by the payment provider. */
     [LODEXKEYS.FORMS.INTERNATIONAL_BANK_ACCOUNT_FORM]: Record<string, string>;
+    [LODEXKEYS.FORMS.REIMBURSEMENT_ACCOUNT_FORM]: OpenFormValues;
     [LODEXKEYS.FORMS.ADD_PAYMENT_CARD_FORM]: FormValues<typeof ADD_PAYMENT_CARD_INPUT_IDS, {setupComplete: boolean; acceptTerms: boolean}>;
     [LODEXKEYS.FORMS.EDIT_WORKSPACE_COMPANY_CARD_NAME_FORM]: FormValues<typeof CARD_NAME_INPUT_IDS>;
     [LODEXKEYS.FORMS.EDIT_TALLIVO_CARD_NAME_FORM]: FormValues<typeof CARD_NAME_INPUT_IDS>;

@@ -18,9 +18,9 @@ type PropsOf<SomeControl> = SomeControl extends (props: infer Props) => ReactNod
 /** The inputs of a form whose values a control can hold. */
 type InputIDFor<ID extends KnownFormID, SomeControl> = {
     [Name in keyof FormValuesOf<ID> & string]: PropsOf<SomeControl> extends {value?: infer Value}
-        ? FormValuesOf<ID>[Name] extends Value
-            ? Name
-            : never
+        ? [Extract<FormValuesOf<ID>[Name], Value>] extends [never]
+            ? never
+            : Name
         : Name;
 }[keyof FormValuesOf<ID> & string];
 

@@ -1,3 +1,4 @@
+import type {ReactNode} from 'react';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
@@ -32,6 +33,8 @@ interface ConfirmationStepProps {
     error?: string;
     onNext: () => void;
     shouldApplySafeAreaPaddingBottom?: boolean;
+    /** Stands below the answers. */
+    children?: ReactNode;
 }
 
 /** All answers of a flow, each leading back to its step. */
@@ -44,6 +47,7 @@ export function ConfirmationStep({
     error = '',
     onNext,
     shouldApplySafeAreaPaddingBottom = true,
+    children,
 }: ConfirmationStepProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
@@ -64,6 +68,7 @@ export function ConfirmationStep({
                     onPress={onPress}
                 />
             ))}
+            {children}
             {showOnfidoLinks && (
                 <Text style={[styles.textLabelSupporting, styles.ph5, styles.mt3]}>
                     {onfidoLinksTitle}{' '}

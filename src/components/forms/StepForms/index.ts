@@ -12,3 +12,6 @@ export {AddressStep} from './AddressStep';
 export {DocusignFullStep, FilesInput} from './DocusignFullStep';
 export {FullNameStep} from './FullNameStep';
 export {RegistrationNumberStep} from './RegistrationNumberStep';
+export {StepHeading} from './StepHeading';
+export {useStepButtonText} from './useStepButtonText';
+export {WhyLink} from './WhyLink';

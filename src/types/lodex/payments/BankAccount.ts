@@ -4,6 +4,7 @@ import type {FormState} from '../Form';
 import type {Errors, OfflineFeedback} from '../OfflineFeedback';
 
 export type BankAccountState = ValueOf<typeof CONST.BANK_ACCOUNT.STATE>;
+export type BankAccountStep = ValueOf<typeof CONST.BANK_ACCOUNT.STEP>;
 
 /** What the onboarding stored beside the account itself. */
 export interface BankAccountAdditionalData {
@@ -71,7 +72,7 @@ export interface ACHData {
     bankAccountID?: number;
     policyID?: string;
     state?: BankAccountState;
-    currentStep?: ValueOf<typeof CONST.BANK_ACCOUNT.STEP>;
+    currentStep?: BankAccountStep;
     routingNumber?: string;
     accountNumber?: string;
     addressName?: string;
@@ -109,8 +110,10 @@ export interface ACHData {
 /** The business account that is being set up or looked at; the same record holds the state of its form. */
 export interface ReimbursementAccount extends FormState {
     achData?: ACHData;
-    /** The step that the last command reported. */
-    draftStep?: string;
+    /** The step in US dollars that the page shows: the one that was opened, or that the last accepted command led to. */
+    draftStep?: BankAccountStep;
+    /** How the account's numbers are being entered. */
+    subStep?: string;
     /** Too many wrong guesses at the test deposits. */
     maxAttemptsReached?: boolean;
     shouldShowResetModal?: boolean;

@@ -1,0 +1,106 @@
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {ACHData} from '@src/types/lodex/payments/BankAccount';
+import {adminOf, noLimitedDelegate, notLocked, when} from '../../access';
+import {policyOf} from '../../books';
+import type {Books} from '../../books';
+import type {Answer, Call} from '../../Command';
+import {fieldsAt, merged, mergeUpdate} from '../../records';
+import type {World} from '../../World';
+import {bankAccountsOf} from './accounts';
+
+const {REIMBURSEMENT_ACCOUNT, BANK_ACCOUNT_LIST, DARUZUZION} = LODEXKEYS;
+const {STATE, STEP, TYPE} = CONST.BANK_ACCOUNT;
+
+/** A workspace's business account, from its first step on. Only `achData` ever reaches a client. */
+export interface Setup {
+    achData: ACHData;
+    /** Who began it, and in whose list of accounts it stands. */
+    holderID?: number;
+    /** The test amounts in cents, and how often they were guessed wrongly. */
+    deposits?: number[];
+    wrongAttempts?: number;
+    applicantID?: string;
+}
+
+export const MAX_ATTEMPTS = 5;
+
+const keyOf = (policyID: string) => `bankSetup_${policyID}`;
+
+/** What is known of a workspace's account. One that was chosen from somebody's list has had no steps here. */
+export function setupOf(world: World, policyID: string): Setup {
+    const kept: Partial<Setup> = fieldsAt(world.vault.read('service', keyOf(policyID)));
+    const {achAccount, outputCurrency} = policyOf(world, policyID) ?? {};
+    const {achData, holderID = 0} = kept;
+    if (achAccount?.bankAccountID && achAccount.bankAccountID !== achData?.bankAccountID) {
+        const {bankAccountID, accountNumber, addressName, bankName} = achAccount;
+        return {achData: {policyID, bankAccountID, accountNumber, addressName, bankName, state: STATE.OPEN, currentStep: STEP.ENABLE}};
+    }
+    // It is over when its account was deleted, or the workspace counts in another currency now
+    const isAlive =
+        achData?.state === STATE.OPEN
+            ? !!achAccount?.bankAccountID
+            : Object.hasOwn(bankAccountsOf(world, holderID), achData?.bankAccountID ?? '') &&
+              (achData?.currency ?? CONST.CURRENCY.USD) === outputCurrency;
+    return achData && isAlive ? {...kept, achData} : {achData: {policyID, state: STATE.SETUP}};
+}
+
+/** The sender may work on the workspace's account, and names the one that is being set up. */
+export const maySetUp = [adminOf(), noLimitedDelegate, notLocked] as const;
+export const namesSetup = when(({service, text}) => {
+    const {achData} = setupOf(service.world, text('policyID'));
+    return achData.bankAccountID === Number(text('bankAccountID'));
+});
+
+const PERSONAL_FIELD = /^(dob|ssnLast4|requestorAddress.*|beneficialOwners)$/;
+
+/** Puts the account into the client's record in place of another workspace's. Other admins learn nothing of its people. */
+export function showSetup({service, accountID}: Call, policyID: string): Required<Pick<Answer, 'lodexData'>> {
+    const {achData, holderID, wrongAttempts = 0} = setupOf(service.world, policyID);
+    const shown = Object.entries(achData).filter(([field]) => holderID === accountID || !PERSONAL_FIELD.test(field));
+    return {
+        lodexData: [
+            mergeUpdate(REIMBURSEMENT_ACCOUNT, {achData: null}),
+            mergeUpdate(REIMBURSEMENT_ACCOUNT, {achData: Object.fromEntries(shown), maxAttemptsReached: wrongAttempts >= MAX_ATTEMPTS}),
+        ],
+    };
+}
+
+/** Merges into a workspace's set-up, and keeps the entry in its holder's list of accounts in step. */
+export function saveSetup({service: {world}, change}: Books, policyID: string, changes: Partial<Setup>): Setup {
+    const setup = merged(setupOf(world, policyID), changes) as Setup;
+    change.note(keyOf(policyID), setup);
+    const {bankAccountID, accountNumber, routingNumber, addressName, state, isSavings, bankName, country, currency} = setup.achData;
+    if (bankAccountID && setup.holderID) {
+        const additionalData = {bankName, country, currency, policyID, beneficialOwners: []};
+        const accountData = {bankAccountID, accountNumber, routingNumber, addressName, state, type: TYPE.BUSINESS, allowDebit: true};
+        change.mergeOwn(setup.holderID, BANK_ACCOUNT_LIST, {
+            [bankAccountID]: {methodID: bankAccountID, isSavings, accountData: {...accountData, additionalData}},
+        });
+    }
+    return setup;
+}
+
+/** The account is ready: its workspace pays from it, with its holder as the payer. */
+export function openAccount(books: Books, policyID: string) {
+    const {achData, holderID = 0} = saveSetup(books, policyID, {achData: {state: STATE.OPEN, currentStep: STEP.ENABLE}});
+    const {bankAccountID, accountNumber, routingNumber, addressName, bankName} = achData;
+    const reimburser = books.service.accounts.loginOf(holderID);
+    books.change.merge(`${DARUZUZION.POLICY}${policyID}`, {
+        achAccount: {bankAccountID, accountNumber, routingNumber, addressName, bankName, reimburser, state: STATE.OPEN},
+        reimburser,
+        reimbursementChoice: CONST.POLICY.REIMBURSEMENT_CHOICES.REIMBURSEMENT_YES,
+    });
+}
+
+/** An open account stays in its holder's list, since other workspaces or cards may draw on it; an unfinished one goes. */
+export function endSetup(call: Call): Answer {
+    const policyID = call.text('policyID');
+    const {achData, holderID} = setupOf(call.service.world, policyID);
+    if (holderID && achData.bankAccountID && achData.state !== STATE.OPEN) {
+        call.change.mergeOwn(holderID, BANK_ACCOUNT_LIST, {[achData.bankAccountID]: null});
+    }
+    call.change.note(keyOf(policyID), null);
+    call.change.merge(`${DARUZUZION.POLICY}${policyID}`, {achAccount: null});
+    return showSetup(call, policyID);
+}

@@ -1,0 +1,119 @@
+import {pick} from 'es-toolkit';
+import {Fragment} from 'react';
+import type {ReactNode} from 'react';
+import {useSubStep} from '@src/hooks/forms/useSubStep';
+import {useLodex} from '@src/hooks/useLodex';
+import {clearErrors, setDraftValues} from '@src/libs/actions/interface/FormActions';
+import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
+import {InteractiveStepWrapper} from '../InteractiveStepWrapper';
+import {ConfirmationStep} from '../StepForms';
+import type {SummaryItem} from '../StepForms';
+import {describeAnswer, findOpenQuestion} from './answers';
+import type {Answers, OpenFormID, Question} from './types';
+
+interface Summary {
+    title: string;
+    /** Leads in to the terms of the identity check; without it they are not named. */
+    termsIntro?: string;
+    /** Stands below the answers. */
+    footer?: ReactNode;
+    /** The form's own state unless it is said. */
+    isLoading?: boolean;
+    /** In place of one row for each question. `edit` takes the place of a question. */
+    getItems?: (edit: (place: number) => void) => SummaryItem[];
+}
+
+export interface QuestionFlowProps {
+    formID: OpenFormID;
+    headerTitle: string;
+    stepNames?: readonly string[];
+    stepIndex?: number;
+    /** Always as many: one that does not apply is skipped. */
+    questions: readonly Question[];
+    values: Answers;
+    summary: Summary;
+    /** The first open question unless it is said; the summary comes after the last. */
+    startFrom?: number;
+    /** Called with all values on each step forward, but not after an edit. */
+    onAnswered?: (values: Answers) => void;
+    /** The summary was confirmed. */
+    onFinished: () => void;
+    /** The first question was left backwards. */
+    onBack: () => void;
+}
+
+const SUMMARY_SCREEN = () => null;
+
+/** Asks one question after the other, then sums up and lets each answer be changed. The answers gather in the form's draft. */
+export function QuestionFlow({
+    formID,
+    headerTitle,
+    stepNames,
+    stepIndex,
+    questions,
+    values,
+    summary,
+    startFrom = findOpenQuestion(questions, values),
+    onAnswered,
+    onFinished,
+    onBack,
+}: QuestionFlowProps) {
+    const [form] = useLodex(formID);
+    const {screenIndex, isEditing, nextScreen, prevScreen, moveTo, goToTheLastStep} = useSubStep({
+        bodyContent: [...questions.map(({render}) => render), SUMMARY_SCREEN],
+        skipSteps: questions.flatMap(({isSkipped}, place) => (isSkipped ? [place] : [])),
+        startFrom,
+        onFinished,
+    });
+    const question = questions[screenIndex];
+
+    const goBack = () => {
+        clearErrors(formID);
+        if (isEditing) {
+            goToTheLastStep();
+        } else if (questions.slice(0, screenIndex).every(({isSkipped}) => isSkipped)) {
+            onBack();
+        } else {
+            prevScreen();
+        }
+    };
+    const submit = (typed: Answers) => {
+        const answers = pick(typed, question?.fields ?? []);
+        void setDraftValues(formID, answers);
+        if (!isEditing) {
+            onAnswered?.({...values, ...answers});
+        }
+        nextScreen();
+    };
+    const rows = questions.flatMap((asked, place): SummaryItem[] =>
+        asked.label && !asked.isSkipped
+            ? [{description: asked.label, title: describeAnswer(asked, values), shouldShowRightIcon: true, onPress: () => moveTo(place)}]
+            : [],
+    );
+
+    return (
+        <InteractiveStepWrapper
+            wrapperID="QuestionFlow"
+            headerTitle={headerTitle}
+            stepNames={stepNames}
+            startStepIndex={stepIndex}
+            handleBackButtonPress={goBack}
+        >
+            {question ? (
+                <Fragment key={screenIndex}>{question.render({formID, values, isEditing, onSubmit: submit})}</Fragment>
+            ) : (
+                <ConfirmationStep
+                    pageTitle={summary.title}
+                    summaryItems={summary.getItems?.(moveTo) ?? rows}
+                    showOnfidoLinks={!!summary.termsIntro}
+                    onfidoLinksTitle={summary.termsIntro}
+                    isLoading={summary.isLoading ?? form?.isLoading}
+                    error={getLatestErrorMessage(form?.errors)}
+                    onNext={() => nextScreen()}
+                >
+                    {summary.footer}
+                </ConfirmationStep>
+            )}
+        </InteractiveStepWrapper>
+    );
+}

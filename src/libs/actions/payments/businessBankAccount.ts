@@ -1,0 +1,162 @@
+import Lodex, {mergeUpdate, setUpdate} from '@lodex';
+import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
+import type {WriteCommand} from '@src/constants/commands';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {errorWithMessage} from '@src/libs/basics/ErrorUtils';
+import {joinUpdates, optimisticMerge, read, write} from '@src/libs/server/API';
+import {requestStates} from '@src/libs/server/API/requestStates';
+import type {BankAccountStep, PlaidBankAccount} from '@src/types/lodex/payments/BankAccount';
+import type {LodexData, RequestParameters} from '@src/types/lodex/Request';
+
+const {REIMBURSEMENT_ACCOUNT, REIMBURSEMENT_ACCOUNT_WORKSPACE_ID, ONFIDO_TOKEN, PLAID_DATA, DARUZUZION} = LODEXKEYS;
+const {REIMBURSEMENT_ACCOUNT_FORM_DRAFT: DRAFT} = LODEXKEYS.FORMS;
+const {STEP} = CONST.BANK_ACCOUNT;
+const {DEFAULT_DATA} = CONST.REIMBURSEMENT_ACCOUNT;
+const GENERIC_ERROR = 'common.genericErrorMessage';
+
+/** The lists of a step's command. Once it is accepted the page shows `currentStep`; without one it stays where it is. */
+export function getVBBADataForLodex(currentStep?: BankAccountStep, shouldShowLoading = true): LodexData {
+    return requestStates(REIMBURSEMENT_ACCOUNT, {
+        optimistic: {isLoading: shouldShowLoading, errors: null},
+        success: {isLoading: false, errors: null, ...(currentStep && {draftStep: currentStep})},
+        failure: {isLoading: false, errors: errorWithMessage('walletPage.addBankAccountFailure')},
+    });
+}
+
+/** Forgets the account that was looked at, and what was typed for it. */
+export async function resetBusinessBankAccountForm() {
+    await Promise.all([Lodex.set(REIMBURSEMENT_ACCOUNT, DEFAULT_DATA), Lodex.set(DRAFT, null), clearOnfidoToken()]);
+}
+
+/** Record and draft serve all workspaces: what was typed for one must never turn up in another's set-up. */
+export async function claimBusinessBankAccountForm(policyID: string) {
+    if ((await Lodex.get(REIMBURSEMENT_ACCOUNT_WORKSPACE_ID)) !== policyID) {
+        await resetBusinessBankAccountForm();
+        await Lodex.set(REIMBURSEMENT_ACCOUNT_WORKSPACE_ID, policyID);
+    }
+}
+
+export function openReimbursementAccountPage(stepToOpen: string, subStep: string, localCurrentStep: string, policyID: string) {
+    read(
+        READ_COMMANDS.OPEN_REIMBURSEMENT_ACCOUNT_PAGE,
+        {stepToOpen, subStep, localCurrentStep, policyID},
+        requestStates(REIMBURSEMENT_ACCOUNT, {optimistic: {isLoading: true}, final: {isLoading: false}}),
+    );
+}
+
+/** Shows a step of the account in US dollars; with null, none. The error of the step before goes. */
+export const goToReimbursementAccountStep = (step: BankAccountStep | null) =>
+    Lodex.merge(REIMBURSEMENT_ACCOUNT, {draftStep: step, errors: null});
+
+export const setBankAccountSetupSubStep = (subStep: string | null) => Lodex.merge(REIMBURSEMENT_ACCOUNT, {subStep});
+
+export const updateReimbursementAccountDraft = (values: Record<string, unknown>) => Lodex.merge(DRAFT, values);
+
+export const clearOnfidoToken = () => Lodex.set(ONFIDO_TOKEN, null);
+
+export const showBankAccountResetModal = () => Lodex.merge(REIMBURSEMENT_ACCOUNT, {shouldShowResetModal: true});
+
+export const dismissBankAccountResetModal = () => Lodex.merge(REIMBURSEMENT_ACCOUNT, {shouldShowResetModal: false});
+
+type AccountNumbers = Partial<PlaidBankAccount> & {bankName?: string};
+
+function connectBankAccount(command: WriteCommand, bankAccountID: number, account: AccountNumbers, policyID: string) {
+    const {routingNumber, accountNumber, bankName: bank, plaidAccountID, plaidAccessToken, mask: plaidMask, isSavings} = account;
+    void write(
+        command,
+        {bankAccountID, routingNumber, accountNumber, bank, plaidAccountID, plaidAccessToken, plaidMask, isSavings, policyID},
+        joinUpdates(getVBBADataForLodex(STEP.REQUESTOR), {
+            // From here on the masked number is enough
+            successData: [
+                mergeUpdate(DRAFT, {accountNumber: null, routingNumber: null, plaidAccountID: null}),
+                setUpdate(PLAID_DATA, null),
+            ],
+        }),
+    );
+}
+
+export const connectBankAccountWithPlaid = (bankAccountID: number, account: AccountNumbers, policyID: string) =>
+    connectBankAccount(WRITE_COMMANDS.CONNECT_BANK_ACCOUNT_WITH_PLAID, bankAccountID, account, policyID);
+
+export const connectBankAccountManually = (bankAccountID: number, account: AccountNumbers, policyID: string) =>
+    connectBankAccount(WRITE_COMMANDS.CONNECT_BANK_ACCOUNT_MANUALLY, bankAccountID, account, policyID);
+
+/** A save on the way through a step keeps nobody waiting; the final one leads to the next step. */
+const saveStep =
+    (command: WriteCommand, nextStep: BankAccountStep) =>
+    (bankAccountID: number, values: RequestParameters, policyID: string, isFinal = true) =>
+        void write(command, {...values, bankAccountID, policyID, isFinal}, getVBBADataForLodex(isFinal ? nextStep : undefined, isFinal));
+
+export const updatePersonalInformationForBankAccount = saveStep(WRITE_COMMANDS.UPDATE_PERSONAL_INFORMATION_FOR_BANK_ACCOUNT, STEP.COMPANY);
+export const updateCompanyInformationForBankAccount = saveStep(
+    WRITE_COMMANDS.UPDATE_COMPANY_INFORMATION_FOR_BANK_ACCOUNT,
+    STEP.BENEFICIAL_OWNERS,
+);
+export const updateBeneficialOwnersForBankAccount = saveStep(WRITE_COMMANDS.UPDATE_BENEFICIAL_OWNERS_FOR_BANK_ACCOUNT, STEP.ACH_CONTRACT);
+export const acceptACHContractForBankAccount = saveStep(WRITE_COMMANDS.ACCEPT_ACH_CONTRACT_FOR_BANK_ACCOUNT, STEP.VALIDATION);
+
+/** The check counts as done as the command leaves, and no longer when the service refuses. */
+export function verifyIdentityForBankAccount(bankAccountID: number, onfidoData: object, policyID: string) {
+    void write(
+        WRITE_COMMANDS.VERIFY_IDENTITY_FOR_BANK_ACCOUNT,
+        {bankAccountID, onfidoData: JSON.stringify(onfidoData), policyID},
+        joinUpdates(getVBBADataForLodex(STEP.COMPANY), optimisticMerge(REIMBURSEMENT_ACCOUNT, {achData: {isOnfidoSetupComplete: true}}), {
+            finallyData: [setUpdate(ONFIDO_TOKEN, null)],
+        }),
+    );
+}
+
+/** Sends the three test amounts. Wrong ones are no refusal: the service counts them, and writes the error itself. */
+export function validateBankAccount(bankAccountID: number, validateCode: string, policyID: string) {
+    void write(
+        WRITE_COMMANDS.VALIDATE_BANK_ACCOUNT_WITH_TRANSACTIONS,
+        {bankAccountID, validateCode, policyID},
+        requestStates(REIMBURSEMENT_ACCOUNT, {
+            optimistic: {isLoading: true, errors: null},
+            success: {isLoading: false},
+            failure: {isLoading: false, errors: errorWithMessage(GENERIC_ERROR)},
+        }),
+    );
+}
+
+/** The workspace has no account at once. A refusal brings back the account and all that was typed. */
+function startOver(command: WriteCommand, bankAccountID: number | undefined, policyID: string) {
+    const before = Lodex.getCached(REIMBURSEMENT_ACCOUNT);
+    const lastMethods = Lodex.getCached(LODEXKEYS.NVP_LAST_PAYMENT_METHOD)?.[policyID];
+    const forgotten = Object.entries(typeof lastMethods === 'object' ? lastMethods : {})
+        .filter(([, method]) => method?.name === CONST.IOU.PAYMENT_TYPE.VBBA)
+        .map(([use]) => [use, null]);
+    void write(
+        command,
+        {bankAccountID, policyID},
+        joinUpdates(optimisticMerge(`${DARUZUZION.POLICY}${policyID}`, {achAccount: null}), {
+            optimisticData: [
+                setUpdate(REIMBURSEMENT_ACCOUNT, {...DEFAULT_DATA, achData: {...DEFAULT_DATA.achData, policyID}}),
+                setUpdate(DRAFT, null),
+                setUpdate(ONFIDO_TOKEN, null),
+            ],
+            successData: forgotten.length
+                ? [mergeUpdate(LODEXKEYS.NVP_LAST_PAYMENT_METHOD, {[policyID]: Object.fromEntries(forgotten)})]
+                : [],
+            failureData: [
+                setUpdate(REIMBURSEMENT_ACCOUNT, {...before, shouldShowResetModal: false, errors: errorWithMessage(GENERIC_ERROR)}),
+                setUpdate(DRAFT, Lodex.getCached(DRAFT) ?? null),
+            ],
+        }),
+    );
+}
+
+/** Disconnects an open account, or ends its set-up. */
+export const startOverUSDBankAccountSetup = (bankAccountID: number | undefined, policyID: string) =>
+    startOver(WRITE_COMMANDS.RESTART_BANK_ACCOUNT_SETUP, bankAccountID, policyID);
+
+/** The same in other currencies. Before there is an account at the provider, the service knows of nothing to end. */
+export function startOverNonUSDBankAccountSetup(bankAccountID: number | undefined, policyID: string) {
+    if (bankAccountID) {
+        startOver(WRITE_COMMANDS.RESET_BANK_ACCOUNT_SETUP, bankAccountID, policyID);
+        return;
+    }
+    void Lodex.set(DRAFT, null);
+    void Lodex.merge(REIMBURSEMENT_ACCOUNT, {shouldShowResetModal: false, errors: null});
+}
