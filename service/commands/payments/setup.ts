@@ -82,7 +82,7 @@ export function saveSetup({service: {world}, change}: Books, policyID: string, c
 }
 
 /** The account is ready: its workspace pays from it, with its holder as the payer. */
-export function openAccount(books: Books, policyID: string) {
+export function openAccount(books: Pick<Call, 'service' | 'change'>, policyID: string) {
     const {achData, holderID = 0} = saveSetup(books, policyID, {achData: {state: STATE.OPEN, currentStep: STEP.ENABLE}});
     const {bankAccountID, accountNumber, routingNumber, addressName, bankName} = achData;
     const reimburser = books.service.accounts.loginOf(holderID);
