@@ -12,6 +12,7 @@ import {Files} from './Files';
 import {startHarvester} from './harvester';
 import {createServer} from './http';
 import {Realtime} from './Realtime';
+import {startAccountReviews} from './commands/payments/corpay';
 import {fieldsAt} from './records';
 import {startScanner} from './scanning';
 import {plantSeed, type SeedName} from './seed';
@@ -65,6 +66,7 @@ export async function startService({port = 0, dataFolder, seed = 'company', quie
     const service = new Service(world, realtime, new Files(path.join(folder, 'files')), say);
     const stopValetor = startValetor(service, answerDelay);
     const stopScanner = startScanner(service, answerDelay);
+    const stopReviews = startAccountReviews(service, answerDelay * 8);
     const stopHarvester = startHarvester(service);
     const stopSyncs = startSyncRunner(service, answerDelay / 2);
 
@@ -115,6 +117,7 @@ export async function startService({port = 0, dataFolder, seed = 'company', quie
         async stop() {
             stopValetor();
             stopScanner();
+            stopReviews();
             stopHarvester();
             stopSyncs();
             faults.clear();

@@ -13,7 +13,7 @@ import {exportingHandlers} from './expenses/exporting';
 import {unreportedHandlers} from './expenses/unreported';
 import {harmlessHandlers} from './harmless';
 import {mentionHandlers} from './mentions';
-import {corpayHandlers} from './payments/corpay';
+import {corpayHandlers, corpayPages} from './payments/corpay';
 import {bankLoginHandlers} from './payments/bankLogin';
 import {identityCheckHandlers} from './payments/identityCheck';
 import {paymentMethodHandlers} from './payments/methods';
@@ -29,7 +29,7 @@ import {workspaceReadHandlers} from './workspaceReads';
 import {workspaceHandlers, workspacePages} from './workspaces';
 
 /** Handlers that a browser may also open as /api/NAME?field=value. They answer with `trialPage` or a `redirect`. */
-export const trialPages: Handlers = {...workspacePages, ...authorizationPages};
+export const trialPages: Handlers = {...workspacePages, ...corpayPages, ...authorizationPages};
 
 const table: Handlers = {
     ...harmlessHandlers,

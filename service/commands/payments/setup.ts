@@ -1,3 +1,4 @@
+import {omit} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {ACHData} from '@src/types/lodex/payments/BankAccount';
@@ -21,11 +22,19 @@ export interface Setup {
     deposits?: number[];
     wrongAttempts?: number;
     applicantID?: string;
+    /** In other currencies: the directors who have answered, the messages that ask the others, and since when it is under review. */
+    signerIDs?: number[];
+    signerRequests?: Array<{signerID: number; reportID: string; reportActionID: string}>;
+    submittedAt?: number;
 }
 
 export const MAX_ATTEMPTS = 5;
 
-const keyOf = (policyID: string) => `bankSetup_${policyID}`;
+const KEY_PREFIX = 'bankSetup_';
+const keyOf = (policyID: string) => `${KEY_PREFIX}${policyID}`;
+
+/** The workspaces that have begun to set up an account. */
+export const policyIDsWithSetup = (world: World) => world.vault.entries('service', KEY_PREFIX).map(([key]) => key.slice(KEY_PREFIX.length));
 
 /** What is known of a workspace's account. One that was chosen from somebody's list has had no steps here. */
 export function setupOf(world: World, policyID: string): Setup {
@@ -57,7 +66,8 @@ const PERSONAL_FIELD = /^(dob|ssnLast4|requestorAddress.*|beneficialOwners)$/;
 /** Puts the account into the client's record in place of another workspace's. Other admins learn nothing of its people. */
 export function showSetup({service, accountID}: Call, policyID: string): Required<Pick<Answer, 'lodexData'>> {
     const {achData, holderID, wrongAttempts = 0} = setupOf(service.world, policyID);
-    const shown = Object.entries(achData).filter(([field]) => holderID === accountID || !PERSONAL_FIELD.test(field));
+    const corpay = achData.corpay && (holderID === accountID ? achData.corpay : omit(achData.corpay, ['signerDateOfBirth']));
+    const shown = Object.entries({...achData, corpay}).filter(([field]) => holderID === accountID || !PERSONAL_FIELD.test(field));
     return {
         lodexData: [
             mergeUpdate(REIMBURSEMENT_ACCOUNT, {achData: null}),
@@ -72,7 +82,14 @@ export function saveSetup({service: {world}, change}: Books, policyID: string, c
     change.note(keyOf(policyID), setup);
     const {bankAccountID, accountNumber, routingNumber, addressName, state, isSavings, bankName, country, currency} = setup.achData;
     if (bankAccountID && setup.holderID) {
-        const additionalData = {bankName, country, currency, policyID, beneficialOwners: []};
+        const additionalData = {
+            bankName,
+            country,
+            currency,
+            policyID,
+            beneficialOwners: [],
+            hasAllSigners: setup.achData.corpay?.hasAllSigners,
+        };
         const accountData = {bankAccountID, accountNumber, routingNumber, addressName, state, type: TYPE.BUSINESS, allowDebit: true};
         change.mergeOwn(setup.holderID, BANK_ACCOUNT_LIST, {
             [bankAccountID]: {methodID: bankAccountID, isSavings, accountData: {...accountData, additionalData}},

@@ -96,6 +96,8 @@ export const paymentConstants = {
         BENEFICIAL_OWNER_INFO_STEP: {
             BENEFICIAL_OWNER_DATA: {
                 ...OWNER_FIELDS,
+                FULL_NAME: 'fullName',
+                RESIDENTIAL_ADDRESS: 'residentialAddress',
                 OWNERSHIP_PERCENTAGE: 'ownershipPercentage',
                 COUNTRY: 'country',
                 PROOF_OF_OWNERSHIP: 'proofOfOwnership',
@@ -107,6 +109,7 @@ export const paymentConstants = {
         CURRENT_USER_KEY: 'currentUser',
         BANK_INFO_STEP_ACCOUNT_HOLDER_KEY_PREFIX: 'accountHolder',
         CORPAY_UNDEFINED_OPTION_VALUE: 'Undefined',
+        DISCLOSURES_URL: `${PUBLIC_SITE}/legal/payment-provider/australian-disclosures`,
     },
 
     REIMBURSEMENT_ACCOUNT: {

@@ -96,6 +96,8 @@ export const settingsScreens = {
     ENABLE_PAYMENTS_ROOT: 'EnablePayments_Root',
     ADD_PERSONAL_BANK_ACCOUNT_ROOT: 'AddPersonalBankAccount_Root',
     REIMBURSEMENT_ACCOUNT_ROOT: 'ReimbursementAccount_Root',
+    ENTER_SIGNER_INFO: 'EnterSignerInfo',
+    ENABLE_GLOBAL_REIMBURSEMENTS: 'EnableGlobalReimbursements',
     WALLET_STATEMENT_ROOT: 'WalletStatement_Root',
     DOMAIN_CARD: {
         DOMAIN_CARD_DETAIL: 'Domain_Card_Detail',
@@ -200,6 +202,8 @@ export const settingsRoutes = {
         getRoute: (policyID: string | undefined, stepToOpen = '', backTo?: string) =>
             getUrlWithBackToParam(withQuery(`bank-account/${stepToOpen}`.replace(/\/$/, ''), {policyID}), backTo),
     },
+    BANK_ACCOUNT_ENTER_SIGNER_INFO: route('bank-account/enter-signer-info/:policyID/:bankAccountID'),
+    SETTINGS_WALLET_ENABLE_GLOBAL_REIMBURSEMENTS: route('settings/wallet/:bankAccountID/enable-global-reimbursements'),
     WALLET_STATEMENT_WITH_DATE: route('statements/:yearMonth'),
     SETTINGS_DOMAIN_CARD_DETAIL: route('settings/card/:cardID'),
     SETTINGS_DOMAIN_CARD_CONFIRM_MAGIC_CODE: route('settings/card/:cardID/confirm-magic-code'),
@@ -297,6 +301,8 @@ export const settingsStacks = {
     },
     REIMBURSEMENT_ACCOUNT: {
         [settingsScreens.REIMBURSEMENT_ACCOUNT_ROOT]: settingsRoutes.BANK_ACCOUNT_WITH_STEP_TO_OPEN.route,
+        [settingsScreens.ENTER_SIGNER_INFO]: settingsRoutes.BANK_ACCOUNT_ENTER_SIGNER_INFO.route,
+        [settingsScreens.ENABLE_GLOBAL_REIMBURSEMENTS]: settingsRoutes.SETTINGS_WALLET_ENABLE_GLOBAL_REIMBURSEMENTS.route,
     },
     WALLET_STATEMENT: {
         [settingsScreens.WALLET_STATEMENT_ROOT]: settingsRoutes.WALLET_STATEMENT_WITH_DATE.route,

@@ -62,6 +62,7 @@ import {exportTexts} from './export';
 import {failedToLockAccountPage} from './failedToLockAccountPage';
 import {featureTraining} from './featureTraining';
 import {finishStep} from './finishStep';
+import {globalReimbursements} from './globalReimbursements';
 import {focusModeUpdateModal} from './focusModeUpdateModal';
 import {footer} from './footer';
 import {form} from './form';
@@ -257,6 +258,7 @@ export const en = {
     failedToLockAccountPage,
     featureTraining,
     finishStep,
+    globalReimbursements,
     focusModeUpdateModal,
     footer,
     form,

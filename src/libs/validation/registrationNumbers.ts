@@ -5,6 +5,9 @@ const UNITED_KINGDOM = /^(?:\d{8}|[A-Z]{2}\d{6})$/;
 const CANADA = /^\d{9}(?:[A-Z]{2}\d{4})?$/;
 /** With or without the dash after the second digit. */
 const US_TAX_ID = /^\d{2}-?\d{7}$/;
+const BRITISH_VAT = /^(?:GB)?\d{9}(?:\d{3})?$/;
+/** The country's two letters may be left out. */
+const EU_VAT = /^(?=.*\d{6})(?:[A-Z]{2})?[A-Z\d+*]{8,12}$/;
 const ABN_WEIGHTS = [10, 1, 3, 5, 7, 9, 11, 13, 15, 17, 19];
 
 const getDigits = (number: string) => Array.from(number.replace(/[\s-]/g, ''), Number);
@@ -43,5 +46,22 @@ export function isValidRegistrationNumber(number: string, country: string): bool
             return isValidTaxID(number);
         default:
             return EU_FORMATS[country]?.test(number) ?? true;
+    }
+}
+
+/** Whether a company's tax number has the form of its country; any other country is taken to be of the European Union. */
+export function isValidTaxNumber(number: string, country: string): boolean {
+    const compact = number.replace(/[\s.-]/g, '').toUpperCase();
+    switch (country) {
+        case 'AU':
+            return isValidABN(number);
+        case 'GB':
+            return BRITISH_VAT.test(compact);
+        case 'CA':
+            return CANADA.test(compact);
+        case 'US':
+            return isValidTaxID(number);
+        default:
+            return EU_VAT.test(compact);
     }
 }

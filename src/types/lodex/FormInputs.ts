@@ -110,7 +110,8 @@ export interface FormInputs {
     [LODEXKEYS.FORMS.SEARCH_ADVANCED_FILTERS_FORM]: Record<string, string>;
     [LODEXKEYS.FORMS.SEARCH_SAVED_SEARCH_RENAME_FORM]: {savedSearchNewName: string};
 
-    [LODEXKEYS.FORMS.ENABLE_GLOBAL_REIMBURSEMENTS]: {achAuthorizationForm: File[]};
+    [LODEXKEYS.FORMS.ENABLE_GLOBAL_REIMBURSEMENTS]: OpenFormValues;
+    [LODEXKEYS.FORMS.ENTER_SINGER_INFO_FORM]: OpenFormValues;
     /** Its inputs are named by the payment provider. */
     [LODEXKEYS.FORMS.INTERNATIONAL_BANK_ACCOUNT_FORM]: Record<string, string>;
     [LODEXKEYS.FORMS.REIMBURSEMENT_ACCOUNT_FORM]: OpenFormValues;

@@ -1,20 +1,34 @@
+import {pick} from 'es-toolkit';
+import CONST from '@src/constants/CONST';
+import type {ACHData} from '@src/types/lodex/payments/BankAccount';
 import {refuse} from '../../../access';
+import {policyOf} from '../../../books';
+import {timeNow} from '../../../clock';
 import type {Call} from '../../../Command';
 import {fieldsAt, textOf} from '../../../records';
-import {addPersonalAccount, bankAccountsOf, mask} from '../accounts';
+import {addPersonalAccount, bankAccountsOf, mask, newMethodID} from '../accounts';
+import {endSetup, saveSetup, setupOf, showSetup} from '../setup';
 import {answersTo, bankFieldsFor} from './bankFields';
+
+const {STATE} = CONST.BANK_ACCOUNT;
+const {ACCOUNT_TYPE_KEY, ACCOUNT_HOLDER_COUNTRY_KEY} = CONST.CORPAY_FIELDS;
 
 const compact = (number = '') => number.replaceAll(/[ -]/g, '').toUpperCase();
 
-function readAccount({json}: Call, isBusiness: boolean) {
+/** A number that comes back masked, as the client got it, stays as it is. */
+function readAccount({json}: Call, isBusiness: boolean, known?: ACHData) {
     const inputs = fieldsAt(json('inputs'));
     const {
         formFields,
         bankCountry: country,
         bankCurrency: currency,
     } = bankFieldsFor(textOf(inputs.country), textOf(inputs.currency), isBusiness);
-    const answers = answersTo(formFields, inputs);
-    const [accountNumber, routingNumber] = [compact(answers.accountNumber), compact(answers.routingCode ?? answers.swiftBicCode)];
+    const keptNumber = known?.country === country && known.accountNumber === inputs.accountNumber ? known.accountNumber : undefined;
+    const answers = answersTo(keptNumber ? formFields.filter(({id}) => id !== 'accountNumber') : formFields, inputs);
+    const [accountNumber, routingNumber] = [
+        keptNumber ?? compact(answers.accountNumber),
+        compact(answers.routingCode ?? answers.swiftBicCode),
+    ];
     return {answers, accountNumber, routingNumber, country, currency};
 }
 
@@ -27,4 +41,41 @@ export function createPersonalAccount(call: Call) {
     const additionalData = {bankName: answers.bankName, country, currency, fieldsType: 'international'} as const;
     const data = {accountNumber, routingNumber, addressName: answers.accountHolderName, allowDebit: false, additionalData};
     addPersonalAccount(call, call.accountID, data, call.text('isSavings') === 'true');
+}
+
+/** Begins a workspace's account, or corrects the one that was begun. In another country, or by another admin, all begins anew. */
+export function createBusinessAccount(call: Call) {
+    const {service, accountID, text} = call;
+    const policyID = text('policyID');
+    const {achData: known, holderID} = setupOf(service.world, policyID);
+    const {answers, accountNumber, routingNumber, country, currency} = readAccount(call, true, known);
+    if (known.state !== STATE.SETUP) {
+        refuse('This workspace has a bank account already');
+    }
+    const isServed = currency !== CONST.CURRENCY.USD && CONST.DIRECT_REIMBURSEMENT_CURRENCIES.some((code) => code === currency);
+    if (!isServed || currency !== policyOf(service.world, policyID)?.outputCurrency) {
+        refuse('Not a currency that this workspace can pay in');
+    }
+    const isCorrection = known.country === country && holderID === accountID;
+    if (!isCorrection) {
+        endSetup(call);
+    }
+    saveSetup(call, policyID, {
+        holderID: accountID,
+        achData: {
+            ...(!isCorrection && {bankAccountID: newMethodID(), created: timeNow()}),
+            accountNumber: mask(accountNumber),
+            routingNumber,
+            country,
+            currency,
+            bankName: answers.bankName,
+            addressName: answers.accountHolderName,
+            addressStreet: answers.accountHolderAddress1,
+            addressCity: answers.accountHolderCity,
+            addressState: answers.accountHolderRegion,
+            addressZipCode: answers.accountHolderPostal,
+            corpay: pick(answers, [ACCOUNT_TYPE_KEY, ACCOUNT_HOLDER_COUNTRY_KEY]),
+        },
+    });
+    return showSetup(call, policyID);
 }

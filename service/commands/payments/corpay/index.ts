@@ -1,11 +1,22 @@
-import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
+import {READ_COMMANDS, TRIAL_PAGES, WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {allow, noLimitedDelegate, notLocked, signedIn} from '../../../access';
-import type {Handlers} from '../../../Command';
+import {adminOf, allow, either, ifSent, noLimitedDelegate, notLocked, signedIn} from '../../../access';
+import type {Handlers, Work} from '../../../Command';
 import {setUpdate} from '../../../records';
+import {ownsBankAccount} from '../accounts';
+import {managesApplication} from './application';
 import {bankFieldsFor} from './bankFields';
-import {createPersonalAccount} from './createAccount';
+import {createBusinessAccount, createPersonalAccount} from './createAccount';
+import {enableGlobalReimbursements, finishOnboarding, saveCompany, saveOwners} from './onboarding';
 import {PICKLISTS} from './picklists';
+import {signForm} from './signature';
+import {askForSigners, remindSigners, saveSigner, wasAskedToSign} from './signers';
+
+export {startAccountReviews} from './review';
+
+const step = (work: Work, right = managesApplication) => allow(right, noLimitedDelegate, notLocked, work);
+
+export const corpayPages: Handlers = {[TRIAL_PAGES.SIGNATURE]: allow(noLimitedDelegate, signForm)};
 
 /** The service plays the payment provider for accounts outside the United States. */
 export const corpayHandlers: Handlers = {
@@ -16,5 +27,14 @@ export const corpayHandlers: Handlers = {
     [READ_COMMANDS.GET_CORPAY_ONBOARDING_FIELDS]: allow(signedIn, () => ({
         lodexData: [setUpdate(LODEXKEYS.CORPAY_ONBOARDING_FIELDS, {picklists: PICKLISTS})],
     })),
-    [WRITE_COMMANDS.BANK_ACCOUNT_CREATE_CORPAY]: allow(noLimitedDelegate, notLocked, createPersonalAccount),
+    [WRITE_COMMANDS.BANK_ACCOUNT_CREATE_CORPAY]: allow(noLimitedDelegate, notLocked, ifSent('policyID', adminOf), (call) =>
+        call.text('policyID') ? createBusinessAccount(call) : createPersonalAccount(call),
+    ),
+    [WRITE_COMMANDS.SAVE_CORPAY_ONBOARDING_COMPANY_DETAILS]: step(saveCompany),
+    [WRITE_COMMANDS.SAVE_CORPAY_ONBOARDING_BENEFICIAL_OWNER]: step(saveOwners),
+    [WRITE_COMMANDS.SAVE_CORPAY_ONBOARDING_DIRECTOR_INFORMATION]: step(saveSigner, either(managesApplication, wasAskedToSign)),
+    [WRITE_COMMANDS.ASK_FOR_CORPAY_SIGNER_INFORMATION]: step(askForSigners),
+    [WRITE_COMMANDS.SEND_REMINDER_FOR_CORPAY_SINGER_INFORMATION]: step(remindSigners),
+    [WRITE_COMMANDS.FINISH_CORPAY_BANK_ACCOUNT_ONBOARDING]: step(finishOnboarding),
+    [WRITE_COMMANDS.ENABLE_GLOBAL_REIMBURSEMENTS_FOR_USD_BANK_ACCOUNT]: step(enableGlobalReimbursements, ownsBankAccount()),
 };

@@ -8,7 +8,7 @@ import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
 import {InteractiveStepWrapper} from '../InteractiveStepWrapper';
 import {ConfirmationStep} from '../StepForms';
 import type {SummaryItem} from '../StepForms';
-import {describeAnswer, findOpenQuestion} from './answers';
+import {findOpenQuestion, getRows} from './answers';
 import type {Answers, OpenFormID, Question} from './types';
 
 interface Summary {
@@ -83,12 +83,15 @@ export function QuestionFlow({
         if (!isEditing) {
             onAnswered?.({...values, ...answers});
         }
-        nextScreen();
+        const reopened = isEditing ? question?.getPlaceAfterEdit?.({...values, ...answers}) : undefined;
+        if (reopened === undefined) {
+            nextScreen();
+        } else {
+            moveTo(reopened, false);
+        }
     };
     const rows = questions.flatMap((asked, place): SummaryItem[] =>
-        asked.label && !asked.isSkipped
-            ? [{description: asked.label, title: describeAnswer(asked, values), shouldShowRightIcon: true, onPress: () => moveTo(place)}]
-            : [],
+        asked.isSkipped ? [] : getRows(asked, values).map((row) => ({...row, shouldShowRightIcon: true, onPress: () => moveTo(place)})),
     );
 
     return (

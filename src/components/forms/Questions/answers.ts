@@ -9,6 +9,9 @@ export function textOf(values: Answers, field: string): string {
 export const describeAnswer = ({describe, fields}: Question, values: Answers) =>
     describe?.(values) ?? fields.map((field) => textOf(values, field)).join(' ');
 
+export const getRows = (question: Question, values: Answers) =>
+    question.getRows?.(values) ?? (question.label ? [{description: question.label, title: describeAnswer(question, values)}] : []);
+
 /** The place of the first question that is still open, or else that of the summary. */
 export function findOpenQuestion(questions: readonly Question[], values: Answers): number {
     const place = questions.findIndex(

@@ -19,6 +19,7 @@ interface TextQuestion
     label: string;
     /** Stands in the field while there is no answer. */
     suggestion?: string;
+    isOptional?: boolean;
     /** Puts what was typed into the form in which it is checked and kept. */
     clean?: (text: string) => string;
     /** What is wrong with a text that is not empty: words or their key. */
@@ -32,6 +33,7 @@ export function askText({
     isAnswered,
     field,
     suggestion,
+    isOptional = false,
     clean = String,
     getError,
     ...step
@@ -54,7 +56,8 @@ export function askText({
                 isEditing={isEditing}
                 validate={(typed) => {
                     const text = clean(textOf(typed, field));
-                    return {[field]: text ? getError?.(text) || undefined : 'common.error.fieldRequired'};
+                    const errorOfEmpty = isOptional ? undefined : 'common.error.fieldRequired';
+                    return {[field]: text ? getError?.(text) || undefined : errorOfEmpty};
                 }}
                 onSubmit={(typed) => onSubmit({[field]: clean(textOf(typed, field))})}
             />

@@ -25,6 +25,10 @@ export interface Question {
     label?: string;
     /** The answer as the summary shows it; the fields with blanks between them unless it is said. */
     describe?: (values: Answers) => string;
+    /** In place of its one row in the summary. */
+    getRows?: (values: Answers) => Array<{description: string; title: string}>;
+    /** The place of a question that an edit has opened again, and that therefore comes before the summary. */
+    getPlaceAfterEdit?: (values: Answers) => number | undefined;
     /** No field is empty, unless it is said. */
     isAnswered?: (values: Answers) => boolean;
     isSkipped?: boolean;

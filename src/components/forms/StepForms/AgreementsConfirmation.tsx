@@ -1,7 +1,7 @@
-import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
 import type {SubStepProps} from '@src/hooks/forms/useSubStep';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {requiresDocusignStep} from '@src/libs/payments/foreignAccount';
 import {CheckboxWithLabel} from '../CheckboxWithLabel';
 import {FormProvider, InputWrapper} from '../Form';
 import type {FormErrorsOf, FormProviderProps, InputWrapperProps, KnownFormID} from '../Form';
@@ -55,8 +55,6 @@ export interface ConfirmationProps<ID extends KnownFormID> extends SubStepProps,
     currency: string;
 }
 
-const SIGNED_CURRENCIES = new Set<string>([CONST.CURRENCY.USD, CONST.CURRENCY.CAD, CONST.CURRENCY.AUD]);
-
 /** The agreements, all of which are needed. */
 export function Confirmation<ID extends KnownFormID>({
     defaultValues,
@@ -68,7 +66,7 @@ export function Confirmation<ID extends KnownFormID>({
 }: ConfirmationProps<ID>) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const hasFurtherStep = SIGNED_CURRENCIES.has(currency);
+    const hasFurtherStep = requiresDocusignStep(currency);
     return (
         <FormProvider
             formID={formID}

@@ -1,5 +1,6 @@
 import type CONST from '@src/constants/CONST';
 import type {ValueOf} from '@src/types/utils/ValueOf';
+import type {CorpayOnboarding} from './Corpay';
 import type {FormState} from '../Form';
 import type {Errors, OfflineFeedback} from '../OfflineFeedback';
 
@@ -15,6 +16,10 @@ export interface BankAccountAdditionalData {
     bankName?: string;
     fieldsType?: 'local' | 'international';
     beneficialOwners?: unknown[];
+    /** Every director whom the payment provider needs has answered. */
+    hasAllSigners?: boolean;
+    /** An account in US dollars that also pays abroad. */
+    hasGlobalReimbursements?: boolean;
     [providerField: string]: unknown;
 }
 
@@ -103,7 +108,7 @@ export interface ACHData {
     incorporationDate?: string;
 
     /** The payment provider's answers, by its own field names. */
-    corpay?: Record<string, unknown>;
+    corpay?: CorpayOnboarding;
     [stepField: string]: unknown;
 }
 

@@ -29,3 +29,14 @@ type PicklistName = 'ApplicantType' | 'NatureOfBusiness' | 'BusinessType' | 'Ann
 export interface CorpayOnboardingFields {
     picklists: Record<PicklistName, Array<{name: string; stringValue: string}>>;
 }
+
+/** How far a company has come with the payment provider, and its answers by the provider's field names. */
+export interface CorpayOnboarding {
+    companyName?: string;
+    /** Absent until the owners have been named. */
+    anyIndividualOwn25PercentOrMore?: boolean;
+    /** Logins of the directors who were asked for their details. */
+    askedSigners?: string[];
+    hasAllSigners?: boolean;
+    [providerField: string]: unknown;
+}

@@ -209,6 +209,7 @@ export interface OriginalMessages {
     DIRECTORINFORMATIONREQUIRED: {
         bankAccountLastFour?: string;
         currency?: string;
+        country?: string;
         policyID?: string;
         bankAccountID?: string;
         completed?: boolean;
