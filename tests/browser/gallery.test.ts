@@ -1,18 +1,15 @@
-import {createRequire} from 'node:module';
-import type {AxeResults, RunOptions} from 'axe-core';
 import type {Page} from 'playwright-core';
 import {expect, test} from 'vitest';
+import {findViolations, installAxe} from './accessibility';
 import {setUpPage} from './builtPage';
 
 declare global {
     interface Window {
-        axe: {run: (options: RunOptions) => Promise<AxeResults>};
         walk: {stops: number; unseen: string[]; isOver: boolean};
     }
 }
 
 const site = setUpPage('gallery');
-const axeFile = createRequire(import.meta.url).resolve('axe-core/axe.min.js');
 /** More stops than the page has: whoever gets there walks in a circle that leaves something out. */
 const MAX_STOPS = 600;
 
@@ -26,18 +23,12 @@ async function openGallery(query: string, width: number) {
             problems.push(message.text());
         }
     });
+    await installAxe(page);
     await page.goto(`${site.url}?${query}`);
     await page.getByRole('heading', {name: 'Gallery'}).waitFor();
     await page.addStyleTag({content: '*, *::before, *::after {transition: none !important; animation: none !important}'});
-    await page.addScriptTag({path: axeFile});
     return {page, problems};
 }
-
-const findViolations = (page: Page) =>
-    page.evaluate(async () => {
-        const {violations} = await window.axe.run({runOnly: ['wcag2a', 'wcag2aa', 'wcag21aa'], resultTypes: ['violations']});
-        return violations.flatMap(({id, nodes}) => nodes.map(({html, any}) => `${id}: ${html.slice(0, 200)} ${any[0]?.message ?? ''}`));
-    });
 
 /**
  * Watches where the keyboard goes. An element that looks the same with the focus as it does without leaves people guessing where they

@@ -1,0 +1,25 @@
+import {createRequire} from 'node:module';
+import type {AxeResults, RunOptions} from 'axe-core';
+import type {Page} from 'playwright-core';
+
+declare global {
+    interface Window {
+        axe: {run: (options: RunOptions) => Promise<AxeResults>};
+    }
+}
+
+const axeFile = createRequire(import.meta.url).resolve('axe-core/axe.min.js');
+
+/** Readies every document of a window for `findViolations`. Call it before the window opens an address. */
+export const installAxe = (page: Page) => page.addInitScript({path: axeFile});
+
+/** What keeps somebody with a screen reader, a keyboard or weak eyes from using what the window shows. */
+export const findViolations = (page: Page) =>
+    page.evaluate(async () => {
+        const {violations} = await window.axe.run({
+            runOnly: ['wcag2a', 'wcag2aa', 'wcag21aa'],
+            resultTypes: ['violations'],
+            iframes: false,
+        });
+        return violations.flatMap(({id, nodes}) => nodes.map(({html, any}) => `${id}: ${html.slice(0, 200)} ${any[0]?.message ?? ''}`));
+    });
