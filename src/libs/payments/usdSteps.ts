@@ -1,0 +1,21 @@
+//use ACHData
+
+
+const {STEP, STATE} = CONST.BANK_ACCOUNT;
+const ORDER = Object.values(STEP);
+
+/** The step that can be shown when one is asked for: none beyond what the service has reached, none before the test amounts once they are sent. */
+export function limitStep(step: BankAccountStep, achData: ACHData | undefined): BankAccountStep {
+    if (achData?.state === STATE.PENDING || achData?.state === STATE.LOCKED) {
+        return STEP.VALIDATION;
+    }
+    const reached = achData?.bankAccountID ? (achData.currentStep ?? STEP.REQUESTOR) : STEP.BANK_ACCOUNT;
+    const furthest = achData?.bankAccountID && !achData.isOnfidoSetupComplete ? STEP.REQUESTOR : reached;
+    return ORDER.indexOf(step) > ORDER.indexOf(furthest) ? furthest : step;
+}
+
+/** Where the back button leads from the first screen of a step; null is the page's entry. */
+export function getPreviousStep(step: BankAccountStep, achData: ACHData | undefined): BankAccountStep | null {
+    const isAtStart = step === STEP.VALIDATION || (step === STEP.REQUESTOR && achData?.state === STATE.VERIFYING);
+    return isAtStart ? null : (ORDER[ORDER.indexOf(step) - 1] ?? null);
+}

@@ -1,0 +1,34 @@
+//use LetterTile describePaymentMethod FixedFooter
+import type {ACHData} from '@src/types/lodex/payments/BankAccount';
+import {AccountError} from './AccountError';
+import {NoticeSection} from './NoticeSection';
+
+/** The account that a workspace pays from, in any currency. */
+export function ConnectedVerifiedBankAccount({achData, onBackButtonPress}: {achData: ACHData; onBackButtonPress: () => void}) {
+    const {translate} = useLocalize();
+    const {addressName = '', bankName, accountNumber} = achData;
+    return (
+        <WorkspacePane
+            testID="ConnectedVerifiedBankAccount"
+            title={translate('workflowsPayerPage.paymentAccount')}
+            onBackButtonPress={onBackButtonPress}
+            shouldUseScrollView
+            footer={
+                <FixedFooter>
+                    <Button success large text={translate('common.done')} onPress={onBackButtonPress} />
+                </FixedFooter>
+            }
+        >
+            <NoticeSection illustration="CheckmarkCircle" title={translate('workspace.bankAccount.allSet')} text={translate('workspace.bankAccount.accountDescriptionWithCards')}>
+                <MenuItem
+                    title={addressName}
+                    description={describePaymentMethod(CONST.PAYMENT_METHODS.BUSINESS_BANK_ACCOUNT, {accountNumber, additionalData: {bankName}})}
+                    leftComponent={<LetterTile name={bankName || addressName} />}
+                    interactive={false}
+                />
+                <MenuItem icon={icons.close} title={translate('workspace.bankAccount.disconnectBankAccount')} onPress={() => void showBankAccountResetModal()} />
+            </NoticeSection>
+            <AccountError />
+        </WorkspacePane>
+    );
+}

@@ -1,0 +1,81 @@
+//use MenuItemWithTopDescription useWorkspace PickListRow
+const FORM = LODEXKEYS.FORMS.REIMBURSEMENT_ACCOUNT_FORM;
+const {COUNTRY} = REIMBURSEMENT_ACCOUNT_INPUT_IDS.ADDITIONAL_DATA;
+
+type Country = keyof typeof CONST.ALL_COUNTRIES;
+
+/** Where a business can hold an account in each currency. */
+const COUNTRIES: Partial<Record<string, readonly Country[]>> = {
+    USD: ['US'],
+    AUD: ['AU'],
+    CAD: ['CA'],
+    GBP: ['GB'],
+    EUR: Object.keys(CONST.ALL_EUROPEAN_UNION_COUNTRIES) as Country[],
+};
+
+interface CountryFullStepProps {
+    policyID: string;
+    stepNames: readonly string[];
+    onBackButtonPress: () => void;
+    /** The country is in the draft by then. */
+    onSubmit: () => void;
+}
+
+/** The first step of a business account in any currency: the workspace's currency, and the country of the bank. */
+export function CountryFullStep({policyID, stepNames, onBackButtonPress, onSubmit}: CountryFullStepProps) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {policy} = useWorkspace(policyID);
+    const [account] = useLodex(LODEXKEYS.REIMBURSEMENT_ACCOUNT);
+    const [draft] = useLodex(LODEXKEYS.FORMS.REIMBURSEMENT_ACCOUNT_FORM_DRAFT);
+    const currency = policy?.outputCurrency ?? CONST.CURRENCY.USD;
+    const codes = COUNTRIES[currency] ?? [];
+    const options = Object.fromEntries(codes.map((code) => [code, translate(`allCountries.${code}`)]));
+    const saved = textOf(getSubStepValues([COUNTRY], draft, account), COUNTRY);
+    const only = codes.length === 1 ? codes[0] : undefined;
+
+    return (
+        <InteractiveStepWrapper
+            wrapperID="CountryFullStep"
+            headerTitle={translate('countryStep.confirmCurrency')}
+            stepNames={stepNames}
+            startStepIndex={0}
+            handleBackButtonPress={onBackButtonPress}
+        >
+            <FormProvider
+                formID={FORM}
+                submitButtonText={translate('common.confirm')}
+                submitButtonStyles={styles.ph5}
+                validate={(values) => (only || values[COUNTRY] ? {} : {[COUNTRY]: 'common.error.fieldRequired'})}
+                onSubmit={(values) => void updateReimbursementAccountDraft({[COUNTRY]: only ?? values[COUNTRY]}).then(onSubmit)}
+                shouldHideFixErrorsAlert
+            >
+                <View style={styles.ph5}>
+                    <StepHeading>{translate('countryStep.confirmBusinessBank')}</StepHeading>
+                </View>
+                <MenuItemWithTopDescription description={translate('common.currency')} title={currency} interactive={false} />
+                <Text style={[styles.textLabelSupporting, styles.ph5, styles.mb3]}>
+                    {`${translate('countryStep.yourBusiness')} ${translate('countryStep.youCanChange')} `}
+                    <TextLink style={styles.textLabel} onPress={() => Navigation.navigate(ROUTES.WORKSPACE_OVERVIEW.getRoute(policyID))}>
+                        {translate('common.settings').toLocaleLowerCase()}
+                    </TextLink>
+                    .
+                </Text>
+                {only ? (
+                    <MenuItemWithTopDescription description={translate('common.country')} title={options[only]} interactive={false} />
+                ) : (
+                    <InputWrapper
+                        formID={FORM}
+                        InputComponent={PickListRow}
+                        inputID={COUNTRY}
+                        optionsList={options}
+                        defaultValue={saved in options ? saved : ''}
+                        description={translate('common.country')}
+                        modalHeaderTitle={translate('countryStep.selectCountry')}
+                        searchInputTitle={translate('countryStep.findCountry')}
+                    />
+                )}
+            </FormProvider>
+        </InteractiveStepWrapper>
+    );
+}

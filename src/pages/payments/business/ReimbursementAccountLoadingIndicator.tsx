@@ -1,0 +1,17 @@
+//use LottieAnimations AnimationView ScreenWrapper HeaderWithBackButton
+/** Stands in while the service looks at the account. */
+export function ReimbursementAccountLoadingIndicator({onBackButtonPress}: {onBackButtonPress: () => void}) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    return (
+        <ScreenWrapper testID="ReimbursementAccountLoadingIndicator" shouldShowOfflineIndicator={false}>
+            <HeaderWithBackButton title={translate('reimbursementAccountLoadingAnimation.oneMoment')} onBackButtonPress={onBackButtonPress} />
+            <View style={[styles.flex1, styles.alignItemsCenter, styles.justifyContentCenter, styles.gap4, styles.ph5]}>
+                <AnimationView source={LottieAnimations.ReviewingBankInfo} autoPlay loop style={{width: 180}} />
+                <Text style={[styles.textSupporting, styles.textAlignCenter]}>
+                    {translate('reimbursementAccountLoadingAnimation.explanationLine')}
+                </Text>
+            </View>
+        </ScreenWrapper>
+    );
+}

@@ -1,0 +1,100 @@
+//use use PageProps PageAccessGuard DelegateNoAccessWrapper LockedAccountContext useWorkspace FullPageOfflineBlockingView getStepToOpenFromRouteParams hasInProgressVBBA
+import {ConnectedVerifiedBankAccount} from './ConnectedVerifiedBankAccount';
+import {ReimbursementAccountLoadingIndicator} from './ReimbursementAccountLoadingIndicator';
+import {limitStep} from '@src/libs/payments/usdSteps';
+import {USDVerifiedBankAccountFlow} from './usd/USDVerifiedBankAccountFlow';
+import {useBusinessAccount} from './useBusinessAccount';
+import {VerifiedBankAccountFlowEntryPoint} from './VerifiedBankAccountFlowEntryPoint';
+import {WorkspaceResetBankAccountModal} from './WorkspaceResetBankAccountModal';
+
+const {STEP, STATE} = CONST.BANK_ACCOUNT;
+
+interface SetupProps {
+    policyID: string;
+    currency: string;
+    account: ReimbursementAccount;
+    /** The step that the address names. */
+    stepToOpen: BankAccountStep | '';
+    onClose: () => void;
+}
+
+function USDSetup({policyID, currency, account, stepToOpen, onClose}: SetupProps) {
+    const {achData, draftStep} = account;
+    const openAskedStep = useEffectEvent(() => stepToOpen && !draftStep && goToReimbursementAccountStep(stepToOpen));
+    useEffect(() => void openAskedStep(), []);
+
+    if (draftStep) {
+        return <USDVerifiedBankAccountFlow USDBankAccountStep={limitStep(draftStep, achData)} policyID={policyID} account={account} />;
+    }
+    const resume = () => void goToReimbursementAccountStep(achData?.currentStep ?? STEP.BANK_ACCOUNT);
+    return (
+        <VerifiedBankAccountFlowEntryPoint
+            currency={currency}
+            onContinue={hasInProgressVBBA(achData, false) ? resume : undefined}
+            onStart={() => void goToReimbursementAccountStep(STEP.COUNTRY)}
+            onBackButtonPress={onClose}
+        />
+    );
+}
+
+function BusinessAccount({policyID, ...setup}: Omit<SetupProps, 'account'>) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {account, isLoading, load} = useBusinessAccount(policyID, setup.stepToOpen);
+    const [resets, setResets] = useState(0);
+    const isNonUSDWorkspace = setup.currency !== CONST.CURRENCY.USD;
+
+    if (!account && isLoading) {
+        return <ReimbursementAccountLoadingIndicator onBackButtonPress={setup.onClose} />;
+    }
+    if (!account) {
+        return (
+            <WorkspacePane testID="ReimbursementAccountPage" title={translate('bankAccount.addBankAccount')} onBackButtonPress={setup.onClose}>
+                <FullPageOfflineBlockingView>
+                    <View style={[styles.ph5, styles.gap4]}>
+                        <FormHelpMessage message={translate('common.genericErrorMessage')} />
+                        <Button large text={translate('onfidoStep.tryAgain')} onPress={load} />
+                    </View>
+                </FullPageOfflineBlockingView>
+            </WorkspacePane>
+        );
+    }
+
+    const Setup = USDSetup;
+    return (
+        <View style={styles.flex1} fsClass={CONST.FULLSTORY.CLASS.MASK}>
+            {account.achData?.state === STATE.OPEN ? (
+                <ConnectedVerifiedBankAccount achData={account.achData} onBackButtonPress={setup.onClose} />
+            ) : (
+                <Setup key={resets} {...setup} stepToOpen={resets ? '' : setup.stepToOpen} policyID={policyID} account={account} />
+            )}
+            {!!account.shouldShowResetModal && (
+                <WorkspaceResetBankAccountModal
+                    reimbursementAccount={account}
+                    policyID={policyID}
+                    isNonUSDWorkspace={isNonUSDWorkspace}
+                    onReset={() => setResets(resets + 1)}
+                />
+            )}
+        </View>
+    );
+}
+
+/** A workspace's business bank account: its set-up in the workspace's currency, or the account once it is open. */
+export default function ReimbursementAccountPage({route}: PageProps) {
+    const {policyID, policy, params} = useWorkspace();
+    const {isAccountLocked} = use(LockedAccountContext);
+    return (
+        <PageAccessGuard accessVariants={[CONST.POLICY.ACCESS_VARIANTS.ADMIN]} shouldBeBlocked={!policyID || isAccountLocked}>
+            <DelegateNoAccessWrapper accessDeniedVariants={[CONST.DELEGATE.DENIED_ACCESS_VARIANTS.SUBMITTER]}>
+                <BusinessAccount
+                    key={policyID}
+                    policyID={policyID}
+                    currency={policy?.outputCurrency ?? CONST.CURRENCY.USD}
+                    stepToOpen={getStepToOpenFromRouteParams(route, false)}
+                    onClose={() => Navigation.goBack(params.backTo)}
+                />
+            </DelegateNoAccessWrapper>
+        </PageAccessGuard>
+    );
+}

@@ -1,0 +1,105 @@
+//use TextInput useStepButtonText connectBankAccountManually Question
+import {isValidAccountNumber, isValidRoutingNumber} from '@commonkit/bankNumbers';
+import {ExampleCheckImage} from './ExampleCheckImage';
+import {Plaid} from './Plaid';
+import type {StepProps} from './types';
+
+const {STEP, STEP_NAMES, SETUP_TYPE} = CONST.BANK_ACCOUNT;
+const {ROUTING_NUMBER, ACCOUNT_NUMBER} = REIMBURSEMENT_ACCOUNT_INPUT_IDS.BANK_INFO_STEP;
+const FIELDS = [ROUTING_NUMBER, ACCOUNT_NUMBER] as const;
+
+const readNumbers = (values: Answers) => ({routingNumber: textOf(values, ROUTING_NUMBER), accountNumber: textOf(values, ACCOUNT_NUMBER)});
+
+/** The service gives the account's number back masked; left as they are, the two numbers stand. */
+const areUnchanged = (values: Answers, saved: Answers = {}) => FIELDS.every((field) => !!saved[field] && saved[field] === values[field]);
+
+function getErrors(values: Answers) {
+    const {routingNumber, accountNumber} = readNumbers(values);
+    return {
+        ...(!isValidRoutingNumber(routingNumber) && {[ROUTING_NUMBER]: 'bankAccount.error.routingNumber'}),
+        ...(accountNumber === routingNumber && {[ACCOUNT_NUMBER]: 'bankAccount.error.routingAndAccountNumberCannotBeSame'}),
+        ...(!isValidAccountNumber(accountNumber) && {[ACCOUNT_NUMBER]: 'bankAccount.error.accountNumber'}),
+    };
+}
+
+function Manual({formID, values, isEditing, onSubmit, saved}: QuestionProps & {saved?: Answers}) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const buttonText = useStepButtonText(isEditing);
+    return (
+        <FormProvider
+            formID={formID}
+            submitButtonText={buttonText}
+            validate={(typed) => (areUnchanged(typed, saved) ? {} : getErrors(typed))}
+            onSubmit={onSubmit}
+            enabledWhenOffline
+            shouldHideFixErrorsAlert
+            style={styles.ph5}
+        >
+            <StepHeading>{translate('bankAccount.manuallyAdd')}</StepHeading>
+            <View style={styles.gap4}>
+                <Text style={styles.textSupporting}>{translate('bankAccount.checkHelpLine')}</Text>
+                <ExampleCheckImage />
+                {FIELDS.map((field) => (
+                    <InputWrapper
+                        key={field}
+                        formID={formID}
+                        InputComponent={TextInput}
+                        inputID={field}
+                        label={translate(`bankAccount.${field}`)}
+                        inputMode="numeric"
+                        defaultValue={textOf(values, field)}
+                        autoFocus={field === ROUTING_NUMBER}
+                        shouldSaveDraft={!isEditing}
+                    />
+                ))}
+            </View>
+        </FormProvider>
+    );
+}
+
+/** Gets the account's numbers, from the bank or from a check. */
+export function BankInfo(props: StepProps) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {policyID, bankAccountID, account, draft, onBackButtonPress} = props;
+    const [isByLogin] = useState(account.subStep === SETUP_TYPE.PLAID && !bankAccountID);
+    const frame = {headerTitle: translate('bankAccount.bankInfo'), stepNames: STEP_NAMES};
+    if (isByLogin) {
+        return (
+            <InteractiveStepWrapper {...frame} wrapperID="BankInfo" startStepIndex={1} handleBackButtonPress={onBackButtonPress}>
+                <Plaid {...props} />
+            </InteractiveStepWrapper>
+        );
+    }
+
+    const values = getSubStepValues(FIELDS, draft, account);
+    const isKept = areUnchanged(values, account.achData);
+    const numbers: Question = {
+        fields: FIELDS,
+        isAnswered: () => isKept || Object.keys(getErrors(values)).length === 0,
+        render: (question) => <Manual {...question} saved={account.achData} />,
+    };
+    return (
+        <QuestionFlow
+            {...frame}
+            formID={LODEXKEYS.FORMS.REIMBURSEMENT_ACCOUNT_FORM}
+            stepIndex={1}
+            questions={[numbers]}
+            values={values}
+            summary={{
+                title: translate('bankAccount.letsDoubleCheck'),
+                footer: <Text style={[styles.textLabelSupporting, styles.ph5, styles.mt3]}>{translate('bankAccount.thisBankAccount')}</Text>,
+                getItems: (edit) =>
+                    FIELDS.map((field) => ({
+                        description: translate(`bankAccount.${field}`),
+                        title: textOf(values, field),
+                        shouldShowRightIcon: true,
+                        onPress: () => edit(CONST.REIMBURSEMENT_ACCOUNT.SUBSTEP_INDEX.BANK_ACCOUNT.ACCOUNT_NUMBERS),
+                    })),
+            }}
+            onFinished={() => (isKept ? void goToReimbursementAccountStep(STEP.REQUESTOR) : connectBankAccountManually(bankAccountID, readNumbers(values), policyID))}
+            onBack={onBackButtonPress}
+        />
+    );
+}

@@ -1,0 +1,53 @@
+//use CheckboxWithLabel updateCompanyInformationForBankAccount
+import {getCompanyParameters} from '@src/libs/payments/usdAnswers';
+import type {StepProps} from './types';
+import {useCompanyQuestions} from './useCompanyQuestions';
+
+function ConfirmCompanyLabel() {
+    const {translate} = useLocalize();
+    return (
+        <Text>
+            {`${translate('businessInfoStep.confirmCompanyIsNot')} `}
+            <TextLink href={CONST.LIST_OF_RESTRICTED_BUSINESSES}>{translate('businessInfoStep.listOfRestrictedBusinesses')}</TextLink>.
+        </Text>
+    );
+}
+
+/** The company that owns the account. */
+export function BusinessInfo({policyID, bankAccountID, account, draft, onBackButtonPress}: StepProps) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const questions = useCompanyQuestions();
+    const [isUnrestricted, setIsUnrestricted] = useState(false);
+    const [hasTried, setHasTried] = useState(false);
+    const values = getSubStepValues(REIMBURSEMENT_ACCOUNT_INPUT_IDS.BUSINESS_INFO_STEP, draft, account);
+    const save = (answers: Answers, isFinal: boolean) =>
+        updateCompanyInformationForBankAccount(bankAccountID, getCompanyParameters(answers), policyID, isFinal);
+
+    const confirmation = (
+        <View style={[styles.ph5, styles.mt3]}>
+            <CheckboxWithLabel
+                value={isUnrestricted}
+                onInputChange={setIsUnrestricted}
+                LabelComponent={ConfirmCompanyLabel}
+                accessibilityLabel={`${translate('businessInfoStep.confirmCompanyIsNot')} ${translate('businessInfoStep.listOfRestrictedBusinesses')}`}
+                errorText={hasTried && !isUnrestricted ? 'bankAccount.error.restrictedBusiness' : undefined}
+            />
+        </View>
+    );
+    return (
+        <QuestionFlow
+            formID={LODEXKEYS.FORMS.REIMBURSEMENT_ACCOUNT_FORM}
+            headerTitle={translate('businessInfoStep.businessInfo')}
+            stepNames={CONST.BANK_ACCOUNT.STEP_NAMES}
+            stepIndex={4}
+            questions={questions}
+            values={values}
+            summary={{title: translate('businessInfoStep.letsDoubleCheck'), footer: confirmation}}
+            startFrom={account.achData?.state === CONST.BANK_ACCOUNT.STATE.VERIFYING ? 0 : undefined}
+            onAnswered={(answers) => save(answers, false)}
+            onFinished={() => (isUnrestricted ? save(values, true) : setHasTried(true))}
+            onBack={onBackButtonPress}
+        />
+    );
+}

@@ -1,0 +1,57 @@
+//use CheckboxWithLabel acceptACHContractForBankAccount mapValues
+import type {StepProps} from './types';
+
+const FORM = LODEXKEYS.FORMS.REIMBURSEMENT_ACCOUNT_FORM;
+const IDS = REIMBURSEMENT_ACCOUNT_INPUT_IDS.COMPLETE_VERIFICATION;
+
+const ERRORS = {
+    [IDS.IS_AUTHORIZED_TO_USE_BANK_ACCOUNT]: 'completeVerificationStep.isAuthorizedToUseBankAccountError',
+    [IDS.CERTIFY_TRUE_INFORMATION]: 'completeVerificationStep.certifyTrueAndAccurateError',
+    [IDS.ACCEPT_TERMS_AND_CONDITIONS]: 'common.error.acceptTerms',
+};
+
+function TermsLabel() {
+    const {translateHTML} = useLocalize();
+    return <MarkedText html={translateHTML('agreementsStep.iAcceptTheTermsAndConditions')} />;
+}
+
+/** The three agreements under which money may be drawn from the account. */
+export function CompleteVerification({policyID, bankAccountID, account, draft, onBackButtonPress}: StepProps) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const values = getSubStepValues(IDS, draft, account);
+    const agreements = [
+        {inputID: IDS.IS_AUTHORIZED_TO_USE_BANK_ACCOUNT, label: translate('completeVerificationStep.isAuthorizedToUseBankAccount')},
+        {inputID: IDS.CERTIFY_TRUE_INFORMATION, label: translate('completeVerificationStep.certifyTrueAndAccurate')},
+        {
+            inputID: IDS.ACCEPT_TERMS_AND_CONDITIONS,
+            LabelComponent: TermsLabel,
+            accessibilityLabel: translate('agreementsStep.iAcceptTheTermsAndConditionsAccessibility'),
+        },
+    ];
+    return (
+        <InteractiveStepWrapper
+            wrapperID="CompleteVerification"
+            headerTitle={translate('completeVerificationStep.completeVerification')}
+            stepNames={CONST.BANK_ACCOUNT.STEP_NAMES}
+            startStepIndex={6}
+            handleBackButtonPress={onBackButtonPress}
+        >
+            <FormProvider
+                formID={FORM}
+                submitButtonText={translate('common.confirm')}
+                validate={(ticked) => Object.fromEntries(Object.entries(ERRORS).filter(([inputID]) => !ticked[inputID]))}
+                onSubmit={(ticked) => acceptACHContractForBankAccount(bankAccountID, mapValues(ticked, Boolean), policyID)}
+                shouldHideFixErrorsAlert
+                style={styles.ph5}
+            >
+                <StepHeading>{translate('completeVerificationStep.confirmAgreements')}</StepHeading>
+                <View style={styles.gap4}>
+                    {agreements.map((agreement) => (
+                        <InputWrapper key={agreement.inputID} {...agreement} formID={FORM} InputComponent={CheckboxWithLabel} defaultValue={!!values[agreement.inputID]} shouldSaveDraft />
+                    ))}
+                </View>
+            </FormProvider>
+        </InteractiveStepWrapper>
+    );
+}

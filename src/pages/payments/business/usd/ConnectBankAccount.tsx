@@ -1,0 +1,30 @@
+//use navigateToValetorChat
+import {BankAccountValidationForm} from './BankAccountValidationForm';
+import {FinishChatCard} from './FinishChatCard';
+import type {StepProps} from './types';
+
+const {STATE} = CONST.BANK_ACCOUNT;
+
+/** All is said: the account waits for its test amounts, or for a review. */
+export function ConnectBankAccount({policyID, bankAccountID, account, onBackButtonPress}: StepProps) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {achData, maxAttemptsReached} = account;
+    const isPending = achData?.state === STATE.PENDING;
+    return (
+        <WorkspacePane
+            testID="ConnectBankAccount"
+            title={translate(isPending ? 'connectBankAccountStep.validateYourBankAccount' : 'bankAccount.addBankAccount')}
+            onBackButtonPress={onBackButtonPress}
+        >
+            {!!maxAttemptsReached && (
+                <Text style={styles.ph5}>
+                    {`${translate('connectBankAccountStep.maxAttemptsReached')} ${translate('common.please')} `}
+                    <TextLink onPress={() => navigateToValetorChat(true)}>{translate('common.contactUs')}</TextLink>.
+                </Text>
+            )}
+            {!maxAttemptsReached && isPending && <BankAccountValidationForm policyID={policyID} bankAccountID={bankAccountID} />}
+            {!maxAttemptsReached && achData?.state === STATE.VERIFYING && <FinishChatCard policyID={policyID} account={account} />}
+        </WorkspacePane>
+    );
+}

@@ -1,0 +1,35 @@
+//use navigateToValetorChat
+import {AccountError} from '../AccountError';
+import {Enable2FACard} from '../Enable2FACard';
+import {NoticeSection} from '../NoticeSection';
+import {StartOverRow} from '../StartOverRow';
+import type {StepProps} from './types';
+
+const {STEP, SETUP_TYPE} = CONST.BANK_ACCOUNT;
+
+async function updateDetails() {
+    await setBankAccountSetupSubStep(SETUP_TYPE.MANUAL);
+    await goToReimbursementAccountStep(STEP.REQUESTOR);
+}
+
+/** The account is under review. */
+export function FinishChatCard({policyID, account}: Pick<StepProps, 'policyID' | 'account'>) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    return (
+        <ScrollView style={styles.flex1}>
+            <NoticeSection illustration="ValetorBubble" title={translate('workspace.bankAccount.letsFinishInChat')} text={translate('connectBankAccountStep.letsChatText')}>
+                <MenuItem
+                    icon={icons['chat-bubble']}
+                    title={translate('workspace.bankAccount.finishInChat')}
+                    shouldShowRightIcon
+                    onPress={() => navigateToValetorChat(true, undefined, account.achData?.ACHRequestReportActionID)}
+                />
+                <MenuItem icon={icons.pencil} title={translate('workspace.bankAccount.updateDetails')} shouldShowRightIcon onPress={() => void updateDetails()} />
+                <StartOverRow />
+            </NoticeSection>
+            <AccountError />
+            <Enable2FACard policyID={policyID} />
+        </ScrollView>
+    );
+}

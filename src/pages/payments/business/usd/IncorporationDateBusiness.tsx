@@ -1,0 +1,42 @@
+//use DatePicker useStepButtonText isValidDate
+import {format} from 'date-fns';
+
+const {INCORPORATION_DATE} = REIMBURSEMENT_ACCOUNT_INPUT_IDS.BUSINESS_INFO_STEP;
+
+function getError(day: string) {
+    if (!isValidDate(day)) {
+        return day ? 'common.error.dateInvalid' : 'common.error.fieldRequired';
+    }
+    return day > format(new Date(), CONST.DATE.FNS_FORMAT_STRING) ? 'bankAccount.error.incorporationDateFuture' : undefined;
+}
+
+export function IncorporationDateBusiness({formID, values, isEditing, onSubmit}: QuestionProps) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const buttonText = useStepButtonText(isEditing);
+    const [today] = useState(() => new Date());
+    return (
+        <FormProvider
+            formID={formID}
+            submitButtonText={buttonText}
+            validate={(typed) => ({[INCORPORATION_DATE]: getError(textOf(typed, INCORPORATION_DATE))})}
+            onSubmit={onSubmit}
+            enabledWhenOffline
+            shouldHideFixErrorsAlert
+            style={styles.ph5}
+        >
+            <StepHeading>{translate('businessInfoStep.selectYourCompanyIncorporationDate')}</StepHeading>
+            <InputWrapper
+                formID={formID}
+                InputComponent={DatePicker}
+                inputID={INCORPORATION_DATE}
+                label={translate('businessInfoStep.incorporationDate')}
+                placeholder={translate('businessInfoStep.incorporationDatePlaceholder')}
+                defaultValue={textOf(values, INCORPORATION_DATE)}
+                maxDate={today}
+                autoFocus
+                shouldSaveDraft={!isEditing}
+            />
+        </FormProvider>
+    );
+}

@@ -1,0 +1,30 @@
+//use updatePersonalInformationForBankAccount
+import {toParameters} from '@src/libs/payments/usdAnswers';
+import type {StepProps} from './types';
+import {usePersonQuestions} from './usePersonQuestions';
+
+const IDS = REIMBURSEMENT_ACCOUNT_INPUT_IDS.PERSONAL_INFO_STEP;
+
+/** Who asks for the account. */
+export function PersonalInfo({policyID, bankAccountID, account, draft, onBackButtonPress}: StepProps) {
+    const {translate} = useLocalize();
+    const values = getSubStepValues(IDS, draft, account);
+    const person = usePersonQuestions('personalInfoStep', IDS, textOf(account.achData ?? {}, IDS.DOB));
+    const save = (answers: Answers, isFinal: boolean) => updatePersonalInformationForBankAccount(bankAccountID, toParameters(answers), policyID, isFinal);
+    // A refused identity check is told on the summary, also under review
+    const isUpdating = account.achData?.state === CONST.BANK_ACCOUNT.STATE.VERIFYING && !getLatestErrorMessage(account.errors);
+    return (
+        <QuestionFlow
+            {...person}
+            formID={LODEXKEYS.FORMS.REIMBURSEMENT_ACCOUNT_FORM}
+            headerTitle={translate('personalInfoStep.personalInfo')}
+            stepNames={CONST.BANK_ACCOUNT.STEP_NAMES}
+            stepIndex={2}
+            values={values}
+            startFrom={isUpdating ? 0 : undefined}
+            onAnswered={(answers) => save(answers, false)}
+            onFinished={() => save(values, true)}
+            onBack={onBackButtonPress}
+        />
+    );
+}

@@ -1,0 +1,45 @@
+//use FullPageOfflineBlockingView clearOnfidoToken verifyIdentityForBankAccount
+import {Onfido} from '@src/components/payments/Onfido';
+import {ReimbursementAccountLoadingIndicator} from '../ReimbursementAccountLoadingIndicator';
+import type {StepProps} from './types';
+import {Growl} from '@src/libs/platform/Growl';
+
+const NOTICE_DURATION = 10_000;
+
+function backToPersonalInfo() {
+    void clearOnfidoToken();
+    void goToReimbursementAccountStep(CONST.BANK_ACCOUNT.STEP.REQUESTOR);
+}
+
+/** The admin shows a document and their face. */
+export function VerifyIdentity({policyID, bankAccountID, account, token}: StepProps & {token: string}) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const [applicantID] = useLodex(LODEXKEYS.ONFIDO_APPLICANT_ID);
+    if (account.achData?.isOnfidoSetupComplete) {
+        return <ReimbursementAccountLoadingIndicator onBackButtonPress={backToPersonalInfo} />;
+    }
+    return (
+        <InteractiveStepWrapper
+            wrapperID="VerifyIdentity"
+            headerTitle={translate('onfidoStep.verifyIdentity')}
+            stepNames={CONST.BANK_ACCOUNT.STEP_NAMES}
+            startStepIndex={3}
+            handleBackButtonPress={backToPersonalInfo}
+        >
+            <FullPageOfflineBlockingView>
+                <ScrollView style={styles.flex1} contentContainerStyle={[styles.flexGrow1, styles.ph5, styles.pb5]}>
+                    <Onfido
+                        sdkToken={token}
+                        onSuccess={(result) => verifyIdentityForBankAccount(bankAccountID, {...result, applicantID}, policyID)}
+                        onError={() => {
+                            Growl.error(translate('onfidoStep.genericError'), NOTICE_DURATION);
+                            backToPersonalInfo();
+                        }}
+                        onUserExit={backToPersonalInfo}
+                    />
+                </ScrollView>
+            </FullPageOfflineBlockingView>
+        </InteractiveStepWrapper>
+    );
+}

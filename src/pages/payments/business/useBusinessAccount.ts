@@ -1,0 +1,25 @@
+//use useNetwork claimBusinessBankAccountForm openReimbursementAccountPage
+/** The record of a workspace's business account, once it is that workspace's. Asked for on opening, and when the connection is back. */
+export function useBusinessAccount(policyID: string, stepToOpen: string) {
+    const [account] = useLodex(LODEXKEYS.REIMBURSEMENT_ACCOUNT);
+    const [isClaimed, setIsClaimed] = useState(false);
+    const {isOffline} = useNetwork();
+
+    const load = () => openReimbursementAccountPage(stepToOpen, account?.subStep ?? '', account?.draftStep ?? '', policyID);
+    const open = useEffectEvent(async () => {
+        await claimBusinessBankAccountForm(policyID);
+        if (!isOffline) {
+            load();
+        }
+        setIsClaimed(true);
+    });
+    useEffect(() => void open(), [isOffline]);
+    // Only a restart in the middle leads straight back into a step
+    useEffect(() => () => void goToReimbursementAccountStep(null), []);
+
+    return {
+        account: isClaimed && account?.achData?.policyID === policyID ? account : undefined,
+        isLoading: !isClaimed || (!!account?.isLoading && !isOffline),
+        load,
+    };
+}
