@@ -16,6 +16,7 @@ import {mentionHandlers} from './mentions';
 import {corpayHandlers, corpayPages} from './payments/corpay';
 import {bankLoginHandlers} from './payments/bankLogin';
 import {identityCheckHandlers} from './payments/identityCheck';
+import {businessAccountHandlers} from './payments/businessAccount';
 import {paymentMethodHandlers} from './payments/methods';
 import {onboardingHandlers, tickingFirstSteps} from './onboarding';
 import {reportHandlers} from './reports';
@@ -53,6 +54,7 @@ const table: Handlers = {
     ...unreportedHandlers,
     ...movingHandlers,
     ...paymentMethodHandlers,
+    ...businessAccountHandlers,
     ...corpayHandlers,
     ...bankLoginHandlers,
     ...identityCheckHandlers,

@@ -21,7 +21,8 @@ export interface Setup {
     /** The test amounts in cents, and how often they were guessed wrongly. */
     deposits?: number[];
     wrongAttempts?: number;
-    applicantID?: string;
+    /** The identity check has no result yet. */
+    isIdentityInReview?: boolean;
     /** In other currencies: the directors who have answered, the messages that ask the others, and since when it is under review. */
     signerIDs?: number[];
     signerRequests?: Array<{signerID: number; reportID: string; reportActionID: string}>;

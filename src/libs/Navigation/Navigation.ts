@@ -184,9 +184,9 @@ function dismissModal() {
     }
 }
 
-function dismissModalWithReport({reportID}: {reportID: string}) {
+function dismissModalWithReport({reportID, reportActionID}: {reportID: string; reportActionID?: string}) {
     dismissModal();
-    navigate(ROUTES.REPORT_WITH_ID.getRoute(reportID));
+    navigate(ROUTES.REPORT_WITH_ID.getRoute(reportID, reportActionID));
 }
 
 /** Closes the right-hand pane with all its steps, and nothing else. */

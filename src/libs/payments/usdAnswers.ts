@@ -1,5 +1,9 @@
-//use parsePhoneNumber completeWebsite isValidWebsite
 import {mapValues} from 'es-toolkit';
+import {REIMBURSEMENT_ACCOUNT_INPUT_IDS} from '@src/constants/bankInputIDs';
+import CONST from '@src/constants/CONST';
+import {parsePhoneNumber} from '@src/libs/formats/PhoneNumber';
+import {isValidWebsite} from '@src/libs/validation/contactChecks';
+import {completeWebsite} from '@src/libs/workspaces/getCompanyWebsiteError';
 
 type Values = Readonly<Record<string, unknown>>;
 
@@ -37,7 +41,9 @@ export function getSavedOwnerValues(owners: readonly unknown[] = []): Values {
     const saved = (owners as ReadonlyArray<Record<string, string>>).map(({key = '', ...fields}) => ({key, fields}));
     return {
         [REIMBURSEMENT_ACCOUNT_INPUT_IDS.BENEFICIAL_OWNER_INFO_STEP.BENEFICIAL_OWNER_KEYS]: saved.map(({key}) => key),
-        ...Object.fromEntries(saved.flatMap(({key, fields}) => Object.entries(fields).map(([field, text]) => [`${PREFIX}_${key}_${field}`, text]))),
+        ...Object.fromEntries(
+            saved.flatMap(({key, fields}) => Object.entries(fields).map(([field, text]) => [`${PREFIX}_${key}_${field}`, text])),
+        ),
     };
 }
 

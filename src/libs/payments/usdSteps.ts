@@ -1,5 +1,5 @@
-//use ACHData
-
+import CONST from '@src/constants/CONST';
+import type {ACHData, BankAccountStep} from '@src/types/lodex/payments/BankAccount';
 
 const {STEP, STATE} = CONST.BANK_ACCOUNT;
 const ORDER = Object.values(STEP);

@@ -59,9 +59,9 @@ export function ConfirmationStep({
             <View style={styles.ph5}>
                 <StepHeading>{pageTitle}</StepHeading>
             </View>
-            {summaryItems.map(({description, title, shouldShowRightIcon, onPress}) => (
+            {summaryItems.map(({description, title, shouldShowRightIcon, onPress}, place) => (
                 <MenuItemWithTopDescription
-                    key={`${title}_${description}`}
+                    key={`${place}_${description}`}
                     description={description}
                     title={title}
                     shouldShowRightIcon={shouldShowRightIcon}

@@ -43,6 +43,8 @@ export function PushRowFieldsStep<ID extends KnownFormID>({
                 )
             }
             onSubmit={onSubmit}
+            enabledWhenOffline
+            shouldHideFixErrorsAlert
         >
             <View style={styles.ph5}>
                 <StepHeading>{formTitle}</StepHeading>

@@ -51,6 +51,9 @@ export const goToReimbursementAccountStep = (step: BankAccountStep | null) =>
 
 export const setBankAccountSetupSubStep = (subStep: string | null) => Lodex.merge(REIMBURSEMENT_ACCOUNT, {subStep});
 
+export const setReimbursementAccountOptionPressed = (setupType: string) =>
+    Lodex.set(LODEXKEYS.REIMBURSEMENT_ACCOUNT_OPTION_PRESSED, setupType);
+
 export const updateReimbursementAccountDraft = (values: Record<string, unknown>) => Lodex.merge(DRAFT, values);
 
 export const clearOnfidoToken = () => Lodex.set(ONFIDO_TOKEN, null);

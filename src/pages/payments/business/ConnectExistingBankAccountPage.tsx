@@ -1,5 +1,16 @@
-//use useWorkspace LetterTile describePaymentMethod listBusinessBankAccountsForCurrency
+import {icons} from '@src/assets/icons';
+import {MenuItem} from '@src/components/lists/MenuItem';
+import {LetterTile} from '@src/components/media/LetterTile';
+import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useLodex} from '@src/hooks/useLodex';
+import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import {setWorkspaceReimbursement} from '@src/libs/actions/workspaces';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {describePaymentMethod, listBusinessBankAccountsForCurrency} from '@src/libs/payments/PaymentUtils';
 
 /** Lets a workspace pay from a business account that its admin has already, or leads to a new one. */
 export default function ConnectExistingBankAccountPage() {
@@ -43,7 +54,9 @@ export default function ConnectExistingBankAccountPage() {
                 icon={icons.plus}
                 title={translate('bankAccount.addBankAccount')}
                 shouldShowRightIcon
-                onPress={() => Navigation.navigate(ROUTES.BANK_ACCOUNT_WITH_STEP_TO_OPEN.getRoute(policyID, '', workflows), {forceReplace: true})}
+                onPress={() =>
+                    Navigation.navigate(ROUTES.BANK_ACCOUNT_WITH_STEP_TO_OPEN.getRoute(policyID, '', workflows), {forceReplace: true})
+                }
             />
         </WorkspacePane>
     );

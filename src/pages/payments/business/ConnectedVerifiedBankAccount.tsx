@@ -1,4 +1,13 @@
-//use LetterTile describePaymentMethod FixedFooter
+import {icons} from '@src/assets/icons';
+import {Button} from '@src/components/controls/Button';
+import {MenuItem} from '@src/components/lists/MenuItem';
+import {LetterTile} from '@src/components/media/LetterTile';
+import {FixedFooter} from '@src/components/screen/FixedFooter';
+import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
+import CONST from '@src/constants/CONST';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {showBankAccountResetModal} from '@src/libs/actions/payments/businessBankAccount';
+import {describePaymentMethod} from '@src/libs/payments/PaymentUtils';
 import type {ACHData} from '@src/types/lodex/payments/BankAccount';
 import {AccountError} from './AccountError';
 import {NoticeSection} from './NoticeSection';
@@ -19,14 +28,25 @@ export function ConnectedVerifiedBankAccount({achData, onBackButtonPress}: {achD
                 </FixedFooter>
             }
         >
-            <NoticeSection illustration="CheckmarkCircle" title={translate('workspace.bankAccount.allSet')} text={translate('workspace.bankAccount.accountDescriptionWithCards')}>
+            <NoticeSection
+                illustration="CheckmarkCircle"
+                title={translate('workspace.bankAccount.allSet')}
+                text={translate('workspace.bankAccount.accountDescriptionWithCards')}
+            >
                 <MenuItem
                     title={addressName}
-                    description={describePaymentMethod(CONST.PAYMENT_METHODS.BUSINESS_BANK_ACCOUNT, {accountNumber, additionalData: {bankName}})}
+                    description={describePaymentMethod(CONST.PAYMENT_METHODS.BUSINESS_BANK_ACCOUNT, {
+                        accountNumber,
+                        additionalData: {bankName},
+                    })}
                     leftComponent={<LetterTile name={bankName || addressName} />}
                     interactive={false}
                 />
-                <MenuItem icon={icons.close} title={translate('workspace.bankAccount.disconnectBankAccount')} onPress={() => void showBankAccountResetModal()} />
+                <MenuItem
+                    icon={icons.close}
+                    title={translate('workspace.bankAccount.disconnectBankAccount')}
+                    onPress={() => void showBankAccountResetModal()}
+                />
             </NoticeSection>
             <AccountError />
         </WorkspacePane>

@@ -1,4 +1,23 @@
-//use MenuItemWithTopDescription useWorkspace PickListRow
+import {Text} from '@src/components/controls/Text';
+import {TextLink} from '@src/components/controls/TextLink';
+import {View} from '@src/components/controls/View';
+import {FormProvider, InputWrapper} from '@src/components/forms/Form';
+import {InteractiveStepWrapper} from '@src/components/forms/InteractiveStepWrapper';
+import {textOf} from '@src/components/forms/Questions';
+import {PickListRow, StepHeading} from '@src/components/forms/StepForms';
+import {MenuItemWithTopDescription} from '@src/components/lists/MenuItemWithTopDescription';
+import {REIMBURSEMENT_ACCOUNT_INPUT_IDS} from '@src/constants/bankInputIDs';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useLodex} from '@src/hooks/useLodex';
+import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
+import {updateReimbursementAccountDraft} from '@src/libs/actions/payments/businessBankAccount';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {getSubStepValues} from '@src/libs/payments/ReimbursementAccountStepUtils';
+
 const FORM = LODEXKEYS.FORMS.REIMBURSEMENT_ACCOUNT_FORM;
 const {COUNTRY} = REIMBURSEMENT_ACCOUNT_INPUT_IDS.ADDITIONAL_DATA;
 

@@ -1,4 +1,11 @@
-//use getUrlWithBackToParam
+import {icons} from '@src/assets/icons';
+import {MenuItem} from '@src/components/lists/MenuItem';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {getUrlWithBackToParam} from '@src/constants/navigation/route';
+import ROUTES from '@src/constants/ROUTES';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useLodex} from '@src/hooks/useLodex';
+import Navigation from '@src/libs/Navigation/Navigation';
 import {NoticeSection} from './NoticeSection';
 
 /** Offers a second factor to somebody who has none. */

@@ -1,5 +1,10 @@
-//use ReactNode
+import type {ReactNode} from 'react';
 import type {IllustrationName} from '@src/assets/illustrations';
+import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
+import {ImageSVG} from '@src/components/media/ImageSVG';
+import {useMemoizedLazyIllustrations} from '@src/hooks/theme/useMemoizedLazyIllustrations';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 
 interface NoticeSectionProps {
     illustration: IllustrationName;

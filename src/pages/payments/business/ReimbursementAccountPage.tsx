@@ -1,7 +1,24 @@
-//use use PageProps PageAccessGuard DelegateNoAccessWrapper LockedAccountContext useWorkspace FullPageOfflineBlockingView getStepToOpenFromRouteParams hasInProgressVBBA
+import {use, useEffect, useEffectEvent, useState} from 'react';
+import {Button} from '@src/components/controls/Button';
+import {View} from '@src/components/controls/View';
+import {FullPageOfflineBlockingView} from '@src/components/feedback/FullPageOfflineBlockingView';
+import {FormHelpMessage} from '@src/components/forms/FormHelpMessage';
+import {DelegateNoAccessWrapper} from '@src/components/people/DelegateNoAccessWrapper';
+import {LockedAccountContext} from '@src/components/people/LockedAccountModalProvider';
+import {PageAccessGuard} from '@src/components/workspaces/PageAccessGuard';
+import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
+import CONST from '@src/constants/CONST';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
+import {goToReimbursementAccountStep} from '@src/libs/actions/payments/businessBankAccount';
+import Navigation from '@src/libs/Navigation/Navigation';
+import type {PageProps} from '@src/libs/Navigation/types';
+import {getStepToOpenFromRouteParams, hasInProgressVBBA} from '@src/libs/payments/ReimbursementAccountStepUtils';
+import {limitStep} from '@src/libs/payments/usdSteps';
+import type {BankAccountStep, ReimbursementAccount} from '@src/types/lodex/payments/BankAccount';
 import {ConnectedVerifiedBankAccount} from './ConnectedVerifiedBankAccount';
 import {ReimbursementAccountLoadingIndicator} from './ReimbursementAccountLoadingIndicator';
-import {limitStep} from '@src/libs/payments/usdSteps';
 import {USDVerifiedBankAccountFlow} from './usd/USDVerifiedBankAccountFlow';
 import {useBusinessAccount} from './useBusinessAccount';
 import {VerifiedBankAccountFlowEntryPoint} from './VerifiedBankAccountFlowEntryPoint';
@@ -49,7 +66,11 @@ function BusinessAccount({policyID, ...setup}: Omit<SetupProps, 'account'>) {
     }
     if (!account) {
         return (
-            <WorkspacePane testID="ReimbursementAccountPage" title={translate('bankAccount.addBankAccount')} onBackButtonPress={setup.onClose}>
+            <WorkspacePane
+                testID="ReimbursementAccountPage"
+                title={translate('bankAccount.addBankAccount')}
+                onBackButtonPress={setup.onClose}
+            >
                 <FullPageOfflineBlockingView>
                     <View style={[styles.ph5, styles.gap4]}>
                         <FormHelpMessage message={translate('common.genericErrorMessage')} />

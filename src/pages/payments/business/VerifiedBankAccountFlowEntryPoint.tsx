@@ -1,8 +1,29 @@
-//use Str withQuery useIsReimbursableCurrency useNetwork Icon useTheme clearPlaid setReimbursementAccountOptionPressed
+import {useEffect, useEffectEvent} from 'react';
+import {Str} from '@commonkit/str';
+import {icons} from '@src/assets/icons';
+import {Icon} from '@src/components/controls/Icon';
+import {MarkedText} from '@src/components/controls/MarkedText';
+import {Text} from '@src/components/controls/Text';
+import {TextLink} from '@src/components/controls/TextLink';
+import {View} from '@src/components/controls/View';
+import {MenuItem} from '@src/components/lists/MenuItem';
+import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {withQuery} from '@src/constants/navigation/route';
+import ROUTES from '@src/constants/ROUTES';
+import {useNetwork} from '@src/hooks/basics/useNetwork';
+import {useTheme} from '@src/hooks/theme/useTheme';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useLodex} from '@src/hooks/useLodex';
+import {useIsReimbursableCurrency} from '@src/hooks/workspaces/useIsReimbursableCurrency';
+import {setBankAccountSetupSubStep, setReimbursementAccountOptionPressed} from '@src/libs/actions/payments/businessBankAccount';
+import {clearPlaid} from '@src/libs/actions/payments/PlaidActions';
+import Navigation from '@src/libs/Navigation/Navigation';
 import {AccountError} from './AccountError';
 import {NoticeSection} from './NoticeSection';
 import {StartOverRow} from './StartOverRow';
-
 
 const {MANUAL, PLAID, NONE} = CONST.BANK_ACCOUNT.SETUP_TYPE;
 
@@ -29,7 +50,11 @@ export function VerifiedBankAccountFlowEntryPoint({currency, onContinue, onStart
 
     // The choice is kept while the admin proves the login on another page
     const start = useEffectEvent(async (setupType: string) => {
-        await Promise.all([setupType === PLAID && clearPlaid(), setBankAccountSetupSubStep(setupType), setReimbursementAccountOptionPressed(NONE)]);
+        await Promise.all([
+            setupType === PLAID && clearPlaid(),
+            setBankAccountSetupSubStep(setupType),
+            setReimbursementAccountOptionPressed(NONE),
+        ]);
         onStart();
     });
     useEffect(() => {
@@ -52,14 +77,32 @@ export function VerifiedBankAccountFlowEntryPoint({currency, onContinue, onStart
     const isBlocked = !!obstacle || isOffline;
 
     return (
-        <WorkspacePane testID="VerifiedBankAccountFlowEntryPoint" title={translate('bankAccount.addBankAccount')} onBackButtonPress={onBackButtonPress} shouldUseScrollView>
+        <WorkspacePane
+            testID="VerifiedBankAccountFlowEntryPoint"
+            title={translate('bankAccount.addBankAccount')}
+            onBackButtonPress={onBackButtonPress}
+            shouldUseScrollView
+        >
             {onContinue ? (
-                <NoticeSection illustration="Stopwatch" title={translate('workspace.bankAccount.almostDone')} text={translate('workspace.bankAccount.youAreAlmostDone')}>
-                    <MenuItem icon={icons.bank} title={translate('workspace.bankAccount.continueWithSetup')} shouldShowRightIcon onPress={onContinue} />
+                <NoticeSection
+                    illustration="Stopwatch"
+                    title={translate('workspace.bankAccount.almostDone')}
+                    text={translate('workspace.bankAccount.youAreAlmostDone')}
+                >
+                    <MenuItem
+                        icon={icons.bank}
+                        title={translate('workspace.bankAccount.continueWithSetup')}
+                        shouldShowRightIcon
+                        onPress={onContinue}
+                    />
                     <StartOverRow />
                 </NoticeSection>
             ) : (
-                <NoticeSection illustration="MoneyWings" title={translate('workspace.bankAccount.streamlinePayments')} text={translate('bankAccount.toGetStarted')}>
+                <NoticeSection
+                    illustration="MoneyWings"
+                    title={translate('workspace.bankAccount.streamlinePayments')}
+                    text={translate('bankAccount.toGetStarted')}
+                >
                     {!!obstacle && (
                         <View style={[styles.ph5, styles.pb3]}>
                             <MarkedText html={obstacle} />
@@ -75,12 +118,22 @@ export function VerifiedBankAccountFlowEntryPoint({currency, onContinue, onStart
                             onPress={() => choose(PLAID)}
                         />
                     )}
-                    <MenuItem icon={icons.pencil} title={translate('bankAccount.connectManually')} disabled={isBlocked} shouldShowRightIcon onPress={() => choose(MANUAL)} />
-                    <Text style={[styles.textLabelSupporting, styles.ph5, styles.mt3]}>{translate('workspace.bankAccount.connectBankAccountNote')}</Text>
+                    <MenuItem
+                        icon={icons.pencil}
+                        title={translate('bankAccount.connectManually')}
+                        disabled={isBlocked}
+                        shouldShowRightIcon
+                        onPress={() => choose(MANUAL)}
+                    />
+                    <Text style={[styles.textLabelSupporting, styles.ph5, styles.mt3]}>
+                        {translate('workspace.bankAccount.connectBankAccountNote')}
+                    </Text>
                 </NoticeSection>
             )}
             <AccountError />
-            <View style={[styles.flexRow, styles.justifyContentCenter, styles.alignItemsCenter, styles.gap2, styles.mtAuto, styles.pt5]}>
+            <View
+                style={[styles.flexRow, styles.justifyContentCenter, styles.alignItemsCenter, styles.gap2, {marginTop: 'auto'}, styles.pt5]}
+            >
                 <Icon src={icons.lock} small fill={theme.icon} />
                 <TextLink style={styles.textLabel} href={CONST.PERSONAL_DATA_PROTECTION_INFO_URL}>
                     {translate('bankAccount.yourDataIsSecure')}

@@ -1,4 +1,15 @@
-//use ConfirmModal getLastFourDigits dismissBankAccountResetModal startOverNonUSDBankAccountSetup startOverUSDBankAccountSetup
+import {MarkedText} from '@src/components/controls/MarkedText';
+import {ConfirmModal} from '@src/components/layers/ConfirmModal';
+import CONST from '@src/constants/CONST';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {
+    dismissBankAccountResetModal,
+    startOverNonUSDBankAccountSetup,
+    startOverUSDBankAccountSetup,
+} from '@src/libs/actions/payments/businessBankAccount';
+import {getLastFourDigits} from '@src/libs/payments/BankAccountSetupUtils';
+import type {ReimbursementAccount} from '@src/types/lodex/payments/BankAccount';
+
 interface WorkspaceResetBankAccountModalProps {
     reimbursementAccount: ReimbursementAccount;
     policyID: string;
@@ -7,7 +18,12 @@ interface WorkspaceResetBankAccountModalProps {
 }
 
 /** Asks before an open account is disconnected, or a set-up is thrown away. */
-export function WorkspaceResetBankAccountModal({reimbursementAccount, policyID, isNonUSDWorkspace, onReset}: WorkspaceResetBankAccountModalProps) {
+export function WorkspaceResetBankAccountModal({
+    reimbursementAccount,
+    policyID,
+    isNonUSDWorkspace,
+    onReset,
+}: WorkspaceResetBankAccountModalProps) {
     const {translate, translateHTML} = useLocalize();
     const {state, addressName = '', accountNumber, bankAccountID} = reimbursementAccount.achData ?? {};
     const isOpen = state === CONST.BANK_ACCOUNT.STATE.OPEN;

@@ -1,4 +1,13 @@
-//use useNetwork claimBusinessBankAccountForm openReimbursementAccountPage
+import {useEffect, useEffectEvent, useState} from 'react';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useNetwork} from '@src/hooks/basics/useNetwork';
+import {useLodex} from '@src/hooks/useLodex';
+import {
+    claimBusinessBankAccountForm,
+    goToReimbursementAccountStep,
+    openReimbursementAccountPage,
+} from '@src/libs/actions/payments/businessBankAccount';
+
 /** The record of a workspace's business account, once it is that workspace's. Asked for on opening, and when the connection is back. */
 export function useBusinessAccount(policyID: string, stepToOpen: string) {
     const [account] = useLodex(LODEXKEYS.REIMBURSEMENT_ACCOUNT);

@@ -1,4 +1,17 @@
-//use TextInput useWorkspace getCurrencyDecimals validateBankAccount
+import {Text} from '@src/components/controls/Text';
+import {TextInput} from '@src/components/controls/TextInput';
+import {View} from '@src/components/controls/View';
+import {FormProvider, InputWrapper} from '@src/components/forms/Form';
+import {textOf} from '@src/components/forms/Questions';
+import type {Answers} from '@src/components/forms/Questions';
+import {REIMBURSEMENT_ACCOUNT_INPUT_IDS} from '@src/constants/bankInputIDs';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
+import {validateBankAccount} from '@src/libs/actions/payments/businessBankAccount';
+import {getCurrencyDecimals} from '@src/libs/formats/CurrencyUtils';
 import {toLocaleDigit} from '@src/libs/formats/LocaleDigitUtils';
 import {readTestAmount} from '@src/libs/payments/usdAnswers';
 import {Enable2FACard} from '../Enable2FACard';
@@ -21,7 +34,11 @@ export function BankAccountValidationForm({policyID, bankAccountID}: Pick<StepPr
             submitButtonText={translate('connectBankAccountStep.validateButtonText')}
             submitButtonStyles={[styles.ph5, styles.pb5]}
             shouldSubmitButtonStickToBottom
-            validate={(values) => Object.fromEntries(AMOUNTS.filter((inputID) => !read(values, inputID)).map((inputID) => [inputID, 'common.error.invalidAmount']))}
+            validate={(values) =>
+                Object.fromEntries(
+                    AMOUNTS.filter((inputID) => !read(values, inputID)).map((inputID) => [inputID, 'common.error.invalidAmount']),
+                )
+            }
             onSubmit={(values) => validateBankAccount(bankAccountID, AMOUNTS.map((inputID) => read(values, inputID)).join(','), policyID)}
             shouldHideFixErrorsAlert
         >

@@ -1,5 +1,20 @@
-//use TextInput useStepButtonText connectBankAccountManually Question
+import {useState} from 'react';
 import {isValidAccountNumber, isValidRoutingNumber} from '@commonkit/bankNumbers';
+import {Text} from '@src/components/controls/Text';
+import {TextInput} from '@src/components/controls/TextInput';
+import {View} from '@src/components/controls/View';
+import {FormProvider, InputWrapper} from '@src/components/forms/Form';
+import {InteractiveStepWrapper} from '@src/components/forms/InteractiveStepWrapper';
+import {QuestionFlow, textOf} from '@src/components/forms/Questions';
+import type {Answers, Question, QuestionProps} from '@src/components/forms/Questions';
+import {StepHeading, useStepButtonText} from '@src/components/forms/StepForms';
+import {REIMBURSEMENT_ACCOUNT_INPUT_IDS} from '@src/constants/bankInputIDs';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {connectBankAccountManually, goToReimbursementAccountStep} from '@src/libs/actions/payments/businessBankAccount';
+import {getSubStepValues} from '@src/libs/payments/ReimbursementAccountStepUtils';
 import {ExampleCheckImage} from './ExampleCheckImage';
 import {Plaid} from './Plaid';
 import type {StepProps} from './types';
@@ -89,7 +104,9 @@ export function BankInfo(props: StepProps) {
             values={values}
             summary={{
                 title: translate('bankAccount.letsDoubleCheck'),
-                footer: <Text style={[styles.textLabelSupporting, styles.ph5, styles.mt3]}>{translate('bankAccount.thisBankAccount')}</Text>,
+                footer: (
+                    <Text style={[styles.textLabelSupporting, styles.ph5, styles.mt3]}>{translate('bankAccount.thisBankAccount')}</Text>
+                ),
                 getItems: (edit) =>
                     FIELDS.map((field) => ({
                         description: translate(`bankAccount.${field}`),
@@ -98,7 +115,11 @@ export function BankInfo(props: StepProps) {
                         onPress: () => edit(CONST.REIMBURSEMENT_ACCOUNT.SUBSTEP_INDEX.BANK_ACCOUNT.ACCOUNT_NUMBERS),
                     })),
             }}
-            onFinished={() => (isKept ? void goToReimbursementAccountStep(STEP.REQUESTOR) : connectBankAccountManually(bankAccountID, readNumbers(values), policyID))}
+            onFinished={() =>
+                isKept
+                    ? void goToReimbursementAccountStep(STEP.REQUESTOR)
+                    : connectBankAccountManually(bankAccountID, readNumbers(values), policyID)
+            }
             onBack={onBackButtonPress}
         />
     );

@@ -1,4 +1,22 @@
-//use ConfirmationStep clearErrors rand64 updateBeneficialOwnersForBankAccount
+import {useState} from 'react';
+import {icons} from '@src/assets/icons';
+import {InteractiveStepWrapper} from '@src/components/forms/InteractiveStepWrapper';
+import {QuestionFlow, textOf, YesNoStep} from '@src/components/forms/Questions';
+import type {Answers} from '@src/components/forms/Questions';
+import {ConfirmationStep} from '@src/components/forms/StepForms';
+import {MenuItem} from '@src/components/lists/MenuItem';
+import {REIMBURSEMENT_ACCOUNT_INPUT_IDS} from '@src/constants/bankInputIDs';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {clearErrors} from '@src/libs/actions/interface/FormActions';
+import {
+    goToReimbursementAccountStep,
+    updateBeneficialOwnersForBankAccount,
+    updateReimbursementAccountDraft,
+} from '@src/libs/actions/payments/businessBankAccount';
+import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
+import {rand64} from '@src/libs/basics/NumberUtils';
 import {getOwnerInputIDs, getSavedOwnerValues, getValuesForBeneficialOwner} from '@src/libs/payments/usdAnswers';
 import type {StepProps} from './types';
 import {usePersonQuestions} from './usePersonQuestions';
@@ -89,8 +107,16 @@ export function BeneficialOwners({policyID, bankAccountID, account, draft, onBac
     };
     const questions = {
         self: {text: 'doYouOwn25percent', value: isOwner, answer: (isYes: boolean) => keep({[OWNS_MORE_THAN_25_PERCENT]: isYes}, 'others')},
-        others: {text: isOwner ? 'areThereMoreIndividualsWhoOwn25percent' : 'doAnyIndividualOwn25percent', value: hasOthers, answer: answerOthers},
-        more: {text: 'areThereMoreIndividualsWhoOwn25percent', value: false, answer: (isYes: boolean) => (isYes ? addOwner() : setPlace('list'))},
+        others: {
+            text: isOwner ? 'areThereMoreIndividualsWhoOwn25percent' : 'doAnyIndividualOwn25percent',
+            value: hasOthers,
+            answer: answerOthers,
+        },
+        more: {
+            text: 'areThereMoreIndividualsWhoOwn25percent',
+            value: false,
+            answer: (isYes: boolean) => (isYes ? addOwner() : setPlace('list')),
+        },
     } as const;
     const goBack = () => {
         clearErrors(FORM);
@@ -126,7 +152,9 @@ export function BeneficialOwners({policyID, bankAccountID, account, draft, onBac
                     error={getLatestErrorMessage(account.errors)}
                     onNext={() => save(listed)}
                 >
-                    {hasRoom(listed.length) && <MenuItem icon={icons.plus} title={translate('beneficialOwnerInfoStep.companyOwner')} onPress={addOwner} />}
+                    {hasRoom(listed.length) && (
+                        <MenuItem icon={icons.plus} title={translate('beneficialOwnerInfoStep.companyOwner')} onPress={addOwner} />
+                    )}
                 </ConfirmationStep>
             ) : (
                 <YesNoStep

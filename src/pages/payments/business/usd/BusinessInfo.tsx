@@ -1,4 +1,17 @@
-//use CheckboxWithLabel updateCompanyInformationForBankAccount
+import {useState} from 'react';
+import {Text} from '@src/components/controls/Text';
+import {TextLink} from '@src/components/controls/TextLink';
+import {View} from '@src/components/controls/View';
+import {CheckboxWithLabel} from '@src/components/forms/CheckboxWithLabel';
+import {QuestionFlow} from '@src/components/forms/Questions';
+import type {Answers} from '@src/components/forms/Questions';
+import {REIMBURSEMENT_ACCOUNT_INPUT_IDS} from '@src/constants/bankInputIDs';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {updateCompanyInformationForBankAccount} from '@src/libs/actions/payments/businessBankAccount';
+import {getSubStepValues} from '@src/libs/payments/ReimbursementAccountStepUtils';
 import {getCompanyParameters} from '@src/libs/payments/usdAnswers';
 import type {StepProps} from './types';
 import {useCompanyQuestions} from './useCompanyQuestions';

@@ -1,4 +1,17 @@
-//use CheckboxWithLabel acceptACHContractForBankAccount mapValues
+import {mapValues} from 'es-toolkit';
+import {MarkedText} from '@src/components/controls/MarkedText';
+import {View} from '@src/components/controls/View';
+import {CheckboxWithLabel} from '@src/components/forms/CheckboxWithLabel';
+import {FormProvider, InputWrapper} from '@src/components/forms/Form';
+import {InteractiveStepWrapper} from '@src/components/forms/InteractiveStepWrapper';
+import {StepHeading} from '@src/components/forms/StepForms';
+import {REIMBURSEMENT_ACCOUNT_INPUT_IDS} from '@src/constants/bankInputIDs';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {acceptACHContractForBankAccount} from '@src/libs/actions/payments/businessBankAccount';
+import {getSubStepValues} from '@src/libs/payments/ReimbursementAccountStepUtils';
 import type {StepProps} from './types';
 
 const FORM = LODEXKEYS.FORMS.REIMBURSEMENT_ACCOUNT_FORM;
@@ -48,7 +61,14 @@ export function CompleteVerification({policyID, bankAccountID, account, draft, o
                 <StepHeading>{translate('completeVerificationStep.confirmAgreements')}</StepHeading>
                 <View style={styles.gap4}>
                     {agreements.map((agreement) => (
-                        <InputWrapper key={agreement.inputID} {...agreement} formID={FORM} InputComponent={CheckboxWithLabel} defaultValue={!!values[agreement.inputID]} shouldSaveDraft />
+                        <InputWrapper
+                            key={agreement.inputID}
+                            {...agreement}
+                            formID={FORM}
+                            InputComponent={CheckboxWithLabel}
+                            defaultValue={!!values[agreement.inputID]}
+                            shouldSaveDraft
+                        />
                     ))}
                 </View>
             </FormProvider>

@@ -1,4 +1,10 @@
-//use navigateToValetorChat
+import {Text} from '@src/components/controls/Text';
+import {TextLink} from '@src/components/controls/TextLink';
+import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
+import CONST from '@src/constants/CONST';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {navigateToValetorChat} from '@src/libs/actions/reports/ReportChatActions/navigateToValetorChat';
 import {BankAccountValidationForm} from './BankAccountValidationForm';
 import {FinishChatCard} from './FinishChatCard';
 import type {StepProps} from './types';

@@ -1,4 +1,9 @@
-//use 
+import {View} from '@src/components/controls/View';
+import {ImageSVG} from '@src/components/media/ImageSVG';
+import CONST from '@src/constants/CONST';
+import {useMemoizedLazyIllustrations} from '@src/hooks/theme/useMemoizedLazyIllustrations';
+import {useLocalize} from '@src/hooks/useLocalize';
+
 /** Shows where the two numbers stand on a check. */
 export function ExampleCheckImage() {
     const {preferredLocale} = useLocalize();

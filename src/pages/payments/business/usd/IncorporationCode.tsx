@@ -1,7 +1,18 @@
-//use useStepButtonText isValidIndustryCode SelectionListWithSections SingleSelectListItem
+import {useEffect, useState} from 'react';
+import {View} from '@src/components/controls/View';
+import {FormProvider, InputWrapper} from '@src/components/forms/Form';
+import {textOf} from '@src/components/forms/Questions';
+import type {Answers, QuestionProps} from '@src/components/forms/Questions';
+import {StepHeading, useStepButtonText} from '@src/components/forms/StepForms';
+import {SingleSelectListItem} from '@src/components/lists/SelectionList';
+import {SelectionListWithSections} from '@src/components/lists/SelectionListWithSections';
+import {REIMBURSEMENT_ACCOUNT_INPUT_IDS} from '@src/constants/bankInputIDs';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import Log from '@src/libs/diagnostics/Log';
 import {findIndustries, loadIndustryTitles} from '@src/libs/payments/findIndustries';
 import type {IndustryTitles} from '@src/libs/payments/findIndustries';
-import Log from '@src/libs/diagnostics/Log';
+import {isValidIndustryCode} from '@src/libs/validation/contactChecks';
 
 const {INCORPORATION_CODE} = REIMBURSEMENT_ACCOUNT_INPUT_IDS.BUSINESS_INFO_STEP;
 
@@ -39,7 +50,6 @@ function IndustryCodeSelector({value = '', errorText, onInputChange}: IndustryCo
             textInputValue={value}
             errorText={errorText}
             headerMessage={rows.length === 0 ? titles[value] : undefined}
-            shouldStopPropagation
             onChangeText={(text) => change(text, false)}
             onSelectRow={({keyForList}) => change(keyForList, true)}
         />

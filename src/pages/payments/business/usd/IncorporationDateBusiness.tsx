@@ -1,5 +1,15 @@
-//use DatePicker useStepButtonText isValidDate
 import {format} from 'date-fns';
+import {useState} from 'react';
+import {DatePicker} from '@src/components/forms/DatePicker';
+import {FormProvider, InputWrapper} from '@src/components/forms/Form';
+import {textOf} from '@src/components/forms/Questions';
+import type {QuestionProps} from '@src/components/forms/Questions';
+import {StepHeading, useStepButtonText} from '@src/components/forms/StepForms';
+import {REIMBURSEMENT_ACCOUNT_INPUT_IDS} from '@src/constants/bankInputIDs';
+import CONST from '@src/constants/CONST';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {isValidDate} from '@src/libs/validation/ValidationChecks';
 
 const {INCORPORATION_DATE} = REIMBURSEMENT_ACCOUNT_INPUT_IDS.BUSINESS_INFO_STEP;
 

@@ -1,4 +1,12 @@
-//use updatePersonalInformationForBankAccount
+import {QuestionFlow, textOf} from '@src/components/forms/Questions';
+import type {Answers} from '@src/components/forms/Questions';
+import {REIMBURSEMENT_ACCOUNT_INPUT_IDS} from '@src/constants/bankInputIDs';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {updatePersonalInformationForBankAccount} from '@src/libs/actions/payments/businessBankAccount';
+import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
+import {getSubStepValues} from '@src/libs/payments/ReimbursementAccountStepUtils';
 import {toParameters} from '@src/libs/payments/usdAnswers';
 import type {StepProps} from './types';
 import {usePersonQuestions} from './usePersonQuestions';
@@ -10,7 +18,8 @@ export function PersonalInfo({policyID, bankAccountID, account, draft, onBackBut
     const {translate} = useLocalize();
     const values = getSubStepValues(IDS, draft, account);
     const person = usePersonQuestions('personalInfoStep', IDS, textOf(account.achData ?? {}, IDS.DOB));
-    const save = (answers: Answers, isFinal: boolean) => updatePersonalInformationForBankAccount(bankAccountID, toParameters(answers), policyID, isFinal);
+    const save = (answers: Answers, isFinal: boolean) =>
+        updatePersonalInformationForBankAccount(bankAccountID, toParameters(answers), policyID, isFinal);
     // A refused identity check is told on the summary, also under review
     const isUpdating = account.achData?.state === CONST.BANK_ACCOUNT.STATE.VERIFYING && !getLatestErrorMessage(account.errors);
     return (

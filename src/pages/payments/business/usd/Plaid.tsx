@@ -1,5 +1,19 @@
-//use useIsFocused connectBankAccountWithPlaid
+import {useIsFocused} from '@react-navigation/core';
+import {useEffect} from 'react';
+import {FormProvider, InputWrapper} from '@src/components/forms/Form';
+import {textOf} from '@src/components/forms/Questions';
 import {PlaidAccountPicker} from '@src/components/payments/PlaidAccountPicker';
+import {REIMBURSEMENT_ACCOUNT_INPUT_IDS} from '@src/constants/bankInputIDs';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useLodex} from '@src/hooks/useLodex';
+import {
+    connectBankAccountWithPlaid,
+    goToReimbursementAccountStep,
+    setBankAccountSetupSubStep,
+    updateReimbursementAccountDraft,
+} from '@src/libs/actions/payments/businessBankAccount';
 import {validatePlaidSelection} from '@src/libs/payments/validatePlaidSelection';
 import type {StepProps} from './types';
 

@@ -1,5 +1,10 @@
-//use ComponentType
+import type {ComponentType} from 'react';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useLodex} from '@src/hooks/useLodex';
+import {goToReimbursementAccountStep} from '@src/libs/actions/payments/businessBankAccount';
 import {getPreviousStep} from '@src/libs/payments/usdSteps';
+import type {BankAccountStep} from '@src/types/lodex/payments/BankAccount';
 import {CountryFullStep} from '../CountryFullStep';
 import {BankInfo} from './BankInfo';
 import {BeneficialOwners} from './BeneficialOwners';

@@ -1,8 +1,16 @@
-//use FullPageOfflineBlockingView clearOnfidoToken verifyIdentityForBankAccount
+import {ScrollView} from '@src/components/controls/ScrollView';
+import {FullPageOfflineBlockingView} from '@src/components/feedback/FullPageOfflineBlockingView';
+import {InteractiveStepWrapper} from '@src/components/forms/InteractiveStepWrapper';
 import {Onfido} from '@src/components/payments/Onfido';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useLodex} from '@src/hooks/useLodex';
+import {clearOnfidoToken, goToReimbursementAccountStep, verifyIdentityForBankAccount} from '@src/libs/actions/payments/businessBankAccount';
+import {Growl} from '@src/libs/platform/Growl';
 import {ReimbursementAccountLoadingIndicator} from '../ReimbursementAccountLoadingIndicator';
 import type {StepProps} from './types';
-import {Growl} from '@src/libs/platform/Growl';
 
 const NOTICE_DURATION = 10_000;
 

@@ -1,7 +1,15 @@
-//use Question isValidCompanyName isValidIndustryCode isValidUSPhone isValidWebsite completeWebsite
 import {STATES} from '@commonkit/STATES';
+import {askAddress, askChoice, askText, textOf} from '@src/components/forms/Questions';
+import type {Question} from '@src/components/forms/Questions';
+import {REIMBURSEMENT_ACCOUNT_INPUT_IDS} from '@src/constants/bankInputIDs';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useLodex} from '@src/hooks/useLodex';
 import {getDefaultCompanyWebsite} from '@src/libs/payments/BankAccountSetupUtils';
+import {isValidCompanyName, isValidIndustryCode, isValidUSPhone, isValidWebsite} from '@src/libs/validation/contactChecks';
 import {isValidTaxID} from '@src/libs/validation/registrationNumbers';
+import {completeWebsite} from '@src/libs/workspaces/getCompanyWebsiteError';
 import {IncorporationCode} from './IncorporationCode';
 import {IncorporationDateBusiness} from './IncorporationDateBusiness';
 

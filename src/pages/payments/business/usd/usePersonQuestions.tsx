@@ -1,4 +1,12 @@
-//use HelpLinks isValidSSNLastFour Question
+import {askAddress, askBirthday, askName, askText} from '@src/components/forms/Questions';
+import type {Question} from '@src/components/forms/Questions';
+import {HelpLinks} from '@src/components/forms/StepForms';
+import {REIMBURSEMENT_ACCOUNT_INPUT_IDS} from '@src/constants/bankInputIDs';
+import CONST from '@src/constants/CONST';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {isValidSSNLastFour} from '@src/libs/validation/contactChecks';
+
 type PersonInputIDs = Record<keyof typeof REIMBURSEMENT_ACCOUNT_INPUT_IDS.PERSONAL_INFO_STEP, string>;
 
 const TITLES = {
@@ -21,7 +29,12 @@ export function usePersonQuestions(texts: keyof typeof TITLES, ids: PersonInputI
     const titles = TITLES[texts];
     const isAboutSelf = texts === 'personalInfoStep';
     const questions: Question[] = [
-        askName({title: translate(titles.name), label: translate(`${texts}.legalName`), firstName: ids.FIRST_NAME, lastName: ids.LAST_NAME}),
+        askName({
+            title: translate(titles.name),
+            label: translate(`${texts}.legalName`),
+            firstName: ids.FIRST_NAME,
+            lastName: ids.LAST_NAME,
+        }),
         askBirthday({
             title: translate(titles.birthday),
             label: translate('common.dob'),
