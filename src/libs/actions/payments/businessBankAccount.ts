@@ -3,7 +3,9 @@ import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import type {WriteCommand} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
 import {errorWithMessage} from '@src/libs/basics/ErrorUtils';
+import Navigation from '@src/libs/Navigation/Navigation';
 import {joinUpdates, optimisticMerge, read, write} from '@src/libs/server/API';
 import {requestStates} from '@src/libs/server/API/requestStates';
 import type {BankAccountStep, PlaidBankAccount} from '@src/types/lodex/payments/BankAccount';
@@ -22,6 +24,11 @@ export function getVBBADataForLodex(currentStep?: BankAccountStep, shouldShowLoa
         success: {isLoading: false, errors: null, ...(currentStep && {draftStep: currentStep})},
         failure: {isLoading: false, errors: errorWithMessage('walletPage.addBankAccountFailure')},
     });
+}
+
+/** Opens a workspace's business account, or its set-up. */
+export function openBusinessBankAccountSetup(policyID: string, backTo?: string, options?: {forceReplace?: boolean}) {
+    Navigation.navigate(ROUTES.BANK_ACCOUNT_WITH_STEP_TO_OPEN.getRoute(policyID, '', backTo), options);
 }
 
 /** Forgets the account that was looked at, and what was typed for it. */

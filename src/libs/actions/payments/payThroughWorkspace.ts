@@ -6,6 +6,7 @@ import {createWorkspace} from '@src/libs/actions/workspaces/create';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
+import {openBusinessBankAccountSetup} from './businessBankAccount';
 
 /** A debt between two people that a business is to pay becomes a report of its workspace, a new one if need be. That needs a bank account. */
 export async function payThroughWorkspace(iouReport: Report, chosenPolicy?: Policy) {
@@ -18,6 +19,6 @@ export async function payThroughWorkspace(iouReport: Report, chosenPolicy?: Poli
     const report = ROUTES.REPORT_WITH_ID.getRoute(iouReport.reportID);
     Navigation.navigate(report);
     if (!policy.achAccount?.bankAccountID) {
-        Navigation.navigate(ROUTES.BANK_ACCOUNT_WITH_STEP_TO_OPEN.getRoute(policy.id, '', report));
+        openBusinessBankAccountSetup(policy.id, report);
     }
 }

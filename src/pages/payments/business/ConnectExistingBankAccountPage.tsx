@@ -8,6 +8,7 @@ import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
+import {openBusinessBankAccountSetup} from '@src/libs/actions/payments/businessBankAccount';
 import {setWorkspaceReimbursement} from '@src/libs/actions/workspaces';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {describePaymentMethod, listBusinessBankAccountsForCurrency} from '@src/libs/payments/PaymentUtils';
@@ -54,9 +55,7 @@ export default function ConnectExistingBankAccountPage() {
                 icon={icons.plus}
                 title={translate('bankAccount.addBankAccount')}
                 shouldShowRightIcon
-                onPress={() =>
-                    Navigation.navigate(ROUTES.BANK_ACCOUNT_WITH_STEP_TO_OPEN.getRoute(policyID, '', workflows), {forceReplace: true})
-                }
+                onPress={() => openBusinessBankAccountSetup(policyID, workflows, {forceReplace: true})}
             />
         </WorkspacePane>
     );

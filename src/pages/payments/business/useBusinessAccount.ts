@@ -15,14 +15,13 @@ export function useBusinessAccount(policyID: string, stepToOpen: string) {
     const {isOffline} = useNetwork();
 
     const load = () => openReimbursementAccountPage(stepToOpen, account?.subStep ?? '', account?.draftStep ?? '', policyID);
-    const open = useEffectEvent(async () => {
-        await claimBusinessBankAccountForm(policyID);
+    const open = useEffectEvent(() => {
         if (!isOffline) {
             load();
         }
         setIsClaimed(true);
     });
-    useEffect(() => void open(), [isOffline]);
+    useEffect(() => void claimBusinessBankAccountForm(policyID).then(() => open()), [policyID, isOffline]);
     // Only a restart in the middle leads straight back into a step
     useEffect(() => () => void goToReimbursementAccountStep(null), []);
 

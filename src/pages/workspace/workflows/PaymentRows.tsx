@@ -11,6 +11,7 @@ import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {useIsReimbursableCurrency} from '@src/hooks/workspaces/useIsReimbursableCurrency';
+import {openBusinessBankAccountSetup} from '@src/libs/actions/payments/businessBankAccount';
 import {setIsForcedToChangeCurrency} from '@src/libs/actions/workspaces';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {describePaymentMethod} from '@src/libs/payments/PaymentUtils';
@@ -67,11 +68,7 @@ export function PaymentRows({policy, payerFeedback}: {policy: Policy; payerFeedb
                     additionalData: {bankName},
                 })}
                 leftComponent={<LetterTile name={bankName} />}
-                onPress={unlessLocked(() =>
-                    Navigation.navigate(
-                        ROUTES.BANK_ACCOUNT_WITH_STEP_TO_OPEN.getRoute(policyID, '', ROUTES.WORKSPACE_WORKFLOWS.getRoute(policyID)),
-                    ),
-                )}
+                onPress={unlessLocked(() => openBusinessBankAccountSetup(policyID, ROUTES.WORKSPACE_WORKFLOWS.getRoute(policyID)))}
             />
             <SettingRow
                 label={translate('workflowsPayerPage.title')}

@@ -70,7 +70,7 @@ export function BeneficialOwners({policyID, bankAccountID, account, draft, onBac
     const listed = hasOthers ? ownerIDs : [];
     const hasRoom = (others: number) => others + Number(isOwner) < MAX_OWNERS;
 
-    const keep = (changes: Answers, next: Place) => void updateReimbursementAccountDraft(changes).then(() => setPlace(next));
+    const keep = (changes: Answers, then: Place) => void updateReimbursementAccountDraft(changes).then(() => setPlace(then));
     const addOwner = () => keep({[HAS_OTHER_BENEFICIAL_OWNERS]: true, [BENEFICIAL_OWNER_KEYS]: listed}, {ownerID: rand64()});
     const save = (ids: readonly string[]) => {
         const beneficialOwners = JSON.stringify(ids.map((key) => ({key, ...getValuesForBeneficialOwner(key, values)})));

@@ -1,7 +1,7 @@
 import {askAddress, askBirthday, askName, askText} from '@src/components/forms/Questions';
 import type {Question} from '@src/components/forms/Questions';
 import {HelpLinks} from '@src/components/forms/StepForms';
-import {REIMBURSEMENT_ACCOUNT_INPUT_IDS} from '@src/constants/bankInputIDs';
+import type {REIMBURSEMENT_ACCOUNT_INPUT_IDS} from '@src/constants/bankInputIDs';
 import CONST from '@src/constants/CONST';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
