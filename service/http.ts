@@ -156,8 +156,12 @@ async function respond(service: Service, faults: Faults, request: IncomingMessag
         sendJSON(response, places);
         return;
     }
-    const name = /^\/api\/(\w+)$/.exec(pathname)?.[1];
+    const [, name, path] = /^\/api\/(\w+)(?:\/([\w/-]*))?$/.exec(pathname) ?? [];
     const isPage = !!name && Object.hasOwn(trialPages, name);
+    if (path !== undefined && !isPage) {
+        response.writeHead(404).end();
+        return;
+    }
     if (!name || (request.method !== 'POST' && !isPage)) {
         response.writeHead(name ? 405 : 404).end();
         return;
@@ -165,6 +169,9 @@ async function respond(service: Service, faults: Faults, request: IncomingMessag
     const command = await readCommand(request, name);
     if (isPage) {
         command.fields = new Map([...searchParams, ...command.fields]);
+        if (path) {
+            command.fields.set('path', path);
+        }
     }
     const fault = faults.next(name);
     if (fault) {

@@ -5,6 +5,8 @@ import {addAction, comment, createChat} from './chats';
 import {fieldsAt, textOf} from './records';
 import type {World} from './World';
 
+const {POLICY, TRANSACTION} = LODEXKEYS.DARUZUZION;
+
 const GREETING =
     "Hi, I'm Valetor. I look after your expenses. Send me a receipt, ask me how something works, or press the plus button to add your first expense.";
 
@@ -26,25 +28,41 @@ export function valetorChatOf(world: World, accountID: number): string | undefin
     });
 }
 
-/** Somebody without a name yet who has been asked for money is shown round when they first pay. The others know their way. */
+/** Somebody without a name yet was brought here by others. One who was asked for money is shown round when they first pay. */
 function introOf(world: World, accountID: number) {
-    const {CHAT_SPLIT, MANAGE_TEAM} = CONST.ONBOARDING_CHOICES;
-    const {IOU, INVOICE} = CONST.ONBOARDING_INVITE_TYPES;
+    const {CHAT_SPLIT, MANAGE_TEAM, SUBMIT, TEST_DRIVE_RECEIVER} = CONST.ONBOARDING_CHOICES;
+    const {IOU, INVOICE, WORKSPACE} = CONST.ONBOARDING_INVITE_TYPES;
+    const {firstName, login} = fieldsAt(world.shared(LODEXKEYS.PERSONAL_DETAILS_LIST)[accountID]);
     const isAskedBy = (kind: string) =>
-        !fieldsAt(world.shared(LODEXKEYS.PERSONAL_DETAILS_LIST)[accountID]).firstName &&
-        !!findOwnChat(world, accountID, ({type, ownerAccountID}) => type === kind && ownerAccountID !== accountID);
-    if (isAskedBy(CONST.REPORT.TYPE.INVOICE)) {
-        return {choice: MANAGE_TEAM, inviteType: INVOICE, isInviteOnboardingComplete: false};
+        findOwnChat(world, accountID, ({type, ownerAccountID}) => type === kind && ownerAccountID !== accountID);
+    const isEmployeeIn = (policyID: string) =>
+        fieldsAt(world.shared(`${POLICY}${policyID}`), 'employeeList', textOf(login)).role === CONST.POLICY.ROLE.USER;
+    const isTestDrive = (reportID: string) =>
+        [...(world.index.transactionsOfReport.get(reportID) ?? [])].some(
+            (id) => fieldsAt(world.shared(`${TRANSACTION}${id}`), 'comment').isDemoTransaction,
+        );
+    if (!firstName) {
+        if (isAskedBy(CONST.REPORT.TYPE.INVOICE)) {
+            return {choice: MANAGE_TEAM, inviteType: INVOICE, isInviteOnboardingComplete: false};
+        }
+        const requestID = isAskedBy(CONST.REPORT.TYPE.IOU);
+        if (requestID) {
+            return isTestDrive(requestID)
+                ? {choice: TEST_DRIVE_RECEIVER, isInviteOnboardingComplete: true}
+                : {choice: CHAT_SPLIT, inviteType: IOU, isInviteOnboardingComplete: false};
+        }
+        if (world.homesOf(accountID, 'policy_').some(isEmployeeIn)) {
+            return {choice: SUBMIT, inviteType: WORKSPACE, isInviteOnboardingComplete: true};
+        }
     }
-    return isAskedBy(CONST.REPORT.TYPE.IOU)
-        ? {choice: CHAT_SPLIT, inviteType: IOU, isInviteOnboardingComplete: false}
-        : {choice: MANAGE_TEAM, isInviteOnboardingComplete: true};
+    return {choice: MANAGE_TEAM, isInviteOnboardingComplete: true};
 }
 
 /** Gives a person who signs in for the first time what every account has: settings, a chat with oneself, one with the support agent. */
 export function settle(world: World, change: Change, accountID: number, isNewAccount: boolean) {
     const defaults: Record<string, unknown> = {
-        [LODEXKEYS.BETAS]: [CONST.BETAS.GLOBAL_REIMBURSEMENTS_ON_NEWDECK],
+        [LODEXKEYS.BETAS]: [CONST.BETAS.GLOBAL_REIMBURSEMENTS_ON_NEWDECK, ...(isNewAccount ? [CONST.BETAS.NEWDECK_MANAGER_QUILLBY] : [])],
+        [LODEXKEYS.NVP_DISMISSED_ASAP_SUBMIT_EXPLANATION]: false,
         [LODEXKEYS.NVP_PRIORITY_MODE]: CONST.PRIORITY_MODE.DEFAULT,
         [LODEXKEYS.NVP_TRY_FOCUS_MODE]: !isNewAccount,
         [LODEXKEYS.NVP_SIDE_PANEL]: {open: false, openNarrowScreen: false},

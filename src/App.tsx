@@ -27,6 +27,7 @@ import {SearchRouterContextProvider} from '@src/hooks/search/SearchRouterContext
 import {SplashScreenStateContextProvider} from '@src/hooks/navigation/SplashScreenStateContext';
 import {useDefaultDragAndDrop} from '@src/hooks/files/useDefaultDragAndDrop';
 import {WideRHPContextProvider} from '@src/hooks/layout/WideRHPContext';
+import {ProductTrainingContextProvider} from '@src/components/onboarding/ProductTraining';
 
 /** What every screen relies on, outermost first. */
 const PROVIDERS = [
@@ -45,6 +46,7 @@ const PROVIDERS = [
     VideoPopoverMenuContextProvider,
     AttachmentModalContextProvider,
     SearchRouterContextProvider,
+    ProductTrainingContextProvider,
     InputBlurContextProvider,
     FullScreenBlockingViewContextProvider,
     FullScreenLoaderContextProvider,

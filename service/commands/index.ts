@@ -18,7 +18,7 @@ import {bankLoginHandlers} from './payments/bankLogin';
 import {identityCheckHandlers} from './payments/identityCheck';
 import {businessAccountHandlers} from './payments/businessAccount';
 import {paymentMethodHandlers} from './payments/methods';
-import {onboardingHandlers, tickingFirstSteps} from './onboarding';
+import {onboardingHandlers, onboardingPages, tickingFirstSteps} from './onboarding';
 import {reportHandlers} from './reports';
 import {roomHandlers} from './rooms';
 import {searchHandlers} from './search';
@@ -29,8 +29,8 @@ import {taskHandlers} from './tasks';
 import {workspaceReadHandlers} from './workspaceReads';
 import {workspaceHandlers, workspacePages} from './workspaces';
 
-/** Handlers that a browser may also open as /api/NAME?field=value. They answer with `trialPage` or a `redirect`. */
-export const trialPages: Handlers = {...workspacePages, ...corpayPages, ...authorizationPages};
+/** Handlers that a browser may also open as /api/NAME/path?field=value. They answer with `trialPage` or a `redirect`. */
+export const trialPages: Handlers = {...workspacePages, ...corpayPages, ...onboardingPages, ...authorizationPages};
 
 const table: Handlers = {
     ...harmlessHandlers,

@@ -7,6 +7,7 @@ import {plantCrowd} from './large';
 import {people} from './people';
 import {plantCompany} from './plant';
 import {plantSignInCases} from './signInCases';
+import {plantTraining} from './training';
 import {plantWallets} from './wallets';
 
 const SEED_NAMES = ['company', 'empty', 'large'] as const;
@@ -25,6 +26,7 @@ export function plantSeed(world: World, name: SeedName) {
             plantWallets(change);
             plantDomain(change);
             plantSignInCases(change);
+            plantTraining(change);
         }
         change.merge(LODEXKEYS.PERSONAL_DETAILS_LIST, {
             [ACCOUNT_ID.VALETOR]: {

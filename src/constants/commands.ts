@@ -582,6 +582,8 @@ export type Command = WriteCommand | ReadCommand | SideEffectRequestCommand | (t
 export const TRIAL_PAGES = {
     DOMAIN_DNS: 'OpenDomainDNS',
     SIGNATURE: 'SignDebitAuthorization',
+    PRODUCT_TOUR: 'ProductTour',
+    SCHEDULING: 'Scheduling',
     RECEIPT_PARTNER: 'ConnectWorkspaceReceiptPartner',
 } as const;
 

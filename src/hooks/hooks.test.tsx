@@ -19,6 +19,7 @@ const NO_SIDE_PANEL: SidePanelContextValue = {
     sidePanelTranslateX: {current: null},
     sidePanelOffset: 0,
     shouldHideSidePanelBackdrop: true,
+    shouldHideToolTip: false,
     openSidePanel: ignore,
     closeSidePanel: ignore,
 };

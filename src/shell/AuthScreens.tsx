@@ -13,6 +13,7 @@ import {OpenAppFailureModal} from './overlays/OpenAppFailureModal';
 import {PriorityModeController} from './overlays/PriorityModeController';
 import {SearchRouterModal} from './overlays/SearchRouterModal';
 import {TwoFactorRequirement} from './overlays/TwoFactorRequirement';
+import {WelcomeGate} from './overlays/WelcomeGate';
 import {SidePanel} from './SidePanel/SidePanel';
 import {useGlobalShortcuts, useSignedInStart} from './useSignedInStart';
 
@@ -35,6 +36,7 @@ export function AuthScreens() {
                             <PriorityModeController />
                             <TwoFactorRequirement />
                             <OnboardingGate />
+                            <WelcomeGate />
                         </>
                     )}
                     <SearchRouterModal />

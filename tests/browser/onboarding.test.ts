@@ -27,6 +27,8 @@ async function addWorkEmail(page: Page, address: string) {
     await press(page, /your work email/, 'Add work email');
 }
 
+const skipTestDrive = (page: Page) => press(page, 'Take us for a test drive', 'Skip');
+
 const countAccepted = (command: string) => client.service.journal.of(command).filter(({jsonCode}) => jsonCode === 200).length;
 
 test('a manager goes on after a restart, gets one workspace, and a task leads to its page and is ticked by doing it', async () => {
@@ -49,6 +51,7 @@ test('a manager goes on after a restart, gets one workspace, and a task leads to
         .getByRole('button', {name: 'Continue'})
         .dblclick();
 
+    await skipTestDrive(page);
     await getTask(page, 'Connect to Xero').waitFor();
     await expect.poll(() => countAccepted('CompleteGuidedSetup')).toBe(1);
     expect(client.service.journal.of('CreateWorkspace')).toHaveLength(1);
@@ -86,6 +89,7 @@ test('somebody who tracks their spending makes a workspace in their own currency
     await page.getByRole('group', {name: /books@ledger.example/}).click();
     await press(page, 'Invite members', 'Invite');
 
+    await skipTestDrive(page);
     await page.getByText('#admins').first().click();
     await getTask(page, 'Create your first report').waitFor();
     await expect.poll(() => countAccepted('CompleteGuidedSetup')).toBe(1);
@@ -108,6 +112,7 @@ test.each([
     if (login === PRIVATE_ADDRESS) {
         await giveName(page);
     }
+    await skipTestDrive(page);
     await getTask(page, 'Submit an expense').waitFor();
     await page.getByText('Harbor & Pine', {exact: true}).first().waitFor();
     await expect.poll(() => countAccepted('CompleteGuidedSetup')).toBe(1);
@@ -147,6 +152,7 @@ test('a refused setup leads back to the last question, and works offline the sec
 
     await client.context.setOffline(true);
     await press(page, /your name/);
+    await skipTestDrive(page);
     await getTask(page, 'Split an expense').waitFor();
     await client.context.setOffline(false);
     await expect.poll(() => countAccepted('CompleteGuidedSetup'), {timeout: 20_000}).toBe(1);

@@ -245,14 +245,6 @@ test('a bill that could not be read is shared with a workspace only once it is f
         .toMatchObject([{parameters: {amount: '3000', merchant: 'Pier 4', category: 'Client meals'}}]);
 });
 
-test('somebody without expenses practises with the sample receipt', async () => {
-    const page = await client.signIn('astrid@harborandpine.studio');
-    await go(page, 'create/create/start/1/77/scan');
-    await button(page, 'Try it out').click();
-    await confirm(page);
-    await expect.poll(() => sent('RequestMoney').map(({parameters}) => parameters.amount)).toEqual(['1800']);
-});
-
 test('a shared file goes to somebody new, or becomes an expense', async () => {
     const page = await client.signIn();
     await page.addInitScript((base64) => {

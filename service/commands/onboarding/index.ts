@@ -5,7 +5,10 @@ import {allow, notLocked, refuse, signedIn, when} from '../../access';
 import {createChat} from '../../chats';
 import type {Call, Handlers} from '../../Command';
 import {fieldsAt} from '../../records';
+import {chalkwingHandlers} from './chalkwing';
 import {postGuidedSetup} from './guidedSetup';
+import {setupCallHandlers, setupCallPages} from './setupCalls';
+import {testDriveHandlers, tourPages} from './testDrive';
 import {addWorkEmail, mergeIntoAccount} from './workEmail';
 
 export {tickingFirstSteps} from './firstSteps';
@@ -44,7 +47,15 @@ function completeGuidedSetup(call: Call) {
     }
 }
 
+export const onboardingPages: Handlers = {...tourPages, ...setupCallPages};
+
 export const onboardingHandlers: Handlers = {
+    ...chalkwingHandlers,
+    ...setupCallHandlers,
+    ...testDriveHandlers,
+    [SIDE_EFFECT_REQUEST_COMMANDS.COMPLETE_HYBRID_APP_ONBOARDING]: allow(signedIn, ({change, accountID}) =>
+        change.mergeOwn(accountID, LODEXKEYS.NVP_TRY_NEW_DECK, {classicRedirect: {completedHybridAppOnboarding: true}}),
+    ),
     [WRITE_COMMANDS.ADD_WORK_EMAIL]: allow(newcomer, notLocked, addWorkEmail),
     [SIDE_EFFECT_REQUEST_COMMANDS.MERGE_INTO_ACCOUNT_AND_LOGIN]: allow(newcomer, notLocked, mergeIntoAccount),
     [WRITE_COMMANDS.COMPLETE_GUIDED_SETUP]: allow(

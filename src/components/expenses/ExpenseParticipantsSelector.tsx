@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import {ChoiceListItem} from '@src/components/lists/SelectionList';
 import type {ListItem} from '@src/components/lists/SelectionList';
 import {SelectionListWithSections} from '@src/components/lists/SelectionListWithSections';
@@ -25,9 +25,18 @@ import {getPolicy, isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils';
 import type {IOUAction, IOUType} from '@src/types/ExpenseStep';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {TransactionParticipant} from '@src/types/lodex/expenses/Transaction';
+import {TrainingTooltip} from '@src/components/onboarding/ProductTraining';
+import {View} from '@src/components/controls/View';
+import {ReferralProgramCTA} from '@src/components/onboarding/ReferralProgramCTA';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {usePermissions} from '@src/hooks/people/usePermissions';
+import {dismissTrainingTooltip} from '@src/libs/actions/people/dismissTrainingTooltip';
+import {isProductTrainingDismissed} from '@src/libs/onboarding/isProductTrainingDismissed';
 
 const {ACTION, TYPE} = CONST.IOU;
+const {SCAN_TEST_TOOLTIP_MANAGER} = CONST.PRODUCT_TRAINING_TOOLTIP_NAMES;
 const MOST_CONTACTS = 200;
+const TEST_MANAGER = {accountID: CONST.ACCOUNT_ID.MANAGER_QUILLBY, login: CONST.EMAIL.MANAGER_QUILLBY};
 
 interface ExpenseParticipantsSelectorProps {
     iouType: IOUType;
@@ -57,6 +66,17 @@ function listChats(reports: Readonly<Record<string, Report | undefined>> = {}) {
     };
 }
 
+/** Stands under the test approver's row, and points at it. */
+function TestManagerHint() {
+    const anchor = useRef<HTMLDivElement>(null);
+    return (
+        <>
+            <View ref={anchor} style={{height: 4}} />
+            <TrainingTooltip name={SCAN_TEST_TOOLTIP_MANAGER} anchorRef={anchor} shouldForceRenderingBelow />
+        </>
+    );
+}
+
 /** Chooses whom an expense is for: a workspace, the user alone, or people. */
 export function ExpenseParticipantsSelector({
     iouType,
@@ -71,6 +91,9 @@ export function ExpenseParticipantsSelector({
     const {isRestrictedToPreferredPolicy, preferredPolicyID} = useRestrictedPrimaryPolicy();
     const {searchTerm, setSearchTerm, getMessage, people, newcomers} = usePeopleSearch([email]);
     const [allReports] = useLodex(LODEXKEYS.DARUZUZION.REPORT);
+    const styles = useThemeStyles();
+    const {isBetaEnabled} = usePermissions();
+    const [dismissed] = useLodex(LODEXKEYS.NVP_DISMISSED_PRODUCT_TRAINING);
     const chats = listChats(allReports);
     const isSplit = iouType === TYPE.SPLIT;
     const [sharers, setSharers] = useState(isSplit ? participants.filter(({accountID}) => accountID) : []);
@@ -118,6 +141,15 @@ export function ExpenseParticipantsSelector({
             (action !== ACTION.SHARE || isPolicyAdmin(getPolicy(policyID))) &&
             (!isRestrictedToPreferredPolicy || policyID === preferredPolicyID),
     );
+    const isSubmitting = hasPeople && (iouType === TYPE.CREATE || iouType === TYPE.SUBMIT);
+    // Somebody who has practised once is not offered it again.
+    const hasTestManager =
+        isSubmitting &&
+        action === ACTION.CREATE &&
+        !searchTerm &&
+        isBetaEnabled(CONST.BETAS.NEWDECK_MANAGER_QUILLBY) &&
+        !chats.recentAccountIDs.includes(TEST_MANAGER.accountID);
+    const testManager = {...toRow(TEST_MANAGER, getParticipantsOption(TEST_MANAGER, personalDetails)), footerContent: <TestManagerHint />};
     const sections = [
         {data: searchTerm ? [] : sharers.map((sharer) => toRow(sharer, getParticipantsOption(sharer, personalDetails)))},
         {title: translate('workspace.common.workspace'), data: toChatRows(workspaces)},
@@ -125,12 +157,18 @@ export function ExpenseParticipantsSelector({
         {title: translate('common.recents'), data: toPersonRows(recent)},
         {
             title: translate('common.contacts'),
-            data: toPersonRows(people.filter((person) => !recent.includes(person)).slice(0, MOST_CONTACTS)),
+            data: [
+                ...toPersonRows(people.filter((person) => !recent.includes(person)).slice(0, MOST_CONTACTS)),
+                ...(hasTestManager ? [testManager] : []),
+            ],
         },
         {data: toPersonRows(newcomers)},
     ].filter(({data}) => data.length > 0);
 
     const choose = (participant: TransactionParticipant) => {
+        if (participant.accountID === TEST_MANAGER.accountID && !isProductTrainingDismissed(SCAN_TEST_TOOLTIP_MANAGER, dismissed)) {
+            dismissTrainingTooltip(SCAN_TEST_TOOLTIP_MANAGER);
+        }
         if (!isSplit || participant.isPolicyExpenseChat) {
             onParticipantsAdded([participant]);
             return;
@@ -140,20 +178,28 @@ export function ExpenseParticipantsSelector({
         setSearchTerm('');
     };
     return (
-        <SelectionListWithSections
-            sections={sections}
-            ListItem={ChoiceListItem}
-            canSelectMultiple={isSplit}
-            textInputLabel={translate(hasPeople ? 'selectionList.nameEmailOrPhoneNumber' : 'common.search')}
-            textInputValue={searchTerm}
-            onChangeText={setSearchTerm}
-            headerMessage={getMessage(sections.length > 0)}
-            onSelectRow={({participant}) => choose(participant)}
-            shouldSingleExecuteRowSelect={!isSplit}
-            showConfirmButton={isSplit}
-            isConfirmButtonDisabled={sharers.length === 0}
-            confirmButtonText={translate('common.next')}
-            onConfirm={() => sharers.length > 0 && onParticipantsAdded(sharers)}
-        />
+        <>
+            <SelectionListWithSections
+                sections={sections}
+                ListItem={ChoiceListItem}
+                canSelectMultiple={isSplit}
+                textInputLabel={translate(hasPeople ? 'selectionList.nameEmailOrPhoneNumber' : 'common.search')}
+                textInputValue={searchTerm}
+                onChangeText={setSearchTerm}
+                headerMessage={getMessage(sections.length > 0)}
+                onSelectRow={({participant}) => choose(participant)}
+                shouldSingleExecuteRowSelect={!isSplit}
+                showConfirmButton={isSplit}
+                isConfirmButtonDisabled={sharers.length === 0}
+                confirmButtonText={translate('common.next')}
+                onConfirm={() => sharers.length > 0 && onParticipantsAdded(sharers)}
+            />
+            {isSubmitting && (
+                <ReferralProgramCTA
+                    referralContentType={CONST.REFERRAL_PROGRAM.CONTENT_TYPES.SUBMIT_EXPENSE}
+                    style={[styles.mh5, styles.mt2, styles.mb5]}
+                />
+            )}
+        </>
     );
 }

@@ -22,6 +22,7 @@ import {
 } from '@src/libs/search/filters';
 import type {BarFilter, FilterChanges, FilterContext, FilterOption} from '@src/libs/search/filters';
 import type {SearchQueryJSON} from '@src/types/lodex/Search';
+import CONST from '@src/constants/CONST';
 import {DateSelectPopup} from './filters/DateSelectPopup';
 import {DropdownButton} from './filters/DropdownButton';
 import {SearchFiltersSkeleton} from './filters/SearchFiltersSkeleton';
@@ -78,6 +79,7 @@ export function SearchFiltersBar({queryJSON, onSearch}: SearchFiltersBarProps) {
         return <SearchFiltersSkeleton />;
     }
     const change = (changes: FilterChanges) => onSearch(buildQueryStringFromFilterFormValues({...form, ...changes}));
+    const isAboutSpending = queryJSON.type === CONST.SEARCH.DATA_TYPES.EXPENSE || queryJSON.type === CONST.SEARCH.DATA_TYPES.EXPENSE_REPORT;
     const openAllFilters = () => {
         fillAdvancedFilterForm(queryJSON);
         Navigation.navigate(ROUTES.SEARCH_ADVANCED_FILTERS);
@@ -89,6 +91,7 @@ export function SearchFiltersBar({queryJSON, onSearch}: SearchFiltersBarProps) {
                     key={filter.key}
                     label={translate(filter.title)}
                     value={describeFilter(filter, context)}
+                    hint={filter.key === 'status' && isAboutSpending ? CONST.PRODUCT_TRAINING_TOOLTIP_NAMES.OUTSTANDING_FILTER : undefined}
                     renderPopup={(closeOverlay) => <FilterPopup {...{filter, context, closeOverlay}} onChange={change} />}
                 />
             ))}

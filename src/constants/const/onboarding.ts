@@ -1,4 +1,9 @@
+import {TRIAL_PAGES} from '../commands';
 import {ASSET_HOST, HELP_SITE, PUBLIC_SITE} from '../hosts';
+
+/** The outside services for tours and bookings. An address without a host is one of our own service, which plays them. */
+const TOUR_SERVICE = `api/${TRIAL_PAGES.PRODUCT_TOUR}/`;
+const SCHEDULING_SERVICE = `api/${TRIAL_PAGES.SCHEDULING}/`;
 
 const PERSONAL_SPEND = 'newDeckPersonalSpend';
 const MANAGE_TEAM = 'newDeckManageTeam';
@@ -93,6 +98,8 @@ export const onboardingConstants = {
         REGISTER_FOR_WEBINAR: 'registerForWebinar',
     },
     REGISTER_FOR_WEBINAR_URL: `${PUBLIC_SITE}/webinars`,
+    SCHEDULING_SERVICE_URL: SCHEDULING_SERVICE,
+    SETUP_CALL_MINUTES: 30,
     SCHEDULE_CALL_STATUS: {
         CREATED: 'created',
         RESCHEDULED: 'rescheduled',
@@ -109,12 +116,12 @@ export const onboardingConstants = {
         FILE_TYPE: 'image/png',
     },
     STORYLANE: {
-        ADMIN_TOUR: `${PUBLIC_SITE}/tours/admin`,
-        ADMIN_TOUR_MOBILE: `${PUBLIC_SITE}/tours/admin-mobile`,
-        EMPLOYEE_TOUR: `${PUBLIC_SITE}/tours/employee`,
-        EMPLOYEE_TOUR_MOBILE: `${PUBLIC_SITE}/tours/employee-mobile`,
-        TRACK_WORKSPACE_TOUR: `${PUBLIC_SITE}/tours/track-workspace`,
-        TRACK_WORKSPACE_TOUR_MOBILE: `${PUBLIC_SITE}/tours/track-workspace-mobile`,
+        ADMIN_TOUR: `${TOUR_SERVICE}admin`,
+        ADMIN_TOUR_MOBILE: `${TOUR_SERVICE}admin-mobile`,
+        EMPLOYEE_TOUR: `${TOUR_SERVICE}employee`,
+        EMPLOYEE_TOUR_MOBILE: `${TOUR_SERVICE}employee-mobile`,
+        TRACK_WORKSPACE_TOUR: `${TOUR_SERVICE}track-workspace`,
+        TRACK_WORKSPACE_TOUR_MOBILE: `${TOUR_SERVICE}track-workspace-mobile`,
     },
     FEATURE_TRAINING: {
         CONTENT_TYPES: {

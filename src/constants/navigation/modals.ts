@@ -20,6 +20,7 @@ export const modalsScreens = {
     FEATURE_TRAINING: {
         TRACK: 'Feature_Training_Track',
         CHANGE_POLICY: 'Feature_Training_Change_Policy',
+        AUTO_SUBMIT: 'Feature_Training_Auto_Submit',
     },
     EXPLANATION_MODAL: {
         ROOT: 'Explanation_Modal_Root',
@@ -54,6 +55,7 @@ export const modalsRoutes = {
     ONBOARDING_WORKSPACE_CURRENCY: route('onboarding/workspace-currency'),
     ONBOARDING_WORKSPACE_INVITE: route('onboarding/workspace-invite'),
     CHANGE_POLICY_EDUCATIONAL: 'change-workspace-educational',
+    AUTO_SUBMIT_MODAL_ROOT: 'auto-submit',
     TRACK_TRAINING_MODAL: 'track-training',
     EXPLANATION_MODAL_ROOT: 'onboarding/explanation',
     MIGRATED_USER_WELCOME_MODAL: 'onboarding/migrated-user-welcome',

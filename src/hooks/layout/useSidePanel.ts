@@ -10,6 +10,8 @@ export interface SidePanelContextValue {
     /** The width that the screens make room for. */
     sidePanelOffset: number;
     shouldHideSidePanelBackdrop: boolean;
+    /** The panel moves, or lies over the screens. */
+    shouldHideToolTip: boolean;
     openSidePanel: () => void;
     closeSidePanel: () => void;
 }
@@ -21,6 +23,7 @@ export const SidePanelContext = createContext<SidePanelContextValue>({
     sidePanelTranslateX: {current: null},
     sidePanelOffset: 0,
     shouldHideSidePanelBackdrop: true,
+    shouldHideToolTip: false,
     openSidePanel: () => {},
     closeSidePanel: () => {},
 });

@@ -14,7 +14,8 @@ const linkTo = (route: string) => `${environmentURL}/${route}`;
 export function getTaskTexts(texts: TaskTexts, policyID = '', integration: OnboardingAccounting = 'other') {
     const values = {
         integrationName: CONST.ONBOARDING_ACCOUNTING_MAPPING[integration],
-        testDriveURL: linkTo(ROUTES.TEST_DRIVE_DEMO_ROOT),
+        // An employee's test drive is the test expense for their boss.
+        testDriveURL: linkTo(texts === 'testDriveEmployeeTask' ? ROUTES.TEST_DRIVE_MODAL_ROOT.route : ROUTES.TEST_DRIVE_DEMO_ROOT),
         workspaceConfirmationLink: linkTo(ROUTES.WORKSPACE_NEW),
         workspaceSettingsLink: linkTo(ROUTES.WORKSPACE_OVERVIEW.getRoute(policyID)),
         workspaceAccountingLink: linkTo(ROUTES.POLICY_ACCOUNTING.getRoute(policyID)),

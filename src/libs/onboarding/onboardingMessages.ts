@@ -28,9 +28,11 @@ const setupCategories = inWorkspace('setupCategories', 'setupCategoriesTask');
 const submitToBoss: OnboardingTask = {type: 'submitExpense', texts: 'combinedTrackSubmitExpenseTask'};
 const submitAsAdmin: OnboardingTask = {type: 'submitExpense', texts: 'adminSubmitExpenseTask'};
 const trackExpense: OnboardingTask = {type: 'trackExpense', texts: 'trackExpenseTask'};
+const tourAsAdmin: OnboardingTask = {type: 'viewTour', texts: 'testDriveAdminTask'};
+const tourAsEmployee: OnboardingTask = {type: 'viewTour', texts: 'testDriveEmployeeTask'};
 const startChat: OnboardingTask = {type: 'startChat', texts: 'startChatTask'};
 
-const employee: OnboardingMessage = {message: 'onboardingEmployerOrSubmitMessage', tasks: [submitToBoss]};
+const employee: OnboardingMessage = {message: 'onboardingEmployerOrSubmitMessage', tasks: [tourAsEmployee, submitToBoss]};
 
 export const ONBOARDING_MESSAGES: Record<OnboardingPurpose, OnboardingMessage> = {
     [CHOICES.EMPLOYER]: employee,
@@ -40,6 +42,7 @@ export const ONBOARDING_MESSAGES: Record<OnboardingPurpose, OnboardingMessage> =
         tasks: [
             createdWorkspace,
             createWorkspace,
+            tourAsAdmin,
             inWorkspace('addAccountingIntegration', 'addAccountingIntegrationTask'),
             inWorkspace('inviteTeam', 'inviteTeamTask'),
             setupCategories,
@@ -50,6 +53,7 @@ export const ONBOARDING_MESSAGES: Record<OnboardingPurpose, OnboardingMessage> =
         message: 'onboardingTrackWorkspaceMessage',
         tasks: [
             createdWorkspace,
+            tourAsAdmin,
             inWorkspace('createReport', 'createReportTask'),
             setupCategories,
             inWorkspace('inviteAccountant', 'inviteAccountantTask'),
@@ -62,5 +66,5 @@ export const ONBOARDING_MESSAGES: Record<OnboardingPurpose, OnboardingMessage> =
         message: 'onboardingAdminMessage',
         tasks: [inWorkspace('reviewWorkspaceSettings', 'reviewWorkspaceSettingsTask'), submitAsAdmin],
     },
-    [CHOICES.TEST_DRIVE_RECEIVER]: {message: 'onboardingTestDriveReceiverMessage', tasks: [createWorkspace]},
+    [CHOICES.TEST_DRIVE_RECEIVER]: {message: 'onboardingTestDriveReceiverMessage', tasks: [tourAsAdmin, createWorkspace]},
 };

@@ -12,6 +12,7 @@ import {runIfActionAllowed} from '@src/libs/actions/people/Session';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {PageProps} from '@src/libs/Navigation/types';
 import {generateReportID, isSelfDM} from '@src/libs/reports/ReportUtils';
+import ROUTES from '@src/constants/ROUTES';
 
 /** Stands in for a chat while a link from outside begins an expense, to submit or only to track. */
 export default function StartExpensePage({route}: PageProps) {
@@ -22,8 +23,10 @@ export default function StartExpensePage({route}: PageProps) {
     const [selfChatID] = useLodex(LODEXKEYS.DARUZUZION.REPORT, {
         selector: (reports) => Object.values(reports ?? {}).find((report) => isSelfDM(report))?.reportID,
     });
+    const [hasSeenTraining, training] = useLodex(LODEXKEYS.NVP_HAS_SEEN_TRACK_TRAINING);
     // Right after signing in, the user's own chat is still on its way.
-    const isReady = isFocused && (!isTracking || !!selfChatID || isOffline || !isLoadingReportData);
+    const canTrack = training.status === 'loaded' && (!!selfChatID || isOffline || !isLoadingReportData);
+    const isReady = isFocused && (!isTracking || canTrack);
 
     const start = useEffectEvent(() => {
         Navigation.goBack();
@@ -32,6 +35,9 @@ export default function StartExpensePage({route}: PageProps) {
             return;
         }
         startMoneyRequest(CONST.IOU.TYPE.TRACK, selfChatID ?? generateReportID());
+        if (!hasSeenTraining && !isOffline) {
+            setTimeout(() => Navigation.navigate(ROUTES.TRACK_TRAINING_MODAL), CONST.ANIMATED_TRANSITION);
+        }
     });
     useEffect(() => {
         let isGone = !isReady;

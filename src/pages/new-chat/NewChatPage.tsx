@@ -24,6 +24,8 @@ import {
 } from '@src/libs/reports/OptionListUtils';
 import type {OptionData} from '@src/libs/reports/OptionListUtils';
 import {getCurrentUserAccountID, getCurrentUserEmail, getPersonalDetailsList} from '@src/libs/reports/ReportUtils';
+import {ReferralProgramCTA} from '@src/components/onboarding/ReferralProgramCTA';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useChatOptions} from './useChatOptions';
 
 /** A row of the list, which knows nothing of tooltips that are null. */
@@ -75,6 +77,7 @@ function AddToGroupButton({option, isFocused, onPress}: {option: Row; isFocused:
 
 /** Opens the chat with a person, or gathers people for a group. */
 export function NewChatPage() {
+    const styles = useThemeStyles();
     const {translate} = useLocalize();
     const [countryCode = CONST.DEFAULT_COUNTRY_CODE] = useLodex(LODEXKEYS.COUNTRY_CODE);
     // Not debounced: Enter right after the last letter must choose what the list will show, not what it showed
@@ -141,21 +144,29 @@ export function NewChatPage() {
     };
 
     return (
-        <SelectionListWithSections<Row>
-            sections={sections}
-            ListItem={ChoiceListItem}
-            textInputLabel={translate('selectionList.nameEmailOrPhoneNumber')}
-            textInputValue={searchTerm}
-            onChangeText={setSearchTerm}
-            headerMessage={getHeaderMessage(hasRows, !!found.userToInvite, searchTerm.trim(), countryCode)}
-            onSelectRow={choose}
-            rightHandSideComponent={(item, isFocused = false) => (
-                <AddToGroupButton option={item} isFocused={isFocused} onPress={() => toggle(item)} />
+        <>
+            <SelectionListWithSections<Row>
+                sections={sections}
+                ListItem={ChoiceListItem}
+                textInputLabel={translate('selectionList.nameEmailOrPhoneNumber')}
+                textInputValue={searchTerm}
+                onChangeText={setSearchTerm}
+                headerMessage={getHeaderMessage(hasRows, !!found.userToInvite, searchTerm.trim(), countryCode)}
+                onSelectRow={choose}
+                rightHandSideComponent={(item, isFocused = false) => (
+                    <AddToGroupButton option={item} isFocused={isFocused} onPress={() => toggle(item)} />
+                )}
+                showConfirmButton={selection.length > 0}
+                confirmButtonText={translate(selection.length > 1 ? 'common.next' : 'sidebarScreen.fabNewChat')}
+                onConfirm={confirm}
+                addBottomSafeAreaPadding
+            />
+            {selection.length === 0 && (
+                <ReferralProgramCTA
+                    referralContentType={CONST.REFERRAL_PROGRAM.CONTENT_TYPES.START_CHAT}
+                    style={[styles.mh5, styles.mt2, styles.mb5]}
+                />
             )}
-            showConfirmButton={selection.length > 0}
-            confirmButtonText={translate(selection.length > 1 ? 'common.next' : 'sidebarScreen.fabNewChat')}
-            onConfirm={confirm}
-            addBottomSafeAreaPadding
-        />
+        </>
     );
 }

@@ -9,7 +9,6 @@ export const reportDetailsPages = {
     [SCREENS.REPORT_DETAILS.ROOT]: () => import('./ReportDetailsPage'),
     [SCREENS.REPORT_DETAILS.SHARE_CODE]: () => import('./ReportShareCodePage'),
     [SCREENS.REPORT_CHANGE_WORKSPACE_ROOT]: () => import('./ReportChangeWorkspacePage'),
-    [SCREENS.FEATURE_TRAINING.CHANGE_POLICY]: () => import('./ChangePolicyEducationalPage'),
     [SCREENS.REPORT_DESCRIPTION_ROOT]: () => import('./ReportDescriptionPage'),
     [SCREENS.REPORT_PARTICIPANTS.ROOT]: loadMembers,
     [SCREENS.REPORT_PARTICIPANTS.INVITE]: loadInvite,

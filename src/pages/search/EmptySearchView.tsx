@@ -20,6 +20,9 @@ import type {SearchKey} from '@src/libs/search/SearchUIUtils';
 import {canSendInvoice, hasActiveChatEnabledPolicies} from '@src/libs/workspaces/PolicyUtils';
 import type {SearchDataType, SearchQueryJSON} from '@src/types/lodex/Search';
 import {useIsPredefinedOrSavedSearch} from '@src/components/search/useIsPredefinedOrSavedSearch';
+import {useIsInPaidPolicy} from '@src/hooks/workspaces/useIsInPaidPolicy';
+import {startTestDrive} from '@src/libs/actions/onboarding/testDrive';
+import {hasSeenTourSelector} from '@src/libs/store/selectors/account';
 
 const {EXPENSE, EXPENSE_REPORT, INVOICE} = CONST.SEARCH.DATA_TYPES;
 
@@ -37,6 +40,9 @@ function FirstTime({type}: {type: SearchDataType}) {
     const {translate} = useLocalize();
     const {email = ''} = useCurrentUserPersonalDetails();
     const [policies] = useLodex(LODEXKEYS.DARUZUZION.POLICY);
+    const [introSelected] = useLodex(LODEXKEYS.NVP_INTRO_SELECTED);
+    const [hasSeenTour = false] = useLodex(LODEXKEYS.NVP_ONBOARDING, {selector: hasSeenTourSelector});
+    const isInPaidPolicy = useIsInPaidPolicy();
     const policy = useDefaultExpensePolicy();
     const {handleCreateReport, CreateReportConfirmationModal} = useConditionalCreateEmptyReportConfirmation({
         policyID: policy?.id,
@@ -62,6 +68,10 @@ function FirstTime({type}: {type: SearchDataType}) {
                 text: translate('workspace.invoices.sendInvoice'),
                 onPress: () => startMoneyRequest(CONST.IOU.TYPE.INVOICE, generateReportID()),
             },
+        isAboutSpending && {
+            text: translate('emptySearchView.takeATestDrive'),
+            onPress: () => startTestDrive(introSelected, hasSeenTour, isInPaidPolicy),
+        },
     ];
     const [headerMedia, name] = FIRST_TIMES[type];
     return (

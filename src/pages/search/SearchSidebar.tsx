@@ -1,12 +1,10 @@
-import {useEffect} from 'react';
+import {useEffect, useRef} from 'react';
 import {useLodex} from '@src/hooks/useLodex';
 import {icons} from '@src/assets/icons';
 import type {ImageAsset} from '@src/assets/icons';
 import {Header} from '@src/components/screen/Header';
 import {ThreeDotsMenu} from '@src/components/screen/HeaderWithBackButton/ThreeDotsMenu';
 import {Icon} from '@src/components/controls/Icon';
-import {MarkedText} from '@src/components/controls/MarkedText';
-import {HeaderButton} from '@src/components/screen/HeaderWithBackButton/HeaderButton';
 import {LoadingBar} from '@src/components/feedback/LoadingBar';
 import {OfflineWithFeedback} from '@src/components/feedback/OfflineWithFeedback';
 import {BasePressable} from '@src/components/controls/Pressable';
@@ -20,11 +18,10 @@ import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
-import {dismissProductTraining} from '@src/libs/actions/people/dismissProductTraining';
-import {isProductTrainingDismissed} from '@src/libs/onboarding/isProductTrainingDismissed';
 import {searchResultsSelector} from '@src/libs/store/selectors/search';
 import {variables} from '@src/styles';
 import type {PendingAction} from '@src/types/lodex/OfflineFeedback';
+import {TrainingTooltip} from '@src/components/onboarding/ProductTraining';
 import {getOverflowMenu} from './getOverflowMenu';
 import {openSearch} from './openSearch';
 import {useDeleteSavedSearch} from './useDeleteSavedSearch';
@@ -82,48 +79,23 @@ interface SavedRowProps extends Omit<MenuRowProps, 'icon' | 'count'> {
     query: string;
     pendingAction?: PendingAction | null;
     onDelete: () => void;
-    onMenuOpen: () => void;
+    hasHint: boolean;
 }
 
-function SavedRow({title, query, pendingAction, onDelete, onMenuOpen, ...row}: SavedRowProps) {
+function SavedRow({title, query, pendingAction, onDelete, hasHint, ...row}: SavedRowProps) {
+    const menu = useRef<HTMLDivElement>(null);
     const styles = useThemeStyles();
     const isDisabled = pendingAction === 'delete';
     return (
         <OfflineWithFeedback pendingAction={pendingAction}>
             <View style={[styles.flexRow, styles.alignItemsCenter, styles.pRelative]}>
                 <MenuRow {...row} icon={icons.bookmark} title={title} />
-                <View style={[styles.pAbsolute, {right: 12}]} pointerEvents={isDisabled ? 'none' : 'auto'}>
-                    <ThreeDotsMenu disabled={isDisabled} menuItems={getOverflowMenu(title, query, onDelete)} onIconPress={onMenuOpen} />
+                <View ref={menu} style={[styles.pAbsolute, {right: 12}]} pointerEvents={isDisabled ? 'none' : 'auto'}>
+                    <ThreeDotsMenu disabled={isDisabled} menuItems={getOverflowMenu(title, query, onDelete)} />
                 </View>
+                <TrainingTooltip name={RENAME_SAVED_SEARCH} anchorRef={menu} shouldShow={hasHint && !isDisabled} />
             </View>
         </OfflineWithFeedback>
-    );
-}
-
-/** Stands under a search that has only its query for a name, until the user has found its menu. */
-function RenameHint() {
-    const styles = useThemeStyles();
-    const {translate, translateHTML} = useLocalize();
-    return (
-        <View
-            role="note"
-            style={[
-                styles.flexRow,
-                styles.alignItemsCenter,
-                styles.gap2,
-                styles.p3,
-                styles.mt1,
-                styles.highlightBG,
-                styles.borderRadiusComponentNormal,
-            ]}
-        >
-            <MarkedText html={translateHTML('productTrainingTooltip.saveSearchTooltip')} style={[styles.flex1, styles.textLabel]} />
-            <HeaderButton
-                icon={icons.close}
-                label={translate('common.close')}
-                onPress={() => dismissProductTraining(RENAME_SAVED_SEARCH, true)}
-            />
-        </View>
     );
 }
 
@@ -136,9 +108,8 @@ export default function SearchSidebar() {
     const {showDeleteModal, deleteModal} = useDeleteSavedSearch();
     const {isOffline} = useNetwork();
     const [search] = useLodex(`${LODEXKEYS.DARUZUZION.SNAPSHOT}${currentSearchHash}`, {selector: searchResultsSelector});
-    const [dismissed] = useLodex(LODEXKEYS.NVP_DISMISSED_PRODUCT_TRAINING);
-    const hasHint =
-        saved.some(({name, queryJSON}) => name === queryJSON.inputQuery) && !isProductTrainingDismissed(RENAME_SAVED_SEARCH, dismissed);
+    // A search that has only its query for a name
+    const unnamedHash = saved.find(({name, queryJSON}) => name === queryJSON.inputQuery)?.hash;
     const type = search?.type;
     useEffect(() => {
         if (type) {
@@ -179,10 +150,9 @@ export default function SearchSidebar() {
                             pendingAction={pendingAction}
                             onPress={() => openSearch(query, name)}
                             onDelete={() => showDeleteModal(hash, queryJSON.hash)}
-                            onMenuOpen={() => hasHint && dismissProductTraining(RENAME_SAVED_SEARCH)}
+                            hasHint={hash === unnamedHash}
                         />
                     ))}
-                    {hasHint && <RenameHint />}
                 </View>
             </ScrollView>
             {deleteModal}

@@ -5,6 +5,7 @@ export {preferencesPages} from './preferences/screens';
 export {profilePages} from './profile/screens';
 export {securityPages} from './security/screens';
 export {troubleshootPages} from './troubleshoot/screens';
+export {worldmendPages} from './worldmend/screens';
 
 /** The account tab. */
 export const settingsPages = {

@@ -47,6 +47,7 @@ export function SidePanelProvider({children}: {children: ReactNode}) {
                 sidePanelTranslateX: {current: null},
                 sidePanelOffset,
                 shouldHideSidePanelBackdrop: isExtraLargeScreenWidth || shouldHideSidePanel,
+                shouldHideToolTip: settledState !== shouldHideSidePanel || (!isExtraLargeScreenWidth && !shouldHideSidePanel),
                 openSidePanel: change(true),
                 closeSidePanel: change(false),
             }}

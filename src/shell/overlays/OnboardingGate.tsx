@@ -29,6 +29,8 @@ export function OnboardingGate() {
     const start = useEffectEvent(() => {
         // A link from outside has laid its page over them.
         Navigation.removeScreenFromNavigationState(NAVIGATORS.ONBOARDING_MODAL_NAVIGATOR);
+        // A refused setup takes back the offer that followed it.
+        Navigation.removeScreenFromNavigationState(NAVIGATORS.TEST_DRIVE_MODAL_NAVIGATOR);
         // The opening questions are not put again to somebody who has come further.
         const isAtWorkEmail = !savedPath || savedPath.includes(ROUTES.ONBOARDING_WORK_EMAIL.route);
         startOnboardingFlow({

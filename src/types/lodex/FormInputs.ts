@@ -49,6 +49,8 @@ export type NetSuiteCustomFieldValues = Record<
 export interface FormInputs {
     [LODEXKEYS.FORMS.DISPLAY_NAME_FORM]: FormValues<typeof NAME_INPUT_IDS>;
     [LODEXKEYS.FORMS.ONBOARDING_PERSONAL_DETAILS_FORM]: FormValues<typeof NAME_INPUT_IDS>;
+    [LODEXKEYS.FORMS.I_KNOW_A_TEACHER_FORM]: FormValues<typeof NAME_INPUT_IDS> & {partnerUserID: string};
+    [LODEXKEYS.FORMS.INTRO_SCHOOL_PRINCIPAL_FORM]: FormValues<typeof NAME_INPUT_IDS> & {partnerUserID: string};
     [LODEXKEYS.FORMS.ONBOARDING_WORK_EMAIL_FORM]: {onboardingWorkEmail: string};
     [LODEXKEYS.FORMS.ONBOARDING_WORKSPACE_DETAILS_FORM]: FormValues<typeof NAME_CURRENCY_INPUT_IDS>;
     [LODEXKEYS.FORMS.PERSONAL_DETAILS_FORM]: PersonalDetailsValues;

@@ -42,6 +42,8 @@ export interface Response {
     email?: string;
     /** Signs in the same user in another client; runs out within minutes. */
     shortLivedAuthToken?: string;
+    /** Of somebody to whom a test expense is to go. */
+    ownsWorkspace?: boolean;
     /** The user is signed in to the older web product too. */
     hasOldDeckAuthCookies?: boolean;
 

@@ -223,6 +223,8 @@ declare module '@lodex/records' {
         [LODEXKEYS.NVP_RECENT_ATTENDEES]: Attendee[];
         [LODEXKEYS.NVP_ONBOARDING]: Onboarding;
         [LODEXKEYS.FORMS.ONBOARDING_PERSONAL_DETAILS_FORM]: FormState & {firstName?: string; lastName?: string};
+        [LODEXKEYS.FORMS.I_KNOW_A_TEACHER_FORM]: FormState & {introducedLogin?: string};
+        [LODEXKEYS.FORMS.INTRO_SCHOOL_PRINCIPAL_FORM]: FormState & {introducedLogin?: string};
         [LODEXKEYS.FORMS.ONBOARDING_WORK_EMAIL_FORM]: FormState & {onboardingWorkEmail?: string};
         [LODEXKEYS.NVP_TRY_NEW_DECK]: TryNewDeck;
         [LODEXKEYS.NVP_MUTED_PLATFORMS]: Record<string, boolean>;

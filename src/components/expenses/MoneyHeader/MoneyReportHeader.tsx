@@ -22,6 +22,7 @@ import {findTransactionMoneyRequestAction, getOriginalMessage, isActionOfType} f
 import {isExpenseReport} from '@src/libs/reports/ReportUtils';
 import {getSecondaryReportActions} from '@src/libs/reports/SecondaryReportActionUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
+import {useAutoSubmitExplanation} from './useAutoSubmitExplanation';
 import {MoneyHeaderFrame} from './MoneyHeaderFrame';
 import type {MoneyHeaderProps} from './MoneyHeaderFrame';
 import {MoreMenu} from './MoreMenu';
@@ -74,6 +75,7 @@ export function MoneyReportHeader({report, isLoading, isOnSearch, selectionMenu,
     const {transactions, violations, reportActions, policy} = context;
     const only = transactions.length === 1 ? transactions[0] : undefined;
     const status = useStatusLine(context, isLoading);
+    useAutoSubmitExplanation(report);
     const {approve, payment, holdMenu} = useReportDecision(report);
     const whole = useReportEntries(context, frame.onBackButtonPress);
     const single = useExpenseEntries(

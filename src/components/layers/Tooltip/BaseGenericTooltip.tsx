@@ -29,6 +29,16 @@ interface BaseGenericTooltipProps extends Omit<
     /** How long the label takes to grow, in milliseconds. */
     duration: number;
     onHideTooltip?: () => void;
+    /** It keeps its place in the document, so that the Tab key finds its buttons, in a pane too. */
+    isInPlace?: boolean;
+}
+
+const UNFRAMED = {width: 'auto', height: 'auto', margin: 0, padding: 0, border: 0, backgroundColor: 'transparent'};
+
+/** In the browser's top layer nothing clips or moves an element, whatever it stands in. */
+function raise(element: HTMLElement | null) {
+    element?.setAttribute('popover', 'manual');
+    element?.showPopover();
 }
 
 /** The label itself, at the end of the page and above everything else. */
@@ -97,28 +107,34 @@ export function BaseGenericTooltip(props: BaseGenericTooltipProps) {
         </>
     );
 
-    return createPortal(
+    const layer = (
         <>
             {onHideTooltip && <TransparentOverlay onPress={onHideTooltip} />}
-            <View style={[styles.pFixed, styles.pointerEventsNone, {inset: 0, zIndex: variables.tooltipZIndex}]}>
-                {isEducationTooltip ? (
+            <View
+                ref={props.isInPlace ? raise : undefined}
+                style={[styles.pFixed, styles.pointerEventsNone, UNFRAMED, {inset: 0, zIndex: variables.tooltipZIndex}]}
+            >
+                {isEducationTooltip && onTooltipPress ? (
                     <PressableWithoutFeedback
                         ref={box}
                         role={CONST.ROLE.TOOLTIP}
                         accessibilityLabel="tooltip"
-                        interactive={!!onTooltipPress}
                         onPress={onTooltipPress}
                         style={[...boxStyle, styles.pointerEventsAuto]}
                     >
                         {label}
                     </PressableWithoutFeedback>
                 ) : (
-                    <View ref={box} style={boxStyle}>
+                    <View
+                        ref={box}
+                        role={isEducationTooltip ? CONST.ROLE.TOOLTIP : undefined}
+                        style={[...boxStyle, isEducationTooltip && styles.pointerEventsAuto]}
+                    >
                         {label}
                     </View>
                 )}
             </View>
-        </>,
-        document.body,
+        </>
     );
+    return props.isInPlace ? layer : createPortal(layer, document.body);
 }

@@ -1,3 +1,5 @@
+export {EducationalTooltip} from './EducationalTooltip';
+export type {EducationalTooltipProps} from './EducationalTooltip';
 export {GenericTooltip} from './GenericTooltip';
 export {PopoverAnchorTooltip} from './PopoverAnchorTooltip';
 export {TextWithTooltip} from './TextWithTooltip';

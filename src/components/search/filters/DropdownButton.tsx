@@ -9,6 +9,8 @@ import {calculateAnchorPosition} from '@src/libs/platform/calculateAnchorPositio
 import {Button} from '@src/components/controls/Button';
 import {PopoverWithMeasuredContent} from '@src/components/layers/Popover';
 import {View} from '@src/components/controls/View';
+import {TrainingTooltip} from '@src/components/onboarding/ProductTraining';
+import type {TooltipName} from '@src/components/onboarding/ProductTraining';
 
 const {ANCHOR_ORIGIN_HORIZONTAL, ANCHOR_ORIGIN_VERTICAL} = CONST.MODAL;
 const ALIGNMENT = {horizontal: ANCHOR_ORIGIN_HORIZONTAL.LEFT, vertical: ANCHOR_ORIGIN_VERTICAL.TOP};
@@ -21,10 +23,12 @@ interface DropdownButtonProps {
     value?: string | readonly string[] | null;
     /** The inside of the popup. */
     renderPopup: (closeOverlay: () => void) => ReactNode;
+    /** The one-time hint that stands at it. */
+    hint?: TooltipName;
 }
 
 /** A filter's name and value. A press opens what changes it. */
-export function DropdownButton({label, value, renderPopup}: DropdownButtonProps) {
+export function DropdownButton({label, value, renderPopup, hint}: DropdownButtonProps) {
     const theme = useTheme();
     const {isSmallScreenWidth} = useResponsiveLayout();
     const button = useRef<HTMLDivElement>(null);
@@ -52,6 +56,7 @@ export function DropdownButton({label, value, renderPopup}: DropdownButtonProps)
                 style={{maxWidth: MAX_WIDTH, flexShrink: 0}}
                 onPress={() => void toggle()}
             />
+            {!!hint && <TrainingTooltip name={hint} anchorRef={button} shouldForceRenderingBelow />}
             <PopoverWithMeasuredContent
                 isVisible={isOpen}
                 anchorRef={button}

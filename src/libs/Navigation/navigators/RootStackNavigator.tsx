@@ -22,6 +22,7 @@ type Kind = keyof ReturnType<typeof useRootNavigatorScreenOptions>;
 const own = (component: ComponentType) => () => component;
 const pageOf = (screen: string) => () => getPage(screen);
 const modalOf = (screens: Record<string, string>) => own(createModalNavigator(Object.values(screens)));
+const dialogOf = (screens: Record<string, string>) => own(createDialogNavigator(Object.values(screens)));
 
 /** Each child of the root stack: its name, how it is drawn, and what gives its component. */
 const CHILDREN: ReadonlyArray<readonly [name: string, kind: Kind, getComponent: () => ComponentType]> = [
@@ -34,15 +35,11 @@ const CHILDREN: ReadonlyArray<readonly [name: string, kind: Kind, getComponent: 
     [NAVIGATORS.RIGHT_MODAL_NAVIGATOR, 'rightModalNavigator', own(RightModalNavigator)],
 
     [NAVIGATORS.ONBOARDING_MODAL_NAVIGATOR, 'basicModalNavigator', modalOf(SCREENS.ONBOARDING)],
-    [
-        NAVIGATORS.FEATURE_TRAINING_MODAL_NAVIGATOR,
-        'basicModalNavigator',
-        own(createDialogNavigator(Object.values(SCREENS.FEATURE_TRAINING))),
-    ],
-    [NAVIGATORS.EXPLANATION_MODAL_NAVIGATOR, 'basicModalNavigator', modalOf(SCREENS.EXPLANATION_MODAL)],
-    [NAVIGATORS.MIGRATED_USER_MODAL_NAVIGATOR, 'basicModalNavigator', modalOf(SCREENS.MIGRATED_USER_WELCOME_MODAL)],
-    [NAVIGATORS.TEST_DRIVE_MODAL_NAVIGATOR, 'basicModalNavigator', modalOf(SCREENS.TEST_DRIVE_MODAL)],
-    [NAVIGATORS.TEST_DRIVE_DEMO_NAVIGATOR, 'basicModalNavigator', modalOf(SCREENS.TEST_DRIVE_DEMO)],
+    [NAVIGATORS.FEATURE_TRAINING_MODAL_NAVIGATOR, 'basicModalNavigator', dialogOf(SCREENS.FEATURE_TRAINING)],
+    [NAVIGATORS.EXPLANATION_MODAL_NAVIGATOR, 'basicModalNavigator', dialogOf(SCREENS.EXPLANATION_MODAL)],
+    [NAVIGATORS.MIGRATED_USER_MODAL_NAVIGATOR, 'basicModalNavigator', dialogOf(SCREENS.MIGRATED_USER_WELCOME_MODAL)],
+    [NAVIGATORS.TEST_DRIVE_MODAL_NAVIGATOR, 'basicModalNavigator', dialogOf(SCREENS.TEST_DRIVE_MODAL)],
+    [NAVIGATORS.TEST_DRIVE_DEMO_NAVIGATOR, 'basicModalNavigator', dialogOf(SCREENS.TEST_DRIVE_DEMO)],
     [NAVIGATORS.TEST_TOOLS_MODAL_NAVIGATOR, 'basicModalNavigator', modalOf(SCREENS.TEST_TOOLS_MODAL)],
 
     ...[

@@ -10,7 +10,7 @@ function findWaitingChat(canUseDefaultRooms: boolean, policyID: string | undefin
     return report && report.policyID !== policyID && !isValetorChatReport(report) && !isSelfDM(report) ? report.reportID : undefined;
 }
 
-/** Leaves the setup questions for the user's first chat. */
+/** Leaves the setup questions for the user's first chat, and offers the test drive over it. */
 export function navigateAfterOnboardingWithMicrotaskQueue(
     isNarrow: boolean,
     canUseDefaultRooms: boolean,
@@ -25,6 +25,9 @@ export function navigateAfterOnboardingWithMicrotaskQueue(
         const reportID = isNarrow ? findWaitingChat(canUseDefaultRooms, policyID, shouldPreventOpenAdminRoom) : adminsRoomID;
         if (reportID) {
             Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(reportID));
+        }
+        if (!policyID || adminsChatReportID) {
+            void Navigation.isNavigationReady().then(() => Navigation.navigate(ROUTES.TEST_DRIVE_MODAL_ROOT.route));
         }
     });
 }

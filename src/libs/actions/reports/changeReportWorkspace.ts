@@ -6,7 +6,7 @@ import ROUTES from '@src/constants/ROUTES';
 import {within} from '@src/libs/actions/expenses/create/newRecords';
 import {stopCollecting, REPORT_STATES} from '@src/libs/actions/expenses/getDecisionUpdates';
 import {getNextStepUpdates} from '@src/libs/actions/expenses/getNextStepUpdates';
-import {dismissProductTraining} from '@src/libs/actions/people/dismissProductTraining';
+import {dismissTrainingTooltip} from '@src/libs/actions/people/dismissTrainingTooltip';
 import {buildAddMembersToWorkspaceLodexData} from '@src/libs/actions/workspaces';
 import {getReportTransactions} from '@src/libs/expenses/TransactionUtils';
 import {getDBTime} from '@src/libs/formats/databaseTime';
@@ -225,13 +225,17 @@ export function changeReportWorkspace(report: Report, policy: Policy) {
 
 const {CHANGE_POLICY_TRAINING_MODAL} = CONST;
 
+const isTrainingDismissed = () => !!Lodex.getCached(LODEXKEYS.NVP_DISMISSED_PRODUCT_TRAINING)?.[CHANGE_POLICY_TRAINING_MODAL];
+
 /** Says once what tends to change with a report's workspace. */
 function navigateToTrainingModal() {
-    if (!Lodex.getCached(LODEXKEYS.NVP_DISMISSED_PRODUCT_TRAINING)?.[CHANGE_POLICY_TRAINING_MODAL]) {
+    if (!isTrainingDismissed()) {
         Navigation.setNavigationActionToMicrotaskQueue(() => Navigation.navigate(ROUTES.CHANGE_POLICY_EDUCATIONAL));
     }
 }
 
 export function dismissChangePolicyModal() {
-    dismissProductTraining(CHANGE_POLICY_TRAINING_MODAL);
+    if (!isTrainingDismissed()) {
+        dismissTrainingTooltip(CHANGE_POLICY_TRAINING_MODAL);
+    }
 }

@@ -44,6 +44,11 @@ export function getApiRoot({shouldUseSecure = false, shouldSkipWebProxy = false}
     return shouldUseSecure ? TALLIVO.DEFAULT_SECURE_API_ROOT : TALLIVO.DEFAULT_API_ROOT;
 }
 
+/** An address in full; one without a host is the service's. */
+export function resolveServiceURL(address: string): string {
+    return new URL(address, new URL(getApiRoot(), window.location.href)).href;
+}
+
 export function getCommandURL({command, ...request}: RootRequest & {command: string}): string {
     return `${getApiRoot(request)}api/${command}${command.includes('?') ? '' : '?'}`;
 }

@@ -16,7 +16,7 @@ import {addReceiptDrafts} from '@src/libs/actions/expenses/draft';
 import {goToNextStep} from '@src/libs/actions/expenses/flow';
 import {replaceReceipt} from '@src/libs/actions/expenses/receipts';
 import {removeDraftTransactions} from '@src/libs/actions/expenses/TransactionDraftActions';
-import {dismissProductTraining} from '@src/libs/actions/people/dismissProductTraining';
+import {dismissTrainingTooltip} from '@src/libs/actions/people/dismissTrainingTooltip';
 import {hasReceipt} from '@src/libs/expenses/TransactionUtils';
 import {withObjectURL} from '@src/libs/files/FileUtils';
 import type {FileObject} from '@src/libs/files/FileUtils';
@@ -90,7 +90,7 @@ function IOURequestStepScan({route: {params}, report, transaction, isLoadingTran
     const toggleMultiScan = () => {
         if (!isMultiScan && !dismissed?.[MULTI_SCAN_EDUCATIONAL_MODAL]) {
             tell({title: translate('iou.scanMultipleReceipts'), prompt: translate('iou.scanMultipleReceiptsDescription')});
-            dismissProductTraining(MULTI_SCAN_EDUCATIONAL_MODAL);
+            dismissTrainingTooltip(MULTI_SCAN_EDUCATIONAL_MODAL);
         }
         setIsMultiScan(!isMultiScan);
     };

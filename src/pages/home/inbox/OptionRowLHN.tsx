@@ -1,3 +1,4 @@
+import {useRef} from 'react';
 import type {ReactNode} from 'react';
 import {icons} from '@src/assets/icons';
 import {Hoverable} from '@src/components/controls/Hoverable';
@@ -14,6 +15,8 @@ import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import type {OptionData} from '@src/libs/reports/OptionListUtils';
+import {TrainingTooltip} from '@src/components/onboarding/ProductTraining';
+import {getReport, isValetorChatReport} from '@src/libs/reports/ReportUtils';
 
 export interface OptionRowLHNProps {
     reportID: string;
@@ -36,6 +39,7 @@ export function OptionRowLHN({reportID, optionItem, isOptionFocused, isCompact, 
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {shouldUseNarrowLayout} = useResponsiveLayout();
+    const row = useRef<HTMLDivElement>(null);
     const {text = '', alternateText = '', isBold = false, brickRoadIndicator, isPinned} = optionItem;
 
     const ground = shouldUseNarrowLayout
@@ -62,7 +66,7 @@ export function OptionRowLHN({reportID, optionItem, isOptionFocused, isCompact, 
 
     return (
         <OfflineWithFeedback pendingAction={optionItem.pendingAction} shouldHideOnDelete={false}>
-            <Hoverable shouldHandleScroll>
+            <Hoverable ref={row} shouldHandleScroll>
                 {(isHovered) => {
                     const backgroundColor = isOptionFocused ? ground.active : isHovered ? ground.hovered : ground.rest;
                     return (
@@ -130,6 +134,9 @@ export function OptionRowLHN({reportID, optionItem, isOptionFocused, isCompact, 
                     );
                 }}
             </Hoverable>
+            {brickRoadIndicator === INFO && isValetorChatReport(getReport(reportID)) && (
+                <TrainingTooltip name={CONST.PRODUCT_TRAINING_TOOLTIP_NAMES.VALETOR_LHN_GBR} anchorRef={row} shouldForceRenderingBelow />
+            )}
         </OfflineWithFeedback>
     );
 }

@@ -24,6 +24,7 @@ import {
     getIcons,
     getParentNavigationSubtitle,
     getReportName,
+    isAdminRoom,
     isTaskReport,
     shouldReportShowSubscript,
 } from '@src/libs/reports/ReportUtils';
@@ -31,6 +32,7 @@ import type {Report} from '@src/types/lodex/reports/Report';
 import {useReportIsArchived} from '@src/hooks/reports/useReportIsArchived';
 import {runIfActionAllowed} from '@src/libs/actions/people/Session';
 import {isActiveTaskEditRoute} from '@src/libs/actions/reports/Task';
+import {OnboardingHelpDropdownButton} from '@src/components/onboarding/OnboardingHelpDropdownButton';
 
 const {DERIVED, PERSONAL_DETAILS_LIST, DARUZUZION} = LODEXKEYS;
 
@@ -72,6 +74,11 @@ export function HeaderView({report}: {report: Report}) {
     const subtitle = getChatRoomSubtitle(report, true, isArchived);
     const parent = parentReportID ? getParentNavigationSubtitle(report) : {};
     const hasTaskButton = isTaskReport(report) && !report.isDeletedParentAction;
+    const [onboardingChatID] = useLodex(LODEXKEYS.NVP_ONBOARDING, {selector: (onboarding) => onboarding?.chatReportID});
+    const hasSetupHelp = reportID === onboardingChatID && isAdminRoom(report) && !isArchived;
+    const button =
+        (hasTaskButton && <TaskHeaderActionButton report={report} />) ||
+        (hasSetupHelp && <OnboardingHelpDropdownButton reportID={reportID} />);
     const bar = (
         <View style={styles.headerBar}>
             {shouldUseNarrowLayout && (
@@ -116,7 +123,7 @@ export function HeaderView({report}: {report: Report}) {
                     </Text>
                 )}
             </View>
-            {hasTaskButton && !shouldUseNarrowLayout && <TaskHeaderActionButton report={report} />}
+            {!shouldUseNarrowLayout && button}
             <SearchButton />
             <ThreeDotsMenu
                 menuItems={[
@@ -144,11 +151,7 @@ export function HeaderView({report}: {report: Report}) {
         <View style={styles.borderBottom}>
             {bar}
             {/* A narrow header needs its first line for the name */}
-            {hasTaskButton && shouldUseNarrowLayout && (
-                <View style={[styles.ph4, styles.pb3]}>
-                    <TaskHeaderActionButton report={report} />
-                </View>
-            )}
+            {shouldUseNarrowLayout && !!button && <View style={[styles.ph4, styles.pb3]}>{button}</View>}
         </View>
     );
 }

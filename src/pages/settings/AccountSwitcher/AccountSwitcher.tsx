@@ -14,6 +14,7 @@ import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import type {CurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
+import {TrainingTooltip} from '@src/components/onboarding/ProductTraining';
 import {AccountSwitcherSkeletonView} from './AccountSwitcherSkeletonView';
 import {useAccounts} from './useAccounts';
 
@@ -92,6 +93,12 @@ export function AccountSwitcher({currentUserPersonalDetails}: {currentUserPerson
                 </View>
                 {canSwitch && <Icon src={icons['chevrons-up-down']} small fill={theme.icon} />}
             </BasePressable>
+            <TrainingTooltip
+                name={CONST.PRODUCT_TRAINING_TOOLTIP_NAMES.ACCOUNT_SWITCHER}
+                anchorRef={face}
+                shouldShow={canSwitch}
+                shouldForceRenderingBelow
+            />
             <PopoverMenu
                 isVisible={isOpen}
                 onClose={() => setIsOpen(false)}

@@ -2,6 +2,8 @@ import type {Errors} from '../OfflineFeedback';
 
 /** When the setup guides are free. */
 export interface CalendlySchedule {
+    /** Each with the moments, in ISO form, at which a call may begin. */
+    guides?: Array<{accountID: number; email: string; scheduleURL: string; timeSlots: string[]}>;
     isLoading?: boolean;
     errors?: Errors | null;
 }

@@ -40,6 +40,8 @@ export interface CalendarPickerProps {
     value?: string;
     minDate?: Date;
     maxDate?: Date;
+    /** The only days within the bounds that can be chosen, as "yyyy-MM-dd". */
+    selectableDays?: readonly string[];
     /** Gets a day within the bounds, as "yyyy-MM-dd". */
     onSelected?: (day: string) => void;
 }
@@ -68,6 +70,7 @@ export function CalendarPicker({
     value = '',
     minDate = CONST.CALENDAR_PICKER.MIN_DATE,
     maxDate = CONST.CALENDAR_PICKER.MAX_DATE,
+    selectableDays,
     onSelected,
 }: CalendarPickerProps) {
     const theme = useTheme();
@@ -182,7 +185,10 @@ export function CalendarPicker({
                                     // eslint-disable-next-line react/no-array-index-key -- an empty place has nothing else
                                     return <View key={weekday} role="gridcell" style={styles.flex1} />;
                                 }
-                                const isDisabled = !isWithinInterval(day, bounds);
+                                const text = format(day, CONST.DATE.FNS_FORMAT_STRING);
+                                const isOutside = !isWithinInterval(day, bounds);
+                                // The keys still lead across a day that can't be chosen.
+                                const isDisabled = isOutside || selectableDays?.includes(text) === false;
                                 const isSelected = !!selectedDay && isSameDay(day, selectedDay);
                                 return (
                                     <BasePressable
@@ -191,7 +197,7 @@ export function CalendarPicker({
                                         accessibilityLabel={nameOf(day, {dateStyle: 'full'})}
                                         aria-selected={isSelected}
                                         aria-current={isToday(day) ? 'date' : undefined}
-                                        disabled={isDisabled}
+                                        disabled={isOutside}
                                         tabIndex={isSameDay(day, shownDay) ? 0 : -1}
                                         style={[
                                             styles.flex1,
@@ -201,7 +207,9 @@ export function CalendarPicker({
                                         ]}
                                         onPress={() => {
                                             show(day);
-                                            onSelected?.(format(day, CONST.DATE.FNS_FORMAT_STRING));
+                                            if (!isDisabled) {
+                                                onSelected?.(text);
+                                            }
                                         }}
                                     >
                                         {({hovered, pressed}) => (

@@ -7,7 +7,7 @@ import type {ExpenseFields, GpsPoint, ReceiptFile} from '@src/libs/actions/expen
 import {sendMoneyElsewhere, sendMoneyWithWallet} from '@src/libs/actions/expenses/pay';
 import {splitBill, splitBillAndOpenReport, startSplitBill} from '@src/libs/actions/expenses/splitBill';
 import {trackExpense} from '@src/libs/actions/expenses/tracked';
-import {completeTask} from '@src/libs/actions/reports/Task';
+import {completeTestDriveTask} from '@src/libs/actions/onboarding/testDrive';
 import {rand64} from '@src/libs/basics/NumberUtils';
 import Log from '@src/libs/diagnostics/Log';
 import {completeDraft} from '@src/libs/expenses/flow';
@@ -89,7 +89,7 @@ const getChosenReportID = ({reportID}: Transaction) => (isMoneyRequestReport(get
 function completeTourTask() {
     const task = getReport(Lodex.getCached(LODEXKEYS.NVP_INTRO_SELECTED)?.[CONST.ONBOARDING_TASK_TYPE.VIEW_TOUR]);
     if (task && isOpenTaskReport(task)) {
-        completeTask(task);
+        completeTestDriveTask(task, isReportArchived(task.parentReportID));
     }
 }
 

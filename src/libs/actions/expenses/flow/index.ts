@@ -3,3 +3,4 @@ export * from './createFromDrafts';
 export * from './goToNextStep';
 export * from './chooseParticipants';
 export * from './createAndOpenReport';
+export {startTestDriveExpense} from './startTestDriveExpense';

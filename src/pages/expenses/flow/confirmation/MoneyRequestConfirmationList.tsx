@@ -1,3 +1,4 @@
+import {useRef} from 'react';
 import {icons} from '@src/assets/icons';
 import {Button} from '@src/components/controls/Button';
 import {PressableWithDimming} from '@src/components/controls/Pressable';
@@ -19,6 +20,8 @@ import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {variables} from '@src/styles';
 import type {PaymentMethodType} from '@src/types/lodex/reports/OriginalMessage';
+import {TrainingTooltip} from '@src/components/onboarding/ProductTraining';
+import {isSelectedManagerQuillby} from '@src/libs/reports/ReportUtils';
 import {CurrencyButton} from '../CurrencyButton';
 import {PayButton} from '../PayButton';
 import type {Step} from '../useStep';
@@ -101,6 +104,15 @@ function Amount({step}: {step: Step}) {
     );
 }
 
+/** An expense that is only for practice is cheered on. */
+function getHint({receipt, participants}: Step['expense']) {
+    const {SCAN_TEST_CONFIRMATION, SCAN_TEST_DRIVE_CONFIRMATION} = CONST.PRODUCT_TRAINING_TOOLTIP_NAMES;
+    if (receipt?.isTestDriveReceipt) {
+        return SCAN_TEST_DRIVE_CONFIRMATION;
+    }
+    return isSelectedManagerQuillby(participants?.[0]?.login) ? SCAN_TEST_CONFIRMATION : undefined;
+}
+
 /** An expense as it is about to be made, each value leading to its step, and the button that makes it. */
 export function MoneyRequestConfirmationList({
     step,
@@ -115,6 +127,8 @@ export function MoneyRequestConfirmationList({
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     useUnreadableReceiptRestart(expense, reportID, iouType, action);
+    const button = useRef<HTMLDivElement>(null);
+    const hint = getHint(expense);
     const isToBeScanned = hasReceiptSource(expense) && !expense.amount;
     const isShared = iouType === TYPE.SPLIT && !expense.participants?.[0]?.isPolicyExpenseChat;
     const amount = convertToDisplayString(expense.amount, expense.currency);
@@ -167,6 +181,7 @@ export function MoneyRequestConfirmationList({
                     />
                 ) : (
                     <Button
+                        ref={button}
                         success
                         large
                         pressOnEnter
@@ -176,6 +191,7 @@ export function MoneyRequestConfirmationList({
                         onPress={() => onConfirm()}
                     />
                 )}
+                {!!hint && <TrainingTooltip name={hint} anchorRef={button} isFollowed={isConfirming} shiftVertical={-10} />}
             </View>
         </>
     );

@@ -5,7 +5,7 @@ import {getDBTime} from '@src/libs/formats/databaseTime';
 import {write} from '@src/libs/server/API';
 
 /** A hint that has been followed, or closed, does not come again. */
-export function dismissProductTraining(name: string, isClosed = false) {
+export function dismissTrainingTooltip(name: string, isClosed = false) {
     const dismissedMethod = isClosed ? 'x' : 'click';
     void write(
         WRITE_COMMANDS.DISMISS_PRODUCT_TRAINING,

@@ -1,0 +1,23 @@
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Change} from '../Change';
+import {timeNow} from '../clock';
+import {people} from './people';
+
+const {MULTI_SCAN_EDUCATIONAL_MODAL: _notice, ...TOOLTIP_NAMES} = CONST.PRODUCT_TRAINING_TOOLTIP_NAMES;
+/** Of the sign-in cases: one whom the older product has moved over, and one whom it has sent here for a try. */
+const [MOVED, TRYING] = [5310, 5311];
+
+const forAll = (names: Record<string, string>, value: unknown) => Object.fromEntries(Object.values(names).map((name) => [name, value]));
+
+/** The company's people have long seen every hint and banner. */
+export function plantTraining(change: Change) {
+    const timestamp = timeNow();
+    for (const {accountID} of Object.values(people)) {
+        change.mergeOwn(accountID, LODEXKEYS.NVP_DISMISSED_PRODUCT_TRAINING, forAll(TOOLTIP_NAMES, {timestamp, dismissedMethod: 'click'}));
+        change.mergeOwn(accountID, LODEXKEYS.NVP_DISMISSED_REFERRAL_BANNERS, forAll(CONST.REFERRAL_PROGRAM.CONTENT_TYPES, true));
+        change.setOwn(accountID, LODEXKEYS.NVP_HAS_SEEN_TRACK_TRAINING, true);
+    }
+    change.setOwn(MOVED, LODEXKEYS.NVP_TRY_NEW_DECK, {nudgeMigration: {timestamp}});
+    change.setOwn(TRYING, LODEXKEYS.NVP_TRY_NEW_DECK, {classicRedirect: {completedHybridAppOnboarding: false}});
+}

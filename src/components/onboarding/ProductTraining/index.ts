@@ -1,0 +1,4 @@
+export {ProductTrainingContextProvider} from './ProductTrainingContext';
+export {TrainingTooltip} from './TrainingTooltip';
+export {useProductTrainingContext} from './useProductTrainingContext';
+export type {TooltipName} from './tooltips';
