@@ -13,6 +13,7 @@ import type {Answers, OpenFormID, Question} from './types';
 
 interface Summary {
     title: string;
+    intro?: string;
     /** Leads in to the terms of the identity check; without it they are not named. */
     termsIntro?: string;
     /** Stands below the answers. */
@@ -107,6 +108,7 @@ export function QuestionFlow({
             ) : (
                 <ConfirmationStep
                     pageTitle={summary.title}
+                    intro={summary.intro}
                     summaryItems={summary.getItems?.(moveTo) ?? rows}
                     showOnfidoLinks={!!summary.termsIntro}
                     onfidoLinksTitle={summary.termsIntro}

@@ -25,6 +25,8 @@ export interface SummaryItem {
 
 interface ConfirmationStepProps {
     pageTitle: string;
+    /** Stands between the title and the answers. */
+    intro?: string;
     summaryItems: readonly SummaryItem[];
     /** Names the terms of the identity check. */
     showOnfidoLinks?: boolean;
@@ -40,6 +42,7 @@ interface ConfirmationStepProps {
 /** All answers of a flow, each leading back to its step. */
 export function ConfirmationStep({
     pageTitle,
+    intro,
     summaryItems,
     showOnfidoLinks = false,
     onfidoLinksTitle,
@@ -58,6 +61,7 @@ export function ConfirmationStep({
         <ScrollView style={styles.flex1} contentContainerStyle={[styles.flexGrow1, padding]}>
             <View style={styles.ph5}>
                 <StepHeading>{pageTitle}</StepHeading>
+                {!!intro && <Text style={[styles.textSupporting, styles.mb3]}>{intro}</Text>}
             </View>
             {summaryItems.map(({description, title, shouldShowRightIcon, onPress}, place) => (
                 <MenuItemWithTopDescription

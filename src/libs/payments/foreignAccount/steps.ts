@@ -15,9 +15,9 @@ export const getNonUSDSteps = (currency: string): NonUSDStep[] =>
     Object.values(STEP).filter((step) => step !== STEP.DOCUSIGN || requiresDocusignStep(currency));
 
 /** The first step that the provider has not accepted yet. */
-export function getNonUSDStepToContinue(achData: ACHData | undefined): NonUSDStep {
+export function getNonUSDStepToContinue(achData: ACHData | undefined, chosenCountry: string): NonUSDStep {
     if (!achData?.bankAccountID) {
-        return STEP.COUNTRY;
+        return chosenCountry ? STEP.BANK_INFO : STEP.COUNTRY;
     }
     const {state, corpay} = achData;
     if (state !== STATE.SETUP) {

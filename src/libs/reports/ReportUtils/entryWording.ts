@@ -171,6 +171,10 @@ const WORDINGS: readonly Wording[] = [
     text([TYPE.REIMBURSEMENT_DEQUEUED, TYPE.REIMBURSEMENT_ACH_CANCELED], (action, {report}) =>
         getReimbursementDeQueuedOrCanceledActionMessage(action, report),
     ),
+    text([TYPE.REIMBURSEMENT_DIRECTOR_INFORMATION_REQUIRED], (action) => {
+        const {bankAccountLastFour = '', currency = ''} = getOriginalMessage(action) ?? {};
+        return translateLocal('signerInfoStep.isConnecting', {bankAccountLastFour, currency});
+    }),
 
     // Accounting and cards
     text([TYPE.EXPORTED_TO_INTEGRATION], getExportIntegrationLastMessageText),

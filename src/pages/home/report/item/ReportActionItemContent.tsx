@@ -23,6 +23,7 @@ import {HoroloOOOListActions} from './HoroloOOOListActions';
 import {IssueCardMessage} from './IssueCardMessage';
 import {MoneySlip} from './MoneySlip';
 import {ReportActionItemMessage} from './ReportActionItemMessage';
+import {SignerRequest} from './SignerRequest';
 import {TaskAction} from './TaskAction';
 import {TaskPreview} from './TaskPreview';
 
@@ -61,6 +62,7 @@ export function ReportActionItemContent({action, report}: {action: ReportAction;
         <>
             <RenderHTML html={`<muted-text>${getSystemMessageHtml(action, getReportName, report)}</muted-text>`} />
             {isReimbursementQueuedAction(action) && <MissingPaymentMethod action={action} reportID={report?.reportID} />}
+            {isActionOfType(action, TYPE.REIMBURSEMENT_DIRECTOR_INFORMATION_REQUIRED) && <SignerRequest action={action} />}
             {isPayAction(action) && <MissingInvoiceAccount reportID={report?.reportID} isUnderPayment />}
             {isActionableTrackExpense(action) && !isResolvedActionableWhisper(action) && (
                 <TrackedExpenseButtons action={action} reportID={report?.reportID} />

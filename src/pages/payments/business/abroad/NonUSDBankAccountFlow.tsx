@@ -1,0 +1,88 @@
+import {useState} from 'react';
+import {textOf} from '@src/components/forms/Questions';
+import {REIMBURSEMENT_ACCOUNT_INPUT_IDS} from '@src/constants/bankInputIDs';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useLodex} from '@src/hooks/useLodex';
+import {getNonUSDSteps, getNonUSDStepToContinue, requiresDocusignStep} from '@src/libs/payments/foreignAccount';
+import type {NonUSDStep} from '@src/libs/payments/foreignAccount';
+import {hasInProgressVBBA} from '@src/libs/payments/ReimbursementAccountStepUtils';
+import type {ReimbursementAccount} from '@src/types/lodex/payments/BankAccount';
+import {CountryFullStep} from '../CountryFullStep';
+import {VerifiedBankAccountFlowEntryPoint} from '../VerifiedBankAccountFlowEntryPoint';
+import {Agreements, Docusign} from './Agreements';
+import {BankInfo} from './BankInfo';
+import {BusinessInfo} from './BusinessInfo';
+import {Finish} from './Finish';
+import {BeneficialOwnerInfo} from './owners/BeneficialOwnerInfo';
+import {SignerInfo} from './signer/SignerInfo';
+
+const {STEP, STEP_NAMES, STEP_NAMES_WITH_DOCUSIGN} = CONST.NON_USD_BANK_ACCOUNT;
+
+const PAGES = {
+    [STEP.BANK_INFO]: BankInfo,
+    [STEP.BUSINESS_INFO]: BusinessInfo,
+    [STEP.BENEFICIAL_OWNER_INFO]: BeneficialOwnerInfo,
+    [STEP.SIGNER_INFO]: SignerInfo,
+    [STEP.AGREEMENTS]: Agreements,
+    [STEP.DOCUSIGN]: Docusign,
+};
+
+interface NonUSDBankAccountFlowProps {
+    policyID: string;
+    currency: string;
+    account: ReimbursementAccount;
+    onClose: () => void;
+}
+
+/** Sets up a workspace's bank account with the payment provider, in any currency but the US dollar. */
+export function NonUSDBankAccountFlow({policyID, currency, account, onClose}: NonUSDBankAccountFlowProps) {
+    const [draft = {}, {status}] = useLodex(LODEXKEYS.FORMS.REIMBURSEMENT_ACCOUNT_FORM_DRAFT);
+    const [step, setStep] = useState<NonUSDStep>();
+    const {achData} = account;
+    const chosenCountry = textOf(draft, REIMBURSEMENT_ACCOUNT_INPUT_IDS.ADDITIONAL_DATA.COUNTRY);
+    const openStep = getNonUSDStepToContinue(achData, chosenCountry);
+
+    if (status !== 'loaded') {
+        return null;
+    }
+    // The last step stays until it has seen its own success
+    if (step === STEP.FINISH || (openStep === STEP.FINISH && !step)) {
+        return <Finish policyID={policyID} onClose={onClose} />;
+    }
+    if (!step) {
+        return (
+            <VerifiedBankAccountFlowEntryPoint
+                currency={currency}
+                onContinue={hasInProgressVBBA(achData, true, chosenCountry && openStep) ? () => setStep(openStep) : undefined}
+                onStart={() => setStep(STEP.COUNTRY)}
+                onBackButtonPress={onClose}
+            />
+        );
+    }
+
+    const steps = getNonUSDSteps(currency);
+    const stepIndex = steps.indexOf(step);
+    const shared = {
+        policyID,
+        stepNames: requiresDocusignStep(currency) ? STEP_NAMES_WITH_DOCUSIGN : STEP_NAMES,
+        onBackButtonPress: () => setStep(steps[stepIndex - 1]),
+        onSubmit: () => setStep(steps[stepIndex + 1]),
+    };
+    if (step === STEP.COUNTRY) {
+        return <CountryFullStep {...shared} />;
+    }
+    const Page = PAGES[step];
+    return (
+        <Page
+            {...shared}
+            policyCurrency={currency}
+            // A country that was only chosen counts once the provider has an account there
+            country={(step === STEP.BANK_INFO && chosenCountry) || (achData?.country ?? '')}
+            bankAccountID={achData?.bankAccountID ?? CONST.DEFAULT_NUMBER_ID}
+            account={account}
+            draft={draft}
+            stepIndex={stepIndex}
+        />
+    );
+}
