@@ -6,6 +6,8 @@ import {policyIDsWithSetup, setupOf} from '../setup';
 import {PICKLISTS} from './picklists';
 
 const MAX_DOCUMENT_BYTES = 5 * 1024 * 1024;
+/** How a PDF, a PNG and a JPEG begin. */
+const DOCUMENT_START = /^(25504446|89504e47|ffd8ff)/;
 
 /** The set-up with the provider that a command names by its account. */
 export function findApplication({service: {world}, text}: Call) {
@@ -43,8 +45,8 @@ export function picked(inputs: Fields, lists: Record<string, keyof typeof PICKLI
 /** The trial provider makes sure that each document has come, and keeps none of them. */
 export function requireDocuments({file}: Call, needs: Record<string, boolean>) {
     for (const field of Object.keys(needs).filter((name) => needs[name])) {
-        const {name = '', bytes = ''} = file(field) ?? {};
-        if (!/\.(pdf|png|jpe?g)$/i.test(name) || bytes.length === 0 || bytes.length > MAX_DOCUMENT_BYTES) {
+        const bytes = file(field)?.bytes;
+        if (!bytes || !DOCUMENT_START.test(bytes.toString('hex', 0, 4)) || bytes.length > MAX_DOCUMENT_BYTES) {
             refuse(`${field} is missing, or no document that the provider reads`);
         }
     }

@@ -13,7 +13,14 @@ interface TextQuestion
         Asked,
         Pick<
             ComponentProps<typeof SingleFieldStep<OpenFormID>>,
-            'formDisclaimer' | 'inputMode' | 'maxLength' | 'placeholder' | 'disabled' | 'shouldShowHelpLinks' | 'enabledWhenOffline'
+            | 'formDisclaimer'
+            | 'inputMode'
+            | 'maxLength'
+            | 'placeholder'
+            | 'disabled'
+            | 'shouldShowHelpLinks'
+            | 'enabledWhenOffline'
+            | 'shouldDelayAutoFocus'
         > {
     field: string;
     label: string;

@@ -10,9 +10,29 @@ import type {WholeAction} from '../../../../tests/wholeAction';
 import * as actions from './corpay';
 
 const HARBOR = '7A10C0FFEE0D1E01';
-const HOLDER = {bankName: 'Reef Bank', accountHolderName: 'Pine', accountHolderAddress1: '1 Bay St', accountHolderCity: 'Perth', accountHolderPostal: '6000'};
-const BANK = {...HOLDER, accountNumber: '123456789', routingCode: '062-000', accountHolderRegion: 'WA', accountHolderCountry: 'AU', country: 'AU', currency: 'AUD'};
-const PICKS = {businessRegistrationIncorporationNumber: '51824753556', applicantTypeId: '1', natureOfBusiness: '3', annualVolume: '2', tradeVolume: '1'};
+const HOLDER = {
+    bankName: 'Reef Bank',
+    accountHolderName: 'Pine',
+    accountHolderAddress1: '1 Bay St',
+    accountHolderCity: 'Perth',
+    accountHolderPostal: '6000',
+};
+const BANK = {
+    ...HOLDER,
+    accountNumber: '123456789',
+    routingCode: '062-000',
+    accountHolderRegion: 'WA',
+    accountHolderCountry: 'AU',
+    country: 'AU',
+    currency: 'AUD',
+};
+const PICKS = {
+    businessRegistrationIncorporationNumber: '51824753556',
+    applicantTypeId: '1',
+    natureOfBusiness: '3',
+    annualVolume: '2',
+    tradeVolume: '1',
+};
 const COMPANY = {
     ...PICKS,
     companyName: 'Pine Pty',
@@ -24,7 +44,12 @@ const COMPANY = {
     taxIDEINNumber: '51824753556',
     businessType: '1',
 };
-const AGREED = {provideTruthfulInformation: true, agreeToTermsAndConditions: true, consentToPrivacyNotice: true, authorizedToBindClientToAgreement: true};
+const AGREED = {
+    provideTruthfulInformation: true,
+    agreeToTermsAndConditions: true,
+    consentToPrivacyNotice: true,
+    authorizedToBindClientToAgreement: true,
+};
 const SIGNER = JSON.stringify({
     signerFullName: 'A B',
     signerJobTitle: 'Director',
@@ -46,10 +71,21 @@ const getSetup = () => setupOf(getService().world, HARBOR);
 const getID = () => getSetup().achData.bankAccountID ?? 0;
 const getACHData = () => Lodex.getCached(LODEXKEYS.REIMBURSEMENT_ACCOUNT)?.achData;
 const sign = () =>
-    actions.saveCorpayOnboardingDirectorInformation({inputs: SIGNER, bankAccountID: getID(), proofOfDirectors: proof, signerCopyOfID: proof, signerAddressProof: proof});
+    actions.saveCorpayOnboardingDirectorInformation({
+        inputs: SIGNER,
+        bankAccountID: getID(),
+        proofOfDirectors: proof,
+        signerCopyOfID: proof,
+        signerAddressProof: proof,
+    });
 
 /** The set-up's record is read by its page, not at the start. */
-const row = (name: string, run: WholeAction['run'], more: Partial<WholeAction> = {}) => ({name, run, ignore: [/^reimbursementAccount\//], ...more});
+const row = (name: string, run: WholeAction['run'], more: Partial<WholeAction> = {}) => ({
+    name,
+    run,
+    ignore: [/^reimbursementAccount\//],
+    ...more,
+});
 
 async function codeOf(person: string, command: string, parameters: Record<string, string>) {
     const client = await TestClient.signIn(getService(), loginOf(person));
@@ -74,23 +110,48 @@ testWholeActions([
     ),
     row(
         'enabling global reimbursements',
-        () => actions.enableGlobalReimbursementsForUSDBankAccount({inputs: JSON.stringify({...PICKS, ...AGREED}), achAuthorizationForm: proof, bankAccountID: 7001}),
-        {accepted: () => expect(Lodex.getCached(LODEXKEYS.BANK_ACCOUNT_LIST)?.[7001]?.accountData?.additionalData?.hasGlobalReimbursements).toBe(true)},
+        () =>
+            actions.enableGlobalReimbursementsForUSDBankAccount({
+                inputs: JSON.stringify({...PICKS, ...AGREED}),
+                achAuthorizationForm: proof,
+                bankAccountID: 7001,
+            }),
+        {
+            accepted: () =>
+                expect(Lodex.getCached(LODEXKEYS.BANK_ACCOUNT_LIST)?.[7001]?.accountData?.additionalData?.hasGlobalReimbursements).toBe(
+                    true,
+                ),
+        },
     ),
     row("beginning a workspace's account", () => actions.createCorpayBankAccount(BANK, HARBOR), {
-        accepted: () => expect(getACHData()).toMatchObject({policyID: HARBOR, accountNumber: 'XXXXX6789', routingNumber: '062000', state: 'SETUP'}),
+        isSilent: true,
+        accepted: () =>
+            expect(getACHData()).toMatchObject({policyID: HARBOR, accountNumber: 'XXXXX6789', routingNumber: '062000', state: 'SETUP'}),
     }),
     row('describing the company', () => actions.saveCorpayOnboardingCompanyDetails(COMPANY, getID()), {
         accepted: () => expect(getACHData()?.corpay?.companyName).toBe('Pine Pty'),
     }),
-    row('correcting the account under its masked number', () => actions.createCorpayBankAccount({...BANK, accountNumber: 'XXXXX6789', bankName: 'Dune'}, HARBOR), {
-        accepted: () => expect(getACHData()).toMatchObject({bankName: 'Dune', accountNumber: 'XXXXX6789', corpay: {companyName: 'Pine Pty'}}),
-    }),
+    row(
+        'correcting the account under its masked number',
+        () => actions.createCorpayBankAccount({...BANK, accountNumber: 'XXXXX6789', bankName: 'Dune'}, HARBOR),
+        {
+            isSilent: true,
+            accepted: () =>
+                expect(getACHData()).toMatchObject({bankName: 'Dune', accountNumber: 'XXXXX6789', corpay: {companyName: 'Pine Pty'}}),
+        },
+    ),
     row('naming the owners', () =>
-        actions.saveCorpayOnboardingBeneficialOwners({inputs: JSON.stringify(OWNER), beneficialOwnerIDs: 'a', beneficialOwner_a_proofOfOwnership: proof, bankAccountID: getID()}),
+        actions.saveCorpayOnboardingBeneficialOwners({
+            inputs: JSON.stringify(OWNER),
+            beneficialOwnerIDs: 'a',
+            beneficialOwner_a_proofOfOwnership: proof,
+            bankAccountID: getID(),
+        }),
     ),
     row('signing as the first director', sign, {accepted: () => expect(getACHData()?.corpay?.hasAllSigners).toBe(false)}),
-    row('asking a second director', () => actions.askForCorpaySignerInformation({bankAccountID: getID(), secondSignerEmail: loginOf('zofia')})),
+    row('asking a second director', () =>
+        actions.askForCorpaySignerInformation({bankAccountID: getID(), secondSignerEmail: loginOf('zofia')}),
+    ),
     row('reminding them', () => actions.sendReminderForCorpaySignerInformation({bankAccountID: getID()}), {
         accepted: () => expect(getSetup().signerRequests).toHaveLength(2),
     }),
@@ -100,7 +161,12 @@ test.each([
     ['a step by a plain member', 'zofia', 'SaveCorpayOnboardingCompanyDetails', {inputs: JSON.stringify(COMPANY)}],
     ['an owner without the proof', 'ilse', 'SaveCorpayOnboardingBeneficialOwner', {inputs: JSON.stringify(OWNER), beneficialOwnerIDs: 'a'}],
     ['the end before the second director', 'ilse', 'FinishCorpayBankAccountOnboarding', {inputs: JSON.stringify(AGREED)}],
-    ['another currency than the workspace has', 'ilse', 'BankAccount_CreateCorpay', {policyID: HARBOR, inputs: JSON.stringify({...BANK, currency: 'EUR', swiftBicCode: 'COBADEFF'})}],
+    [
+        'another currency than the workspace has',
+        'ilse',
+        'BankAccount_CreateCorpay',
+        {policyID: HARBOR, inputs: JSON.stringify({...BANK, currency: 'EUR', swiftBicCode: 'COBADEFF'})},
+    ],
 ])('the service refuses %s', async (_case, person, command, parameters) => {
     expect(await codeOf(person, command, parameters)).toBe(403);
 });
@@ -118,9 +184,18 @@ testWholeActions([
             expect(getACHData()).toBeUndefined();
         },
     }),
-    row('handing it all in', () => actions.finishCorpayBankAccountOnboarding({inputs: JSON.stringify(AGREED), achAuthorizationForm: proof, bankAccountID: getID()}), {
-        accepted: () => expect(getACHData()?.state).toBe('VERIFYING'),
-    }),
+    row(
+        'handing it all in',
+        () =>
+            actions.finishCorpayBankAccountOnboarding({
+                inputs: JSON.stringify(AGREED),
+                achAuthorizationForm: proof,
+                bankAccountID: getID(),
+            }),
+        {
+            accepted: () => expect(getACHData()?.state).toBe('VERIFYING'),
+        },
+    ),
 ]);
 
 test('the account opens once its review is over', async () => {

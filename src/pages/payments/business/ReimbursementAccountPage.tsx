@@ -17,6 +17,7 @@ import type {PageProps} from '@src/libs/Navigation/types';
 import {getStepToOpenFromRouteParams, hasInProgressVBBA} from '@src/libs/payments/ReimbursementAccountStepUtils';
 import {limitStep} from '@src/libs/payments/usdSteps';
 import type {BankAccountStep, ReimbursementAccount} from '@src/types/lodex/payments/BankAccount';
+import {NonUSDBankAccountFlow} from './abroad/NonUSDBankAccountFlow';
 import {ConnectedVerifiedBankAccount} from './ConnectedVerifiedBankAccount';
 import {ReimbursementAccountLoadingIndicator} from './ReimbursementAccountLoadingIndicator';
 import {USDVerifiedBankAccountFlow} from './usd/USDVerifiedBankAccountFlow';
@@ -81,7 +82,7 @@ function BusinessAccount({policyID, ...setup}: Omit<SetupProps, 'account'>) {
         );
     }
 
-    const Setup = USDSetup;
+    const Setup = isNonUSDWorkspace ? NonUSDBankAccountFlow : USDSetup;
     return (
         <View style={styles.flex1} fsClass={CONST.FULLSTORY.CLASS.MASK}>
             {account.achData?.state === STATE.OPEN ? (

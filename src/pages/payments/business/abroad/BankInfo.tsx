@@ -12,13 +12,16 @@ import {describeProviderAnswer, getProviderAnswerError, ProviderFieldsStep} from
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
+import {useCommandSuccess} from '@src/hooks/payments/useCommandSuccess';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
-import {clearErrors, setDraftValues} from '@src/libs/actions/interface/FormActions';
+import {clearErrors, setDraftValues, setErrors} from '@src/libs/actions/interface/FormActions';
 import {createCorpayBankAccount, getCorpayBankAccountFields} from '@src/libs/actions/payments/corpay';
+import {errorWithMessage} from '@src/libs/basics/ErrorUtils';
 import {getBankInfoStepValues, getInputKeysForBankInfoStep} from '@src/libs/payments/foreignAccount';
 import type {CorpayFormField} from '@src/types/lodex/payments/Corpay';
+import {isEmptyObject} from '@src/types/utils/EmptyObject';
 import {FORM_ID} from './step';
 import type {StepProps} from './step';
 import {useAccepted} from './useAccepted';
@@ -30,7 +33,8 @@ function askProviderFields(title: string, fields: CorpayFormField[]): Question {
         fields: fields.map(({id}) => id),
         isSkipped: fields.length === 0,
         isAnswered: (values) => fields.every((field) => !getProviderAnswerError(field, textOf(values, field.id))),
-        getRows: (values) => fields.map((field) => ({description: field.label, title: describeProviderAnswer(field, textOf(values, field.id))})),
+        getRows: (values) =>
+            fields.map((field) => ({description: field.label, title: describeProviderAnswer(field, textOf(values, field.id))})),
         render: (props) => <ProviderFieldsStep {...props} formID={FORM_ID} title={title} fields={fields} />,
     };
 }
@@ -44,7 +48,17 @@ function allowMasked(field: CorpayFormField, masked: string | undefined): Corpay
 }
 
 /** Asks what the provider wants to know of an account in this country, and opens the account there. */
-export function BankInfo({policyID, policyCurrency: currency, country, account, draft, stepNames, stepIndex, onBackButtonPress, onSubmit}: StepProps) {
+export function BankInfo({
+    policyID,
+    policyCurrency: currency,
+    country,
+    account,
+    draft,
+    stepNames,
+    stepIndex,
+    onBackButtonPress,
+    onSubmit,
+}: StepProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {isOffline} = useNetwork();
@@ -60,8 +74,16 @@ export function BankInfo({policyID, policyCurrency: currency, country, account, 
     useAccepted(account, account?.isCreateCorpayBankAccount, () => {
         onSubmit();
         // From here on the service's copy, with its masked number, is enough
-        void setDraftValues(FORM_ID, mapValues(inputIDs, () => null));
+        void setDraftValues(
+            FORM_ID,
+            mapValues(inputIDs, () => null),
+        );
     });
+
+    // The command has no error of its own, and the service need not give one
+    useCommandSuccess(account?.isCreateCorpayBankAccount, !account?.isSuccess && isEmptyObject(account?.errors), () =>
+        setErrors(FORM_ID, errorWithMessage('walletPage.addBankAccountFailure')),
+    );
 
     const headerTitle = translate('bankAccount.bankInfo');
     if (!hasFields) {
@@ -79,7 +101,10 @@ export function BankInfo({policyID, policyCurrency: currency, country, account, 
                         {hasFailed ? (
                             <>
                                 <FormHelpMessage message={translate('common.genericErrorMessage')} />
-                                <Button text={translate('onfidoStep.tryAgain')} onPress={() => getCorpayBankAccountFields(country, currency)} />
+                                <Button
+                                    text={translate('onfidoStep.tryAgain')}
+                                    onPress={() => getCorpayBankAccountFields(country, currency)}
+                                />
                             </>
                         ) : (
                             <ActivityIndicator size="large" />
