@@ -2,6 +2,7 @@ import {Client} from './shell/Client';
 import {ErrorBoundary} from './shell/errors/ErrorBoundary';
 import {UpdateGuard} from './shell/errors/UpdateGuard';
 import {AttachmentModalContextProvider} from '@src/components/media/AttachmentModalContext';
+import {CardDetailsContextProvider} from '@src/components/cards/CardDetailsContext';
 import {ColorSchemeWrapper} from '@src/components/providers/ColorSchemeWrapper';
 import {ComposeProviders} from '@src/components/providers/ComposeProviders';
 import {DelegateNoAccessModalProvider} from '@src/components/people/DelegateNoAccessModalProvider';
@@ -51,6 +52,7 @@ const PROVIDERS = [
     FullScreenBlockingViewContextProvider,
     FullScreenLoaderContextProvider,
     ModalProvider,
+    CardDetailsContextProvider,
     DelegateNoAccessModalProvider,
     LockedAccountModalProvider,
 ];

@@ -42,6 +42,7 @@ export const settingsScreens = {
             DOMAIN_CARD: 'Settings_Wallet_DomainCard',
             DOMAIN_CARD_CONFIRM_MAGIC_CODE: 'Settings_Wallet_DomainCard_ConfirmMagicCode',
             CARD_ACTIVATE: 'Settings_Wallet_Card_Activate',
+            REPORT_CARD_LOST_OR_DAMAGED: 'Settings_Wallet_ReportCardLostOrDamaged',
             CARD_MISSING_DETAILS: 'Settings_Wallet_Card_MissingDetails',
             REPORT_VIRTUAL_CARD_FRAUD: 'Settings_Wallet_ReportVirtualCardFraud',
             REPORT_VIRTUAL_CARD_FRAUD_VERIFY_ACCOUNT: 'Settings_Wallet_ReportVirtualCardFraud_VerifyAccount',
@@ -175,6 +176,7 @@ export const settingsRoutes = {
     SETTINGS_WALLET_DOMAIN_CARD: route('settings/wallet/card/:cardID'),
     SETTINGS_WALLET_DOMAIN_CARD_CONFIRM_MAGIC_CODE: route('settings/wallet/card/:cardID/confirm-magic-code'),
     SETTINGS_WALLET_CARD_ACTIVATE: route('settings/wallet/card/:cardID/activate'),
+    SETTINGS_WALLET_REPORT_CARD_LOST_OR_DAMAGED: route('settings/wallet/card/:cardID/report-card-lost-or-damaged'),
     SETTINGS_WALLET_CARD_MISSING_DETAILS: route('settings/wallet/card/:cardID/missing-details'),
     SETTINGS_REPORT_FRAUD: route('settings/wallet/card/:cardID/report-virtual-fraud'),
     SETTINGS_REPORT_FRAUD_VERIFY_ACCOUNT: route('settings/wallet/card/:cardID/report-virtual-fraud/verify-account'),
@@ -208,7 +210,7 @@ export const settingsRoutes = {
     SETTINGS_DOMAIN_CARD_DETAIL: route('settings/card/:cardID'),
     SETTINGS_DOMAIN_CARD_CONFIRM_MAGIC_CODE: route('settings/card/:cardID/confirm-magic-code'),
     SETTINGS_DOMAIN_CARD_REPORT_FRAUD: route('settings/card/:cardID/report-fraud'),
-    TALLIVO_CARD_DETAILS: route('settings/tallivo-card/:cardID'),
+    TALLIVO_CARD_DETAILS: route('settings/:policyID/tallivo-card/:cardID'),
     MISSING_PERSONAL_DETAILS: 'missing-personal-details',
     MISSING_PERSONAL_DETAILS_CONFIRM_MAGIC_CODE: 'missing-personal-details/confirm-magic-code',
     REFERRAL_DETAILS_MODAL: route('referral/:contentType'),
@@ -270,6 +272,7 @@ export const settingsStacks = {
         [settingsScreens.SETTINGS.WALLET.DOMAIN_CARD_CONFIRM_MAGIC_CODE]:
             settingsRoutes.SETTINGS_WALLET_DOMAIN_CARD_CONFIRM_MAGIC_CODE.route,
         [settingsScreens.SETTINGS.WALLET.CARD_ACTIVATE]: settingsRoutes.SETTINGS_WALLET_CARD_ACTIVATE.route,
+        [settingsScreens.SETTINGS.WALLET.REPORT_CARD_LOST_OR_DAMAGED]: settingsRoutes.SETTINGS_WALLET_REPORT_CARD_LOST_OR_DAMAGED.route,
         [settingsScreens.SETTINGS.WALLET.CARD_MISSING_DETAILS]: settingsRoutes.SETTINGS_WALLET_CARD_MISSING_DETAILS.route,
         [settingsScreens.SETTINGS.WALLET.REPORT_VIRTUAL_CARD_FRAUD]: settingsRoutes.SETTINGS_REPORT_FRAUD.route,
         [settingsScreens.SETTINGS.WALLET.REPORT_VIRTUAL_CARD_FRAUD_VERIFY_ACCOUNT]:

@@ -1,11 +1,13 @@
 /** The list of workspaces, each workspace’s pages, and domains. */
 import {routesOf, screensOf} from './panes';
 import {route} from './route';
+import {tallivoCardPanes} from './tallivoCards';
 import {adminPanes, adminRoutes, adminScreens, duplicatePanes, joinPanes} from './workspaceAdmin';
 import {listPanes} from './workspaceLists';
 
 export const workspacesScreens = {
     ...screensOf(listPanes),
+    ...screensOf(tallivoCardPanes),
     WORKSPACES_LIST: 'Workspaces_List',
     WORKSPACE: {
         INITIAL: 'Workspace_Initial',
@@ -112,6 +114,7 @@ export const workspacesRoutes = {
     WORKSPACE_TALLIVO_CARD_DETAILS: route('workspaces/:policyID/tallivo-card/:cardID'),
     WORKSPACE_TALLIVO_CARD_ISSUE_NEW: route('workspaces/:policyID/tallivo-card/issue-new'),
     CURRENCY_SELECTION: 'workspaces/confirmation/currency',
+    ...routesOf(tallivoCardPanes),
 } as const;
 
 /** Right-hand panes: each stack's screens in order, with their paths. */
@@ -156,5 +159,6 @@ export const workspacesStacks = {
         [workspacesScreens.WORKSPACE.COMPANY_CARD_DETAILS]: workspacesRoutes.WORKSPACE_COMPANY_CARD_DETAILS.route,
         [workspacesScreens.WORKSPACE.TALLIVO_CARD_DETAILS]: workspacesRoutes.WORKSPACE_TALLIVO_CARD_DETAILS.route,
         [workspacesScreens.WORKSPACE.TALLIVO_CARD_ISSUE_NEW]: workspacesRoutes.WORKSPACE_TALLIVO_CARD_ISSUE_NEW.route,
+        ...tallivoCardPanes,
     },
 } as const;

@@ -119,6 +119,7 @@ export interface FormInputs {
     [LODEXKEYS.FORMS.REIMBURSEMENT_ACCOUNT_FORM]: OpenFormValues;
     [LODEXKEYS.FORMS.ADD_PAYMENT_CARD_FORM]: FormValues<typeof ADD_PAYMENT_CARD_INPUT_IDS, {setupComplete: boolean; acceptTerms: boolean}>;
     [LODEXKEYS.FORMS.EDIT_WORKSPACE_COMPANY_CARD_NAME_FORM]: FormValues<typeof CARD_NAME_INPUT_IDS>;
+    [LODEXKEYS.FORMS.ISSUE_NEW_TALLIVO_CARD_FORM]: {limit: string; cardTitle: string};
     [LODEXKEYS.FORMS.EDIT_TALLIVO_CARD_NAME_FORM]: FormValues<typeof CARD_NAME_INPUT_IDS>;
 
     [LODEXKEYS.FORMS.DEBUG_DETAILS_FORM]: FormValues<typeof DEBUG_TRANSACTION_INPUT_IDS, {billable: boolean; reimbursable: boolean}>;

@@ -21,6 +21,9 @@ const REVEAL_FAILURES: Record<number, TranslationPath | undefined> = {
     500: 'cardPage.unexpectedError',
 };
 
+/** For a refusal that gives no reason. One that does is newer, and shows in its place. */
+const failed = () => ({errors: errorWithMessage(GENERIC_ERROR)});
+
 const whileAccountLoads = () => requestStates(ACCOUNT, {optimistic: {isLoading: true}, final: {isLoading: false}});
 
 /** Gives the reply with number, date and code, none of which enters the store. A `CardRevealError` says why not. */
@@ -39,6 +42,7 @@ export async function revealVirtualCardDetails(cardID: number, validateCode: str
 export async function activatePhysicalTallivoCard(cardLastFourDigits: string, cardID: number) {
     const updates = requestStates(CARD_LIST, {
         optimistic: {[cardID]: {errors: null, isLoading: true}},
+        failure: {[cardID]: failed()},
         final: {[cardID]: {isLoading: false}},
     });
     try {
@@ -51,8 +55,12 @@ export async function activatePhysicalTallivoCard(cardLastFourDigits: string, ca
             await Lodex.set(LODEXKEYS.ACTIVATED_CARD_PIN, reply.pin);
         }
     } catch {
-        await Lodex.merge(CARD_LIST, {[cardID]: {errors: errorWithMessage(GENERIC_ERROR)}});
+        await Lodex.merge(CARD_LIST, {[cardID]: {...failed(), isLoading: false}});
     }
+}
+
+export function forgetActivatedCardPin() {
+    void Lodex.set(LODEXKEYS.ACTIVATED_CARD_PIN, null);
 }
 
 export function prepareVirtualCardFraudReport() {
@@ -64,12 +72,13 @@ export function reportVirtualTallivoCardFraud({cardID}: Card, validateCode: stri
         optimistic: {cardID, isLoading: true, errors: null},
         final: {isLoading: false},
     });
-    write(WRITE_COMMANDS.REPORT_VIRTUAL_TALLIVO_CARD_FRAUD, {cardID, validateCode}, joinUpdates(form, whileAccountLoads()));
+    const card = requestStates(CARD_LIST, {optimistic: {[cardID]: {errors: null}}, failure: {[cardID]: failed()}});
+    write(WRITE_COMMANDS.REPORT_VIRTUAL_TALLIVO_CARD_FRAUD, {cardID, validateCode}, joinUpdates(form, card, whileAccountLoads()));
 }
 
 export function requestReplacementTallivoCard(cardID: number, reason: 'damaged' | 'stolen', validateCode: string) {
     const updates = joinUpdates(
-        requestStates(FORMS.REPORT_PHYSICAL_CARD_FORM, {optimistic: {isLoading: true, errors: null}, final: {isLoading: false}}),
+        requestStates(FORMS.REPORT_PHYSICAL_CARD_FORM, {optimistic: {isLoading: true, errors: null}, failure: failed(), final: {isLoading: false}}),
         requestStates(LODEXKEYS.VALIDATE_ACTION_CODE, {optimistic: {validateCodeSent: null}}),
     );
     write(WRITE_COMMANDS.REQUEST_REPLACEMENT_TALLIVO_CARD, {cardID, reason, validateCode}, updates);
@@ -96,5 +105,7 @@ export function resolveFraudAlert(
 }
 
 export function clearCardRecordErrors(cardID: number) {
-    void Lodex.merge(CARD_LIST, {[cardID]: {errors: null, isLoading: false}});
+    if (Lodex.getCached(CARD_LIST)?.[cardID]) {
+        void Lodex.merge(CARD_LIST, {[cardID]: {errors: null}});
+    }
 }

@@ -3,6 +3,7 @@ import Lodex from '@lodex';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {clearDraftValues} from '@src/libs/actions/interface/FormActions';
 import {setWorkspaceInviteMembersDraft} from '@src/libs/actions/workspaces/invitation';
 import {errorWithMessage} from '@src/libs/basics/ErrorUtils';
 import {getCardListKey} from '@src/libs/cards/CardUtils';
@@ -52,12 +53,13 @@ export function updateTallivoCardLimitType(fundID: number, cardID: number, limit
     write(WRITE_COMMANDS.UPDATE_TALLIVO_CARD_LIMIT_TYPE, {cardID, limitType}, changeSetting(fundID, cardID, {limitType}, SPEND_IS_PENDING));
 }
 
+const listsHolding = (fundID: number, cardID: number) =>
+    ([getCardListKey(fundID, BANK), CARD_LIST] as const).filter((key) => Lodex.getCached(key)?.[cardID]);
+
 /** The card goes at once, and comes back into the lists that held it when the service refuses. */
 export function deactivateCard(fundID: number, card: Card) {
     const {cardID} = card;
-    const updates = ([getCardListKey(fundID, BANK), CARD_LIST] as const)
-        .filter((key) => Lodex.getCached(key)?.[cardID])
-        .map((key) =>
+    const updates = listsHolding(fundID, cardID).map((key) =>
             requestStates(key, {optimistic: {[cardID]: null}, failure: {[cardID]: {...card, errors: errorWithMessage(GENERIC_ERROR)}}}),
         );
     write(WRITE_COMMANDS.CARD_DEACTIVATE, {cardID}, joinUpdates(...updates));
@@ -77,6 +79,17 @@ export function configureTallivoCardsForPolicy(policyID: string, bankAccountID: 
         }),
     );
     write(WRITE_COMMANDS.CONFIGURE_TALLIVO_CARDS_FOR_POLICY, {policyID, bankAccountID}, updates);
+}
+
+export function clearCardSettingsError(fundID: number) {
+    void Lodex.merge(settingsKey(fundID), {errors: null});
+}
+
+/** A refused deactivation has left its error on the admin's own copy of the card too. */
+export function clearTallivoCardError(fundID: number, cardID: number) {
+    for (const key of listsHolding(fundID, cardID)) {
+        void Lodex.merge(key, {[cardID]: {pendingAction: null, errors: null}});
+    }
 }
 
 export function updateSettlementFrequency(fundID: number, settlementFrequency: ValueOf<typeof FREQUENCY_SETTING>) {
@@ -156,9 +169,18 @@ export function updateIssueNewCardFlow({policyID, step, data, ...flags}: FlowCha
     void Lodex.merge(flowKey(policyID), {...flags, currentStep: step, data: withoutDroppedInvitee(data)});
 }
 
-/** What was chosen stays; what the last command left does not. */
+/** What was chosen stays until it has become a card, so that no card is issued twice. The last error does not. */
 export function prepareIssueNewCardFlow(policyID: string) {
-    void Lodex.merge(flowKey(policyID), {isSuccessful: null, errors: null});
+    if (Lodex.getCached(flowKey(policyID))?.isSuccessful) {
+        void Lodex.set(flowKey(policyID), null);
+        clearDraftValues(LODEXKEYS.FORMS.ISSUE_NEW_TALLIVO_CARD_FORM);
+    } else {
+        clearIssueNewCardError(policyID);
+    }
+}
+
+export function clearIssueNewCardError(policyID: string) {
+    void Lodex.merge(flowKey(policyID), {errors: null});
 }
 
 export function setCardholderInviteDraft(email: string, accountID: number | undefined, policyID: string) {

@@ -3,11 +3,11 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {markup} from '@src/languages/Markup';
+import {awaitsShippingDetails, lacksCardHolderDetails} from '@src/libs/cards/cardHolder';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {readDBTime} from '@src/libs/formats/databaseTime';
 import {DateUtils} from '@src/libs/formats/DateUtils';
 import {translateLocal, translateLocalHTML} from '@src/libs/formats/Localize';
-import {pickCurrentAddress} from '@src/libs/people/PersonalDetailsUtils';
 import {environmentURL} from '@src/libs/platform/Environment';
 import {getCurrentUserAccountID, getDetailsOfAccount} from '@src/libs/reports/ReportUtils/store';
 import {Parser} from '@src/libs/text/Parser';
@@ -21,8 +21,8 @@ import {getOriginalMessage, isActionOfType, isCardIssuedAction} from './types';
 /** What entries about cards say. */
 
 const {TYPE} = CONST.REPORT.ACTIONS;
-const CARD_STATES_WITHOUT_PAGE = new Set([5, 6, 7]);
-const ISSUED_CARD_STATE = 2;
+const {STATE_DEACTIVATED, CLOSED, STATE_SUSPENDED} = CONST.TALLIVO_CARD.STATE;
+const CARD_STATES_WITHOUT_PAGE = new Set<number>([STATE_DEACTIVATED, CLOSED, STATE_SUSPENDED]);
 const ownAddress = environmentURL.replace(/\/$/, '');
 
 type FraudAlert = ReportAction<'ACTIONABLECARDFRAUDALERT'>;
@@ -63,14 +63,7 @@ export function shouldShowAddMissingDetails(
     card: Pick<Card, 'state'> | undefined,
     details: PrivatePersonalDetails | undefined = Lodex.getCached(LODEXKEYS.PRIVATE_PERSONAL_DETAILS),
 ): boolean {
-    const needed = [
-        details?.legalFirstName,
-        details?.legalLastName,
-        details?.dob,
-        details?.phoneNumber,
-        pickCurrentAddress(details)?.street,
-    ];
-    return actionName === TYPE.CARD_MISSING_ADDRESS && (card?.state !== ISSUED_CARD_STATE || !needed.every(Boolean));
+    return actionName === TYPE.CARD_MISSING_ADDRESS && (awaitsShippingDetails(card) || lacksCardHolderDetails(details));
 }
 
 interface CardIssuedMessageOptions {
@@ -117,7 +110,8 @@ function getCardIssuedHTML({reportAction, policyID = '-1', tallivoCard, companyC
     if (isActionOfType(reportAction, TYPE.CARD_ISSUED)) {
         return translateLocalHTML('workspace.tallivoCard.issuedCard', {assignee});
     }
-    const isMissing = !isAssignee || shouldShowAddMissingDetails(reportAction.actionName, tallivoCard);
+    // Nobody else knows the holder's details, but an admin sees whether the card has left
+    const isMissing = isAssignee ? shouldShowAddMissingDetails(reportAction.actionName, tallivoCard) : !tallivoCard || awaitsShippingDetails(tallivoCard);
     return translateLocalHTML(
         isMissing ? 'workspace.tallivoCard.issuedCardNoShippingDetails' : 'workspace.tallivoCard.addedShippingDetails',
         {

@@ -1,3 +1,4 @@
+import {useSettlementAccounts} from '@src/components/cards/useSettlementAccounts';
 import {SettingRow} from '@src/components/lists/SettingRow';
 import {SwitchRow} from '@src/components/lists/SwitchRow';
 import {RenderHTML} from '@src/components/reports/RenderHTML';
@@ -13,9 +14,8 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import {getConnectionNameFromRouteParam} from '@src/libs/accounting';
-import {toggleContinuousReconciliation, updateSettlementAccount} from '@src/libs/actions/cards/tallivoCards';
+import {clearCardSettingsError, toggleContinuousReconciliation, updateSettlementAccount} from '@src/libs/actions/cards/tallivoCards';
 import type {PageProps} from '@src/libs/Navigation/types';
-import {listBusinessBankAccountsForCurrency} from '@src/libs/payments/PaymentUtils';
 import {CONNECTION_ACCESS, ConnectionLayout} from '../ConnectionLayout';
 import {getSettingsRoute} from '../settings/entries';
 
@@ -30,7 +30,7 @@ export default function CardReconciliationPage({route}: PageProps) {
     const fundID = policy?.workspaceAccountID ?? 0;
     const [isOn] = useLodex(`${TALLIVO_CARD_USE_CONTINUOUS_RECONCILIATION}${fundID}`);
     const [cardSettings] = useLodex(`${PRIVATE_TALLIVO_CARD_SETTINGS}${fundID}`);
-    const [bankAccounts] = useLodex(LODEXKEYS.BANK_ACCOUNT_LIST);
+    const accounts = useSettlementAccounts(policyID);
     const connection = getConnectionNameFromRouteParam(params.connection);
     const frame = {...CONNECTION_ACCESS, testID: 'CardReconciliationPage', title: translate('workspace.accounting.cardReconciliation')};
     if (!connection || !policy?.connections?.[connection] || !policy.areTallivoCardsEnabled) {
@@ -38,10 +38,6 @@ export default function CardReconciliationPage({route}: PageProps) {
     }
 
     const address = ROUTES.WORKSPACE_ACCOUNTING_CARD_RECONCILIATION.getRoute(policyID, params.connection ?? '');
-    const accounts = listBusinessBankAccountsForCurrency(bankAccounts, CONST.CURRENCY.USD).map(({accountData}) => ({
-        value: accountData?.bankAccountID ?? 0,
-        text: accountData?.addressName ?? '',
-    }));
     if (route.name === SCREENS.WORKSPACE_ACCOUNTING_RECONCILIATION_ACCOUNT) {
         return (
             <SettingChoiceScreen
@@ -78,6 +74,8 @@ export default function CardReconciliationPage({route}: PageProps) {
                         <SettingRow
                             label={translate('workspace.accounting.reconciliationAccount')}
                             value={accounts.find(({value}) => value === cardSettings.paymentBankAccountID)?.text}
+                            errors={cardSettings.errors}
+                            onClose={() => clearCardSettingsError(fundID)}
                             route={ROUTES.WORKSPACE_ACCOUNTING_RECONCILIATION_ACCOUNT.getRoute(policyID, params.connection ?? '')}
                         />
                     )

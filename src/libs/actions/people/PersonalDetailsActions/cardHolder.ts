@@ -4,13 +4,12 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {TranslationPath} from '@src/languages/types';
 import {makeRequestWithSideEffects, write} from '@src/libs/server/API';
+import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
+import type {CardHolderValues} from '@src/libs/cards/cardHolder';
 import {appendCountryCode} from '@src/libs/people/LoginUtils';
-import type {FormInputs} from '@src/types/lodex/FormInputs';
 import type {Response} from '@src/types/lodex/Response';
 
 const {ACCOUNT, CARD_LIST, PRIVATE_PERSONAL_DETAILS} = LODEXKEYS;
-
-type CardHolderValues = FormInputs[typeof LODEXKEYS.FORMS.PERSONAL_DETAILS_FORM];
 
 function getCardHolderParameters(values: CardHolderValues, validateCode: string, countryCode: number) {
     const trim = (text: string | undefined) => text?.trim() ?? '';
@@ -35,7 +34,8 @@ const setPrivateLoading = (isLoading: boolean) => mergeUpdate(PRIVATE_PERSONAL_D
 /** Keeps who the cards are for, and has them sent. */
 export function updatePersonalDetailsAndShipTallivoCards(values: CardHolderValues, validateCode: string, countryCode: number) {
     void write(WRITE_COMMANDS.SET_PERSONAL_DETAILS_AND_SHIP_TALLIVO_CARDS, getCardHolderParameters(values, validateCode, countryCode), {
-        optimisticData: [setPrivateLoading(true)],
+        optimisticData: [mergeUpdate(PRIVATE_PERSONAL_DETAILS, {isLoading: true, errors: null})],
+        failureData: [mergeUpdate(PRIVATE_PERSONAL_DETAILS, {errors: errorWithTranslationKey('common.genericErrorMessage')})],
         finallyData: [setPrivateLoading(false)],
     });
 }
@@ -43,7 +43,7 @@ export function updatePersonalDetailsAndShipTallivoCards(values: CardHolderValue
 /** Says why a card can't be shown, as the key of a text. */
 export class CardRevealError extends Error {
     constructor(readonly translationKey: TranslationPath) {
-        super(translationKey);
+        super('The details of the card were not given');
     }
 }
 
@@ -60,8 +60,8 @@ export async function setPersonalDetailsAndRevealTallivoCard(
         {...getCardHolderParameters(values, validateCode, countryCode), cardID},
         {
             optimisticData: setLoading(true),
-            successData: [...setLoading(false), mergeUpdate(CARD_LIST, {[cardID]: {errors: null}})],
-            failureData: setLoading(false),
+            successData: [mergeUpdate(CARD_LIST, {[cardID]: {errors: null}})],
+            finallyData: setLoading(false),
         },
     ).catch(() => {
         throw new CardRevealError('cardPage.cardDetailsLoadingFailure');

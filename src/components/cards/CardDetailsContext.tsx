@@ -1,0 +1,62 @@
+import {pickBy} from 'es-toolkit';
+import {createContext, use, useState} from 'react';
+import type {Dispatch, ReactNode, SetStateAction} from 'react';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useLodex} from '@src/hooks/useLodex';
+import type {TranslationPath} from '@src/languages/types';
+import {hasErrors} from '@src/libs/basics/hasErrors';
+
+export interface RevealedCardDetails {
+    pan: string;
+    expiration: string;
+    cvv: string;
+}
+
+type ByCard<Value> = Record<string, Value | undefined>;
+type Setter<Value> = Dispatch<SetStateAction<ByCard<Value>>>;
+
+interface CardDetailsContextValue {
+    cardsDetails: ByCard<RevealedCardDetails>;
+    setCardsDetails: Setter<RevealedCardDetails>;
+    isCardDetailsLoading: ByCard<boolean>;
+    setIsCardDetailsLoading: Setter<boolean>;
+    /** Why the last reveal failed; empty after a success. */
+    cardsDetailsErrors: ByCard<TranslationPath | ''>;
+    setCardsDetailsErrors: Setter<TranslationPath | ''>;
+}
+
+const CardDetailsContext = createContext<CardDetailsContextValue>({
+    cardsDetails: {},
+    setCardsDetails: () => {},
+    isCardDetailsLoading: {},
+    setIsCardDetailsLoading: () => {},
+    cardsDetailsErrors: {},
+    setCardsDetailsErrors: () => {},
+});
+
+export const useCardDetailsContext = () => use(CardDetailsContext);
+
+/** Holds the numbers of revealed cards in this window's memory alone, and only while their holder is signed in. */
+export function CardDetailsContextProvider({children}: {children?: ReactNode}) {
+    const [cards] = useLodex(LODEXKEYS.CARD_LIST);
+    const [accountID] = useLodex(LODEXKEYS.SESSION, {selector: (session) => session?.accountID});
+    const [cardsDetails, setCardsDetails] = useState<ByCard<RevealedCardDetails>>({});
+    const [isCardDetailsLoading, setIsCardDetailsLoading] = useState<ByCard<boolean>>({});
+    const [cardsDetailsErrors, setCardsDetailsErrors] = useState<ByCard<TranslationPath | ''>>({});
+
+    const [seen, setSeen] = useState({cards, accountID});
+    if (seen.cards !== cards || seen.accountID !== accountID) {
+        setSeen({cards, accountID});
+        setCardsDetailsErrors(pickBy(cardsDetailsErrors, (_error, cardID) => hasErrors({errors: cards?.[cardID]?.errors})));
+        if (seen.accountID !== accountID) {
+            setCardsDetails({});
+        }
+    }
+    return (
+        <CardDetailsContext
+            value={{cardsDetails, setCardsDetails, isCardDetailsLoading, setIsCardDetailsLoading, cardsDetailsErrors, setCardsDetailsErrors}}
+        >
+            {children}
+        </CardDetailsContext>
+    );
+}

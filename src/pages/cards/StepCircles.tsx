@@ -1,0 +1,9 @@
+//IMP
+export function StepCircles({stepNames, current}: {stepNames: readonly string[]; current: number}) {
+    const styles = useThemeStyles();
+    return (
+        <View style={[styles.ph5, styles.justifyContentCenter, {height: CONST.BANK_ACCOUNT.STEPS_HEADER_HEIGHT}]}>
+            <InteractiveStepSubHeader key={current} stepNames={stepNames} startStepIndex={current} />
+        </View>
+    );
+}

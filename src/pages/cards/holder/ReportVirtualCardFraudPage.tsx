@@ -1,0 +1,31 @@
+//IMP
+/** Says what a report does to a virtual card. Nothing is sent before the magic code. */
+function ReportVirtualCardFraudPage({route}: PageProps) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {cardID, card, isLoading, cardRoute} = useOwnCard(route);
+    const [report] = useLodex(LODEXKEYS.FORMS.REPORT_VIRTUAL_CARD_FRAUD);
+    useEffect(() => prepareVirtualCardFraudReport(), []);
+    const error = getLatestErrorMessage(card?.errors);
+    return (
+        <HolderPane
+            testID="ReportVirtualCardFraudPage"
+            title={translate('reportFraudPage.title')}
+            isLoading={isLoading}
+            isMissing={card ? !card.nameValuePairs?.isVirtual : !report?.cardID}
+            onBack={() => Navigation.goBack(cardRoute)}
+        >
+            <Text style={[styles.flex1, styles.ph5]}>{translate('reportFraudPage.description')}</Text>
+            <FormSubmitWithAlert
+                containerStyles={styles.p5}
+                buttonText={translate('reportFraudPage.deactivateCard')}
+                isSubmitActionDangerous
+                isAlertVisible={!!error}
+                message={error}
+                onSubmit={() => Navigation.navigate(ROUTES.SETTINGS_REPORT_FRAUD_VERIFY_ACCOUNT.getRoute(cardID))}
+            />
+        </HolderPane>
+    );
+}
+
+export default withOwnerOnly(ReportVirtualCardFraudPage);

@@ -1,0 +1,28 @@
+//IMP
+/** The magic code that sends a fraud report. It has gone through when the card has given way to a newer one. */
+function ReportVirtualCardFraudVerifyAccountPage({route}: PageProps) {
+    const {cardID, card, newestCardID} = useOwnCard(route);
+    const code = useCardMagicCode('reportVirtualCard');
+    const [report] = useLodex(LODEXKEYS.FORMS.REPORT_VIRTUAL_CARD_FRAUD);
+    const isReplaced = report?.cardID === Number(cardID) && !report.isLoading && !card && newestCardID > Number(cardID);
+    useEffect(() => {
+        if (!isReplaced) {
+            return;
+        }
+        // None of the old card's pages may be gone back to
+        Navigation.closeRHPFlow();
+        Navigation.navigate(ROUTES.SETTINGS_REPORT_FRAUD_CONFIRMATION.getRoute(newestCardID));
+    }, [isReplaced, newestCardID]);
+
+    return (
+        <ValidateCodeActionContent
+            {...code}
+            validateError={card?.errors}
+            clearError={() => clearCardRecordErrors(Number(cardID))}
+            handleSubmitForm={(validateCode) => card && reportVirtualTallivoCardFraud(card, validateCode)}
+            onClose={() => Navigation.goBack(ROUTES.SETTINGS_REPORT_FRAUD.getRoute(cardID))}
+        />
+    );
+}
+
+export default withOwnerOnly(ReportVirtualCardFraudVerifyAccountPage);

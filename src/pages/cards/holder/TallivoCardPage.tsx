@@ -1,0 +1,112 @@
+//IMP
+const {STATE, FRAUD_TYPES, LIMIT_TYPES} = CONST.TALLIVO_CARD;
+
+const LIMIT_TEXTS = {
+    [LIMIT_TYPES.SMART]: 'cardPage.pacewiseLimit',
+    [LIMIT_TYPES.MONTHLY]: 'cardPage.monthlyLimit',
+    [LIMIT_TYPES.FIXED]: 'cardPage.fixedLimit',
+} as const;
+
+function RedDotCardSection({title, description}: {title: string; description?: string}) {
+    const styles = useThemeStyles();
+    return (
+        <View role="alert" style={[styles.flexRow, styles.gap3, styles.ph5, styles.pb4]}>
+            <View style={[styles.dotIndicator, styles.dotIndicatorDanger, styles.mt1]} />
+            <View style={[styles.flex1, styles.gap1]}>
+                <Text style={!!description && styles.textStrong}>{title}</Text>
+                {!!description && <Text style={styles.textLabelSupporting}>{description}</Text>}
+            </View>
+        </View>
+    );
+}
+
+function UsableCard({card, isFromDomain}: {card: Card; isFromDomain: boolean}) {
+    const {translate} = useLocalize();
+    const {cardID, state, nameValuePairs: {limitType = LIMIT_TYPES.SMART, unapprovedExpenseLimit, isVirtual, isTravelCard} = {}} = card;
+    const currency = getCardCurrency(card);
+    const hasArrived = state !== STATE.STATE_NOT_ISSUED && state !== STATE.NOT_ACTIVATED;
+    const fraudRoute = isFromDomain ? ROUTES.SETTINGS_DOMAIN_CARD_REPORT_FRAUD : ROUTES.SETTINGS_REPORT_FRAUD;
+    return (
+        <>
+            <SettingRow label={translate('cardPage.availableSpend')} value={convertToDisplayString(card.availableSpend, currency)} />
+            <SettingRow
+                label={translate(`${LIMIT_TEXTS[limitType]}.name`)}
+                value={translate(`${LIMIT_TEXTS[limitType]}.title`, {formattedLimit: convertToShortDisplayString(unapprovedExpenseLimit, currency)})}
+                numberOfLinesTitle={4}
+            />
+            {isVirtual ? (
+                <VirtualCardSection card={card} isFromDomain={isFromDomain} />
+            ) : (
+                <SettingRow
+                    label={translate('cardPage.physicalCardNumber')}
+                    value={hasArrived ? maskLastFour(card.lastFourPAN) : translate('cardTransactions.notActivated')}
+                    hintText={state === STATE.NOT_ACTIVATED ? translate('getPhysicalCard.estimatedDeliveryMessage') : undefined}
+                />
+            )}
+            {hasArrived && <ViewTransactionsItem cardID={cardID} />}
+            {isVirtual && (
+                <MenuItem
+                    title={translate(isTravelCard ? 'cardPage.reportTravelFraud' : 'cardPage.reportFraud')}
+                    icon={icons.flag}
+                    shouldShowRightIcon
+                    onPress={() => Navigation.navigate(fraudRoute.getRoute(cardID))}
+                />
+            )}
+            {!isVirtual && !awaitsShippingDetails(card) && (
+                <MenuItem
+                    title={translate('reportCardLostOrDamaged.screenTitle')}
+                    icon={icons.flag}
+                    shouldShowRightIcon
+                    onPress={() => Navigation.navigate(ROUTES.SETTINGS_WALLET_REPORT_CARD_LOST_OR_DAMAGED.getRoute(cardID))}
+                />
+            )}
+        </>
+    );
+}
+
+/** What a card waits for from its holder, if anything. */
+function getNextStep({cardID, state, fraud}: Card) {
+    if (fraud === FRAUD_TYPES.INDIVIDUAL) {
+        // The question about the charge stands in the support chat
+        return {text: 'cardPage.reviewTransaction', onPress: () => navigateToValetorChat(true)} as const;
+    }
+    if (state === STATE.STATE_NOT_ISSUED) {
+        return {text: 'cardPage.getPhysicalCard', onPress: () => Navigation.navigate(ROUTES.MISSING_PERSONAL_DETAILS)} as const;
+    }
+    const route = ROUTES.SETTINGS_WALLET_CARD_ACTIVATE.getRoute(cardID);
+    return state === STATE.NOT_ACTIVATED ? ({text: 'activateCardPage.activatePhysicalCard', onPress: () => Navigation.navigate(route)} as const) : undefined;
+}
+
+/** One of the user's own cards. */
+export default function TallivoCardPage({route}: PageProps) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {card, isLoading, isFromDomain} = useOwnCard(route);
+    const [details] = useLodex(LODEXKEYS.PRIVATE_PERSONAL_DETAILS);
+    const [session] = useLodex(LODEXKEYS.SESSION);
+    const holder = details?.legalFirstName && details.legalLastName ? `${details.legalFirstName} ${details.legalLastName}` : session?.email;
+    const isLocked = card?.fraud === FRAUD_TYPES.DOMAIN;
+    const isSuspect = card?.fraud === FRAUD_TYPES.INDIVIDUAL;
+    const next = card && !isLocked ? getNextStep(card) : undefined;
+    return (
+        <HolderPane
+            testID="TallivoCardPage"
+            title={card ? getTallivoCardName(card) : ''}
+            isLoading={isLoading}
+            isMissing={!card}
+            onBack={() => (isFromDomain ? Navigation.closeRHPFlow() : Navigation.goBack(ROUTES.SETTINGS_WALLET))}
+        >
+            <ScrollView style={styles.flex1} contentContainerStyle={styles.pb5}>
+                <CardPreview holder={holder ?? ''} />
+                {isLocked && <RedDotCardSection title={translate('cardPage.cardLocked')} />}
+                {isSuspect && <RedDotCardSection title={translate('cardPage.suspiciousBannerTitle')} description={translate('cardPage.suspiciousBannerDescription')} />}
+                {!!card && !isLocked && !isSuspect && <UsableCard card={card} isFromDomain={isFromDomain} />}
+            </ScrollView>
+            {!!next && (
+                <FixedFooter>
+                    <Button large success text={translate(next.text)} onPress={next.onPress} />
+                </FixedFooter>
+            )}
+        </HolderPane>
+    );
+}

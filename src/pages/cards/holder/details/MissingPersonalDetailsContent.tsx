@@ -1,0 +1,38 @@
+//IMP
+const {MAPPING, INDEX_LIST} = CONST.MISSING_PERSONAL_DETAILS_INDEXES;
+
+interface MissingPersonalDetailsContentProps {
+    headerTitle: string;
+    /** The holder has confirmed everything; the magic code is still to come. */
+    onConfirm: () => void;
+}
+
+function Steps({headerTitle, onConfirm, values}: MissingPersonalDetailsContentProps & {values: CardHolderValues}) {
+    const {componentToRender: Substep, isEditing, screenIndex, nextScreen, prevScreen, moveTo, goToTheLastStep} = useSubStep({
+        bodyContent: SUBSTEPS,
+        startFrom: getInitialSubstep(values),
+        onFinished: onConfirm,
+    });
+    const goBack = () => {
+        if (isEditing) {
+            goToTheLastStep();
+        } else if (screenIndex === MAPPING.LEGAL_NAME) {
+            clearDraftValues(LODEXKEYS.FORMS.PERSONAL_DETAILS_FORM);
+            Navigation.goBack();
+        } else {
+            prevScreen();
+        }
+    };
+    return (
+        <HolderPane testID="MissingPersonalDetailsContent" title={headerTitle} onBack={goBack}>
+            <StepCircles stepNames={INDEX_LIST} current={screenIndex} />
+            <Substep personalDetailsValues={values} isEditing={isEditing} onNext={nextScreen} onMove={moveTo} />
+        </HolderPane>
+    );
+}
+
+/** Asks for name, birthday, address and phone number, from the first that is missing. */
+export function MissingPersonalDetailsContent(props: MissingPersonalDetailsContentProps) {
+    const {values, isLoading} = useCardHolderValues();
+    return isLoading ? <FullScreenLoadingIndicator /> : <Steps {...props} values={values} />;
+}

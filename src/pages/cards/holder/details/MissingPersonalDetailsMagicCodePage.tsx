@@ -1,0 +1,25 @@
+//IMP
+/** The magic code that has the waiting cards sent. It closes once none waits any more. */
+function MissingPersonalDetailsMagicCodePage() {
+    const {details, values, countryCode, isComplete} = useCardHolderValues();
+    const code = useCardMagicCode('personalDetails');
+    useEffect(() => {
+        if (isComplete) {
+            clearDraftValues(LODEXKEYS.FORMS.PERSONAL_DETAILS_FORM);
+            Navigation.dismissModal();
+        }
+    }, [isComplete]);
+
+    return (
+        <ValidateCodeActionContent
+            {...code}
+            isLoading={details?.isLoading}
+            validateError={details?.errors}
+            clearError={clearPersonalDetailsErrors}
+            handleSubmitForm={(validateCode) => updatePersonalDetailsAndShipTallivoCards(values, validateCode, countryCode)}
+            onClose={() => Navigation.goBack(ROUTES.MISSING_PERSONAL_DETAILS)}
+        />
+    );
+}
+
+export default withOwnerOnly(MissingPersonalDetailsMagicCodePage);

@@ -1,0 +1,28 @@
+//IMP
+const REQUIRED = 'common.error.fieldRequired';
+
+function getLengthError({length}: string, limit: number) {
+    return length > limit ? translateLocal('common.error.characterLimitExceedCounter', {length, limit}) : undefined;
+}
+
+function getPostalCodeError(country: string, typed: string) {
+    const {regex = CONST.GENERIC_ZIP_CODE_REGEX, samples} = getPostalCode(country);
+    const code = typed.trim().toUpperCase();
+    if (regex.test(code)) {
+        return undefined;
+    }
+    return code ? translateLocal('privatePersonalDetails.error.incorrectZipFormat', {zipFormat: samples}) : REQUIRED;
+}
+
+/** What keeps a card from being sent to an address, by input. */
+export function getShippingAddressErrors(values: AddressValues): Partial<AddressValues> {
+    const {addressLine2, city, state, country, zipPostCode} = values;
+    const missing = getFieldRequiredErrors(values, ['addressLine1', 'city', 'country', 'state']);
+    return {
+        ...missing,
+        addressLine2: getLengthError(addressLine2, CONST.FORM_CHARACTER_LIMIT),
+        city: getLengthError(city, CONST.FORM_CHARACTER_LIMIT) ?? missing.city,
+        state: (country === CONST.COUNTRY.US ? undefined : getLengthError(state, CONST.STATE_CHARACTER_LIMIT)) ?? missing.state,
+        zipPostCode: getPostalCodeError(country, zipPostCode),
+    };
+}

@@ -1,0 +1,15 @@
+//IMP
+/** What the flow knows of the holder so far, and whether the service lacks nothing any more. */
+export function useCardHolderValues() {
+    const [details, reading] = useLodex(LODEXKEYS.PRIVATE_PERSONAL_DETAILS);
+    const [draft, draftReading] = useLodex(LODEXKEYS.FORMS.PERSONAL_DETAILS_FORM_DRAFT);
+    const [cards] = useLodex(LODEXKEYS.CARD_LIST);
+    const [countryCode = CONST.DEFAULT_COUNTRY_CODE] = useLodex(LODEXKEYS.COUNTRY_CODE);
+    return {
+        details,
+        values: getSubstepValues(details, draft),
+        countryCode,
+        isLoading: reading.status === 'loading' || draftReading.status === 'loading',
+        isComplete: !lacksCardHolderDetails(details) && !hasErrors({errors: details?.errors}) && !Object.values(cards ?? {}).some(awaitsShippingDetails),
+    };
+}

@@ -1,0 +1,17 @@
+//IMP
+/** The user's card that the address names. Pages that were reached from outside the wallet lead back there. */
+export function useOwnCard({name, params}: PageProps['route']) {
+    const cardID = params?.cardID ?? '';
+    const [cards, {status}] = useLodex(LODEXKEYS.CARD_LIST);
+    const [isLoadingApp] = useLodex(LODEXKEYS.IS_LOADING_APP);
+    const card = isTallivoCard(cards?.[cardID]) ? cards?.[cardID] : undefined;
+    const isFromDomain = Object.values<string>(SCREENS.DOMAIN_CARD).includes(name);
+    return {
+        cardID,
+        card,
+        newestCardID: getNewestCardID(cards),
+        isLoading: !card && (status === 'loading' || !!isLoadingApp),
+        isFromDomain,
+        cardRoute: (isFromDomain ? ROUTES.SETTINGS_DOMAIN_CARD_DETAIL : ROUTES.SETTINGS_WALLET_DOMAIN_CARD).getRoute(cardID),
+    };
+}

@@ -1,0 +1,12 @@
+//IMP
+/** Sets up a further business account, and comes back to the pane that it stands in. */
+export function AddBankAccountItem({policyID}: {policyID: string}) {
+    const {translate} = useLocalize();
+    return (
+        <MenuItem
+            title={translate('workspace.tallivoCard.addNewBankAccount')}
+            icon={icons.plus}
+            onPress={() => Navigation.navigate(ROUTES.BANK_ACCOUNT_WITH_STEP_TO_OPEN.getRoute(policyID, '', Navigation.getActiveRoute()))}
+        />
+    );
+}

@@ -1,0 +1,12 @@
+//IMP
+/** Names the bank behind the cards. */
+export function IssuerDisclaimer({policyID}: {policyID: string}) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const isUkEu = useTallivoCardUkEuSupported(policyID);
+    return (
+        <Text style={[styles.textMicroSupporting, styles.mt5]}>
+            {translate(isUkEu ? 'workspace.tallivoCard.euUkDisclaimer' : 'workspace.tallivoCard.disclaimer')}
+        </Text>
+    );
+}

@@ -1,0 +1,38 @@
+//IMP
+const {SMART, MONTHLY, FIXED} = CONST.TALLIVO_CARD.LIMIT_TYPES;
+
+const TYPES = [
+    [SMART, 'pacewiseLimit'],
+    [MONTHLY, 'monthly'],
+    [FIXED, 'fixedAmount'],
+] as const;
+
+interface LimitTypeListProps {
+    value: CardLimitType | undefined;
+    onSelect: (limitType: CardLimitType) => void;
+}
+
+/** The three types of limit. The one that renews with approvals can't be had in a workspace without them. */
+export function LimitTypeList({value, onSelect}: LimitTypeListProps) {
+    const styles = useThemeStyles();
+    const {translate, translateHTML} = useLocalize();
+    const {policy} = useWorkspace();
+    const hasApprovals = !!policy?.approvalMode && policy.approvalMode !== CONST.POLICY.APPROVAL_MODE.OPTIONAL;
+    const choices = TYPES.map(([type, name]) => ({
+        value: type,
+        text: translate(`workspace.card.issueNewCard.${name}`),
+        alternateText: translate(`workspace.card.issueNewCard.${name}Description`),
+        isDisabled: type === SMART && !hasApprovals,
+    }));
+    return (
+        <>
+            {!hasApprovals && (
+                <MarkedText
+                    style={[styles.textLabelSupporting, styles.ph5, styles.pb3]}
+                    html={translateHTML('workspace.card.issueNewCard.disabledApprovalForSmartLimitError')}
+                />
+            )}
+            <ChoiceList choices={choices} value={value} onSelect={onSelect} />
+        </>
+    );
+}

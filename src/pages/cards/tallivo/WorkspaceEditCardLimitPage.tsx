@@ -1,0 +1,41 @@
+//IMP
+const {SMART, MONTHLY, FIXED} = CONST.TALLIVO_CARD.LIMIT_TYPES;
+
+const WARNINGS = {
+    [SMART]: 'workspace.tallivoCard.pacewiseLimitWarning',
+    [MONTHLY]: 'workspace.tallivoCard.monthlyLimitWarning',
+    [FIXED]: 'workspace.tallivoCard.fixedLimitWarning',
+} as const;
+
+/** Asks first when the card has spent the new limit already. */
+function WorkspaceEditCardLimitPage() {
+    const {translate} = useLocalize();
+    const {ask} = useConfirmModal();
+    const {fundID, currency, card, frame} = useWorkspaceCard();
+    const {unapprovedExpenseLimit: current, limitType = FIXED, isVirtual} = card?.nameValuePairs ?? {};
+
+    const confirm = (limit: number) =>
+        ask({
+            title: translate('workspace.tallivoCard.changeCardLimit'),
+            prompt: translate(WARNINGS[limitType], {limit: convertToDisplayString(limit, currency)}),
+            confirmText: translate('workspace.tallivoCard.changeLimit'),
+            danger: true,
+        });
+    const save = async (limit: number) => {
+        if (card && limit !== current) {
+            const availableSpend = getAvailableSpendUnder(card, limit);
+            if (availableSpend <= 0 && !(await confirm(limit))) {
+                return;
+            }
+            updateTallivoCardLimit(fundID, card.cardID, limit, availableSpend, isVirtual);
+        }
+        Navigation.goBack(frame.backButtonRoute);
+    };
+    return (
+        <WorkspacePane {...frame} testID="WorkspaceEditCardLimitPage" title={translate('workspace.tallivoCard.cardLimit')}>
+            <LimitForm limit={current} currency={currency} buttonText={translate('common.save')} onSubmit={(limit) => void save(limit)} />
+        </WorkspacePane>
+    );
+}
+
+export default withOwnerOnly(WorkspaceEditCardLimitPage);

@@ -1,0 +1,78 @@
+//IMP
+const {LOADING, VERIFIED, ON_WAITLIST} = CONST.TALLIVO_CARD.VERIFICATION_STATE;
+const TEXTS = 'workspace.tallivoCard';
+
+function Verification({state, policyID}: {state: ValueOf<typeof CONST.TALLIVO_CARD.VERIFICATION_STATE>; policyID: string}) {
+    const {translate} = useLocalize();
+    const {Puzzle} = useMemoizedLazyIllustrations(['Puzzle']);
+    const views: Record<typeof state, ConfirmationPageProps> = {
+        [LOADING]: {
+            animation: LottieAnimations.ReviewingBankInfo,
+            heading: translate(`${TEXTS}.verifyingBankAccount`),
+            description: translate(`${TEXTS}.verifyingBankAccountDescription`),
+        },
+        [ON_WAITLIST]: {
+            illustration: Puzzle,
+            heading: translate(`${TEXTS}.oneMoreStep`),
+            description: translate(`${TEXTS}.oneMoreStepDescription`),
+            buttonText: translate(`${TEXTS}.goToValetor`),
+            onButtonPress: () => navigateToValetorChat(true),
+        },
+        [VERIFIED]: {
+            animation: LottieAnimations.Fireworks,
+            heading: translate(`${TEXTS}.bankAccountVerified`),
+            description: translate(`${TEXTS}.bankAccountVerifiedDescription`),
+            buttonText: translate(`${TEXTS}.gotIt`),
+            onButtonPress: () => {
+                updateIssueNewCardFlow({policyID, isChangeAssigneeDisabled: false});
+                Navigation.navigate(ROUTES.WORKSPACE_TALLIVO_CARD_ISSUE_NEW.getRoute(policyID), {forceReplace: true});
+            },
+        },
+    };
+    return <ConfirmationPage key={state} {...views[state]} />;
+}
+
+/** Chooses the account that pays a new programme's balance, and tells how its check stands. */
+function WorkspaceTallivoCardBankAccountsPage() {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {policy, policyID} = useWorkspace();
+    const fundID = policy?.workspaceAccountID ?? CONST.DEFAULT_NUMBER_ID;
+    const [settings] = useLodex(`${LODEXKEYS.DARUZUZION.PRIVATE_TALLIVO_CARD_SETTINGS}${fundID}`);
+    const [check] = useLodex(`${LODEXKEYS.DARUZUZION.TALLIVO_CARD_BANK_ACCOUNT_METADATA}${fundID}`);
+    const accounts = useSettlementAccounts(policyID);
+    const [hasChosen, setHasChosen] = useState(false);
+
+    const outcome = hasChosen && check?.isSuccess && (settings?.paymentBankAccountID ? VERIFIED : ON_WAITLIST);
+    const state = check?.isLoading ? LOADING : outcome;
+    const frame = {...CARD_ACCESS, testID: 'WorkspaceTallivoCardBankAccountsPage'};
+    if (state) {
+        return (
+            <WorkspacePane {...frame} title={translate(state === VERIFIED ? `${TEXTS}.bankAccountVerifiedHeader` : `${TEXTS}.verifyingHeader`)}>
+                <Verification state={state} policyID={policyID} />
+            </WorkspacePane>
+        );
+    }
+    return (
+        <WorkspacePane {...frame} title={translate(`${TEXTS}.chooseBankAccount`)} description={translate(`${TEXTS}.chooseExistingBank`)} shouldUseScrollView>
+            <OfflineWithFeedback errors={settings?.errors} errorRowStyles={[styles.ph5, styles.pv2]} onClose={() => clearCardSettingsError(fundID)}>
+                {accounts.map(({value, text, alternateText, leftElement}) => (
+                    <MenuItem
+                        key={value}
+                        title={text}
+                        description={alternateText}
+                        leftComponent={leftElement}
+                        shouldShowRightIcon
+                        onPress={() => {
+                            setHasChosen(true);
+                            configureTallivoCardsForPolicy(policyID, value);
+                        }}
+                    />
+                ))}
+            </OfflineWithFeedback>
+            <AddBankAccountItem policyID={policyID} />
+        </WorkspacePane>
+    );
+}
+
+export default withOwnerOnly(WorkspaceTallivoCardBankAccountsPage);

@@ -1,0 +1,89 @@
+//IMP
+/** One card as its admin sees it. */
+export default function WorkspaceTallivoCardDetailsPage({route}: PageProps) {
+    const styles = useThemeStyles();
+    const {translate, formatPhoneNumber} = useLocalize();
+    const {ask} = useConfirmModal();
+    const {isActingAsDelegate, showDelegateNoAccessModal} = use(DelegateNoAccessContext);
+    const {policyID, params, fundID, currency, card: stored, frame} = useWorkspaceCard();
+    const [people] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
+    // A deactivated card stays in sight while the pane closes
+    const [deactivated, setDeactivated] = useState<Card>();
+    const card = stored ?? deactivated;
+    const {cardTitle, limitType, unapprovedExpenseLimit, isVirtual, pendingFields} = card?.nameValuePairs ?? {};
+    const holder = people?.[card?.accountID ?? CONST.DEFAULT_NUMBER_ID];
+    const holderName = formatPhoneNumber(holder?.displayName || (holder?.login ?? ''));
+    const limitTypeKey = getTranslationKeyForLimitType(limitType);
+    const backTo = route.name === SCREENS.TALLIVO_CARD_DETAILS ? ROUTES.TALLIVO_CARD_DETAILS.getRoute(policyID, params.cardID ?? '') : undefined;
+
+    const deactivate = async (leaving: Card) => {
+        const isSure = await ask({
+            title: translate('workspace.card.deactivateCardModal.deactivateCard'),
+            prompt: translate('workspace.card.deactivateCardModal.deactivateConfirmation'),
+            confirmText: translate('workspace.card.deactivateCardModal.deactivate'),
+            danger: true,
+        });
+        if (isSure) {
+            setDeactivated(leaving);
+            deactivateCard(fundID, leaving);
+            Navigation.goBack(params.backTo);
+        }
+    };
+    return (
+        <WorkspacePane
+            {...frame}
+            testID="WorkspaceTallivoCardDetailsPage"
+            title={translate('workspace.tallivoCard.cardDetails')}
+            backButtonRoute={params.backTo}
+            shouldBeBlocked={frame.shouldBeBlocked && !deactivated}
+            shouldUseScrollView
+        >
+            {!!card && (
+                <>
+                    <CardPreview holder={holderName} />
+                    <OfflineWithFeedback errors={card.errors} errorRowStyles={[styles.ph5, styles.pb2]} onClose={() => clearTallivoCardError(fundID, card.cardID)}>
+                        <SettingRow
+                            label={translate('workspace.card.issueNewCard.cardholder')}
+                            value={holderName}
+                            hintText={awaitsShippingDetails(card) ? translate('workspace.tallivoCard.cardPending', {name: holderName}) : undefined}
+                        />
+                    </OfflineWithFeedback>
+                    <SettingRow
+                        label={translate(isVirtual ? 'cardPage.virtualCardNumber' : 'cardPage.physicalCardNumber')}
+                        value={maskLastFour(card.lastFourPAN)}
+                        rightLabel={card.state === CONST.TALLIVO_CARD.STATE.NOT_ACTIVATED ? translate('cardTransactions.notActivated') : undefined}
+                    />
+                    <SettingRow
+                        label={translate('cardPage.availableSpend')}
+                        value={convertToDisplayString(card.availableSpend, currency)}
+                        pendingAction={card.pendingFields?.availableSpend}
+                    />
+                    <SettingRow
+                        label={translate('workspace.tallivoCard.cardLimit')}
+                        value={convertToDisplayString(unapprovedExpenseLimit, currency)}
+                        pendingAction={pendingFields?.unapprovedExpenseLimit}
+                        route={ROUTES.WORKSPACE_TALLIVO_CARD_LIMIT.getRoute(policyID, card.cardID, backTo)}
+                    />
+                    <SettingRow
+                        label={translate('workspace.card.issueNewCard.limitType')}
+                        value={limitTypeKey && translate(limitTypeKey)}
+                        pendingAction={pendingFields?.limitType}
+                        route={ROUTES.WORKSPACE_TALLIVO_CARD_LIMIT_TYPE.getRoute(policyID, card.cardID, backTo)}
+                    />
+                    <SettingRow
+                        label={translate('workspace.card.issueNewCard.cardName')}
+                        value={cardTitle}
+                        pendingAction={pendingFields?.cardTitle}
+                        route={ROUTES.WORKSPACE_TALLIVO_CARD_NAME.getRoute(policyID, card.cardID, backTo)}
+                    />
+                    <ViewTransactionsItem cardID={card.cardID} />
+                    <MenuItem
+                        title={translate('workspace.tallivoCard.deactivate')}
+                        icon={icons.trashcan}
+                        onPress={() => (isActingAsDelegate ? showDelegateNoAccessModal() : void deactivate(card))}
+                    />
+                </>
+            )}
+        </WorkspacePane>
+    );
+}

@@ -1,0 +1,77 @@
+//IMP
+const TEXTS = 'workspace.tallivoCard';
+
+/** The cards of a programme, by their holders' names. */
+export function WorkspaceTallivoCardListPage(frame: Pick<WorkspaceFrameProps, 'testID' | 'title' | 'featureName'>) {
+    const {translate, localeCompare, formatPhoneNumber} = useLocalize();
+    const {policyID, fundID, settings, currency} = useCardProgramme();
+    const hasOtherFunds = Object.keys(useTallivoCardFeedSettings(policyID)).length > 1;
+    const [list] = useLodex(getCardListKey(fundID, CONST.TALLIVO_CARD.BANK), {selector: cardsListSelector});
+    const [people] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
+    const [accounts] = useLodex(LODEXKEYS.BANK_ACCOUNT_LIST);
+    // Of another admin's account nothing is known but that the service took it
+    const {state = CONST.BANK_ACCOUNT.STATE.OPEN} = accounts?.[settings?.paymentBankAccountID ?? 0]?.accountData ?? {};
+    const isVerified = state === CONST.BANK_ACCOUNT.STATE.OPEN;
+
+    const rows = listCards(list)
+        .map((card) => {
+            const holder = people?.[card.accountID ?? CONST.DEFAULT_NUMBER_ID];
+            const name = formatPhoneNumber(holder?.displayName || (holder?.login ?? ''));
+            return {
+                card,
+                keyForList: String(card.cardID),
+                text: name,
+                alternateText: card.nameValuePairs?.cardTitle ?? '',
+                login: holder?.login ?? '',
+                icons: [{source: holder?.avatar, name, type: CONST.ICON_TYPE_AVATAR, id: card.accountID}],
+                pendingAction: card.pendingAction,
+                errors: card.errors,
+            };
+        })
+        .toSorted((one, other) => localeCompare(one.text, other.text));
+    const open = (route: {getRoute: (policyID: string) => string}) => () => Navigation.navigate(route.getRoute(policyID));
+    const issue = () => {
+        updateIssueNewCardFlow({policyID, isChangeAssigneeDisabled: false});
+        open(ROUTES.WORKSPACE_TALLIVO_CARD_ISSUE_NEW)();
+    };
+    return (
+        <WorkspaceTable
+            {...frame}
+            subtitle={hasOtherFunds ? getDomainFeedLabel(settings?.domainName) : undefined}
+            rows={rows}
+            columns={[
+                {
+                    title: translate('workspace.card.issueNewCard.cardType'),
+                    render: ({card}) => translate(card.nameValuePairs?.isVirtual ? `${TEXTS}.virtual` : `${TEXTS}.physical`),
+                    isWideOnly: true,
+                },
+                {title: translate(`${TEXTS}.lastFour`), render: ({card}) => card.lastFourPAN ?? '', width: 56, isQuiet: true},
+                {
+                    title: translate(`${TEXTS}.limit`),
+                    render: ({card}) => convertToShortDisplayString(card.nameValuePairs?.unapprovedExpenseLimit ?? 0, currency),
+                    width: 96,
+                    isAtEnd: true,
+                },
+            ]}
+            findLabel={translate(`${TEXTS}.findCard`)}
+            getSearchTexts={({text, alternateText, login, card}) => [text, alternateText, login, card.lastFourPAN ?? '']}
+            mainButton={isVerified ? {text: translate(`${TEXTS}.issueCard`), onPress: issue} : undefined}
+            moreItems={[
+                {text: translate('common.settings'), icon: icons.gear, onSelected: open(ROUTES.WORKSPACE_TALLIVO_CARD_SETTINGS)},
+                ...(hasOtherFunds
+                    ? [{text: translate('workspace.companyCards.selectCards'), icon: icons['credit-card'], onSelected: open(ROUTES.WORKSPACE_TALLIVO_CARD_SELECT_FEED)}]
+                    : []),
+            ]}
+            emptyState={{
+                headerMedia: isVerified ? 'EmptyCardState' : 'CompanyCardsPendingState',
+                title: translate(isVerified ? `${TEXTS}.issueAndManageCards` : `${TEXTS}.verificationInProgress`),
+                subtitle: translate(isVerified ? `${TEXTS}.getStartedIssuing` : `${TEXTS}.verifyingTheDetails`),
+                children: <IssuerDisclaimer policyID={policyID} />,
+            }}
+            onOpen={({keyForList}) => Navigation.navigate(ROUTES.WORKSPACE_TALLIVO_CARD_DETAILS.getRoute(policyID, keyForList))}
+            onDismissError={({card}) => clearTallivoCardError(fundID, card.cardID)}
+        >
+            {rows.length > 0 && <WorkspaceCardListLabels />}
+        </WorkspaceTable>
+    );
+}

@@ -1,0 +1,24 @@
+//IMP
+/** The cards that a workspace has issued, or how it comes to issue some. */
+export default function WorkspaceTallivoCardPage() {
+    const {translate} = useLocalize();
+    const {policy, policyID, fundID, settings} = useCardProgramme();
+    const isAdmin = isPolicyAdmin(policy);
+    const refresh = () => isAdmin && openPolicyTallivoCardsPage(policyID, fundID);
+    const {isOffline} = useNetwork({onReconnect: refresh});
+    useEffect(() => {
+        if (isAdmin) {
+            openPolicyTallivoCardsPage(policyID, fundID);
+        }
+    }, [isAdmin, policyID, fundID]);
+
+    const frame = {...CARD_ACCESS, testID: 'WorkspaceTallivoCardPage', title: translate('workspace.moreFeatures.tallivoCard.title')};
+    if (settings?.paymentBankAccountID) {
+        return <WorkspaceTallivoCardListPage {...frame} />;
+    }
+    return (
+        <WorkspacePage {...frame} isLoading={!isOffline && (!settings || !!settings.isLoading)} shouldUseScrollView>
+            <WorkspaceTallivoCardPageEmptyState />
+        </WorkspacePage>
+    );
+}

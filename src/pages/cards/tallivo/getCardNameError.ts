@@ -1,0 +1,8 @@
+//IMP
+export function getCardNameError(name: string) {
+    const {length} = Array.from(name.trim());
+    if (length > CONST.STANDARD_LENGTH_LIMIT) {
+        return translateLocal('common.error.characterLimitExceedCounter', {length, limit: CONST.STANDARD_LENGTH_LIMIT});
+    }
+    return length > 0 ? undefined : 'common.error.fieldRequired';
+}

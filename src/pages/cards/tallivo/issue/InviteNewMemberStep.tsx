@@ -1,0 +1,28 @@
+//IMP
+const {STEP, STEP_NAMES} = CONST.TALLIVO_CARD;
+
+/** Makes the future holder a member. The flow goes on as soon as the workspace lists them. */
+export function InviteNewMemberStep() {
+    const {policy, policyID, data, goOn} = useIssueFlow();
+    const {invitingMemberEmail: email = '', invitingMemberAccountID: accountID} = data;
+    const isMember = !!policy?.employeeList?.[email];
+    const finish = () => goOn({assigneeEmail: email, invitingMemberEmail: undefined});
+    const skip = useEffectEvent(finish);
+    useEffect(() => {
+        if (isMember) {
+            skip();
+        } else {
+            setCardholderInviteDraft(email, accountID, policyID);
+        }
+    }, [isMember, email, accountID, policyID]);
+
+    return (
+        <WorkspaceInviteMessage
+            policyID={policyID}
+            onBack={() => updateIssueNewCardFlow({policyID, step: STEP.ASSIGNEE, data: {invitingMemberEmail: undefined}})}
+            onInvited={finish}
+        >
+            <StepCircles stepNames={STEP_NAMES} current={0} />
+        </WorkspaceInviteMessage>
+    );
+}

@@ -1,0 +1,67 @@
+//IMP
+const {STEP, CARD_TYPE} = CONST.TALLIVO_CARD;
+const TEXTS = 'workspace.card.issueNewCard';
+
+/** All answers, and the magic code that turns them into a card. */
+export function IssueConfirmationStep({backTo}: {backTo: string | undefined}) {
+    const styles = useThemeStyles();
+    const {translate, formatPhoneNumber} = useLocalize();
+    const {policy, policyID, fundID, currency, flow, data, edit} = useIssueFlow();
+    const code = useCardMagicCode('createTallivoCard', 'contacts.enterMagicCode');
+    const [isAsking, setIsAsking] = useState(false);
+    const [wasSent, setWasSent] = useState(false);
+    const isIssued = wasSent && !!flow.isSuccessful;
+    useEffect(() => {
+        if (isIssued) {
+            Navigation.goBack(backTo ?? ROUTES.WORKSPACE_TALLIVO_CARD.getRoute(policyID));
+        }
+    }, [isIssued, backTo, policyID]);
+
+    const {assigneeEmail = '', cardType = CARD_TYPE.VIRTUAL, limit, cardTitle} = data;
+    const limitType = getTranslationKeyForLimitType(data.limitType);
+    const answers = [
+        [STEP.ASSIGNEE, 'cardholder', formatPhoneNumber(personalDetailsForLogin(assigneeEmail)?.displayName || assigneeEmail)],
+        [STEP.CARD_TYPE, 'cardType', translate(`${TEXTS}.${cardType}Card`)],
+        [STEP.LIMIT_TYPE, 'limitType', limitType && translate(limitType)],
+        [STEP.LIMIT, 'limit', convertToShortDisplayString(limit, currency)],
+        [STEP.CARD_NAME, 'name', cardTitle],
+    ] as const;
+    return (
+        <>
+            <ScrollView style={styles.flex1}>
+                <View style={styles.ph5}>
+                    <StepHeading>{translate(`${TEXTS}.letsDoubleCheck`)}</StepHeading>
+                    {cardType === CARD_TYPE.VIRTUAL && <Text style={[styles.textSupporting, styles.mb4]}>{translate(`${TEXTS}.willBeReady`)}</Text>}
+                </View>
+                {answers.map(([step, label, value]) => (
+                    <SettingRow
+                        key={step}
+                        label={translate(`${TEXTS}.${label}`)}
+                        value={value}
+                        onPress={step === STEP.ASSIGNEE && flow.isChangeAssigneeDisabled ? undefined : () => edit(step)}
+                    />
+                ))}
+            </ScrollView>
+            <FormSubmitWithAlert
+                containerStyles={styles.p5}
+                buttonText={translate('workspace.card.issueCard')}
+                isLoading={flow.isLoading}
+                isAlertVisible={!isAsking && hasErrors(flow)}
+                message={getLatestErrorMessage(flow.errors)}
+                onSubmit={() => setIsAsking(true)}
+            />
+            <ValidateCodeActionModal
+                {...code}
+                isVisible={isAsking && !isIssued}
+                isLoading={flow.isLoading}
+                validateError={flow.errors}
+                clearError={() => clearIssueNewCardError(policyID)}
+                handleSubmitForm={(validateCode) => {
+                    setWasSent(true);
+                    issueTallivoCard(fundID, policyID, getFeedCountry(currency, policy?.address?.country), validateCode, data);
+                }}
+                onClose={() => setIsAsking(false)}
+            />
+        </>
+    );
+}

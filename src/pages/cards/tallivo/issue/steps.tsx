@@ -1,0 +1,116 @@
+//IMP
+const {CARD_TYPE, STEP} = CONST.TALLIVO_CARD;
+const TEXTS = 'workspace.card.issueNewCard';
+
+function Question({text}: {text: string}) {
+    const styles = useThemeStyles();
+    return (
+        <View style={styles.ph5}>
+            <StepHeading>{text}</StepHeading>
+        </View>
+    );
+}
+
+/** A member, or anybody else whom the search finds: those are invited first. */
+export function AssigneeStep() {
+    const {translate, localeCompare} = useLocalize();
+    const {policy, policyID, data, goOn} = useIssueFlow();
+    const [everybody] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
+    const {searchTerm, setSearchTerm, people, newcomers, getMessage} = usePeopleSearch(Object.keys(policy?.employeeList ?? {}));
+    const members = getMemberRows({policy, people: everybody, searchText: searchTerm, selectedLogins: [data.assigneeEmail ?? ''], localeCompare});
+    const rows: Array<ListItem & {login: string; accountID: number}> = [
+        ...members.map((row) => ({...row, isDisabledCheckbox: false})),
+        ...(searchTerm.trim() ? [...people, ...newcomers] : []),
+    ];
+    const choose = ({login, accountID}: (typeof rows)[number]) => {
+        if (policy?.employeeList?.[login]) {
+            goOn({assigneeEmail: login});
+            return;
+        }
+        setCardholderInviteDraft(login, accountID, policyID);
+        updateIssueNewCardFlow({policyID, step: STEP.INVITE_NEW_MEMBER, data: {invitingMemberEmail: login, invitingMemberAccountID: accountID}});
+    };
+    return (
+        <>
+            <Question text={translate(`${TEXTS}.whoNeedsCard`)} />
+            <SelectionList
+                data={rows}
+                ListItem={SingleSelectListItem}
+                initiallyFocusedItemKey={data.assigneeEmail}
+                shouldShowTextInput
+                searchInputOptions={{
+                    label: translate('selectionList.nameEmailOrPhoneNumber'),
+                    value: searchTerm,
+                    onChangeText: setSearchTerm,
+                    headerMessage: getMessage(rows.length > 0),
+                }}
+                shouldSingleExecuteRowSelect
+                onSelectRow={choose}
+                addBottomSafeAreaPadding
+            />
+        </>
+    );
+}
+
+export function CardTypeStep() {
+    const {translate} = useLocalize();
+    const {data, goOn} = useIssueFlow();
+    const choices = Object.values(CARD_TYPE).map((value) => ({
+        value,
+        text: translate(`${TEXTS}.${value}Card`),
+        alternateText: translate(`${TEXTS}.${value}CardDescription`),
+    }));
+    return (
+        <>
+            <Question text={translate(`${TEXTS}.chooseCardType`)} />
+            <ChoiceList choices={choices} value={data.cardType} onSelect={(cardType) => goOn({cardType})} />
+        </>
+    );
+}
+
+export function LimitTypeStep() {
+    const {translate} = useLocalize();
+    const {data, goOn} = useIssueFlow();
+    return (
+        <>
+            <Question text={translate(`${TEXTS}.chooseLimitType`)} />
+            <LimitTypeList value={data.limitType} onSelect={(limitType) => goOn({limitType})} />
+        </>
+    );
+}
+
+export function LimitStep() {
+    const {translate} = useLocalize();
+    const {data, currency, isEditing, goOn} = useIssueFlow();
+    const buttonText = useStepButtonText(isEditing);
+    return (
+        <>
+            <Question text={translate(`${TEXTS}.setLimit`)} />
+            <LimitForm limit={data.limit} currency={data.currency ?? currency} buttonText={buttonText} onSubmit={(limit) => goOn({limit})} />
+        </>
+    );
+}
+
+export function CardNameStep() {
+    const {translate} = useLocalize();
+    const {data, isEditing, goOn} = useIssueFlow();
+    return (
+        <SingleFieldStep
+            formID={LODEXKEYS.FORMS.ISSUE_NEW_TALLIVO_CARD_FORM}
+            formTitle={translate(`${TEXTS}.giveItName`)}
+            formDisclaimer={translate(`${TEXTS}.giveItNameInstruction`)}
+            inputId="cardTitle"
+            inputLabel={translate(`${TEXTS}.cardName`)}
+            defaultValue={data.cardTitle ?? buildCardNameForAssignee(data.assigneeEmail)}
+            isEditing={isEditing}
+            shouldShowHelpLinks={false}
+            shouldUseDefaultValue={false}
+            enabledWhenOffline
+            validate={({cardTitle}) => ({cardTitle: getCardNameError(cardTitle)})}
+            onSubmit={({cardTitle}) => {
+                clearDraftValues(LODEXKEYS.FORMS.ISSUE_NEW_TALLIVO_CARD_FORM);
+                goOn({cardTitle: cardTitle.trim()});
+            }}
+        />
+    );
+}

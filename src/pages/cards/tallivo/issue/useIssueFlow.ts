@@ -1,0 +1,32 @@
+//IMP
+const {STEP} = CONST.TALLIVO_CARD;
+
+type Step = ValueOf<typeof STEP>;
+
+/** The numbered steps. An invitation is part of the first. */
+export const STEP_ORDER: readonly Step[] = [STEP.ASSIGNEE, STEP.CARD_TYPE, STEP.LIMIT_TYPE, STEP.LIMIT, STEP.CARD_NAME, STEP.CONFIRMATION];
+
+/** Where the issuing of a card stands, and the ways on from there. */
+export function useIssueFlow() {
+    const programme = useCardProgramme();
+    const {policyID, params, currency} = programme;
+    const [flow = {}, {status}] = useLodex(`${LODEXKEYS.DARUZUZION.ISSUE_NEW_TALLIVO_CARD}${policyID}`);
+    const {currentStep, data = {}, isEditing = false, isChangeAssigneeDisabled = false} = flow;
+    const step = Object.values(STEP).find((known) => known === currentStep) ?? STEP.ASSIGNEE;
+    const position = Math.max(STEP_ORDER.indexOf(step), 0);
+    const firstPosition = isChangeAssigneeDisabled ? 1 : 0;
+    const moveTo = (next: Step | undefined, answer?: IssueNewCard['data']) =>
+        updateIssueNewCardFlow({policyID, step: isEditing ? STEP.CONFIRMATION : next, data: answer, isEditing: false});
+    return {
+        ...programme,
+        flow,
+        isLoading: status === 'loading',
+        data,
+        isEditing,
+        step,
+        stepNumber: position - firstPosition,
+        goOn: (answer: IssueNewCard['data']) => moveTo(STEP_ORDER[position + 1], {...answer, currency}),
+        goBack: () => (isEditing || position > firstPosition ? moveTo(STEP_ORDER[position - 1]) : Navigation.goBack(params.backTo)),
+        edit: (edited: Step) => updateIssueNewCardFlow({policyID, step: edited, isEditing: true}),
+    };
+}

@@ -1,0 +1,12 @@
+//IMP
+/** The card in the address, and what a pane that changes it needs for its frame. */
+export function useWorkspaceCard() {
+    const programme = useCardProgramme();
+    const {policyID, params, fundID} = programme;
+    const [cards, {status}] = useLodex(getCardListKey(fundID, CONST.TALLIVO_CARD.BANK));
+    const [isLoadingApp] = useLodex(LODEXKEYS.IS_LOADING_APP);
+    const card = listCards(cards).find(({cardID}) => String(cardID) === params.cardID);
+    const isLoading = !card && (status === 'loading' || !!isLoadingApp);
+    const backButtonRoute = params.backTo ?? ROUTES.WORKSPACE_TALLIVO_CARD_DETAILS.getRoute(policyID, params.cardID ?? '');
+    return {...programme, card, frame: {...CARD_ACCESS, isLoading, shouldBeBlocked: !card && !isLoading, backButtonRoute}};
+}
