@@ -5,6 +5,7 @@ export interface Choice<Value extends string = string> {
     text: string;
     /** Says below the text what the choice means. */
     alternateText?: string;
+    isDisabled?: boolean;
 }
 
 export interface ChoiceListProps<Value extends string> {

@@ -1,4 +1,8 @@
-//IMP
+import {View} from '@src/components/controls/View';
+import {InteractiveStepSubHeader} from '@src/components/forms/InteractiveStepSubHeader';
+import CONST from '@src/constants/CONST';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+
 export function StepCircles({stepNames, current}: {stepNames: readonly string[]; current: number}) {
     const styles = useThemeStyles();
     return (

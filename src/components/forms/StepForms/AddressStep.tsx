@@ -1,10 +1,10 @@
 import {useRef} from 'react';
-import {STATES} from '@commonkit/STATES';
 import {Text} from '@src/components/controls/Text';
 import {TextInput} from '@src/components/controls/TextInput';
 import {View} from '@src/components/controls/View';
 import {MenuItemWithTopDescription} from '@src/components/lists/MenuItemWithTopDescription';
 import CONST from '@src/constants/CONST';
+import {usePlaceNames} from '@src/hooks/formats/usePlaceNames';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import type {PlainTranslationPath} from '@src/languages/types';
@@ -40,8 +40,6 @@ interface AddressStepProps<ID extends KnownFormID> extends Pick<FormProviderProp
     shouldShowHelpLinks?: boolean;
 }
 
-const COUNTRY_CODES = Object.keys(CONST.ALL_COUNTRIES) as Array<keyof typeof CONST.ALL_COUNTRIES>;
-const STATE_CODES = Object.keys(STATES) as Array<keyof typeof STATES>;
 const UNUSED_PARTS = {street2: '', address: '', lat: '', lng: '', name: ''};
 
 /** A step that asks where somebody lives or a company stands; in the USA unless it has a country. */
@@ -66,8 +64,7 @@ export function AddressStep<ID extends KnownFormID>({
     const {translate} = useLocalize();
     const buttonText = useStepButtonText(isEditing);
     const form = useRef<FormHandle<ID>>(null);
-    const countries: Record<string, string> = Object.fromEntries(COUNTRY_CODES.map((code) => [code, translate(`allCountries.${code}`)]));
-    const states = Object.fromEntries(STATE_CODES.map((code) => [code, translate(`allStates.${code}.stateName`)]));
+    const {countries, states} = usePlaceNames();
     const countryID = shouldDisplayCountrySelector && shouldAllowCountryChange ? ids.country : undefined;
 
     const read = (values: FormValuesOf<ID>, inputID: TextInputID<ID>) => String(values[inputID] ?? '').trim();

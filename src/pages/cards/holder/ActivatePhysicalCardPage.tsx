@@ -1,4 +1,24 @@
-//IMP
+import {useEffect, useRef, useState} from 'react';
+import {View} from '@src/components/controls/View';
+import {FormSubmitWithAlert} from '@src/components/forms/FormSubmitWithAlert';
+import {MagicCodeInput} from '@src/components/forms/MagicCodeInput';
+import type {MagicCodeInputHandle} from '@src/components/forms/MagicCodeInput';
+import {StepHeading} from '@src/components/forms/StepForms/StepHeading';
+import {ConfirmationPage} from '@src/components/screen/ConfirmationPage';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useMemoizedLazyIllustrations} from '@src/hooks/theme/useMemoizedLazyIllustrations';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useLodex} from '@src/hooks/useLodex';
+import {activatePhysicalTallivoCard, clearCardRecordErrors, forgetActivatedCardPin} from '@src/libs/actions/cards/ownCards';
+import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
+import Navigation from '@src/libs/Navigation/Navigation';
+import type {PageProps} from '@src/libs/Navigation/types';
+import {withOwnerOnly} from '../withOwnerOnly';
+import {HolderPane} from './HolderPane';
+import {useOwnCard} from './useOwnCard';
+
 const LAST_DIGITS = 4;
 
 /** Whoever has the card in hand knows its last digits. The PIN shows once, and goes with the page. */

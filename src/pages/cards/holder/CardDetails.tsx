@@ -1,4 +1,14 @@
-//IMP
+import type {RevealedCardDetails} from '@src/components/cards/CardDetailsContext';
+import {TextLink} from '@src/components/controls/TextLink';
+import {View} from '@src/components/controls/View';
+import {SettingRow} from '@src/components/lists/SettingRow';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useLodex} from '@src/hooks/useLodex';
+import {formatHolderAddress, getSubstepValues} from '@src/libs/cards/cardHolder';
+
 /** What a purchase on the web asks for, each part ready to be copied. */
 export function CardDetails({pan = '', expiration = '', cvv = '', onUpdateAddressPress}: Partial<RevealedCardDetails> & {onUpdateAddressPress: () => void}) {
     const styles = useThemeStyles();

@@ -1,4 +1,9 @@
-//IMP
+import type {ReactNode} from 'react';
+import {FullPageNotFoundView} from '@src/components/feedback/FullPageNotFoundView';
+import {FullScreenLoadingIndicator} from '@src/components/feedback/FullScreenLoadingIndicator';
+import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
+import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
+
 interface HolderPaneProps {
     testID: string;
     title: string;

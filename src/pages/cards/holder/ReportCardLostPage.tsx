@@ -1,4 +1,30 @@
-//IMP
+import {useEffect, useState} from 'react';
+import {ScrollView} from '@src/components/controls/ScrollView';
+import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
+import {FormSubmitWithAlert} from '@src/components/forms/FormSubmitWithAlert';
+import {RadioButtons} from '@src/components/forms/RadioButtons';
+import {StepHeading} from '@src/components/forms/StepForms/StepHeading';
+import {SettingRow} from '@src/components/lists/SettingRow';
+import {ValidateCodeActionModal} from '@src/components/people/ValidateCodeAction';
+import {ConfirmationPage} from '@src/components/screen/ConfirmationPage';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {useMemoizedLazyIllustrations} from '@src/hooks/theme/useMemoizedLazyIllustrations';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useLodex} from '@src/hooks/useLodex';
+import {requestReplacementTallivoCard} from '@src/libs/actions/cards/ownCards';
+import {clearErrors} from '@src/libs/actions/interface/FormActions';
+import {hasErrors} from '@src/libs/basics/hasErrors';
+import {formatHolderAddress, getSubstepValues} from '@src/libs/cards/cardHolder';
+import Navigation from '@src/libs/Navigation/Navigation';
+import type {PageProps} from '@src/libs/Navigation/types';
+import {useCardMagicCode} from '../useCardMagicCode';
+import {withOwnerOnly} from '../withOwnerOnly';
+import {HolderPane} from './HolderPane';
+import {useOwnCard} from './useOwnCard';
+
 const FORM_ID = LODEXKEYS.FORMS.REPORT_PHYSICAL_CARD_FORM;
 const TEXTS = 'reportCardLostOrDamaged';
 

@@ -1,4 +1,19 @@
-//IMP
+import {useEffect} from 'react';
+import {Text} from '@src/components/controls/Text';
+import {FormSubmitWithAlert} from '@src/components/forms/FormSubmitWithAlert';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useLodex} from '@src/hooks/useLodex';
+import {prepareVirtualCardFraudReport} from '@src/libs/actions/cards/ownCards';
+import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
+import Navigation from '@src/libs/Navigation/Navigation';
+import type {PageProps} from '@src/libs/Navigation/types';
+import {withOwnerOnly} from '../withOwnerOnly';
+import {HolderPane} from './HolderPane';
+import {useOwnCard} from './useOwnCard';
+
 /** Says what a report does to a virtual card. Nothing is sent before the magic code. */
 function ReportVirtualCardFraudPage({route}: PageProps) {
     const styles = useThemeStyles();

@@ -1,4 +1,15 @@
-//IMP
+import {useEffect} from 'react';
+import {ValidateCodeActionContent} from '@src/components/people/ValidateCodeAction';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {useLodex} from '@src/hooks/useLodex';
+import {clearCardRecordErrors, reportVirtualTallivoCardFraud} from '@src/libs/actions/cards/ownCards';
+import Navigation from '@src/libs/Navigation/Navigation';
+import type {PageProps} from '@src/libs/Navigation/types';
+import {useCardMagicCode} from '../useCardMagicCode';
+import {withOwnerOnly} from '../withOwnerOnly';
+import {useOwnCard} from './useOwnCard';
+
 /** The magic code that sends a fraud report. It has gone through when the card has given way to a newer one. */
 function ReportVirtualCardFraudVerifyAccountPage({route}: PageProps) {
     const {cardID, card, newestCardID} = useOwnCard(route);

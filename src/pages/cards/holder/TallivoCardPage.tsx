@@ -1,4 +1,30 @@
-//IMP
+import {icons} from '@src/assets/icons';
+import {Button} from '@src/components/controls/Button';
+import {ScrollView} from '@src/components/controls/ScrollView';
+import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
+import {MenuItem} from '@src/components/lists/MenuItem';
+import {SettingRow} from '@src/components/lists/SettingRow';
+import {FixedFooter} from '@src/components/screen/FixedFooter';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useLodex} from '@src/hooks/useLodex';
+import {navigateToValetorChat} from '@src/libs/actions/reports/ReportChatActions/navigateToValetorChat';
+import {awaitsShippingDetails} from '@src/libs/cards/cardHolder';
+import {getCardCurrency, getTallivoCardName, maskLastFour} from '@src/libs/cards/tallivoCard';
+import {convertToDisplayString, convertToShortDisplayString} from '@src/libs/formats/CurrencyUtils';
+import Navigation from '@src/libs/Navigation/Navigation';
+import type {PageProps} from '@src/libs/Navigation/types';
+import type {Card} from '@src/types/lodex/cards/Card';
+import {CardPreview} from '../CardPreview';
+import {ViewTransactionsItem} from '../ViewTransactionsItem';
+import {HolderPane} from './HolderPane';
+import {useOwnCard} from './useOwnCard';
+import {VirtualCardSection} from './VirtualCardSection';
+
 const {STATE, FRAUD_TYPES, LIMIT_TYPES} = CONST.TALLIVO_CARD;
 
 const LIMIT_TEXTS = {

@@ -1,4 +1,12 @@
-//IMP
+import {ValidateCodeActionContent} from '@src/components/people/ValidateCodeAction';
+import {revealVirtualCardDetails} from '@src/libs/actions/cards/ownCards';
+import Navigation from '@src/libs/Navigation/Navigation';
+import type {PageProps} from '@src/libs/Navigation/types';
+import {useCardMagicCode} from '../useCardMagicCode';
+import {withOwnerOnly} from '../withOwnerOnly';
+import {useOwnCard} from './useOwnCard';
+import {useRevealCard} from './useRevealCard';
+
 /** The magic code before a card's number shows. The card's page tells how it went. */
 function TallivoCardVerifyAccountPage({route}: PageProps) {
     const {cardID, cardRoute} = useOwnCard(route);

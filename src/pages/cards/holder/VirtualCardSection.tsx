@@ -1,4 +1,27 @@
-//IMP
+import {use} from 'react';
+import {useCardDetailsContext} from '@src/components/cards/CardDetailsContext';
+import {Button} from '@src/components/controls/Button';
+import {View} from '@src/components/controls/View';
+import {FormHelpMessage} from '@src/components/forms/FormHelpMessage';
+import {SettingRow} from '@src/components/lists/SettingRow';
+import {DelegateNoAccessContext} from '@src/components/people/DelegateNoAccessModalProvider';
+import {LockedAccountContext} from '@src/components/people/LockedAccountModalProvider';
+import {RenderHTML} from '@src/components/reports/RenderHTML';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {useEnvironment} from '@src/hooks/basics/useEnvironment';
+import {useNetwork} from '@src/hooks/basics/useNetwork';
+import {useMessageText} from '@src/hooks/reports/useMessageText';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useLodex} from '@src/hooks/useLodex';
+import {lacksCardHolderDetails} from '@src/libs/cards/cardHolder';
+import {maskLastFour} from '@src/libs/cards/tallivoCard';
+import Navigation from '@src/libs/Navigation/Navigation';
+import type {Card} from '@src/types/lodex/cards/Card';
+import {CardDetails} from './CardDetails';
+
 /** A virtual card's number, hidden until its holder asks for it. Of a travel card only the code is ever shown. */
 export function VirtualCardSection({card, isFromDomain}: {card: Card; isFromDomain: boolean}) {
     const styles = useThemeStyles();

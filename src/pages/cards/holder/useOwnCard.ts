@@ -1,4 +1,11 @@
-//IMP
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import SCREENS from '@src/constants/SCREENS';
+import {useLodex} from '@src/hooks/useLodex';
+import {isTallivoCard} from '@src/libs/cards/CardUtils';
+import {getNewestCardID} from '@src/libs/cards/tallivoCard';
+import type {PageProps} from '@src/libs/Navigation/types';
+
 /** The user's card that the address names. Pages that were reached from outside the wallet lead back there. */
 export function useOwnCard({name, params}: PageProps['route']) {
     const cardID = params?.cardID ?? '';

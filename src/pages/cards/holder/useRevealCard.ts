@@ -1,4 +1,8 @@
-//IMP
+import {useNavigation} from '@react-navigation/core';
+import {useCardDetailsContext} from '@src/components/cards/CardDetailsContext';
+import type {TranslationPath} from '@src/languages/types';
+import {CardRevealError} from '@src/libs/actions/people/PersonalDetailsActions/cardHolder';
+import Navigation from '@src/libs/Navigation/Navigation';
 import type {Response} from '@src/types/lodex/Response';
 
 const textOf = (value: unknown) => (typeof value === 'string' ? value : '');

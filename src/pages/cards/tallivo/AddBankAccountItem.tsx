@@ -1,4 +1,9 @@
-//IMP
+import {icons} from '@src/assets/icons';
+import {MenuItem} from '@src/components/lists/MenuItem';
+import ROUTES from '@src/constants/ROUTES';
+import {useLocalize} from '@src/hooks/useLocalize';
+import Navigation from '@src/libs/Navigation/Navigation';
+
 /** Sets up a further business account, and comes back to the pane that it stands in. */
 export function AddBankAccountItem({policyID}: {policyID: string}) {
     const {translate} = useLocalize();

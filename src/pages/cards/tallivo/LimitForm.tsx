@@ -1,4 +1,11 @@
-//IMP
+import {AmountForm} from '@src/components/forms/AmountForm';
+import {FormProvider, InputWrapper} from '@src/components/forms/Form';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {getCardLimitError} from '@src/libs/cards/tallivoCard';
+import {convertToBackendAmount, convertToFrontendAmountAsString} from '@src/libs/formats/CurrencyUtils';
+
 const FORM_ID = LODEXKEYS.FORMS.ISSUE_NEW_TALLIVO_CARD_FORM;
 
 interface LimitFormProps {

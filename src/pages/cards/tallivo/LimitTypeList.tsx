@@ -1,4 +1,11 @@
-//IMP
+import {MarkedText} from '@src/components/controls/MarkedText';
+import {ChoiceList} from '@src/components/lists/ChoiceList';
+import CONST from '@src/constants/CONST';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
+import type {CardLimitType} from '@src/types/lodex/cards/Card';
+
 const {SMART, MONTHLY, FIXED} = CONST.TALLIVO_CARD.LIMIT_TYPES;
 
 const TYPES = [

@@ -1,4 +1,23 @@
-//IMP
+import {icons} from '@src/assets/icons';
+import {Icon} from '@src/components/controls/Icon';
+import {PressableWithoutFeedback} from '@src/components/controls/Pressable';
+import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
+import {useConfirmModal} from '@src/components/layers/ConfirmModal';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useTallivoCardUkEuSupported} from '@src/hooks/cards/useTallivoCardFund';
+import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
+import {useTheme} from '@src/hooks/theme/useTheme';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useLodex} from '@src/hooks/useLodex';
+import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
+import {readDBTime} from '@src/libs/formats/databaseTime';
+import type {StyleProp} from '@src/styles';
+import type {ValueOf} from '@src/types/utils/ValueOf';
+import {useCardProgramme} from './useCardProgramme';
+
 type LabelType = ValueOf<typeof CONST.WORKSPACE_CARDS_LIST_LABEL_TYPE>;
 
 const {CURRENT_BALANCE, REMAINING_LIMIT, CASH_BACK} = CONST.WORKSPACE_CARDS_LIST_LABEL_TYPE;

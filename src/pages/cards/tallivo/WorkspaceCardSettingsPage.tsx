@@ -1,4 +1,11 @@
-//IMP
+import {useSettlementAccounts} from '@src/components/cards/useSettlementAccounts';
+import {SettingRow} from '@src/components/lists/SettingRow';
+import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
+import ROUTES from '@src/constants/ROUTES';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {clearCardSettingsError} from '@src/libs/actions/cards/tallivoCards';
+import {CARD_ACCESS, useCardProgramme} from './useCardProgramme';
+
 /** From where and how often a programme's balance is paid. */
 export default function WorkspaceCardSettingsPage() {
     const {translate} = useLocalize();

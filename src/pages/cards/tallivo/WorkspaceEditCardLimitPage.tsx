@@ -1,4 +1,15 @@
-//IMP
+import {useConfirmModal} from '@src/components/layers/ConfirmModal';
+import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
+import CONST from '@src/constants/CONST';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {updateTallivoCardLimit} from '@src/libs/actions/cards/tallivoCards';
+import {getAvailableSpendUnder} from '@src/libs/cards/tallivoCard';
+import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {withOwnerOnly} from '../withOwnerOnly';
+import {LimitForm} from './LimitForm';
+import {useWorkspaceCard} from './useWorkspaceCard';
+
 const {SMART, MONTHLY, FIXED} = CONST.TALLIVO_CARD.LIMIT_TYPES;
 
 const WARNINGS = {

@@ -1,4 +1,16 @@
-//IMP
+import {useConfirmModal} from '@src/components/layers/ConfirmModal';
+import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
+import CONST from '@src/constants/CONST';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {updateTallivoCardLimitType} from '@src/libs/actions/cards/tallivoCards';
+import {wouldDeclineUnder} from '@src/libs/cards/tallivoCard';
+import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
+import Navigation from '@src/libs/Navigation/Navigation';
+import type {CardLimitType} from '@src/types/lodex/cards/Card';
+import {withOwnerOnly} from '../withOwnerOnly';
+import {LimitTypeList} from './LimitTypeList';
+import {useWorkspaceCard} from './useWorkspaceCard';
+
 /** Asks first when the card would decline its next purchase under the new type. */
 function WorkspaceEditCardLimitTypePage() {
     const {translate} = useLocalize();

@@ -1,4 +1,10 @@
-//IMP getCardNameError
+import {TextPane} from '@src/components/workspaces/TextPane';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {updateTallivoCardTitle} from '@src/libs/actions/cards/tallivoCards';
+import {withOwnerOnly} from '../withOwnerOnly';
+import {getCardNameError} from './getCardNameError';
+import {useWorkspaceCard} from './useWorkspaceCard';
+
 function WorkspaceEditCardNamePage() {
     const {translate} = useLocalize();
     const {fundID, card, frame} = useWorkspaceCard();

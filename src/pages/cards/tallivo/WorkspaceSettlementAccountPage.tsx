@@ -1,4 +1,20 @@
-//IMP
+import {useSettlementAccounts} from '@src/components/cards/useSettlementAccounts';
+import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
+import {RenderHTML} from '@src/components/reports/RenderHTML';
+import {SettingChoiceScreen} from '@src/components/workspaces/SettingChoiceScreen';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {useEnvironment} from '@src/hooks/basics/useEnvironment';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useLodex} from '@src/hooks/useLodex';
+import {getRouteParamForConnection} from '@src/libs/accounting';
+import {updateSettlementAccount} from '@src/libs/actions/cards/tallivoCards';
+import {withOwnerOnly} from '../withOwnerOnly';
+import {AddBankAccountItem} from './AddBankAccountItem';
+import {CARD_ACCESS, useCardProgramme} from './useCardProgramme';
+
 const {TALLIVO_CARD_USE_CONTINUOUS_RECONCILIATION, TALLIVO_CARD_CONTINUOUS_RECONCILIATION_CONNECTION} = LODEXKEYS.DARUZUZION;
 
 function WorkspaceSettlementAccountPage() {

@@ -1,4 +1,11 @@
-//IMP
+import {SettingChoiceScreen} from '@src/components/workspaces/SettingChoiceScreen';
+import CONST from '@src/constants/CONST';
+import ROUTES from '@src/constants/ROUTES';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {updateSettlementFrequency} from '@src/libs/actions/cards/tallivoCards';
+import {withOwnerOnly} from '../withOwnerOnly';
+import {CARD_ACCESS, useCardProgramme} from './useCardProgramme';
+
 const {DAILY, MONTHLY} = CONST.TALLIVO_CARD.FREQUENCY_SETTING;
 
 function WorkspaceSettlementFrequencyPage() {

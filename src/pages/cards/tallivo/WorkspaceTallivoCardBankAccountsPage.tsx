@@ -1,4 +1,27 @@
-//IMP
+import {useState} from 'react';
+import {LottieAnimations} from '@src/assets/animations';
+import {useSettlementAccounts} from '@src/components/cards/useSettlementAccounts';
+import {OfflineWithFeedback} from '@src/components/feedback/OfflineWithFeedback';
+import {MenuItem} from '@src/components/lists/MenuItem';
+import {ConfirmationPage} from '@src/components/screen/ConfirmationPage';
+import type {ConfirmationPageProps} from '@src/components/screen/ConfirmationPage';
+import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {useMemoizedLazyIllustrations} from '@src/hooks/theme/useMemoizedLazyIllustrations';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useLodex} from '@src/hooks/useLodex';
+import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
+import {clearCardSettingsError, configureTallivoCardsForPolicy, updateIssueNewCardFlow} from '@src/libs/actions/cards/tallivoCards';
+import {navigateToValetorChat} from '@src/libs/actions/reports/ReportChatActions/navigateToValetorChat';
+import Navigation from '@src/libs/Navigation/Navigation';
+import type {ValueOf} from '@src/types/utils/ValueOf';
+import {withOwnerOnly} from '../withOwnerOnly';
+import {AddBankAccountItem} from './AddBankAccountItem';
+import {CARD_ACCESS} from './useCardProgramme';
+
 const {LOADING, VERIFIED, ON_WAITLIST} = CONST.TALLIVO_CARD.VERIFICATION_STATE;
 const TEXTS = 'workspace.tallivoCard';
 

@@ -1,4 +1,30 @@
-//IMP
+import {use, useState} from 'react';
+import {icons} from '@src/assets/icons';
+import {OfflineWithFeedback} from '@src/components/feedback/OfflineWithFeedback';
+import {useConfirmModal} from '@src/components/layers/ConfirmModal';
+import {MenuItem} from '@src/components/lists/MenuItem';
+import {SettingRow} from '@src/components/lists/SettingRow';
+import {DelegateNoAccessContext} from '@src/components/people/DelegateNoAccessModalProvider';
+import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import SCREENS from '@src/constants/SCREENS';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useLodex} from '@src/hooks/useLodex';
+import {clearTallivoCardError, deactivateCard} from '@src/libs/actions/cards/tallivoCards';
+import {awaitsShippingDetails} from '@src/libs/cards/cardHolder';
+import {getTranslationKeyForLimitType} from '@src/libs/cards/CardUtils/cards';
+import {maskLastFour} from '@src/libs/cards/tallivoCard';
+import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
+import Navigation from '@src/libs/Navigation/Navigation';
+import type {PageProps} from '@src/libs/Navigation/types';
+import type {Card} from '@src/types/lodex/cards/Card';
+import {CardPreview} from '../CardPreview';
+import {ViewTransactionsItem} from '../ViewTransactionsItem';
+import {useWorkspaceCard} from './useWorkspaceCard';
+
 /** One card as its admin sees it. */
 export default function WorkspaceTallivoCardDetailsPage({route}: PageProps) {
     const styles = useThemeStyles();

@@ -1,4 +1,20 @@
-//IMP
+import {icons} from '@src/assets/icons';
+import type {WorkspaceFrameProps} from '@src/components/workspaces/WorkspaceFrame';
+import {WorkspaceTable} from '@src/components/workspaces/WorkspaceTable';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {useTallivoCardFeedSettings} from '@src/hooks/cards/useTallivoCardFund';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useLodex} from '@src/hooks/useLodex';
+import {clearTallivoCardError, updateIssueNewCardFlow} from '@src/libs/actions/cards/tallivoCards';
+import {getCardListKey, getDomainFeedLabel, listCards} from '@src/libs/cards/CardUtils';
+import {convertToShortDisplayString} from '@src/libs/formats/CurrencyUtils';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {IssuerDisclaimer} from './IssuerDisclaimer';
+import {useCardProgramme} from './useCardProgramme';
+import {WorkspaceCardListLabels} from './WorkspaceCardListLabels';
+
 const TEXTS = 'workspace.tallivoCard';
 
 /** The cards of a programme, by their holders' names. */

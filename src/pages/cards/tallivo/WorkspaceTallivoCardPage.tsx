@@ -1,4 +1,13 @@
-//IMP
+import {useEffect} from 'react';
+import {WorkspacePage} from '@src/components/workspaces/WorkspacePage';
+import {useNetwork} from '@src/hooks/basics/useNetwork';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {openPolicyTallivoCardsPage} from '@src/libs/actions/workspaces/pageReads';
+import {isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils';
+import {CARD_ACCESS, useCardProgramme} from './useCardProgramme';
+import {WorkspaceTallivoCardListPage} from './WorkspaceTallivoCardListPage';
+import {WorkspaceTallivoCardPageEmptyState} from './WorkspaceTallivoCardPageEmptyState';
+
 /** The cards that a workspace has issued, or how it comes to issue some. */
 export default function WorkspaceTallivoCardPage() {
     const {translate} = useLocalize();

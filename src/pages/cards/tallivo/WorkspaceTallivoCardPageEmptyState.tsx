@@ -1,4 +1,15 @@
-//IMP
+import {View} from '@src/components/controls/View';
+import {FeatureList} from '@src/components/lists/FeatureList';
+import ROUTES from '@src/constants/ROUTES';
+import {useTallivoCardUkEuSupported} from '@src/hooks/cards/useTallivoCardFund';
+import {useMemoizedLazyIllustrations} from '@src/hooks/theme/useMemoizedLazyIllustrations';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {variables} from '@src/styles';
+import {IssuerDisclaimer} from './IssuerDisclaimer';
+
 const TEXTS = 'workspace.moreFeatures.tallivoCard.feed';
 
 /** Presents the card to a workspace that has no settlement account yet. */

@@ -1,4 +1,18 @@
-//IMP
+import {ImageSVG} from '@src/components/media/ImageSVG';
+import {SettingChoiceScreen} from '@src/components/workspaces/SettingChoiceScreen';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {useTallivoCardFeedSettings} from '@src/hooks/cards/useTallivoCardFund';
+import {useMemoizedLazyIllustrations} from '@src/hooks/theme/useMemoizedLazyIllustrations';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useLodex} from '@src/hooks/useLodex';
+import {selectTallivoCardFeed} from '@src/libs/actions/cards/tallivoCards';
+import {fundIDOfSettingsKey, getDomainFeedLabel} from '@src/libs/cards/CardUtils';
+import {variables} from '@src/styles';
+import {CARD_ACCESS, useCardProgramme} from './useCardProgramme';
+
 /** Chooses among the programmes that serve a workspace. */
 export default function WorkspaceTallivoCardSelectorPage() {
     const styles = useThemeStyles();

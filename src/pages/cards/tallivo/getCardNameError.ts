@@ -1,4 +1,6 @@
-//IMP
+import CONST from '@src/constants/CONST';
+import {translateLocal} from '@src/libs/formats/Localize';
+
 export function getCardNameError(name: string) {
     const {length} = Array.from(name.trim());
     if (length > CONST.STANDARD_LENGTH_LIMIT) {

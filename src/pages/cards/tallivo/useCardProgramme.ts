@@ -1,4 +1,9 @@
-//IMP
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useCurrencyForTallivoCard, useDefaultFundID} from '@src/hooks/cards/useTallivoCardFund';
+import {useLodex} from '@src/hooks/useLodex';
+import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
+
 /** The programme of own cards that the workspace in the address shows. */
 export function useCardProgramme() {
     const {policy, policyID, params} = useWorkspace();

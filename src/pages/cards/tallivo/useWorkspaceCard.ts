@@ -1,4 +1,10 @@
-//IMP
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {useLodex} from '@src/hooks/useLodex';
+import {getCardListKey, listCards} from '@src/libs/cards/CardUtils';
+import {CARD_ACCESS, useCardProgramme} from './useCardProgramme';
+
 /** The card in the address, and what a pane that changes it needs for its frame. */
 export function useWorkspaceCard() {
     const programme = useCardProgramme();

@@ -1,4 +1,9 @@
-//IMP
+import ROUTES from '@src/constants/ROUTES';
+import {useLocalize} from '@src/hooks/useLocalize';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {withOwnerOnly} from '../../withOwnerOnly';
+import {MissingPersonalDetailsContent} from './MissingPersonalDetailsContent';
+
 function MissingPersonalDetails() {
     const {translate} = useLocalize();
     return (

@@ -1,4 +1,16 @@
-//IMP
+import {FullScreenLoadingIndicator} from '@src/components/feedback/FullScreenLoadingIndicator';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useSubStep} from '@src/hooks/forms/useSubStep';
+import {clearDraftValues} from '@src/libs/actions/interface/FormActions';
+import {getInitialSubstep} from '@src/libs/cards/cardHolder';
+import type {CardHolderValues} from '@src/libs/cards/cardHolder';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {StepCircles} from '../../StepCircles';
+import {HolderPane} from '../HolderPane';
+import {SUBSTEPS} from './substeps';
+import {useCardHolderValues} from './useCardHolderValues';
+
 const {MAPPING, INDEX_LIST} = CONST.MISSING_PERSONAL_DETAILS_INDEXES;
 
 interface MissingPersonalDetailsContentProps {

@@ -1,4 +1,14 @@
-//IMP
+import {useEffect} from 'react';
+import {ValidateCodeActionContent} from '@src/components/people/ValidateCodeAction';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {clearDraftValues} from '@src/libs/actions/interface/FormActions';
+import {clearPersonalDetailsErrors, updatePersonalDetailsAndShipTallivoCards} from '@src/libs/actions/people/PersonalDetailsActions/cardHolder';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {useCardMagicCode} from '../../useCardMagicCode';
+import {withOwnerOnly} from '../../withOwnerOnly';
+import {useCardHolderValues} from './useCardHolderValues';
+
 /** The magic code that has the waiting cards sent. It closes once none waits any more. */
 function MissingPersonalDetailsMagicCodePage() {
     const {details, values, countryCode, isComplete} = useCardHolderValues();

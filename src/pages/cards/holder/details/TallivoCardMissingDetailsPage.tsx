@@ -1,4 +1,17 @@
-//IMP
+import {useState} from 'react';
+import {ValidateCodeActionModal} from '@src/components/people/ValidateCodeAction';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {clearDraftValues} from '@src/libs/actions/interface/FormActions';
+import {clearPersonalDetailsErrors, setPersonalDetailsAndRevealTallivoCard} from '@src/libs/actions/people/PersonalDetailsActions/cardHolder';
+import type {PageProps} from '@src/libs/Navigation/types';
+import {useCardMagicCode} from '../../useCardMagicCode';
+import {withOwnerOnly} from '../../withOwnerOnly';
+import {useOwnCard} from '../useOwnCard';
+import {useRevealCard} from '../useRevealCard';
+import {MissingPersonalDetailsContent} from './MissingPersonalDetailsContent';
+import {useCardHolderValues} from './useCardHolderValues';
+
 /** The British programme shows no number to a holder whom it does not know: one command gives the details and reveals. */
 function TallivoCardMissingDetailsPage({route}: PageProps) {
     const {translate} = useLocalize();

@@ -1,4 +1,9 @@
-//IMP
+import {getPostalCode} from '@src/components/forms/AddressForm/getPostalCode';
+import CONST from '@src/constants/CONST';
+import {translateLocal} from '@src/libs/formats/Localize';
+import {getFieldRequiredErrors} from '@src/libs/validation/ValidationChecks';
+import type {AddressValues} from '@src/types/lodex/FormInputs';
+
 const REQUIRED = 'common.error.fieldRequired';
 
 function getLengthError({length}: string, limit: number) {

@@ -1,4 +1,25 @@
-//IMP getShippingAddressErrors
+import {TextInput} from '@src/components/controls/TextInput';
+import {View} from '@src/components/controls/View';
+import {FormProvider, InputWrapper} from '@src/components/forms/Form';
+import type {FormHandle} from '@src/components/forms/Form';
+import {ConfirmationStep, DateOfBirthStep, FullNameStep, PickListRow, SingleFieldStep} from '@src/components/forms/StepForms';
+import {StepHeading} from '@src/components/forms/StepForms/StepHeading';
+import {useStepButtonText} from '@src/components/forms/StepForms/useStepButtonText';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {usePlaceNames} from '@src/hooks/formats/usePlaceNames';
+import {useStepFormSubmit} from '@src/hooks/forms/useStepFormSubmit';
+import type {SubStepProps} from '@src/hooks/forms/useSubStep';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {formatHolderAddress} from '@src/libs/cards/cardHolder';
+import type {CardHolderValues} from '@src/libs/cards/cardHolder';
+import {appendCountryCode, formatE164PhoneNumber} from '@src/libs/people/LoginUtils';
+import {isValidPhoneNumber} from '@src/libs/validation/contactChecks';
+import type {AddressValues} from '@src/types/lodex/FormInputs';
+import {getShippingAddressErrors} from './getShippingAddressErrors';
+import {useCardHolderValues} from './useCardHolderValues';
+
 const FORM_ID = LODEXKEYS.FORMS.PERSONAL_DETAILS_FORM;
 const {MAPPING} = CONST.MISSING_PERSONAL_DETAILS_INDEXES;
 

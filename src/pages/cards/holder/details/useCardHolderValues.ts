@@ -1,4 +1,9 @@
-//IMP
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useLodex} from '@src/hooks/useLodex';
+import {hasErrors} from '@src/libs/basics/hasErrors';
+import {awaitsShippingDetails, getSubstepValues, lacksCardHolderDetails} from '@src/libs/cards/cardHolder';
+
 /** What the flow knows of the holder so far, and whether the service lacks nothing any more. */
 export function useCardHolderValues() {
     const [details, reading] = useLodex(LODEXKEYS.PRIVATE_PERSONAL_DETAILS);

@@ -1,4 +1,10 @@
-//IMP
+import {useEffect, useEffectEvent} from 'react';
+import {WorkspaceInviteMessage} from '@src/components/workspaces/WorkspaceInviteMessage';
+import CONST from '@src/constants/CONST';
+import {setCardholderInviteDraft, updateIssueNewCardFlow} from '@src/libs/actions/cards/tallivoCards';
+import {StepCircles} from '../../StepCircles';
+import {useIssueFlow} from './useIssueFlow';
+
 const {STEP, STEP_NAMES} = CONST.TALLIVO_CARD;
 
 /** Makes the future holder a member. The flow goes on as soon as the workspace lists them. */

@@ -1,4 +1,27 @@
-//IMP
+import {useEffect, useState} from 'react';
+import {ScrollView} from '@src/components/controls/ScrollView';
+import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
+import {FormSubmitWithAlert} from '@src/components/forms/FormSubmitWithAlert';
+import {StepHeading} from '@src/components/forms/StepForms/StepHeading';
+import {SettingRow} from '@src/components/lists/SettingRow';
+import {ValidateCodeActionModal} from '@src/components/people/ValidateCodeAction';
+import CONST from '@src/constants/CONST';
+import ROUTES from '@src/constants/ROUTES';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {clearIssueNewCardError, issueTallivoCard} from '@src/libs/actions/cards/tallivoCards';
+import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
+import {hasErrors} from '@src/libs/basics/hasErrors';
+import {getTranslationKeyForLimitType} from '@src/libs/cards/CardUtils/cards';
+import {getFeedCountry} from '@src/libs/cards/tallivoCard';
+import {convertToShortDisplayString} from '@src/libs/formats/CurrencyUtils';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
+import type {Card} from '@src/types/lodex/cards/Card';
+import {useCardMagicCode} from '../../useCardMagicCode';
+import {useIssueFlow} from './useIssueFlow';
+
 const {STEP, CARD_TYPE} = CONST.TALLIVO_CARD;
 const TEXTS = 'workspace.card.issueNewCard';
 

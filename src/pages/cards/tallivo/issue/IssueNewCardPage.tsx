@@ -1,4 +1,18 @@
-//IMP
+import {useEffect} from 'react';
+import {PageAccessGuard} from '@src/components/workspaces/PageAccessGuard';
+import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
+import CONST from '@src/constants/CONST';
+import {useInitialValue} from '@src/hooks/basics/useInitialValue';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {prepareIssueNewCardFlow} from '@src/libs/actions/cards/tallivoCards';
+import {StepCircles} from '../../StepCircles';
+import {withOwnerOnly} from '../../withOwnerOnly';
+import {CARD_ACCESS} from '../useCardProgramme';
+import {InviteNewMemberStep} from './InviteNewMemberStep';
+import {IssueConfirmationStep} from './IssueConfirmationStep';
+import {AssigneeStep, CardNameStep, CardTypeStep, LimitStep, LimitTypeStep} from './steps';
+import {useIssueFlow} from './useIssueFlow';
+
 const {STEP, STEP_NAMES, ASSIGNEE_EXCLUDED_STEP_NAMES} = CONST.TALLIVO_CARD;
 
 const STEPS = {

@@ -1,4 +1,26 @@
-//IMP
+import {View} from '@src/components/controls/View';
+import {SingleFieldStep} from '@src/components/forms/StepForms';
+import {StepHeading} from '@src/components/forms/StepForms/StepHeading';
+import {useStepButtonText} from '@src/components/forms/StepForms/useStepButtonText';
+import {ChoiceList} from '@src/components/lists/ChoiceList';
+import {SelectionList, SingleSelectListItem} from '@src/components/lists/SelectionList';
+import type {ListItem} from '@src/components/lists/SelectionList';
+import {getMemberRows} from '@src/components/workspaces/getMemberRows';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {usePeopleSearch} from '@src/hooks/people/usePeopleSearch';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useLodex} from '@src/hooks/useLodex';
+import {setCardholderInviteDraft, updateIssueNewCardFlow} from '@src/libs/actions/cards/tallivoCards';
+import {clearDraftValues} from '@src/libs/actions/interface/FormActions';
+import {buildCardNameForAssignee} from '@src/libs/cards/CardUtils/cards';
+import type {Card} from '@src/types/lodex/cards/Card';
+import {getCardNameError} from '../getCardNameError';
+import {LimitForm} from '../LimitForm';
+import {LimitTypeList} from '../LimitTypeList';
+import {useIssueFlow} from './useIssueFlow';
+
 const {CARD_TYPE, STEP} = CONST.TALLIVO_CARD;
 const TEXTS = 'workspace.card.issueNewCard';
 

@@ -1,4 +1,12 @@
-//IMP
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useLodex} from '@src/hooks/useLodex';
+import {updateIssueNewCardFlow} from '@src/libs/actions/cards/tallivoCards';
+import Navigation from '@src/libs/Navigation/Navigation';
+import type {IssueNewCard} from '@src/types/lodex/cards/Card';
+import type {ValueOf} from '@src/types/utils/ValueOf';
+import {useCardProgramme} from '../useCardProgramme';
+
 const {STEP} = CONST.TALLIVO_CARD;
 
 type Step = ValueOf<typeof STEP>;

@@ -1,0 +1,13 @@
+//IMP WRONG_CODE
+/** The card that a command names, which must be one of the maker's own. */
+export function ownCardOf(call: Call): Card {
+    const card = cardOf(call);
+    return card.bank === CONST.TALLIVO_CARD.BANK ? card : refuse('Not a Tallivo Card');
+}
+
+/** Uses up the sender's magic code. A wrong one ends the command, with the error where the page shows it. */
+export function takeMagicCode({service: {accounts}, accountID, text}: Call, show?: (errors: Fields) => LodexUpdate) {
+    if (!accounts.takeCode(accounts.loginOf(accountID), text('validateCode'))) {
+        refuse({jsonCode: CONST.JSON_CODE.INCORRECT_MAGIC_CODE, message: 'Incorrect magic code', lodexData: show ? [show(errorNow(WRONG_CODE))] : []});
+    }
+}

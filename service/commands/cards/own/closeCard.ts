@@ -1,0 +1,14 @@
+//IMP
+export function closeCard(books: Books, card: Card) {
+    changeCard(books, card, null);
+    books.change.note(`cardSecrets_${card.cardID}`, null);
+}
+
+/** Whoever leaves a workspace spends none of its money any more. */
+export function closeCardsOf(books: Books, fundID: number | undefined, accountIDs: readonly number[]) {
+    for (const card of cardsOf(books.service.world, fundID ?? 0, CONST.TALLIVO_CARD.BANK)) {
+        if (accountIDs.includes(card.accountID ?? 0)) {
+            closeCard(books, card);
+        }
+    }
+}

@@ -1,0 +1,132 @@
+//IMP noDelegate
+import {isDeepStrictEqual} from 'node:util';
+/** What holders do with their own cards. */
+
+const {CARD_LIST, FORMS, PRIVATE_PERSONAL_DETAILS} = LODEXKEYS;
+const {STATE} = CONST.TALLIVO_CARD;
+const MOST_TRIES = 5;
+const PAUSE_AFTER_TRIES = 10 * 60_000;
+const NEEDED = ['legalFirstName', 'legalLastName', 'dob', 'phoneNumber', 'addressStreet', 'addressCity', 'addressCountry'];
+
+/** When a card's last digits were guessed wrong. A refusal takes back every write, so this can't be a record. */
+const missesOf = new WeakMap<World, Map<number, number[]>>();
+
+const onCard = ({cardID}: Card) => (errors: Fields) => mergeUpdate(CARD_LIST, {[cardID]: {errors}});
+const replacedNote = (card: Card) => `replacedByCard_${card.cardID}`;
+
+function virtualCardOf(call: Call): Card {
+    const card = ownCardOf(call);
+    return card.nameValuePairs?.isVirtual ? card : refuse('Not a virtual card');
+}
+
+function physicalCardOf(call: Call): Card {
+    const card = ownCardOf(call);
+    return card.nameValuePairs?.isVirtual ? refuse('Not a physical card') : card;
+}
+
+/** Keeps who the sender is, and sends the cards that waited for that. */
+function saveHolder(call: Call) {
+    const {service: {world}, change, accountID, text} = call;
+    if (!NEEDED.every((field) => text(field).trim()) || Number.isNaN(Date.parse(text('dob')))) {
+        refuse('Details are missing');
+    }
+    const address = {
+        street: [text('addressStreet'), text('addressStreet2')].filter(Boolean).join('\n'),
+        city: text('addressCity'),
+        state: text('addressState'),
+        zip: text('addressZip'),
+        country: text('addressCountry'),
+        current: true,
+    };
+    const earlier = (holderDetailsOf(world, accountID).addresses ?? []).filter((other) => !isDeepStrictEqual(other, address));
+    change.mergeOwn(accountID, PRIVATE_PERSONAL_DETAILS, {
+        legalFirstName: text('legalFirstName'),
+        legalLastName: text('legalLastName'),
+        dob: text('dob'),
+        phoneNumber: text('phoneNumber'),
+        addresses: [...earlier, address],
+    });
+    for (const card of cardsHeldBy(world, accountID).filter(({state}) => state === STATE.STATE_NOT_ISSUED)) {
+        ship(call, card);
+    }
+}
+
+/** Outside the USA the law wants to know a holder before the first purchase. */
+function reveal(call: Call): Answer {
+    const card = virtualCardOf(call);
+    const {isTravelCard, feedCountry = CONST.COUNTRY.US} = card.nameValuePairs ?? {};
+    if (card.state !== STATE.OPEN) {
+        refuse('The card is not in use');
+    }
+    if (feedCountry !== CONST.COUNTRY.US && !knowsHolder(call.service.world, call.accountID)) {
+        refuse({jsonCode: 404, message: 'Personal details are missing'});
+    }
+    takeMagicCode(call);
+    const {pan, expiration, cvv} = secretsOf(call, card);
+    return isTravelCard ? {cvv} : {pan, expiration, cvv};
+}
+
+function checkLastFour({service: {world}, text}: Call, card: Card) {
+    const all = missesOf.get(world) ?? new Map<number, number[]>();
+    const misses = (all.get(card.cardID) ?? []).filter((time) => time > Date.now() - PAUSE_AFTER_TRIES);
+    const turnAway = (error: string) => refuse({jsonCode: 402, lodexData: [onCard(card)(errorNow(error))]});
+    if (misses.length >= MOST_TRIES) {
+        turnAway('activateCardPage.error.throttled');
+    }
+    if (text('cardLastFourDigits') !== card.lastFourPAN) {
+        missesOf.set(world, all.set(card.cardID, [...misses, Date.now()]));
+        turnAway('activateCardPage.error.thatDidNotMatch');
+    }
+}
+
+/** A damaged card ends when the one that replaces it begins. */
+function activate(call: Call): Answer {
+    const {world} = call.service;
+    const card = physicalCardOf(call);
+    if (card.state !== STATE.NOT_ACTIVATED) {
+        refuse('The card does not wait to be activated');
+    }
+    checkLastFour(call, card);
+    changeCard(call, card, {state: STATE.OPEN});
+    const damaged = findCard(world, textOf(world.vault.read('service', replacedNote(card))));
+    if (damaged) {
+        closeCard(call, damaged);
+    }
+    return {pin: secretsOf(call, card).pin};
+}
+
+function reportFraud(call: Call) {
+    const card = virtualCardOf(call);
+    takeMagicCode(call, onCard(card));
+    replaceCard(call, card);
+}
+
+function requestReplacement(call: Call) {
+    const card = physicalCardOf(call);
+    const reason = oneOf(call.text('reason'), {damaged: 'damaged', stolen: 'stolen'});
+    takeMagicCode(call, (errors) => mergeUpdate(FORMS.REPORT_PHYSICAL_CARD_FORM, {errors}));
+    if (reason === 'damaged' && card.state === STATE.OPEN) {
+        call.change.note(replacedNote(copyCard(call, card)), card.cardID);
+        return;
+    }
+    // A replacement that never came into use hands on the card that it was to end
+    const damagedID = call.service.world.vault.read('service', replacedNote(card));
+    call.change.note(replacedNote(replaceCard(call, card)), damagedID ?? null);
+}
+
+const forHolder = (work: Work) => allow(holdsCard(), noDelegate, notLocked, work);
+
+export const holdingHandlers: Handlers = {
+    [SIDE_EFFECT_REQUEST_COMMANDS.REVEAL_TALLIVO_CARD_DETAILS]: forHolder(reveal),
+    [SIDE_EFFECT_REQUEST_COMMANDS.SET_PERSONAL_DETAILS_AND_REVEAL_TALLIVO_CARD]: forHolder((call) => {
+        saveHolder(call);
+        return reveal(call);
+    }),
+    [SIDE_EFFECT_REQUEST_COMMANDS.ACTIVATE_PHYSICAL_TALLIVO_CARD]: forHolder(activate),
+    [WRITE_COMMANDS.REPORT_VIRTUAL_TALLIVO_CARD_FRAUD]: forHolder(reportFraud),
+    [WRITE_COMMANDS.REQUEST_REPLACEMENT_TALLIVO_CARD]: forHolder(requestReplacement),
+    [WRITE_COMMANDS.SET_PERSONAL_DETAILS_AND_SHIP_TALLIVO_CARDS]: allow(noDelegate, notLocked, (call) => {
+        saveHolder(call);
+        takeMagicCode(call, (errors) => mergeUpdate(PRIVATE_PERSONAL_DETAILS, {errors}));
+    }),
+};

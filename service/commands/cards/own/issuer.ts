@@ -1,0 +1,98 @@
+//IMP
+/** Plays the issuer of the maker's own cards. Its numbers begin with zeros, so that no shop anywhere takes them. */
+
+const {BANK, STATE, FRAUD_TYPES} = CONST.TALLIVO_CARD;
+const {TYPE} = CONST.REPORT.ACTIONS;
+const YEARS_OF_A_CARD = 4;
+
+const randomDigits = (count: number) => String(randomInt(10 ** count)).padStart(count, '0');
+
+/** What only the holder may learn. It is drawn when first asked for, and stands in no record that a client gets. */
+export function secretsOf({service, change}: Books, {cardID, lastFourPAN}: Card) {
+    const note = `cardSecrets_${cardID}`;
+    const now = new Date();
+    const secrets = {
+        pan: `0000${randomDigits(8)}${lastFourPAN}`,
+        expiration: `${String(now.getUTCMonth() + 1).padStart(2, '0')}/${now.getUTCFullYear() + YEARS_OF_A_CARD}`,
+        cvv: randomDigits(3),
+        pin: randomDigits(4),
+        ...fieldsAt(service.world.vault.read('service', note)),
+    };
+    change.note(note, secrets);
+    return secrets;
+}
+
+export const holderDetailsOf = (world: World, accountID: number | undefined): PrivatePersonalDetails =>
+    fieldsAt(world.view(accountID ?? 0, LODEXKEYS.PRIVATE_PERSONAL_DETAILS));
+
+export function knowsHolder(world: World, accountID: number | undefined): boolean {
+    const {legalFirstName, legalLastName, dob, phoneNumber, addresses = []} = holderDetailsOf(world, accountID);
+    return [legalFirstName, legalLastName, dob, phoneNumber].every(Boolean) && addresses.some(({current, street}) => current && street);
+}
+
+/** Writes into the chat that the holder has with the card's workspace. */
+function tellHolder({service: {world}, change}: Books, card: Card, entry: Fields) {
+    const policyID = policyIDOfFund(world, card.fundID);
+    const chat = world
+        .homesOf(card.accountID ?? 0, 'report_')
+        .map((reportID) => reportOf(world, reportID))
+        .find(
+            (report) =>
+                report?.chatType === CONST.REPORT.CHAT_TYPE.POLICY_EXPENSE_CHAT &&
+                !report.parentReportID &&
+                report.policyID === policyID &&
+                report.ownerAccountID === card.accountID,
+        );
+    if (chat) {
+        addAction(world, change, chat.reportID, entry);
+    }
+}
+
+/** No card travels by post here, so the support agent says what the envelope would hold. */
+export function ship(books: Books, card: Card) {
+    changeCard(books, card, {state: STATE.NOT_ACTIVATED});
+    const text = `This is a trial, so no card comes by post. To activate the one that would have come, enter its last four digits: ${card.lastFourPAN}.`;
+    tellHolder(books, card, comment(books.service.world, CONST.ACCOUNT_ID.VALETOR, text));
+}
+
+type CardOrder = Pick<Card, 'accountID' | 'fundID' | 'domainName' | 'availableSpend' | 'unapprovedSpend' | 'nameValuePairs'>;
+
+function makeCard(books: Books, order: CardOrder): Card {
+    const state = order.nameValuePairs?.isVirtual ? STATE.OPEN : STATE.STATE_NOT_ISSUED;
+    const card = {...order, cardID: newCardID(books), bank: BANK, lastFourPAN: randomDigits(4), state, fraud: FRAUD_TYPES.NONE};
+    addCard(books, card);
+    return card;
+}
+
+const canBeShipped = ({service}: Books, card: Card) => card.state === STATE.STATE_NOT_ISSUED && knowsHolder(service.world, card.accountID);
+
+/** A virtual card works at once. A physical one leaves as soon as its holder is known. */
+export function issueCard(call: Call, order: CardOrder) {
+    const {world} = call.service;
+    const card = makeCard(call, order);
+    const isLeaving = canBeShipped(call, card);
+    const physicalAction = isLeaving ? TYPE.CARD_ISSUED : TYPE.CARD_MISSING_ADDRESS;
+    const entry = comment(world, call.accountID, escapeText(`issued ${nameOf(world, card.accountID)} a Tallivo Card`), {
+        actionName: order.nameValuePairs?.isVirtual ? TYPE.CARD_ISSUED_VIRTUAL : physicalAction,
+        originalMessage: {assigneeAccountID: card.accountID, cardID: card.cardID},
+    });
+    tellHolder(call, card, entry);
+    if (isLeaving) {
+        ship(call, card);
+    }
+}
+
+/** A card with another number that goes on where the given one stands. The given one is left as it is. */
+export function copyCard(books: Books, {accountID, fundID, domainName, availableSpend, unapprovedSpend, nameValuePairs}: Card): Card {
+    const card = makeCard(books, {accountID, fundID, domainName, availableSpend, unapprovedSpend, nameValuePairs});
+    if (canBeShipped(books, card)) {
+        ship(books, card);
+    }
+    return card;
+}
+
+/** Ends a card for good, and gives its holder a new one. */
+export function replaceCard(books: Books, card: Card): Card {
+    closeCard(books, card);
+    return copyCard(books, card);
+}

@@ -1,0 +1,70 @@
+//IMP noDelegate
+import {memberLogin, nameOf, oneOf, wholeNumber} from '../../workspaces/values';
+
+/** What admins do with the maker's own cards. */
+
+const {LIMIT_TYPES, LIMIT_VALUE} = CONST.TALLIVO_CARD;
+const COUNTRY_OF_CURRENCY: Record<string, string | undefined> = {GBP: 'GB', EUR: 'IE'};
+
+const titleOf = ({text}: Call) => nameOf(text('cardTitle'), CONST.STANDARD_LENGTH_LIMIT);
+const limitOf = ({text}: Call) => wholeNumber(text('limit'), LIMIT_VALUE * 100) || refuse('A card needs a limit');
+
+function workspaceOfFund({service: {world}}: Call, fundID: Card['fundID']) {
+    return policyOf(world, policyIDOfFund(world, fundID)) ?? refuse('No such workspace');
+}
+
+function limitTypeOf(call: Call, fundID: Card['fundID']) {
+    const limitType = oneOf(call.text('limitType'), LIMIT_TYPES);
+    const {approvalMode = CONST.POLICY.APPROVAL_MODE.OPTIONAL} = workspaceOfFund(call, fundID);
+    return limitType === LIMIT_TYPES.SMART && approvalMode === CONST.POLICY.APPROVAL_MODE.OPTIONAL ? refuse('This limit needs approvals') : limitType;
+}
+
+/** A physical card's order names its programme; a virtual card follows the workspace's currency where the admin may use that programme. */
+function feedCountryOf({service, accountID, text}: Call, currency = ''): string {
+    const betas = service.world.view(accountID, LODEXKEYS.BETAS);
+    const isOpen = Array.isArray(betas) && betas.some((beta) => beta === CONST.BETAS.TALLIVO_CARD_EU_UK || beta === CONST.BETAS.ALL);
+    const country = text('feedCountry') || (isOpen && COUNTRY_OF_CURRENCY[currency]) || CONST.COUNTRY.US;
+    return country === CONST.COUNTRY.US || (isOpen && CONST.TALLIVO_UK_EU_SUPPORTED_COUNTRIES.includes(country)) ? country : refuse('No programme in this country');
+}
+
+function issue(call: Call, isVirtual: boolean) {
+    const {service, accountID, text} = call;
+    const fundID = Number(text('domainAccountID'));
+    const policy = workspaceOfFund(call, fundID);
+    const order = {
+        fundID,
+        accountID: service.accounts.find(memberLogin(policy, text('assigneeEmail'))) ?? refuse('No such person'),
+        domainName: programmeOf(service.world, fundID).domainName,
+        availableSpend: limitOf(call),
+        unapprovedSpend: 0,
+        nameValuePairs: {
+            cardTitle: titleOf(call),
+            unapprovedExpenseLimit: limitOf(call),
+            limitType: limitTypeOf(call, fundID),
+            feedCountry: feedCountryOf(call, policy.outputCurrency),
+            issuedBy: accountID,
+            isVirtual,
+        },
+    };
+    takeMagicCode(call, (errors) => mergeUpdate(`${LODEXKEYS.DARUZUZION.ISSUE_NEW_TALLIVO_CARD}${policy.id}`, {errors}));
+    issueCard(call, order);
+}
+
+function setLimit(call: Call, {availableSpend = 0, nameValuePairs}: Card): Fields {
+    const limit = limitOf(call);
+    return {availableSpend: availableSpend + limit - (nameValuePairs?.unapprovedExpenseLimit ?? 0), nameValuePairs: {unapprovedExpenseLimit: limit}};
+}
+
+const issuing = (isVirtual: boolean) => allow(adminOfFund('domainAccountID'), noDelegate, notLocked, (call) => issue(call, isVirtual));
+
+const changing = (changeOf: (call: Call, card: Card) => Fields) =>
+    allow(managesCard(), noDelegate, notLocked, (call) => changeCard(call, ownCardOf(call), changeOf(call, ownCardOf(call))));
+
+export const managingHandlers: Handlers = {
+    [WRITE_COMMANDS.CREATE_TALLIVO_CARD]: issuing(false),
+    [WRITE_COMMANDS.CREATE_ADMIN_ISSUED_VIRTUAL_CARD]: issuing(true),
+    [WRITE_COMMANDS.UPDATE_TALLIVO_CARD_LIMIT]: changing(setLimit),
+    [WRITE_COMMANDS.UPDATE_TALLIVO_CARD_TITLE]: changing((call) => ({nameValuePairs: {cardTitle: titleOf(call)}})),
+    [WRITE_COMMANDS.UPDATE_TALLIVO_CARD_LIMIT_TYPE]: changing((call, {fundID}) => ({nameValuePairs: {limitType: limitTypeOf(call, fundID)}})),
+    [WRITE_COMMANDS.CARD_DEACTIVATE]: allow(managesCard(), noDelegate, (call) => closeCard(call, ownCardOf(call))),
+};

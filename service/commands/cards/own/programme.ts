@@ -1,0 +1,85 @@
+//IMP sendFund noDelegate
+/** How a workspace's card balance is paid. */
+
+const {DARUZUZION} = LODEXKEYS;
+const {FREQUENCY_SETTING} = CONST.TALLIVO_CARD;
+/** What every programme of the trial may spend, in minor units. */
+const PROGRAMME_LIMIT = 2_500_000;
+
+export const settingsKey = (fundID: number) => `${DARUZUZION.PRIVATE_TALLIVO_CARD_SETTINGS}${fundID}`;
+
+export function programmeOf(world: World, fundID: number): TallivoCardSettings {
+    const settings: TallivoCardSettings = world.shared(settingsKey(fundID));
+    return settings.paymentBankAccountID ? settings : refuse('No card programme here');
+}
+
+function businessAccountOf({service, accountID, text}: Call, field: string) {
+    const account = entryOf(bankAccountsOf(service.world, accountID), text(field))?.accountData;
+    const {TYPE, STATE} = CONST.BANK_ACCOUNT;
+    return account?.type === TYPE.BUSINESS && account.state === STATE.OPEN ? account : refuse('Not an open business account of yours');
+}
+
+function configure(call: Call) {
+    const {service: {world}, change, accountID, text} = call;
+    const fundID = fundOf(world, text('policyID'));
+    const account = businessAccountOf(call, 'bankAccountID');
+    const supportChat = valetorChatOf(world, accountID);
+    if (account.allowDebit === false && supportChat) {
+        const advice = 'Your bank does not let us draw on that account, so it cannot pay a Tallivo Card balance. Please choose one that allows debits.';
+        addAction(world, change, supportChat, comment(world, CONST.ACCOUNT_ID.VALETOR, advice));
+        return;
+    }
+    change.merge(settingsKey(fundID), {
+        currentBalance: 0,
+        remainingLimit: PROGRAMME_LIMIT,
+        earnedCashback: 0,
+        ...world.shared(settingsKey(fundID)),
+        domainName: domainNameOf(text('policyID')),
+        paymentBankAccountID: Number(text('bankAccountID')),
+        // Only a bank login shows the history of balances that a month's credit asks for
+        isMonthlySettlementAllowed: !!account.plaidAccountID,
+    });
+}
+
+function setFrequency({service, change, text}: Call) {
+    const fundID = Number(text('workspaceAccountID'));
+    const isMonthly = oneOf(text('settlementFrequency'), FREQUENCY_SETTING) === FREQUENCY_SETTING.MONTHLY;
+    if (!programmeOf(service.world, fundID).isMonthlySettlementAllowed && isMonthly) {
+        refuse('This programme is settled daily');
+    }
+    const now = new Date();
+    change.merge(settingsKey(fundID), {monthlySettlementDate: isMonthly ? databaseTime(Date.UTC(now.getUTCFullYear(), now.getUTCMonth() + 1)) : null});
+}
+
+const policyIDOfDomain = ({text}: Call) => CONST.REGEX.TALLIVO_POLICY_DOMAIN_NAME.exec(text('domainName'))?.[1]?.toUpperCase() ?? '';
+
+function setAccount(call: Call) {
+    const fundID = fundOf(call.service.world, policyIDOfDomain(call));
+    programmeOf(call.service.world, fundID);
+    if (businessAccountOf(call, 'settlementBankAccountID').allowDebit === false) {
+        refuse('The account allows no debits');
+    }
+    call.change.merge(settingsKey(fundID), {paymentBankAccountID: Number(call.text('settlementBankAccountID'))});
+}
+
+function setReconciliation({service: {world}, change, text}: Call) {
+    const fundID = Number(text('workspaceAccountID'));
+    const isOn = flag(text('shouldUseContinuousReconciliation'));
+    const connection = text('tallivoCardContinuousReconciliationConnection');
+    change.set(`${DARUZUZION.TALLIVO_CARD_USE_CONTINUOUS_RECONCILIATION}${fundID}`, isOn);
+    if (!isOn) {
+        return;
+    }
+    if (!Object.hasOwn(policyOf(world, policyIDOfFund(world, fundID))?.connections ?? {}, connection)) {
+        refuse('The workspace has no such connection');
+    }
+    change.set(`${DARUZUZION.TALLIVO_CARD_CONTINUOUS_RECONCILIATION_CONNECTION}${fundID}`, connection);
+}
+
+export const programmeHandlers: Handlers = {
+    [READ_COMMANDS.OPEN_POLICY_TALLIVO_CARDS_PAGE]: allow(adminOf(), sendFund),
+    [WRITE_COMMANDS.CONFIGURE_TALLIVO_CARDS_FOR_POLICY]: allow(adminOf(), noDelegate, notLocked, configure),
+    [WRITE_COMMANDS.UPDATE_CARD_SETTLEMENT_FREQUENCY]: allow(adminOfFund('workspaceAccountID'), noDelegate, notLocked, setFrequency),
+    [WRITE_COMMANDS.UPDATE_CARD_SETTLEMENT_ACCOUNT]: allow(adminOf(policyIDOfDomain), noDelegate, notLocked, setAccount),
+    [WRITE_COMMANDS.TOGGLE_CARD_CONTINUOUS_RECONCILIATION]: allow(adminOfFund('workspaceAccountID'), noLimitedDelegate, setReconciliation),
+};
