@@ -19,6 +19,7 @@ const SECRET_NAMES = [
     'cvv',
     'expiration',
     'pin',
+    'activatedCardPin',
     'ssn',
     'ssnLast4',
     'accountNumber',

@@ -4,6 +4,7 @@ import type {World} from '../World';
 import {company} from './company';
 import {plantDomain} from './domains';
 import {plantCrowd} from './large';
+import {plantOwnCards} from './ownCards';
 import {people} from './people';
 import {plantCompany} from './plant';
 import {plantSignInCases} from './signInCases';
@@ -24,6 +25,7 @@ export function plantSeed(world: World, name: SeedName) {
         if (name !== 'empty') {
             plantCompany(world, change, company);
             plantWallets(change);
+            plantOwnCards(world, change);
             plantDomain(change);
             plantSignInCases(change);
             plantTraining(change);

@@ -1,8 +1,10 @@
 import {READ_COMMANDS} from '@src/constants/commands';
 import {adminOf, allow} from '../../access';
 import type {Handlers} from '../../Command';
+import {ownCardHandlers} from './own';
 import {sendFund} from './records';
 
 export const cardHandlers: Handlers = {
+    ...ownCardHandlers,
     [READ_COMMANDS.OPEN_POLICY_COMPANY_CARDS_PAGE]: allow(adminOf(), sendFund),
 };

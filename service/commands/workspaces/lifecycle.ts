@@ -8,6 +8,7 @@ import type {DuplicatePart} from '@src/types/lodex/workspaces/Policy';
 import {adminOf, allow, ownerOf, refuse, signedIn, unusedIDs} from '../../access';
 import {newID} from '../../chats';
 import {timeNow} from '../../clock';
+import {closeCardsOf} from '../cards/own/closeCard';
 import type {Call, Handlers} from '../../Command';
 import {setUpdate} from '../../records';
 import {postGuidedSetup} from '../onboarding/guidedSetup';
@@ -176,6 +177,7 @@ function remove(call: Call) {
         refuse('The invoice balance would be lost');
     }
     const members = service.world.index.accountsSeeing(`policy_${policyID}`);
+    closeCardsOf(call, workspace.policy.workspaceAccountID, [...members]);
     const {CHAT, TASK} = CONST.REPORT.TYPE;
     archive(
         workspace,

@@ -6,6 +6,7 @@ import {refuse} from '../../access';
 import {adminsOf, approvalChain, policyOf, reportOf, settleReport} from '../../books';
 import {createChat} from '../../chats';
 import {timeNow} from '../../clock';
+import {closeCardsOf} from '../cards/own/closeCard';
 import type {Call} from '../../Command';
 import {fieldsAt, textOf, type Fields} from '../../records';
 import {entryOf, forAll} from './values';
@@ -243,6 +244,7 @@ export function dropMembers(workspace: Workspace, logins: readonly string[]) {
         expenseChatsOf(workspace).filter(({ownerAccountID = 0}) => accountIDs.includes(ownerAccountID)),
     );
     shutOut(workspace, accountIDs, () => true);
+    closeCardsOf(workspace, policy.workspaceAccountID, accountIDs);
     update({
         employeeList: forAll(logins, null),
         ...(policy.receiptPartners?.uber?.autoRemove && {receiptPartners: {uber: {employees: forAll(logins, {status: DELETED})}}}),

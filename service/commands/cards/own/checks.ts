@@ -1,4 +1,12 @@
-//IMP WRONG_CODE
+import CONST from '@src/constants/CONST';
+import type {Card} from '@src/types/lodex/cards/Card';
+import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
+import {refuse} from '../../../access';
+import type {Call} from '../../../Command';
+import type {Fields} from '../../../records';
+import {WRONG_CODE, errorNow} from '../../errors';
+import {cardOf} from '../records';
+
 /** The card that a command names, which must be one of the maker's own. */
 export function ownCardOf(call: Call): Card {
     const card = cardOf(call);

@@ -1,4 +1,8 @@
-//IMP
+import CONST from '@src/constants/CONST';
+import type {Card} from '@src/types/lodex/cards/Card';
+import type {Books} from '../../../books';
+import {cardsOf, changeCard} from '../records';
+
 export function closeCard(books: Books, card: Card) {
     changeCard(books, card, null);
     books.change.note(`cardSecrets_${card.cardID}`, null);

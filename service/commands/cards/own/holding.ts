@@ -1,4 +1,18 @@
-//IMP noDelegate
+import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Card} from '@src/types/lodex/cards/Card';
+import {allow, notLocked, refuse} from '../../../access';
+import type {Answer, Call, Handlers, Work} from '../../../Command';
+import {mergeUpdate, textOf} from '../../../records';
+import type {Fields} from '../../../records';
+import type {World} from '../../../World';
+import {errorNow} from '../../errors';
+import {oneOf} from '../../workspaces/values';
+import {cardsHeldBy, changeCard, findCard, holdsCard, noDelegate} from '../records';
+import {ownCardOf, takeMagicCode} from './checks';
+import {closeCard} from './closeCard';
+import {copyCard, holderDetailsOf, knowsHolder, replaceCard, secretsOf, ship} from './issuer';
 import {isDeepStrictEqual} from 'node:util';
 /** What holders do with their own cards. */
 

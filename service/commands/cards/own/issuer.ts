@@ -1,4 +1,20 @@
-//IMP
+import {randomInt} from 'node:crypto';
+import {escapeText} from '@commonkit/escapeText';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Card} from '@src/types/lodex/cards/Card';
+import type {PrivatePersonalDetails} from '@src/types/lodex/people/PersonalDetails';
+import {reportOf} from '../../../books';
+import type {Books} from '../../../books';
+import {addAction, comment} from '../../../chats';
+import type {Call} from '../../../Command';
+import {fieldsAt} from '../../../records';
+import type {Fields} from '../../../records';
+import type {World} from '../../../World';
+import {nameOf} from '../../workspaces/values';
+import {addCard, changeCard, newCardID, policyIDOfFund} from '../records';
+import {closeCard} from './closeCard';
+
 /** Plays the issuer of the maker's own cards. Its numbers begin with zeros, so that no shop anywhere takes them. */
 
 const {BANK, STATE, FRAUD_TYPES} = CONST.TALLIVO_CARD;

@@ -1,4 +1,17 @@
-//IMP noDelegate
+import {WRITE_COMMANDS} from '@src/constants/commands';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Card} from '@src/types/lodex/cards/Card';
+import {allow, notLocked, refuse} from '../../../access';
+import {policyOf} from '../../../books';
+import type {Call, Handlers} from '../../../Command';
+import {mergeUpdate} from '../../../records';
+import type {Fields} from '../../../records';
+import {adminOfFund, changeCard, managesCard, noDelegate, policyIDOfFund} from '../records';
+import {ownCardOf, takeMagicCode} from './checks';
+import {closeCard} from './closeCard';
+import {issueCard} from './issuer';
+import {programmeOf} from './programme';
 import {memberLogin, nameOf, oneOf, wholeNumber} from '../../workspaces/values';
 
 /** What admins do with the maker's own cards. */

@@ -1,4 +1,20 @@
-//IMP sendFund noDelegate
+import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {TallivoCardSettings} from '@src/types/lodex/cards/Card';
+import {adminOf, allow, noLimitedDelegate, notLocked, refuse} from '../../../access';
+import {policyOf} from '../../../books';
+import {addAction, comment} from '../../../chats';
+import {databaseTime} from '../../../clock';
+import type {Call, Handlers} from '../../../Command';
+import {valetorChatOf} from '../../../newcomers';
+import {fieldsAt, textOf} from '../../../records';
+import type {World} from '../../../World';
+import {bankAccountsOf} from '../../payments/accounts';
+import {setupOf} from '../../payments/setup';
+import {entryOf, flag, oneOf} from '../../workspaces/values';
+import {adminOfFund, domainNameOf, fundOf, noDelegate, policyIDOfFund, sendFund} from '../records';
+
 /** How a workspace's card balance is paid. */
 
 const {DARUZUZION} = LODEXKEYS;
@@ -37,7 +53,7 @@ function configure(call: Call) {
         domainName: domainNameOf(text('policyID')),
         paymentBankAccountID: Number(text('bankAccountID')),
         // Only a bank login shows the history of balances that a month's credit asks for
-        isMonthlySettlementAllowed: !!account.plaidAccountID,
+        isMonthlySettlementAllowed: !!fieldsAt(setupOf(world, textOf(account.additionalData?.policyID)), 'achData').plaidAccountID,
     });
 }
 

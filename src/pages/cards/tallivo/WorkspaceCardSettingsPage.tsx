@@ -23,7 +23,7 @@ export default function WorkspaceCardSettingsPage() {
         >
             <SettingRow
                 label={translate('workspace.tallivoCard.settlementAccount')}
-                value={account ? `${account.text} · ${account.lastFour}` : translate('common.bankAccount')}
+                value={account ? `${account.text} · ${account.lastFour}` : translate('common.businessBankAccount')}
                 errors={settings?.errors}
                 onClose={() => clearCardSettingsError(fundID)}
                 route={ROUTES.WORKSPACE_TALLIVO_CARD_SETTINGS_ACCOUNT.getRoute(policyID)}

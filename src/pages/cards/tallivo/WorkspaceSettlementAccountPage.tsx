@@ -26,7 +26,7 @@ function WorkspaceSettlementAccountPage() {
     const [isReconciled] = useLodex(`${TALLIVO_CARD_USE_CONTINUOUS_RECONCILIATION}${fundID}`);
     const [connection] = useLodex(`${TALLIVO_CARD_CONTINUOUS_RECONCILIATION_CONNECTION}${fundID}`);
     const current = accounts.find(({value}) => value === settings?.paymentBankAccountID);
-    const reconciliationRoute = isReconciled && connection && ROUTES.WORKSPACE_ACCOUNTING_RECONCILIATION_ACCOUNT.getRoute(policyID, getRouteParamForConnection(connection));
+    const reconciliationRoute = isReconciled && connection && ROUTES.WORKSPACE_ACCOUNTING_RECONCILIATION_ACCOUNT.getRoute(policyID, getRouteParamForConnection(connection) ?? '');
     return (
         <SettingChoiceScreen
             {...CARD_ACCESS}

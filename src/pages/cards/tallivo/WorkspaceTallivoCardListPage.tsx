@@ -8,7 +8,7 @@ import {useTallivoCardFeedSettings} from '@src/hooks/cards/useTallivoCardFund';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {clearTallivoCardError, updateIssueNewCardFlow} from '@src/libs/actions/cards/tallivoCards';
-import {getCardListKey, getDomainFeedLabel, listCards} from '@src/libs/cards/CardUtils';
+import {cardsListSelector, getCardListKey, getDomainFeedLabel, listCards} from '@src/libs/cards/CardUtils';
 import {convertToShortDisplayString} from '@src/libs/formats/CurrencyUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {IssuerDisclaimer} from './IssuerDisclaimer';
@@ -73,7 +73,7 @@ export function WorkspaceTallivoCardListPage(frame: Pick<WorkspaceFrameProps, 't
             getSearchTexts={({text, alternateText, login, card}) => [text, alternateText, login, card.lastFourPAN ?? '']}
             mainButton={isVerified ? {text: translate(`${TEXTS}.issueCard`), onPress: issue} : undefined}
             moreItems={[
-                {text: translate('common.settings'), icon: icons.gear, onSelected: open(ROUTES.WORKSPACE_TALLIVO_CARD_SETTINGS)},
+                {text: translate('common.settings'), icon: icons.settings, onSelected: open(ROUTES.WORKSPACE_TALLIVO_CARD_SETTINGS)},
                 ...(hasOtherFunds
                     ? [{text: translate('workspace.companyCards.selectCards'), icon: icons['credit-card'], onSelected: open(ROUTES.WORKSPACE_TALLIVO_CARD_SELECT_FEED)}]
                     : []),

@@ -20,7 +20,7 @@ export function WorkspaceTallivoCardPageEmptyState() {
     const isUkEu = useTallivoCardUkEuSupported(policyID);
     const pictures = useMemoizedLazyIllustrations(['MoneyWings', 'CreditCardsNew', 'HandCard', 'TallivoCardImage']);
     return (
-        <View style={[styles.p5, styles.w100, styles.alignSelfCenter, {maxWidth: variables.onboardingModalWidth}]}>
+        <View style={[styles.p5, styles.w100, styles.alignSelfCenter, {maxWidth: variables.modalWidthCenteredSmall}]}>
             <FeatureList
                 title={translate(`${TEXTS}.title`)}
                 subtitle={translate(`${TEXTS}.subTitle`)}

@@ -1,3 +1,4 @@
+import {useRef} from 'react';
 import {TextInput} from '@src/components/controls/TextInput';
 import {View} from '@src/components/controls/View';
 import {FormProvider, InputWrapper} from '@src/components/forms/Form';

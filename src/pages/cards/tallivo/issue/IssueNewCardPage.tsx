@@ -28,7 +28,7 @@ const STEPS = {
 function IssueNewCardPage() {
     const {translate} = useLocalize();
     const {policyID, params, settings, flow, isLoading, data, step, stepNumber, goBack} = useIssueFlow();
-    const firstAssignee = useInitialValue(() => data.assigneeEmail);
+    const firstAssignee = useInitialValue(data.assigneeEmail);
     useEffect(() => {
         prepareIssueNewCardFlow(policyID);
         return () => prepareIssueNewCardFlow(policyID);
