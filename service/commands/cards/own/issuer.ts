@@ -4,14 +4,13 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Card} from '@src/types/lodex/cards/Card';
 import type {PrivatePersonalDetails} from '@src/types/lodex/people/PersonalDetails';
-import {reportOf} from '../../../books';
+import {nameOf, reportOf} from '../../../books';
 import type {Books} from '../../../books';
 import {addAction, comment} from '../../../chats';
 import type {Call} from '../../../Command';
 import {fieldsAt} from '../../../records';
 import type {Fields} from '../../../records';
 import type {World} from '../../../World';
-import {nameOf} from '../../workspaces/values';
 import {addCard, changeCard, newCardID, policyIDOfFund} from '../records';
 import {closeCard} from './closeCard';
 

@@ -176,8 +176,12 @@ test('a damaged card works until its replacement is activated, whose PIN enters 
 
 test('a card abroad shows its number only to a known holder with the right code', async () => {
     await switchPerson('ilse');
-    getService().world.change((change) => change.merge(getCardListKey(FUND, 'Tallivo Card'), {[VIRTUAL]: {nameValuePairs: {feedCountry: 'GB'}}}));
-    await expect(holder.revealVirtualCardDetails(VIRTUAL, newCode())).rejects.toMatchObject({translationKey: 'cardPage.missingPrivateDetails'});
+    getService().world.change((change) =>
+        change.merge(getCardListKey(FUND, 'Tallivo Card'), {[VIRTUAL]: {nameValuePairs: {feedCountry: 'GB'}}}),
+    );
+    await expect(holder.revealVirtualCardDetails(VIRTUAL, newCode())).rejects.toMatchObject({
+        translationKey: 'cardPage.missingPrivateDetails',
+    });
     await expect(setPersonalDetailsAndRevealTallivoCard(DETAILS, 'wrong', 1, VIRTUAL)).rejects.toMatchObject({
         translationKey: 'validateCodeForm.error.incorrectMagicCode',
     });
@@ -189,16 +193,34 @@ test('a card abroad shows its number only to a known holder with the right code'
 });
 
 test('neither a member nor a delegate gets at a card, and a member who is removed loses theirs', async () => {
-    const [ilse, zofia, jonas] = await Promise.all(['ilse', 'zofia', 'jonas'].map((name) => TestClient.signIn(getService(), loginOf(name))));
+    const [ilse, zofia, jonas] = await Promise.all(
+        ['ilse', 'zofia', 'jonas'].map((name) => TestClient.signIn(getService(), loginOf(name))),
+    );
     assert(ilse && zofia && jonas);
     await ilse.send('AddDelegate', {delegateEmail: loginOf('jonas'), role: 'all', validateCode: newCode(loginOf('ilse'))});
     jonas.authToken = String((await jonas.send('ConnectAsDelegate', {to: loginOf('ilse')})).restrictedToken);
 
-    const order = {cardID: VIRTUAL, domainAccountID: FUND, assigneeEmail: loginOf('jonas'), limit: 100, limitType: 'fixed', cardTitle: 'Mine'};
-    const commands = ['RevealTallivoCardDetails', 'ReportVirtualTallivoCardFraud', 'UpdateTallivoCardLimit', 'Card_Deactivate', 'CreateAdminIssuedVirtualCard'];
-    for (const [client, owner] of [[zofia, 'zofia'], [jonas, 'ilse']] as const) {
+    const order = {
+        cardID: VIRTUAL,
+        domainAccountID: FUND,
+        assigneeEmail: loginOf('jonas'),
+        limit: 100,
+        limitType: 'fixed',
+        cardTitle: 'Mine',
+    };
+    const commands = [
+        'RevealTallivoCardDetails',
+        'ReportVirtualTallivoCardFraud',
+        'UpdateTallivoCardLimit',
+        'Card_Deactivate',
+        'CreateAdminIssuedVirtualCard',
+    ];
+    for (const [client, owner] of [
+        [zofia, 'zofia'],
+        [jonas, 'ilse'],
+    ] as const) {
         for (const command of commands) {
-            expect((await client.send(command, {...order, validateCode: newCode(loginOf(owner))})).jsonCode, command).toBe(403);
+            expect((await client.send(command, {...order, validateCode: newCode(loginOf(owner))})).jsonCode).toBe(403);
         }
     }
     const zofiasCard = issued().find(({accountID}) => accountID === 5102)?.cardID ?? assert.fail();

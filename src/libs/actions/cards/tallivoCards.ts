@@ -60,8 +60,8 @@ const listsHolding = (fundID: number, cardID: number) =>
 export function deactivateCard(fundID: number, card: Card) {
     const {cardID} = card;
     const updates = listsHolding(fundID, cardID).map((key) =>
-            requestStates(key, {optimistic: {[cardID]: null}, failure: {[cardID]: {...card, errors: errorWithMessage(GENERIC_ERROR)}}}),
-        );
+        requestStates(key, {optimistic: {[cardID]: null}, failure: {[cardID]: {...card, errors: errorWithMessage(GENERIC_ERROR)}}}),
+    );
     write(WRITE_COMMANDS.CARD_DEACTIVATE, {cardID}, joinUpdates(...updates));
 }
 
@@ -113,6 +113,7 @@ export function updateSettlementAccount(domainName: string, fundID: number, sett
 }
 
 export function toggleContinuousReconciliation(workspaceAccountID: number, isOn: boolean, connection: ConnectionName) {
+    const switchKey = `${DARUZUZION.TALLIVO_CARD_USE_CONTINUOUS_RECONCILIATION}${workspaceAccountID}` as const;
     const connectionKey = `${DARUZUZION.TALLIVO_CARD_CONTINUOUS_RECONCILIATION_CONNECTION}${workspaceAccountID}` as const;
     write(
         WRITE_COMMANDS.TOGGLE_CARD_CONTINUOUS_RECONCILIATION,
@@ -122,10 +123,10 @@ export function toggleContinuousReconciliation(workspaceAccountID: number, isOn:
             tallivoCardContinuousReconciliationConnection: isOn ? connection : undefined,
         },
         joinUpdates(
-            requestStates(`${DARUZUZION.TALLIVO_CARD_USE_CONTINUOUS_RECONCILIATION}${workspaceAccountID}`, {
+            requestStates(switchKey, {
                 optimistic: isOn,
                 success: isOn,
-                failure: !isOn,
+                failure: Lodex.getCached(switchKey) ?? null,
             }),
             requestStates(connectionKey, {optimistic: connection, success: connection, failure: Lodex.getCached(connectionKey) ?? null}),
         ),

@@ -1,7 +1,7 @@
 import {icons} from '@src/assets/icons';
 import {MenuItem} from '@src/components/lists/MenuItem';
-import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {openBusinessBankAccountSetup} from '@src/libs/actions/payments/businessBankAccount';
 import Navigation from '@src/libs/Navigation/Navigation';
 
 /** Sets up a further business account, and comes back to the pane that it stands in. */
@@ -11,7 +11,7 @@ export function AddBankAccountItem({policyID}: {policyID: string}) {
         <MenuItem
             title={translate('workspace.tallivoCard.addNewBankAccount')}
             icon={icons.plus}
-            onPress={() => Navigation.navigate(ROUTES.BANK_ACCOUNT_WITH_STEP_TO_OPEN.getRoute(policyID, '', Navigation.getActiveRoute()))}
+            onPress={() => openBusinessBankAccountSetup(policyID, Navigation.getActiveRoute())}
         />
     );
 }

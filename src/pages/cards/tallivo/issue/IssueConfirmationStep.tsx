@@ -18,7 +18,6 @@ import {getFeedCountry} from '@src/libs/cards/tallivoCard';
 import {convertToShortDisplayString} from '@src/libs/formats/CurrencyUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
-import type {Card} from '@src/types/lodex/cards/Card';
 import {useCardMagicCode} from '../../useCardMagicCode';
 import {useIssueFlow} from './useIssueFlow';
 
@@ -54,7 +53,9 @@ export function IssueConfirmationStep({backTo}: {backTo: string | undefined}) {
             <ScrollView style={styles.flex1}>
                 <View style={styles.ph5}>
                     <StepHeading>{translate(`${TEXTS}.letsDoubleCheck`)}</StepHeading>
-                    {cardType === CARD_TYPE.VIRTUAL && <Text style={[styles.textSupporting, styles.mb4]}>{translate(`${TEXTS}.willBeReady`)}</Text>}
+                    {cardType === CARD_TYPE.VIRTUAL && (
+                        <Text style={[styles.textSupporting, styles.mb4]}>{translate(`${TEXTS}.willBeReady`)}</Text>
+                    )}
                 </View>
                 {answers.map(([step, label, value]) => (
                     <SettingRow

@@ -15,7 +15,6 @@ import {useLodex} from '@src/hooks/useLodex';
 import {setCardholderInviteDraft, updateIssueNewCardFlow} from '@src/libs/actions/cards/tallivoCards';
 import {clearDraftValues} from '@src/libs/actions/interface/FormActions';
 import {buildCardNameForAssignee} from '@src/libs/cards/CardUtils/cards';
-import type {Card} from '@src/types/lodex/cards/Card';
 import {getCardNameError} from '../getCardNameError';
 import {LimitForm} from '../LimitForm';
 import {LimitTypeList} from '../LimitTypeList';
@@ -39,7 +38,13 @@ export function AssigneeStep() {
     const {policy, policyID, data, goOn} = useIssueFlow();
     const [everybody] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
     const {searchTerm, setSearchTerm, people, newcomers, getMessage} = usePeopleSearch(Object.keys(policy?.employeeList ?? {}));
-    const members = getMemberRows({policy, people: everybody, searchText: searchTerm, selectedLogins: [data.assigneeEmail ?? ''], localeCompare});
+    const members = getMemberRows({
+        policy,
+        people: everybody,
+        searchText: searchTerm,
+        selectedLogins: [data.assigneeEmail ?? ''],
+        localeCompare,
+    });
     const rows: Array<ListItem & {login: string; accountID: number}> = [
         ...members.map((row) => ({...row, isDisabledCheckbox: false})),
         ...(searchTerm.trim() ? [...people, ...newcomers] : []),
@@ -50,7 +55,11 @@ export function AssigneeStep() {
             return;
         }
         setCardholderInviteDraft(login, accountID, policyID);
-        updateIssueNewCardFlow({policyID, step: STEP.INVITE_NEW_MEMBER, data: {invitingMemberEmail: login, invitingMemberAccountID: accountID}});
+        updateIssueNewCardFlow({
+            policyID,
+            step: STEP.INVITE_NEW_MEMBER,
+            data: {invitingMemberEmail: login, invitingMemberAccountID: accountID},
+        });
     };
     return (
         <>
@@ -108,7 +117,12 @@ export function LimitStep() {
     return (
         <>
             <Question text={translate(`${TEXTS}.setLimit`)} />
-            <LimitForm limit={data.limit} currency={data.currency ?? currency} buttonText={buttonText} onSubmit={(limit) => goOn({limit})} />
+            <LimitForm
+                limit={data.limit}
+                currency={data.currency ?? currency}
+                buttonText={buttonText}
+                onSubmit={(limit) => goOn({limit})}
+            />
         </>
     );
 }
