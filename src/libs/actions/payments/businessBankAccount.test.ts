@@ -1,0 +1,152 @@
+// @vitest-environment node
+import {beforeAll, expect, test} from 'vitest';
+import Lodex from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {clearErrors} from '@src/libs/actions/interface/FormActions';
+import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
+import {setupOf} from '../../../../service/commands/payments/setup';
+import {getService, startSignedInClient, switchPerson, untilAnswered} from '../../../../tests/signedInClient';
+import {testWholeActions} from '../../../../tests/wholeAction';
+import type {WholeAction} from '../../../../tests/wholeAction';
+import * as actions from './businessBankAccount';
+import {finishTrialIdentityCheck} from './trialProviders';
+
+const HARBOR = '7A10C0FFEE0D1E01';
+const NUMBERS = {routingNumber: '011401533', accountNumber: '000123456789'};
+const PERSON = {firstName: 'Ilse', lastName: 'Brandt', dob: '1984-03-09', ssnLast4: '4821'};
+const REQUESTOR = {
+    ...PERSON,
+    requestorAddressStreet: '1 Quay',
+    requestorAddressCity: 'Portland',
+    requestorAddressState: 'OR',
+    requestorAddressZipCode: '97201',
+};
+const OWNER = {...PERSON, key: '1', street: '2 Quay', city: 'Portland', state: 'OR', zipCode: '97201'};
+const COMPANY = {
+    companyName: 'Pine LLC',
+    companyTaxID: '123456789',
+    website: 'https://pine.example',
+    companyPhone: '5032261211',
+    addressStreet: '3 Quay',
+    addressCity: 'Portland',
+    addressState: 'OR',
+    addressZipCode: '97201',
+    incorporationType: 'LLC',
+    incorporationDate: '2015-06-01',
+    incorporationState: 'OR',
+    industryCode: '541430',
+};
+const AGREED = {isAuthorizedToUseBankAccount: true, certifyTrueInformation: true, acceptTermsAndConditions: true};
+
+const getAccount = () => Lodex.getCached(LODEXKEYS.REIMBURSEMENT_ACCOUNT);
+const getID = () => getAccount()?.achData?.bankAccountID ?? 0;
+const getWorkspaceAccount = () => Lodex.getCached(`policy_${HARBOR}`)?.achAccount;
+const getAmounts = () => (setupOf(getService().world, HARBOR).deposits ?? []).map((cents) => cents / 100);
+
+async function finishCheck(outcome: string) {
+    const checkID = await finishTrialIdentityCheck(Lodex.getCached(LODEXKEYS.ONFIDO_TOKEN) ?? '', outcome);
+    return {checkID, applicantID: Lodex.getCached(LODEXKEYS.ONFIDO_APPLICANT_ID)};
+}
+
+const steps = {
+    open: () => actions.openReimbursementAccountPage('', '', '', HARBOR),
+    startOver: () => actions.startOverUSDBankAccountSetup(getID(), HARBOR),
+    connect: () => actions.connectBankAccountManually(getID(), NUMBERS, HARBOR),
+    person: (changes = {}) => actions.updatePersonalInformationForBankAccount(getID(), {...REQUESTOR, ...changes}, HARBOR),
+    identity: async (outcome = 'passed') => actions.verifyIdentityForBankAccount(getID(), await finishCheck(outcome), HARBOR),
+    company: () => actions.updateCompanyInformationForBankAccount(getID(), COMPANY, HARBOR),
+    owners: () => actions.updateBeneficialOwnersForBankAccount(getID(), {beneficialOwners: JSON.stringify([OWNER])}, HARBOR),
+    contract: () => actions.acceptACHContractForBankAccount(getID(), AGREED, HARBOR),
+    validate: (amounts = getAmounts().toReversed()) => actions.validateBankAccount(getID(), amounts.join(), HARBOR),
+};
+
+async function walk(...todo: ReadonlyArray<() => unknown>) {
+    for (const step of todo) {
+        await step();
+        await untilAnswered();
+    }
+}
+
+/** The record is asked for by its page, so no start brings it. */
+const row = (name: string, run: () => unknown, achData: object, more?: Partial<WholeAction>): WholeAction => ({
+    name,
+    run,
+    dismiss: () => clearErrors(LODEXKEYS.FORMS.REIMBURSEMENT_ACCOUNT_FORM),
+    accepted: () => expect(getAccount()?.achData).toMatchObject(achData),
+    ignore: [/^reimbursementAccount\/(?!errors)/, /^onfido/],
+    ...more,
+});
+
+beforeAll(async () => (await startSignedInClient()).stop);
+
+let checkResult = {};
+testWholeActions([
+    row(
+        'disconnecting',
+        steps.startOver,
+        {state: 'SETUP'},
+        {prepare: steps.open, shows: () => expect(getWorkspaceAccount()).toBeUndefined()},
+    ),
+    row('sending the numbers', steps.connect, {accountNumber: 'XXXXXXXX6789', currentStep: 'RequestorStep'}),
+    row('saving the requestor', steps.person, REQUESTOR),
+    row(
+        'proving the identity',
+        () => actions.verifyIdentityForBankAccount(getID(), checkResult, HARBOR),
+        {isOnfidoSetupComplete: true, currentStep: 'CompanyStep'},
+        {prepare: async () => (checkResult = await finishCheck('passed'))},
+    ),
+    row('saving the company', steps.company, {...COMPANY, currentStep: 'BeneficialOwnersStep'}),
+    row('saving the owners', steps.owners, {beneficialOwners: [OWNER], currentStep: 'ACHContractStep'}),
+    row('accepting the contract', steps.contract, {state: 'PENDING', currentStep: 'ValidationStep'}),
+    row('sending the test amounts', steps.validate, {state: 'OPEN'}),
+]);
+
+const begin = [steps.open, steps.startOver, steps.connect, steps.person];
+const rest = [steps.company, steps.owners, steps.contract];
+
+test('no step can be left out, and a check holds only for the person who passed it', async () => {
+    await walk(...begin, () => steps.identity('failed'));
+    expect(getAccount()?.achData?.isOnfidoSetupComplete).toBe(false);
+    await walk(steps.company);
+    expect(getAccount()?.achData?.companyName).toBeUndefined();
+
+    await walk(steps.person, steps.identity, steps.contract);
+    expect(getAccount()?.achData).toMatchObject({state: 'SETUP', isOnfidoSetupComplete: true});
+    await walk(() => steps.person({lastName: 'Other'}), ...rest);
+    expect(getAccount()?.achData).toMatchObject({state: 'SETUP', isOnfidoSetupComplete: false});
+});
+
+test('an identity under review holds the account back until a new check passes', async () => {
+    await walk(...begin, () => steps.identity('pending'), ...rest);
+    expect(getAccount()?.achData).toMatchObject({state: 'VERIFYING', ACHRequestReportActionID: expect.any(String)});
+    await walk(steps.person, steps.identity, ...rest);
+    expect(getAccount()?.achData?.state).toBe('PENDING');
+});
+
+test('after five wrong guesses the right amounts open nothing', async () => {
+    await walk(...begin, steps.identity, ...rest, () => steps.validate([9, 9, 9]));
+    expect(getLatestErrorMessage(getAccount()?.errors)).toMatch(/validation ?amounts/i);
+    await walk(...Array.from({length: 4}, () => () => steps.validate([9, 9, 9])), steps.validate);
+    expect(getAccount()).toMatchObject({maxAttemptsReached: true, achData: {state: 'PENDING'}});
+    expect(getWorkspaceAccount()?.bankAccountID).toBeUndefined();
+});
+
+test('another admin sees the company, but nothing personal', async () => {
+    await walk(...begin, steps.identity, steps.company, steps.owners);
+    const {world} = getService();
+    const zofia = 'zofia@harborandpine.studio';
+    world.change((change) => change.merge(`policy_${HARBOR}`, {employeeList: {[zofia]: {role: 'admin'}}}));
+    await walk(() => switchPerson(zofia), steps.open);
+    expect(getAccount()?.achData?.companyName).toBe(COMPANY.companyName);
+    expect(JSON.stringify(getAccount())).not.toMatch(/"4821"|1984-03-09|1 Quay|2 Quay/);
+});
+
+test("what was typed for one workspace is gone in another's set-up", async () => {
+    const getDraft = () => Lodex.getCached(LODEXKEYS.FORMS.REIMBURSEMENT_ACCOUNT_FORM_DRAFT);
+    await actions.claimBusinessBankAccountForm(HARBOR);
+    await actions.updateReimbursementAccountDraft(NUMBERS);
+    await actions.claimBusinessBankAccountForm(HARBOR);
+    expect(getDraft()).toEqual(NUMBERS);
+    await actions.claimBusinessBankAccountForm('OTHER');
+    expect(getDraft()).toBeFalsy();
+});
