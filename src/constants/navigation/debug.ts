@@ -28,7 +28,8 @@ export const debugRoutes = {
         getRoute: (fieldName: string, fieldValue?: string, backTo?: string) =>
             getUrlWithBackToParam(withQuery(`debug/details/datetime/${fieldName}`, {fieldValue}), backTo),
     },
-    DEBUG_TRANSACTION: route('debug/transaction/:transactionID'),
+    DEBUG_TRANSACTION: route('debug/transaction/:transactionID/:tab?'),
+    DEBUG_TRANSACTION_TAB_VIOLATIONS: route('debug/transaction/:transactionID/violations'),
     DEBUG_TRANSACTION_VIOLATION_CREATE: route('debug/transaction/:transactionID/violations/create'),
     DEBUG_TRANSACTION_VIOLATION: route('debug/transaction/:transactionID/violations/:index'),
 } as const;

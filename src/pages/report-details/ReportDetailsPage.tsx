@@ -12,6 +12,8 @@ import {withExistingReport} from '@src/components/reports/withExistingReport';
 import type {ReportPageProps} from '@src/components/reports/withExistingReport';
 import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useLodex} from '@src/hooks/useLodex';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {leaveGroupChat, leaveRoom} from '@src/libs/actions/reports/ReportChatActions';
@@ -121,6 +123,7 @@ function ReportDetailsPage(props: ReportPageProps) {
 
     const parentAction = useParentReportAction(report);
     const isTracked = isTrackExpenseAction(parentAction) && !isDeletedAction(parentAction) && isSelfDM(getReport(report.parentReportID));
+    const [isDebugModeEnabled = false] = useLodex(LODEXKEYS.IS_DEBUG_MODE_ENABLED);
     const trackedMoves = useTrackedExpenseMoves(isTracked ? getLinkedTransactionID(parentAction) : undefined, report.parentReportID);
 
     const leave = () => {
@@ -165,6 +168,7 @@ function ReportDetailsPage(props: ReportPageProps) {
                     isArchived,
                     backTo,
                     trackedMoves,
+                    isDebugModeEnabled,
                     onLeave: askOrLeave,
                     onDelete: () => setIsDeletionAsked(true),
                 }).map(({key, translationKey, subtitle: rightLabel, action, ...row}) => (

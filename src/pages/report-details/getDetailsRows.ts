@@ -51,6 +51,7 @@ interface DetailsRowOptions {
     backTo?: string;
     /** Where the expense can go, when the report is the thread of a tracked one. */
     trackedMoves: ReturnType<typeof useTrackedExpenseMoves>;
+    isDebugModeEnabled: boolean;
     onLeave: () => void;
     onDelete: () => void;
 }
@@ -59,7 +60,16 @@ const ITEM = CONST.REPORT_DETAILS_MENU_ITEM;
 const TRACK_ICONS = {submit: icons.send, categorize: icons.folder, share: icons.users};
 
 /** What the page about a report leads to, depending on what the report is and what the user may do in it. */
-export function getDetailsRows({report, policy, isArchived, backTo, trackedMoves, onLeave, onDelete}: DetailsRowOptions): DetailsRow[] {
+export function getDetailsRows({
+    report,
+    policy,
+    isArchived,
+    backTo,
+    trackedMoves,
+    isDebugModeEnabled,
+    onLeave,
+    onDelete,
+}: DetailsRowOptions): DetailsRow[] {
     const {reportID} = report;
     const accountID = getCurrentUserAccountID() ?? CONST.DEFAULT_NUMBER_ID;
     const routes = getMemberRoutes(report);
@@ -144,6 +154,14 @@ export function getDetailsRows({report, policy, isArchived, backTo, trackedMoves
             icon: icons.exit,
             isAnonymousAction: true,
             action: onLeave,
+        },
+        isDebugModeEnabled && {
+            key: ITEM.DEBUG,
+            translationKey: 'debug.debug',
+            icon: icons.monitor,
+            isAnonymousAction: true,
+            shouldShowRightIcon: true,
+            action: () => Navigation.navigate(ROUTES.DEBUG_REPORT.getRoute(reportID)),
         },
     ];
     return rows.filter((row) => row !== false);

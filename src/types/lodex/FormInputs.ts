@@ -122,5 +122,7 @@ export interface FormInputs {
     [LODEXKEYS.FORMS.ISSUE_NEW_TALLIVO_CARD_FORM]: {limit: string; cardTitle: string};
     [LODEXKEYS.FORMS.EDIT_TALLIVO_CARD_NAME_FORM]: FormValues<typeof CARD_NAME_INPUT_IDS>;
 
-    [LODEXKEYS.FORMS.DEBUG_DETAILS_FORM]: FormValues<typeof DEBUG_TRANSACTION_INPUT_IDS, {billable: boolean; reimbursable: boolean}>;
+    [LODEXKEYS.FORMS.DEBUG_DETAILS_FORM]: FormValues<typeof DEBUG_TRANSACTION_INPUT_IDS, {billable: boolean; reimbursable: boolean}> &
+        Record<`text:${string}`, string> &
+        Record<`flag:${string}`, boolean>;
 }

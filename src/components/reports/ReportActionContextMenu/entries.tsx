@@ -325,6 +325,21 @@ const contextMenuEntries: readonly ContextMenuEntry[] = [
         onPress: (isPopover, {report}) => copyText(isPopover, JSON.stringify(report, null, 4)),
     },
     {
+        name: 'debug',
+        isAnonymousAction: true,
+        icon: icons.monitor,
+        textTranslateKey: 'debug.debug',
+        shouldShow: (conditions) => !!conditions.isDebugModeEnabled && (conditions.type === REPORT || !!getEntry(conditions)),
+        onPress: (isPopover, {reportAction, reportID = '', originalReportID = reportID}) =>
+            finish(isPopover, () =>
+                Navigation.navigate(
+                    reportAction
+                        ? ROUTES.DEBUG_REPORT_ACTION.getRoute(originalReportID, reportAction.reportActionID)
+                        : ROUTES.DEBUG_REPORT.getRoute(reportID),
+                ),
+            ),
+    },
+    {
         name: 'delete',
         isAnonymousAction: false,
         icon: icons.trashcan,
