@@ -72,6 +72,10 @@ export const settingsHandlers: Handlers = {
     [WRITE_COMMANDS.SELF_TOUR_VIEWED]: allow(signedIn, ({change, accountID}) =>
         change.mergeOwn(accountID, LODEXKEYS.NVP_ONBOARDING, {selfTourViewed: true}),
     ),
+    // The answer is for the product team, who have no part in this service: the journal is all that keeps it
+    [WRITE_COMMANDS.SWITCH_TO_OLD_DECK]: allow(signedIn, ({change, accountID}) =>
+        change.mergeOwn(accountID, LODEXKEYS.NVP_TRY_NEW_DECK, {classicRedirect: {dismissed: true}}),
+    ),
     [WRITE_COMMANDS.SET_NAME_VALUE_PAIR]: allow(signedIn, ({change, accountID, text, json}) => {
         if (!text('name').startsWith('nvp_') || IMPOSED.has(text('name'))) {
             return {jsonCode: 400, message: 'Not a setting'};

@@ -63,6 +63,7 @@ const SCREENS = {
         TALLIVO_CARD: 'TallivoCard',
         MISSING_PERSONAL_DETAILS: 'MissingPersonalDetails',
         REFERRAL_DETAILS: 'ReferralDetails',
+        EXIT_SURVEY: 'ExitSurvey',
         SCHEDULE_CALL: 'ScheduleCall',
         WORLDMEND: 'Worldmend',
         WORKSPACES_DOMAIN: 'WorkspacesDomain',

@@ -1,7 +1,8 @@
-import {useEffect, useState} from 'react';
+import {lazy, useEffect, useState} from 'react';
 import {NoDropZone} from '@src/components/media/DragAndDrop';
 import {KYCWallRefContextProvider} from '@src/components/payments/KYCWallRefContext';
 import {EmojiPicker} from '@src/components/reports/EmojiPicker';
+import {EntryPreviewContext} from '@src/components/reports/EntryPreviewContext';
 import {PopoverReportActionContextMenu} from '@src/components/reports/ReportActionContextMenu';
 import {SearchContextProvider} from '@src/components/search/SearchContext';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -17,6 +18,8 @@ import {WelcomeGate} from './overlays/WelcomeGate';
 import {SidePanel} from './SidePanel/SidePanel';
 import {useGlobalShortcuts, useSignedInStart} from './useSignedInStart';
 
+const LENT_BY_THE_CHAT = {EntryPreview: lazy(() => import('@src/pages/home/report/EntryPreview'))};
+
 /** Everything that a signed-in user sees. */
 export function AuthScreens() {
     const [isNavigationReady, setIsNavigationReady] = useState(false);
@@ -29,7 +32,9 @@ export function AuthScreens() {
                 <NoDropZone>
                     {/* First for the keyboard, wherever it stands */}
                     {isNavigationReady && <TopLevelNavigationTabBar />}
-                    <RootStackNavigator />
+                    <EntryPreviewContext value={LENT_BY_THE_CHAT}>
+                        <RootStackNavigator />
+                    </EntryPreviewContext>
                     {isNavigationReady && (
                         <>
                             <SidePanel />

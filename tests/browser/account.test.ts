@@ -1,3 +1,5 @@
+import fs from 'node:fs';
+import {unzipSync} from 'fflate';
 import type {Page} from 'playwright-core';
 import {expect, test} from 'vitest';
 import {getTab, setUpClient} from './harness';
@@ -89,4 +91,59 @@ test('a file that is no dump is refused with a word, and the records stay', asyn
     await (await choosing).setFiles({name: 'dump.txt', mimeType: 'text/plain', buffer: Buffer.from('{"hello":1}')});
     await page.getByText('Invalid file').waitFor();
     expect(await page.getByText('You are using imported state').count()).toBe(0);
+});
+
+test('somebody who came from the older product says why they go back, but not while offline', async () => {
+    const accountID = client.service.world.index.accountOfLogin.get(ILSE) ?? 0;
+    client.service.world.change((edit) => {
+        edit.setOwn(accountID, 'nvp_tryNewDeck', {nudgeMigration: {timestamp: '2024-05-01 14:05:09'}});
+        edit.mergeOwn(accountID, 'nvp_dismissedProductTraining', {migratedUserWelcomeModal: '2024-05-01 14:05:09'});
+    });
+    const page = await client.signIn(ILSE);
+    await openAccount(page, 'Switch to Tallivo Classic');
+    await press(page, /^I need a feature/);
+    await page.getByPlaceholder('Your response').fill('Faxes');
+    await press(page, 'Next');
+    await page.getByRole('button', {name: 'Book a call'}).waitFor();
+    // Beside the pane
+    await page.mouse.click(500, 400);
+
+    await openAccount(page, 'Switch to Tallivo Classic');
+    await press(page, /I prefer Tallivo Classic/);
+    await press(page, 'Next');
+    await page.getByText('This field is required').waitFor();
+    await page.getByPlaceholder('Your response').fill('Habit');
+    await press(page, 'Next');
+    const closing = page.getByTestId('ExitSurveyConfirmPage');
+    await closing.getByText('Thanks for the feedback!').waitFor();
+    await client.context.setOffline(true);
+    await closing.getByText("Looks like you're stuck here...").waitFor();
+    await client.context.setOffline(false);
+    const opening = client.context.waitForEvent('page');
+    await closing.getByRole('button', {name: 'Switch to Tallivo Classic'}).click();
+    await (await opening).close();
+    await expect.poll(() => client.service.journal.of('SwitchToOldDeck')[0]?.parameters.surveyResponse).toBe('preferClassic: Habit');
+});
+
+test('a recording holds the log, the records and a CPU profile; a poor connection comes and goes', async () => {
+    const page = await client.signIn();
+    await openAccount(page, 'Troubleshoot');
+    const toggle = (name: string, checked: boolean) => page.getByRole('switch', {name, checked}).click();
+    await toggle('Record Troubleshoot Data', false);
+    await toggle('Simulate poor internet connection', false);
+    const offline = page.getByText('You appear to be offline').filter({visible: true}).first();
+    await offline.waitFor();
+    await offline.waitFor({state: 'hidden'});
+    await offline.waitFor();
+    await toggle('Simulate poor internet connection', true);
+    await offline.waitFor({state: 'hidden'});
+    await toggle('Record Troubleshoot Data', true);
+    const downloading = page.waitForEvent('download');
+    await press(page, /^Download$/);
+    const names = Object.keys(unzipSync(fs.readFileSync(await (await downloading).path())));
+    expect(names).toEqual(
+        expect.arrayContaining([expect.stringMatching(/^logs-/), expect.stringMatching(/^Profile_trace_for_.+\.cpuprofile$/)]),
+    );
+    await press(page, 'Test crash');
+    await page.getByTestId('FailedPage').waitFor();
 });

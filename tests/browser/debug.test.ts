@@ -26,6 +26,7 @@ test('a report and its entries are edited, added to and deleted, and the service
         .first()
         .waitFor();
     await page.keyboard.press('Escape');
+    await page.getByTestId('DebugReportPage').waitFor({state: 'detached'});
 
     await page
         .getByRole('button', {name: /^#travel-desk/})
@@ -77,6 +78,11 @@ test('a report and its entries are edited, added to and deleted, and the service
     await press(page, 'Delete');
     await stored(page, `reportActions_${reportID}`).not.toHaveProperty(template.reportActionID);
     expect(client.service.world.report(reportID)?.reportName).toBe('#travel-desk');
+
+    await visit(page, `/r/${reportID}/details`);
+    await press(page, 'Debug');
+    await press(page, 'Delete');
+    await stored(page, key).toBeFalsy();
 });
 
 test('an expense gets a category with odd signs in it, and its violations are added, changed and deleted', async () => {

@@ -1,7 +1,16 @@
 /** The account: profile, preferences, security, wallet and help. */
+import {routesOf, screensOf} from './panes';
 import {getUrlWithBackToParam, route, withQuery} from './route';
 
+const exitSurveyPanes = {
+    EXIT_SURVEY_REASON: 'settings/exit-survey',
+    EXIT_SURVEY_RESPONSE: 'settings/exit-survey/:reason/response',
+    EXIT_SURVEY_BOOK_CALL: 'settings/exit-survey/:reason/book-call',
+    EXIT_SURVEY_CONFIRM: 'settings/exit-survey/:reason/confirm',
+} as const;
+
 export const settingsScreens = {
+    ...screensOf(exitSurveyPanes),
     SETTINGS: {
         ROOT: 'Settings_Root',
         PROFILE: {
@@ -120,6 +129,7 @@ export const settingsScreens = {
 } as const;
 
 export const settingsRoutes = {
+    ...routesOf(exitSurveyPanes),
     SETTINGS: 'settings',
     SETTINGS_PROFILE: 'settings/profile',
     SETTINGS_PREFERENCES: 'settings/preferences',
@@ -222,6 +232,7 @@ export const settingsRoutes = {
 
 /** Right-hand panes: each stack's screens in order, with their paths. */
 export const settingsStacks = {
+    EXIT_SURVEY: exitSurveyPanes,
     SETTINGS: {
         [settingsScreens.SETTINGS.PROFILE.DISPLAY_NAME]: settingsRoutes.SETTINGS_DISPLAY_NAME,
         [settingsScreens.SETTINGS.PROFILE.PRONOUNS]: settingsRoutes.SETTINGS_PRONOUNS,

@@ -7,7 +7,8 @@ export const exitSurvey = {
         travelExpense: 'Travel and expense at the speed of chat',
     },
     bookACall: 'Book a call',
-    bookACallTextBottom: 'Book a short call with one of our product managers and tell us what you need.',
+    bookACallTextBottom:
+        'We’d be excited to get on a call with you to understand why. You can book a call with one of our senior product managers to discuss your needs.',
     bookACallTextTop: 'By switching to Tallivo Classic, you will miss out on:',
     bookACallTitle: 'Would you like to speak to a product manager?',
     goToTallivoClassic: 'Switch to Tallivo Classic',
@@ -34,5 +35,5 @@ export const exitSurvey = {
     responsePlaceholder: 'Your response',
     takeMeToTallivoClassic: 'Take me to Tallivo Classic',
     thankYou: 'Thanks for the feedback!',
-    thankYouSubtitle: 'Your answers will help us build a better product. Thank you so much!',
+    thankYouSubtitle: 'Your responses will help us build a better product to get stuff done. Thank you so much!',
 };

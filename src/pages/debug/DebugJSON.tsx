@@ -25,7 +25,7 @@ export function DebugJSON({data}: {data: object}) {
                 text={translate(isReady ? 'reportActionContextMenu.copyLodexData' : 'reportActionContextMenu.copied')}
                 isDisabled={!isReady}
                 onPress={() => {
-                    void Clipboard.setString(json);
+                    Clipboard.setString(json);
                     rest();
                 }}
             />

@@ -7,5 +7,4 @@ export const homePages = {
     [SCREENS.REPORT]: () => import('./report/ReportScreen'),
     [SCREENS.SEARCH.REPORT_RHP]: () => import('./report/ReportScreen'),
     [SCREENS.SEARCH.MONEY_REQUEST_REPORT]: () => import('./report/SearchMoneyRequestReportPage'),
-    EntryPreview: () => import('./report/EntryPreview'),
 };

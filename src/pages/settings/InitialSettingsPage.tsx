@@ -26,12 +26,19 @@ import Navigation from '@src/libs/Navigation/Navigation';
 import {getProfilePageBrickRoadIndicator} from '@src/libs/people/UserUtils';
 import {AccountSwitcher} from './AccountSwitcher/AccountSwitcher';
 import {hasPage} from './hasPage';
+import {openExitSurvey} from './exit-survey/openExitSurvey';
 import {openWebPage} from './openWebPage';
 import {SettingsMenu} from './SettingsMenu';
-import type {SettingsMenuSection} from './types';
+import type {SettingsMenuItem, SettingsMenuSection} from './types';
 import {useSignOut} from './useSignOut';
 
 const openScreen = (route: string) => () => Navigation.navigate(route);
+
+const OLDER_PRODUCT: SettingsMenuItem = {
+    translationKey: 'exitSurvey.goToTallivoClassic',
+    icon: icons['arrows-left-right'],
+    action: openExitSurvey,
+};
 
 /** The sidebar of the account tab. */
 export default function InitialSettingsPage() {
@@ -43,6 +50,7 @@ export default function InitialSettingsPage() {
     const [loginList] = useLodex(LODEXKEYS.LOGIN_LIST);
     const [privateDetails] = useLodex(LODEXKEYS.PRIVATE_PERSONAL_DETAILS);
     const [vacationDelegate] = useLodex(LODEXKEYS.NVP_PRIVATE_VACATION_DELEGATE);
+    const [hasOlderProduct] = useLodex(LODEXKEYS.NVP_TRY_NEW_DECK, {selector: (record) => !!record?.nudgeMigration});
     const currentScreen = useScreenBesideSidebar(NAVIGATORS.SETTINGS_SPLIT_NAVIGATOR);
     const {isAsking, cancel, signOut} = useSignOut();
     const canRestoreSession = isSupportAuthToken() && hasStashedSession();
@@ -96,6 +104,7 @@ export default function InitialSettingsPage() {
         {
             sectionTranslationKey: 'initialSettingsPage.general',
             items: [
+                ...(hasOlderProduct ? [OLDER_PRODUCT] : []),
                 {translationKey: 'initialSettingsPage.help', icon: icons['question-mark'], ...openWebPage(CONST.NEWHELP_URL)},
                 {translationKey: 'initialSettingsPage.whatIsNew', icon: icons.news, ...openWebPage(CONST.WHATS_NEW_URL)},
                 {

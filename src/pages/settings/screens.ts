@@ -1,6 +1,7 @@
 import SCREENS from '@src/constants/SCREENS';
 
 export {aboutPages} from './about/screens';
+export {exitSurveyPages} from './exit-survey/screens';
 export {preferencesPages} from './preferences/screens';
 export {profilePages} from './profile/screens';
 export {securityPages} from './security/screens';

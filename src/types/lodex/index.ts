@@ -215,6 +215,7 @@ declare module '@lodex/records' {
         [LODEXKEYS.SHOULD_RECORD_TROUBLESHOOT_DATA]: boolean;
         [LODEXKEYS.TROUBLESHOOT_RECORDING]: {startTime: number; wasStoringLogs: boolean};
         [LODEXKEYS.SHOULD_MASK_LODEX_STATE]: boolean;
+        [LODEXKEYS.FORMS.EXIT_SURVEY_RESPONSE_FORM]: FormState & {response?: string};
         [LODEXKEYS.IS_DEBUG_MODE_ENABLED]: boolean;
         [LODEXKEYS.APP_PROFILING_IN_PROGRESS]: boolean;
         [LODEXKEYS.IS_USING_IMPORTED_STATE]: boolean;

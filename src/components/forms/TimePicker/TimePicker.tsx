@@ -27,6 +27,8 @@ export interface TimePickerProps {
     shouldValidateFutureTime?: boolean;
     /** Whether the hours take the focus at once. */
     autoFocus?: boolean;
+    /** Stands above the fields, which then keep to the top of their space. */
+    heading?: string;
 }
 
 type FieldName = Exclude<keyof Time, 'period'>;
@@ -61,6 +63,7 @@ export function TimePicker({
     shouldValidate = true,
     shouldValidateFutureTime = true,
     autoFocus = true,
+    heading,
 }: TimePickerProps) {
     const styles = useThemeStyles();
     const {translate, preferredLocale} = useLocalize();
@@ -104,7 +107,12 @@ export function TimePicker({
 
     return (
         <View style={styles.flex1}>
-            <View style={[styles.flex1, styles.ph5, styles.pb5, styles.justifyContentCenter, styles.alignItemsCenter]}>
+            <View style={[styles.flex1, styles.ph5, styles.pb5, !heading && [styles.justifyContentCenter, styles.alignItemsCenter]]}>
+                {!!heading && (
+                    <Text role="heading" aria-level={2} style={[styles.textLabelSupporting, styles.mb2]}>
+                        {heading}
+                    </Text>
+                )}
                 <View role="group" accessibilityLabel={translate('statusPage.time')} style={[styles.flexRow, styles.alignItemsCenter]}>
                     {fields.map((field, index) => (
                         <Fragment key={field.name}>

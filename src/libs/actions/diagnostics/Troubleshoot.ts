@@ -1,7 +1,11 @@
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {disableLoggingAndFlushLogs} from '@src/libs/diagnostics/Console';
+import {recheckConnection} from '@src/libs/server/Network/connection';
+import {setShouldSimulatePoorConnection} from '@src/libs/server/Network/networkState';
 import type {StoredLog} from '@src/types/lodex/StoredLog';
+
+const INVALIDATION_DELAY = 15_000;
 
 export function startRecording() {
     return Lodex.multiSet({
@@ -38,6 +42,24 @@ export function setShouldUseStagingServer(shouldUse: boolean) {
 /** Makes the service refuse the next request, as if the session had run out. */
 export function invalidateAuthToken() {
     return Lodex.merge(LODEXKEYS.SESSION, {authToken: 'invalid'});
+}
+
+/** The same a little later, so that it can hit in the middle of something else. A session that has begun since is spared. */
+export function invalidateAuthTokenWithDelay() {
+    const getAuthToken = () => Lodex.getCached(LODEXKEYS.SESSION)?.authToken;
+    const authToken = getAuthToken();
+    setTimeout(() => {
+        if (getAuthToken() === authToken) {
+            void invalidateAuthToken();
+        }
+    }, INVALIDATION_DELAY);
+}
+
+/** Lets the connection come and go every few seconds, or ends that. */
+export async function setIsConnectionPoor(isPoor: boolean) {
+    // The check keeps its own timer: a stored one may be another window's
+    await setShouldSimulatePoorConnection(isPoor, undefined);
+    await recheckConnection();
 }
 
 /** Makes this device unable to renew its session: the next time that runs out, the user signs in again. */

@@ -55,11 +55,15 @@ export async function recheckConnection(): Promise<boolean> {
     if (!isListening) {
         return false;
     }
-    const isReachable = await isServiceReachable();
+    const hasAnswered = await isServiceReachable();
     // At the start the store may not have loaded yet.
-    const wasOffline = !!(await Lodex.get(LODEXKEYS.NETWORK))?.isOffline;
+    const network = await Lodex.get(LODEXKEYS.NETWORK);
+    const wasOffline = !!network?.isOffline;
+    // A poor connection is played by losing it at every other check.
+    const isPoor = !!network?.shouldSimulatePoorConnection;
+    const isReachable = hasAnswered && (!isPoor || wasOffline);
     clearTimeout(recheckTimer);
-    if (!isReachable) {
+    if (!isReachable || isPoor) {
         recheckTimer = setTimeout(() => void recheckConnection(), RECHECK_INTERVAL);
     }
     await setNetWorkStatus(isReachable ? CONST.NETWORK.NETWORK_STATUS.ONLINE : CONST.NETWORK.NETWORK_STATUS.OFFLINE);

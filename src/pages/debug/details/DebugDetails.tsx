@@ -72,7 +72,7 @@ export function DebugDetails<Data extends object>({
     const save = async (values: Values) => {
         await Promise.all([onSave(applyFields(data, getChanged(values))), resetDebugDetailsDraftForm()]);
         setSavedCount(savedCount + 1);
-        Growl.success(translate('debug.hint'));
+        Growl.success(translate('common.done'));
     };
 
     const renderInput = ({name, group, kind, text, isDisabled}: Field) => {

@@ -1,5 +1,4 @@
 import {useState} from 'react';
-import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
 import {DatePicker} from '@src/components/forms/DatePicker';
 import {TimePicker} from '@src/components/forms/TimePicker';
@@ -30,19 +29,17 @@ export default function DebugDetailsDateTimePickerPage() {
         <PickerPane testID="DebugDetailsDateTimePickerPage">
             {(handBack) => (
                 <>
-                    <View style={[styles.ph5, styles.gap3]}>
+                    <View style={[styles.ph5, styles.pb4]}>
                         <DatePicker
                             inputID="date"
                             label={translate('debug.date')}
                             value={day}
                             onInputChange={(next) => setDay(next || day)}
                         />
-                        <Text role="heading" aria-level={2} style={[styles.textStrong, styles.mt2]}>
-                            {translate('debug.time')}
-                        </Text>
                     </View>
                     {/* Joined as text: read as a local time, an hour that the clocks skip would come back changed */}
                     <TimePicker
+                        heading={translate('debug.time')}
                         defaultValue={start}
                         showFullFormat
                         shouldValidate={false}

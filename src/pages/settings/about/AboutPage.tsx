@@ -1,4 +1,6 @@
+import {LottieAnimations} from '@src/assets/animations';
 import {icons} from '@src/assets/icons';
+import {AnimationView} from '@src/components/media/AnimationView';
 import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
 import {RenderHTML} from '@src/components/reports/RenderHTML';
 import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
@@ -14,10 +16,14 @@ import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {navigateToValetorChat} from '@src/libs/actions/reports/ReportChatActions/navigateToValetorChat';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {colors} from '@src/styles';
 import {openWebPage} from '../openWebPage';
 import {SettingsMenu} from '../SettingsMenu';
 import type {SettingsMenuItem} from '../types';
 import {getVersionLabel} from './getVersionLabel';
+
+const COIN = LottieAnimations.Coin;
+const COIN_SCALE = 2 / 3;
 
 const ITEMS: readonly SettingsMenuItem[] = [
     {
@@ -49,11 +55,23 @@ export default function AboutPage() {
             />
             <ScrollView style={styles.flex1} addBottomSafeAreaPadding>
                 <Section title={translate('footer.aboutTallivo')} subtitle={translate('initialSettingsPage.aboutPage.description')}>
-                    <SettingsMenu items={ITEMS.map((item) => ({...item, shouldShowRightIcon: true}))} />
-                    <View style={[styles.ph5, styles.pt4, styles.gap1]}>
-                        <Text style={[styles.textLabelSupporting, styles.userSelectText]}>
+                    <View
+                        style={[
+                            styles.mh5,
+                            styles.mb3,
+                            styles.pv3,
+                            styles.alignItemsCenter,
+                            styles.borderRadiusComponentLarge,
+                            {backgroundColor: COIN.backgroundColor},
+                        ]}
+                    >
+                        <AnimationView source={COIN} autoPlay style={{height: COIN.h * COIN_SCALE}} />
+                        <Text color={colors.black} style={[styles.textStrong, styles.userSelectText]}>
                             {`${translate('initialSettingsPage.versionLetter')}${getVersionLabel()}`}
                         </Text>
+                    </View>
+                    <SettingsMenu items={ITEMS.map((item) => ({...item, shouldShowRightIcon: true}))} />
+                    <View style={[styles.ph5, styles.pt4]}>
                         <RenderHTML html={translate('initialSettingsPage.readTheTermsAndPrivacy')} />
                     </View>
                 </Section>

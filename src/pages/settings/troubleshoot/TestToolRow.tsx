@@ -13,7 +13,7 @@ interface TestToolRowProps {
 export function TestToolRow({title, children}: TestToolRowProps) {
     const styles = useThemeStyles();
     return (
-        <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap4, styles.ph3, styles.mh2, styles.mnh40, styles.pv1]}>
+        <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap2, styles.ph3, styles.mh2, styles.mnh40, styles.pv1]}>
             <Text style={styles.flex1}>{title}</Text>
             {children}
         </View>

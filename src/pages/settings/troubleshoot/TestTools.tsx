@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import {useLodex} from '@src/hooks/useLodex';
 import {Button} from '@src/components/controls/Button';
 import {SwitchRow} from '@src/components/lists/SwitchRow';
@@ -6,7 +7,9 @@ import {useEnvironment} from '@src/hooks/basics/useEnvironment';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {
     invalidateAuthToken,
+    invalidateAuthTokenWithDelay,
     invalidateCredentials,
+    setIsConnectionPoor,
     setIsDebugModeEnabled,
     setShouldUseStagingServer,
 } from '@src/libs/actions/diagnostics/Troubleshoot';
@@ -23,6 +26,10 @@ export function TestTools() {
     const [isSignedIn = false] = useLodex(LODEXKEYS.SESSION, {selector: (session) => !!session?.authToken});
     const [isUsingImportedState = false] = useLodex(LODEXKEYS.IS_USING_IMPORTED_STATE);
     const isForcedOffline = !!network?.shouldForceOffline;
+    const [shouldCrash, setShouldCrash] = useState(false);
+    if (shouldCrash) {
+        throw new Error('A crash was asked for');
+    }
     return (
         <>
             <SwitchRow
@@ -35,6 +42,12 @@ export function TestTools() {
                 isOn={isForcedOffline}
                 disabled={isUsingImportedState}
                 onToggle={(isOn) => void setShouldForceOffline(isOn)}
+            />
+            <SwitchRow
+                label={translate('initialSettingsPage.troubleshoot.simulatePoorConnection')}
+                isOn={!!network?.shouldSimulatePoorConnection}
+                disabled={isForcedOffline && !network.shouldSimulatePoorConnection}
+                onToggle={(isOn) => void setIsConnectionPoor(isOn)}
             />
             <SwitchRow
                 label={translate('initialSettingsPage.troubleshoot.simulateFailingNetworkRequests')}
@@ -57,6 +70,11 @@ export function TestTools() {
                             text={translate('initialSettingsPage.troubleshoot.invalidate')}
                             onPress={() => void invalidateAuthToken()}
                         />
+                        <Button
+                            small
+                            text={translate('initialSettingsPage.troubleshoot.invalidateWithDelay')}
+                            onPress={invalidateAuthTokenWithDelay}
+                        />
                     </TestToolRow>
                     <TestToolRow title={translate('initialSettingsPage.troubleshoot.deviceCredentials')}>
                         <Button
@@ -67,6 +85,12 @@ export function TestTools() {
                     </TestToolRow>
                 </>
             )}
+            <TestToolRow title={translate('initialSettingsPage.troubleshoot.softKillTheApp')}>
+                <Button small text={translate('initialSettingsPage.troubleshoot.kill')} onPress={() => window.location.reload()} />
+            </TestToolRow>
+            <TestToolRow title={translate('initialSettingsPage.troubleshoot.testCrash')}>
+                <Button small text={translate('initialSettingsPage.troubleshoot.testCrash')} onPress={() => setShouldCrash(true)} />
+            </TestToolRow>
         </>
     );
 }

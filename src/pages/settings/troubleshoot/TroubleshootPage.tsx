@@ -22,6 +22,7 @@ import {setShouldMaskLodexState} from '@src/libs/actions/diagnostics/Troubleshoo
 import Log from '@src/libs/diagnostics/Log';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {maskLodexState, readFromLodexDatabase} from '@src/libs/store/StoreDump';
+import {openExitSurvey} from '../exit-survey/openExitSurvey';
 import {ImportLodexState} from './ImportLodexState';
 import {RecordTroubleshootDataToolMenu} from './RecordTroubleshootDataToolMenu';
 import {saveFile} from './saveFile';
@@ -81,6 +82,12 @@ export default function TroubleshootPage() {
                             }}
                         />
                         <ImportLodexState setIsLoading={setIsLoading} />
+                        <MenuItem
+                            icon={icons['arrows-left-right']}
+                            title={translate('exitSurvey.goToTallivoClassic')}
+                            shouldShowRightIcon
+                            onPress={openExitSurvey}
+                        />
                         <SwitchRow
                             label={translate('initialSettingsPage.troubleshoot.maskExportLodexStateData')}
                             isOn={shouldMask}
