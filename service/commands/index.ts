@@ -26,11 +26,11 @@ import {securityHandlers} from './security';
 import {settingsHandlers} from './settings';
 import {signInHandlers} from './signIn';
 import {taskHandlers} from './tasks';
+import {travelHandlers, travelPages} from './travel';
 import {workspaceReadHandlers} from './workspaceReads';
 import {workspaceHandlers, workspacePages} from './workspaces';
 
-/** Handlers that a browser may also open as /api/NAME/path?field=value. They answer with `trialPage` or a `redirect`. */
-export const trialPages: Handlers = {...workspacePages, ...corpayPages, ...onboardingPages, ...authorizationPages};
+export const trialPages: Handlers = {...workspacePages, ...corpayPages, ...onboardingPages, ...authorizationPages, ...travelPages};
 
 const table: Handlers = {
     ...harmlessHandlers,
@@ -47,6 +47,7 @@ const table: Handlers = {
     ...mentionHandlers,
     ...roomHandlers,
     ...taskHandlers,
+    ...travelHandlers,
     ...creatingHandlers,
     ...decidingHandlers,
     ...changingHandlers,

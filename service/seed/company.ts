@@ -279,6 +279,7 @@ export const company: SeedCompany = {
         ...otherMoney,
     ],
     own: {
+        mira: {nvp_tallivo_activePolicyID: LUMEN},
         ilse: {
             nvp_tallivo_activePolicyID: HARBOR,
             nvp_savedSearches: {

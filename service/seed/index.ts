@@ -9,6 +9,7 @@ import {people} from './people';
 import {plantCompany} from './plant';
 import {plantSignInCases} from './signInCases';
 import {plantTraining} from './training';
+import {plantTrip} from './trip';
 import {plantWallets} from './wallets';
 
 const SEED_NAMES = ['company', 'empty', 'large'] as const;
@@ -29,6 +30,7 @@ export function plantSeed(world: World, name: SeedName) {
             plantDomain(change);
             plantSignInCases(change);
             plantTraining(change);
+            plantTrip(world, change);
         }
         change.merge(LODEXKEYS.PERSONAL_DETAILS_LIST, {
             [ACCOUNT_ID.VALETOR]: {

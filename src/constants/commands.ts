@@ -584,6 +584,8 @@ export const TRIAL_PAGES = {
     SIGNATURE: 'SignDebitAuthorization',
     PRODUCT_TOUR: 'ProductTour',
     SCHEDULING: 'Scheduling',
+    TRAVEL_SITE: 'OpenTravelSite',
+    IDENTITY_PROVIDER: 'OpenIdentityProvider',
     RECEIPT_PARTNER: 'ConnectWorkspaceReceiptPartner',
 } as const;
 

@@ -2,6 +2,7 @@ import {useConditionalCreateEmptyReportConfirmation} from '@src/components/expen
 import {View} from '@src/components/controls/View';
 import {EmptyStateComponent} from '@src/components/feedback/EmptyStateComponent';
 import type {EmptyState, EmptyStateButton} from '@src/components/feedback/EmptyStateComponent';
+import {BookTravelButton} from '@src/components/travel/BookTravelButton';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
@@ -24,7 +25,7 @@ import {useIsInPaidPolicy} from '@src/hooks/workspaces/useIsInPaidPolicy';
 import {startTestDrive} from '@src/libs/actions/onboarding/testDrive';
 import {hasSeenTourSelector} from '@src/libs/store/selectors/account';
 
-const {EXPENSE, EXPENSE_REPORT, INVOICE} = CONST.SEARCH.DATA_TYPES;
+const {EXPENSE, EXPENSE_REPORT, INVOICE, TRIP} = CONST.SEARCH.DATA_TYPES;
 
 const FIRST_TIMES = {
     expense: ['simple-illustration__magnifyingglass-receipt', 'noExpenses'],
@@ -83,7 +84,9 @@ function FirstTime({type}: {type: SearchDataType}) {
                 buttons={offers
                     .filter((offer) => !!offer)
                     .map(({text, onPress}, place) => ({text, success: place === 0, onPress: runIfActionAllowed(onPress)}))}
-            />
+            >
+                {type === TRIP && <BookTravelButton />}
+            </EmptyStateComponent>
             {CreateReportConfirmationModal}
         </>
     );

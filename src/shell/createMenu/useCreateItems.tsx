@@ -5,7 +5,6 @@ import {ReportActionAvatars} from '@src/components/reports/ReportActionAvatars';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
-import SCREENS from '@src/constants/SCREENS';
 import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
 import {useReportIsArchived} from '@src/hooks/reports/useReportIsArchived';
 import {useTheme} from '@src/hooks/theme/useTheme';
@@ -18,7 +17,6 @@ import {createAndOpenReport} from '@src/libs/actions/expenses/flow';
 import {runIfActionAllowed} from '@src/libs/actions/people/Session';
 import {startTask} from '@src/libs/actions/reports/Task';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {getOptionalPage} from '@src/libs/Navigation/navigators/pages';
 import {generateReportID} from '@src/libs/reports/ReportUtils';
 import {getReportName} from '@src/libs/reports/ReportUtils/names';
 import {getDisplayNameForParticipant} from '@src/libs/reports/ReportUtils/participants';
@@ -72,7 +70,7 @@ function useQuickAction(): PopoverMenuItem[] {
     ];
 }
 
-/** Everything that the create button offers to begin. What has no page stays away rather than leading nowhere. */
+/** Everything that the create button offers to begin. */
 export function useCreateItems() {
     const {translate} = useLocalize();
     const quickAction = useQuickAction();
@@ -87,7 +85,6 @@ export function useCreateItems() {
     });
     const hasWorkspace = hasActiveChatEnabledPolicies(policies);
     const createReport = policy?.isPolicyExpenseChatEnabled ? handleCreateReport : open(ROUTES.NEW_REPORT_WORKSPACE_SELECTION);
-    const hasTravel = !!getOptionalPage(SCREENS.TRAVEL.MY_TRIPS);
     const items: Array<[isOffered: boolean, item: PopoverMenuItem]> = [
         [
             true,
@@ -120,7 +117,7 @@ export function useCreateItems() {
                 onSelected: () => startMoneyRequest(INVOICE, generateReportID()),
             },
         ],
-        [hasTravel, {text: translate('travel.bookTravel'), icon: icons.travel, onSelected: open(ROUTES.TRAVEL_MY_TRIPS)}],
+        [true, {text: translate('travel.bookTravel'), icon: icons.travel, onSelected: open(ROUTES.TRAVEL_MY_TRIPS)}],
         [
             !hasWorkspace && !isRestrictedPolicyCreation,
             {text: translate('workspace.new.newWorkspace'), icon: icons.building, onSelected: open(ROUTES.WORKSPACE_NEW)},

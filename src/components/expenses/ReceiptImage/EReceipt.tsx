@@ -7,6 +7,7 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {getTransactionDetails, getSortedWaypoints} from '@src/libs/expenses/TransactionUtils';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
+import {getTripEReceiptIcon} from '@src/libs/travel/TripReservationUtils/display';
 import {variables} from '@src/styles';
 import {FontUtils} from '@src/styles/FontUtils';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
@@ -18,10 +19,12 @@ export function EReceipt({transaction}: {transaction: Transaction}) {
     const {translate} = useLocalize();
     const {amount = 0, currency, merchant, created, cardName, waypoints} = getTransactionDetails(transaction) ?? {};
     const stops = getSortedWaypoints(waypoints).flatMap(({name, address}) => name || address || []);
+    const tripIcon = getTripEReceiptIcon(transaction);
     const mono = [styles.textLabel, FontUtils.fontFamily.platform.MONOSPACE];
     const paper = {maxWidth: variables.eReceiptBGHWidth, backgroundColor: theme.cardBG, borderRadius: variables.componentBorderRadiusCard};
     return (
         <View style={[styles.w100, styles.border, styles.p5, styles.gap3, paper]}>
+            {!!tripIcon && <View style={styles.alignItemsCenter}><Icon src={tripIcon} fill={theme.icon} /></View>}
             <Text numberOfLines={2} textAlign="center" style={styles.textStrong}>
                 {merchant}
             </Text>

@@ -33,9 +33,11 @@ export function openOldDeckLink(path: string) {
     asyncOpenURL(buildOldDeckURL(path), (url) => url);
 }
 
+export function getTrialPageURL(command: string, parameters: Record<string, string>): string {
+    return getUrlWithParams(new URL(getCommandURL({command}), window.location.href).href.replace(/\?$/, ''), parameters);
+}
+
 /** Opens, signed in, a page on which the service plays an outside company. */
 export function openTrialPage(command: string, parameters: Record<string, string>) {
-    asyncOpenURL(requestShortLivedAuthToken(), (authToken = '') =>
-        getUrlWithParams(new URL(getCommandURL({command}), window.location.href).href.replace(/\?$/, ''), {...parameters, authToken}),
-    );
+    asyncOpenURL(requestShortLivedAuthToken(), (authToken = '') => getTrialPageURL(command, {...parameters, authToken}));
 }

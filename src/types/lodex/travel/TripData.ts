@@ -2,7 +2,7 @@ interface PlatformTime {
     iso8601: string;
 }
 
-interface PlatformAddress {
+export interface PlatformAddress {
     addressLines?: string[];
     postalCode?: string;
     locality?: string;

@@ -13,6 +13,7 @@ import {getReportName, getSystemMessageHtml, isCreatedTaskReportAction} from '@s
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {RenderHTML} from '@src/components/reports/RenderHTML';
+import {TripSummary} from '@src/components/travel/TripSummary';
 import {MissingInvoiceAccount} from './MissingInvoiceAccount';
 import {MissingPaymentMethod} from './MissingPaymentMethod';
 import {TrackedExpenseButtons} from './TrackedExpenseButtons';
@@ -53,6 +54,9 @@ export function ReportActionItemContent({action, report}: {action: ReportAction;
     }
     if (isActionOfType(action, TYPE.EXPORTED_TO_INTEGRATION)) {
         return <ExportIntegration action={action} />;
+    }
+    if (isActionOfType(action, TYPE.TRIP_PREVIEW)) {
+        return <TripSummary reportID={action.originalMessage?.linkedReportID} />;
     }
     if (isCardIssuedAction(action)) {
         return <IssueCardMessage action={action} policyID={report?.policyID} />;

@@ -3,6 +3,7 @@ import {View} from '@src/components/controls/View';
 import {ExpenseDetailsView} from '@src/components/expenses/ExpenseDetailsView';
 import {OfflineWithFeedback} from '@src/components/feedback/OfflineWithFeedback';
 import {ReportActionAvatars} from '@src/components/reports/ReportActionAvatars';
+import {TripDetailsView} from '@src/components/travel/TripDetailsView';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
@@ -20,6 +21,7 @@ import {
     isInvoiceReport,
     isIOUReport,
     isTaskReport,
+    isTripRoom,
     shouldReverseInvoiceAvatars,
 } from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
@@ -102,6 +104,7 @@ export function ReportActionItemCreated({reportID, policyID}: {reportID?: string
                     </PressableWithoutFeedback>
                 </OfflineWithFeedback>
                 <ReportWelcomeText report={report} policy={policy} />
+                {isTripRoom(report) && <TripDetailsView tripRoomReport={report} />}
             </View>
         </OfflineWithFeedback>
     );

@@ -11,6 +11,9 @@ import {isPolicyExpenseChat} from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import CONST from '@src/constants/CONST';
+import ROUTES from '@src/constants/ROUTES';
+import {resolveFraudAlert} from '@src/libs/actions/cards/ownCards';
+import Navigation from '@src/libs/Navigation/Navigation';
 import {acceptJoinRequest, declineJoinRequest} from '@src/libs/actions/workspaces/joining';
 import type {ActionableItem} from './ActionableItemButtons';
 
@@ -25,6 +28,20 @@ export function getWhisperItems(action: ReportAction, report: Report | undefined
             {text: 'actionableMentionJoinWorkspaceOptions.accept', onPress: () => acceptJoinRequest(reportID, action), isPrimary: true},
             {text: 'actionableMentionJoinWorkspaceOptions.decline', onPress: () => declineJoinRequest(reportID, action)},
         ];
+    }
+    if (isActionOfType(action, CONST.REPORT.ACTIONS.TYPE.ACTIONABLE_CARD_FRAUD_ALERT)) {
+        const {cardID, resolution} = action.originalMessage ?? {};
+        const answer = (isFraud: boolean) => () => resolveFraudAlert(cardID, isFraud, reportID, action.reportActionID);
+        return resolution
+            ? []
+            : [
+                  {text: 'cardPage.cardFraudAlert.confirmButtonText', onPress: answer(false), isPrimary: true},
+                  {text: 'cardPage.cardFraudAlert.reportFraudButtonText', onPress: answer(true)},
+              ];
+    }
+    if (isActionOfType(action, CONST.REPORT.ACTIONS.TYPE.ACTIONABLE_ADD_PAYMENT_CARD)) {
+        const addCard = () => Navigation.navigate(ROUTES.SETTINGS_ADD_DEBIT_CARD);
+        return [{text: 'addPaymentCardPage.addAPaymentCard', onPress: addCard, isPrimary: true}];
     }
     if (isActionableMentionInviteToSubmitExpenseConfirmWhisper(action)) {
         return [{text: 'common.buttonConfirm', onPress: () => resolveActionableMentionWhisper(reportID, action, 'done'), isPrimary: true}];

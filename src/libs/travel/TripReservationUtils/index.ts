@@ -1,0 +1,3 @@
+export {formatAirportInfo, formatTicketTime, getReservationTitle, getTripDates, getTripEReceiptIcon, getTripReservationCode, getTripReservationIcon} from './display';
+export {getPNRReservationDataFromTripReport, getReservationDetailsFromSequence, getReservationsFromTripReport, getTripTotal} from './trip';
+export type {ReservationEntry} from './trip';

@@ -1,0 +1,61 @@
+import {useState} from 'react';
+import {Badge} from '@src/components/controls/Badge';
+import {Button} from '@src/components/controls/Button';
+import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
+import {SelectionList} from '@src/components/lists/SelectionList';
+import type {ListItem, ListItemProps} from '@src/components/lists/SelectionList';
+import {ChoiceListItem} from '@src/components/lists/SelectionList/ChoiceListItem';
+import {RowCheckbox} from '@src/components/lists/SelectionList/RowCheckbox';
+import {FixedFooter} from '@src/components/screen/FixedFooter';
+import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
+import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
+import {useActivePolicy} from '@src/hooks/travel/useActivePolicy';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {continueTravelSetup} from '@src/libs/actions/travel';
+import Navigation from '@src/libs/Navigation/Navigation';
+import type {PageProps} from '@src/libs/Navigation/types';
+import {getAdminsPrivateEmailDomains, getMostFrequentEmailDomain} from '@src/libs/workspaces/PolicyUtils';
+import {variables} from '@src/styles';
+
+type DomainItem = ListItem & {text: string; isRecommended: boolean};
+
+function TravelDomainListItem(props: ListItemProps<DomainItem>) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {item, isDisabled, onSelectRow} = props;
+    const marks = (
+        <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap3]}>
+            {item.isRecommended && <Badge text={translate('travel.domainSelector.recommended')} />}
+            <RowCheckbox {...{item, isDisabled, onSelectRow}} containerBorderRadius={variables.componentBorderRadiusCard} />
+        </View>
+    );
+    return <ChoiceListItem {...props} rightHandSideComponent={marks} />;
+}
+
+/** For a workspace whose admins write from several companies' domains. */
+export default function DomainSelectorPage({route}: PageProps) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const policy = useActivePolicy();
+    const domains = getAdminsPrivateEmailDomains(policy);
+    const recommended = getMostFrequentEmailDomain(domains, policy);
+    const [picked, setPicked] = useState<string>();
+    const domain = picked ?? recommended;
+    return (
+        <ScreenWrapper testID="DomainSelectorPage">
+            <HeaderWithBackButton title={translate('travel.domainSelector.title')} onBackButtonPress={() => Navigation.goBack(route.params?.backTo)} />
+            <Text style={[styles.ph5, styles.pb4, styles.textSupporting]}>{translate('travel.domainSelector.subtitle')}</Text>
+            <SelectionList
+                data={domains.map((text): DomainItem => ({text, keyForList: text, isSelected: text === domain, isRecommended: text === recommended}))}
+                ListItem={TravelDomainListItem}
+                initiallyFocusedItemKey={recommended}
+                onSelectRow={({text}) => setPicked(text)}
+            />
+            <FixedFooter>
+                <Button success large text={translate('common.continue')} isDisabled={!domain} onPress={() => continueTravelSetup(domain ?? '', policy)} />
+            </FixedFooter>
+        </ScreenWrapper>
+    );
+}

@@ -1,0 +1,62 @@
+import {LottieAnimations} from '@src/assets/animations';
+import {icons} from '@src/assets/icons';
+import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
+import {EmptyStateCard} from '@src/components/feedback/EmptyStateComponent';
+import {FormHelpMessage} from '@src/components/forms/FormHelpMessage';
+import {MenuItem} from '@src/components/lists/MenuItem';
+import {BookTravelButton} from '@src/components/travel/BookTravelButton';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useLodex} from '@src/hooks/useLodex';
+import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {isTripRoom} from '@src/libs/reports/ReportUtils';
+import {getReservationsFromTripReport, getTripDates} from '@src/libs/travel/TripReservationUtils';
+import {TravelPane} from './TravelPane';
+
+/** What travel offers, the user's trips with the latest first, and the way to book one. */
+export default function MyTripsPage() {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const [provisioning] = useLodex(LODEXKEYS.TRAVEL_PROVISIONING);
+    const [accountID] = useLodex(LODEXKEYS.SESSION, {selector: (session) => session?.accountID});
+    const [rooms = []] = useLodex(LODEXKEYS.DARUZUZION.REPORT, {selector: (reports) => Object.values(reports ?? {}).flatMap((report) => (report?.tripData && isTripRoom(report) ? report : []))});
+    const trips = rooms
+        .filter(({ownerAccountID}) => ownerAccountID === accountID)
+        .map((room) => ({room, reservations: getReservationsFromTripReport(room).map(({reservation}) => reservation)}))
+        .toSorted((one, other) => (other.reservations[0]?.start.date ?? '').localeCompare(one.reservations[0]?.start.date ?? ''));
+    const footer = (
+        <View style={styles.gap3}>
+            <FormHelpMessage message={getLatestErrorMessage(provisioning?.errors)} />
+            <BookTravelButton large />
+        </View>
+    );
+    return (
+        <TravelPane testID="MyTripsPage" title={translate('travel.header')} footer={footer}>
+            <EmptyStateCard headerMedia={LottieAnimations.TripsEmptyState} title={translate('travel.title')} subtitle={translate('travel.subtitle')} shouldStyleAsCard={false} />
+            <View style={styles.mhn5}>
+                {trips.length === 0 ? (
+                    <>
+                        <MenuItem icon={icons.receipt} title={translate('travel.features.saveMoney')} interactive={false} shouldShowBasicTitle />
+                        <MenuItem icon={icons.bell} title={translate('travel.features.alerts')} interactive={false} shouldShowBasicTitle />
+                    </>
+                ) : (
+                    <Text role="heading" aria-level={2} style={[styles.textLabelSupporting, styles.ph5, styles.pb1]}>{translate('travel.trips')}</Text>
+                )}
+                {trips.map(({room, reservations}) => (
+                    <MenuItem
+                        key={room.reportID}
+                        icon={icons.luggage}
+                        title={room.reportName}
+                        description={getTripDates(reservations)}
+                        shouldShowRightIcon
+                        onPress={() => Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(room.reportID))}
+                    />
+                ))}
+            </View>
+        </TravelPane>
+    );
+}
