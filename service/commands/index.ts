@@ -30,6 +30,7 @@ import {travelHandlers, travelPages} from './travel';
 import {workspaceReadHandlers} from './workspaceReads';
 import {workspaceHandlers, workspacePages} from './workspaces';
 
+/** Handlers that a browser may also open as /api/NAME/path?field=value. They answer with `trialPage` or a `redirect`. */
 export const trialPages: Handlers = {...workspacePages, ...corpayPages, ...onboardingPages, ...authorizationPages, ...travelPages};
 
 const table: Handlers = {

@@ -16,31 +16,25 @@ test('somebody accepts the terms, books all four kinds and opens the trip', asyn
     const page = await client.signIn();
     await page.goto(new URL('/travel', page.url()).href);
     await page.getByTestId('MyTripsPage').getByText('Trip to Copenhagen').waitFor();
-    await page.screenshot({path: '/tmp/travel/1.png'});
     await button(page, 'Book travel').click();
     await page.getByTestId('TravelTermsPage').waitFor();
     await button(page, 'Continue').click();
     await page.getByText('You must agree').waitFor();
-    await page.screenshot({path: '/tmp/travel/2.png'});
     const site = await acceptTerms(page);
     for (const kind of ['flight', 'hotel', 'car', 'train']) {
         await button(site, `Book a ${kind}`).click();
         await site.getByText('Booked with').waitFor();
     }
-    await site.screenshot({path: '/tmp/travel/3.png'});
     await button(site, 'Book a car').click();
     await site.getByText('This trip has its car already').waitFor();
 
     await page.bringToFront();
     await page.getByTestId('MyTripsPage').getByText('Trip to Berlin').click();
     await page.getByTestId('TripDetailsView').getByText('$833.00').waitFor();
-    await page.screenshot({path: '/tmp/travel/4.png'});
     await button(page, 'BGO to BER').click();
     await page.getByTestId('TripDetailsPage').getByText('Berlin Airport (BER)').waitFor();
-    await page.waitForTimeout(500);await page.screenshot({path: '/tmp/travel/5.png'});
     await page.goto(new URL('/r/4100000000000005', page.url()).href);
     await page.getByTestId('slip').filter({hasText: 'Trip to Berlin'}).waitFor();
-    await page.setViewportSize({width: 420, height: 800}); await page.emulateMedia({colorScheme: 'dark'}); await page.waitForTimeout(1000);await page.screenshot({path: '/tmp/travel/6.png'});
     await page.goto(new URL('/search?q=type:trip', page.url()).href);
     await page.getByText('Skarv Air').waitFor();
 });
@@ -53,5 +47,4 @@ test('an admin sets travel up: review, address, terms', async () => {
     await expect.poll(() => client.service.journal.of('RequestTravelAccess')).toHaveLength(1);
     await button(page, 'Book travel').click();
     await page.getByTestId('AddressPage').waitFor();
-    await page.waitForTimeout(500);await page.screenshot({path: '/tmp/travel/7.png'});
 });

@@ -13,7 +13,13 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useActivePolicy} from '@src/hooks/travel/useActivePolicy';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
-import {cleanupTravelProvisioningSession, continueTravelSetup, navigateOnceValidated, openTravelDeckLink, requestTravelAccess} from '@src/libs/actions/travel';
+import {
+    cleanupTravelProvisioningSession,
+    continueTravelSetup,
+    navigateOnceValidated,
+    openTravelDeckLink,
+    requestTravelAccess,
+} from '@src/libs/actions/travel';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getBookingStep} from '@src/libs/travel/getBookingStep';
 import type {BookingStep} from '@src/libs/travel/getBookingStep';
@@ -37,7 +43,10 @@ export function BookTravelButton({large = false}: {large?: boolean}) {
         cleanupTravelProvisioningSession();
         switch (next.step) {
             case 'blocked':
-                return void tell({title: translate('travel.blockedFeatureModal.title'), prompt: translate('travel.blockedFeatureModal.message')});
+                return void tell({
+                    title: translate('travel.blockedFeatureModal.title'),
+                    prompt: translate('travel.blockedFeatureModal.message'),
+                });
             case 'publicDomain':
                 return Navigation.navigate(ROUTES.TRAVEL_PUBLIC_DOMAIN_ERROR.getRoute(Navigation.getActiveRoute()));
             case 'book':
@@ -57,7 +66,7 @@ export function BookTravelButton({large = false}: {large?: boolean}) {
                 return undefined;
         }
     };
-    const phoneErrorMethodsRoute = `${environmentURL}/${ROUTES.SETTINGS_CONTACT_METHODS.route}`;
+    const phoneErrorMethodsRoute = `${environmentURL}/${ROUTES.SETTINGS_CONTACT_METHODS}`;
     return (
         <View style={[styles.gap3, large ? styles.w100 : [styles.mt4, styles.alignItemsCenter]]}>
             {lastStep === 'needsEmail' && <RenderHTML html={translateHTML('travel.phoneError', {phoneErrorMethodsRoute})} />}

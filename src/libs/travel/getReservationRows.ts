@@ -13,7 +13,9 @@ export interface ReservationRow {
 }
 
 const {FREE_CANCELLATION_UNTIL, NON_REFUNDABLE, PARTIALLY_REFUNDABLE} = CONST.CANCELLATION_POLICY;
-const CABINS = new Map(Object.entries({ECONOMY: 'economy', PREMIUM_ECONOMY: 'premiumEconomy', BUSINESS: 'business', FIRST: 'first'} as const));
+const CABINS = new Map(
+    Object.entries({ECONOMY: 'economy', PREMIUM_ECONOMY: 'premiumEconomy', BUSINESS: 'business', FIRST: 'first'} as const),
+);
 
 function describeCabin(cabin: string | undefined): string | undefined {
     return cabin && translateLocal(`travel.flightDetails.cabinClasses.${CABINS.get(cabin.toUpperCase()) ?? 'unknown'}`);
@@ -23,7 +25,9 @@ function describeCancellation({cancellationPolicy, cancellationDeadline}: Reserv
     const until = formatTicketTime(cancellationDeadline);
     switch (cancellationPolicy) {
         case FREE_CANCELLATION_UNTIL:
-            return until ? `${translateLocal('travel.hotelDetails.cancellationUntil')} ${until}` : translateLocal('travel.carDetails.freeCancellation');
+            return until
+                ? `${translateLocal('travel.hotelDetails.cancellationUntil')} ${until}`
+                : translateLocal('travel.carDetails.freeCancellation');
         case NON_REFUNDABLE:
             return translateLocal('travel.hotelDetails.cancellationPolicies.nonRefundable');
         case PARTIALLY_REFUNDABLE:
@@ -33,7 +37,11 @@ function describeCancellation({cancellationPolicy, cancellationDeadline}: Reserv
     }
 }
 
-const confirmation = (label: PlainTranslationPath, {confirmations}: Reservation) => ({label, value: confirmations?.[0]?.value, isCopyable: true});
+const confirmation = (label: PlainTranslationPath, {confirmations}: Reservation) => ({
+    label,
+    value: confirmations?.[0]?.value,
+    isCopyable: true,
+});
 
 const ROWS: Record<ReservationType, (reservation: Reservation) => ReservationRow[]> = {
     flight: (flight) => [
@@ -46,7 +54,7 @@ const ROWS: Record<ReservationType, (reservation: Reservation) => ReservationRow
         {label: 'travel.flightDetails.passenger', value: flight.travelerPersonalInfo?.name},
     ],
     hotel: (hotel) => [
-        {label: 'common.address', value: hotel.start.address, isCopyable: true},
+        {label: 'cardPage.cardDetails.address', value: hotel.start.address, isCopyable: true},
         {label: 'travel.hotelDetails.checkIn', value: formatTicketTime(hotel.start.date)},
         {label: 'travel.hotelDetails.checkOut', value: formatTicketTime(hotel.end.date)},
         {label: 'travel.hotelDetails.roomType', value: hotel.roomClass},
@@ -81,7 +89,8 @@ export function getReservationRows(reservation: Reservation): ReservationRow[] {
 
 /** The minutes between two flights of one leg; the days before the flight back are no layover. */
 export function getLayoverMinutes(reservation: Reservation, before: Reservation | undefined): number {
-    const isConnection = before?.type === CONST.RESERVATION_TYPE.FLIGHT && before.type === reservation.type && before.legId === reservation.legId;
+    const isConnection =
+        before?.type === CONST.RESERVATION_TYPE.FLIGHT && before.type === reservation.type && before.legId === reservation.legId;
     const wait = isConnection ? Date.parse(reservation.start.date ?? '') - Date.parse(before.end.date ?? '') : 0;
     return wait > 0 ? Math.round(wait / 60_000) : 0;
 }

@@ -3,7 +3,7 @@ import {SIDE_EFFECT_REQUEST_COMMANDS, TRIAL_PAGES, WRITE_COMMANDS} from '@src/co
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {getTrialPageURL, openExternalLink} from '@src/libs/actions/platform/Link';
-import {getMicroSecondLodexErrorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
+import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 import Log from '@src/libs/diagnostics/Log';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {makeRequestWithSideEffects, write} from '@src/libs/server/API';
@@ -11,7 +11,7 @@ import type {Policy} from '@src/types/lodex/workspaces/Policy';
 
 const {NVP_TRAVEL_SETTINGS, TRAVEL_PROVISIONING} = LODEXKEYS;
 
-const failure = () => ({isLoading: false, errors: getMicroSecondLodexErrorWithTranslationKey('travel.errorMessage')});
+const failure = () => ({isLoading: false, errors: errorWithTranslationKey('travel.errorMessage')});
 
 /** Accepts the terms, and sets travel up for the domain where the default workspace has none yet. */
 export function acceptSpotnanaTerms(domain: string) {
@@ -20,7 +20,10 @@ export function acceptSpotnanaTerms(domain: string) {
         SIDE_EFFECT_REQUEST_COMMANDS.ACCEPT_SPOTNANA_TERMS,
         {domain},
         {
-            optimisticData: [mergeUpdate(NVP_TRAVEL_SETTINGS, {hasAcceptedTerms: true}), mergeUpdate(TRAVEL_PROVISIONING, {isLoading: true, errors: null})],
+            optimisticData: [
+                mergeUpdate(NVP_TRAVEL_SETTINGS, {hasAcceptedTerms: true}),
+                mergeUpdate(TRAVEL_PROVISIONING, {isLoading: true, errors: null}),
+            ],
             successData: [mergeUpdate(TRAVEL_PROVISIONING, {isLoading: false})],
             failureData: [mergeUpdate(NVP_TRAVEL_SETTINGS, {hasAcceptedTerms}), mergeUpdate(TRAVEL_PROVISIONING, failure())],
         },
@@ -50,7 +53,9 @@ export function cleanupTravelProvisioningSession() {
 /** Leads to what the set-up still lacks, in order: a proven login, the workspace's address, the terms. */
 export function continueTravelSetup(domain: string, policy: Policy | undefined) {
     const hasAddress = Object.values(policy?.address ?? {}).some(Boolean);
-    const next = hasAddress ? ROUTES.TRAVEL_TCS.getRoute(domain) : ROUTES.TRAVEL_WORKSPACE_ADDRESS.getRoute(domain, Navigation.getActiveRoute());
+    const next = hasAddress
+        ? ROUTES.TRAVEL_TCS.getRoute(domain)
+        : ROUTES.TRAVEL_WORKSPACE_ADDRESS.getRoute(domain, Navigation.getActiveRoute());
     navigateOnceValidated(domain, next);
 }
 
@@ -64,14 +69,17 @@ export function navigateOnceValidated(domain: string, next: string) {
     Navigation.navigate(ROUTES.TRAVEL_VERIFY_ACCOUNT.getRoute(domain));
 }
 
-export const buildTravelDeckURL = (authToken: string, place: Record<string, string> = {}) => getTrialPageURL(TRIAL_PAGES.TRAVEL_SITE, {...place, authToken});
+export const buildTravelDeckURL = (authToken: string, place: Record<string, string> = {}) =>
+    getTrialPageURL(TRIAL_PAGES.TRAVEL_SITE, {...place, authToken});
 
 /** Opens the travel site signed in, at a trip if one is named. Where that fails, the trips page says so. */
 export async function openTravelDeckLink(policyID = '', tripID?: string) {
-    const response = await makeRequestWithSideEffects(SIDE_EFFECT_REQUEST_COMMANDS.GENERATE_SPOTNANA_TOKEN, {policyID}).catch((error: unknown) => {
-        Log.hmmm('[Travel] The travel site could not be opened', {error});
-        return undefined;
-    });
+    const response = await makeRequestWithSideEffects(SIDE_EFFECT_REQUEST_COMMANDS.GENERATE_SPOTNANA_TOKEN, {policyID}).catch(
+        (error: unknown) => {
+            Log.hmmm('[Travel] The travel site could not be opened', {error});
+            return undefined;
+        },
+    );
     if (response?.shortLivedAuthToken) {
         openExternalLink(buildTravelDeckURL(response.shortLivedAuthToken, {policyID, ...(tripID && {tripID})}));
         return;

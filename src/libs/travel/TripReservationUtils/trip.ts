@@ -28,17 +28,30 @@ export function getReservationsFromTripReport(report: Report | undefined, transa
               .flatMap((pnr) => BUILDERS.flatMap((build) => build(pnr, pnr.data?.pnrTravelers ?? [])))
               .map((booked, sequenceIndex) => ({...booked, reportID: report.reportID, transactionID: '0', sequenceIndex}))
         : transactions.flatMap(({transactionID, reportID, receipt}) =>
-              (receipt?.reservationList ?? []).map((reservation, place) => ({reservation, reportID, transactionID, reservationIndex: place, sequenceIndex: place})),
+              (receipt?.reservationList ?? []).map((reservation, place) => ({
+                  reservation,
+                  reportID,
+                  transactionID,
+                  reservationIndex: place,
+                  sequenceIndex: place,
+              })),
           );
     return entries.toSorted((one, other) => startOf(one) - startOf(other));
 }
 
 /** The same by booking, each with its fare. */
 export function getPNRReservationDataFromTripReport(report: Report | undefined, transactions?: readonly Transaction[]) {
-    const groups = Map.groupBy(getReservationsFromTripReport(report, transactions), ({reservation}) => reservation.reservationID ?? '');
-    return [...groups].map(([pnrID, reservations]) => {
+    const entries = getReservationsFromTripReport(report, transactions);
+    const idOf = ({reservation}: ReservationEntry) => reservation.reservationID ?? '';
+    return [...new Set(entries.map(idOf))].map((pnrID) => {
+        const reservations = entries.filter((entry) => idOf(entry) === pnrID);
         const {base, tax} = report?.tripData?.payload?.pnrs?.find(({pnrId}) => pnrId === pnrID)?.data?.totalFareAmount ?? {};
-        return {pnrID, totalFareAmount: toHundredths((base?.amount ?? 0) + (tax?.amount ?? 0)), currency: base?.currencyCode ?? '', reservations};
+        return {
+            pnrID,
+            totalFareAmount: toHundredths((base?.amount ?? 0) + (tax?.amount ?? 0)),
+            currency: base?.currencyCode ?? '',
+            reservations,
+        };
     });
 }
 
