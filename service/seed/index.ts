@@ -11,6 +11,7 @@ import {plantSignInCases} from './signInCases';
 import {plantTraining} from './training';
 import {plantTrip} from './trip';
 import {plantWallets} from './wallets';
+import {plantWhispers} from './whispers';
 
 const SEED_NAMES = ['company', 'empty', 'large'] as const;
 export type SeedName = (typeof SEED_NAMES)[number];
@@ -31,6 +32,7 @@ export function plantSeed(world: World, name: SeedName) {
             plantSignInCases(change);
             plantTraining(change);
             plantTrip(world, change);
+            plantWhispers(world, change);
         }
         change.merge(LODEXKEYS.PERSONAL_DETAILS_LIST, {
             [ACCOUNT_ID.VALETOR]: {

@@ -21,7 +21,12 @@ export function plantTrip(world: World, change: Change) {
     const timeline = new Timeline();
     const traveler = {service: {world}, change, accountID: chat.ownerAccountID};
     change.merge(`${POLICY}${chat.policyID}`, {travelSettings: {spotnanaCompanyID: '9001'}});
-    const {trip, preview} = openTrip(traveler, chat, {from: 'Bergen', to: 'Copenhagen', day: dayAfter(timeline.day('0'), 9), nights: 2}, TRIP_ROOM);
+    const {trip, preview} = openTrip(
+        traveler,
+        chat,
+        {from: 'Bergen', to: 'Copenhagen', day: dayAfter(timeline.day('0'), 9), nights: 2},
+        TRIP_ROOM,
+    );
     addBooking(traveler, addBooking(traveler, trip, 'flight').trip, 'hotel');
 
     // It was booked a while ago, and has been read
@@ -30,5 +35,5 @@ export function plantTrip(world: World, change: Change) {
     for (const [order, {reportActionID}] of sortedActions(world, TRIP_ROOM).toReversed().entries()) {
         change.merge(`${REPORT_ACTIONS}${TRIP_ROOM}`, {[textOf(reportActionID)]: {created: bookedAt(order)}});
     }
-    change.merge(`${REPORT}${TRIP_ROOM}`, lastMessageFields(sortedActions(world, TRIP_ROOM)[0]));
+    change.merge(`${REPORT}${TRIP_ROOM}`, {...lastMessageFields(sortedActions(world, TRIP_ROOM)[0]), lastReadTime: bookedAt(1000)});
 }

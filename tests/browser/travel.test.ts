@@ -37,6 +37,7 @@ test('somebody accepts the terms, books all four kinds and opens the trip', asyn
     await page.getByTestId('slip').filter({hasText: 'Trip to Berlin'}).waitFor();
     await page.goto(new URL('/search?q=type:trip', page.url()).href);
     await page.getByText('Skarv Air').waitFor();
+    expect(client.service.journal.of('AcceptSpotnanaTerms')).toHaveLength(1);
 });
 
 test('an admin sets travel up: review, address, terms', async () => {
@@ -46,5 +47,18 @@ test('an admin sets travel up: review, address, terms', async () => {
     await button(page, 'Got it').click();
     await expect.poll(() => client.service.journal.of('RequestTravelAccess')).toHaveLength(1);
     await button(page, 'Book travel').click();
-    await page.getByTestId('AddressPage').waitFor();
+    await page.getByTestId('AddressPage').getByText('Country').click();
+    await page.getByRole('textbox').last().fill('Norway');
+    await page.getByText('Norway', {exact: true}).click();
+    for (const [label, value] of Object.entries({
+        'Address line 1': 'Kaia 1',
+        'State / Province': 'Vestland',
+        City: 'Bergen',
+        'Zip / Postcode': '5003',
+    })) {
+        await page.getByLabel(label).fill(value);
+    }
+    await button(page, 'Save').click();
+    await button(await acceptTerms(page), 'Book a flight').waitFor();
+    expect(client.service.journal.of('AcceptSpotnanaTerms')[0]?.parameters).toMatchObject({domain: 'lumenprint.example'});
 });

@@ -1,9 +1,11 @@
 import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
+import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {adminOf, allow, either, noLimitedDelegate, notLocked, refuse, signedIn} from '../../access';
 import {formatAmount, policyOf} from '../../books';
 import type {Call, Handlers} from '../../Command';
 import {mergeUpdate} from '../../records';
+import {answerWhispers} from '../../whispers';
 import {
     addPersonalAccount,
     bankAccountsOf,
@@ -66,6 +68,7 @@ function addCard(call: Call) {
         currency: text('currency'),
     };
     change.mergeOwn(accountID, FUND_LIST, {[fundID]: {methodID: fundID, isDefault: false, accountData}});
+    answerWhispers(call, ({actionName}) => actionName === CONST.REPORT.ACTIONS.TYPE.ACTIONABLE_ADD_PAYMENT_CARD, 'added');
     if (!walletOf(service.world, accountID).walletLinkedAccountID) {
         linkWallet(call, accountID, fundID);
     }

@@ -43,7 +43,7 @@ export function BookTravelButton({large = false}: {large?: boolean}) {
         cleanupTravelProvisioningSession();
         switch (next.step) {
             case 'blocked':
-                return void tell({
+                return tell({
                     title: translate('travel.blockedFeatureModal.title'),
                     prompt: translate('travel.blockedFeatureModal.message'),
                 });
@@ -61,7 +61,7 @@ export function BookTravelButton({large = false}: {large?: boolean}) {
                 if (!settings?.lastTravelSignupRequestTime) {
                     requestTravelAccess();
                 }
-                return void tell({title: translate('travel.verifyCompany.title'), prompt: translate('travel.verifyCompany.message')});
+                return tell({title: translate('travel.verifyCompany.title'), prompt: translate('travel.verifyCompany.message')});
             default:
                 return undefined;
         }

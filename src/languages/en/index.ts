@@ -70,6 +70,7 @@ import {genericErrorPage} from './genericErrorPage';
 import {getPhysicalCard} from './getPhysicalCard';
 import {groupChat} from './groupChat';
 import {helmgateNoAccess} from './helmgateNoAccess';
+import {helpPanel} from './helpPanel';
 import {horolo} from './horolo';
 import {initialSettingsPage} from './initialSettingsPage';
 import {iou} from './iou';
@@ -266,6 +267,7 @@ export const en = {
     getPhysicalCard,
     groupChat,
     helmgateNoAccess,
+    helpPanel,
     horolo,
     initialSettingsPage,
     iou,

@@ -50,16 +50,23 @@ export default function TravelTermsPage({route}: PageProps) {
             Navigation.navigate(ROUTES.TRAVEL_DOMAIN_PERMISSION_INFO.getRoute(domain));
         } else if (message === ERROR_ADDITIONAL_VERIFICATION_REQUIRED) {
             cleanupTravelProvisioningSession();
-            await tell({title: translate('travel.verifyCompany.title'), prompt: translate('travel.verifyCompany.message')});
-            Navigation.dismissModal();
+            tell({title: translate('travel.verifyCompany.title'), prompt: translate('travel.verifyCompany.message')});
         }
     };
     const footer = (
-        <FormSubmitWithAlert buttonText={translate('common.continue')} isLoading={provisioning?.isLoading} isAlertVisible={!!error} message={error} onSubmit={() => void accept()} />
+        <FormSubmitWithAlert
+            buttonText={translate('common.continue')}
+            isLoading={provisioning?.isLoading}
+            isAlertVisible={!!error}
+            message={error}
+            onSubmit={() => void accept()}
+        />
     );
     return (
         <TravelPane testID="TravelTermsPage" title={translate('travel.termsAndConditions.header')} footer={footer}>
-            <Text role="heading" aria-level={2} style={styles.textHeadlineH1}>{translate('travel.termsAndConditions.title')}</Text>
+            <Text role="heading" aria-level={2} style={styles.textHeadlineH1}>
+                {translate('travel.termsAndConditions.title')}
+            </Text>
             <RenderHTML html={translateHTML('travel.termsAndConditions.subtitle')} />
             <CheckboxWithLabel
                 label={translate('travel.termsAndConditions.label')}

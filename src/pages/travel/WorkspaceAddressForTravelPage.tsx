@@ -18,7 +18,7 @@ export default function WorkspaceAddressForTravelPage({route}: PageProps) {
     const [isValidated] = useLodex(LODEXKEYS.ACCOUNT, {selector: (account) => account?.validated});
     const {domain = CONST.TRAVEL.DEFAULT_DOMAIN, backTo} = route.params ?? {};
 
-    const save = ({addressLine1 = '', addressLine2 = '', city, state, zipPostCode = '', country}: AddressValues) => {
+    const save = ({addressLine1, addressLine2, city, state, zipPostCode, country}: AddressValues) => {
         if (!policy) {
             return;
         }
@@ -27,7 +27,13 @@ export default function WorkspaceAddressForTravelPage({route}: PageProps) {
             return;
         }
         const addressStreet = `${addressLine1.trim()}\n${addressLine2.trim()}`;
-        updateAddress(policy.id, {addressStreet, city: city.trim(), state: state.trim(), zipCode: zipPostCode.trim().toUpperCase(), country});
+        updateAddress(policy.id, {
+            addressStreet,
+            city: city.trim(),
+            state: state.trim(),
+            zipCode: zipPostCode.trim().toUpperCase(),
+            country,
+        });
         Navigation.navigate(ROUTES.TRAVEL_TCS.getRoute(domain), {forceReplace: true});
     };
     return (

@@ -8,20 +8,22 @@ import CONFIG from '@src/constants/CONFIG';
 import CONST from '@src/constants/CONST';
 import {useRootNavigationState} from '@src/hooks/navigation/useRootNavigationState';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {findHelpTopic} from './helpTopics';
 
-function Expandable({paragraphs}: {paragraphs: readonly string[]}) {
+function Expandable({text}: {text: string}) {
+    const {translate} = useLocalize();
     const styles = useThemeStyles();
     const [isExpanded, setIsExpanded] = useState(false);
     if (!isExpanded) {
         return (
             <View style={styles.alignItemsStart}>
-                <TextLink onPress={() => setIsExpanded(true)}>Show more</TextLink>
+                <TextLink onPress={() => setIsExpanded(true)}>{translate('helpPanel.showMore')}</TextLink>
             </View>
         );
     }
-    return paragraphs.map((paragraph) => <Text key={paragraph}>{paragraph}</Text>);
+    return <Text>{text}</Text>;
 }
 
 /** Helps with what is on screen. */
@@ -29,18 +31,18 @@ export function HelpContent({closeSidePanel}: {closeSidePanel: () => void}) {
     const styles = useThemeStyles();
     const route = useRootNavigationState(() => Navigation.getActiveRoute());
     const {topic, isExactMatch} = findHelpTopic(route);
-    const [first, ...others] = topic.paragraphs;
+    const {translate} = useLocalize();
     return (
         <>
             <HeaderWithBackButton
-                title={topic.title}
+                title={translate(`helpPanel.${topic}.title`)}
                 shouldShowBackButton={false}
                 shouldShowCloseButton
                 onCloseButtonPress={closeSidePanel}
             />
             <ScrollView contentContainerStyle={[styles.ph5, styles.pb5, styles.gap4]}>
-                <Text>{first}</Text>
-                {others.length > 0 && <Expandable key={topic.title} paragraphs={others} />}
+                <Text>{translate(`helpPanel.${topic}.summary`)}</Text>
+                <Expandable key={topic} text={translate(`helpPanel.${topic}.more`)} />
                 {CONFIG.ENVIRONMENT === CONST.ENVIRONMENT.STAGING && (
                     <View testID="help-diagnostics" style={styles.gap1}>
                         <View style={[styles.sectionDividerLine, styles.mb3]} />

@@ -1,0 +1,28 @@
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {addAction, comment, createChat, sortedActions} from './chats';
+import type {Filer} from './commands/expenses/creating/filing';
+import {valetorChatOf} from './newcomers';
+import {fieldsAt, textOf, type Fields} from './records';
+
+const {VALETOR} = CONST.ACCOUNT_ID;
+
+/** The support agent asks somebody something that has buttons for an answer. */
+export function askInWhisper({service: {world}, change, accountID}: Filer, actionName: string, html: string, payload: Fields = {}) {
+    const chatID = valetorChatOf(world, accountID) ?? createChat(change, {people: [VALETOR, accountID]});
+    addAction(world, change, chatID, comment(world, VALETOR, html, {actionName, originalMessage: payload}));
+}
+
+/** Closes the support agent's open questions of a kind, and gives how many there were. */
+export function answerWhispers(
+    {service: {world}, change, accountID}: Filer,
+    isMeant: (entry: Fields) => boolean,
+    resolution: string,
+): number {
+    const chatID = valetorChatOf(world, accountID) ?? '';
+    const open = sortedActions(world, chatID).filter((entry) => isMeant(entry) && !fieldsAt(entry.originalMessage).resolution);
+    for (const {reportActionID} of open) {
+        change.merge(`${LODEXKEYS.DARUZUZION.REPORT_ACTIONS}${chatID}`, {[textOf(reportActionID)]: {originalMessage: {resolution}}});
+    }
+    return open.length;
+}
