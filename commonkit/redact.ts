@@ -29,6 +29,7 @@ const SECRET_NAMES = [
     'idologyAnswers',
     'onfidoData',
     'sdkToken',
+    'onfidoToken',
     'netSuiteTokenID',
     'netSuiteTokenSecret',
 ];
@@ -37,6 +38,7 @@ const SECRET_NAMES = [
 const SECRET_PATTERNS = [
     'inputs',
     'dob',
+    'requestorAddress\\w{1,20}',
     'beneficialOwners',
     'beneficialOwner_[\\w-]{1,99}',
     '(?:second)?signer\\w{1,40}',

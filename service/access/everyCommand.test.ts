@@ -18,10 +18,12 @@ const {POLICY, TRANSACTION} = LODEXKEYS.DARUZUZION;
 const ILSE = 'ilse@harborandpine.studio';
 /** Ilse's chat with Priya, and her open report. */
 const [CHAT, MONEY_REPORT, EXPENSE, ENTRY] = ['4100000000000006', '4200000000000002', '420000000000000201', '901'];
+/** The account that her workspace pays from. */
+const BANK_ACCOUNT = '7001';
 const SECRET = 'for-ilse-only';
 const WORKSPACE_SECRET = 'for-members-only';
 
-type Records = Record<'policy' | 'report' | 'entry' | 'expense', string>;
+type Records = Record<'policy' | 'report' | 'entry' | 'expense' | 'bankAccount', string>;
 
 /** What a field names, by its own name. A command whose field fits none of these gets a pattern here. */
 const KINDS: Array<[RegExp, keyof Records]> = [
@@ -29,6 +31,7 @@ const KINDS: Array<[RegExp, keyof Records]> = [
     [/actionID(s|List)?$/i, 'entry'],
     [/(report|chat|thread)ID(s|List)?$/i, 'report'],
     [/transactionID(s|List)?$/i, 'expense'],
+    [/bankAccountID$/i, 'bankAccount'],
 ];
 
 /** Fields that hold IDs inside JSON. */
@@ -40,7 +43,7 @@ const NESTED: Record<string, (records: Records, login: string) => unknown> = {
 };
 
 /** Fields that name a record of the sender's own while another field is tried. All others get a new ID then. */
-const EXISTING = /^(policy|report|transaction|reportAction|(chat|parent|iou)Report)ID(s|List)?$/;
+const EXISTING = /^(policy|report|transaction|bankAccount|reportAction|(chat|parent|iou)Report)ID(s|List)?$/;
 
 /** What a plain member rightly changes in the workspace. */
 const MEMBERS_MAY = new Set<string>([WRITE_COMMANDS.LEAVE_POLICY]);
@@ -66,6 +69,15 @@ beforeAll(async () => {
         change.merge(`${TRANSACTION}${EXPENSE}`, {merchant: SECRET});
         change.merge(`${POLICY}${policyID}`, {description: WORKSPACE_SECRET});
         change.mergeOwn(ilse, LODEXKEYS.PRIVATE_PERSONAL_DETAILS, {legalLastName: SECRET});
+        change.mergeOwn(ilse, LODEXKEYS.BANK_ACCOUNT_LIST, {[BANK_ACCOUNT]: {accountData: {addressName: SECRET}}});
+        const achData = {
+            policyID,
+            bankAccountID: Number(BANK_ACCOUNT),
+            state: 'SETUP',
+            currentStep: 'ACHContractStep',
+            companyName: SECRET,
+        };
+        change.note(`bankSetup_${policyID}`, {holderID: ilse, achData: {...achData, isOnfidoSetupComplete: true}});
     });
 });
 afterAll(() => running.stop());
@@ -104,7 +116,7 @@ function attempt(name: string, fields: ObligingForm, accountID: number, authToke
     const isForeign = ({scope, key}: Write) => {
         const home = world.index.homeOf(key);
         if (scope === 'service' || scope === `${accountID}`) {
-            return false;
+            return key === `bankSetup_${policyID}`;
         }
         if (!home) {
             return scope === `${service.accounts.find(ILSE)}`;
@@ -125,7 +137,7 @@ it.each([
     const client = await TestClient.signIn(running, login);
     const accountID = service.accounts.find(login) ?? 0;
     const ownExpense = isMember ? '420000000000000101' : newID();
-    const own: Records = {policy: `OWN${accountID}`, report: newID(), entry: newID(), expense: ownExpense};
+    const own: Records = {policy: `OWN${accountID}`, report: newID(), entry: newID(), expense: ownExpense, bankAccount: `${accountID}1`};
     await client.send('CreateWorkspace', {policyID: own.policy, policyName: 'Own', expenseChatReportID: own.report});
     expect((await client.send('AddComment', {reportID: own.report, reportActionID: own.entry, reportComment: 'Mine'})).jsonCode).toBe(200);
     expect(fieldsAt(service.world.view(accountID, `${POLICY}${policyID}`)).role).toBe(isMember ? 'user' : undefined);
@@ -134,7 +146,7 @@ it.each([
     const faults = new Set<string>();
     for (const name of [...handlers.keys()].filter((command) => !(isMember ? MEMBERS_MAY : STRANGERS_MAY).has(command))) {
         for (const report of [CHAT, MONEY_REPORT]) {
-            const foreign: Records = {policy: policyID, report, entry: ENTRY, expense: EXPENSE};
+            const foreign: Records = {policy: policyID, report, entry: ENTRY, expense: EXPENSE, bankAccount: BANK_ACCOUNT};
             // First all fields name somebody else's record, then each one alone, so that no earlier check hides a missing one.
             const tried = new Set(['*', '']);
             for (const target of tried) {

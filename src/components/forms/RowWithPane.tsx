@@ -13,6 +13,8 @@ interface RowWithPaneProps {
     /** Names the pane where the row's name doesn't. */
     paneTitle?: string;
     rightLabel?: string;
+    /** It stands among text fields, and looks like one. */
+    isField?: boolean;
     onBlur?: () => void;
     onPaneHide?: () => void;
     errorText?: string;
@@ -27,6 +29,7 @@ export function RowWithPane({
     description,
     paneTitle = description,
     rightLabel,
+    isField = false,
     onBlur,
     onPaneHide,
     errorText = '',
@@ -47,6 +50,9 @@ export function RowWithPane({
                 title={title}
                 description={description}
                 descriptionTextStyle={!title && styles.textNormal}
+                wrapperStyle={
+                    isField && [styles.textInputContainer, styles.mh0, styles.ph3, styles.pv1, !!errorText && styles.textInputError]
+                }
                 rightLabel={rightLabel}
                 errorText={errorText}
                 brickRoadIndicator={errorText ? CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR : undefined}

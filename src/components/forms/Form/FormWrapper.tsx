@@ -1,4 +1,4 @@
-import {useRef} from 'react';
+import {use, useRef} from 'react';
 import type {ReactNode} from 'react';
 import {useLodex} from '@src/hooks/useLodex';
 import {useSafeAreaInsets} from '@src/hooks/layout/useSafeAreaInsets';
@@ -14,6 +14,7 @@ import {ScrollViewWithContext} from '@src/components/controls/ScrollViewWithCont
 import {focusFirstError} from './focusFirstError';
 import {FormElement} from './FormElement';
 import type {ErrorTexts} from './FormFields';
+import {FormNoteContext} from './FormNoteContext';
 import type {FormControl} from './types';
 
 export interface FormWrapperProps {
@@ -90,6 +91,7 @@ export function FormWrapper({
     const styles = useThemeStyles();
     const {bottom} = useSafeAreaInsets();
     const [state] = useLodex(formID);
+    const note = use(FormNoteContext);
     const scrollView = useRef<ScrollViewHandle>(null);
 
     const serverMessage = getLatestErrorMessage(state?.errors);
@@ -107,7 +109,7 @@ export function FormWrapper({
             onFixTheErrorsLinkPressed={() =>
                 focusFirstError(inputRefs, isEmptyObject(errors) ? (state?.errorFields ?? {}) : errors, scrollView.current)
             }
-            footerContent={footerContent}
+            footerContent={footerContent ?? note}
             containerStyles={[
                 styles.mt5,
                 submitFlexEnabled && !isButtonPinned && [styles.flex1, styles.justifyContentEnd],
@@ -117,7 +119,7 @@ export function FormWrapper({
             isSubmitActionDangerous={isSubmitActionDangerous}
             disablePressOnEnter={disablePressOnEnter}
             enterKeyEventListenerPriority={enterKeyEventListenerPriority}
-            shouldRenderFooterAboveSubmit={shouldRenderFooterAboveSubmit}
+            shouldRenderFooterAboveSubmit={shouldRenderFooterAboveSubmit || !footerContent}
             shouldBlendOpacity={shouldSubmitButtonBlendOpacity}
             shouldPreventDefaultFocusOnPress={shouldPreventDefaultFocusOnPressSubmit}
             addBottomSafeAreaPadding={isButtonPinned && addBottomSafeAreaPadding}

@@ -1,5 +1,6 @@
 export {FormElement} from './FormElement';
 export {useFormFields} from './FormContext';
+export {FormNoteContext} from './FormNoteContext';
 export {FormProvider} from './FormProvider';
 export type {FormHandle, FormProviderProps} from './FormProvider';
 export {FormWrapper} from './FormWrapper';

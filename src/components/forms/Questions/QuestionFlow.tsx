@@ -1,14 +1,15 @@
 import {pick} from 'es-toolkit';
-import {Fragment} from 'react';
 import type {ReactNode} from 'react';
 import {useSubStep} from '@src/hooks/forms/useSubStep';
 import {useLodex} from '@src/hooks/useLodex';
 import {clearErrors, setDraftValues} from '@src/libs/actions/interface/FormActions';
 import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
+import {FormNoteContext} from '../Form';
 import {InteractiveStepWrapper} from '../InteractiveStepWrapper';
 import {ConfirmationStep} from '../StepForms';
 import type {SummaryItem} from '../StepForms';
 import {findOpenQuestion, getRows} from './answers';
+import {SecureNote} from './SecureNote';
 import type {Answers, OpenFormID, Question} from './types';
 
 interface Summary {
@@ -104,7 +105,9 @@ export function QuestionFlow({
             handleBackButtonPress={goBack}
         >
             {question ? (
-                <Fragment key={screenIndex}>{question.render({formID, values, isEditing, onSubmit: submit})}</Fragment>
+                <FormNoteContext key={screenIndex} value={<SecureNote />}>
+                    {question.render({formID, values, isEditing, onSubmit: submit})}
+                </FormNoteContext>
             ) : (
                 <ConfirmationStep
                     pageTitle={summary.title}

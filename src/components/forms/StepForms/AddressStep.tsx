@@ -97,20 +97,19 @@ export function AddressStep<ID extends KnownFormID>({
         defaultValue?: string,
         onChange?: (value: string) => void,
     ) => (
-        <View style={styles.mhn5}>
-            <InputWrapper
-                formID={formID}
-                InputComponent={PickListRow}
-                inputID={inputID}
-                optionsList={options}
-                description={label}
-                modalHeaderTitle={label}
-                searchInputTitle={translate('common.search')}
-                defaultValue={defaultValue}
-                shouldSaveDraft={shouldSaveDraft}
-                onInputChange={onChange}
-            />
-        </View>
+        <InputWrapper
+            formID={formID}
+            InputComponent={PickListRow}
+            inputID={inputID}
+            isField
+            optionsList={options}
+            description={label}
+            modalHeaderTitle={label}
+            searchInputTitle={translate('common.search')}
+            defaultValue={defaultValue}
+            shouldSaveDraft={shouldSaveDraft}
+            onInputChange={onChange}
+        />
     );
 
     return (

@@ -14,6 +14,8 @@ export interface PickListRowProps {
     modalHeaderTitle: string;
     /** Without it the list has no search field. */
     searchInputTitle?: string;
+    /** It stands among text fields, and looks like one. */
+    isField?: boolean;
     value?: string;
     onInputChange?: (value: string) => void;
     onBlur?: () => void;
@@ -27,6 +29,7 @@ export function PickListRow({
     description,
     modalHeaderTitle,
     searchInputTitle,
+    isField,
     value = '',
     onInputChange,
     onBlur,
@@ -44,6 +47,7 @@ export function PickListRow({
             title={optionsList[value]}
             description={description}
             paneTitle={modalHeaderTitle}
+            isField={isField}
             errorText={errorText}
             onBlur={onBlur}
             onPaneHide={() => setSearchText('')}

@@ -42,6 +42,8 @@ export async function claimBusinessBankAccountForm(policyID: string) {
         await resetBusinessBankAccountForm();
         await Lodex.set(REIMBURSEMENT_ACCOUNT_WORKSPACE_ID, policyID);
     }
+    // What is left from the last visit counts only once the service has been asked
+    await Lodex.merge(REIMBURSEMENT_ACCOUNT, {isLoading: true, shouldShowResetModal: false});
 }
 
 export function openReimbursementAccountPage(stepToOpen: string, subStep: string, localCurrentStep: string, policyID: string) {

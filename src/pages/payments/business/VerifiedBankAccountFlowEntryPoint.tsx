@@ -1,11 +1,10 @@
 import {useEffect, useEffectEvent} from 'react';
 import {Str} from '@commonkit/str';
 import {icons} from '@src/assets/icons';
-import {Icon} from '@src/components/controls/Icon';
 import {MarkedText} from '@src/components/controls/MarkedText';
 import {Text} from '@src/components/controls/Text';
-import {TextLink} from '@src/components/controls/TextLink';
 import {View} from '@src/components/controls/View';
+import {SecureNote} from '@src/components/forms/Questions';
 import {MenuItem} from '@src/components/lists/MenuItem';
 import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
 import CONST from '@src/constants/CONST';
@@ -13,7 +12,6 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {withQuery} from '@src/constants/navigation/route';
 import ROUTES from '@src/constants/ROUTES';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
-import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
@@ -38,7 +36,6 @@ interface EntryPointProps {
 
 /** Where a business account begins: by bank login or by hand, or from where it was left. */
 export function VerifiedBankAccountFlowEntryPoint({currency, onContinue, onStart, onBackButtonPress}: EntryPointProps) {
-    const theme = useTheme();
     const styles = useThemeStyles();
     const {translate, translateHTML} = useLocalize();
     const {isOffline} = useNetwork();
@@ -131,13 +128,8 @@ export function VerifiedBankAccountFlowEntryPoint({currency, onContinue, onStart
                 </NoticeSection>
             )}
             <AccountError />
-            <View
-                style={[styles.flexRow, styles.justifyContentCenter, styles.alignItemsCenter, styles.gap2, {marginTop: 'auto'}, styles.pt5]}
-            >
-                <Icon src={icons.lock} small fill={theme.icon} />
-                <TextLink style={styles.textLabel} href={CONST.PERSONAL_DATA_PROTECTION_INFO_URL}>
-                    {translate('bankAccount.yourDataIsSecure')}
-                </TextLink>
+            <View style={[styles.flexGrow1, styles.justifyContentEnd]}>
+                <SecureNote />
             </View>
         </WorkspacePane>
     );

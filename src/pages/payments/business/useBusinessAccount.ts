@@ -8,26 +8,28 @@ import {
     openReimbursementAccountPage,
 } from '@src/libs/actions/payments/businessBankAccount';
 
-/** The record of a workspace's business account, once it is that workspace's. Asked for on opening, and when the connection is back. */
+/** The record of a workspace's business account, once the service has been asked for it. It is asked again when the connection is back. */
 export function useBusinessAccount(policyID: string, stepToOpen: string) {
     const [account] = useLodex(LODEXKEYS.REIMBURSEMENT_ACCOUNT);
-    const [isClaimed, setIsClaimed] = useState(false);
-    const {isOffline} = useNetwork();
-
+    const [phase, setPhase] = useState<'claiming' | 'asking' | 'ready'>('claiming');
     const load = () => openReimbursementAccountPage(stepToOpen, account?.subStep ?? '', account?.draftStep ?? '', policyID);
-    const open = useEffectEvent(() => {
-        if (!isOffline) {
-            load();
-        }
-        setIsClaimed(true);
+    const {isOffline} = useNetwork({onReconnect: load});
+
+    const ask = useEffectEvent(() => {
+        load();
+        setPhase('asking');
     });
-    useEffect(() => void claimBusinessBankAccountForm(policyID).then(() => open()), [policyID, isOffline]);
+    useEffect(() => void claimBusinessBankAccountForm(policyID).then(() => ask()), [policyID]);
     // Only a restart in the middle leads straight back into a step
     useEffect(() => () => void goToReimbursementAccountStep(null), []);
 
+    const isLoading = !!account?.isLoading && !isOffline;
+    if (phase === 'asking' && !isLoading) {
+        setPhase('ready');
+    }
     return {
-        account: isClaimed && account?.achData?.policyID === policyID ? account : undefined,
-        isLoading: !isClaimed || (!!account?.isLoading && !isOffline),
+        account: phase === 'ready' && account?.achData?.policyID === policyID ? account : undefined,
+        isLoading: phase !== 'ready' || isLoading,
         load,
     };
 }
