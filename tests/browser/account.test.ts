@@ -40,6 +40,9 @@ test('a new name and a new picture reach colleagues at once', async () => {
     await press(page, 'Save');
     await other.locator('img[src*="letter-avatar"]').first().waitFor({state: 'detached'});
     expect(client.service.journal.of('UpdateUserAvatar')[1]?.parameters).toMatchObject({customTallivoAvatarID: 'preset-rocket'});
+    const {world} = client.service;
+    const {avatar} = Object(world.shared('personalDetailsList')[world.index.accountOfLogin.get(ILSE) ?? 0]);
+    expect((await fetch(new URL(avatar, page.url()))).headers.get('content-type')).toBe('image/svg+xml');
 });
 
 test('theme and language change here and are kept by the service', async () => {
@@ -146,4 +149,40 @@ test('a recording holds the log, the records and a CPU profile; a poor connectio
     );
     await press(page, 'Test crash');
     await page.getByTestId('FailedPage').waitFor();
+});
+
+test('every row on the pages of the account tab opens its pane', async () => {
+    const page = await client.signIn();
+    const ROWS: Record<string, string[]> = {
+        Profile: [
+            'Display name',
+            'Contact method',
+            'Status',
+            'Pronouns',
+            'Timezone',
+            'Legal name',
+            'Date of birth',
+            'Phone number',
+            'Address',
+        ],
+        Preferences: ['Priority mode', 'Language', 'Payment currency', 'Theme'],
+        Security: ['Two-factor authentication', 'Merge accounts', 'Report suspicious activity', 'Close account'],
+        About: ['App download links', 'View keyboard shortcuts'],
+        Troubleshoot: ['View debug console', 'Switch to Tallivo Classic'],
+    };
+    const pane = page.getByRole('dialog', {name: 'Side pane'});
+    await getTab(page, 'My settings').click();
+    for (const [entry, rows] of Object.entries(ROWS)) {
+        await page
+            .getByTestId('InitialSettingsPage')
+            .getByRole('button', {name: new RegExp(`^${entry}`)})
+            .click();
+        for (const row of rows) {
+            await press(page, new RegExp(`^${row}`));
+            await pane.getByRole('heading').first().waitFor();
+            expect(await page.getByTestId(/^(NotFound|Failed)Page$/).count(), row).toBe(0);
+            await page.mouse.click(500, 400);
+            await pane.waitFor({state: 'detached'});
+        }
+    }
 });
