@@ -42,7 +42,7 @@ test('a new name and a new picture reach colleagues at once', async () => {
     expect(client.service.journal.of('UpdateUserAvatar')[1]?.parameters).toMatchObject({customTallivoAvatarID: 'preset-rocket'});
     const {world} = client.service;
     const {avatar} = Object(world.shared('personalDetailsList')[world.index.accountOfLogin.get(ILSE) ?? 0]);
-    expect((await fetch(new URL(avatar, page.url()))).headers.get('content-type')).toBe('image/svg+xml');
+    expect(await page.evaluate(async (address) => (await fetch(address)).headers.get('content-type'), avatar)).toBe('image/svg+xml');
 });
 
 test('theme and language change here and are kept by the service', async () => {
@@ -180,7 +180,7 @@ test('every row on the pages of the account tab opens its pane', async () => {
         for (const row of rows) {
             await press(page, new RegExp(`^${row}`));
             await pane.getByRole('heading').first().waitFor();
-            expect(await page.getByTestId(/^(NotFound|Failed)Page$/).count(), row).toBe(0);
+            expect(await page.getByTestId(/^(NotFound|Failed)Page$/).count(), `the pane of ${row}`).toBe(0);
             await page.mouse.click(500, 400);
             await pane.waitFor({state: 'detached'});
         }
