@@ -42,7 +42,8 @@ test('a new name and a new picture reach colleagues at once', async () => {
     expect(client.service.journal.of('UpdateUserAvatar')[1]?.parameters).toMatchObject({customTallivoAvatarID: 'preset-rocket'});
     const {world} = client.service;
     const {avatar} = Object(world.shared('personalDetailsList')[world.index.accountOfLogin.get(ILSE) ?? 0]);
-    expect(await page.evaluate(async (address) => (await fetch(address)).headers.get('content-type'), avatar)).toBe('image/svg+xml');
+    const picture = await fetch(new URL(new URL(avatar).pathname, page.url()));
+    expect(picture.headers.get('content-type')).toBe('image/svg+xml');
 });
 
 test('theme and language change here and are kept by the service', async () => {
