@@ -20,6 +20,9 @@ export const FUND_FAMILIES = [
 
 export const fundOfKey = (key: string) => Number.parseInt(suffixOf(key, FUND_FAMILIES) ?? '', 10) || undefined;
 
+/** The account that all visitors share. It is in no chat, and sees those that are public. */
+export const VISITOR_ID = 99_999;
+
 /** What a record belongs to: who sees the report or workspace sees the record. */
 export type Home = `report_${string}` | `policy_${string}`;
 
@@ -86,7 +89,9 @@ export class Directory {
                 this.reportOfAction.set(actionID, key.slice(REPORT_ACTIONS.length));
             }
         } else if (key.startsWith(REPORT)) {
-            this.setAccounts(`report_${key.slice(REPORT.length)}`, Object.keys(fieldsAt(value, 'participants')).map(Number));
+            const people = Object.keys(fieldsAt(value, 'participants')).map(Number);
+            const isPublic = fieldsAt(value).visibility === CONST.REPORT.VISIBILITY.PUBLIC;
+            this.setAccounts(`report_${key.slice(REPORT.length)}`, isPublic ? [...people, VISITOR_ID] : people);
         } else if (key.startsWith(TRANSACTION)) {
             this.noteTransaction(key.slice(TRANSACTION.length), textOf(fieldsAt(value).reportID));
         } else if (key.startsWith(POLICY)) {

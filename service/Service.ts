@@ -3,6 +3,8 @@ import {Accounts} from './Accounts';
 import type {Change} from './Change';
 import type {Answer, Call, Command, Handler} from './Command';
 import {handlers, trialPages} from './commands';
+import {mayVisitorSend} from './commands/visitors';
+import {VISITOR_ID} from './Directory';
 import type {Files} from './Files';
 import {Journal} from './Journal';
 import {textOf} from './records';
@@ -47,6 +49,8 @@ export class Service {
         let answer: Answer = {jsonCode: 407, message: '407 Auth token expired'};
         if (!handler) {
             answer = this.refuseUnknown(command.name);
+        } else if (accountID === VISITOR_ID && !mayVisitorSend(this.world, command)) {
+            answer = handler.isOpen ? this.run(command, handler, 0, '') : {jsonCode: 403, message: 'Sign in to do this'};
         } else if (handler.isOpen || accountID) {
             answer = this.run(command, handler, accountID, authToken);
         }

@@ -19,6 +19,7 @@ import {identityCheckHandlers} from './payments/identityCheck';
 import {businessAccountHandlers} from './payments/businessAccount';
 import {paymentMethodHandlers} from './payments/methods';
 import {onboardingHandlers, onboardingPages, tickingFirstSteps} from './onboarding';
+import {providerPages} from './providers';
 import {reportHandlers} from './reports';
 import {roomHandlers} from './rooms';
 import {searchHandlers} from './search';
@@ -27,11 +28,12 @@ import {settingsHandlers} from './settings';
 import {signInHandlers} from './signIn';
 import {taskHandlers} from './tasks';
 import {travelHandlers, travelPages} from './travel';
+import {visitorHandlers} from './visitors';
 import {workspaceReadHandlers} from './workspaceReads';
 import {workspaceHandlers, workspacePages} from './workspaces';
 
 /** Handlers that a browser may also open as /api/NAME/path?field=value. They answer with `trialPage` or a `redirect`. */
-export const trialPages: Handlers = {...workspacePages, ...corpayPages, ...onboardingPages, ...authorizationPages, ...travelPages};
+export const trialPages: Handlers = {...workspacePages, ...corpayPages, ...onboardingPages, ...authorizationPages, ...travelPages, ...providerPages};
 
 const table: Handlers = {
     ...harmlessHandlers,
@@ -49,6 +51,7 @@ const table: Handlers = {
     ...roomHandlers,
     ...taskHandlers,
     ...travelHandlers,
+    ...visitorHandlers,
     ...creatingHandlers,
     ...decidingHandlers,
     ...changingHandlers,

@@ -545,6 +545,7 @@ export const READ_COMMANDS = {
 export const SIDE_EFFECT_REQUEST_COMMANDS = {
     AUTHENTICATE_PUSHER: 'AuthenticatePusher',
     GENERATE_SPOTNANA_TOKEN: 'GenerateSpotnanaToken',
+    VISIT_PUBLIC_ROOM: 'VisitPublicRoom',
     GET_MISSING_LODEX_MESSAGES: 'GetMissingLodexMessages',
     OPEN_OLD_DECK_LINK: 'OpenOldDeckLink',
     RECONNECT_APP: 'ReconnectApp',

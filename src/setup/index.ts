@@ -1,4 +1,7 @@
 import Lodex from '@lodex';
+import CONST from '@src/constants/CONST';
+import {FraudProtection} from '@src/libs/diagnostics/Telemetry/FraudProtection';
+import {Performance} from '@src/libs/diagnostics/Telemetry/Performance';
 import {registerHandOverCheck} from '@src/libs/server/ActiveClientManager';
 import {IntlStore} from '@src/languages/IntlStore';
 import {startSession} from '@src/libs/actions/people/startSession';
@@ -32,6 +35,9 @@ export function startClient() {
     loadLastTexts();
     Lodex.init(storeOptions);
     startLogging();
+    Performance.enableMonitoring();
+    Timing.start(CONST.TIMING.SPLASH_SCREEN);
+    FraudProtection.init().catch((error: unknown) => Log.hmmm('[setup] Fraud protection did not start', {error: String(error)}));
     registerClientHandlers({
         getTopmostReportID: () => Navigation.getTopmostReportId(),
         startTiming: (name) => Timing.start(name),

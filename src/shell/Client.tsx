@@ -15,6 +15,9 @@ import type {Session} from '@src/types/lodex/people/Session';
 import {AppNavigator} from './AppNavigator';
 import {rememberSignedIn} from './loadForUser';
 import {useDeepLinkPrompt} from './useDeepLinkPrompt';
+import {useLastVisitedPath} from './useLastVisitedPath';
+import {usePublicRoomVisit} from './usePublicRoomVisit';
+import {useSessionRecording} from './useSessionRecording';
 
 const {HIDDEN, READY_TO_BE_HIDDEN} = CONST.BOOT_SPLASH_STATE;
 
@@ -51,10 +54,13 @@ export function Client() {
         StatusBar.setBackgroundColor(appBG);
     }, [colorScheme, appBG]);
 
+    const isPathKnown = useLastVisitedPath();
+    usePublicRoomVisit(status === 'loaded');
+    useSessionRecording();
     useDeepLinkPrompt(isAuthenticated);
     useKeyboardShortcut(CONST.KEYBOARD_SHORTCUTS.DEBUG, toggleTestToolsModal);
 
-    if (status !== 'loaded') {
+    if (status !== 'loaded' || !isPathKnown) {
         return null;
     }
     const handleReady = () => {

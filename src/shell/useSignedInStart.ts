@@ -13,14 +13,14 @@ import {connect} from '@src/libs/actions/people/Delegate';
 import {clearDownloads} from '@src/libs/actions/interface/Download';
 import {close} from '@src/libs/actions/interface/ModalActions';
 import {markAllMessagesAsRead} from '@src/libs/actions/reports/ReportChatActions';
-import {onSignedInRootUnmount, runIfActionAllowed} from '@src/libs/actions/people/Session';
+import {onSignedInRootUnmount, runIfActionAllowed, signOutAndRedirectToSignIn} from '@src/libs/actions/people/Session';
 import Log from '@src/libs/diagnostics/Log';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {listenForReconnect, onReconnect} from '@src/libs/server/Network/connection';
 import * as Pusher from '@src/libs/server/Pusher';
 import {subscribeToUserEvents} from '@src/libs/server/Pusher/userEvents';
 import {isArchivedReport} from '@src/libs/reports/ReportUtils';
-import {didUserLogInDuringSession, getSession, isLoggingInAsNewUser} from '@src/libs/people/SessionUtils';
+import {canAnonymousUserAccessRoute, didUserLogInDuringSession, getSession, isAnonymousUser, isLoggingInAsNewUser} from '@src/libs/people/SessionUtils';
 import {watchRealtime} from './watchRealtime';
 
 const {KEYBOARD_SHORTCUTS} = CONST;
@@ -35,6 +35,14 @@ async function connectRealtime() {
         subscribeToUserEvents();
     } catch (error) {
         Log.alert('[AuthScreens] The realtime connection did not start', {error});
+    }
+}
+
+/** A visitor's link to anything but a room leads to the sign-in. */
+async function turnVisitorAway(path: string) {
+    if (isAnonymousUser() && !['/', `/${ROUTES.HOME}`].includes(path) && !canAnonymousUserAccessRoute(path)) {
+        await Navigation.isNavigationReady();
+        await signOutAndRedirectToSignIn(true);
     }
 }
 
@@ -72,6 +80,7 @@ export function useSignedInStart() {
         if (isHandOver(link) && !ActiveClientManager.isClientTheLeader()) {
             void ActiveClientManager.init();
         }
+        void turnVisitorAway(new URL(link).pathname);
         void clearDownloads();
         listenForReconnect();
         const stopReconnecting = onReconnect(() => {

@@ -16,6 +16,7 @@ export function getStartCode(options: BridgeOptions): string {
     return `(() => { ${HELPER}
         const send = (${installBridge.toString()})(${JSON.stringify(options)});
         if (send) { (${keepWindowsOutside.toString()})(send); (${watchForMenu.toString()})(send); }
+        else { (${offerWayBack.toString()})(${JSON.stringify(options.origin)}); }
     })()`;
 }
 
@@ -157,6 +158,26 @@ function installBridge({origin, sender, event}: BridgeOptions): Send | undefined
     reportState();
 
     return send;
+}
+
+/** An outside page, such as a company's sign-in, has neither our menu nor the browser's buttons, and may never lead back by itself. */
+function offerWayBack(origin: string) {
+    if (window.top !== window || window.location.origin === origin || !window.location.protocol.startsWith('http')) {
+        return;
+    }
+    const goBack = () => window.location.assign(`${origin}/`);
+    window.addEventListener('keydown', (key) => {
+        if (key.key === 'F10') {
+            key.preventDefault();
+            goBack();
+        }
+    });
+    window.addEventListener('DOMContentLoaded', () => {
+        const button = Object.assign(document.createElement('button'), {textContent: '← New Tallivo', onclick: goBack});
+        button.style.cssText = `all: revert; position: fixed; left: 12px; bottom: 12px; z-index: 2147483647; min-height: 40px; padding: 0 16px;
+            border: 1px solid GrayText; border-radius: 8px; font: 700 15px/20px system-ui, sans-serif; color: CanvasText; background: Canvas; cursor: pointer`;
+        document.documentElement.append(button);
+    });
 }
 
 /** New windows belong to the user's own browser. */

@@ -1,7 +1,9 @@
 import {BaseNavigationContainer} from '@react-navigation/core';
 import {useEffect, useRef, useState} from 'react';
 import type {ReactNode} from 'react';
+import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import NAVIGATORS from '@src/constants/NAVIGATORS';
 import Log from '@src/libs/diagnostics/Log';
 import {BrowserHistory} from './BrowserHistory';
@@ -26,7 +28,7 @@ type NavigationRootProps = {
 
 const excludedFromTabPaths = new Set<string>(CONST.EXCLUDE_FROM_LAST_VISITED_PATH);
 
-/** Remembers where the workspaces and account tabs were left. */
+/** Remembers where the client and its workspaces and account tabs were left. Panes are not returned to: their drafts may be gone. */
 function rememberTabPath(state: AnyState) {
     const view = state.routes.findLast((route) => isFullScreenName(route.name));
     const focused = view && getFocusedRoute({routes: [view]});
@@ -34,6 +36,9 @@ function rememberTabPath(state: AnyState) {
         return;
     }
     const path = getPathFromState({routes: [view]});
+    if (Lodex.getCached(LODEXKEYS.SESSION)?.authToken) {
+        void Lodex.set(LODEXKEYS.LAST_VISITED_PATH, path);
+    }
     if (isWorkspacesTabScreenName(view.name)) {
         saveWorkspacesTabPathToSessionStorage(path);
     } else if (view.name === NAVIGATORS.SETTINGS_SPLIT_NAVIGATOR) {
@@ -54,6 +59,10 @@ function Container({children, onReady, onStateChange}: Omit<NavigationRootProps,
         });
         stopHistory.current = history.current.start();
         Navigation.handleReady();
+        const state = navigationRef.getRootState();
+        if (state) {
+            rememberTabPath(state);
+        }
         onReady?.();
     };
 

@@ -1,15 +1,18 @@
 import {useEffect, useEffectEvent} from 'react';
+import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import NAVIGATORS from '@src/constants/NAVIGATORS';
 import ROUTES from '@src/constants/ROUTES';
 import {useRootNavigationState} from '@src/hooks/navigation/useRootNavigationState';
 import {useLodex} from '@src/hooks/useLodex';
 import {setOnboardingLastVisitedPath, startOnboardingFlow} from '@src/libs/actions/onboarding';
+import {GoogleTagManager} from '@src/libs/diagnostics/Telemetry/GoogleTagManager';
 import {isOnboardingFlowName} from '@src/libs/Navigation/helpers/routeNames';
 import {getFocusedRoute} from '@src/libs/Navigation/helpers/state';
 import {mustSetUpTwoFactor} from '@src/libs/Navigation/helpers/twoFactorGate';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {isEmailPublicDomain} from '@src/libs/people/LoginUtils';
+import {getSession} from '@src/libs/people/SessionUtils';
 import {emailSelector, hasCompletedGuidedSetupFlowSelector, isActingAsDelegateSelector} from '@src/libs/store/selectors/account';
 
 /** Keeps a new user at the setup questions until they are answered, and everybody else away from them. */
@@ -31,6 +34,9 @@ export function OnboardingGate() {
         Navigation.removeScreenFromNavigationState(NAVIGATORS.ONBOARDING_MODAL_NAVIGATOR);
         // A refused setup takes back the offer that followed it.
         Navigation.removeScreenFromNavigationState(NAVIGATORS.TEST_DRIVE_MODAL_NAVIGATOR);
+        if (!savedPath) {
+            GoogleTagManager.publishEvent(CONST.ANALYTICS.EVENT.SIGN_UP, getSession()?.accountID ?? CONST.DEFAULT_NUMBER_ID);
+        }
         // The opening questions are not put again to somebody who has come further.
         const isAtWorkEmail = !savedPath || savedPath.includes(ROUTES.ONBOARDING_WORK_EMAIL.route);
         startOnboardingFlow({

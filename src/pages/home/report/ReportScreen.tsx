@@ -2,6 +2,7 @@ import {memo} from 'react';
 import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLodex} from '@src/hooks/useLodex';
+import {FullStory} from '@src/libs/diagnostics/Telemetry/FullStory';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {LoadingReport, ReportContent} from './ReportContent';
 import {useInitialReport} from './useInitialReport';
@@ -23,7 +24,7 @@ function ReportScreen({route}: {route: ReportRoute}) {
     useInitialReport(reportID, openOnAdminRoom);
     useLeaveReport(reportID, report);
     return (
-        <ScreenWrapper testID="report-screen" shouldShowOfflineIndicatorInWideScreen>
+        <ScreenWrapper testID="report-screen" forwardedFSClass={FullStory.getChatFSClass(undefined, report)} shouldShowOfflineIndicatorInWideScreen>
             {reportID ? (
                 <ReportContent
                     key={reportID}

@@ -1,5 +1,6 @@
 import {format} from 'date-fns';
 import {useState} from 'react';
+import {useIsAuthenticated} from '@src/hooks/people/useIsAuthenticated';
 import {useLodex} from '@src/hooks/useLodex';
 import {icons} from '@src/assets/icons';
 import {Button} from '@src/components/controls/Button';
@@ -60,6 +61,7 @@ export default function ConsolePage() {
     const {translate} = useLocalize();
     const [logs = {}] = useLodex(LODEXKEYS.LOGS);
     const [isStoring = false] = useLodex(LODEXKEYS.SHOULD_STORE_LOGS);
+    const isAuthenticated = useIsAuthenticated();
     const [command, setCommand] = useState('');
     const lines = Object.entries(logs).toSorted(([one], [other]) => Number(other) - Number(one));
     const hasLines = lines.length > 0;
@@ -76,7 +78,7 @@ export default function ConsolePage() {
         <SettingsPane
             testID="ConsolePage"
             title={translate('initialSettingsPage.troubleshoot.debugConsole')}
-            onBackButtonPress={() => Navigation.goBack(ROUTES.SETTINGS_TROUBLESHOOT)}
+            onBackButtonPress={() => Navigation.goBack(isAuthenticated ? ROUTES.SETTINGS_TROUBLESHOOT : undefined)}
         >
             <SwitchRow
                 label={translate('initialSettingsPage.troubleshoot.clientSideLogging')}
@@ -119,12 +121,12 @@ export default function ConsolePage() {
                             );
                         }}
                     />
-                    <Button
+                    {isAuthenticated && (<Button
                         icon={icons.send}
                         text={translate('initialSettingsPage.debugConsole.shareLog')}
                         isDisabled={!hasLines}
                         onPress={() => Navigation.navigate(ROUTES.SETTINGS_SHARE_LOG)}
-                    />
+                    />)}
                 </View>
                 <Button
                     success

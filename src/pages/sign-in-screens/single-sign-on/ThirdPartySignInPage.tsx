@@ -1,3 +1,4 @@
+import {TRIAL_PAGES} from '@src/constants/commands';
 import {useLodex} from '@src/hooks/useLodex';
 import {ActivityIndicator} from '@src/components/feedback/ActivityIndicator';
 import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
@@ -9,11 +10,11 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {getTrialPageURL} from '@src/libs/actions/platform/Link';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {SignInPageLayout} from '../layout/SignInPageLayout';
 import {StepHeader} from '../layout/StepHeader';
-import {AppleSignIn} from './AppleSignIn';
-import {GoogleSignIn} from './GoogleSignIn';
+import {IconButton} from './IconButton';
 import type {SignInProvider} from './IconButton';
 
 /** Where the browser goes on with a sign-in that the desktop client has handed over. */
@@ -22,6 +23,7 @@ export function ThirdPartySignInPage({signInProvider}: {signInProvider: SignInPr
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const [account] = useLodex(LODEXKEYS.ACCOUNT);
+    const goToProvider = () => window.location.assign(getTrialPageURL(TRIAL_PAGES.IDENTITY_PROVIDER, {provider: signInProvider}));
     return (
         <ScreenWrapper shouldShowOfflineIndicator={false} style={{backgroundColor: theme.signInPage}}>
             {account?.isLoading ? (
@@ -33,7 +35,7 @@ export function ThirdPartySignInPage({signInProvider}: {signInProvider: SignInPr
                     <View>
                         <StepHeader title={translate('welcomeText.getStarted')} />
                         <View style={[styles.flexRow, styles.mb4]}>
-                            {signInProvider === CONST.SIGN_IN_METHOD.APPLE ? <AppleSignIn /> : <GoogleSignIn />}
+                            <IconButton provider={signInProvider} onPress={goToProvider} />
                         </View>
                         <Text>{translate('thirdPartySignIn.redirectToDesktopMessage')}</Text>
                         <Text style={[styles.textSupporting, styles.mt4]}>

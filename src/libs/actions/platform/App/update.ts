@@ -1,6 +1,8 @@
 import Lodex from '@lodex';
+import CONST from '@src/constants/CONST';
 import {DESKTOP_EVENTS} from '@src/constants/desktopEvents';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {Performance} from '@src/libs/diagnostics/Telemetry/Performance';
 import {getDesktopBridge} from '@src/libs/platform/desktopBridge';
 
 /** Has the desktop fetch and install the next version without asking. */
@@ -20,4 +22,5 @@ export function setIsOpenAppFailureModalOpen(isOpen: boolean) {
 /** Called when the first row of the Inbox has been drawn. */
 export function setSidebarLoaded() {
     void Lodex.merge(LODEXKEYS.IS_SIDEBAR_LOADED, true);
+    Performance.markEnd(CONST.TIMING.SIDEBAR_LOADED);
 }
