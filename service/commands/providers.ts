@@ -9,12 +9,24 @@ const PROVIDERS: readonly string[] = [CONST.SIGN_IN_METHOD.APPLE, CONST.SIGN_IN_
 
 /** Plays an identity provider. It knows no passwords, so a magic code proves the address. */
 function providerPage(call: Call): Answer {
-    const {service: {accounts}, change, text} = call;
+    const {
+        service: {accounts},
+        change,
+        text,
+    } = call;
     const title = `Sign in with ${PROVIDERS.includes(text('provider')) ? text('provider') : refuse('No such provider')}`;
     const email = accounts.normalize(text('email'));
     const accountID = accounts.find(email);
     const askForCode = (words: string) =>
-        trialPage(call, {title, text: words, inputs: [{name: 'validateCode', label: 'Code'}], buttons: [{label: 'Sign in', choice: 'signIn'}]});
+        trialPage(call, {
+            title,
+            text: words,
+            inputs: [{name: 'validateCode', label: 'Code'}],
+            buttons: [
+                {label: 'Open the desktop app', choice: 'desktop'},
+                {label: 'Continue in this browser', choice: 'browser'},
+            ],
+        });
 
     if (!text('choice') || accountID === undefined || accounts.loginOf(accountID) !== email) {
         return trialPage(call, {
@@ -36,8 +48,8 @@ function providerPage(call: Call): Answer {
         refuse('This account asks for more than a provider can tell. Sign in with its address in Tallivo.');
     }
     const shortLivedAuthToken = accounts.addHandOverToken(change, {accountID});
-    const query = new URLSearchParams({email, shortLivedAuthToken, referrer: CONST.PLATFORM.DESKTOP, exitTo: ROUTES.DESKTOP_SIGN_IN_REDIRECT});
-    return {redirect: `/${ROUTES.TRANSITION_BETWEEN_APPS}?${query}`};
+    const handOver = `${ROUTES.TRANSITION_BETWEEN_APPS}?${new URLSearchParams({email, shortLivedAuthToken, referrer: CONST.PLATFORM.DESKTOP})}`;
+    return {redirect: text('choice') === 'desktop' ? `${CONST.DEEPLINK_BASE_URL}app.localhost/${handOver}` : `/${handOver}`};
 }
 
 export const providerPages: Handlers = {[TRIAL_PAGES.IDENTITY_PROVIDER]: allow(anybody, providerPage)};

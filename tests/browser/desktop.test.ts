@@ -218,6 +218,13 @@ describe.skipIf(!canShowWindow)('the desktop window', () => {
         await expect.poll(ask, {timeout: 30_000}).toBe(200);
     });
 
+    test('a start without an address goes on where the client was left', async () => {
+        await page.goto('http://app.localhost/settings/about');
+        await page.waitForSelector('[data-testid="tab-bar"]');
+        await page.goto('http://app.localhost/');
+        await expect.poll(() => page.url(), {timeout: 20_000}).toBe('http://app.localhost/settings/about');
+    });
+
     test('a page from elsewhere finds no bridge in the window, and no answer from the desktop', async () => {
         const elsewhere = createServer((_request, response) => {
             response.setHeader('content-type', 'text/html').end('<iframe src="http://app.localhost/"></iframe>');
@@ -228,7 +235,7 @@ describe.skipIf(!canShowWindow)('the desktop window', () => {
         expect(await Promise.all(page.frames().map((frame) => frame.evaluate(findDesktop)))).toEqual([[], []]);
 
         // Back at the client, the bridge serves again.
-        await page.goto('http://app.localhost/');
+        await Promise.all([page.waitForNavigation(), page.locator('button').click()]);
         expect(await page.evaluate(() => desktopBridge.invoke('requestDeviceID'))).toMatch(/^[\da-f-]{32,}$/);
         elsewhere.closeAllConnections();
         elsewhere.close();

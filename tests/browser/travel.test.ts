@@ -40,6 +40,14 @@ test('somebody accepts the terms, books all four kinds and opens the trip', asyn
     expect(client.service.journal.of('AcceptSpotnanaTerms')).toHaveLength(1);
 });
 
+test('a holder answers the question about a charge', async () => {
+    const page = await client.signIn('omar@harborandpine.studio');
+    await page.getByText('Valetor').first().click();
+    await button(page, 'Yes, I do').click();
+    await page.getByTestId('report-screen').getByText('reactivated card x7320').waitFor();
+    await expect.poll(() => client.service.journal.of('ResolveFraudAlert')).toMatchObject([{jsonCode: 200}]);
+});
+
 test('an admin sets travel up: review, address, terms', async () => {
     const page = await client.signIn('mira@lumenprint.example');
     await page.goto(new URL('/travel', page.url()).href);
@@ -48,7 +56,8 @@ test('an admin sets travel up: review, address, terms', async () => {
     await expect.poll(() => client.service.journal.of('RequestTravelAccess')).toHaveLength(1);
     await button(page, 'Book travel').click();
     await page.getByTestId('AddressPage').getByText('Country').click();
-    await page.getByRole('textbox').last().fill('Norway');
+    await page.getByText('Albania', {exact: true}).waitFor();
+    await page.getByRole('textbox', {name: 'Search'}).fill('Norway');
     await page.getByText('Norway', {exact: true}).click();
     for (const [label, value] of Object.entries({
         'Address line 1': 'Kaia 1',

@@ -15,7 +15,8 @@ test('a visitor reads a public room and nothing else, and signs in over it', asy
     const page = await client.open(`r/${ROOM}`);
     await page.getByTestId('report-screen').getByText('Rail strike').first().waitFor();
     const authToken = String(journal.of('OpenReport').at(-1)?.parameters.authToken);
-    const send = (name: string, reportID: string) => client.service.service.answer({name, fields: new Map(Object.entries({authToken, reportID})), files: new Map()}).jsonCode;
+    const send = (name: string, reportID: string) =>
+        client.service.service.answer({name, fields: new Map(Object.entries({authToken, reportID})), files: new Map()}).jsonCode;
     expect([send('OpenReport', ROOM), send('AddComment', ROOM), send('OpenReport', '4100000000000005')]).toEqual([200, 403, 403]);
 
     await page.goto(new URL('/settings/profile', page.url()).href);
@@ -35,8 +36,8 @@ test('the trial provider signs in whoever has the code', async () => {
     await page.keyboard.press('Enter');
     await page.getByText('That is not the code').waitFor();
     await page.getByLabel('Code').fill(client.service.codes.get(ILSE) ?? '');
-    await page.keyboard.press('Enter');
-    await expect.poll(() => new URL(page.url()).pathname, {timeout: 20_000}).toBe('/desktop-signin-redirect');
+    await page.getByRole('button', {name: 'Continue in this browser'}).click();
+    await page.getByTestId('tab-bar').waitFor();
     expect(client.service.journal.of('SignInWithShortLivedAuthToken')).toMatchObject([{jsonCode: 200}]);
 });
 
