@@ -8,7 +8,7 @@ import {addAction, comment} from '../../../chats';
 import {databaseTime} from '../../../clock';
 import type {Call, Handlers} from '../../../Command';
 import {valetorChatOf} from '../../../newcomers';
-import {fieldsAt, textOf} from '../../../records';
+import {textOf} from '../../../records';
 import type {World} from '../../../World';
 import {bankAccountsOf} from '../../payments/accounts';
 import {setupOf} from '../../payments/setup';
@@ -53,7 +53,7 @@ function configure(call: Call) {
         domainName: domainNameOf(text('policyID')),
         paymentBankAccountID: Number(text('bankAccountID')),
         // Only a bank login shows the history of balances that a month's credit asks for
-        isMonthlySettlementAllowed: !!fieldsAt(setupOf(world, textOf(account.additionalData?.policyID)), 'achData').plaidAccountID,
+        isMonthlySettlementAllowed: !!setupOf(world, textOf(account.additionalData?.policyID))?.achData.plaidAccountID,
     });
 }
 
