@@ -80,6 +80,7 @@ function connect(call: Call) {
     }
     return save(call, {
         holderID,
+        isFromBankLogin: !!text('plaidAccountID'),
         achData: {
             ...reach(call, STEP.REQUESTOR),
             bankAccountID: achData.bankAccountID ?? newMethodID(),

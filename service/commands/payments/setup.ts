@@ -18,6 +18,8 @@ export interface Setup {
     achData: ACHData;
     /** Who began it, and in whose list of accounts it stands. */
     holderID?: number;
+    /** The account was chosen after a login at its bank, and not typed in. */
+    isFromBankLogin?: boolean;
     /** The test amounts in cents, and how often they were guessed wrongly. */
     deposits?: number[];
     wrongAttempts?: number;

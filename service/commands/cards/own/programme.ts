@@ -53,7 +53,7 @@ function configure(call: Call) {
         domainName: domainNameOf(text('policyID')),
         paymentBankAccountID: Number(text('bankAccountID')),
         // Only a bank login shows the history of balances that a month's credit asks for
-        isMonthlySettlementAllowed: !!setupOf(world, textOf(account.additionalData?.policyID))?.achData.plaidAccountID,
+        isMonthlySettlementAllowed: !!setupOf(world, textOf(account.additionalData?.policyID))?.isFromBankLogin,
     });
 }
 

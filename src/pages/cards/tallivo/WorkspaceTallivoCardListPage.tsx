@@ -59,6 +59,7 @@ export function WorkspaceTallivoCardListPage(frame: Pick<WorkspaceFrameProps, 't
                 {
                     title: translate('workspace.card.issueNewCard.cardType'),
                     render: ({card}) => translate(card.nameValuePairs?.isVirtual ? `${TEXTS}.virtual` : `${TEXTS}.physical`),
+                    width: 120,
                     isWideOnly: true,
                 },
                 {title: translate(`${TEXTS}.lastFour`), render: ({card}) => card.lastFourPAN ?? '', width: 56, isQuiet: true},
