@@ -1,8 +1,6 @@
 import {LetterTile} from '@src/components/media/LetterTile';
-import {View} from '@src/components/controls/View';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useCurrencyForTallivoCard} from '@src/hooks/cards/useTallivoCardFund';
-import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {getLastFourDigits} from '@src/libs/payments/BankAccountSetupUtils';
@@ -10,7 +8,6 @@ import {listBusinessBankAccountsForCurrency} from '@src/libs/payments/PaymentUti
 
 /** The user's business accounts that could pay a workspace's card balance, as choices. */
 export function useSettlementAccounts(policyID: string) {
-    const styles = useThemeStyles();
     const {translate} = useLocalize();
     const currency = useCurrencyForTallivoCard({policyID});
     const [accounts] = useLodex(LODEXKEYS.BANK_ACCOUNT_LIST);
@@ -22,11 +19,7 @@ export function useSettlementAccounts(policyID: string) {
             text,
             lastFour,
             alternateText: `${translate('workspace.tallivoCard.accountEndingIn')} ${lastFour}`,
-            leftElement: (
-                <View style={styles.mr3}>
-                    <LetterTile name={accountData.additionalData?.bankName || text} />
-                </View>
-            ),
+            leftElement: <LetterTile name={accountData.additionalData?.bankName || text} />,
         };
     });
 }

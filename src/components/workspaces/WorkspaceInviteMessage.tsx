@@ -29,6 +29,9 @@ const {WORKSPACE_INVITE_MEMBERS_DRAFT, WORKSPACE_INVITE_MESSAGE_DRAFT, WORKSPACE
 interface WorkspaceInviteMessageProps {
     policyID: string;
 
+    /** The name of a longer flow, where this is one of its steps. */
+    title?: string;
+
     /** Leads to the step in which the people were chosen. */
     onBack: () => void;
 
@@ -40,7 +43,7 @@ interface WorkspaceInviteMessageProps {
 }
 
 /** What the invited people may do in the workspace, and a word of welcome. */
-export function WorkspaceInviteMessage({policyID, onBack, onInvited, children}: WorkspaceInviteMessageProps) {
+export function WorkspaceInviteMessage({policyID, title, onBack, onInvited, children}: WorkspaceInviteMessageProps) {
     const styles = useThemeStyles();
     const {translate, formatPhoneNumber} = useLocalize();
     const {policy} = useWorkspace(policyID);
@@ -71,7 +74,7 @@ export function WorkspaceInviteMessage({policyID, onBack, onInvited, children}: 
     return (
         <WorkspacePane
             testID="WorkspaceInviteMessagePage"
-            title={translate('workspace.inviteMessage.confirmDetails')}
+            title={title ?? translate('workspace.inviteMessage.confirmDetails')}
             shouldBeBlocked={status === 'loaded' && names.length === 0}
             policyID={policyID}
             onBackButtonPress={onBack}

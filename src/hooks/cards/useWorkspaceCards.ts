@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLodex} from '@src/hooks/useLodex';
-import {getCardListKey, getFeedFundID, selectCompanyFeeds} from '@src/libs/cards/CardUtils';
+import {getCardListKey, getFeedFundID, isActiveCard, selectCompanyFeeds} from '@src/libs/cards/CardUtils';
 import type {Card} from '@src/types/lodex/cards/Card';
 import {useCompanyCardFeeds} from './useCompanyCardFeeds';
 import {useDefaultFundID} from './useTallivoCardFund';
@@ -22,7 +22,7 @@ export function useWorkspaceCards(policyID: string | undefined) {
     return {
         hasCompanyFeeds: feeds.length > 0,
         companyCards: feeds.flatMap(([name, feed]) => cardsOf(getFeedFundID(workspaceAccountID, feed), name)),
-        tallivoCards: cardsOf(fundID, CONST.TALLIVO_CARD.BANK),
+        tallivoCards: cardsOf(fundID, CONST.TALLIVO_CARD.BANK).filter(isActiveCard),
     };
 }
 

@@ -12,7 +12,7 @@ export const reportCardLostOrDamaged = {
     nextButtonLabel: 'Next',
     reasonError: 'Reason is required',
     reasonTitle: 'Why do you need a new card?',
-    screenTitle: 'Report card loss or damage',
+    screenTitle: 'Report card lost or damaged',
     shipNewCardButton: 'Ship new card',
     successDescription: "You'll need to activate it once it arrives in a few business days. In the meantime, you can use a virtual card.",
     successTitle: 'Your new card is on the way!',

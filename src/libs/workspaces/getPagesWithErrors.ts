@@ -1,6 +1,7 @@
 import CONST from '@src/constants/CONST';
 import SCREENS from '@src/constants/SCREENS';
 import {anyHasErrors, hasErrors} from '@src/libs/basics/hasErrors';
+import type {Card} from '@src/types/lodex/cards/Card';
 import type {CustomUnit, Policy} from '@src/types/lodex/workspaces/Policy';
 import type {PolicyCategories} from '@src/types/lodex/workspaces/PolicyCategory';
 import type {PolicyConnectionSyncProgress} from '@src/types/lodex/workspaces/PolicyConnection';
@@ -17,12 +18,13 @@ interface WorkspaceRecords {
     tagLists?: PolicyTagLists;
     sync?: PolicyConnectionSyncProgress;
     hasBrokenCard?: boolean;
+    tallivoCards?: readonly Card[];
 }
 
 const hasUnitErrors = (unit: CustomUnit | undefined) => hasErrors(unit) || anyHasErrors(unit?.rates);
 
 /** The screens of a workspace on which an admin finds something that failed. */
-export function getPagesWithErrors({policy, categories, tagLists, sync, hasBrokenCard = false}: WorkspaceRecords): string[] {
+export function getPagesWithErrors({policy, categories, tagLists, sync, hasBrokenCard = false, tallivoCards = []}: WorkspaceRecords): string[] {
     const failedFields = Object.entries(policy.errorFields ?? {}).flatMap(([field, errors]) => (hasErrors({errors}) ? field : []));
     const hasFailed = (...fields: string[]) => fields.some((field) => failedFields.includes(field));
     const hasStatus = (...wanted: string[]) => POLICY_ERROR_TESTS.some(([status, test]) => wanted.includes(status) && test(policy, sync));
@@ -37,6 +39,7 @@ export function getPagesWithErrors({policy, categories, tagLists, sync, hasBroke
         [WORKSPACE.TAXES]: hasErrors(policy.taxRates) || anyHasErrors(policy.taxRates?.taxes),
         [WORKSPACE.WORKFLOWS]: hasFailed(...FIELDS.workflows, ...FIELDS.reimbursementAccount),
         [WORKSPACE.RULES]: hasFailed(...FIELDS.rules),
+        [WORKSPACE.TALLIVO_CARD]: tallivoCards.some(hasErrors),
         [WORKSPACE.COMPANY_CARDS]: hasBrokenCard,
         [WORKSPACE.DISTANCE_RATES]: hasUnitErrors(getDistanceRateCustomUnit(policy)),
         [WORKSPACE.PER_DIEM]: hasUnitErrors(getPerDiemCustomUnit(policy)),

@@ -10,7 +10,8 @@ import {cardOf} from '../records';
 /** The card that a command names, which must be one of the maker's own. */
 export function ownCardOf(call: Call): Card {
     const card = cardOf(call);
-    return card.bank === CONST.TALLIVO_CARD.BANK ? card : refuse('Not a Tallivo Card');
+    const {BANK, ACTIVE_STATES} = CONST.TALLIVO_CARD;
+    return card.bank === BANK && ACTIVE_STATES.includes(card.state) ? card : refuse('Not a Tallivo Card in use');
 }
 
 /** Uses up the sender's magic code. A wrong one ends the command, with the error where the page shows it. */

@@ -167,6 +167,7 @@ type FlowChange = Pick<IssueNewCard, 'data' | 'isEditing' | 'isChangeAssigneeDis
 };
 
 export function updateIssueNewCardFlow({policyID, step, data, ...flags}: FlowChange) {
+    prepareIssueNewCardFlow(policyID);
     void Lodex.merge(flowKey(policyID), {...flags, currentStep: step, data: withoutDroppedInvitee(data)});
 }
 

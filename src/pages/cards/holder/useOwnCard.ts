@@ -2,7 +2,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import SCREENS from '@src/constants/SCREENS';
 import {useLodex} from '@src/hooks/useLodex';
-import {isTallivoCard} from '@src/libs/cards/CardUtils';
+import {isActiveCard, isTallivoCard, listCards} from '@src/libs/cards/CardUtils';
 import {getNewestCardID} from '@src/libs/cards/tallivoCard';
 import type {PageProps} from '@src/libs/Navigation/types';
 
@@ -11,7 +11,7 @@ export function useOwnCard({name, params}: PageProps['route']) {
     const cardID = params?.cardID ?? '';
     const [cards, {status}] = useLodex(LODEXKEYS.CARD_LIST);
     const [isLoadingApp] = useLodex(LODEXKEYS.IS_LOADING_APP);
-    const card = isTallivoCard(cards?.[cardID]) ? cards?.[cardID] : undefined;
+    const card = listCards(cards).find((held) => String(held.cardID) === cardID && isTallivoCard(held) && isActiveCard(held));
     const isFromDomain = Object.values<string>(SCREENS.DOMAIN_CARD).includes(name);
     return {
         cardID,

@@ -50,7 +50,7 @@ function WorkspaceSettlementAccountPage() {
             choices={accounts}
             value={settings?.paymentBankAccountID}
             onSelect={(bankAccountID) => updateSettlementAccount(settings?.domainName ?? '', fundID, bankAccountID)}
-            footer={<AddBankAccountItem policyID={policyID} />}
+            footer={<View style={styles.pb5}><AddBankAccountItem policyID={policyID} /></View>}
         />
     );
 }

@@ -5,7 +5,6 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useTallivoCardFeedSettings} from '@src/hooks/cards/useTallivoCardFund';
 import {useMemoizedLazyIllustrations} from '@src/hooks/theme/useMemoizedLazyIllustrations';
-import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {selectTallivoCardFeed} from '@src/libs/actions/cards/tallivoCards';
@@ -15,7 +14,6 @@ import {CARD_ACCESS, useCardProgramme} from './useCardProgramme';
 
 /** Chooses among the programmes that serve a workspace. */
 export default function WorkspaceTallivoCardSelectorPage() {
-    const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {policyID, fundID} = useCardProgramme();
     const programmes = useTallivoCardFeedSettings(policyID);
@@ -30,7 +28,7 @@ export default function WorkspaceTallivoCardSelectorPage() {
             choices={Object.entries(programmes).map(([key, settings]) => ({
                 value: fundIDOfSettingsKey(key) ?? CONST.DEFAULT_NUMBER_ID,
                 text: getDomainFeedLabel(settings?.domainName),
-                leftElement: <ImageSVG src={TallivoCardImage} width={variables.cardIconWidth} height={variables.cardIconHeight} style={styles.mr3} />,
+                leftElement: <ImageSVG src={TallivoCardImage} width={variables.cardIconWidth} height={variables.cardIconHeight}  />,
             }))}
             value={lastSelected ?? fundID}
             onSelect={(chosen) => selectTallivoCardFeed(chosen, policyID)}

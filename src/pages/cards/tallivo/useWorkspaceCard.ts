@@ -2,7 +2,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLodex} from '@src/hooks/useLodex';
-import {getCardListKey, listCards} from '@src/libs/cards/CardUtils';
+import {getCardListKey, isActiveCard, listCards} from '@src/libs/cards/CardUtils';
 import {CARD_ACCESS, useCardProgramme} from './useCardProgramme';
 
 /** The card in the address, and what a pane that changes it needs for its frame. */
@@ -11,7 +11,7 @@ export function useWorkspaceCard() {
     const {policyID, params, fundID} = programme;
     const [cards, {status}] = useLodex(getCardListKey(fundID, CONST.TALLIVO_CARD.BANK));
     const [isLoadingApp] = useLodex(LODEXKEYS.IS_LOADING_APP);
-    const card = listCards(cards).find(({cardID}) => String(cardID) === params.cardID);
+    const card = listCards(cards).find((issued) => String(issued.cardID) === params.cardID && isActiveCard(issued));
     const isLoading = !card && (status === 'loading' || !!isLoadingApp);
     const backButtonRoute = params.backTo ?? ROUTES.WORKSPACE_TALLIVO_CARD_DETAILS.getRoute(policyID, params.cardID ?? '');
     return {...programme, card, frame: {...CARD_ACCESS, isLoading, shouldBeBlocked: !card && !isLoading, backButtonRoute}};

@@ -45,7 +45,7 @@ function Menu({policy}: {policy: Policy}) {
     const [categories] = useLodex(`${POLICY_CATEGORIES}${policy.id}`);
     const [tagLists] = useLodex(`${POLICY_TAGS}${policy.id}`);
     const [sync] = useLodex(`${POLICY_CONNECTION_SYNC_PROGRESS}${policy.id}`);
-    const {companyCards} = useWorkspaceCards(policy.id);
+    const {companyCards, tallivoCards} = useWorkspaceCards(policy.id);
     const currentScreen = useScreenBesideSidebar(NAVIGATORS.WORKSPACE_SPLIT_NAVIGATOR);
 
     const isAdmin = isPolicyAdmin(policy, email);
@@ -54,7 +54,7 @@ function Menu({policy}: {policy: Policy}) {
     );
     const newScreen = useNewScreen(entries.map(({screen}) => screen));
     const hasBrokenCard = companyCards.some((card) => isCardConnectionBroken(card));
-    const failed = isAdmin ? getPagesWithErrors({policy, categories, tagLists, sync, hasBrokenCard}) : [];
+    const failed = isAdmin ? getPagesWithErrors({policy, categories, tagLists, sync, hasBrokenCard, tallivoCards}) : [];
 
     return (
         <ScrollView style={styles.flex1} contentContainerStyle={styles.pb5}>

@@ -1,0 +1,23 @@
+import {act, renderHook} from '@testing-library/react';
+import {expect, test} from 'vitest';
+import Lodex from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {CardDetailsContextProvider, useCardDetailsContext} from './CardDetailsContext';
+
+const {CARD_LIST, SESSION} = LODEXKEYS;
+
+test('an error goes with the next change of the cards unless its card has one too, and details go with their holder', async () => {
+    Lodex.init({keys: LODEXKEYS});
+    await Lodex.merge(SESSION, {accountID: 1});
+    await Lodex.merge(CARD_LIST, {1: {cardID: 1}, 2: {cardID: 2, errors: {1: 'Declined'}}});
+    const {result} = renderHook(useCardDetailsContext, {wrapper: CardDetailsContextProvider});
+    act(() => {
+        result.current.setCardsDetails({1: {pan: '0000', expiration: '01/2030', cvv: '123'}});
+        result.current.setCardsDetailsErrors({1: 'cardPage.unexpectedError', 2: 'cardPage.unexpectedError'});
+    });
+
+    await act(() => Lodex.merge(CARD_LIST, {1: {availableSpend: 5}}));
+    expect([Object.keys(result.current.cardsDetailsErrors), Object.keys(result.current.cardsDetails)]).toEqual([['2'], ['1']]);
+    await act(() => Lodex.merge(SESSION, {accountID: 2}));
+    expect(result.current.cardsDetails).toEqual({});
+});
