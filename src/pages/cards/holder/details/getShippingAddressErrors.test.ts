@@ -1,8 +1,15 @@
 import {beforeAll, expect, test} from 'vitest';
-import IntlStore from '@src/languages/IntlStore';
+import {IntlStore} from '@src/languages/IntlStore';
 import {getShippingAddressErrors} from './getShippingAddressErrors';
 
-const ADDRESS = {addressLine1: '48 Cannery Wharf', addressLine2: '', city: 'Portland', state: 'OR', zipPostCode: '97201-1234', country: 'US'};
+const ADDRESS = {
+    addressLine1: '48 Cannery Wharf',
+    addressLine2: '',
+    city: 'Portland',
+    state: 'OR',
+    zipPostCode: '97201-1234',
+    country: 'US',
+};
 
 beforeAll(() => IntlStore.load('en'));
 
