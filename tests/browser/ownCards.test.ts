@@ -97,7 +97,10 @@ test('an admin issues a virtual card and a physical one to a newcomer, changes a
 
     // The message in the holder's chat leads an admin to the card, and from there to its expenses
     await getTab(page, 'Inbox').click();
-    await page.getByText(/issued @?zofia/i).first().click();
+    await page
+        .getByText(/issued @?zofia/i)
+        .first()
+        .click();
     await page.getByRole('link', {name: 'Tallivo Card'}).click();
     await press(page, details, /Card name/);
     await page.getByRole('textbox', {name: 'Card name'}).fill('Posters');
@@ -120,7 +123,10 @@ test('a holder gives the missing details, activates, reveals, and reports fraud 
     page.on('console', (line) => logged.push(line.text()));
     const [card, steps] = ['TallivoCardPage', 'MissingPersonalDetailsContent'];
 
-    await page.getByText(/issued .*Tallivo Card/).first().click();
+    await page
+        .getByText(/issued .*Tallivo Card/)
+        .first()
+        .click();
     await page.getByRole('button', {name: 'Add shipping details'}).click();
     await page.getByLabel('Legal first name').fill('Zofia');
     await page.getByLabel('Legal last name').fill('Wojcik');
@@ -184,10 +190,16 @@ test('a holder gives the missing details, activates, reveals, and reports fraud 
 }, 120_000);
 
 test('an admin begins a programme, and reconciles it against its settlement account', async () => {
-    const account = {methodID: 7003, accountData: {bankAccountID: 7003, addressName: 'Lumen Print', accountNumber: 'XXXX3318', type: 'BUSINESS', state: 'OPEN'}};
+    const account = {
+        methodID: 7003,
+        accountData: {bankAccountID: 7003, addressName: 'Lumen Print', accountNumber: 'XXXX3318', type: 'BUSINESS', state: 'OPEN'},
+    };
     client.service.world.change((change) => {
         change.mergeOwn(5201, 'bankAccountList', {7003: account});
-        change.merge(`policy_${LUMEN}`, {areTallivoCardsEnabled: true, connections: {quickbooksOnline: {config: {autoSync: {enabled: true}}}}});
+        change.merge(`policy_${LUMEN}`, {
+            areTallivoCardsEnabled: true,
+            connections: {quickbooksOnline: {config: {autoSync: {enabled: true}}}},
+        });
     });
     const page = await client.signIn('mira@lumenprint.example');
     const [programme, accounts] = ['WorkspaceTallivoCardPage', 'WorkspaceTallivoCardBankAccountsPage'];
@@ -211,7 +223,12 @@ test('an admin begins a programme, and reconciles it against its settlement acco
 test('a British card shows its number once its holder has given what is missing', async () => {
     client.service.world.change((change) => {
         const address = {street: '4 Quay Street', city: 'Bath', state: 'Somerset', zip: 'BA1 1AA', country: 'GB', current: true};
-        change.mergeOwn(5101, 'private_personalDetails', {legalFirstName: 'Ilse', legalLastName: 'Brandt', dob: '1985-01-02', addresses: [address]});
+        change.mergeOwn(5101, 'private_personalDetails', {
+            legalFirstName: 'Ilse',
+            legalLastName: 'Brandt',
+            dob: '1985-01-02',
+            addresses: [address],
+        });
         changeCard({change}, cardsOf(5101).at(-1) ?? assert.fail(), {nameValuePairs: {feedCountry: 'GB'}});
     });
     const page = await client.signIn(ILSE, NARROW);
@@ -224,6 +241,7 @@ test('a British card shows its number once its holder has given what is missing'
     await giveCode(page, ILSE);
     await see(page, 'TallivoCardPage', /^(\d{4} ){3}1146$/);
     await see(page, 'TallivoCardPage', '4 Quay Street, Bath');
+    expect(client.service.world.view(5101, 'private_personalDetails')).toMatchObject({phoneNumber: '+447400123456'});
 }, 120_000);
 
 test('a delegate can neither issue, reveal nor report a card', async () => {
@@ -232,7 +250,10 @@ test('a delegate can neither issue, reveal nor report a card', async () => {
     await owner.send('AddDelegate', {delegateEmail: JONAS, role: 'all', validateCode: client.service.codes.get(ILSE) ?? ''});
     const page = await client.signIn(JONAS);
     await getTab(page, 'Account').click();
-    await page.getByRole('button', {name: /^Jonas/}).first().click();
+    await page
+        .getByRole('button', {name: /^Jonas/})
+        .first()
+        .click();
     await page.getByRole('menuitem', {name: /Ilse/}).click();
     await page.getByRole('button', {name: /^Ilse/}).first().waitFor();
 

@@ -1,20 +1,15 @@
 import {View} from '@src/components/controls/View';
-import {SingleFieldStep} from '@src/components/forms/StepForms';
+import {SingleFieldStep, useStepButtonText} from '@src/components/forms/StepForms';
 import {StepHeading} from '@src/components/forms/StepForms/StepHeading';
-import {useStepButtonText} from '@src/components/forms/StepForms/useStepButtonText';
 import {ChoiceList} from '@src/components/lists/ChoiceList';
-import {SelectionList, SingleSelectListItem} from '@src/components/lists/SelectionList';
-import type {ListItem} from '@src/components/lists/SelectionList';
-import {getMemberRows} from '@src/components/workspaces/getMemberRows';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {usePeopleSearch} from '@src/hooks/people/usePeopleSearch';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useLodex} from '@src/hooks/useLodex';
-import {setCardholderInviteDraft, updateIssueNewCardFlow} from '@src/libs/actions/cards/tallivoCards';
+import {updateIssueNewCardFlow} from '@src/libs/actions/cards/tallivoCards';
 import {clearDraftValues} from '@src/libs/actions/interface/FormActions';
 import {buildCardNameForAssignee} from '@src/libs/cards/CardUtils/cards';
+import {CardholderList} from '../../CardholderList';
 import {getCardNameError} from '../getCardNameError';
 import {LimitForm} from '../LimitForm';
 import {LimitTypeList} from '../LimitTypeList';
@@ -32,52 +27,16 @@ function Question({text}: {text: string}) {
     );
 }
 
-/** A member, or anybody else whom the search finds: those are invited first. */
 export function AssigneeStep() {
-    const {translate, localeCompare} = useLocalize();
-    const {policy, policyID, data, goOn} = useIssueFlow();
-    const [everybody] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
-    const {searchTerm, setSearchTerm, people, newcomers, getMessage} = usePeopleSearch(Object.keys(policy?.employeeList ?? {}));
-    const members = getMemberRows({
-        policy,
-        people: everybody,
-        searchText: searchTerm,
-        selectedLogins: [data.assigneeEmail ?? ''],
-        localeCompare,
-    });
-    const rows: Array<ListItem & {login: string; accountID: number}> = [
-        ...members.map((row) => ({...row, isDisabledCheckbox: false})),
-        ...(searchTerm.trim() ? [...people, ...newcomers] : []),
-    ];
-    const choose = ({login, accountID}: (typeof rows)[number]) => {
-        if (policy?.employeeList?.[login]) {
-            goOn({assigneeEmail: login});
-            return;
-        }
-        setCardholderInviteDraft(login, accountID, policyID);
-        updateIssueNewCardFlow({
-            policyID,
-            step: STEP.INVITE_NEW_MEMBER,
-            data: {invitingMemberEmail: login, invitingMemberAccountID: accountID},
-        });
-    };
+    const {translate} = useLocalize();
+    const {policyID, data, goOn} = useIssueFlow();
     return (
         <>
             <Question text={translate(`${TEXTS}.whoNeedsCard`)} />
-            <SelectionList
-                data={rows}
-                ListItem={SingleSelectListItem}
-                initiallyFocusedItemKey={data.assigneeEmail}
-                shouldShowTextInput
-                searchInputOptions={{
-                    label: translate('selectionList.nameEmailOrPhoneNumber'),
-                    value: searchTerm,
-                    onChangeText: setSearchTerm,
-                    headerMessage: getMessage(rows.length > 0),
-                }}
-                shouldSingleExecuteRowSelect
-                onSelectRow={choose}
-                addBottomSafeAreaPadding
+            <CardholderList
+                value={data.assigneeEmail}
+                onChooseMember={(assigneeEmail) => goOn({assigneeEmail})}
+                onChooseNewcomer={(invitee) => updateIssueNewCardFlow({policyID, step: STEP.INVITE_NEW_MEMBER, data: invitee})}
             />
         </>
     );
