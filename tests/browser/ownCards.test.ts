@@ -218,6 +218,7 @@ test('an admin begins a programme, and reconciles it against its settlement acco
     await visit(page, `workspaces/${LUMEN}/tallivo-card/settings`);
     await press(page, 'WorkspaceCardSettingsPage', /Settlement account/);
     await see(page, 'WorkspaceSettlementAccountPage', /Reconciliation account/);
+    await expect.poll(() => client.service.world.vault.read('shared', 'tallivoCard_useContinuousReconciliation_910002')).toBe(true);
 }, 120_000);
 
 test('a British card shows its number once its holder has given what is missing', async () => {
