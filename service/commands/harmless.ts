@@ -5,7 +5,7 @@ import type {Handlers} from '../Command';
 const REPORTS = [PLAIN_COMMANDS.LOG, READ_COMMANDS.GRAPHITE, READ_COMMANDS.SEND_PERFORMANCE_TIMING];
 
 /** What these pages show has come with the app's start, and is kept up to date since. */
-const PAGE_READS = [READ_COMMANDS.OPEN_INITIAL_SETTINGS_PAGE, READ_COMMANDS.OPEN_SECURITY_SETTINGS_PAGE];
+const PAGE_READS = [READ_COMMANDS.OPEN_SECURITY_SETTINGS_PAGE];
 
 /** Commands that rightly change nothing and give nothing. Any other without a handler is refused. */
 export const harmlessHandlers: Handlers = Object.fromEntries([

@@ -15,6 +15,8 @@ import {harmlessHandlers} from './harmless';
 import {mentionHandlers} from './mentions';
 import {corpayHandlers, corpayPages} from './payments/corpay';
 import {bankLoginHandlers} from './payments/bankLogin';
+import {enablementHandlers} from './payments/enablement';
+import {statementHandlers} from './payments/statement';
 import {identityCheckHandlers} from './payments/identityCheck';
 import {businessAccountHandlers} from './payments/businessAccount';
 import {paymentMethodHandlers} from './payments/methods';
@@ -63,6 +65,8 @@ const table: Handlers = {
     ...corpayHandlers,
     ...bankLoginHandlers,
     ...identityCheckHandlers,
+    ...enablementHandlers,
+    ...statementHandlers,
     ...searchHandlers,
     ...settingsHandlers,
     ...securityHandlers,

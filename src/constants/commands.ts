@@ -510,6 +510,7 @@ export const READ_COMMANDS = {
     GET_ROUTE_FOR_BACKUP: 'GetRouteForBackup',
     GET_ROUTE_FOR_DRAFT: 'GetRouteForDraft',
     GET_STATEMENT_PDF: 'GetStatementPDF',
+    OPEN_WALLET_STATEMENT: 'OpenWalletStatement',
     GRAPHITE: 'Graphite',
     OPEN_ASSIGN_FEED_CARD_PAGE: 'OpenAssignFeedCardPage',
     OPEN_ENABLE_PAYMENTS_PAGE: 'OpenEnablePaymentsPage',

@@ -1,9 +1,12 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {WalletMovement} from '@src/types/lodex/payments/Wallet';
 import {refuse} from '../../access';
+import {nameOf} from '../../books';
 import type {Books} from '../../books';
+import {timeNow} from '../../clock';
 import type {World} from '../../World';
-import {bankAccountsOf, isOpenPersonalAccount, walletOf} from './accounts';
+import {bankAccountsOf, fundsOf, isOpenPersonalAccount, walletOf} from './accounts';
 
 const {GOLD, PLATINUM} = CONST.WALLET.TIER_NAME;
 
@@ -15,12 +18,34 @@ export function hasEnabledWallet(world: World, accountID: number): boolean {
 /** Whether a payment to somebody has an account to arrive in. */
 export const canBePaid = (world: World, accountID: number) => Object.values(bankAccountsOf(world, accountID)).some(isOpenPersonalAccount);
 
+const ledgerKey = (accountID: number) => `walletLedger_${accountID}`;
+
+/** Oldest first. */
+export const movementsOf = (world: World, accountID: number) =>
+    (world.vault.read('service', ledgerKey(accountID)) ?? []) as WalletMovement[];
+
+/** The one way in which a balance changes, so that the statements always add up. */
+export function book({service: {world}, change}: Books, accountID: number, movement: Omit<WalletMovement, 'created'>) {
+    change.note(ledgerKey(accountID), [...movementsOf(world, accountID), {...movement, created: timeNow()}]);
+    change.mergeOwn(accountID, LODEXKEYS.USER_WALLET, {currentBalance: (walletOf(world, accountID).currentBalance ?? 0) + movement.amount});
+}
+
+export function nameOfMethod(world: World, accountID: number, methodID: number | undefined): string {
+    const method = bankAccountsOf(world, accountID)[`${methodID}`] ?? fundsOf(world, accountID)[`${methodID}`];
+    return method?.accountData?.addressName ?? '';
+}
+
 /** Pays cents from one wallet into another. What the payer's balance lacks comes from the linked account. */
-export function moveBalance({service: {world}, change}: Books, fromAccountID: number, toAccountID: number, amount: number) {
+export function moveBalance(books: Books, fromAccountID: number, toAccountID: number, amount: number) {
+    const {world} = books.service;
     const {currentBalance = 0, walletLinkedAccountID} = walletOf(world, fromAccountID);
     if (!hasEnabledWallet(world, fromAccountID) || !(amount > 0) || (amount > currentBalance && !walletLinkedAccountID)) {
         refuse('The wallet cannot pay this');
     }
-    change.mergeOwn(fromAccountID, LODEXKEYS.USER_WALLET, {currentBalance: Math.max(currentBalance - amount, 0)});
-    change.mergeOwn(toAccountID, LODEXKEYS.USER_WALLET, {currentBalance: (walletOf(world, toAccountID).currentBalance ?? 0) + amount});
+    if (amount > currentBalance) {
+        const name = nameOfMethod(world, fromAccountID, walletLinkedAccountID);
+        book(books, fromAccountID, {kind: 'funded', name, amount: amount - currentBalance});
+    }
+    book(books, fromAccountID, {kind: 'paid', name: nameOf(world, toAccountID), amount: -amount});
+    book(books, toAccountID, {kind: 'received', name: nameOf(world, fromAccountID), amount});
 }

@@ -18,7 +18,8 @@ import {
     ownsFund,
     walletOf,
 } from './accounts';
-import {hasEnabledWallet} from './balance';
+import {book, hasEnabledWallet, nameOfMethod} from './balance';
+import {finishReview} from './enablement';
 import {setReceivingAccount} from './invoiceBalance';
 
 const {BANK_ACCOUNT_LIST, FUND_LIST, USER_WALLET, CARD_LIST, DARUZUZION} = LODEXKEYS;
@@ -27,7 +28,10 @@ const ownsMethod = either(ownsBankAccount(), ownsFund());
 const methodOf = ({text}: Call) => Number(text('bankAccountID')) || Number(text('fundID'));
 
 /** Merged, so that the marks of changes that are still on their way stay. */
-function openPayments({service: {world}, accountID}: Call) {
+function openPayments(call: Call) {
+    const {accountID} = call;
+    const {world} = call.service;
+    finishReview(call);
     return {
         lodexData: [BANK_ACCOUNT_LIST, FUND_LIST, CARD_LIST, USER_WALLET].map((key) => mergeUpdate(key, world.view(accountID, key) ?? {})),
     };
@@ -110,12 +114,13 @@ function makeDefault(call: Call) {
     linkWallet(call, call.accountID, !account || isOpenPersonalAccount(account) ? methodOf(call) : refuse('Not a personal account'));
 }
 
-function transferBalance({service, change, accountID}: Call) {
+function transferBalance(call: Call) {
+    const {service, change, accountID} = call;
     const {currentBalance = 0} = walletOf(service.world, accountID);
     if (!hasEnabledWallet(service.world, accountID) || currentBalance <= 0) {
         refuse('There is nothing to transfer');
     }
-    change.mergeOwn(accountID, USER_WALLET, {currentBalance: 0});
+    book(call, accountID, {kind: 'transferred', name: nameOfMethod(service.world, accountID, methodOf(call)), amount: -currentBalance});
     change.afterwards(() =>
         service.say(`Trial bank: ${formatAmount(currentBalance, 'USD')} left the wallet of ${service.accounts.loginOf(accountID)}`),
     );
@@ -123,6 +128,7 @@ function transferBalance({service, change, accountID}: Call) {
 
 export const paymentMethodHandlers: Handlers = {
     [READ_COMMANDS.OPEN_PAYMENTS_PAGE]: allow(signedIn, openPayments),
+    [READ_COMMANDS.OPEN_INITIAL_SETTINGS_PAGE]: allow(signedIn, openPayments),
     [WRITE_COMMANDS.ADD_PERSONAL_BANK_ACCOUNT]: allow(noLimitedDelegate, notLocked, addBankAccount),
     [WRITE_COMMANDS.ADD_PAYMENT_CARD]: allow(noLimitedDelegate, notLocked, addCard),
     [WRITE_COMMANDS.DELETE_PAYMENT_BANK_ACCOUNT]: allow(ownsBankAccount(), noLimitedDelegate, notLocked, removeBankAccount),

@@ -83,7 +83,11 @@ export function KYCWall({
     const addAccount = (paymentMethod: PaymentMethodKind) => {
         if (paymentMethod !== BUSINESS_BANK_ACCOUNT) {
             const isUserValidated = !!Lodex.getCached(LODEXKEYS.ACCOUNT)?.validated;
-            void openPersonalBankAccountSetupView({shouldSetUpUSBankAccount: !isInvoiceReport(iouReport), isUserValidated});
+            void openPersonalBankAccountSetupView({
+                shouldSetUpUSBankAccount: !isInvoiceReport(iouReport),
+                isUserValidated,
+                onSuccessFallbackRoute: Navigation.getActiveRoute(),
+            });
         } else if (iouReport && isIOUReport(iouReport)) {
             void payThroughWorkspace(iouReport);
         } else {
@@ -117,7 +121,7 @@ export function KYCWall({
         }
         setInterrupted(payment);
         setKYCWallSource(source, chatReportID);
-        sharedWallRef.current = {continueAction: () => own.current?.continueAction()};
+        sharedWallRef.current = {route: Navigation.getActiveRoute(), continueAction: () => own.current?.continueAction()};
         if (missing === 'wallet') {
             Navigation.navigate(enablePaymentsRoute);
         } else if (missing === BUSINESS_BANK_ACCOUNT || paymentMethod || !isIOUReport(iouReport)) {

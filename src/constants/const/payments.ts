@@ -297,6 +297,11 @@ export const paymentConstants = {
             PAY_SOMEONE: 'start/pay/manual',
             SPLIT_EXPENSE: 'start/split/manual',
         },
+        /** The trial looks nobody up: it takes the last digits of the SSN as a wish. */
+        TRIAL_SSN_ENDING: {
+            FULL_SSN: '1111',
+            QUESTIONS: '2222',
+        },
         MTL_WALLET_PROGRAM_ID: '760',
         BANCORP_WALLET_PROGRAM_ID: '660',
         PROGRAM_ISSUERS: {

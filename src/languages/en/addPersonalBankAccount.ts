@@ -1,4 +1,5 @@
 export const addPersonalBankAccount = {
+    acceptTerms: 'I accept the terms of service.',
     accountDetailsStepHeader: 'What are your account details?',
     accountHolderInformationStepHeader: 'What are the account holder details?',
     accountTypeStepHeader: 'What type of account is this?',

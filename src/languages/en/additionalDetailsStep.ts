@@ -13,4 +13,5 @@ export const additionalDetailsStep = {
     selectAnswer: 'Please select a response to proceed',
     ssnFull9Error: 'Please enter a valid nine-digit SSN',
     weCouldNotVerify: "We couldn't verify",
+    wrongAnswers: "Those answers don't match your details. Please try again.",
 };

@@ -151,6 +151,7 @@ import {signerInfoStep} from './signerInfoStep';
 import {signInPage} from './signInPage';
 import {smsDeliveryFailurePage} from './smsDeliveryFailurePage';
 import {spreadsheet} from './spreadsheet';
+import {statementPage} from './statementPage';
 import {statusPage} from './statusPage';
 import {systemChatFooterMessage} from './systemChatFooterMessage';
 import {systemMessage} from './systemMessage';
@@ -350,6 +351,7 @@ export const en = {
     signInPage,
     smsDeliveryFailurePage,
     spreadsheet,
+    statementPage,
     statusPage,
     stepCounter: ({step, total, text}: {step: number; total?: number; text?: string}) =>
         `Step ${step}${total ? ` of ${total}` : ''}${text ? `: ${text}` : ''}`,

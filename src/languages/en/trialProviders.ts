@@ -16,6 +16,8 @@ export const trialProviders = {
         failed: "My identity can't be confirmed",
         finish: 'Finish check',
     },
+    ssnNotice: ({fullSSN, questions}: {fullSSN: string; questions: string}) =>
+        `This is a trial, and nobody is looked up. Make up a number: one ending in ${fullSSN} is asked for in full, one ending in ${questions} leads to further questions.`,
     fail: 'Simulate an error',
     leave: 'Leave',
 };

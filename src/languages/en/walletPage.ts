@@ -33,6 +33,7 @@ export const walletPage = {
     setDefaultSuccess: 'Default payment method set!',
     tallivoCard: 'Tallivo Card',
     tallivoWallet: 'Tallivo Wallet (Beta)',
+    transferBalance: 'Transfer balance',
     walletActivationFailed: "Unfortunately, your wallet can't be enabled at this time. Please chat with Valetor for further assistance.",
     walletActivationPending: "We're reviewing your information. Please check back in a few minutes!",
 };

@@ -1,4 +1,5 @@
 import CONST from '@src/constants/CONST';
+import {anyHasErrors} from '@src/libs/basics/hasErrors';
 import {translateLocal} from '@src/libs/formats/Localize';
 import type {BankAccountData, BankAccountList, Fund, FundList} from '@src/types/lodex/payments/BankAccount';
 import type {OfflineFeedback} from '@src/types/lodex/OfflineFeedback';
@@ -61,11 +62,18 @@ const listAccounts = (list: BankAccountList = {}) => Object.values(list).map((en
 export const hasOpenBusinessBankAccount = (list: BankAccountList | undefined) =>
     listAccounts(list).some((account) => isUsable(account) && isBusiness(account));
 
-/** Whether the wallet has something to draw on: a personal account in US dollars, or a debit card. */
-export function hasPersonalPaymentMethod(bankAccountList: BankAccountList | undefined, fundList: FundList = {}): boolean {
+/** What the wallet can draw on and pay into: personal accounts in US dollars, and debit cards. */
+export function listWalletMethods(bankAccountList: BankAccountList = {}, fundList: FundList = {}): PaymentMethod[] {
     const isForWallet = (account: BankAccount) => isUsable(account) && !isBusiness(account) && account.getCurrency() === CONST.CURRENCY.USD;
-    return listAccounts(bankAccountList).some(isForWallet) || Object.keys(fundList).length > 0;
+    return formatPaymentMethods(bankAccountList, fundList).filter(({accountType, methodID, pendingAction}) =>
+        accountType === DEBIT_CARD
+            ? pendingAction !== CONST.RED_BRICK_ROAD_PENDING_ACTION.DELETE
+            : isForWallet(new BankAccount(bankAccountList[methodID] ?? {})),
+    );
 }
+
+export const hasPersonalPaymentMethod = (bankAccountList: BankAccountList | undefined, fundList?: FundList) =>
+    listWalletMethods(bankAccountList, fundList).length > 0;
 
 /** Whether money that is paid to the user has somewhere to go. */
 export const hasCreditBankAccount = (list: BankAccountList | undefined) => listAccounts(list).some((account) => account.isDefaultCredit());
@@ -78,7 +86,7 @@ export function listBusinessBankAccountsForCurrency(list: BankAccountList | unde
 }
 
 export const hasPaymentMethodError = (bankAccountList: BankAccountList = {}, fundList: FundList = {}) =>
-    [...Object.values(bankAccountList), ...Object.values(fundList)].some(({errors}) => Object.keys(errors ?? {}).length > 0);
+    anyHasErrors(bankAccountList) || anyHasErrors(fundList);
 
 /** In cents. A debit card gets the money at once, for a fee; a bank account later, for none. */
 export function calculateWalletTransferBalanceFee(balance: number, accountType: PaymentMethod['accountType'] | undefined): number {

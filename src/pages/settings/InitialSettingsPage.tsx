@@ -30,6 +30,7 @@ import {openExitSurvey} from './exit-survey/openExitSurvey';
 import {openWebPage} from './openWebPage';
 import {SettingsMenu} from './SettingsMenu';
 import type {SettingsMenuItem, SettingsMenuSection} from './types';
+import {useHasWalletError} from './useHasWalletError';
 import {useSignOut} from './useSignOut';
 
 const openScreen = (route: string) => () => Navigation.navigate(route);
@@ -47,6 +48,7 @@ export default function InitialSettingsPage() {
     const {isSmallScreenWidth} = useResponsiveLayout();
     const currentUserPersonalDetails = useCurrentUserPersonalDetails();
     const [balance] = useLodex(LODEXKEYS.USER_WALLET, {selector: (wallet) => wallet?.currentBalance});
+    const hasWalletError = useHasWalletError();
     const [loginList] = useLodex(LODEXKEYS.LOGIN_LIST);
     const [privateDetails] = useLodex(LODEXKEYS.PRIVATE_PERSONAL_DETAILS);
     const [vacationDelegate] = useLodex(LODEXKEYS.NVP_PRIVATE_VACATION_DELEGATE);
@@ -86,6 +88,7 @@ export default function InitialSettingsPage() {
                     screenName: SCREENS.SETTINGS.WALLET.ROOT,
                     action: openScreen(ROUTES.SETTINGS_WALLET),
                     badgeText: balance ? convertToDisplayString(balance) : undefined,
+                    brickRoadIndicator: hasWalletError ? CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR : undefined,
                 },
                 {
                     translationKey: 'common.preferences',

@@ -1,7 +1,5 @@
-import * as areas from './screens';
+import {getOptionalPage} from '@src/libs/Navigation/navigators/pages';
 import type {SettingsMenuItem} from './types';
 
-const pages = new Set(Object.values(areas).flatMap((area) => Object.keys(area)));
-
 /** Whether an entry leads somewhere: a menu leaves out those whose page this client does not have. */
-export const hasPage = ({screenName}: SettingsMenuItem) => !screenName || pages.has(screenName);
+export const hasPage = ({screenName}: SettingsMenuItem) => !screenName || !!getOptionalPage(screenName);

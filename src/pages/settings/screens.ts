@@ -11,5 +11,4 @@ export {worldmendPages} from './worldmend/screens';
 /** The account tab. */
 export const settingsPages = {
     [SCREENS.SETTINGS.ROOT]: () => import('./InitialSettingsPage'),
-    [SCREENS.SETTINGS.WALLET.VERIFY_ACCOUNT]: () => import('@src/components/people/VerifyAccount/VerifyAccountPage'),
 };

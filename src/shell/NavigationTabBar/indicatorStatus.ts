@@ -2,6 +2,7 @@ import CONST from '@src/constants/CONST';
 import type {RecordOf} from '@lodex';
 import type LODEXKEYS from '@src/constants/LODEXKEYS';
 import {anyHasErrors, hasErrors} from '@src/libs/basics/hasErrors';
+import {hasPaymentMethodError} from '@src/libs/payments/PaymentUtils';
 import {POLICY_ERROR_TESTS} from '@src/libs/workspaces/PolicyUtils';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 
@@ -46,7 +47,7 @@ export function getAccountStatus(records: AccountRecords): IndicatorStatus | und
     const logins = Object.values(records.loginList ?? {});
     const tests: ReadonlyArray<readonly [IndicatorStatus, boolean]> = [
         [INDICATOR_STATUS.HAS_USER_WALLET_ERRORS, hasErrors(records.userWallet)],
-        [INDICATOR_STATUS.HAS_PAYMENT_METHOD_ERROR, anyHasErrors(records.bankAccountList) || anyHasErrors(records.fundList)],
+        [INDICATOR_STATUS.HAS_PAYMENT_METHOD_ERROR, hasPaymentMethodError(records.bankAccountList, records.fundList)],
         [INDICATOR_STATUS.HAS_REIMBURSEMENT_ACCOUNT_ERRORS, hasErrors(records.reimbursementAccount)],
         [INDICATOR_STATUS.HAS_LOGIN_LIST_ERROR, anyHasErrors(records.loginList)],
         [INDICATOR_STATUS.HAS_WALLET_TERMS_ERRORS, hasErrors(records.walletTerms)],

@@ -117,6 +117,8 @@ export interface FormInputs {
     /** Its inputs are named by the payment provider. */
     [LODEXKEYS.FORMS.INTERNATIONAL_BANK_ACCOUNT_FORM]: Record<string, string>;
     [LODEXKEYS.FORMS.REIMBURSEMENT_ACCOUNT_FORM]: OpenFormValues;
+    [LODEXKEYS.FORMS.WALLET_ADDITIONAL_DETAILS]: OpenFormValues;
+    [LODEXKEYS.FORMS.PERSONAL_BANK_ACCOUNT_FORM]: {selectedPlaidAccountID: string};
     [LODEXKEYS.FORMS.ADD_PAYMENT_CARD_FORM]: FormValues<typeof ADD_PAYMENT_CARD_INPUT_IDS, {setupComplete: boolean; acceptTerms: boolean}>;
     [LODEXKEYS.FORMS.EDIT_WORKSPACE_COMPANY_CARD_NAME_FORM]: FormValues<typeof CARD_NAME_INPUT_IDS>;
     [LODEXKEYS.FORMS.ISSUE_NEW_TALLIVO_CARD_FORM]: {limit: string; cardTitle: string};

@@ -59,7 +59,15 @@ import type {StoredLog} from './StoredLog';
 import type {Task} from './reports/Task';
 import type {Attendee, ReviewDuplicates, Transaction, TransactionParticipant, Waypoint} from './expenses/Transaction';
 import type {ReportViolations, TransactionViolations} from './expenses/TransactionViolation';
-import type {LastPaymentMethod, UserWallet, WalletAdditionalDetails, WalletOnfido, WalletTerms, WalletTransfer} from './payments/Wallet';
+import type {
+    LastPaymentMethod,
+    UserWallet,
+    WalletAdditionalDetails,
+    WalletOnfido,
+    WalletStatement,
+    WalletTerms,
+    WalletTransfer,
+} from './payments/Wallet';
 
 /** Flows that keep their state in the record of their form give that record a fuller type below. */
 type FormRecords = Record<FormID, FormState> & Record<FormDraftID, FormValues>;
@@ -140,7 +148,7 @@ declare module '@lodex/records' {
         [LODEXKEYS.WALLET_ONFIDO]: WalletOnfido;
         [LODEXKEYS.WALLET_ADDITIONAL_DETAILS]: WalletAdditionalDetails;
         [LODEXKEYS.WALLET_TERMS]: WalletTerms;
-        [LODEXKEYS.WALLET_STATEMENT]: {isGenerating?: boolean};
+        [LODEXKEYS.WALLET_STATEMENT]: WalletStatement;
         [LODEXKEYS.WALLET_TRANSFER]: WalletTransfer;
         [LODEXKEYS.BANK_ACCOUNT_LIST]: BankAccountList;
         [LODEXKEYS.FUND_LIST]: FundList;

@@ -7,6 +7,7 @@ import type {Answer, Call} from '../../../Command';
 import {toCSV} from '../../../csv';
 import type {World} from '../../../World';
 import {moneyReportOf} from '../deciding/shared';
+import {offerPDF} from '../../../Sheets';
 import {drawReport} from './drawReport';
 import {byDay, lineOf, statusOf} from './lines';
 
@@ -70,24 +71,13 @@ export function exportToCSV(call: Call): Answer {
 /** Drawing takes a moment, so the file's address follows the reply as an update of its own. */
 export function exportToPDF(call: Call) {
     const {service, change, accountID} = call;
-    const {world, files} = service;
     const report = moneyReportOf(call, call.text('reportID'));
     const key = `${LODEXKEYS.DARUZUZION.NVP_TALLIVO_REPORT_PDF_FILENAME}${report.reportID}`;
-    const announce = (address: string) => world.change((later) => later.setOwn(accountID, key, address));
     change.setOwn(accountID, key, null);
-    change.afterwards(() => {
-        drawReport(world, report)
-            .then((bytes) =>
-                files.add(
-                    {name: `report-${report.reportID}.pdf`, type: 'application/pdf', bytes: Buffer.from(bytes)},
-                    {needsSession: true},
-                ),
-            )
-            .catch((error: unknown) => {
-                service.say(`Could not draw report ${report.reportID}: ${String(error)}`);
-                return 'error';
-            })
-            .then(announce)
-            .catch((error: unknown) => service.say(`Could not announce a PDF: ${String(error)}`));
-    });
+    offerPDF(
+        call,
+        `report-${report.reportID}.pdf`,
+        () => drawReport(service.world, report),
+        (later, address) => later.setOwn(accountID, key, address),
+    );
 }

@@ -1,5 +1,6 @@
 import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
+import {LeaderLine} from '@src/components/payments/LeaderLine';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
@@ -7,19 +8,6 @@ import {getMoneyRequestSpendBreakdown} from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
 
 const WIDTH = 300;
-
-function Line({label, amount, isTotal = false}: {label: string; amount: string; isTotal?: boolean}) {
-    const styles = useThemeStyles();
-    return (
-        <View style={[styles.flexRow, styles.gap2, {alignItems: 'baseline'}]}>
-            <Text numberOfLines={1} style={isTotal ? styles.textStrong : styles.textSupporting}>
-                {label}
-            </Text>
-            <View style={styles.leader} />
-            <Text style={[isTotal && styles.textHeadlineH1, {whiteSpace: 'nowrap'}]}>{amount}</Text>
-        </View>
-    );
-}
 
 interface MoneyRequestReportTotalSpendProps {
     report: Report;
@@ -53,12 +41,12 @@ export function MoneyRequestReportTotalSpend({
                 >
                     {nonReimbursableSpend !== 0 && (
                         <>
-                            <Line label={translate('cardTransactions.companySpend')} amount={format(nonReimbursableSpend)} />
-                            <Line label={translate('cardTransactions.outOfPocket')} amount={format(reimbursableSpend)} />
+                            <LeaderLine label={translate('cardTransactions.companySpend')} amount={format(nonReimbursableSpend)} />
+                            <LeaderLine label={translate('cardTransactions.outOfPocket')} amount={format(reimbursableSpend)} />
                             <View style={[styles.sectionDividerLine, styles.mv1]} />
                         </>
                     )}
-                    <Line isTotal label={translate('common.total')} amount={format(totalDisplaySpend)} />
+                    <LeaderLine isTotal label={translate('common.total')} amount={format(totalDisplaySpend)} />
                 </View>
             )}
             <Text

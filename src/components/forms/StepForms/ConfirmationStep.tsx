@@ -1,5 +1,4 @@
 import type {ReactNode} from 'react';
-import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useSafeAreaInsets} from '@src/hooks/layout/useSafeAreaInsets';
@@ -8,9 +7,8 @@ import {Button} from '@src/components/controls/Button';
 import {FormHelpMessage} from '../FormHelpMessage';
 import {MenuItemWithTopDescription} from '@src/components/lists/MenuItemWithTopDescription';
 import {ScrollView} from '@src/components/controls/ScrollView';
-import {Text} from '@src/components/controls/Text';
-import {TextLink} from '@src/components/controls/TextLink';
 import {View} from '@src/components/controls/View';
+import {OnfidoTerms} from './OnfidoTerms';
 import {StepHeading} from './StepHeading';
 
 export interface SummaryItem {
@@ -74,20 +72,9 @@ export function ConfirmationStep({
             ))}
             {children}
             {showOnfidoLinks && (
-                <Text style={[styles.textLabelSupporting, styles.ph5, styles.mt3]}>
-                    {onfidoLinksTitle}{' '}
-                    <TextLink style={[styles.textLabel, styles.textUnderline]} href={CONST.ONFIDO_FACIAL_SCAN_POLICY_URL}>
-                        {translate('onfidoStep.facialScan')}
-                    </TextLink>
-                    {', '}
-                    <TextLink style={[styles.textLabel, styles.textUnderline]} href={CONST.ONFIDO_PRIVACY_POLICY_URL}>
-                        {translate('common.privacy')}
-                    </TextLink>
-                    {` ${translate('common.and')} `}
-                    <TextLink style={[styles.textLabel, styles.textUnderline]} href={CONST.ONFIDO_TERMS_OF_SERVICE_URL}>
-                        {translate('common.termsOfService')}
-                    </TextLink>
-                </Text>
+                <View style={[styles.ph5, styles.mt3]}>
+                    <OnfidoTerms intro={onfidoLinksTitle} />
+                </View>
             )}
             <View style={[styles.flex1, styles.justifyContentEnd, styles.ph5, styles.mt5]}>
                 {!!error && <FormHelpMessage message={error} style={styles.mb3} />}

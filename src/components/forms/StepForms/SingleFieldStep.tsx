@@ -23,6 +23,8 @@ interface SingleFieldStepProps<ID extends KnownFormID>
     defaultValue?: string;
     /** Opened from the summary: nothing is saved until it is confirmed. */
     isEditing: boolean;
+    /** Off for what must not reach the disk. */
+    shouldSaveDraft?: boolean;
     shouldShowHelpLinks?: boolean;
     shouldShowPatriotActLink?: boolean;
     shouldUseDefaultValue?: boolean;
@@ -43,6 +45,7 @@ export function SingleFieldStep<ID extends KnownFormID>({
     inputMode,
     defaultValue,
     isEditing,
+    shouldSaveDraft = !isEditing,
     shouldShowHelpLinks = true,
     maxLength,
     shouldUseDefaultValue = true,
@@ -80,7 +83,7 @@ export function SingleFieldStep<ID extends KnownFormID>({
                 disabled={disabled}
                 autoFocus={!shouldDelayAutoFocus}
                 shouldUseDefaultValue={shouldUseDefaultValue}
-                shouldSaveDraft={!isEditing}
+                shouldSaveDraft={shouldSaveDraft}
                 ref={(control) => {
                     input.current = control instanceof HTMLElement ? control : null;
                 }}

@@ -11,7 +11,7 @@ import type {FormInputs} from '@src/types/lodex/FormInputs';
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import {requestStates} from '@src/libs/server/API/requestStates';
 
-const {USER_WALLET, BANK_ACCOUNT_LIST, FUND_LIST, CARD_LIST, WALLET_TRANSFER, PERSONAL_BANK_ACCOUNT, FORMS} = LODEXKEYS;
+const {USER_WALLET, BANK_ACCOUNT_LIST, FUND_LIST, CARD_LIST, WALLET_TRANSFER, FORMS} = LODEXKEYS;
 const {PERSONAL_BANK_ACCOUNT: BANK_ACCOUNT, DEBIT_CARD} = CONST.PAYMENT_METHODS;
 const GENERIC_ERROR = 'common.genericErrorMessage';
 
@@ -22,6 +22,11 @@ type ListKey = typeof BANK_ACCOUNT_LIST | typeof FUND_LIST | typeof CARD_LIST;
 export interface KYCWallHandle {
     /** Takes the interrupted payment up again. */
     continueAction: () => void;
+}
+
+export interface InterruptedPayment extends KYCWallHandle {
+    /** Of the screen on which the wall stands. */
+    route: string;
 }
 
 export function getPaymentMethods() {
@@ -116,6 +121,15 @@ export function transferWalletBalance({accountType, methodID}: Method) {
     );
 }
 
+export function chooseTransferAccount(selectedAccountID: number) {
+    void Lodex.merge(WALLET_TRANSFER, {selectedAccountID, errors: null});
+}
+
+/** Forgets the last transfer's account and how it went. */
+export function resetWalletTransfer() {
+    void Lodex.merge(WALLET_TRANSFER, {selectedAccountID: null, paymentMethodType: null, shouldShowSuccess: false, errors: null});
+}
+
 export function setInvoicingTransferBankAccount(bankAccountID: number, policyID: string, previousBankAccountID?: number) {
     const using = (transferBankAccountID: number | null) => ({invoice: {bankAccount: {transferBankAccountID}}});
     write(
@@ -128,20 +142,14 @@ export function setInvoicingTransferBankAccount(bankAccountID: number, policyID:
     );
 }
 
-/** Where the flow of a personal account goes on when no report waits for it. */
-export function setPersonalBankAccountContinueKYCOnSuccess(onSuccessFallbackRoute: string) {
-    void Lodex.merge(PERSONAL_BANK_ACCOUNT, {onSuccessFallbackRoute});
-}
-
-/** Closes the flow that the wall opened, and lets the wall go on. Where that wall is gone, the fallback opens. */
-export function resumeInterruptedPayment(wall: {current: KYCWallHandle | null}, fallbackRoute?: string) {
+/** Closes the flow that the wall opened, and lets the wall go on, once. Where that wall is gone, the fallback opens. */
+export function resumeInterruptedPayment(wall: {current: InterruptedPayment | null}, fallbackRoute?: string) {
     const interrupted = wall.current;
-    if (!interrupted) {
-        Navigation.goBack(fallbackRoute);
-        return;
+    wall.current = null;
+    Navigation.goBack(interrupted?.route ?? fallbackRoute);
+    if (interrupted) {
+        Navigation.setNavigationActionToMicrotaskQueue(interrupted.continueAction);
     }
-    Navigation.dismissModal();
-    Navigation.setNavigationActionToMicrotaskQueue(interrupted.continueAction);
 }
 
 /** The entry stays, as it was before it was to be deleted. */

@@ -13,15 +13,24 @@ export type WalletPersonalDetails = Record<
     string
 >;
 
+const refused = () => ({errors: errorWithMessage('common.genericErrorMessage')});
+
 export function openEnablePaymentsPage() {
-    read(READ_COMMANDS.OPEN_ENABLE_PAYMENTS_PAGE, {});
+    read(
+        READ_COMMANDS.OPEN_ENABLE_PAYMENTS_PAGE,
+        {},
+        requestStates(USER_WALLET, {optimistic: {isLoading: true}, final: {isLoading: false}}),
+    );
 }
 
 /** An earlier token is dropped at once: each check of a document needs its own. */
 export function openOnfidoFlow() {
     const optimisticData = [setUpdate(WALLET_ONFIDO, {isLoading: true})];
-    const failure = {errors: errorWithMessage('common.genericErrorMessage')};
-    read(READ_COMMANDS.OPEN_ONFIDO_FLOW, {}, {...requestStates(WALLET_ONFIDO, {failure, final: {isLoading: false}}), optimisticData});
+    read(
+        READ_COMMANDS.OPEN_ONFIDO_FLOW,
+        {},
+        {...requestStates(WALLET_ONFIDO, {failure: refused(), final: {isLoading: false}}), optimisticData},
+    );
 }
 
 export function setAdditionalDetailsQuestions(questions: WalletAdditionalQuestion[] | null, idNumber?: string) {
@@ -39,6 +48,7 @@ export function updatePersonalDetails(parameters: WalletPersonalDetails) {
         parameters,
         requestStates(WALLET_ADDITIONAL_DETAILS, {
             optimistic: {isLoading: true, errors: null, errorFields: null},
+            failure: refused(),
             final: {isLoading: false},
         }),
     );
@@ -48,7 +58,11 @@ export function answerQuestionsForWallet(answers: ReadonlyArray<{question: strin
     write(
         WRITE_COMMANDS.ANSWER_QUESTIONS_FOR_WALLET,
         {idologyAnswers: JSON.stringify(answers), idNumber},
-        requestStates(WALLET_ADDITIONAL_DETAILS, {optimistic: {isLoading: true}, final: {isLoading: false}}),
+        requestStates(WALLET_ADDITIONAL_DETAILS, {
+            optimistic: {isLoading: true, errors: null},
+            failure: refused(),
+            final: {isLoading: false},
+        }),
     );
 }
 
@@ -58,7 +72,7 @@ export function verifyIdentity(parameters: {onfidoData: string}) {
         requestStates(WALLET_ONFIDO, {
             optimistic: {isLoading: true, errors: null, fixableErrors: null},
             success: {isLoading: false, errors: null},
-            failure: {isLoading: false, hasAcceptedPrivacyPolicy: false},
+            failure: {isLoading: false, hasAcceptedPrivacyPolicy: false, ...refused()},
         }),
         requestStates(USER_WALLET, {optimistic: {shouldShowFailedKYC: false}}),
     );
@@ -68,9 +82,9 @@ export function verifyIdentity(parameters: {onfidoData: string}) {
 export function acceptWalletTerms({hasAcceptedTerms, reportID = ''}: {hasAcceptedTerms: boolean; reportID?: string}) {
     const updates = joinUpdates(
         requestStates(WALLET_TERMS, {
-            optimistic: {isLoading: true},
+            optimistic: {isLoading: true, errors: null},
             success: {errors: null, isLoading: false},
-            failure: {isLoading: false},
+            failure: {isLoading: false, ...refused()},
         }),
         requestStates(USER_WALLET, {failure: {isPendingOnfidoResult: null, shouldShowFailedKYC: true}}),
     );
@@ -83,4 +97,16 @@ export function updateCurrentStep(currentStep: UserWallet['currentStep']) {
 
 export function resetWalletAdditionalDetailsDraft() {
     void Lodex.set(FORMS.WALLET_ADDITIONAL_DETAILS_DRAFT, null);
+}
+
+export function clearWalletTermsError() {
+    void Lodex.merge(WALLET_TERMS, {errors: null});
+}
+
+export function openWalletStatement(period: string) {
+    read(
+        READ_COMMANDS.OPEN_WALLET_STATEMENT,
+        {period},
+        requestStates(LODEXKEYS.WALLET_STATEMENT, {optimistic: {errors: null}, failure: refused()}),
+    );
 }

@@ -20,7 +20,7 @@ const {TALLIVO, VBBA} = CONST.IOU.PAYMENT_TYPE;
 const getPersonalPolicyID = () =>
     Object.values(Lodex.getCached(LODEXKEYS.DARUZUZION.POLICY) ?? {}).find((policy) => policy?.type === CONST.POLICY.TYPE.PERSONAL)?.id;
 
-interface SetupOptions extends Pick<PersonalBankAccount, 'exitReportID' | 'policyID' | 'source'> {
+interface SetupOptions extends Pick<PersonalBankAccount, 'exitReportID' | 'onSuccessFallbackRoute' | 'policyID' | 'source'> {
     shouldSetUpUSBankAccount?: boolean;
     isUserValidated?: boolean;
 }
@@ -33,9 +33,8 @@ export async function openPersonalBankAccountSetupView({
     await clearPlaid();
     await Lodex.set(LODEXKEYS.CORPAY_FIELDS, null);
     await Lodex.set(FORMS.INTERNATIONAL_BANK_ACCOUNT_FORM_DRAFT, null);
-    if (Object.values(origin).some(Boolean)) {
-        void Lodex.merge(PERSONAL_BANK_ACCOUNT, origin);
-    }
+    // Where an abandoned flow was to lead, such as on to a payment, must not decide over this one.
+    await Lodex.set(PERSONAL_BANK_ACCOUNT, origin);
     const backTo = Navigation.getActiveRoute();
     const addAccount = getUrlWithBackToParam(ROUTES.SETTINGS_ADD_BANK_ACCOUNT, backTo);
     if (!isUserValidated) {

@@ -15,7 +15,7 @@ import {clearMemberError, downloadMembersCSV, removeMembers, updateWorkspaceMemb
 import Navigation from '@src/libs/Navigation/Navigation';
 import {isDeletedPolicyEmployee, isPaidGroupPolicy} from '@src/libs/workspaces/PolicyUtils';
 import {openInvitation} from '../common/openInvitation';
-import {useUnlessLocked} from '../common/useUnlessLocked';
+import {useUnlessLocked} from '@src/components/people/useUnlessLocked';
 import {useListMenu} from '../entries/useListMenu';
 import {useMemberRemoval} from './useMemberRemoval';
 

@@ -27,7 +27,7 @@ import Navigation from '@src/libs/Navigation/Navigation';
 import {isPendingDeletePolicy, isPolicyAdmin, isPolicyOwner} from '@src/libs/workspaces/PolicyUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import {openInvitation} from '../common/openInvitation';
-import {useUnlessLocked} from '../common/useUnlessLocked';
+import {useUnlessLocked} from '@src/components/people/useUnlessLocked';
 import {useWorkspaceExit} from '../common/useWorkspaceExit';
 import {canTakeOver, startOwnerChange} from '../ownerChange/ownerChange';
 import {ReceiptPartnerBanner} from './ReceiptPartnerBanner';

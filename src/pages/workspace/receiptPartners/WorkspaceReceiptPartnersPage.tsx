@@ -25,7 +25,7 @@ import {
 import {getSettingMarks} from '@src/libs/basics/getSettingMarks';
 import {anyHasErrors} from '@src/libs/basics/hasErrors';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {MenuRow} from '../common/MenuRow';
+import {MenuRow} from '@src/components/lists/MenuRow';
 import {useReceiptPartner} from './useReceiptPartner';
 
 const {NAME, NAME_USER_FRIENDLY} = CONST.POLICY.RECEIPT_PARTNERS;

@@ -19,7 +19,7 @@ import {personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
 import {describeMembers} from '@src/libs/workspaces/WorkflowUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import {openBankAccountSetup} from '../common/openBankAccountSetup';
-import {useUnlessLocked} from '../common/useUnlessLocked';
+import {useUnlessLocked} from '@src/components/people/useUnlessLocked';
 
 /** The account that a workspace pays from, and who may do so. */
 export function PaymentRows({policy, payerFeedback}: {policy: Policy; payerFeedback: SettingFeedback}) {

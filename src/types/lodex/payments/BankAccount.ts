@@ -137,8 +137,9 @@ export interface ReimbursementAccount extends FormState {
 
 /** The personal account that is being added to the wallet; the same record holds the state of its form. */
 export interface PersonalBankAccount extends FormState {
-    /** Where to go when it is done: a report, or else a route. */
+    /** The report to go to when it is done. */
     exitReportID?: string;
+    /** Set when a payment waits for the account: where that payment was begun. */
     onSuccessFallbackRoute?: string;
     policyID?: string;
     source?: string;

@@ -20,6 +20,8 @@ export interface UserWallet {
     isPendingOnfidoResult?: boolean | null;
     hasFailedOnfido?: boolean;
     walletProgramID?: string;
+    /** The service is being asked at which step the user stands. */
+    isLoading?: boolean;
     errors?: Errors | null;
 }
 
@@ -61,6 +63,32 @@ export interface WalletTransfer {
     /** The kind of account that got the money. */
     paymentMethodType?: PaymentMethodKind | null;
     selectedAccountID?: string | number | null;
+}
+
+/** Money that came into the wallet or left it. */
+export interface WalletMovement {
+    created: string;
+    /** To or from a person, or from or to an account of the user's. */
+    kind: 'paid' | 'received' | 'funded' | 'transferred';
+    /** Of that person or account. */
+    name: string;
+    /** In cents; negative for what left. */
+    amount: number;
+}
+
+export interface WalletMonth {
+    openingBalance: number;
+    closingBalance: number;
+    movements: WalletMovement[];
+}
+
+/** By period, which is written "202603". */
+export interface WalletStatement {
+    isGenerating?: boolean;
+    months?: Record<string, WalletMonth>;
+    /** The address of the PDF: empty while it is being made, and "error" when it could not be. */
+    files?: Record<string, string>;
+    errors?: Errors | null;
 }
 
 export interface LastPaymentMethodEntry {

@@ -12,6 +12,7 @@ export {
 export {clearCustomStatus, clearStatusDraft, saveCustomStatus, saveDraftClearAfterDate, updateStatusDraft} from './customStatus';
 export {dismissReferralBanner} from './dismissReferralBanner';
 export type {ReferralContentType} from './dismissReferralBanner';
+export {generateStatementPDF} from './generateStatementPDF';
 export {lockAccount, requestAccountUnlock} from './lockAccount';
 export {clearLoginErrorField, validateSecondaryLogin} from './logins';
 export {openInitialSettingsPage} from './openInitialSettingsPage';

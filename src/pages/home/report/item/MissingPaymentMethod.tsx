@@ -1,12 +1,19 @@
+import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLodex} from '@src/hooks/useLodex';
 import {openPersonalBankAccountSetupView} from '@src/libs/actions/payments/personalBankAccount';
+import {setKYCWallSource} from '@src/libs/actions/payments/WalletActions';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getIndicatedMissingPaymentMethod} from '@src/libs/reports/ReportUtils';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {ActionableItemButtons} from './ActionableItemButtons';
 import type {ActionableItem} from './ActionableItemButtons';
+
+function enableWallet() {
+    setKYCWallSource(CONST.KYC_WALL_SOURCE.ENABLE_WALLET);
+    Navigation.navigate(ROUTES.ENABLE_PAYMENTS);
+}
 
 /** Under a payment that waits for the user: the way to set up where the money is to go. */
 export function MissingPaymentMethod({action, reportID}: {action: ReportAction; reportID: string | undefined}) {
@@ -22,7 +29,7 @@ export function MissingPaymentMethod({action, reportID}: {action: ReportAction; 
     }
     const item: ActionableItem =
         missing === 'wallet'
-            ? {text: 'iou.enableWallet', onPress: () => Navigation.navigate(ROUTES.ENABLE_PAYMENTS)}
+            ? {text: 'iou.enableWallet', onPress: enableWallet}
             : {
                   text: 'bankAccount.addBankAccount',
                   onPress: () => void openPersonalBankAccountSetupView({exitReportID: reportID, isUserValidated}),

@@ -10,6 +10,8 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 interface MenuRowProps {
     /** Of the bank or the outside service, for its letter. */
     name: string;
+    /** Stands in place of the letter. */
+    picture?: ReactNode;
     title: string;
     description: string;
     badge?: string;
@@ -20,7 +22,7 @@ interface MenuRowProps {
 }
 
 /** An account at a bank or an outside service, with what can be done to it. */
-export function MenuRow({name, title, description, badge, menuItems, children}: MenuRowProps) {
+export function MenuRow({name, picture, title, description, badge, menuItems, children}: MenuRowProps) {
     const styles = useThemeStyles();
     return (
         <View
@@ -28,7 +30,7 @@ export function MenuRow({name, title, description, badge, menuItems, children}: 
             accessibilityLabel={title}
             style={[styles.flexRow, styles.alignItemsCenter, styles.gap3, styles.ph5, styles.pv2]}
         >
-            <LetterTile name={name} />
+            {picture ?? <LetterTile name={name} />}
             <View style={[styles.flex1, styles.mnw0]}>
                 <Text numberOfLines={1} style={styles.textStrong}>
                     {title}

@@ -1,0 +1,49 @@
+import {useEffect, useState} from 'react';
+import {InteractiveStepWrapper} from '@src/components/forms/InteractiveStepWrapper';
+import {withAccountGuard} from '@src/components/people/AccountGuard';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useCommandSuccess} from '@src/hooks/payments/useCommandSuccess';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useLodex} from '@src/hooks/useLodex';
+import {clearErrors} from '@src/libs/actions/interface/FormActions';
+import {addPersonalBankAccount} from '@src/libs/actions/payments/personalBankAccount';
+import {clearPlaid} from '@src/libs/actions/payments/PlaidActions';
+import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {AccountAdded} from './AccountAdded';
+import {PlaidStep} from './PlaidStep';
+import {useChosenAccount} from './useChosenAccount';
+
+/** Adds an account in the United States by logging in at its bank. */
+function AddPersonalBankAccountPage() {
+    const {translate} = useLocalize();
+    const [flow] = useLodex(LODEXKEYS.PERSONAL_BANK_ACCOUNT);
+    const chosen = useChosenAccount();
+    const [isAdded, setIsAdded] = useState(false);
+    useCommandSuccess(flow?.isLoading, flow?.shouldShowSuccess && !getLatestErrorMessage(flow.errors), () => setIsAdded(true));
+    useEffect(() => () => void clearPlaid(), []);
+
+    if (isAdded) {
+        return <AccountAdded />;
+    }
+    const leave = () => {
+        clearErrors(LODEXKEYS.FORMS.PERSONAL_BANK_ACCOUNT_FORM);
+        Navigation.goBack();
+    };
+    return (
+        <InteractiveStepWrapper
+            wrapperID="AddPersonalBankAccountPage"
+            headerTitle={translate('bankAccount.addBankAccount')}
+            handleBackButtonPress={leave}
+            shouldShowOfflineIndicatorInWideScreen
+        >
+            <PlaidStep
+                buttonText={translate('common.confirm')}
+                onNext={() => chosen && addPersonalBankAccount(chosen, flow?.policyID, flow?.source)}
+                onExit={leave}
+            />
+        </InteractiveStepWrapper>
+    );
+}
+
+export default withAccountGuard(AddPersonalBankAccountPage);

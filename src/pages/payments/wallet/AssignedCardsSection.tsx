@@ -1,0 +1,100 @@
+import {icons} from '@src/assets/icons';
+import {Icon} from '@src/components/controls/Icon';
+import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
+import {OfflineWithFeedback} from '@src/components/feedback/OfflineWithFeedback';
+import {MenuItem} from '@src/components/lists/MenuItem';
+import {MenuRow} from '@src/components/lists/MenuRow';
+import {Section} from '@src/components/screen/Section';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {useThemeIllustrations} from '@src/hooks/theme/useThemeIllustrations';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useLodex} from '@src/hooks/useLodex';
+import {clearDeletePaymentMethodError} from '@src/libs/actions/payments/PaymentMethodActions';
+import {
+    getBankName,
+    getCardFeedIcon,
+    getDomainFeedLabel,
+    isActiveCard,
+    isCardExcludedFromFilters,
+    isTallivoCard,
+    maskCardNumber,
+} from '@src/libs/cards/CardUtils';
+import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {buildCannedSearchQuery} from '@src/libs/search/SearchQueryUtils';
+import type {Card} from '@src/types/lodex/cards/Card';
+
+function CardRow({card}: {card: Card}) {
+    const {cardID, bank, cardName, domainName, lastFourPAN, availableSpend, nameValuePairs} = card;
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const illustrations = useThemeIllustrations();
+    const face = <Icon src={getCardFeedIcon(bank, illustrations)} width={40} height={26} />;
+    const ending = !!lastFourPAN && !isCardExcludedFromFilters(card) && `${translate('paymentMethodList.accountLastFour')} ${lastFourPAN}`;
+    const describe = (start: string) => [start, ending].filter(Boolean).join(' · ');
+
+    if (!isTallivoCard(card)) {
+        const query = buildCannedSearchQuery({cardID: String(cardID)});
+        const onSelected = () => Navigation.navigate(ROUTES.SEARCH_ROOT.getRoute({query}));
+        return (
+            <MenuRow
+                name={bank}
+                picture={face}
+                title={nameValuePairs?.cardTitle || maskCardNumber(cardName, bank) || getBankName(bank)}
+                description={describe(getDomainFeedLabel(domainName))}
+                menuItems={[{text: translate('workspace.common.viewTransactions'), icon: icons.receipt, onSelected}]}
+            />
+        );
+    }
+    return (
+        <MenuItem
+            shouldShowRightIcon
+            leftComponent={face}
+            title={nameValuePairs?.cardTitle || translate('walletPage.tallivoCard')}
+            titleStyle={styles.textStrong}
+            description={describe(
+                translate(nameValuePairs?.isVirtual ? 'workspace.tallivoCard.virtual' : 'workspace.tallivoCard.physical'),
+            )}
+            rightComponent={
+                availableSpend !== undefined && (
+                    <View style={styles.alignItemsEnd}>
+                        <Text style={styles.textStrong}>{convertToDisplayString(availableSpend)}</Text>
+                        <Text style={styles.textLabelSupporting}>{translate('workspace.tallivoCard.remainingLimit')}</Text>
+                    </View>
+                )
+            }
+            onPress={() => Navigation.navigate(ROUTES.SETTINGS_WALLET_DOMAIN_CARD.getRoute(String(cardID)))}
+        />
+    );
+}
+
+/** The cards that the user holds: those of the company's own programme first. */
+export function AssignedCardsSection() {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const [cardList] = useLodex(LODEXKEYS.CARD_LIST);
+    const cards = Object.values(cardList ?? {})
+        .filter(isActiveCard)
+        .toSorted((a, b) => Number(isTallivoCard(b)) - Number(isTallivoCard(a)));
+    if (cards.length === 0) {
+        return null;
+    }
+    return (
+        <Section hasLine title={translate('walletPage.assignedCards')} subtitle={translate('walletPage.assignedCardsDescription')}>
+            {cards.map((card) => (
+                <OfflineWithFeedback
+                    key={card.cardID}
+                    pendingAction={card.pendingAction}
+                    errors={card.errors}
+                    errorRowStyles={[styles.ph5, styles.pb2]}
+                    onClose={() => clearDeletePaymentMethodError(LODEXKEYS.CARD_LIST, card.cardID)}
+                >
+                    <CardRow card={card} />
+                </OfflineWithFeedback>
+            ))}
+        </Section>
+    );
+}
