@@ -7,6 +7,7 @@ import {Button} from '@src/components/controls/Button';
 import {FormHelpMessage} from '../FormHelpMessage';
 import {MenuItemWithTopDescription} from '@src/components/lists/MenuItemWithTopDescription';
 import {ScrollView} from '@src/components/controls/ScrollView';
+import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
 import {OnfidoTerms} from './OnfidoTerms';
 import {StepHeading} from './StepHeading';
