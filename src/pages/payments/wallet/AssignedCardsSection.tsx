@@ -1,5 +1,5 @@
 import {icons} from '@src/assets/icons';
-import {CardFeedIcon} from '@src/components/cards/CardFeedIcon';
+import {Icon} from '@src/components/controls/Icon';
 import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
 import {OfflineWithFeedback} from '@src/components/feedback/OfflineWithFeedback';
@@ -8,12 +8,14 @@ import {MenuRow} from '@src/components/lists/MenuRow';
 import {Section} from '@src/components/screen/Section';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
+import {useThemeIllustrations} from '@src/hooks/theme/useThemeIllustrations';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {clearDeletePaymentMethodError} from '@src/libs/actions/payments/PaymentMethodActions';
 import {
     getBankName,
+    getCardFeedIcon,
     getDomainFeedLabel,
     isActiveCard,
     isCardExcludedFromFilters,
@@ -29,7 +31,8 @@ function CardRow({card}: {card: Card}) {
     const {cardID, bank, cardName, domainName, lastFourPAN, availableSpend, nameValuePairs} = card;
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const face = <CardFeedIcon feed={bank} />;
+    const illustrations = useThemeIllustrations();
+    const face = <Icon src={getCardFeedIcon(bank, illustrations)} width={40} height={26} />;
     const ending = !!lastFourPAN && !isCardExcludedFromFilters(card) && `${translate('paymentMethodList.accountLastFour')} ${lastFourPAN}`;
     const describe = (start: string) => [start, ending].filter(Boolean).join(' · ');
 
