@@ -13,7 +13,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {clearErrors, setDraftValues} from '@src/libs/actions/interface/FormActions';
 import {createCorpayBankAccountForWalletFlow, fetchCorpayFields} from '@src/libs/actions/payments/corpay';
-import {addPersonalBankAccount, clearPersonalBankAccount} from '@src/libs/actions/payments/personalBankAccount';
+import {clearPersonalBankAccount} from '@src/libs/actions/payments/personalBankAccount';
 import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {CorpayFormField} from '@src/types/lodex/payments/Corpay';

@@ -49,7 +49,7 @@ function Statement({period}: {period: string}) {
         if (file && file !== 'error') {
             void fileDownload(getAttachmentAddress(file, true), `statement-${period}.pdf`);
         } else {
-            void tell({title: translate('common.downloadFailedTitle'), prompt: translate('common.downloadFailedDescription')});
+            tell({title: translate('common.downloadFailedTitle'), prompt: translate('common.downloadFailedDescription')});
         }
     });
 
