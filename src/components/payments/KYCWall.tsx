@@ -1,4 +1,4 @@
-import {use, useEffect, useImperativeHandle, useRef, useState} from 'react';
+import {use, useEffect, useEffectEvent, useImperativeHandle, useRef, useState} from 'react';
 import type {ReactNode, Ref, RefObject} from 'react';
 import Lodex from '@lodex';
 import type {PopoverMenuProps} from '@src/components/layers/PopoverMenu';
@@ -66,10 +66,14 @@ export function KYCWall({
 }: KYCWallProps) {
     const sharedWallRef = use(KYCWallRefContext);
     const buttonRef = useRef<HTMLDivElement>(null);
-    const own = useRef<KYCWallHandle>(null);
+    const [resumptions, setResumptions] = useState(0);
+    const handledResumptions = useRef(0);
     const [interrupted, setInterrupted] = useState<KYCPayment>({});
     const [isMenuOpen, setIsMenuOpen] = useState(false);
     const [anchorPosition, setAnchorPosition] = useState({horizontal: 0, vertical: 0});
+
+    // Goes through state, since the wall's screen may still be frozen under the flow that has just ended.
+    const continueAction = () => setResumptions((count) => count + 1);
 
     const placeMenu = () => {
         const {left = 0, right = 0, top = 0, bottom = 0} = buttonRef.current?.getBoundingClientRect() ?? {};
@@ -121,7 +125,7 @@ export function KYCWall({
         }
         setInterrupted(payment);
         setKYCWallSource(source, chatReportID);
-        sharedWallRef.current = {route: Navigation.getActiveRoute(), continueAction: () => own.current?.continueAction()};
+        sharedWallRef.current = {route: Navigation.getActiveRoute(), continueAction};
         if (missing === 'wallet') {
             Navigation.navigate(enablePaymentsRoute);
         } else if (missing === BUSINESS_BANK_ACCOUNT || paymentMethod || !isIOUReport(iouReport)) {
@@ -132,9 +136,14 @@ export function KYCWall({
         }
     };
 
-    const getHandle = () => ({continueAction: () => trigger(interrupted)});
-    useImperativeHandle(own, getHandle);
-    useImperativeHandle(ref, getHandle);
+    const resume = useEffectEvent(() => trigger(interrupted));
+    useEffect(() => {
+        if (resumptions > handledResumptions.current) {
+            handledResumptions.current = resumptions;
+            resume();
+        }
+    }, [resumptions]);
+    useImperativeHandle(ref, () => ({continueAction}));
 
     return (
         <>

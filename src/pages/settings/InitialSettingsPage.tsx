@@ -25,7 +25,6 @@ import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getProfilePageBrickRoadIndicator} from '@src/libs/people/UserUtils';
 import {AccountSwitcher} from './AccountSwitcher/AccountSwitcher';
-import {hasPage} from './hasPage';
 import {openExitSurvey} from './exit-survey/openExitSurvey';
 import {openWebPage} from './openWebPage';
 import {SettingsMenu} from './SettingsMenu';
@@ -151,7 +150,7 @@ export default function InitialSettingsPage() {
                             {translate(sectionTranslationKey)}
                         </Text>
                         <SettingsMenu
-                            items={items.filter(hasPage)}
+                            items={items}
                             currentScreen={isSmallScreenWidth ? undefined : currentScreen}
                             rowStyle={!isSmallScreenWidth && styles.mnh40}
                         />

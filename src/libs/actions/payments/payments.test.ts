@@ -6,7 +6,7 @@ import {getMissingForPayment} from '@src/libs/payments/getMissingForPayment';
 import {formatPaymentMethods} from '@src/libs/payments/PaymentUtils';
 import {getAll} from '@src/libs/server/Network/PersistedRequests';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
-import {startSignedInClient, switchPerson} from '../../../../tests/signedInClient';
+import {startSignedInClient, switchPerson, untilAnswered} from '../../../../tests/signedInClient';
 import {testWholeActions} from '../../../../tests/wholeAction';
 import {
     addPaymentCard,
@@ -16,13 +16,44 @@ import {
     transferWalletBalance,
 } from './PaymentMethodActions';
 import {addPersonalBankAccount, deletePaymentBankAccount} from './personalBankAccount';
+import {finishTrialIdentityCheck} from './trialProviders';
+import {acceptWalletTerms, answerQuestionsForWallet, openOnfidoFlow, updatePersonalDetails, verifyIdentity} from './WalletActions';
 
-const {USER_WALLET, BANK_ACCOUNT_LIST, FUND_LIST} = LODEXKEYS;
+const {USER_WALLET, BANK_ACCOUNT_LIST, FUND_LIST, WALLET_ADDITIONAL_DETAILS, WALLET_ONFIDO} = LODEXKEYS;
 const CHECKING = {methodID: 51011, accountType: 'bankAccount'} as const;
 const SAVINGS = {methodID: 51012, accountType: 'bankAccount'} as const;
 
 const getWallet = () => Lodex.getCached(USER_WALLET);
 const getMethods = () => formatPaymentMethods(Lodex.getCached(BANK_ACCOUNT_LIST), Lodex.getCached(FUND_LIST));
+
+const DETAILS = {
+    legalFirstName: 'Lena',
+    legalLastName: 'Vos',
+    addressStreet: '48 Cannery Wharf',
+    addressCity: 'Portland',
+    addressState: 'OR',
+    addressZip: '97201',
+    phoneNumber: '5035550142',
+    dob: '1990-04-02',
+    ssn: '4821',
+};
+let onfidoData = '';
+
+const answer = (year: string) =>
+    answerQuestionsForWallet(
+        [
+            {question: 'city', answer: 'Portland'},
+            {question: 'birthYear', answer: year},
+        ],
+        Lodex.getCached(WALLET_ADDITIONAL_DETAILS)?.idNumber ?? '',
+    );
+
+async function checkIdentity(outcome: string) {
+    openOnfidoFlow();
+    await expect.poll(() => Lodex.getCached(WALLET_ONFIDO)?.sdkToken).toBeTruthy();
+    const {sdkToken = '', applicantID} = Lodex.getCached(WALLET_ONFIDO) ?? {};
+    return JSON.stringify({applicantID, checkID: await finishTrialIdentityCheck(sdkToken, outcome)});
+}
 
 beforeAll(async () => (await startSignedInClient()).stop);
 
@@ -53,7 +84,66 @@ testWholeActions([
         accepted: () => expect(getMethods()).toMatchObject([{isDefault: true, accountData: {accountNumber: 'XXXXXXXXXXXX0000'}}]),
         ignore: ['personalBankAccount', 'currentStep', 'lastPaymentMethod'],
     },
+    {
+        name: 'sending the details for the wallet',
+        as: 'lena',
+        run: () => updatePersonalDetails({...DETAILS, ssn: '2222'}),
+        accepted: () => expect(Lodex.getCached(WALLET_ADDITIONAL_DETAILS)?.questions).toHaveLength(2),
+        ignore: [WALLET_ADDITIONAL_DETAILS],
+    },
+    {
+        name: 'answering the questions',
+        as: 'lena',
+        run: () => answer('1990'),
+        accepted: () => expect(getWallet()?.currentStep).toBe('OnfidoStep'),
+        ignore: [WALLET_ADDITIONAL_DETAILS],
+    },
+    {
+        name: 'sending the identity check',
+        as: 'lena',
+        prepare: async () => {
+            onfidoData = await checkIdentity('passed');
+        },
+        run: () => verifyIdentity({onfidoData}),
+        accepted: () => expect(getWallet()?.currentStep).toBe('TermsStep'),
+        ignore: [WALLET_ONFIDO, 'shouldShowFailedKYC'],
+    },
+    {
+        name: 'accepting the terms',
+        as: 'lena',
+        run: () => acceptWalletTerms({hasAcceptedTerms: true}),
+        accepted: () => expect(getWallet()).toMatchObject({tierName: 'GOLD', currentStep: 'ActivateStep'}),
+        ignore: ['shouldShowFailedKYC'],
+    },
 ]);
+
+test.each([
+    ['tomas', 'failed', {hasFailedOnfido: true}],
+    ['amelie', 'pending', {isPendingOnfidoResult: true}],
+    ['jonas', 'forged', {currentStep: 'OnfidoStep'}],
+])('the terms do not enable the wallet of %s after a %s identity check', async (person, outcome, wallet) => {
+    await switchPerson(person);
+    updatePersonalDetails(DETAILS);
+    await untilAnswered();
+    verifyIdentity({onfidoData: outcome === 'forged' ? '{"checkID":"made up"}' : await checkIdentity(outcome)});
+    await untilAnswered();
+    expect(getWallet()).toMatchObject(wallet);
+    acceptWalletTerms({hasAcceptedTerms: true});
+    await untilAnswered();
+    expect(getWallet()?.tierName).toBe('SILVER');
+});
+
+test('three wrong answers end the identity check', async () => {
+    await switchPerson('priya');
+    updatePersonalDetails({...DETAILS, ssn: '2222'});
+    await untilAnswered();
+    for (const year of ['1987', '1992', '1987']) {
+        expect(getWallet()?.errorCode).toBeUndefined();
+        answer(year);
+        await untilAnswered();
+    }
+    expect(getWallet()?.errorCode).toBe('kycFailed');
+});
 
 test('a card never waits in the queue, and only its last digits come back', async () => {
     await switchPerson('zofia');

@@ -41,7 +41,7 @@ export async function openPersonalBankAccountSetupView({
         Navigation.navigate(withQuery(ROUTES.SETTINGS_CONTACT_METHOD_VERIFY_ACCOUNT, {backTo, forwardTo: addAccount}));
         return;
     }
-    Navigation.navigate(shouldSetUpUSBankAccount ? ROUTES.SETTINGS_ADD_US_BANK_ACCOUNT : addAccount);
+    Navigation.navigate(shouldSetUpUSBankAccount ? getUrlWithBackToParam(ROUTES.SETTINGS_ADD_US_BANK_ACCOUNT, backTo) : addAccount);
 }
 
 /** Somebody who has just added an account will want to pay with the wallet. */

@@ -7,7 +7,7 @@ import {describeProviderAnswer, ProviderFieldsStep} from '@src/components/paymen
 import {withAccountGuard} from '@src/components/people/AccountGuard';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import ROUTES from '@src/constants/ROUTES';
+import ROUTES, {getUrlWithBackToParam} from '@src/constants/ROUTES';
 import {useCommandSuccess} from '@src/hooks/payments/useCommandSuccess';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
@@ -80,7 +80,9 @@ function Flow() {
     const confirmCountry = (country: string) => {
         if (country === CONST.COUNTRY.US) {
             Navigation.navigate(
-                isValidated ? ROUTES.SETTINGS_ADD_US_BANK_ACCOUNT : ROUTES.SETTINGS_ADD_BANK_ACCOUNT_SELECT_COUNTRY_VERIFY_ACCOUNT,
+                isValidated
+                    ? getUrlWithBackToParam(ROUTES.SETTINGS_ADD_US_BANK_ACCOUNT, Navigation.getActiveRoute())
+                    : ROUTES.SETTINGS_ADD_BANK_ACCOUNT_SELECT_COUNTRY_VERIFY_ACCOUNT,
             );
         } else if (steps.length === 0 || country !== bankCountry) {
             askAnew(country);

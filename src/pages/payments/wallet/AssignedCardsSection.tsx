@@ -8,6 +8,7 @@ import {MenuRow} from '@src/components/lists/MenuRow';
 import {Section} from '@src/components/screen/Section';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
+import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeIllustrations} from '@src/hooks/theme/useThemeIllustrations';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
@@ -29,6 +30,7 @@ import type {Card} from '@src/types/lodex/cards/Card';
 
 function CardRow({card}: {card: Card}) {
     const {cardID, bank, cardName, domainName, lastFourPAN, availableSpend, nameValuePairs} = card;
+    const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const illustrations = useThemeIllustrations();
@@ -51,7 +53,6 @@ function CardRow({card}: {card: Card}) {
     }
     return (
         <MenuItem
-            shouldShowRightIcon
             leftComponent={face}
             title={nameValuePairs?.cardTitle || translate('walletPage.tallivoCard')}
             titleStyle={styles.textStrong}
@@ -59,12 +60,15 @@ function CardRow({card}: {card: Card}) {
                 translate(nameValuePairs?.isVirtual ? 'workspace.tallivoCard.virtual' : 'workspace.tallivoCard.physical'),
             )}
             rightComponent={
-                availableSpend !== undefined && (
-                    <View style={styles.alignItemsEnd}>
-                        <Text style={styles.textStrong}>{convertToDisplayString(availableSpend)}</Text>
-                        <Text style={styles.textLabelSupporting}>{translate('workspace.tallivoCard.remainingLimit')}</Text>
-                    </View>
-                )
+                <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap3]}>
+                    {availableSpend !== undefined && (
+                        <View style={styles.alignItemsEnd}>
+                            <Text style={styles.textStrong}>{convertToDisplayString(availableSpend)}</Text>
+                            <Text style={styles.textLabelSupporting}>{translate('workspace.tallivoCard.remainingLimit')}</Text>
+                        </View>
+                    )}
+                    <Icon src={icons['arrow-right']} small fill={theme.icon} />
+                </View>
             }
             onPress={() => Navigation.navigate(ROUTES.SETTINGS_WALLET_DOMAIN_CARD.getRoute(String(cardID)))}
         />

@@ -15,7 +15,6 @@ import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {openSecuritySettingsPage} from '@src/libs/actions/people/Delegate';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {hasPage} from '../hasPage';
 import {SettingsMenu} from '../SettingsMenu';
 import type {SettingsMenuItem} from '../types';
 import {DelegatesSection} from './delegates/DelegatesSection';
@@ -74,7 +73,7 @@ export default function SecuritySettingsPage() {
             />
             <ScrollView style={styles.flex1} addBottomSafeAreaPadding>
                 <Section title={translate('securityPage.title')} subtitle={translate('securityPage.subtitle')}>
-                    <SettingsMenu items={items.filter(hasPage).map((item) => ({...item, shouldShowRightIcon: true}))} />
+                    <SettingsMenu items={items.map((item) => ({...item, shouldShowRightIcon: true}))} />
                 </Section>
                 <DelegatesSection guard={(action) => runGuarded(isActingAsDelegate, action)} />
             </ScrollView>
