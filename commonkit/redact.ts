@@ -46,6 +46,7 @@ const SECRET_PATTERNS = [
     'localAccountNumber',
     'companyTaxID',
     'taxIDEINNumber',
+    'businessRegistrationIncorporationNumber',
 ];
 
 const REDACTED = '<redacted>';

@@ -23,7 +23,6 @@ async function fill(page: Page, fields: Record<string, string>) {
 
 async function answer(page: Page, fields: Record<string, string>, button = 'Next') {
     await fill(page, fields);
-    await shot(page); //SHOT
     await press(page, button);
 }
 
@@ -48,7 +47,6 @@ async function handIn(page: Page, ...documents: string[]) {
         await chooser.setFiles({name: 'proof.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.7')});
         await getRow(page, name).getByRole('button', {name: /^Remove/}).waitFor();
     }
-    await shot(page); //SHOT
     await press(page, 'Next');
 }
 
@@ -64,7 +62,6 @@ async function chooseKindAndVolumes(page: Page, needsBusinessType = false) {
     if (needsBusinessType) {
         await pick(page, 'Business type', 'Privately held');
     }
-    await shot(page); //SHOT
     await press(page, 'Next');
     await pick(page, 'Annual payment volume in', 'Over 1,000,000');
     await press(page, 'Next');
@@ -87,7 +84,6 @@ async function agree(page: Page, button: string) {
     for (const box of await page.getByRole('dialog', {name: 'Side pane'}).getByRole('checkbox').all()) {
         await box.click();
     }
-    await shot(page); //SHOT
     await press(page, button);
 }
 
@@ -103,6 +99,7 @@ async function signForm(page: Page) {
     await shot(page); //SHOT
 }
 
+const APPROVED_REPORT = '4200000000000201';
 const HOLDER = {'Account holder name': 'Harbor & Pine', 'Account holder address': '1 Bay Street', 'Account holder city': 'Portside'};
 
 test('an admin changes the currency and connects a Canadian account, over a restart, up to the signature', LONG_WALK, async () => {
@@ -170,7 +167,6 @@ test('an admin changes the currency and connects a Canadian account, over a rest
     await save(page, 'Ownership', '40');
     await asks(page, "What's the owner's date of birth?");
 
-    await page.waitForTimeout(500);
     await page.reload();
     await press(page, /^Continue setup/);
     await say(page, /^Do you own 25%/, 'Yes');
@@ -199,6 +195,11 @@ test('an admin changes the currency and connects a Canadian account, over a rest
     await asks(page, 'All set!');
     await press(page, 'Done');
     await sees(page, /Maple Bank.*4321/);
+
+    client.service.world.change((change) => change.merge(`report_${APPROVED_REPORT}`, {currency: 'CAD'}));
+    await page.goto(new URL(`/r/${APPROVED_REPORT}`, page.url()).href);
+    await press(page, /^Pay /);
+    await expect.poll(() => client.service.journal.of('PayMoneyRequest')).toMatchObject([{jsonCode: 200, parameters: {paymentMethodType: 'ACH'}}]);
 });
 
 test('an admin in Britain asks a director, who answers from the chat with a write that waits over a restart', LONG_WALK, async () => {
@@ -244,7 +245,6 @@ test('an admin in Britain asks a director, who answers from the chat with a writ
     expect(sent('SaveCorpayOnboardingDirectorInformation')).toMatchObject({signerCopyOfID: 'proof.pdf', signerAddressProof: 'proof.pdf'});
 
     await asks(page, 'This step has been completed');
-    await shot(page); //SHOT
     await press(page, 'Next');
     await agree(page, 'Accept and add bank account');
     await asks(page, 'All set!');
@@ -253,7 +253,9 @@ test('an admin in Britain asks a director, who answers from the chat with a writ
 test('an account in US dollars gets global reimbursements, in a narrow window', LONG_WALK, async () => {
     const page = await client.signIn(undefined, {width: 420, height: 800});
     await page.emulateMedia({colorScheme: 'dark'}); //SHOT
-    await page.goto(new URL('/settings/wallet/7001/enable-global-reimbursements', page.url()).href);
+    await visit(page, 'workflows');
+    await press(page, /Payment account/);
+    await press(page, 'Enable global reimbursements');
     await save(page, 'Registration number', '12');
     await sees(page, 'Please provide a valid registration number');
     await save(page, 'Registration number', '12-3456789');

@@ -13,6 +13,13 @@ import {bankAccountsOf} from './accounts';
 const {REIMBURSEMENT_ACCOUNT, BANK_ACCOUNT_LIST, DARUZUZION} = LODEXKEYS;
 const {STATE, STEP, TYPE} = CONST.BANK_ACCOUNT;
 
+/** A message that asks a director for their details. */
+export interface SignerRequest {
+    signerID: number;
+    reportID: string;
+    reportActionID: string;
+}
+
 /** A workspace's business account, from its first step on. Only `achData` ever reaches a client. */
 export interface Setup {
     achData: ACHData;
@@ -27,7 +34,7 @@ export interface Setup {
     isIdentityInReview?: boolean;
     /** In other currencies: the directors who have answered, the messages that ask the others, and since when it is under review. */
     signerIDs?: number[];
-    signerRequests?: Array<{signerID: number; reportID: string; reportActionID: string}>;
+    signerRequests?: SignerRequest[];
     submittedAt?: number;
 }
 
@@ -113,10 +120,17 @@ export function openAccount(books: Pick<Call, 'service' | 'change'>, policyID: s
     });
 }
 
+export function closeSignerRequests({change}: Books, requests: readonly SignerRequest[]) {
+    for (const {reportID, reportActionID} of requests) {
+        change.merge(`${DARUZUZION.REPORT_ACTIONS}${reportID}`, {[reportActionID]: {originalMessage: {completed: true}}});
+    }
+}
+
 /** An open account stays in its holder's list, since other workspaces or cards may draw on it; an unfinished one goes. */
 export function endSetup(call: Call): Answer {
     const policyID = call.text('policyID');
-    const {achData, holderID} = setupOf(call.service.world, policyID);
+    const {achData, holderID, signerRequests = []} = setupOf(call.service.world, policyID);
+    closeSignerRequests(call, signerRequests);
     if (holderID && achData.bankAccountID && achData.state !== STATE.OPEN) {
         call.change.mergeOwn(holderID, BANK_ACCOUNT_LIST, {[achData.bankAccountID]: null});
     }

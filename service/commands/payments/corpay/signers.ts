@@ -1,15 +1,12 @@
 import {escapeText} from '@commonkit/escapeText';
 import {Str} from '@commonkit/str';
 import CONST from '@src/constants/CONST';
-import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {isAdminOf, refuse, when} from '../../../access';
 import {addAction, chatBetween, comment, createChat} from '../../../chats';
 import type {Call} from '../../../Command';
 import {textOf} from '../../../records';
-import {saveSetup, showSetup} from '../setup';
+import {closeSignerRequests, saveSetup, showSetup, type SignerRequest} from '../setup';
 import {findApplication, inputsOf, openApplication, required, requireDocuments, type Application} from './application';
-
-type SignerRequest = NonNullable<Application['signerRequests']>[number];
 
 /** Australia wants two directors. */
 const neededSigners = ({achData}: Application) => (achData.currency === 'AUD' ? 2 : 1);
@@ -33,12 +30,6 @@ function sendRequest(call: Call, {policyID, achData}: Application, signerID: num
     return {signerID, reportID, reportActionID: textOf(action.reportActionID)};
 }
 
-function closeRequests({change}: Call, requests: readonly SignerRequest[]) {
-    for (const {reportID, reportActionID} of requests) {
-        change.merge(`${LODEXKEYS.DARUZUZION.REPORT_ACTIONS}${reportID}`, {[reportActionID]: {originalMessage: {completed: true}}});
-    }
-}
-
 /** Takes the place of earlier requests. An admin who names only a second director is the first. */
 export function askForSigners(call: Call) {
     const {service, change, accountID, text} = call;
@@ -53,7 +44,7 @@ export function askForSigners(call: Call) {
     if (!asked.length || asked.includes(accountID) || new Set([...signerIDs, ...asked]).size !== neededSigners(application)) {
         refuse('Not as many other directors as the provider needs');
     }
-    closeRequests(call, application.signerRequests ?? []);
+    closeSignerRequests(call, application.signerRequests ?? []);
     const signerRequests = asked.map((signerID) => sendRequest(call, application, signerID));
     const askedSigners = asked.map((signerID) => service.accounts.loginOf(signerID));
     saveSetup(call, application.policyID, {signerIDs, signerRequests, achData: {corpay: {askedSigners, hasAllSigners: false}}});
@@ -92,14 +83,14 @@ export function saveSigner(call: Call) {
     }
     const signerIDs = [...new Set([...(application.signerIDs ?? []), accountID])];
     const hasAllSigners = signerIDs.length >= neededSigners(application);
+    const wasAsked = signerRequests.some(({signerID}) => signerID === accountID);
     const answered = signerRequests.filter(({signerID}) => hasAllSigners || signerID === accountID);
-    closeRequests(call, answered);
+    closeSignerRequests(call, answered);
     saveSetup(call, policyID, {
         signerIDs,
         signerRequests: signerRequests.filter((request) => !answered.includes(request)),
-        achData: {corpay: {hasAllSigners, ...(accountID === holderID && {signerDateOfBirth})}},
+        achData: {corpay: {hasAllSigners, ...(hasAllSigners && !wasAsked && {askedSigners: []}), ...(accountID === holderID && {signerDateOfBirth})}},
     });
     // Somebody who was asked may be at work on another workspace's account, or belong to none
-    const wasAsked = signerRequests.some(({signerID}) => signerID === accountID);
     return isAdminOf(call, policyID) && !wasAsked ? showSetup(call, policyID) : {};
 }

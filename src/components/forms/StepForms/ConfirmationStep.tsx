@@ -57,7 +57,8 @@ export function ConfirmationStep({
     const {bottom} = useSafeAreaInsets();
     const padding = shouldApplySafeAreaPaddingBottom && {paddingBottom: bottom + Number(styles.pb5.paddingBottom)};
     return (
-        <ScrollView style={styles.flex1} contentContainerStyle={[styles.flexGrow1, padding]}>
+        <>
+<ScrollView style={styles.flex1}>
             <View style={styles.ph5}>
                 <StepHeading>{pageTitle}</StepHeading>
                 {!!intro && <Text style={[styles.textSupporting, styles.mb3]}>{intro}</Text>}
@@ -77,7 +78,8 @@ export function ConfirmationStep({
                     <OnfidoTerms intro={onfidoLinksTitle} />
                 </View>
             )}
-            <View style={[styles.flex1, styles.justifyContentEnd, styles.ph5, styles.mt5]}>
+            </ScrollView>
+<View style={[styles.flexShrink0, styles.ph5, styles.pt3, padding]}>
                 {!!error && <FormHelpMessage message={error} style={styles.mb3} />}
                 <Button
                     success
@@ -89,6 +91,6 @@ export function ConfirmationStep({
                     onPress={onNext}
                 />
             </View>
-        </ScrollView>
+        </>
     );
 }

@@ -52,7 +52,7 @@ interface DocusignFullStepProps<ID extends KnownFormID> extends Pick<FormProvide
 }
 
 const TEXTS = {
-    ach: {title: 'docusignStep.subheader', task: 'docusignStep.pleaseComplete', upload: 'docusignStep.pleaseUpload'},
+    ach: {title: 'docusignStep.uploadAdditional', task: 'docusignStep.pleaseComplete', upload: 'docusignStep.pleaseUpload'},
     directDebit: {
         title: 'docusignStep.pleaseCompleteTheBusinessAccount',
         task: 'docusignStep.pleaseCompleteTheDirect',

@@ -203,3 +203,11 @@ test('the account opens once its review is over', async () => {
     await vi.waitFor(() => expect(getSetup().achData.state).toBe('OPEN'), 10_000).finally(() => now.mockRestore());
     expect(getService().world.shared(`policy_${HARBOR}`).achAccount).toMatchObject({bankAccountID: getID(), reimburser: loginOf('ilse')});
 }, 15_000);
+
+test('another currency ends a set-up that was begun, and takes its account off the list', async () => {
+    getService().world.change((change) => change.merge(`policy_${HARBOR}`, {achAccount: null}));
+    expect(await codeOf('ilse', 'BankAccount_CreateCorpay', {policyID: HARBOR, inputs: JSON.stringify(BANK)})).toBe(200);
+    const begun = getID();
+    expect(await codeOf('ilse', 'UpdateWorkspaceGeneralSettings', {policyID: HARBOR, currency: 'EUR'})).toBe(200);
+    expect(getService().record(loginOf('ilse'), LODEXKEYS.BANK_ACCOUNT_LIST)).not.toHaveProperty(`${begun}`);
+});

@@ -5,8 +5,13 @@ import {LetterTile} from '@src/components/media/LetterTile';
 import {FixedFooter} from '@src/components/screen/FixedFooter';
 import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
 import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useLodex} from '@src/hooks/useLodex';
 import {showBankAccountResetModal} from '@src/libs/actions/payments/businessBankAccount';
+import Navigation from '@src/libs/Navigation/Navigation';
+import {canEnableGlobalReimbursements} from '@src/libs/payments/foreignAccount';
 import {describePaymentMethod} from '@src/libs/payments/PaymentUtils';
 import type {ACHData} from '@src/types/lodex/payments/BankAccount';
 import {AccountError} from './AccountError';
@@ -15,7 +20,8 @@ import {NoticeSection} from './NoticeSection';
 /** The account that a workspace pays from, in any currency. */
 export function ConnectedVerifiedBankAccount({achData, onBackButtonPress}: {achData: ACHData; onBackButtonPress: () => void}) {
     const {translate} = useLocalize();
-    const {addressName = '', bankName, accountNumber} = achData;
+    const [accounts] = useLodex(LODEXKEYS.BANK_ACCOUNT_LIST);
+    const {bankAccountID = CONST.DEFAULT_NUMBER_ID, addressName = '', bankName, accountNumber} = achData;
     return (
         <WorkspacePane
             testID="ConnectedVerifiedBankAccount"
@@ -42,6 +48,9 @@ export function ConnectedVerifiedBankAccount({achData, onBackButtonPress}: {achD
                     leftComponent={<LetterTile name={bankName || addressName} />}
                     interactive={false}
                 />
+{canEnableGlobalReimbursements(accounts?.[bankAccountID]) && (
+<MenuItem icon={icons.globe} title={translate('globalReimbursements.enable')} shouldShowRightIcon onPress={() => Navigation.navigate(ROUTES.SETTINGS_WALLET_ENABLE_GLOBAL_REIMBURSEMENTS.getRoute(bankAccountID))} />
+)}
                 <MenuItem
                     icon={icons.close}
                     title={translate('workspace.bankAccount.disconnectBankAccount')}
