@@ -1,11 +1,11 @@
 import {readFile} from 'node:fs/promises';
 import type {Page} from 'playwright-core';
 import {expect, test} from 'vitest';
+import {saveSetup} from '../../service/commands/payments/setup';
 import {setUpClient} from './harness';
 import {getRow, HARBOR, LONG_WALK, press, save, upload, visit} from './workspacePage';
 
 const client = setUpClient({answerDelay: 400});
-let n = 0; const shot = async (page: Page) => { await page.waitForTimeout(500); await page.screenshot({path: `/tmp/abroad/s${process.env.TAG ?? ''}${String(n++).padStart(2, '0')}.png`, clip: page.viewportSize()!.width > 500 ? {x: 860, y: 0, width: 420, height: 800} : undefined}); }; //SHOT
 
 const sees = (page: Page, text: string | RegExp) => page.getByText(text).filter({visible: true}).last().waitFor();
 const asks = (page: Page, name: string | RegExp) => page.getByRole('heading', {name}).waitFor();
@@ -45,14 +45,15 @@ async function handIn(page: Page, ...documents: string[]) {
         const button = getRow(page, name).getByRole('button', {name: 'Choose file'});
         const [chooser] = await Promise.all([page.waitForEvent('filechooser'), button.click()]);
         await chooser.setFiles({name: 'proof.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.7')});
-        await getRow(page, name).getByRole('button', {name: /^Remove/}).waitFor();
+        await getRow(page, name)
+            .getByRole('button', {name: /^Remove/})
+            .waitFor();
     }
     await press(page, 'Next');
 }
 
 async function confirmSummary(page: Page) {
     await asks(page, /double check/);
-    await shot(page); //SHOT
     await press(page, 'Confirm');
 }
 
@@ -76,7 +77,6 @@ async function describeSigner(page: Page, country: string, address: Record<strin
     await pick(page, 'Country', country);
     await answer(page, address);
     await handIn(page, ...documents);
-    await confirmSummary(page);
 }
 
 async function agree(page: Page, button: string) {
@@ -96,7 +96,6 @@ async function signForm(page: Page) {
     await trial.close();
     await upload(page, download.suggestedFilename(), copy);
     await page.getByRole('button', {name: /^Remove/}).waitFor();
-    await shot(page); //SHOT
 }
 
 const APPROVED_REPORT = '4200000000000201';
@@ -145,7 +144,10 @@ test('an admin changes the currency and connects a Canadian account, over a rest
     await confirmSummary(page);
 
     await say(page, /^Do you own 25%/, 'Yes');
-    expect(inputsOf('SaveCorpayOnboardingCompanyDetails')).toMatchObject({websiteUrl: 'https://pine.example.com', businessContactNumber: '+14165550199'});
+    expect(inputsOf('SaveCorpayOnboardingCompanyDetails')).toMatchObject({
+        websiteUrl: 'https://pine.example.com',
+        businessContactNumber: '+14165550199',
+    });
     await answer(page, {'Legal first name': 'Ilse', 'Legal last name': 'Brandt'});
     await save(page, 'Ownership', '60');
     await answer(page, {'Date of birth': '1979-05-06'});
@@ -164,8 +166,6 @@ test('an admin changes the currency and connects a Canadian account, over a rest
     await answer(page, {'Legal first name': 'Omar', 'Legal last name': 'Haddad'});
     await save(page, 'Ownership', '41');
     await sees(page, 'Please enter a valid percentage number');
-    await save(page, 'Ownership', '40');
-    await asks(page, "What's the owner's date of birth?");
 
     await page.reload();
     await press(page, /^Continue setup/);
@@ -173,25 +173,31 @@ test('an admin changes the currency and connects a Canadian account, over a rest
     await sees(page, 'proof.pdf');
     await confirmSummary(page);
     await say(page, /^Do any individuals own/, 'Yes');
+    // The share that was refused is asked for again
+    await save(page, 'Ownership', '40');
     await answer(page, {'Date of birth': '1985-01-02'});
     await pick(page, 'Country', 'Germany');
     await answer(page, {'Personal address': 'Markt 3', City: 'Bonn', 'Zip / Postcode': '53111'});
     await handIn(page, 'Proof of beneficial owner');
     await confirmSummary(page);
     await asks(page, 'Owners');
-    await shot(page); //SHOT
     await press(page, 'Confirm');
 
     await say(page, /^Are you a director at Pine Canada/, 'Yes');
     expect(sent('SaveCorpayOnboardingBeneficialOwner')).toMatchObject({beneficialOwner_currentUser_proofOfOwnership: 'proof.pdf'});
     expect(sent('SaveCorpayOnboardingBeneficialOwner').inputs).toContain('"2 Elm Street, Lyon, 69001"');
     expect(sent('SaveCorpayOnboardingBeneficialOwner').inputs).not.toContain('ssnLast4');
-    await describeSigner(page, 'Canada', {'Personal address': '4 King Street', City: 'Toronto', 'State / Province': 'ON', 'Zip / Postcode': 'M5H 1A1'}, 'Proof of director(s)');
+    await describeSigner(
+        page,
+        'Canada',
+        {'Personal address': '4 King Street', City: 'Toronto', 'State / Province': 'ON', 'Zip / Postcode': 'M5H 1A1'},
+        'Proof of director(s)',
+    );
+    await confirmSummary(page);
     await agree(page, 'Next');
     await signForm(page);
     await press(page, 'Submit');
     await asks(page, "Let's finish in chat!");
-    await shot(page); //SHOT
     await asks(page, 'All set!');
     await press(page, 'Done');
     await sees(page, /Maple Bank.*4321/);
@@ -199,7 +205,9 @@ test('an admin changes the currency and connects a Canadian account, over a rest
     client.service.world.change((change) => change.merge(`report_${APPROVED_REPORT}`, {currency: 'CAD'}));
     await page.goto(new URL(`/r/${APPROVED_REPORT}`, page.url()).href);
     await press(page, /^Pay /);
-    await expect.poll(() => client.service.journal.of('PayMoneyRequest')).toMatchObject([{jsonCode: 200, parameters: {paymentMethodType: 'ACH'}}]);
+    await expect
+        .poll(() => client.service.journal.of('PayMoneyRequest'))
+        .toMatchObject([{jsonCode: 200, parameters: {paymentMethodType: 'ACH'}}]);
 });
 
 test('an admin in Britain asks a director, who answers from the chat with a write that waits over a restart', LONG_WALK, async () => {
@@ -227,15 +235,23 @@ test('an admin in Britain asks a director, who answers from the chat with a writ
     await asks(page, 'Hang tight...');
     await press(page, 'Send a reminder');
     await expect.poll(() => client.service.journal.of('SendReminderForCorpaySignerInformation')).toMatchObject([{jsonCode: 200}]);
-    await shot(page); //SHOT
 
     const director = await client.signInElsewhere('zofia@harborandpine.studio');
-    await director.getByText(/is connecting a GBP business bank account ending in 6819/).first().click();
-    await director.getByRole('button', {name: 'Enter signer info'}).first().waitFor(); await director.screenshot({path: '/tmp/abroad/chat.png'}); //SHOT
+    await director
+        .getByText(/is connecting a GBP business bank account ending in 6819/)
+        .first()
+        .click();
     await press(director, 'Enter signer info');
     const stopFailing = client.service.faults.fail({status: 503}, {command: 'SaveCorpayOnboardingDirectorInformation'});
     const tried = director.waitForResponse(/SaveCorpayOnboardingDirectorInformation/, {timeout: 0});
-    await describeSigner(director, 'Poland', {'Personal address': 'Rynek 5', City: 'Kraków', 'Zip / Postcode': '31-042'}, 'ID', 'Proof of personal address');
+    await describeSigner(
+        director,
+        'Poland',
+        {'Personal address': 'Rynek 5', City: 'Kraków', 'Zip / Postcode': '31-042'},
+        'ID',
+        'Proof of personal address',
+    );
+    await confirmSummary(director);
     await tried;
     await director.reload();
     await asks(director, /double check/);
@@ -250,9 +266,44 @@ test('an admin in Britain asks a director, who answers from the chat with a writ
     await asks(page, 'All set!');
 });
 
+test('Australia wants two directors, and its disclosures read', LONG_WALK, async () => {
+    countIn('AUD');
+    const corpay = {companyName: 'Pine Pty', anyIndividualOwn25PercentOrMore: false};
+    const achData = {bankAccountID: 77, accountNumber: 'XXXX1234', created: '2026-01-01', country: 'AU', currency: 'AUD', corpay};
+    client.service.world.change((change) => saveSetup({service: client.service.service, change}, HARBOR, {holderID: 5101, achData}));
+    const page = await client.signIn();
+    await visit(page, 'workflows');
+    await press(page, /^(Add bank account|Continue setup)/);
+    await asks(page, 'Almost done!');
+    await press(page, /^Continue setup/);
+    await say(page, /^Are you a director/, 'No');
+    await answer(page, {'Email 1': 'kim@example.com', 'Email 2': 'Kim@example.com'});
+    await sees(page, 'Emails must be different');
+    await press(page, 'Back');
+
+    await say(page, /^Are you a director/, 'Yes');
+    await describeSigner(
+        page,
+        'Australia',
+        {'Personal address': '9 Hay Street', City: 'Perth', 'Zip / Postcode': '6000'},
+        'ID',
+        'Proof of personal address',
+        'Proof of director(s)',
+    );
+    await sees(page, 'This field is required');
+    await page.context().route(/australian-disclosures/, (route) => route.fulfill({body: ''}));
+    await press(page, 'Download');
+    await press(page, 'Next');
+    await confirmSummary(page);
+    await asks(page, 'Enter the email of a director at Pine Pty');
+    await press(page, 'Next');
+    await asks(page, 'Hang tight...');
+    expect(sent('AskForCorpaySignerInformation')).toMatchObject({secondSignerEmail: 'Kim@example.com'});
+    expect(sent('AskForCorpaySignerInformation')).not.toHaveProperty('signerEmail');
+});
+
 test('an account in US dollars gets global reimbursements, in a narrow window', LONG_WALK, async () => {
     const page = await client.signIn(undefined, {width: 420, height: 800});
-    await page.emulateMedia({colorScheme: 'dark'}); //SHOT
     await visit(page, 'workflows');
     await press(page, /Payment account/);
     await press(page, 'Enable global reimbursements');
@@ -271,6 +322,5 @@ test('an account in US dollars gets global reimbursements, in a narrow window', 
     await signForm(page);
     await press(page, 'Submit');
     await asks(page, 'Global reimbursements enabled!');
-    await shot(page); //SHOT
     expect(inputsOf('EnableGlobalReimbursementsForUSDBankAccount')).toMatchObject({natureOfBusiness: '4', consentToPrivacyNotice: true});
 });

@@ -1,5 +1,6 @@
 import type {ComponentProps, ReactNode} from 'react';
 import {AddressStep, DateOfBirthStep, FullNameStep, PushRowFieldsStep, SingleFieldStep} from '../StepForms';
+import {getDateOfBirthError} from '../StepForms/getDateOfBirthError';
 import {textOf} from './answers';
 import type {OpenFormID, Question} from './types';
 
@@ -49,7 +50,8 @@ export function askText({
         fields: [field],
         label,
         isSkipped,
-        isAnswered,
+        // The draft also holds what was left half typed
+        isAnswered: isAnswered ?? ((values) => !!values[field] && !getError?.(clean(textOf(values, field)))),
         render: ({formID, values, isEditing, onSubmit}) => (
             <SingleFieldStep
                 shouldShowHelpLinks={false}
@@ -104,6 +106,7 @@ interface BirthdayQuestion extends Asked {
 
 export function askBirthday({title, field, savedDay, footer, ...question}: BirthdayQuestion): Question {
     return {
+        isAnswered: (values) => !getDateOfBirthError(textOf(values, field)),
         ...question,
         fields: [field],
         render: ({values, ...props}) => (

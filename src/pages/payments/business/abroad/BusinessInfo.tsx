@@ -1,7 +1,7 @@
 import {pick} from 'es-toolkit';
 import {isSupportedCountry} from 'libphonenumber-js/max';
 import {Str} from '@commonkit/str';
-import {askText, QuestionFlow} from '@src/components/forms/Questions';
+import {askText, QuestionFlow, textOf} from '@src/components/forms/Questions';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
@@ -28,7 +28,17 @@ const ADDRESS_IDS = {
 };
 
 /** What the provider must know of the company. */
-export function BusinessInfo({policyCurrency, country, bankAccountID, account, draft, stepNames, stepIndex, onBackButtonPress, onSubmit}: StepProps) {
+export function BusinessInfo({
+    policyCurrency,
+    country,
+    bankAccountID,
+    account,
+    draft,
+    stepNames,
+    stepIndex,
+    onBackButtonPress,
+    onSubmit,
+}: StepProps) {
     const {translate} = useLocalize();
     const [session] = useLodex(LODEXKEYS.SESSION);
     const [user] = useLodex(LODEXKEYS.ACCOUNT);
@@ -55,7 +65,7 @@ export function BusinessInfo({policyCurrency, country, bankAccountID, account, d
             inputMode: 'url',
             suggestion: hasWebsiteAnswer ? undefined : (account?.achData?.website ?? getDefaultCompanyWebsite(session, user, true)),
             isOptional: !needsWebsite,
-            isAnswered: needsWebsite ? undefined : () => hasWebsiteAnswer,
+            isAnswered: !needsWebsite && !textOf(values, IDS.COMPANY_WEBSITE) ? () => hasWebsiteAnswer : undefined,
             clean: (address) => address && Str.sanitizeURL(address, CONST.COMPANY_WEBSITE_DEFAULT_SCHEME),
             getError: (address) => !isValidWebsite(address) && 'bankAccount.error.website',
         }),
@@ -98,7 +108,15 @@ export function BusinessInfo({policyCurrency, country, bankAccountID, account, d
             questions={questions}
             values={values}
             summary={{title: translate('businessInfoStep.letsDoubleCheck'), isLoading: !!isSaving}}
-            onFinished={() => void saveCorpayOnboardingCompanyDetails(pick<Record<string, unknown>, string>(values, questions.flatMap(({fields}) => fields)), bankAccountID)}
+            onFinished={() =>
+                void saveCorpayOnboardingCompanyDetails(
+                    pick<Record<string, unknown>, string>(
+                        values,
+                        questions.flatMap(({fields}) => fields),
+                    ),
+                    bankAccountID,
+                )
+            }
             onBack={onBackButtonPress}
         />
     );
