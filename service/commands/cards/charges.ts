@@ -1,0 +1,71 @@
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Card} from '@src/types/lodex/cards/Card';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
+import {policyOf, reportOf, type Books} from '../../books';
+import {newID} from '../../chats';
+import {timeNow} from '../../clock';
+import type {World} from '../../World';
+import {fileExpense, isArchived} from '../expenses/creating/filing';
+import {policyIDOfFund} from './records';
+
+const DAY = 86_400_000;
+
+/** What every trial card has paid, oldest first. The merchants' names say that it is made up. */
+const CHARGES = [
+    {merchant: 'Trial Stationers', amount: 4280, daysAgo: 9},
+    {merchant: 'Trial Cab Company', amount: 1850, daysAgo: 3},
+    {merchant: 'Trial Coffee House', amount: 640, daysAgo: 0},
+];
+
+/** A member's own chat with a workspace. */
+export function expenseChatOf(world: World, policyID: string, accountID = 0) {
+    return world
+        .homesOf(accountID, 'report_')
+        .map((reportID) => reportOf(world, reportID))
+        .find(
+            (chat) =>
+                chat?.chatType === CONST.REPORT.CHAT_TYPE.POLICY_EXPENSE_CHAT &&
+                chat.policyID === policyID &&
+                chat.ownerAccountID === accountID &&
+                !chat.parentReportID &&
+                !isArchived(world, chat.reportID),
+        );
+}
+
+interface Import {
+    /** "yyyy-MM-dd"; earlier charges are left out. */
+    startDate?: string;
+    liabilityType?: NonNullable<Transaction['comment']>['liabilityType'];
+}
+
+/** Files a card's charges on its holder's open report; without a workspace chat they stay unreported. */
+export function importCharges({service, change}: Books, card: Card, {startDate = '', liabilityType}: Import = {}) {
+    const {accountID = 0, cardID, bank, fundID} = card;
+    const policyID = policyIDOfFund(service.world, fundID);
+    const chat = expenseChatOf(service.world, policyID, accountID);
+    for (const {merchant, amount, daysAgo} of CHARGES) {
+        const created = new Date(Date.now() - daysAgo * DAY).toISOString().slice(0, 10);
+        if (created < startDate) {
+            continue;
+        }
+        const expense: Transaction = {
+            transactionID: newID(),
+            reportID: CONST.REPORT.UNREPORTED_REPORT_ID,
+            inserted: timeNow(),
+            currency: policyOf(service.world, policyID)?.outputCurrency ?? CONST.CURRENCY.USD,
+            cardName: card.nameValuePairs?.cardTitle ?? card.cardName,
+            comment: liabilityType ? {liabilityType} : {},
+            status: CONST.TRANSACTION.STATUS.POSTED,
+            managedCard: true,
+            reimbursable: false,
+            billable: false,
+            ...{created, merchant, amount, cardID, bank},
+        };
+        if (chat) {
+            fileExpense({service, change, accountID}, chat, expense, () => '');
+        } else {
+            change.setOwn(accountID, `${LODEXKEYS.DARUZUZION.TRANSACTION}${expense.transactionID}`, expense);
+        }
+    }
+}
