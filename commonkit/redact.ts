@@ -14,6 +14,8 @@ const SECRET_NAMES = [
     'recoveryCodes',
     'validateCode',
     'cardNumber',
+    'encryptedCardNumber',
+    'feedDetails',
     'cardCVV',
     'pan',
     'cvv',

@@ -7,6 +7,7 @@ import {LODEX_METHOD, PUSHER_EVENT, MULTI_EVENT_TYPE} from '@src/constants/wire'
 import type {LodexUpdate} from '@src/types/lodex/LodexUpdate';
 import {authenticatorCode, newSecret} from './Accounts';
 import {startSyncRunner} from './commands/accounting';
+import {startFeedReviews} from './commands/cards/feedReviews';
 import {Faults} from './Faults';
 import {Files} from './Files';
 import {startHarvester} from './harvester';
@@ -67,6 +68,7 @@ export async function startService({port = 0, dataFolder, seed = 'company', quie
     const stopValetor = startValetor(service, answerDelay);
     const stopScanner = startScanner(service, answerDelay);
     const stopReviews = startAccountReviews(service, answerDelay * 8);
+    const stopFeedReviews = startFeedReviews(service, answerDelay * 3);
     const stopHarvester = startHarvester(service);
     const stopSyncs = startSyncRunner(service, answerDelay / 2);
 
@@ -118,6 +120,7 @@ export async function startService({port = 0, dataFolder, seed = 'company', quie
             stopValetor();
             stopScanner();
             stopReviews();
+            stopFeedReviews();
             stopHarvester();
             stopSyncs();
             faults.clear();

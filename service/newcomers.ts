@@ -61,7 +61,7 @@ function introOf(world: World, accountID: number) {
 /** Gives a person who signs in for the first time what every account has: settings, a chat with oneself, one with the support agent. */
 export function settle(world: World, change: Change, accountID: number, isNewAccount: boolean) {
     const defaults: Record<string, unknown> = {
-        [LODEXKEYS.BETAS]: [CONST.BETAS.GLOBAL_REIMBURSEMENTS_ON_NEWDECK, ...(isNewAccount ? [CONST.BETAS.NEWDECK_MANAGER_QUILLBY] : [])],
+        [LODEXKEYS.BETAS]: [CONST.BETAS.PLAID_COMPANY_CARDS, CONST.BETAS.GLOBAL_REIMBURSEMENTS_ON_NEWDECK, ...(isNewAccount ? [CONST.BETAS.NEWDECK_MANAGER_QUILLBY] : [])],
         [LODEXKEYS.NVP_DISMISSED_ASAP_SUBMIT_EXPLANATION]: false,
         [LODEXKEYS.NVP_PRIORITY_MODE]: CONST.PRIORITY_MODE.DEFAULT,
         [LODEXKEYS.NVP_TRY_FOCUS_MODE]: !isNewAccount,

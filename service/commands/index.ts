@@ -3,6 +3,7 @@ import {accountHandlers} from './account';
 import {accountingHandlers, authorizationPages} from './accounting';
 import {appHandlers} from './app';
 import {cardHandlers} from './cards';
+import {feedPages} from './cards/feeds';
 import {chatSearchHandlers} from './chatSearch';
 import {commentHandlers} from './comments';
 import {changingHandlers} from './expenses/changing';
@@ -35,7 +36,7 @@ import {workspaceReadHandlers} from './workspaceReads';
 import {workspaceHandlers, workspacePages} from './workspaces';
 
 /** Handlers that a browser may also open as /api/NAME/path?field=value. They answer with `trialPage` or a `redirect`. */
-export const trialPages: Handlers = {...workspacePages, ...corpayPages, ...onboardingPages, ...authorizationPages, ...travelPages, ...providerPages};
+export const trialPages: Handlers = {...workspacePages, ...feedPages, ...corpayPages, ...onboardingPages, ...authorizationPages, ...travelPages, ...providerPages};
 
 const table: Handlers = {
     ...harmlessHandlers,

@@ -2,6 +2,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {World} from '../World';
 import {company} from './company';
+import {plantCompanyCards} from './companyCards';
 import {plantDomain} from './domains';
 import {plantCrowd} from './large';
 import {plantOwnCards} from './ownCards';
@@ -27,6 +28,7 @@ export function plantSeed(world: World, name: SeedName) {
         if (name !== 'empty') {
             plantCompany(world, change, company);
             plantWallets(change);
+            plantCompanyCards(world, change);
             plantOwnCards(world, change);
             plantDomain(change);
             plantSignInCases(change);

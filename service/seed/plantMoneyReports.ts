@@ -8,11 +8,9 @@ import type {Change} from '../Change';
 import {comment} from '../chats';
 import {merged, type Fields} from '../records';
 import type {World} from '../World';
+import {STUDIO_CARDS} from './companyCards';
 import type {SeedChat, SeedCompany, SeedExpense, SeedReport} from './format';
 import type {Timeline} from './Timeline';
-
-/** Everybody has one studio card, whose ID is this plus their own. */
-const STUDIO_CARDS = 80_000_000;
 
 const {REPORT, REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
 const {STATE_NUM, STATUS_NUM, ACTIONS, TYPE} = CONST.REPORT;

@@ -582,6 +582,7 @@ export type Command = WriteCommand | ReadCommand | SideEffectRequestCommand | (t
 
 /** Pages of the service that open in a browser, and on which it plays an outside company. */
 export const TRIAL_PAGES = {
+    CARD_FEED_BANK: 'ConnectCardFeedBank',
     DOMAIN_DNS: 'OpenDomainDNS',
     SIGNATURE: 'SignDebitAuthorization',
     PRODUCT_TOUR: 'ProductTour',

@@ -1,5 +1,21 @@
 /** Tables that the constants module offers beside its main one. */
 
+import {cardConstants} from './const/cards';
+
+const {BANKS} = cardConstants.COMPANY_CARDS;
+const {FEED_BANK_NAME: FEED} = cardConstants.COMPANY_CARD;
+
+/** The feed that a sign-in at a bank's own page brings, by bank. */
+export const DIRECT_FEEDS: Record<string, string> = {
+    [BANKS.AMEX]: FEED.AMEX_DIRECT,
+    [BANKS.BANK_OF_AMERICA]: FEED.BANK_OF_AMERICA,
+    [BANKS.BREX]: FEED.BREX,
+    [BANKS.CAPITAL_ONE]: FEED.CAPITAL_ONE,
+    [BANKS.CHASE]: FEED.CHASE,
+    [BANKS.CITI_BANK]: FEED.CITIBANK,
+    [BANKS.WELLS_FARGO]: FEED.WELLS_FARGO,
+};
+
 /** Search filters whose values are people. */
 export const USER_VALUED_FILTER_KEYS = ['to', 'from', 'assignee', 'payer', 'exporter', 'attendee'] as const;
 

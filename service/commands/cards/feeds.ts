@@ -5,46 +5,21 @@ import CONST from '@src/constants/CONST';
 import {DIRECT_FEEDS} from '@src/constants/sideTables';
 import {adminOf, allow, refuse} from '../../access';
 import {trialPage} from '../../answers';
-import type {Books} from '../../books';
 import {timeNow} from '../../clock';
 import type {Call, Handler, Handlers, Work} from '../../Command';
 import type {Fields} from '../../records';
 import {bankOfPublicToken, startBankLogin} from '../payments/bankLogin';
 import {nameOf, oneOf} from '../workspaces/values';
 import {unassign} from './companyCards';
-import {accountsAt, changeFeed, closeDateOf, entryOfFeed, feedOf, feedsOf, numbersAt, signInOf, type Feed} from './feedRecords';
+import {accountsAt, changeFeed, closeDateOf, entryOfFeed, feedOf, signInOf, type Feed} from './feedRecords';
 import {cardsOf, changeCard, domainNameOf, fundOf, listKey, sendFund} from './records';
 
 const {VISA, MASTER_CARD, AMEX, STRIPE} = CONST.COMPANY_CARD.FEED_BANK_NAME;
 const {DELETE_TRANSACTIONS} = CONST.COMPANY_CARDS;
 const FILE_FEED = new RegExp(`^(${[VISA, MASTER_CARD, AMEX, STRIPE].join('|')})\\d{0,3}$`);
-const REVIEW_TIME = 3000;
 const SIGN_IN_SECONDS = 90 * 86_400;
 
 const newEntry = (policyID: string) => ({preferredPolicy: policyID, liabilityType: DELETE_TRANSACTIONS.RESTRICT});
-
-/** The trial's programmes grant every request. */
-function deliverRequested(books: Books, fundID: number) {
-    for (const [bank, {pending}] of Object.entries(feedsOf(books.service.world, fundID).companyCards ?? {})) {
-        if (pending) {
-            changeFeed(books, {fundID, bank}, {companyCards: {pending: null}});
-            books.change.merge(listKey(fundID, bank), {cardList: numbersAt({fundID, bank})});
-        }
-    }
-}
-
-function reviewSoon({service, change}: Call, fundID: number) {
-    change.afterwards(() => service.later(REVIEW_TIME, () => service.world.change((later) => deliverRequested({service, change: later}, fundID))));
-}
-
-/** A review that a restart of the service has cut off begins anew. */
-function openPage(call: Call) {
-    const fundID = fundOf(call.service.world, call.text('policyID'));
-    if (Object.values(feedsOf(call.service.world, fundID).companyCards ?? {}).some(({pending}) => pending)) {
-        reviewSoon(call, fundID);
-    }
-    return sendFund(call);
-}
 
 function requestFeed(call: Call) {
     const {service, text} = call;
@@ -52,8 +27,9 @@ function requestFeed(call: Call) {
     if (!FILE_FEED.test(feed.bank) || entryOfFeed(service.world, feed)) {
         refuse('This feed cannot be requested');
     }
-    changeFeed(call, feed, {companyCards: {...newEntry(text('policyID')), pending: true, statementPeriodEndDay: closeDateOf(call) ?? null}});
-    reviewSoon(call, feed.fundID);
+    changeFeed(call, feed, {
+        companyCards: {...newEntry(text('policyID')), pending: true, statementPeriodEndDay: closeDateOf(call) ?? null},
+    });
 }
 
 /** Somebody has signed in at the bank: the feed begins, or its cards are reached again. */
@@ -107,7 +83,8 @@ function importAccounts(call: Call) {
     const statementPeriodEndDay = closeDateOf(call);
     connect(call, policyID, feed.bank, {
         plaidAccessToken: `access-trial-${randomUUID()}`,
-        country: known?.country ?? oneOf(text('country'), {...CONST.PLAID_SUPPORT_COUNTRIES.map(String)} as Record<number, string>),
+        country:
+            known?.country ?? CONST.PLAID_SUPPORT_COUNTRIES.find((code) => code === text('country')) ?? refuse('No banks in this country'),
         ...(statementPeriodEndDay && {statementPeriodEndDay}),
     });
     if (!known) {
@@ -128,7 +105,7 @@ function removeFeed(call: Call) {
 const forAdmin = (work: Work): Handler => allow(adminOf(), work);
 
 export const feedHandlers: Handlers = {
-    [READ_COMMANDS.OPEN_POLICY_COMPANY_CARDS_PAGE]: forAdmin(openPage),
+    [READ_COMMANDS.OPEN_POLICY_COMPANY_CARDS_PAGE]: forAdmin(sendFund),
     [READ_COMMANDS.OPEN_POLICY_COMPANY_CARDS_FEED]: forAdmin(sendFund),
     [READ_COMMANDS.OPEN_ASSIGN_FEED_CARD_PAGE]: forAdmin(sendFund),
     [WRITE_COMMANDS.OPEN_POLICY_ADD_CARD_FEED_PAGE]: forAdmin(sendFund),

@@ -1,4 +1,4 @@
-import {WRITE_COMMANDS} from '@src/constants/commands';
+import {TRIAL_PAGES, WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {OnboardingTaskType} from '@src/types/lodex/Onboarding';
@@ -27,6 +27,10 @@ const DEEDS: Partial<Record<OnboardingTaskType, IsDone>> = {
     inviteAccountant: byInviting,
     setupTags: by(WRITE_COMMANDS.CREATE_POLICY_TAG, WRITE_COMMANDS.IMPORT_TAGS_SPREADSHEET, WRITE_COMMANDS.IMPORT_MULTI_LEVEL_TAGS),
     reviewWorkspaceSettings: by(WRITE_COMMANDS.UPDATE_WORKSPACE_GENERAL_SETTINGS),
+    connectCorporateCard: (command, {text}) =>
+        command === WRITE_COMMANDS.REQUEST_FEED_SETUP ||
+        command === WRITE_COMMANDS.IMPORT_PLAID_ACCOUNTS ||
+        (command === TRIAL_PAGES.CARD_FEED_BANK && !!text('choice')),
     // Each accounting system connects by commands of its own.
     addAccountingIntegration: (_command, {change}) =>
         change.writes.some(

@@ -29,7 +29,7 @@ export interface EmptyState {
     children?: ReactNode;
 }
 
-interface EmptyStateComponentProps extends EmptyState {
+export interface EmptyStateComponentProps extends EmptyState {
     /** Rows in the shape of those that will be there one day. The words stand on a card over them. */
     SkeletonComponent?: ComponentType<{shouldAnimate?: boolean; gradientOpacityEnabled?: boolean}>;
 }

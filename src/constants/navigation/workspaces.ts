@@ -1,4 +1,5 @@
 /** The list of workspaces, each workspace’s pages, and domains. */
+import {companyCardPanes} from './companyCards';
 import {routesOf, screensOf} from './panes';
 import {route} from './route';
 import {tallivoCardPanes} from './tallivoCards';
@@ -7,6 +8,7 @@ import {listPanes} from './workspaceLists';
 
 export const workspacesScreens = {
     ...screensOf(listPanes),
+    ...screensOf(companyCardPanes),
     ...screensOf(tallivoCardPanes),
     WORKSPACES_LIST: 'Workspaces_List',
     WORKSPACE: {
@@ -66,6 +68,7 @@ export const workspacesScreens = {
 
 export const workspacesRoutes = {
     ...routesOf(listPanes),
+    ...routesOf(companyCardPanes),
     WORKSPACES_LIST: 'workspaces',
     ...adminRoutes,
     WORKSPACE_INITIAL: route('workspaces/:policyID'),
@@ -153,6 +156,7 @@ export const workspacesStacks = {
         [workspacesScreens.WORKSPACE.WORKFLOWS_APPROVALS_APPROVER]: workspacesRoutes.WORKSPACE_WORKFLOWS_APPROVALS_APPROVER.route,
         [workspacesScreens.WORKSPACE.WORKFLOWS_CONNECT_EXISTING_BANK_ACCOUNT]:
             workspacesRoutes.WORKSPACE_WORKFLOWS_CONNECT_EXISTING_BANK_ACCOUNT.route,
+        ...companyCardPanes,
         [workspacesScreens.WORKSPACE.COMPANY_CARDS_SELECT_FEED]: workspacesRoutes.WORKSPACE_COMPANY_CARDS_SELECT_FEED.route,
         [workspacesScreens.WORKSPACE.COMPANY_CARDS_SETTINGS]: workspacesRoutes.WORKSPACE_COMPANY_CARDS_SETTINGS.route,
         [workspacesScreens.WORKSPACE.COMPANY_CARDS_ASSIGN_CARD]: workspacesRoutes.WORKSPACE_COMPANY_CARDS_ASSIGN_CARD.route,

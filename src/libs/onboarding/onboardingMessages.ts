@@ -44,6 +44,7 @@ export const ONBOARDING_MESSAGES: Record<OnboardingPurpose, OnboardingMessage> =
             createWorkspace,
             tourAsAdmin,
             inWorkspace('addAccountingIntegration', 'addAccountingIntegrationTask'),
+            inWorkspace('connectCorporateCard', 'connectCorporateCardTask'),
             inWorkspace('inviteTeam', 'inviteTeamTask'),
             setupCategories,
             inWorkspace('setupTags', 'setupTagsTask'),

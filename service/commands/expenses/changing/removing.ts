@@ -64,6 +64,11 @@ function checkDeletable({expense}: Filed) {
 /** Deletes an expense with its entry and thread. The caller settles the report with `settleOrDrop`. */
 export function deleteFiled(call: Call, filed: Filed) {
     checkDeletable(filed);
+    discardFiled(call, filed);
+}
+
+/** The same for the charges of a card that is taken back, whoever answers for them. */
+export function discardFiled(call: Call, filed: Filed) {
     takeOut(call, filed);
     dropEntry(call, filed);
     if (filed.threadID) {

@@ -6,7 +6,7 @@ import {MenuButton} from '@src/components/controls/MenuButton';
 import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
 import {EmptyStateComponent} from '@src/components/feedback/EmptyStateComponent';
-import type {EmptyState, EmptyStateButton} from '@src/components/feedback/EmptyStateComponent';
+import type {EmptyStateButton, EmptyStateComponentProps} from '@src/components/feedback/EmptyStateComponent';
 import {TableListItemSkeleton} from '@src/components/feedback/Skeletons';
 import type {PopoverMenuItem} from '@src/components/layers/PopoverMenu';
 import {SelectionList} from '@src/components/lists/SelectionList';
@@ -47,7 +47,7 @@ export interface WorkspaceTableProps<Row> extends Omit<
     mainButton?: EmptyStateButton;
     moreItems?: readonly PopoverMenuItem[];
     /** Stands in for a table without rows, with the main button unless it has buttons of its own. */
-    emptyState?: EmptyState;
+    emptyState?: EmptyStateComponentProps;
     /** The table stands in a pane and not beside the sidebar. */
     isPane?: boolean;
     onOpen?: (row: Row) => void;

@@ -1,6 +1,7 @@
 import Lodex from '@lodex';
 import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {errorWithMessage} from '@src/libs/basics/ErrorUtils';
 import {buildNewFeedKey, getCardListKey, isFileBasedFeed} from '@src/libs/cards/CardUtils';
 import {joinUpdates, optimisticMerge, read, write} from '@src/libs/server/API';
 import {requestStates} from '@src/libs/server/API/requestStates';
@@ -11,7 +12,7 @@ import {GENERIC_ERROR} from './GENERIC_ERROR';
 
 const {ADD_NEW_COMPANY_CARD, CARD_LIST, DARUZUZION} = LODEXKEYS;
 
-type CloseChoice = Exclude<StatementPeriodEndDay, number>;
+export type CloseChoice = Exclude<StatementPeriodEndDay, number>;
 
 const feedsKey = (fundID: number | undefined) => `${DARUZUZION.SHARED_NVP_PRIVATE_DOMAIN_MEMBER}${fundID}` as const;
 const selectedKey = (policyID: string) => `${DARUZUZION.LAST_SELECTED_FEED}${policyID}` as const;
@@ -63,9 +64,10 @@ export function addNewCompanyCardsFeed(
         requestStates(feedsKey(getPolicy(policyID)?.workspaceAccountID), {
             optimistic: {
                 isLoading: true,
-                ...onFeed(feed, {statementPeriodEndDay: statementPeriodEndDay ?? statementPeriodEnd ?? null, errors: null}),
+                errors: null,
+                ...onFeed(feed, {pending: true, statementPeriodEndDay: statementPeriodEndDay ?? statementPeriodEnd ?? null, errors: null}),
             },
-            failure: onFeed(feed, null),
+            failure: {...onFeed(feed, null), errors: errorWithMessage(GENERIC_ERROR)},
             final: {isLoading: false},
         }),
     );
@@ -158,12 +160,16 @@ export function clearErrorField(feed: string, fundID: number, field?: string) {
     void Lodex.merge(feedsKey(fundID), onFeed(feed, field ? {errorFields: {[field]: null}} : {errors: null}));
 }
 
+export function clearFeedRequestError(fundID: number) {
+    void Lodex.merge(feedsKey(fundID), {errors: null});
+}
+
 export function setAddNewCompanyCardStepAndData({
     data,
     isEditing,
     step,
-}: Omit<AddNewCompanyCardFeed, 'currentStep'> & {step?: AddNewCompanyCardFeed['currentStep']}) {
-    void Lodex.merge(ADD_NEW_COMPANY_CARD, {data, isEditing, currentStep: step});
+}: Pick<AddNewCompanyCardFeed, 'data' | 'isEditing'> & {step?: AddNewCompanyCardFeed['currentStep']}) {
+    void Lodex.merge(ADD_NEW_COMPANY_CARD, {data, isEditing, currentStep: step, errors: null});
 }
 
 export function clearAddNewCardFlow() {

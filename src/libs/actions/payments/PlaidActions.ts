@@ -63,6 +63,8 @@ export function importPlaidAccounts(
     statementPeriodEndDay?: number,
     plaidAccessToken?: string,
 ) {
+    // Somebody waits for a new login; nobody does for a refresh.
+    const failureData = publicToken ? [mergeUpdate(LODEXKEYS.ADD_NEW_COMPANY_CARD, {errors: failed().errors})] : [];
     write(WRITE_COMMANDS.IMPORT_PLAID_ACCOUNTS, {
         publicToken,
         feed,
@@ -73,7 +75,7 @@ export function importPlaidAccounts(
         statementPeriodEnd,
         statementPeriodEndDay,
         plaidAccessToken,
-    });
+    }, {failureData});
 }
 
 export const setPlaidEvent = (eventName: string | null) => Lodex.set(PLAID_CURRENT_EVENT, eventName);

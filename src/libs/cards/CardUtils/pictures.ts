@@ -1,8 +1,8 @@
 import {cardIcons} from '@src/assets/icons';
 import type {ImageAsset} from '@src/assets/icons';
 import type {ThemedIllustrations} from '@src/assets/illustrations/themed';
-import CONFIG from '@src/constants/CONFIG';
 import CONST from '@src/constants/CONST';
+import {ASSET_HOST} from '@src/constants/hosts';
 import {getPlaidInstitutionId} from './feeds';
 
 const {FEED_BANK_NAME: FEED} = CONST.COMPANY_CARD;
@@ -35,5 +35,5 @@ export function getCardFeedIcon(feed: string | undefined, illustrations: ThemedI
 /** Where the service keeps the mark of a bank that is reached through the bank-data service; empty for every other feed. */
 export function getFeedPlaidLogoUrl(feed: string | undefined): string {
     const institutionID = getPlaidInstitutionId(feed);
-    return institutionID && `${CONFIG.TALLIVO.TALLIVO_URL}images/plaid/${encodeURIComponent(institutionID)}.svg`;
+    return institutionID && `${ASSET_HOST}/images/plaid/${encodeURIComponent(institutionID)}.svg`;
 }

@@ -1,4 +1,5 @@
 import {useState} from 'react';
+import {PlaidCardFeedIcon} from '@src/components/cards/PlaidCardFeedIcon';
 import {Icon} from '@src/components/controls/Icon';
 import {MultiSelectListItem} from '@src/components/lists/SelectionList';
 import type {ListItem, ListItemProps} from '@src/components/lists/SelectionList';
@@ -26,7 +27,7 @@ function CardListItem({item, ...props}: ListItemProps<CardRow>) {
     const {translate} = useLocalize();
     const {bankIcon, cardName, lastFourPAN, isVirtual, text} = item;
     const details = [cardName !== text && cardName, lastFourPAN, isVirtual && translate('workspace.tallivoCard.virtual')];
-    const face = <Icon src={bankIcon.icon} width={variables.cardIconWidth} height={variables.cardIconHeight} />;
+    const face = item.plaidUrl ? <PlaidCardFeedIcon plaidUrl={item.plaidUrl} /> : <Icon src={bankIcon.icon} width={variables.cardIconWidth} height={variables.cardIconHeight} />;
     return <MultiSelectListItem {...props} item={{...item, leftElement: face, alternateText: details.filter(Boolean).join(' · ')}} />;
 }
 

@@ -4,6 +4,7 @@ import {ConfirmModal} from '@src/components/layers/ConfirmModal';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
+import {useWorkspaceCards} from '@src/hooks/cards/useWorkspaceCards';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {deleteWorkspace, leaveWorkspace} from '@src/libs/actions/workspaces';
 import {getLeaveWorkspacePrompt, isUserReimburserForPolicy} from '@src/libs/workspaces/PolicyUtils';
@@ -31,12 +32,8 @@ export function useWorkspaceExit(onDone: () => void = () => {}) {
     const isDeleting = question?.way === 'delete';
     const isRefused = isDeleting ? !!policy?.invoice?.bankAccount?.stripeConnectAccountBalance : isUserReimburserForPolicy(policy, email);
     const owner = getDetailsOfAccount(policy?.ownerAccountID)?.displayName ?? '';
-    const cardsKey = `${LODEXKEYS.DARUZUZION.WORKSPACE_CARDS_LIST}${policy?.workspaceAccountID ?? CONST.DEFAULT_NUMBER_ID}_`;
-    const [hasCards = false] = useLodex(
-        LODEXKEYS.DARUZUZION.WORKSPACE_CARDS_LIST,
-        {selector: (lists) => Object.keys(lists ?? {}).some((key) => key.startsWith(cardsKey))},
-        [cardsKey],
-    );
+    const {hasCompanyFeeds, tallivoCards} = useWorkspaceCards(policy?.id);
+    const hasCards = hasCompanyFeeds || tallivoCards.length > 0;
 
     const confirm = () => {
         setIsAsking(false);

@@ -17,6 +17,7 @@ import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getCurrentUserEmail, getCurrentUserAccountID} from '@src/libs/reports/ReportUtils';
 import {canTakeOver, startOwnerChange} from '../ownerChange/ownerChange';
+import {MemberCards} from './MemberCards';
 import {useMember} from './useMember';
 import {useMemberRemoval} from './useMemberRemoval';
 
@@ -98,6 +99,7 @@ export default function WorkspaceMemberDetailsPage() {
                         onPress={() => void remove()}
                     />
                 )}
+                {!!person && <MemberCards policyID={policyID} accountID={accountID} login={login} />}
             </ScrollView>
         </WorkspacePane>
     );

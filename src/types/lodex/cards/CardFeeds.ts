@@ -1,7 +1,7 @@
 import type CONST from '@src/constants/CONST';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 import type {FormState} from '../Form';
-import type {OfflineFeedback} from '../OfflineFeedback';
+import type {Errors, OfflineFeedback} from '../OfflineFeedback';
 
 /** A feed's type, and whatever text tells it from others of that type. */
 export type CompanyCardFeed = ValueOf<typeof CONST.COMPANY_CARD.FEED_BANK_NAME> | (string & {});
@@ -33,6 +33,8 @@ export interface DirectCardFeedData {
 /** The feeds of one workspace or domain, by feed key. */
 export interface CardFeeds {
     isLoading?: boolean;
+    /** A new feed was refused. */
+    errors?: Errors | null;
     settings?: {
         companyCards?: Record<string, CompanyCardFeedData>;
         companyCardNicknames?: Record<string, string>;
@@ -44,14 +46,16 @@ export interface CardFeeds {
 export interface AddNewCompanyCardFeed {
     currentStep?: ValueOf<typeof CONST.COMPANY_CARDS.STEP> | null;
     isEditing?: boolean;
+    /** The accounts of a bank login could not be imported. */
+    errors?: Errors | null;
     data?: {
+        selectedBank?: string | null;
         selectedCountry?: string | null;
         selectedFeedType?: ValueOf<typeof CONST.COMPANY_CARDS.FEED_TYPE> | null;
         bankName?: string;
         feedType?: CompanyCardFeed;
-        cardTitle?: string;
-        feedDetails?: Record<string, string>;
-        publicToken?: string;
+        feedDetails?: Record<string, string> | null;
+        publicToken?: string | null;
         statementPeriodEnd?: ValueOf<typeof CONST.COMPANY_CARDS.STATEMENT_CLOSE_DATE> | 'CUSTOM_DAY_OF_MONTH' | null;
         statementPeriodEndDay?: number | null;
     };

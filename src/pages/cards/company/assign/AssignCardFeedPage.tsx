@@ -1,0 +1,88 @@
+import {useEffect, useEffectEvent, useState} from 'react';
+import type {ComponentType} from 'react';
+import {DelegateNoAccessWrapper} from '@src/components/people/DelegateNoAccessWrapper';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
+import {useFeed} from '@src/hooks/cards/useFeed';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useLodex} from '@src/hooks/useLodex';
+import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
+import {clearAddNewCardFlow, openAssignFeedCardPage} from '@src/libs/actions/cards/companyCardFeeds';
+import {clearAssignCardStepAndData} from '@src/libs/actions/cards/companyCards';
+import {getOpenStep} from '@src/libs/cards/assignSteps';
+import {getPlaidInstitutionId} from '@src/libs/cards/CardUtils';
+import Navigation from '@src/libs/Navigation/Navigation';
+import type {ValueOf} from '@src/types/utils/ValueOf';
+import {CardsPane} from '../CardsPane';
+import {BankConnection} from '../connect/BankConnection';
+import {PlaidConnectionStep} from '../connect/PlaidConnectionStep';
+import {CardNameStep, CardSelectionStep, TransactionStartDateStep} from './cardSteps';
+import {ConfirmationStep} from './ConfirmationStep';
+import {moveTo, STEP} from './flow';
+import type {StepProps} from './flow';
+import {AssigneeStep, InviteNewMemberStep} from './holderSteps';
+
+function PlaidStep({policyID, feed, onExit}: StepProps) {
+    const title = useLocalize().translate('workspace.companyCards.assignCard');
+    return <PlaidConnectionStep {...{policyID, feed, title}} onBack={onExit} onLoggedIn={() => moveTo(STEP.BANK_CONNECTION)} />;
+}
+
+function ConnectStep({policyID, feed, data, onExit}: StepProps) {
+    const title = useLocalize().translate('workspace.companyCards.assignCard');
+    const goBack = getPlaidInstitutionId(feed) ? () => moveTo(STEP.PLAID_CONNECTION) : onExit;
+    return <BankConnection {...{policyID, feed, title}} onBack={goBack} onConnected={() => moveTo(getOpenStep(data))} />;
+}
+
+const STEPS: Record<ValueOf<typeof STEP>, ComponentType<StepProps>> = {
+    [STEP.PLAID_CONNECTION]: PlaidStep,
+    [STEP.BANK_CONNECTION]: ConnectStep,
+    [STEP.ASSIGNEE]: AssigneeStep,
+    [STEP.INVITE_NEW_MEMBER]: InviteNewMemberStep,
+    [STEP.CARD]: CardSelectionStep,
+    [STEP.TRANSACTION_START_DATE]: TransactionStartDateStep,
+    [STEP.CARD_NAME]: CardNameStep,
+    [STEP.CONFIRMATION]: ConfirmationStep,
+};
+
+function clearFlows() {
+    clearAssignCardStepAndData();
+    clearAddNewCardFlow();
+}
+
+/** Gives one card of a feed to a member. */
+export default function AssignCardFeedPage() {
+    const {policyID, params} = useWorkspace();
+    const {feed, entry, fundID, isReading} = useFeed(policyID, params.feed);
+    const [{currentStep, data = {}, isEditing = false, isAssigned} = {}, {status}] = useLodex(LODEXKEYS.ASSIGN_CARD);
+    const [firstEmail, setFirstEmail] = useState<string>();
+    if (!firstEmail && data.email) {
+        setFirstEmail(data.email);
+    }
+    const hasFeed = !!entry;
+    useEffect(() => {
+        if (hasFeed) {
+            openAssignFeedCardPage(policyID, feed, fundID);
+        }
+    }, [hasFeed, policyID, feed, fundID]);
+    useEffect(() => clearFlows, []);
+
+    // The page that asked is about the first holder, and would not show another's card.
+    const finish = useEffectEvent(() => Navigation.goBack((data.email === firstEmail && params.backTo) || ROUTES.WORKSPACE_COMPANY_CARDS.getRoute(policyID)));
+    useEffect(() => {
+        if (isAssigned) {
+            finish();
+        }
+    }, [isAssigned]);
+
+    const Step = (currentStep && STEPS[currentStep]) ?? AssigneeStep;
+    return (
+        <DelegateNoAccessWrapper accessDeniedVariants={[CONST.DELEGATE.DENIED_ACCESS_VARIANTS.DELEGATE]}>
+            {hasFeed && status === 'loaded' ? (
+                <Step {...{policyID, feed, data, isEditing}} onExit={() => Navigation.goBack(params.backTo)} />
+            ) : (
+                <CardsPane testID="AssignCardFeedPage" stepIndex={0} isLoading shouldBeBlocked={!hasFeed && !isReading} />
+            )}
+        </DelegateNoAccessWrapper>
+    );
+}

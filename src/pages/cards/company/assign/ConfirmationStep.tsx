@@ -1,0 +1,63 @@
+import {SettingRow} from '@src/components/lists/SettingRow';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useDefaultBankCountry, useFeed} from '@src/hooks/cards/useFeed';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {useLodex} from '@src/hooks/useLodex';
+import {setAddNewCompanyCardStepAndData} from '@src/libs/actions/cards/companyCardFeeds';
+import {assignWorkspaceCompanyCard} from '@src/libs/actions/cards/companyCards';
+import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
+import {getConnectionStep} from '@src/libs/cards/assignSteps';
+import {getPlaidInstitutionId, maskCardNumber, needsBankReconnection} from '@src/libs/cards/CardUtils';
+import {personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
+import {CardsPane} from '../CardsPane';
+import {StepButton} from '../StepButton';
+import {moveTo, STEP} from './flow';
+import type {StepProps} from './flow';
+
+const TEXTS = 'workspace.moreFeatures.companyCards';
+
+export function ConfirmationStep({policyID, feed, data}: StepProps) {
+    const {translate} = useLocalize();
+    const [flow] = useLodex(LODEXKEYS.ASSIGN_CARD);
+    const {signIn} = useFeed(policyID, feed);
+    const selectedCountry = useDefaultBankCountry(policyID);
+    const rows = [
+        [STEP.ASSIGNEE, 'cardholder', personalDetailsForLogin(data.email ?? '')?.displayName || data.email],
+        [STEP.CARD, 'cardNumber', maskCardNumber(data.cardNumber, feed, true)],
+        [STEP.TRANSACTION_START_DATE, 'transactionStartDate', data.startDate || translate('workspace.companyCards.fromTheBeginning')],
+        [STEP.CARD_NAME, 'cardName', data.cardName],
+    ] as const;
+    const assign = () => {
+        if (!needsBankReconnection(signIn)) {
+            assignWorkspaceCompanyCard(policyID, {...data, bankName: feed});
+            return;
+        }
+        if (getPlaidInstitutionId(feed)) {
+            setAddNewCompanyCardStepAndData({data: {selectedCountry}});
+        }
+        moveTo(getConnectionStep(feed));
+    };
+    return (
+        <CardsPane
+            testID="ConfirmationStep"
+            stepIndex={3}
+            heading={translate('workspace.companyCards.letsDoubleCheck')}
+            description={translate('workspace.companyCards.confirmationDescription')}
+            shouldUseScrollView
+            onBackButtonPress={() => moveTo(STEP.TRANSACTION_START_DATE)}
+            footer={
+                <StepButton
+                    text={translate('workspace.companyCards.assignCard')}
+                    enabledWhenOffline={false}
+                    isLoading={flow?.isAssigning || flow?.isAssigned}
+                    error={getLatestErrorMessage(flow?.errors)}
+                    onSubmit={assign}
+                />
+            }
+        >
+            {rows.map(([step, label, value]) => (
+                <SettingRow key={step} label={translate(`${TEXTS}.${label}`)} value={value} onPress={() => moveTo(step, undefined, true)} />
+            ))}
+        </CardsPane>
+    );
+}

@@ -1,0 +1,6 @@
+import {isCardConnectionBroken, needsBankReconnection} from '@src/libs/cards/CardUtils';
+import type {Card} from '@src/types/lodex/cards/Card';
+import type {DirectCardFeedData} from '@src/types/lodex/cards/CardFeeds';
+
+export const isFeedBroken = (cards: readonly Card[], signIn: DirectCardFeedData | undefined) =>
+    needsBankReconnection(signIn) || cards.some((card) => isCardConnectionBroken(card));

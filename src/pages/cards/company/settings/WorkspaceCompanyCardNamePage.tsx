@@ -1,0 +1,24 @@
+import {TextPane} from '@src/components/workspaces/TextPane';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {updateCompanyCardName} from '@src/libs/actions/cards/companyCards';
+import {useNameError} from '../useNameError';
+import {useCompanyCard} from './useCompanyCard';
+
+export default function WorkspaceCompanyCardNamePage() {
+    const {translate} = useLocalize();
+    const {card, cardID, feed, fundID, detailsRoute, frame} = useCompanyCard();
+    const getError = useNameError();
+    const name = card?.nameValuePairs?.cardTitle;
+    return (
+        <TextPane
+            {...frame}
+            testID="WorkspaceCompanyCardNamePage"
+            title={translate('workspace.moreFeatures.companyCards.cardName')}
+            description={translate('workspace.moreFeatures.companyCards.giveItNameInstruction')}
+            backButtonRoute={detailsRoute}
+            value={name}
+            getError={getError}
+            onSave={(text) => text !== name && updateCompanyCardName(fundID, cardID, text, feed)}
+        />
+    );
+}

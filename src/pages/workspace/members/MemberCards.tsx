@@ -1,0 +1,52 @@
+import {icons} from '@src/assets/icons';
+import {CardFeedIcon} from '@src/components/cards/CardFeedIcon';
+import {useAssignCard} from '@src/components/cards/useAssignCard';
+import {Text} from '@src/components/controls/Text';
+import {MenuItem} from '@src/components/lists/MenuItem';
+import ROUTES from '@src/constants/ROUTES';
+import {useFeed, useIsAllowedToIssueCompanyCard} from '@src/hooks/cards/useFeed';
+import {useWorkspaceCards} from '@src/hooks/cards/useWorkspaceCards';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLocalize} from '@src/hooks/useLocalize';
+import {getCardDescription, isActiveCard, isTallivoCard} from '@src/libs/cards/CardUtils';
+import Navigation from '@src/libs/Navigation/Navigation';
+import type {Card} from '@src/types/lodex/cards/Card';
+
+/** The cards of both kinds that a workspace has given to one member. */
+export function MemberCards({policyID, accountID, login}: {policyID: string; accountID: number; login: string}) {
+    const styles = useThemeStyles();
+    const {translate} = useLocalize();
+    const {companyCards, tallivoCards} = useWorkspaceCards(policyID);
+    const {entry, name} = useFeed(policyID);
+    const canAssign = useIsAllowedToIssueCompanyCard({policyID}) && !!entry && !entry.pending;
+    const assign = useAssignCard(policyID);
+    const cards = [...tallivoCards, ...companyCards].filter((card) => card.accountID === accountID && isActiveCard(card));
+    const backTo = ROUTES.WORKSPACE_MEMBER_DETAILS.getRoute(policyID, accountID);
+    const routeOf = (card: Card) =>
+        isTallivoCard(card)
+            ? ROUTES.WORKSPACE_TALLIVO_CARD_DETAILS.getRoute(policyID, card.cardID, backTo)
+            : ROUTES.WORKSPACE_COMPANY_CARD_DETAILS.getRoute(policyID, card.bank, card.cardID, backTo);
+    if (cards.length === 0 && !canAssign) {
+        return null;
+    }
+    return (
+        <>
+            <Text role="heading" aria-level={3} style={[styles.textLabelSupporting, styles.ph5, styles.pt5, styles.pb1]}>
+                {translate('walletPage.assignedCards')}
+            </Text>
+            {cards.map((card) => (
+                <MenuItem
+                    key={card.cardID}
+                    leftComponent={<CardFeedIcon feed={card.bank} />} shouldShowRightIcon
+                    title={card.nameValuePairs?.cardTitle ?? card.cardName}
+                    description={getCardDescription(card)}
+                    pendingAction={card.pendingAction}
+                    onPress={() => Navigation.navigate(routeOf(card))}
+                />
+            ))}
+            {canAssign && (
+                <MenuItem icon={icons.plus} title={translate('workspace.companyCards.assignCard')} description={name} onPress={() => assign({login, backTo})} />
+            )}
+        </>
+    );
+}
