@@ -36,7 +36,10 @@ export function plantCompanyCards(world: World, change: Change) {
         addCard(
             {change},
             {
-                ...{...feed, cardID, accountID, cardName},
+                ...feed,
+                cardID,
+                accountID,
+                cardName,
                 domainName: domainNameOf(policyID),
                 lastFourPAN: cardName.slice(-4),
                 state: CONST.TALLIVO_CARD.STATE.OPEN,
@@ -55,7 +58,10 @@ export function plantCompanyCards(world: World, change: Change) {
         companyCardNicknames: 'Alder Bank',
         oAuthAccountDetails: {accountList: [ilsesCard, ...accountsAt(alder)], expiration: now + 365 * DAY_SECONDS},
     });
-    changeFeed({change}, chase, {companyCards: entry, oAuthAccountDetails: {accountList: accountsAt(chase), expiration: now - 3 * DAY_SECONDS}});
+    changeFeed({change}, chase, {
+        companyCards: entry,
+        oAuthAccountDetails: {accountList: accountsAt(chase), expiration: now - 3 * DAY_SECONDS},
+    });
 
     const expenses = world.vault.entries('shared', LODEXKEYS.DARUZUZION.TRANSACTION) as Array<[string, Transaction]>;
     for (const [person, {accountID, name}] of Object.entries(people)) {

@@ -60,7 +60,11 @@ export function importCharges({service, change}: Books, card: Card, {startDate =
             managedCard: true,
             reimbursable: false,
             billable: false,
-            ...{created, merchant, amount, cardID, bank},
+            created,
+            merchant,
+            amount,
+            cardID,
+            bank,
         };
         if (chat) {
             fileExpense({service, change, accountID}, chat, expense, () => '');
