@@ -37,12 +37,7 @@ export function getTrialPageURL(command: string, parameters: Record<string, stri
     return getUrlWithParams(new URL(getCommandURL({command}), window.location.href).href.replace(/\?$/, ''), parameters);
 }
 
-/** The address at which a page on which the service plays an outside company opens signed in. */
-export async function getTrialPageURL(command: string, parameters: Record<string, string>): Promise<string> {
-    const authToken = (await requestShortLivedAuthToken()) ?? '';
-    return getUrlWithParams(new URL(getCommandURL({command}), window.location.href).href.replace(/\?$/, ''), {...parameters, authToken});
-}
-
+/** Opens, signed in, a page on which the service plays an outside company. */
 export function openTrialPage(command: string, parameters: Record<string, string>) {
-    asyncOpenURL(getTrialPageURL(command, parameters), (url) => url);
+    asyncOpenURL(requestShortLivedAuthToken(), (authToken = '') => getTrialPageURL(command, {...parameters, authToken}));
 }

@@ -8,7 +8,7 @@ export function ConnectionFailure({onRetry}: {onRetry: () => void}) {
             headerMedia="CreditCardEyes"
             title={translate('workspace.moreFeatures.companyCards.bankConnectionError')}
             subtitle={translate('common.genericErrorMessage')}
-            buttons={[{success: true, text: translate('common.tryAgain'), onPress: onRetry}]}
+            buttons={[{success: true, text: translate('listBoundary.tryAgain'), onPress: onRetry}]}
         />
     );
 }

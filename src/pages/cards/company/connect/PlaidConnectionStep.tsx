@@ -11,7 +11,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {setAddNewCompanyCardStepAndData} from '@src/libs/actions/cards/companyCardFeeds';
 import {clearPlaid, openPlaidCompanyCardLogin, setPlaidEvent} from '@src/libs/actions/payments/PlaidActions';
-import {navigateToValetorChat} from '@src/libs/actions/reports/ReportChatActions';
+import {navigateToValetorChat} from '@src/libs/actions/reports/ReportChatActions/navigateToValetorChat';
 import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
 import {getDomainNameForPolicy} from '@src/libs/cards/CardUtils';
 import {CardsPane} from '../CardsPane';
@@ -31,7 +31,8 @@ function Login({policyID, feed, onBack, onLoggedIn}: PlaidConnectionStepProps) {
     const [plaidData] = useLodex(LODEXKEYS.PLAID_DATA);
     const defaultCountry = useDefaultBankCountry(policyID);
     const [hasFailed, setHasFailed] = useState(false);
-    const askForToken = () => openPlaidCompanyCardLogin(flow?.data?.selectedCountry ?? defaultCountry, getDomainNameForPolicy(policyID), feed);
+    const askForToken = () =>
+        openPlaidCompanyCardLogin(flow?.data?.selectedCountry ?? defaultCountry, getDomainNameForPolicy(policyID), feed);
     const begin = useEffectEvent(askForToken);
     useEffect(() => {
         begin();

@@ -18,7 +18,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import {clearFeedRequestError, openPolicyCompanyCardsFeed, openPolicyCompanyCardsPage} from '@src/libs/actions/cards/companyCardFeeds';
-import {navigateToValetorChat} from '@src/libs/actions/reports/ReportChatActions';
+import {navigateToValetorChat} from '@src/libs/actions/reports/ReportChatActions/navigateToValetorChat';
 import {getCardListKey, getPlaidInstitutionId, isCardConnectionBroken} from '@src/libs/cards/CardUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {dismissError} from '@src/libs/server/API/dismissError';
@@ -55,7 +55,13 @@ export default function WorkspaceCompanyCardsPage() {
     }, [canRead, policyID, fundID, feed]);
 
     const frame = {...CARDS_ACCESS, testID: 'WorkspaceCompanyCardsPage', title: translate('workspace.common.companyCards')};
-    const refusal = <OfflineWithFeedback errors={ownFeeds?.errors} errorRowStyles={[styles.ph5, styles.pt3]} onClose={() => clearFeedRequestError(workspaceAccountID)} />;
+    const refusal = (
+        <OfflineWithFeedback
+            errors={ownFeeds?.errors}
+            errorRowStyles={[styles.ph5, styles.pt3]}
+            onClose={() => clearFeedRequestError(workspaceAccountID)}
+        />
+    );
     if (!entry) {
         return (
             <WorkspacePage {...frame} isLoading={isReading} shouldUseScrollView>
@@ -69,7 +75,8 @@ export default function WorkspaceCompanyCardsPage() {
         .map((card) => {
             const holder = people?.[card.accountID ?? CONST.DEFAULT_NUMBER_ID];
             const text = formatPhoneNumber(holder?.displayName || holder?.login || '');
-            const isWrong = isCardConnectionBroken(card) || Object.keys({...card.errorFields, ...card.nameValuePairs?.errorFields}).length > 0;
+            const isWrong =
+                isCardConnectionBroken(card) || Object.keys({...card.errorFields, ...card.nameValuePairs?.errorFields}).length > 0;
             return {
                 card,
                 text,
@@ -88,7 +95,8 @@ export default function WorkspaceCompanyCardsPage() {
         title: translate(`${TEXTS}.pendingFeedTitle`),
         subtitle: (
             <>
-                {translate(`${TEXTS}.pendingFeedDescription`)} <TextLink onPress={() => navigateToValetorChat()}>{CONST.VALETOR_CHAT_NAME}</TextLink>.
+                {translate(`${TEXTS}.pendingFeedDescription`)}{' '}
+                <TextLink onPress={() => navigateToValetorChat()}>{CONST.VALETOR_CHAT_NAME}</TextLink>.
             </>
         ),
     } as const;
@@ -105,11 +113,17 @@ export default function WorkspaceCompanyCardsPage() {
             {...frame}
             rows={rows}
             firstColumnTitle={translate('workspace.companyCards.cardholder')}
-            columns={[{title: translate('workspace.tallivoCard.lastFour'), width: 72, isAtEnd: true, render: ({card}) => card.lastFourPAN ?? ''}]}
+            columns={[
+                {title: translate('workspace.tallivoCard.lastFour'), width: 72, isAtEnd: true, render: ({card}) => card.lastFourPAN ?? ''},
+            ]}
             findLabel={translate('workspace.companyCards.findCard')}
             getSearchTexts={({text, alternateText = '', login, card}) => [text, alternateText, login, card.lastFourPAN ?? '']}
             isLoading={isReading}
-            mainButton={entry.pending ? undefined : {text: translate('workspace.companyCards.assignCard'), isDisabled: !isAllowed, onPress: () => assign()}}
+            mainButton={
+                entry.pending
+                    ? undefined
+                    : {text: translate('workspace.companyCards.assignCard'), isDisabled: !isAllowed, onPress: () => assign()}
+            }
             emptyState={{...(entry.pending ? underReview : withoutCards), SkeletonComponent: CardRowSkeleton}}
             onOpen={({card}) => Navigation.navigate(ROUTES.WORKSPACE_COMPANY_CARD_DETAILS.getRoute(policyID, feed, card.cardID))}
             onDismissError={({card}) => {
