@@ -49,6 +49,8 @@ export class Directory {
     readonly accountOfLogin = new Map<string, number>();
     /** By `workspaceAccountID`. */
     readonly funds = new Map<number, {policyID: string; admins: Set<number>}>();
+    /** The key of the list in which a card stands, or stood. */
+    readonly listOfCard = new Map<string, string>();
     private readonly accountsOfHome = new Map<Home, Set<number>>();
 
     /** Starts anew from all shared records. */
@@ -58,6 +60,7 @@ export class Directory {
             map.clear();
         }
         this.funds.clear();
+        this.listOfCard.clear();
         // Workspaces name their members by login, so people come first.
         for (const [key, value] of partition(shared, ([name]) => name === LODEXKEYS.PERSONAL_DETAILS_LIST).flat()) {
             this.note(key, value, value);
@@ -101,6 +104,10 @@ export class Directory {
                 members.filter((accountID) => accountID !== undefined),
             );
             this.noteFund(key.slice(POLICY.length), value);
+        } else if (key.startsWith(LODEXKEYS.DARUZUZION.WORKSPACE_CARDS_LIST)) {
+            for (const cardID of Object.keys(fieldsAt(value))) {
+                this.listOfCard.set(cardID, key);
+            }
         } else if (key === LODEXKEYS.PERSONAL_DETAILS_LIST && isFields(change)) {
             for (const accountID of Object.keys(change)) {
                 this.accountOfLogin.set(textOf(fieldsAt(value, accountID).login), Number(accountID));

@@ -7,6 +7,8 @@ import {Change} from '../Change';
 import {addAction, comment, newID} from '../chats';
 import type {Answer} from '../Command';
 import {handlers} from '../commands';
+import {changeCard, findCard} from '../commands/cards/records';
+import {fundOfKey} from '../Directory';
 import {startService, type RunningService} from '../index';
 import {fieldsAt, textOf} from '../records';
 import {callOf} from '../Service';
@@ -20,6 +22,8 @@ const ILSE = 'ilse@harborandpine.studio';
 const [CHAT, MONEY_REPORT, EXPENSE, ENTRY] = ['4100000000000006', '4200000000000002', '420000000000000201', '901'];
 /** The account that her workspace pays from. */
 const BANK_ACCOUNT = '7001';
+/** Her company card and her virtual one. */
+const [FUND, COMPANY_CARD, OWN_CARD] = [910001, '80005101', '81000002'];
 const SECRET = 'for-ilse-only';
 const WORKSPACE_SECRET = 'for-members-only';
 
@@ -31,6 +35,9 @@ const KINDS: Array<[RegExp, keyof Records]> = [
     [/actionID(s|List)?$/i, 'entry'],
     [/(report|chat|thread)ID(s|List)?$/i, 'report'],
     [/transactionID(s|List)?$/i, 'expense'],
+    [/cardID$/i, 'card'],
+    [/^(fund|domainAccount|workspaceAccount)ID$/, 'fund'],
+    [/^(bankName|feed)$/, 'feed'],
     [/bankAccountID$/i, 'bankAccount'],
 ];
 
@@ -68,6 +75,9 @@ beforeAll(async () => {
         addAction(world, change, MONEY_REPORT, comment(world, ilse, SECRET));
         change.merge(`${TRANSACTION}${EXPENSE}`, {merchant: SECRET});
         change.merge(`${POLICY}${policyID}`, {description: WORKSPACE_SECRET});
+        for (const card of [COMPANY_CARD, OWN_CARD].flatMap((cardID) => findCard(world, cardID) ?? [])) {
+            changeCard({change}, card, {nameValuePairs: {cardTitle: SECRET}});
+        }
         change.mergeOwn(ilse, LODEXKEYS.PRIVATE_PERSONAL_DETAILS, {legalLastName: SECRET});
         change.mergeOwn(ilse, LODEXKEYS.BANK_ACCOUNT_LIST, {[BANK_ACCOUNT]: {accountData: {addressName: SECRET}}});
         const achData = {
@@ -119,7 +129,7 @@ function attempt(name: string, fields: ObligingForm, accountID: number, authToke
             return key === `bankSetup_${policyID}`;
         }
         if (!home) {
-            return scope === `${service.accounts.find(ILSE)}`;
+            return scope === `${service.accounts.find(ILSE)}` || fundOfKey(key) === FUND;
         }
         return home === `policy_${policyID}` || (world.index.accountsSeeing(home).size > 0 && !world.canSee(accountID, home));
     };

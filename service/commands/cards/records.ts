@@ -30,10 +30,7 @@ export const cardsOfFund = (world: World, fundID: number) =>
     world.vault.entries('shared', listKey(fundID, '')).flatMap(([, list]) => cardsIn(list));
 
 export function findCard(world: World, cardID: number | string): Card | undefined {
-    return world.vault
-        .entries('shared', DARUZUZION.WORKSPACE_CARDS_LIST)
-        .flatMap(([, list]) => cardsIn(list))
-        .find((card) => card.cardID === Number(cardID));
+    return cardsIn(world.shared(world.index.listOfCard.get(`${cardID}`) ?? '')).find((card) => card.cardID === Number(cardID));
 }
 
 /** The card that a command names. */

@@ -51,7 +51,7 @@ const isSameOrEmpty =
         fold(actual) === fold(wanted) || (!actual && names.split(',').includes(wanted));
 const isOneOfIDs: Test = (actual, wanted) => !!actual && wanted.split(',').includes(actual);
 /** A feed is named by its account's number and its bank. */
-const isFeed: Test = (actual, wanted) => !!actual && (wanted === actual || wanted.endsWith(`_${actual}`));
+const isFeed: Test = (actual, wanted) => !!actual && (wanted === actual || wanted.endsWith(`_${actual}`) || actual.endsWith(`_${wanted}`));
 
 /** Somebody is named by ID, by login, or by the start of a word of their name. */
 const isPerson: Test = (actual, wanted, _operator, {service: {world}}) => {

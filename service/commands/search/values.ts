@@ -11,6 +11,7 @@ import type {World} from '../../World';
 import {newestEntryOf} from '../expenses/deciding/shared';
 import {paymentOf, withdrawalOf, type Item} from './items';
 
+const CARD_LISTS = LODEXKEYS.DARUZUZION.WORKSPACE_CARDS_LIST;
 const {ACTION_FILTERS, BOOLEAN, HAS_VALUES, IS_VALUES, TRANSACTION_TYPE, WITHDRAWAL_TYPE} = CONST.SEARCH;
 
 type Reader = (item: Item, call: Call) => unknown[];
@@ -93,7 +94,8 @@ export const VALUES: Record<string, Reader | undefined> = {
     tag: ofExpenses(({tag = ''}) => [tag, ...tag.split(/(?<!\\):/)]),
     taxRate: ofExpenses(({taxCode, taxRate}) => [taxCode, taxRate]),
     cardID: ofExpenses(({cardID}) => cardID),
-    feed: ofExpenses(({bank}) => bank),
+    feed: (item, call) =>
+        item.expenses.map(({cardID, bank}) => call.service.world.index.listOfCard.get(`${cardID}`)?.slice(CARD_LISTS.length) ?? bank),
     reimbursable: ofExpenses(({reimbursable}) => yesOrNo(reimbursable !== false)),
     billable: ofExpenses(({billable}) => yesOrNo(billable)),
     attendee: ofExpenses(({comment}, {service}) =>

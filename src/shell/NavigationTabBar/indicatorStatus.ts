@@ -1,4 +1,5 @@
 import CONST from '@src/constants/CONST';
+import {isCardConnectionBroken, listCards} from '@src/libs/cards/CardUtils';
 import type {RecordOf} from '@lodex';
 import type LODEXKEYS from '@src/constants/LODEXKEYS';
 import {anyHasErrors, hasErrors} from '@src/libs/basics/hasErrors';
@@ -52,7 +53,10 @@ export function getAccountStatus(records: AccountRecords): IndicatorStatus | und
         [INDICATOR_STATUS.HAS_LOGIN_LIST_ERROR, anyHasErrors(records.loginList)],
         [INDICATOR_STATUS.HAS_WALLET_TERMS_ERRORS, hasErrors(records.walletTerms)],
         [INDICATOR_STATUS.HAS_PHONE_NUMBER_ERROR, hasErrors({errors: records.private_personalDetails?.errorFields?.phoneNumber})],
-        [INDICATOR_STATUS.HAS_CARD_CONNECTION_ERROR, anyHasErrors(records.cardList)],
+        [
+            INDICATOR_STATUS.HAS_CARD_CONNECTION_ERROR,
+            listCards(records.cardList).some((card) => hasErrors(card) || isCardConnectionBroken(card)),
+        ],
         [
             INDICATOR_STATUS.HAS_LOGIN_LIST_INFO,
             logins.some((login) => !login.validatedDate && !!login.partnerUserID && login.partnerUserID !== records.session?.email),

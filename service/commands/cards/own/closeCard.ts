@@ -1,7 +1,6 @@
-import CONST from '@src/constants/CONST';
 import type {Card} from '@src/types/lodex/cards/Card';
 import type {Books} from '../../../books';
-import {cardsOf, changeCard} from '../records';
+import {cardsOfFund, changeCard} from '../records';
 
 export function closeCard(books: Books, card: Card) {
     changeCard(books, card, null);
@@ -10,7 +9,7 @@ export function closeCard(books: Books, card: Card) {
 
 /** Whoever leaves a workspace spends none of its money any more. */
 export function closeCardsOf(books: Books, fundID: number | undefined, accountIDs: readonly number[]) {
-    for (const card of cardsOf(books.service.world, fundID ?? 0, CONST.TALLIVO_CARD.BANK)) {
+    for (const card of cardsOfFund(books.service.world, fundID ?? 0)) {
         if (accountIDs.includes(card.accountID ?? 0)) {
             closeCard(books, card);
         }

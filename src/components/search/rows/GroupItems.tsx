@@ -16,7 +16,7 @@ import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
-import {getCardDescription} from '@src/libs/cards/CardUtils';
+import {combineCardLists, getCardDescription} from '@src/libs/cards/CardUtils';
 import {getIcons, getMoneyRequestSpendBreakdown, isIOUReport} from '@src/libs/reports/ReportUtils';
 import {getTotalOf} from '@src/libs/search/SearchUIUtils';
 import type {GroupRow, ReportRow} from '@src/libs/search/SearchUIUtils';
@@ -119,9 +119,9 @@ export function GroupListItemHeader({row: {from, displayName, cardID, cardName, 
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const [card] = useLodex(cardID ? LODEXKEYS.CARD_LIST : undefined, {selector: (cards) => cards?.[cardID ?? CONST.DEFAULT_NUMBER_ID]}, [
-        cardID,
-    ]);
+    const [ownCards] = useLodex(cardID ? LODEXKEYS.CARD_LIST : undefined);
+    const [lists] = useLodex(cardID ? LODEXKEYS.DARUZUZION.WORKSPACE_CARDS_LIST : undefined);
+    const card = cardID ? combineCardLists(lists, ownCards)[cardID] : undefined;
     const sum = getTotalOf(transactions);
     const picture = entryID ? (
         <View style={styles.p2}>

@@ -2,7 +2,7 @@ import {TextPane} from '@src/components/workspaces/TextPane';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {updateTallivoCardTitle} from '@src/libs/actions/cards/tallivoCards';
 import {withOwnerOnly} from '../withOwnerOnly';
-import {getCardNameError} from './getCardNameError';
+import {getCardNameError} from '@src/libs/cards/getCardNameError';
 import {useWorkspaceCard} from './useWorkspaceCard';
 
 function WorkspaceEditCardNamePage() {

@@ -12,7 +12,7 @@ import {getBankName} from '@src/libs/cards/CardUtils';
 import {Parser} from '@src/libs/text/Parser';
 import {CardsPane} from '../CardsPane';
 import {StepButton} from '../StepButton';
-import {useNameError} from '../useNameError';
+import {getCardNameError} from '@src/libs/cards/getCardNameError';
 import {moveTo, STEP, TEXTS} from './flow';
 import type {StepProps} from './flow';
 
@@ -68,19 +68,29 @@ export function CardInstructionsStep({data}: StepProps) {
 export function CardNameStep({data}: StepProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const getError = useNameError();
     return (
-        <CardsPane testID="CardNameStep" heading={translate(`${TEXTS}.whatBankIssuesCard`)} onBackButtonPress={() => moveTo(STEP.CARD_INSTRUCTIONS)}>
+        <CardsPane
+            testID="CardNameStep"
+            heading={translate(`${TEXTS}.whatBankIssuesCard`)}
+            onBackButtonPress={() => moveTo(STEP.CARD_INSTRUCTIONS)}
+        >
             <FormProvider
                 formID={FORM_ID}
                 style={[styles.flexGrow1, styles.ph5]}
                 submitButtonText={translate('common.next')}
                 enabledWhenOffline
                 shouldHideFixErrorsAlert
-                validate={({cardTitle}) => ({cardTitle: getError(cardTitle)})}
+                validate={({cardTitle}) => ({cardTitle: getCardNameError(cardTitle)})}
                 onSubmit={({cardTitle}) => moveTo(STEP.CARD_DETAILS, {bankName: cardTitle.trim()})}
             >
-                <InputWrapper formID={FORM_ID} InputComponent={TextInput} inputID="cardTitle" label={translate(`${TEXTS}.enterNameOfBank`)} defaultValue={data.bankName} autoFocus />
+                <InputWrapper
+                    formID={FORM_ID}
+                    InputComponent={TextInput}
+                    inputID="cardTitle"
+                    label={translate(`${TEXTS}.enterNameOfBank`)}
+                    defaultValue={data.bankName}
+                    autoFocus
+                />
             </FormProvider>
         </CardsPane>
     );
@@ -89,7 +99,6 @@ export function CardNameStep({data}: StepProps) {
 export function DetailsStep({data}: StepProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const getError = useNameError();
     const programme = programmeOf(data);
     const {help, fields} = DETAILS[programme];
     const bankName = (needsBankName(data) ? data.bankName : data.selectedBank) ?? getBankName(programme);
@@ -104,9 +113,11 @@ export function DetailsStep({data}: StepProps) {
                 style={[styles.flexGrow1, styles.ph5]}
                 submitButtonText={translate('common.next')}
                 enabledWhenOffline
-                validate={(values) => Object.fromEntries(fields.map(([field]) => [field, getError(values[field])]))}
+                validate={(values) => Object.fromEntries(fields.map(([field]) => [field, getCardNameError(values[field])]))}
                 onSubmit={(values) =>
-                    moveTo(STEP.SELECT_STATEMENT_CLOSE_DATE, {feedDetails: {...Object.fromEntries(fields.map(([field]) => [field, values[field].trim()])), bankName}})
+                    moveTo(STEP.SELECT_STATEMENT_CLOSE_DATE, {
+                        feedDetails: {...Object.fromEntries(fields.map(([field]) => [field, values[field].trim()])), bankName},
+                    })
                 }
             >
                 <View style={styles.gap4}>

@@ -19,7 +19,7 @@ import {personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
 import {tokenizedSearch} from '@src/libs/text/tokenizedSearch';
 import {CardsPane} from '../CardsPane';
 import {StepButton} from '../StepButton';
-import {useNameError} from '../useNameError';
+import {getCardNameError} from '@src/libs/cards/getCardNameError';
 import {moveTo, STEP} from './flow';
 import type {StepProps} from './flow';
 
@@ -65,7 +65,10 @@ export function CardSelectionStep({policyID, feed, data: {email = '', cardNumber
                     }}
                     shouldSingleExecuteRowSelect
                     onSelectRow={({keyForList: number}) =>
-                        moveTo(isEditing ? STEP.CONFIRMATION : STEP.TRANSACTION_START_DATE, {cardNumber: number, encryptedCardNumber: unassigned[number]})
+                        moveTo(isEditing ? STEP.CONFIRMATION : STEP.TRANSACTION_START_DATE, {
+                            cardNumber: number,
+                            encryptedCardNumber: unassigned[number],
+                        })
                     }
                     addBottomSafeAreaPadding
                 />
@@ -125,7 +128,6 @@ export function TransactionStartDateStep({data, isEditing}: StepProps) {
 export function CardNameStep({data}: StepProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const getError = useNameError();
     const title = translate('workspace.moreFeatures.companyCards.cardName');
     return (
         <CardsPane
@@ -140,10 +142,17 @@ export function CardNameStep({data}: StepProps) {
                 submitButtonText={translate('common.confirm')}
                 enabledWhenOffline
                 shouldHideFixErrorsAlert
-                validate={({name}) => ({name: getError(name)})}
+                validate={({name}) => ({name: getCardNameError(name)})}
                 onSubmit={({name}) => moveTo(STEP.CONFIRMATION, {cardName: name.trim()})}
             >
-                <InputWrapper formID={NAME_FORM} InputComponent={TextInput} inputID="name" label={title} defaultValue={data.cardName} autoFocus />
+                <InputWrapper
+                    formID={NAME_FORM}
+                    InputComponent={TextInput}
+                    inputID="name"
+                    label={title}
+                    defaultValue={data.cardName}
+                    autoFocus
+                />
             </FormProvider>
         </CardsPane>
     );

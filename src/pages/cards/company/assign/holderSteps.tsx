@@ -31,7 +31,13 @@ export function AssigneeStep(props: StepProps) {
     const [personalDetails] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
     const {searchTerm, setSearchTerm, people, newcomers} = usePeopleSearch(Object.keys(policy?.employeeList ?? {}));
     const choose = useChooseHolder(props);
-    const members = getMemberRows({policy, people: personalDetails, searchText: searchTerm, selectedLogins: [data.email ?? ''], localeCompare});
+    const members = getMemberRows({
+        policy,
+        people: personalDetails,
+        searchText: searchTerm,
+        selectedLogins: [data.email ?? ''],
+        localeCompare,
+    });
     const rows = [...members.map((row) => ({...row, isDisabledCheckbox: false})), ...(searchTerm.trim() ? [...people, ...newcomers] : [])];
     return (
         <CardsPane
@@ -52,7 +58,7 @@ export function AssigneeStep(props: StepProps) {
                     headerMessage: rows.length === 0 ? translate('common.noResultsFound') : '',
                 }}
                 shouldSingleExecuteRowSelect
-                onSelectRow={({login = '', accountID}) => {
+                onSelectRow={({login, accountID}) => {
                     if (policy?.employeeList?.[login]) {
                         choose(login);
                         return;
@@ -79,7 +85,11 @@ export function InviteNewMemberStep(props: StepProps) {
         }
     }, [isMember]);
     return (
-        <WorkspaceInviteMessage policyID={policyID} onBack={() => moveTo(STEP.ASSIGNEE, {invitingMemberEmail: undefined}, isEditing)} onInvited={() => choose(email)}>
+        <WorkspaceInviteMessage
+            policyID={policyID}
+            onBack={() => moveTo(STEP.ASSIGNEE, {invitingMemberEmail: undefined}, isEditing)}
+            onInvited={() => choose(email)}
+        >
             <AssignProgress stepIndex={0} />
         </WorkspaceInviteMessage>
     );

@@ -5,7 +5,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import {setWorkspaceCompanyCardFeedName} from '@src/libs/actions/cards/companyCardFeeds';
 import {CARDS_ACCESS} from '../CardsPane';
-import {useNameError} from '../useNameError';
+import {getCardNameError} from '@src/libs/cards/getCardNameError';
 
 const TEXTS = 'workspace.moreFeatures.companyCards';
 
@@ -13,7 +13,6 @@ export default function WorkspaceCompanyCardFeedNamePage() {
     const {translate} = useLocalize();
     const {policyID} = useWorkspace();
     const {feed, entry, fundID, name, isReading} = useFeed(policyID);
-    const getError = useNameError();
     return (
         <TextPane
             {...CARDS_ACCESS}
@@ -24,7 +23,7 @@ export default function WorkspaceCompanyCardFeedNamePage() {
             isLoading={isReading}
             shouldBeBlocked={!entry && !isReading}
             value={name}
-            getError={(text) => (text ? getError(text) : translate(`${TEXTS}.error.feedNameRequired`))}
+            getError={(text) => (text ? getCardNameError(text) : translate(`${TEXTS}.error.feedNameRequired`))}
             onSave={(text) => text !== name && setWorkspaceCompanyCardFeedName(policyID, fundID, feed, text)}
         />
     );

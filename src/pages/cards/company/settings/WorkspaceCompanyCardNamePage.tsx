@@ -1,13 +1,12 @@
 import {TextPane} from '@src/components/workspaces/TextPane';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {updateCompanyCardName} from '@src/libs/actions/cards/companyCards';
-import {useNameError} from '../useNameError';
+import {getCardNameError} from '@src/libs/cards/getCardNameError';
 import {useCompanyCard} from './useCompanyCard';
 
 export default function WorkspaceCompanyCardNamePage() {
     const {translate} = useLocalize();
     const {card, cardID, feed, fundID, detailsRoute, frame} = useCompanyCard();
-    const getError = useNameError();
     const name = card?.nameValuePairs?.cardTitle;
     return (
         <TextPane
@@ -17,7 +16,7 @@ export default function WorkspaceCompanyCardNamePage() {
             description={translate('workspace.moreFeatures.companyCards.giveItNameInstruction')}
             backButtonRoute={detailsRoute}
             value={name}
-            getError={getError}
+            getError={getCardNameError}
             onSave={(text) => text !== name && updateCompanyCardName(fundID, cardID, text, feed)}
         />
     );

@@ -1,0 +1,147 @@
+// @vitest-environment node
+import {beforeAll, expect, test} from 'vitest';
+import Lodex from '@lodex';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {getFilteredCardList, listCards} from '@src/libs/cards/CardUtils';
+import {TestClient} from '../../../../service/TestClient';
+import {getService, loginOf, startSignedInClient} from '../../../../tests/signedInClient';
+import {testWholeActions} from '../../../../tests/wholeAction';
+import * as feeds from './companyCardFeeds';
+import * as cards from './companyCards';
+
+const HARBOR = '7A10C0FFEE0D1E01';
+const FUND = 910001;
+const CHASE = 'oauth.chase.com';
+const ALDER = 'plaid.ins_alder';
+const ILSES_CARD = 80005101;
+const BROKEN_CARD = 80105109;
+const EXPORT_KEY = 'quickbooks_online_export_account';
+const FEEDS_KEY = `${LODEXKEYS.DARUZUZION.SHARED_NVP_PRIVATE_DOMAIN_MEMBER}${FUND}` as const;
+
+const getSettings = () => Lodex.getCached(FEEDS_KEY)?.settings;
+const getList = (feed: string) => Lodex.getCached(`${LODEXKEYS.DARUZUZION.WORKSPACE_CARDS_LIST}${FUND}_${feed}`);
+const getIlsesCard = () => listCards(getList(ALDER)).find(({cardID}) => cardID === ILSES_CARD);
+const getNewCard = () => listCards(getList('vcf')).find(({nameValuePairs}) => nameValuePairs?.cardTitle === 'Printing');
+const getFreeNumber = () => Object.values(getFilteredCardList(getList('vcf'), undefined, undefined))[0];
+const getTrialCharges = () =>
+    getService()
+        .world.vault.entries('shared', 'transactions_')
+        .filter(([, expense]) => /Trial (Stat|Cab|Coffee)/.test(JSON.stringify(expense)));
+const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toISOString().slice(0, 10);
+
+beforeAll(async () => (await startSignedInClient()).stop);
+
+testWholeActions([
+    {
+        name: 'naming a feed',
+        run: () => feeds.setWorkspaceCompanyCardFeedName(HARBOR, FUND, 'vcf', 'Studio'),
+        shows: () => expect(getSettings()?.companyCardNicknames?.vcf).toBe('Studio'),
+        dismiss: () => feeds.clearErrorField('vcf', FUND),
+    },
+    {
+        name: 'restricting deletions',
+        run: () => feeds.setWorkspaceCompanyCardTransactionLiability(FUND, HARBOR, 'vcf', 'corporate'),
+        shows: () => expect(getSettings()?.companyCards?.vcf?.liabilityType).toBe('corporate'),
+        dismiss: () => feeds.clearErrorField('vcf', FUND),
+    },
+    {
+        name: 'a custom close date',
+        run: () => feeds.setFeedStatementPeriodEndDay(HARBOR, 'vcf', FUND, 'CUSTOM_DAY_OF_MONTH', 15),
+        shows: () => expect(getSettings()?.companyCards?.vcf?.statementPeriodEndDay).toBe(15),
+        dismiss: () => feeds.clearErrorField('vcf', FUND, 'statementPeriodEndDay'),
+    },
+    {
+        name: 'assigning a card',
+        run: () =>
+            cards.assignWorkspaceCompanyCard(HARBOR, {
+                bankName: 'vcf',
+                email: loginOf('zofia'),
+                cardName: 'Printing',
+                encryptedCardNumber: getFreeNumber(),
+                startDate: daysAgo(5),
+            }),
+        accepted: () => {
+            expect(getService().record(loginOf('zofia'), LODEXKEYS.CARD_LIST)).toMatchObject({
+                [getNewCard()?.cardID ?? 0]: {state: 3, bank: 'vcf'},
+            });
+            expect(getTrialCharges()).toHaveLength(2);
+        },
+        ignore: ['assignCard/'],
+    },
+    {
+        name: 'unassigning it, which takes its charges off the draft report',
+        run: () => cards.unassignWorkspaceCompanyCard(FUND, 'vcf', getNewCard() ?? {cardID: 0, bank: '', state: 3}),
+        accepted: () => expect([getNewCard(), getTrialCharges()]).toEqual([undefined, []]),
+    },
+    {
+        name: 'updating a card',
+        run: () => cards.updateWorkspaceCompanyCard(FUND, ILSES_CARD, ALDER),
+        accepted: () => expect(getIlsesCard()?.lastScrape).toContain(daysAgo(0)),
+        dismiss: () => cards.clearCompanyCardErrorField(FUND, ILSES_CARD, ALDER, 'lastScrape', true),
+    },
+    {
+        name: 'naming a card',
+        run: () => cards.updateCompanyCardName(FUND, ILSES_CARD, 'Mine', ALDER),
+        shows: () => expect(getIlsesCard()?.nameValuePairs?.cardTitle).toBe('Mine'),
+        dismiss: () => cards.clearCompanyCardErrorField(FUND, ILSES_CARD, ALDER, 'cardTitle'),
+    },
+    {
+        name: 'choosing its export account',
+        run: () => cards.setCompanyCardExportAccount(HARBOR, FUND, ILSES_CARD, EXPORT_KEY, '2110 Travel card', ALDER),
+        shows: () => expect(getIlsesCard()?.nameValuePairs?.[EXPORT_KEY]).toBe('2110 Travel card'),
+        dismiss: () => cards.clearCompanyCardErrorField(FUND, ILSES_CARD, ALDER, EXPORT_KEY),
+    },
+    {
+        name: 'removing a feed',
+        run: () => feeds.deleteWorkspaceCompanyCardFeed(HARBOR, FUND, ALDER, [`${ILSES_CARD}`], 'vcf'),
+        accepted: () =>
+            expect([getSettings()?.oAuthAccountDetails?.[ALDER], Lodex.getCached(LODEXKEYS.CARD_LIST)?.[ILSES_CARD]]).toEqual([
+                undefined,
+                undefined,
+            ]),
+        dismiss: () => feeds.clearErrorField(ALDER, FUND),
+        ignore: ['lastSelectedFeed'],
+    },
+    {
+        name: 'requesting a second feed of a kind',
+        run: () => feeds.addNewCompanyCardsFeed(HARBOR, 'vcf', {bankID: '7'}, {settings: getSettings()}, 'LAST_DAY_OF_MONTH'),
+        shows: () => expect(getSettings()?.companyCards?.vcf1?.statementPeriodEndDay).toBe('LAST_DAY_OF_MONTH'),
+        dismiss: () => feeds.clearFeedRequestError(FUND),
+        // The programme may grant it at any moment
+        ignore: ['lastSelectedFeed', 'vcf1/pending', 'vcf1/cardList'],
+    },
+]);
+
+test('the service refuses what the feed or the bank would', async () => {
+    const admin = await TestClient.signIn(getService(), loginOf('tomas'));
+    const card = {policyID: HARBOR, bankName: 'vcf', email: loginOf('yuki'), cardName: 'Twice', encryptedCardNumber: getFreeNumber() ?? ''};
+    const codeOf = async (command: string, fields: Record<string, string>) => (await admin.send(command, fields)).jsonCode;
+    expect(await codeOf('AssignCard', {...card, email: 'mira@lumenprint.example'})).toBe(403);
+    expect(await codeOf('AssignCard', {...card, encryptedCardNumber: 'other'})).toBe(403);
+    expect([await codeOf('AssignCard', card), await codeOf('AssignCard', card)]).toEqual([200, 403]);
+    expect(
+        await codeOf('AssignCard', {
+            ...card,
+            bankName: CHASE,
+            encryptedCardNumber: getSettings()?.oAuthAccountDetails?.[CHASE]?.accountList?.at(-1) ?? '',
+        }),
+    ).toBe(403);
+    expect(await codeOf('SyncCard', {cardID: `${BROKEN_CARD}`})).toBe(403);
+});
+
+test('cards reach admins alone, and follow a change of role', async () => {
+    const {world} = getService();
+    const [admin, member] = [
+        await TestClient.signIn(getService(), loginOf('ilse')),
+        await TestClient.signIn(getService(), loginOf('jonas')),
+    ];
+    expect(JSON.stringify(await member.send('OpenApp', {}))).not.toContain(FEEDS_KEY);
+    const told: unknown[] = [];
+    world.onUpdate(
+        (accountID, {data}) => accountID === 5105 && told.push(...data.filter(({key}) => key === FEEDS_KEY).map(({value}) => !!value)),
+    );
+    for (const role of ['admin', 'user']) {
+        await admin.send('UpdateWorkspaceMembersRole', {policyID: HARBOR, employees: JSON.stringify([{email: loginOf('jonas'), role}])});
+    }
+    expect(told).toEqual([true, false]);
+});
