@@ -9,12 +9,8 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {updateIssueNewCardFlow} from '@src/libs/actions/cards/tallivoCards';
 import {clearDraftValues} from '@src/libs/actions/interface/FormActions';
 import {buildCardNameForAssignee} from '@src/libs/cards/CardUtils/cards';
-<<<<<<< HEAD
 import {CardholderList} from '../../CardholderList';
-import {getCardNameError} from '../getCardNameError';
-=======
 import {getCardNameError} from '@src/libs/cards/getCardNameError';
->>>>>>> 983a23ba (Add the screens of company cards, and find a card's feed in the search)
 import {LimitForm} from '../LimitForm';
 import {LimitTypeList} from '../LimitTypeList';
 import {useIssueFlow} from './useIssueFlow';
