@@ -27,7 +27,7 @@ const [FUND, COMPANY_CARD, OWN_CARD] = [910001, '80005101', '81000002'];
 const SECRET = 'for-ilse-only';
 const WORKSPACE_SECRET = 'for-members-only';
 
-type Records = Record<'policy' | 'report' | 'entry' | 'expense' | 'bankAccount', string>;
+type Records = Record<'policy' | 'report' | 'entry' | 'expense' | 'bankAccount' | 'card' | 'fund' | 'feed', string>;
 
 /** What a field names, by its own name. A command whose field fits none of these gets a pattern here. */
 const KINDS: Array<[RegExp, keyof Records]> = [
@@ -147,7 +147,16 @@ it.each([
     const client = await TestClient.signIn(running, login);
     const accountID = service.accounts.find(login) ?? 0;
     const ownExpense = isMember ? '420000000000000101' : newID();
-    const own: Records = {policy: `OWN${accountID}`, report: newID(), entry: newID(), expense: ownExpense, bankAccount: `${accountID}1`};
+    const own: Records = {
+        policy: `OWN${accountID}`,
+        report: newID(),
+        entry: newID(),
+        expense: ownExpense,
+        bankAccount: `${accountID}1`,
+        card: '',
+        fund: '',
+        feed: '',
+    };
     await client.send('CreateWorkspace', {policyID: own.policy, policyName: 'Own', expenseChatReportID: own.report});
     expect((await client.send('AddComment', {reportID: own.report, reportActionID: own.entry, reportComment: 'Mine'})).jsonCode).toBe(200);
     expect(fieldsAt(service.world.view(accountID, `${POLICY}${policyID}`)).role).toBe(isMember ? 'user' : undefined);
@@ -156,7 +165,16 @@ it.each([
     const faults = new Set<string>();
     for (const name of [...handlers.keys()].filter((command) => !(isMember ? MEMBERS_MAY : STRANGERS_MAY).has(command))) {
         for (const report of [CHAT, MONEY_REPORT]) {
-            const foreign: Records = {policy: policyID, report, entry: ENTRY, expense: EXPENSE, bankAccount: BANK_ACCOUNT};
+            const foreign: Records = {
+                policy: policyID,
+                report,
+                entry: ENTRY,
+                expense: EXPENSE,
+                bankAccount: BANK_ACCOUNT,
+                card: report === CHAT ? COMPANY_CARD : OWN_CARD,
+                fund: `${FUND}`,
+                feed: 'vcf',
+            };
             // First all fields name somebody else's record, then each one alone, so that no earlier check hides a missing one.
             const tried = new Set(['*', '']);
             for (const target of tried) {
