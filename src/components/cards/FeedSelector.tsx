@@ -25,7 +25,15 @@ interface FeedSelectorProps {
 }
 
 /** The feed whose cards a page shows. A press leads to the others. */
-export function FeedSelector({onFeedSelect, cardIcon, plaidUrl, feedName = '', shouldShowRBR, supportingText, shouldChangeLayout}: FeedSelectorProps) {
+export function FeedSelector({
+    onFeedSelect,
+    cardIcon,
+    plaidUrl,
+    feedName = '',
+    shouldShowRBR,
+    supportingText,
+    shouldChangeLayout,
+}: FeedSelectorProps) {
     const theme = useTheme();
     const styles = useThemeStyles();
     return (
@@ -35,7 +43,11 @@ export function FeedSelector({onFeedSelect, cardIcon, plaidUrl, feedName = '', s
             style={[styles.flexRow, styles.alignItemsCenter, styles.gap3, styles.flexShrink1, shouldChangeLayout && styles.mb3]}
             onPress={() => onFeedSelect()}
         >
-            {plaidUrl ? <PlaidCardFeedIcon plaidUrl={plaidUrl} /> : <Icon src={cardIcon} width={variables.cardIconWidth} height={variables.cardIconHeight} />}
+            {plaidUrl ? (
+                <PlaidCardFeedIcon plaidUrl={plaidUrl} />
+            ) : (
+                <Icon src={cardIcon} width={variables.cardIconWidth} height={variables.cardIconHeight} />
+            )}
             <View style={[styles.flexShrink1, styles.mnw0]}>
                 <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap1]}>
                     <CaretWrapper style={styles.flexShrink1}>
@@ -43,7 +55,7 @@ export function FeedSelector({onFeedSelect, cardIcon, plaidUrl, feedName = '', s
                             {feedName}
                         </Text>
                     </CaretWrapper>
-                    {shouldShowRBR && <Icon src={icons['dot-indicator']} fill={theme.danger} />}
+                    {shouldShowRBR && <Icon src={icons['dot-indicator']} extraSmall fill={theme.danger} />}
                 </View>
                 {!!supportingText && <Text style={styles.textLabelSupporting}>{supportingText}</Text>}
             </View>

@@ -9,7 +9,6 @@ import {Avatar} from '@src/components/media/Avatar';
 import {StatusBadge} from '@src/components/reports/AvatarWithDisplayName';
 import {ReportActionAvatars} from '@src/components/reports/ReportActionAvatars';
 import {HeaderButton} from '@src/components/screen/HeaderWithBackButton/HeaderButton';
-import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useTheme} from '@src/hooks/theme/useTheme';

@@ -25,14 +25,17 @@ const COUNTRIES = (Object.keys(CONST.ALL_COUNTRIES) as Array<keyof typeof CONST.
 const feedOfBank = (bank: string) => (bank === BANKS.STRIPE ? STRIPE : DIRECT_FEEDS[bank]);
 
 export function SelectCountryStep({policyID, data, onExit}: StepProps) {
-    const {translate} = useLocalize();
+    const {translate, localeCompare} = useLocalize();
     const [search, debouncedSearch, setSearch] = useDebouncedState('');
     const defaultCountry = useDefaultBankCountry(policyID);
     const all = COUNTRIES.map((value) => {
         const text = translate(`allCountries.${value}`);
         return {value, text, keyForList: value, isSelected: false, searchValue: StringUtils.sanitizeString(`${value}${text}`)};
     });
-    const choices = searchCountryOptions(debouncedSearch, all);
+    const choices = searchCountryOptions(
+        debouncedSearch,
+        all.toSorted((one, other) => localeCompare(one.text, other.text)),
+    );
     return (
         <ChoiceStep
             testID="SelectCountryStep"
@@ -52,7 +55,10 @@ export function SelectCountryStep({policyID, data, onExit}: StepProps) {
                     clearAddNewCardFlow();
                 }
                 const isDirect = isDirectFeedCountry(selectedCountry);
-                moveTo(isDirect ? STEP.SELECT_FEED_TYPE : STEP.CARD_TYPE, {selectedCountry, selectedFeedType: isDirect ? FEED_TYPE.DIRECT : FEED_TYPE.CUSTOM});
+                moveTo(isDirect ? STEP.SELECT_FEED_TYPE : STEP.CARD_TYPE, {
+                    selectedCountry,
+                    selectedFeedType: isDirect ? FEED_TYPE.DIRECT : FEED_TYPE.CUSTOM,
+                });
             }}
         />
     );
@@ -72,7 +78,9 @@ export function SelectBankStep({data, onExit}: StepProps) {
             defaultValue={data.selectedBank}
             errorKey={`${TEXTS}.error.pleaseSelectBank`}
             onBackButtonPress={data.selectedCountry ? () => moveTo(STEP.SELECT_FEED_TYPE, {selectedBank: null}) : onExit}
-            onSubmit={(selectedBank) => moveTo(getCorrectStepForSelectedBank(selectedBank), {selectedBank, feedType: feedOfBank(selectedBank), publicToken: null})}
+            onSubmit={(selectedBank) =>
+                moveTo(getCorrectStepForSelectedBank(selectedBank), {selectedBank, feedType: feedOfBank(selectedBank), publicToken: null})
+            }
         />
     );
 }
@@ -97,14 +105,24 @@ export function SelectFeedType({data: {selectedBank, selectedCountry, selectedFe
             heading={translate(`${TEXTS}.howDoYouWantToConnect`)}
             description={<MarkedText style={styles.textSupporting} html={translateHTML(`${TEXTS}.learnMoreAboutOptions`)} />}
             choices={[
-                {value: FEED_TYPE.DIRECT, text: translate('workspace.companyCards.directFeed'), alternateText: translate(`${TEXTS}.directFeedDetails`)},
+                {
+                    value: FEED_TYPE.DIRECT,
+                    text: translate('workspace.companyCards.directFeed'),
+                    alternateText: translate(`${TEXTS}.directFeedDetails`),
+                },
                 {
                     value: FEED_TYPE.CUSTOM,
                     text: translate('workspace.companyCards.commercialFeed'),
                     alternateText: translate(selectedBank ? `${TEXTS}.commercialFeedDetails` : `${TEXTS}.commercialFeedPlaidDetails`),
                 },
                 ...(offersBanks
-                    ? [{value: BY_BANK, text: translate(`${TEXTS}.other`), alternateText: [...Object.keys(DIRECT_FEEDS), BANKS.STRIPE].join(', ')} as const]
+                    ? [
+                          {
+                              value: BY_BANK,
+                              text: translate(`${TEXTS}.other`),
+                              alternateText: [...Object.keys(DIRECT_FEEDS), BANKS.STRIPE].join(', '),
+                          } as const,
+                      ]
                     : []),
             ]}
             defaultValue={selectedFeedType}
@@ -123,7 +141,11 @@ export function CardTypeStep({data: {feedType, selectedBank, selectedCountry}}: 
         <ChoiceStep
             testID="CardTypeStep"
             heading={translate(`${TEXTS}.yourCardProvider`)}
-            choices={programmes.map((value) => ({value, text: translate(`${TEXTS}.cardProviders.${value}`), leftElement: <CardFeedIcon feed={value} />}))}
+            choices={programmes.map((value) => ({
+                value,
+                text: translate(`${TEXTS}.cardProviders.${value}`),
+                leftElement: <CardFeedIcon feed={value} />,
+            }))}
             defaultValue={programmes.find((value) => value === feedType)}
             errorKey={`${TEXTS}.error.pleaseSelectProvider`}
             onBackButtonPress={() => moveTo(selectedBank === BANKS.OTHER ? STEP.SELECT_BANK : afterCountry)}
@@ -149,7 +171,9 @@ export function AmexCustomFeed() {
             errorKey={`${TEXTS}.error.pleaseSelectFeedType`}
             onBackButtonPress={() => moveTo(STEP.SELECT_BANK)}
             onSubmit={(kind) =>
-                kind === CORPORATE ? moveTo(STEP.CARD_INSTRUCTIONS, {feedType: AMEX, feedDetails: null}) : moveTo(STEP.BANK_CONNECTION, {feedType: AMEX_DIRECT})
+                kind === CORPORATE
+                    ? moveTo(STEP.CARD_INSTRUCTIONS, {feedType: AMEX, feedDetails: null})
+                    : moveTo(STEP.BANK_CONNECTION, {feedType: AMEX_DIRECT})
             }
         />
     );

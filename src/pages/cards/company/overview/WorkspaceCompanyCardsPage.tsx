@@ -1,6 +1,8 @@
 import {useEffect} from 'react';
+import {icons} from '@src/assets/icons';
 import {CardRowSkeleton} from '@src/components/cards/CardRowSkeleton';
 import {useAssignCard} from '@src/components/cards/useAssignCard';
+import {Icon} from '@src/components/controls/Icon';
 import {Text} from '@src/components/controls/Text';
 import {TextLink} from '@src/components/controls/TextLink';
 import {OfflineWithFeedback} from '@src/components/feedback/OfflineWithFeedback';
@@ -13,6 +15,7 @@ import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useCompanyCardFeeds} from '@src/hooks/cards/useCompanyCardFeeds';
 import {useFeed, useIsAllowedToIssueCompanyCard} from '@src/hooks/cards/useFeed';
 import {useWorkspaceAccountIDOfPolicy} from '@src/hooks/cards/useWorkspaceAccountIDOfPolicy';
+import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
@@ -23,6 +26,7 @@ import {getCardListKey, getPlaidInstitutionId, isCardConnectionBroken} from '@sr
 import Navigation from '@src/libs/Navigation/Navigation';
 import {dismissError} from '@src/libs/server/API/dismissError';
 import {isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils';
+import {variables} from '@src/styles';
 import {CARDS_ACCESS} from '../CardsPane';
 import {FeedHeader} from './FeedHeader';
 import {WorkspaceCompanyCardPageEmptyState} from './WorkspaceCompanyCardPageEmptyState';
@@ -31,6 +35,7 @@ const TEXTS = 'workspace.moreFeatures.companyCards';
 
 /** The cards of one of a workspace's feeds, or why there are none yet. */
 export default function WorkspaceCompanyCardsPage() {
+    const theme = useTheme();
     const styles = useThemeStyles();
     const {translate, localeCompare, formatPhoneNumber} = useLocalize();
     const {isOffline} = useNetwork();
@@ -84,7 +89,7 @@ export default function WorkspaceCompanyCardsPage() {
                 keyForList: `${card.cardID}`,
                 alternateText: card.nameValuePairs?.cardTitle ?? card.cardName,
                 icons: [{source: holder?.avatar, name: text, type: CONST.ICON_TYPE_AVATAR, id: card.accountID}],
-                brickRoadIndicator: isWrong ? CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR : undefined,
+                isWrong,
                 pendingAction: card.pendingAction,
                 errors: card.errors,
             };
@@ -114,6 +119,11 @@ export default function WorkspaceCompanyCardsPage() {
             rows={rows}
             firstColumnTitle={translate('workspace.companyCards.cardholder')}
             columns={[
+                {
+                    title: '',
+                    width: variables.iconSizeSmall,
+                    render: ({isWrong}) => isWrong && <Icon src={icons['dot-indicator']} extraSmall fill={theme.danger} />,
+                },
                 {title: translate('workspace.tallivoCard.lastFour'), width: 72, isAtEnd: true, render: ({card}) => card.lastFourPAN ?? ''},
             ]}
             findLabel={translate('workspace.companyCards.findCard')}
