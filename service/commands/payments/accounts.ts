@@ -18,6 +18,11 @@ export const walletOf = (world: World, accountID: number): UserWallet => fieldsA
 export const isOpenPersonalAccount = ({accountData}: BankAccount) =>
     accountData?.state === CONST.BANK_ACCOUNT.STATE.OPEN && accountData.type !== CONST.BANK_ACCOUNT.TYPE.BUSINESS;
 
+/** An account that is still being set up stands in its holder's list, but no money may move through it. */
+export const hasOpenAccount = (world: World, accountID: number, bankAccountID: string | number | undefined) =>
+    bankAccountsOf(world, accountID)[bankAccountID ?? '']?.accountData?.state === CONST.BANK_ACCOUNT.STATE.OPEN;
+
+export const ownsOpenAccount = when(({service, accountID, text}) => hasOpenAccount(service.world, accountID, text('bankAccountID')));
 export const ownsBankAccount = (field = 'bankAccountID') =>
     when(({service, accountID, text}) => Object.hasOwn(bankAccountsOf(service.world, accountID), text(field)));
 export const ownsFund = (field = 'fundID') =>

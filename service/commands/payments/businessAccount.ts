@@ -101,8 +101,9 @@ function savePerson(call: Call) {
     const answers = readAnswers(PERSON, call.text, isFinal(call));
     const isSame = IDENTITY_FIELDS.every((field) => !answers[field] || answers[field] === achData[field]);
     const isOnfidoSetupComplete = !!achData.isOnfidoSetupComplete && isSame && !(isIdentityInReview && achData.state === STATE.VERIFYING);
-    const check = isFinal(call) && !isOnfidoSetupComplete ? startIdentityCheck(call) : undefined;
-    const token = check ? [setUpdate(LODEXKEYS.ONFIDO_TOKEN, check.sdkToken), setUpdate(LODEXKEYS.ONFIDO_APPLICANT_ID, check.applicantID)] : [];
+    // A new check also voids the result of the last one
+    const check = !isSame || (isFinal(call) && !isOnfidoSetupComplete) ? startIdentityCheck(call) : undefined;
+    const token = check && isFinal(call) ? [setUpdate(LODEXKEYS.ONFIDO_TOKEN, check.sdkToken), setUpdate(LODEXKEYS.ONFIDO_APPLICANT_ID, check.applicantID)] : [];
     return save(call, {achData: {...answers, isOnfidoSetupComplete}}, ...token);
 }
 

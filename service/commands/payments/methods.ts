@@ -16,6 +16,7 @@ import {
     newMethodID,
     ownsBankAccount,
     ownsFund,
+    ownsOpenAccount,
     walletOf,
 } from './accounts';
 import {book, hasEnabledWallet, nameOfMethod} from './balance';
@@ -24,7 +25,7 @@ import {setReceivingAccount} from './invoiceBalance';
 
 const {BANK_ACCOUNT_LIST, FUND_LIST, USER_WALLET, CARD_LIST, DARUZUZION} = LODEXKEYS;
 
-const ownsMethod = either(ownsBankAccount(), ownsFund());
+const ownsMethod = either(ownsOpenAccount, ownsFund());
 const methodOf = ({text}: Call) => Number(text('bankAccountID')) || Number(text('fundID'));
 
 /** Merged, so that the marks of changes that are still on their way stay. */
@@ -135,7 +136,7 @@ export const paymentMethodHandlers: Handlers = {
     [WRITE_COMMANDS.DELETE_PAYMENT_CARD]: allow(ownsFund(), noLimitedDelegate, notLocked, (call) => removeMethod(call, FUND_LIST)),
     [WRITE_COMMANDS.MAKE_DEFAULT_PAYMENT_METHOD]: allow(ownsMethod, noLimitedDelegate, notLocked, makeDefault),
     [WRITE_COMMANDS.TRANSFER_WALLET_BALANCE]: allow(ownsMethod, noLimitedDelegate, notLocked, transferBalance),
-    [WRITE_COMMANDS.SET_INVOICING_TRANSFER_BANK_ACCOUNT]: allow(adminOf(), ownsBankAccount(), (call) =>
+    [WRITE_COMMANDS.SET_INVOICING_TRANSFER_BANK_ACCOUNT]: allow(adminOf(), ownsOpenAccount, (call) =>
         setReceivingAccount(call, call.text('policyID'), methodOf(call)),
     ),
 };

@@ -103,13 +103,13 @@ function changeWorkflow(workspace: Workspace) {
     logAll(workspace, lines, ['UPDATE_FIELD', 'changed an approval workflow']);
 }
 
-/** Only an account of the sender's own can become the one that a workspace pays from. */
+/** Only an open account of the sender's own can become the one that a workspace pays from. */
 function setReimbursement({service, accountID, policy, text, update, log}: Workspace) {
     const reimbursementChoice = oneOf(text('reimbursementChoice'), REIMBURSEMENT_CHOICES);
     const bankAccountID = Number(text('bankAccountID')) || undefined;
     if (bankAccountID && bankAccountID !== policy.achAccount?.bankAccountID) {
         const account = fieldsAt(service.world.view(accountID, LODEXKEYS.BANK_ACCOUNT_LIST), String(bankAccountID), 'accountData');
-        const lastDigits = textOf(account.accountNumber).slice(-4) || refuse('No such bank account');
+        const lastDigits = account.state === CONST.BANK_ACCOUNT.STATE.OPEN ? textOf(account.accountNumber).slice(-4) : refuse('No such bank account');
         const reimburser = service.accounts.loginOf(accountID);
         const bankName = textOf(fieldsAt(account, 'additionalData').bankName);
         update({

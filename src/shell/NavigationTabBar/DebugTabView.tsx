@@ -14,6 +14,7 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import type {TranslationPath} from '@src/languages/types';
 import type {NavigationTab} from '@src/libs/Navigation/helpers/tabs';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {getRouteForCurrentStep} from '@src/libs/payments/ReimbursementAccountStepUtils';
 import type {IndicatorStatus} from './indicatorStatus';
 import {getChatTabReport, useChatTabStatus} from './useChatTabStatus';
 import {useAccountIndicatorStatus, useWorkspacesTabIndicatorStatus} from './useIndicatorStatus';
@@ -54,7 +55,10 @@ const EXPLANATIONS: Partial<Record<IndicatorStatus, Explanation>> = {
     },
     [INDICATOR_STATUS.HAS_REIMBURSEMENT_ACCOUNT_ERRORS]: {
         message: 'debug.indicatorStatus.theresAProblemWithYourReimbursementAccount',
-        getRoute: () => ROUTES.SETTINGS_WALLET,
+        getRoute: () => {
+            const {policyID, currentStep} = Lodex.getCached(LODEXKEYS.REIMBURSEMENT_ACCOUNT)?.achData ?? {};
+            return ROUTES.BANK_ACCOUNT_WITH_STEP_TO_OPEN.getRoute(policyID, getRouteForCurrentStep(currentStep));
+        },
     },
     [INDICATOR_STATUS.HAS_SYNC_ERRORS]: {
         message: 'debug.indicatorStatus.theresWasAProblemDuringAWorkspaceConnectionSync',

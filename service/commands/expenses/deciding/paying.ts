@@ -18,7 +18,7 @@ import {
 import {sortedActions} from '../../../chats';
 import type {Call} from '../../../Command';
 import {fieldsAt} from '../../../records';
-import {bankAccountsOf, fundsOf} from '../../payments/accounts';
+import {fundsOf, hasOpenAccount} from '../../payments/accounts';
 import {canBePaid, moveBalance} from '../../payments/balance';
 import {isArchived} from '../creating/filing';
 import {dealWithHolds, type AsideReport} from './setAside';
@@ -76,7 +76,7 @@ export function transfer(call: Call, report: Report, {paymentType, bankAccountID
         return;
     }
     const isOwnMethod =
-        Object.hasOwn(bankAccountsOf(world, accountID), bankAccountID ?? '') || Object.hasOwn(fundsOf(world, accountID), fundID ?? '');
+        hasOpenAccount(world, accountID, bankAccountID) || Object.hasOwn(fundsOf(world, accountID), fundID ?? '');
     const ownPolicyID = adminsOf(world, paymentPolicyID).includes(accountID) ? paymentPolicyID : undefined;
     const policy = policyOf(world, report.type === TYPE.EXPENSE ? report.policyID : ownPolicyID);
     if (!policy?.achAccount?.bankAccountID && !isOwnMethod) {

@@ -3,9 +3,11 @@ import {beforeAll, expect, test} from 'vitest';
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {clearErrors} from '@src/libs/actions/interface/FormActions';
+import {setWorkspaceReimbursement} from '@src/libs/actions/workspaces';
 import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
 import {setupOf} from '../../../../service/commands/payments/setup';
-import {getService, startSignedInClient, switchPerson, untilAnswered} from '../../../../tests/signedInClient';
+import {getService, ILSE, startSignedInClient, switchPerson, untilAnswered} from '../../../../tests/signedInClient';
+import {readStore} from '../../../../tests/storeLeaves';
 import {testWholeActions} from '../../../../tests/wholeAction';
 import type {WholeAction} from '../../../../tests/wholeAction';
 import * as actions from './businessBankAccount';
@@ -104,15 +106,24 @@ testWholeActions([
 const begin = [steps.open, steps.startOver, steps.connect, steps.person];
 const rest = [steps.company, steps.owners, steps.contract];
 
+test("an account's whole number is gone from the client once it is sent", async () => {
+    await walk(steps.open, steps.startOver, () => actions.updateReimbursementAccountDraft(NUMBERS), steps.connect);
+    expect(getAccount()?.achData?.accountNumber).toBe('XXXXXXXX6789');
+    expect(JSON.stringify([...(await readStore())])).not.toContain(NUMBERS.accountNumber);
+});
+
 test('no step can be left out, and a check holds only for the person who passed it', async () => {
     await walk(...begin, () => steps.identity('failed'));
     expect(getAccount()?.achData?.isOnfidoSetupComplete).toBe(false);
     await walk(steps.company);
     expect(getAccount()?.achData?.companyName).toBeUndefined();
 
-    await walk(steps.person, steps.identity, steps.contract);
+    await walk(steps.person);
+    const result = await finishCheck('passed');
+    const prove = () => actions.verifyIdentityForBankAccount(getID(), result, HARBOR);
+    await walk(prove, steps.contract);
     expect(getAccount()?.achData).toMatchObject({state: 'SETUP', isOnfidoSetupComplete: true});
-    await walk(() => steps.person({lastName: 'Other'}), ...rest);
+    await walk(() => actions.updatePersonalInformationForBankAccount(getID(), {lastName: 'Other'}, HARBOR, false), prove, ...rest);
     expect(getAccount()?.achData).toMatchObject({state: 'SETUP', isOnfidoSetupComplete: false});
 });
 
@@ -121,6 +132,13 @@ test('an identity under review holds the account back until a new check passes',
     expect(getAccount()?.achData).toMatchObject({state: 'VERIFYING', ACHRequestReportActionID: expect.any(String)});
     await walk(steps.person, steps.identity, ...rest);
     expect(getAccount()?.achData?.state).toBe('PENDING');
+});
+
+test('no workspace can pay from an account that is still being set up', async () => {
+    await walk(...begin, () =>
+        setWorkspaceReimbursement({policyID: HARBOR, reimbursementChoice: 'reimburseYes', bankAccountID: getID(), reimburserEmail: ILSE.login}),
+    );
+    expect(getWorkspaceAccount()?.bankAccountID).toBeUndefined();
 });
 
 test('after five wrong guesses the right amounts open nothing', async () => {

@@ -16,11 +16,11 @@ import {describePaymentMethod, listBusinessBankAccountsForCurrency} from '@src/l
 /** Lets a workspace pay from a business account that its admin has already, or leads to a new one. */
 export default function ConnectExistingBankAccountPage() {
     const {translate} = useLocalize();
-    const {policyID, policy} = useWorkspace();
+    const {policyID, policy, params} = useWorkspace();
     const [accounts] = useLodex(LODEXKEYS.BANK_ACCOUNT_LIST);
     const [session] = useLodex(LODEXKEYS.SESSION);
     const [lastPaymentMethods] = useLodex(LODEXKEYS.NVP_LAST_PAYMENT_METHOD);
-    const workflows = ROUTES.WORKSPACE_WORKFLOWS.getRoute(policyID);
+    const backTo = params.backTo ?? ROUTES.WORKSPACE_WORKFLOWS.getRoute(policyID);
 
     const choose = (bankAccountID: number | undefined) => {
         setWorkspaceReimbursement({
@@ -31,7 +31,7 @@ export default function ConnectExistingBankAccountPage() {
             lastPaymentMethod: lastPaymentMethods?.[policyID],
             shouldUpdateLastPaymentMethod: true,
         });
-        Navigation.goBack(workflows);
+        Navigation.goBack(backTo);
     };
 
     return (
@@ -39,7 +39,7 @@ export default function ConnectExistingBankAccountPage() {
             testID="ConnectExistingBankAccountPage"
             title={translate('bankAccount.addBankAccount')}
             description={translate('workspace.bankAccount.chooseAnExisting')}
-            backButtonRoute={workflows}
+            backButtonRoute={backTo}
             shouldUseScrollView
         >
             {listBusinessBankAccountsForCurrency(accounts, policy?.outputCurrency).map(({methodID, accountData}) => (
@@ -55,7 +55,7 @@ export default function ConnectExistingBankAccountPage() {
                 icon={icons.plus}
                 title={translate('bankAccount.addBankAccount')}
                 shouldShowRightIcon
-                onPress={() => openBusinessBankAccountSetup(policyID, workflows, {forceReplace: true})}
+                onPress={() => openBusinessBankAccountSetup(policyID, backTo, {forceReplace: true})}
             />
         </WorkspacePane>
     );

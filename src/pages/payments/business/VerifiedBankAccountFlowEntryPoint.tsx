@@ -16,9 +16,11 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {useIsReimbursableCurrency} from '@src/hooks/workspaces/useIsReimbursableCurrency';
+import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import {setBankAccountSetupSubStep, setReimbursementAccountOptionPressed} from '@src/libs/actions/payments/businessBankAccount';
 import {clearPlaid} from '@src/libs/actions/payments/PlaidActions';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {listBusinessBankAccountsForCurrency} from '@src/libs/payments/PaymentUtils';
 import {AccountError} from './AccountError';
 import {NoticeSection} from './NoticeSection';
 import {StartOverRow} from './StartOverRow';
@@ -43,6 +45,8 @@ export function VerifiedBankAccountFlowEntryPoint({currency, onContinue, onStart
     const [account] = useLodex(LODEXKEYS.ACCOUNT);
     const [isPlaidDisabled] = useLodex(LODEXKEYS.IS_PLAID_DISABLED);
     const [choice] = useLodex(LODEXKEYS.REIMBURSEMENT_ACCOUNT_OPTION_PRESSED);
+    const [accounts] = useLodex(LODEXKEYS.BANK_ACCOUNT_LIST);
+    const {policyID, params} = useWorkspace();
     const isValidated = !!account?.validated;
 
     // The choice is kept while the admin proves the login on another page
@@ -65,6 +69,8 @@ export function VerifiedBankAccountFlowEntryPoint({currency, onContinue, onStart
             Navigation.navigate(withQuery(ROUTES.SETTINGS_CONTACT_METHOD_VERIFY_ACCOUNT, {backTo: Navigation.getActiveRoute()}));
         }
     };
+    const chooseExisting = () =>
+ Navigation.navigate(ROUTES.WORKSPACE_WORKFLOWS_CONNECT_EXISTING_BANK_ACCOUNT.getRoute(policyID, params.backTo), {forceReplace: true});
 
     const obstacle = [
         !isReimbursable(currency) && translateHTML('workspace.bankAccount.yourWorkspace'),
@@ -105,6 +111,9 @@ export function VerifiedBankAccountFlowEntryPoint({currency, onContinue, onStart
                             <MarkedText html={obstacle} />
                         </View>
                     )}
+                    {listBusinessBankAccountsForCurrency(accounts, currency).length > 0 && (
+<MenuItem icon={icons.wallet} title={translate('bankAccount.chooseAnAccount')} disabled={!!obstacle} shouldShowRightIcon onPress={chooseExisting} />
+)}
                     {currency === CONST.CURRENCY.USD && (
                         <MenuItem
                             icon={icons.bank}

@@ -3,6 +3,7 @@ import {MenuItem} from '@src/components/lists/MenuItem';
 import {PaymentMethodRow} from '@src/components/payments/PaymentMethodRow';
 import {useUnlessLocked} from '@src/components/people/useUnlessLocked';
 import {Section} from '@src/components/screen/Section';
+import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES, {getUrlWithBackToParam} from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
@@ -20,6 +21,7 @@ export function WorkspaceInvoiceVBASection({policy}: {policy: Policy}) {
     const [accounts] = useLodex(LODEXKEYS.BANK_ACCOUNT_LIST);
     const [isValidated] = useLodex(LODEXKEYS.ACCOUNT, {selector: (account) => account?.validated});
     const receivingID = policy.invoice?.bankAccount?.transferBankAccountID;
+    const openAccounts = formatPaymentMethods(accounts).filter(({accountData}) => accountData.state === CONST.BANK_ACCOUNT.STATE.OPEN);
     useWorkspaceBankAccount(policy);
 
     const add = () =>
@@ -35,7 +37,7 @@ export function WorkspaceInvoiceVBASection({policy}: {policy: Policy}) {
             title={translate('workspace.invoices.bankAccounts')}
             subtitle={translate('workspace.invoices.bankAccountsSubtitle')}
         >
-            {formatPaymentMethods(accounts).map((method) => (
+            {openAccounts.map((method) => (
                 <PaymentMethodRow
                     key={method.methodID}
                     method={method}

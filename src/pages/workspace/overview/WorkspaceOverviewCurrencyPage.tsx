@@ -7,7 +7,7 @@ import {useLodex} from '@src/hooks/useLodex';
 import {useIsReimbursableCurrency} from '@src/hooks/workspaces/useIsReimbursableCurrency';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import {useWorkspaceBankAccount} from '@src/hooks/workspaces/useWorkspaceBankAccount';
-import {clearDraftValues} from '@src/libs/actions/interface/FormActions';
+import {resetBusinessBankAccountForm} from '@src/libs/actions/payments/businessBankAccount';
 import {clearCorpayBankAccountFields} from '@src/libs/actions/payments/corpay';
 import {setIsForcedToChangeCurrency, updateGeneralSettings} from '@src/libs/actions/workspaces';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -38,7 +38,7 @@ export default function WorkspaceOverviewCurrencyPage() {
                 initiallySelectedCurrencyCode={policy?.outputCurrency}
                 shouldSingleExecuteRowSelect
                 onSelect={({currencyCode}) => {
-                    clearDraftValues(LODEXKEYS.FORMS.REIMBURSEMENT_ACCOUNT_FORM);
+                    void resetBusinessBankAccountForm();
                     updateGeneralSettings(policyID, policy?.name ?? '', currencyCode);
                     clearCorpayBankAccountFields();
                     if (isForced) {

@@ -1,0 +1,207 @@
+import type {Page} from 'playwright-core';
+import {expect, test} from 'vitest';
+import {policyOf, reportOf} from '../../service/books';
+import {saveSetup, setupOf} from '../../service/commands/payments/setup';
+import {valetorChatOf} from '../../service/newcomers';
+import {TestClient} from '../../service/TestClient';
+import {NARROW, setUpClient} from './harness';
+import {closed, getRow, HARBOR, ILSE, LONG_WALK, press, save, visit} from './workspacePage';
+
+const client = setUpClient();
+const APPROVED_REPORT = '4200000000000201';
+const DEBT = '4200000000000204';
+const NGOZI = 5106;
+const ACCOUNT_NUMBER = '000123456789';
+
+const getSetup = () => setupOf(client.service.world, HARBOR);
+const field = (page: Page, name: string) => page.getByLabel(name, {exact: true}).filter({visible: true}).last();
+const see = (page: Page, text: string | RegExp) => page.getByText(text).filter({visible: true}).first().waitFor();
+
+/** A form takes no second press within half a second of the first. */
+const pressUntil = (page: Page, name: string, text: string) =>
+    expect
+        .poll(async () => {
+            const button = page.getByRole('button', {name, exact: true}).filter({visible: true});
+            await button.evaluateAll((found: HTMLElement[]) => found.at(-1)?.click());
+            return page.getByText(text).count();
+        }, {interval: 300, timeout: 20_000})
+        .toBeGreaterThan(0);
+
+async function pick(page: Page, row: RegExp, choice: string, searchLabel?: string) {
+    await press(page, row);
+    if (searchLabel) {
+        await page.getByTestId('RowWithPane').getByLabel(searchLabel, {exact: true}).fill(choice);
+    }
+    await getRow(page, choice).click();
+    await page.getByTestId('RowWithPane').waitFor({state: 'detached'});
+}
+
+async function enterAddress(page: Page, streetLabel: string) {
+    await field(page, streetLabel).fill('48 Cannery Wharf');
+    await field(page, 'City').fill('Portland');
+    await pick(page, /State/, 'Alaska', 'Search');
+    await field(page, 'Zip / Postcode').fill('99501');
+    await press(page, 'Next');
+}
+
+async function enterPerson(page: Page, firstName: string) {
+    await field(page, 'Legal first name').fill(firstName);
+    await save(page, 'Legal last name', 'Brandt');
+    await field(page, 'Date of birth').fill('1984-03-09');
+    await press(page, 'Next');
+    await save(page, 'Last 4 of SSN', '4821');
+    await enterAddress(page, 'Personal address');
+    await see(page, '48 Cannery Wharf, Portland, AK 99501');
+}
+
+async function answer(page: Page, question: RegExp, choice: string) {
+    await page.getByRole('radiogroup', {name: question}).getByRole('radio', {name: choice}).click();
+    await press(page, 'Confirm');
+}
+
+async function enterAmounts(page: Page, cents: readonly number[], outcome: string) {
+    for (const [place, amount] of cents.entries()) {
+        await field(page, `Transaction ${place + 1}`).fill(String(amount / 100));
+    }
+    await pressUntil(page, 'Validate', outcome);
+}
+
+test('the pay button leads through the whole set-up, and then pays with the new account', LONG_WALK, async () => {
+    const ilse = await TestClient.signIn(client.service, ILSE);
+    await ilse.send('RestartBankAccountSetup', {bankAccountID: 7001, policyID: HARBOR});
+    const page = await client.signIn();
+    await page.goto(new URL(`/r/${APPROVED_REPORT}`, page.url()).href);
+    await press(page, /^Pay /);
+    await press(page, 'Connect manually');
+    await press(page, 'Confirm');
+
+    await field(page, 'Account number').fill(ACCOUNT_NUMBER);
+    await save(page, 'Routing number', '011401534');
+    await see(page, 'Please enter a valid routing number');
+    await save(page, 'Routing number', '011401533');
+    await press(page, 'Confirm');
+
+    await enterPerson(page, 'Ilse');
+    // An edit that is left backwards changes nothing
+    await press(page, /Legal name/);
+    await field(page, 'Legal first name').fill('Nobody');
+    await press(page, 'Back');
+    await see(page, /^Ilse Brandt$/);
+    await press(page, 'Confirm');
+    await page.getByRole('radio', {name: "My ID can't be read"}).click();
+    await press(page, 'Finish check');
+    await see(page, /An unexpected error occurred/);
+    await press(page, 'Confirm');
+    await page.getByRole('radio', {name: 'My identity is confirmed'}).click();
+    await press(page, 'Finish check');
+
+    await save(page, 'Legal company name', 'Harbor & Pine LLC');
+    await save(page, 'Tax ID number', '123456789');
+    await save(page, 'Company website', 'Harborandpine.studio');
+    await expect.poll(() => getSetup().achData.website).toBe('https://harborandpine.studio');
+    await page.reload();
+    await save(page, 'Phone number', '(503) 226-1211');
+    await enterAddress(page, 'Company address');
+    await pick(page, /Company type/, 'Partnership');
+    await press(page, 'Next');
+    await field(page, 'Incorporation date').fill('2015-06-01');
+    await press(page, 'Next');
+    await pick(page, /Incorporation state/, 'Alaska', 'Find incorporation state');
+    await press(page, 'Next');
+    await field(page, 'Search for industry classification code').fill('5414');
+    await press(page, 'Next');
+    await see(page, 'Please enter a valid industry classification code');
+    await getRow(page, 'Graphic Design Services').click();
+    await pressUntil(page, 'Next', 'I confirm that this company');
+    await press(page, 'Confirm');
+    await see(page, "Please confirm the business isn't on the list");
+    await page.getByRole('checkbox', {name: /I confirm that this company/}).click();
+    await press(page, 'Confirm');
+
+    await answer(page, /Do you own 25% or more of Harbor & Pine LLC/, 'Yes');
+    await answer(page, /Are there more/, 'Yes');
+    await enterPerson(page, 'Jonas');
+    await press(page, 'Confirm');
+    await answer(page, /Are there more/, 'No');
+    await see(page, 'Jonas Brandt');
+    await press(page, 'Confirm');
+    for (const name of [/I am authorized/, /I certify/, /I accept/]) {
+        await page.getByRole('checkbox', {name}).click();
+    }
+    await press(page, 'Confirm');
+
+    await enterAmounts(page, [900, 900, 900], 'The validation amounts you entered are incorrect');
+    expect(getSetup().achData).toMatchObject({companyPhone: '5032261211', industryCode: '541430', beneficialOwners: [{firstName: 'Jonas'}]});
+    await enterAmounts(page, getSetup().deposits ?? [], 'All set!');
+    await press(page, 'Done');
+    await closed(page);
+
+    await press(page, /^Pay /);
+    await expect.poll(() => reportOf(client.service.world, APPROVED_REPORT)?.statusNum).toBe(4);
+    expect(policyOf(client.service.world, HARBOR)?.achAccount).toMatchObject({accountNumber: 'XXXXXXXX6789', state: 'OPEN'});
+    expect(JSON.stringify(client.service.world.vault.entries('service'))).not.toContain(ACCOUNT_NUMBER);
+});
+
+test('an account is disconnected, another begun at the bank and given up, and the first chosen again', LONG_WALK, async () => {
+    const page = await client.signIn(ILSE, NARROW);
+    await visit(page, 'workflows');
+    await press(page, /Payment account/);
+    await press(page, 'Disconnect bank account');
+    await see(page, 'Harbor & Pine 4417');
+    await press(page, 'Yes, disconnect my bank account');
+
+    await press(page, 'Log into your bank');
+    await press(page, 'Confirm');
+    await press(page, 'Leave');
+    await press(page, 'Log into your bank');
+    await press(page, 'Confirm');
+    await page.getByRole('radio', {name: 'Millrace Credit Union'}).click();
+    await press(page, 'Log in');
+    await page.getByRole('radio', {name: /Trial business checking/}).click();
+    await press(page, 'Next');
+    await see(page, "What's your legal name?");
+    expect(getSetup().achData).toMatchObject({bankName: 'Millrace Credit Union', accountNumber: expect.stringMatching(/^X+\d{4}$/)});
+
+    for (const heading of ['Bank info', 'Confirm currency and country']) {
+        await press(page, 'Back');
+        await see(page, heading);
+        if (heading === 'Bank info') {
+            await press(page, 'Back');
+        }
+    }
+    await press(page, 'Back');
+    await press(page, 'Start over');
+    await press(page, 'Yes, start over');
+    await see(page, 'Streamline payments');
+    await press(page, 'Back');
+    await press(page, 'Add bank account');
+    await press(page, /Ending in 4417/);
+    await expect.poll(() => policyOf(client.service.world, HARBOR)?.achAccount?.bankAccountID).toBe(7001);
+});
+
+test('a debt between two people is paid through a new workspace, whose account then waits for a review', LONG_WALK, async () => {
+    const page = await client.signIn('ngozi@harborandpine.studio');
+    await page.goto(new URL(`/r/${DEBT}`, page.url()).href);
+    await press(page, 'More options');
+    await page.getByRole('menuitem', {name: 'Pay with business account'}).click();
+    await press(page, /^Pay /);
+    await see(page, 'Streamline payments');
+    const policyID = new URL(page.url()).searchParams.get('policyID') ?? '';
+    expect(reportOf(client.service.world, DEBT)).toMatchObject({policyID, type: 'expense'});
+
+    const {service, world} = client.service;
+    const achData = {bankAccountID: 1, state: 'VERIFYING', currentStep: 'ValidationStep', isOnfidoSetupComplete: true} as const;
+    world.change((change) => saveSetup({service, change}, policyID, {holderID: NGOZI, achData}));
+    await page.reload();
+    await press(page, 'Continue setup');
+    await press(page, 'Secure your account');
+    await page.getByRole('heading', {name: 'Two-factor authentication'}).first().waitFor();
+    await press(page, 'Back');
+    await press(page, 'Update details');
+    await see(page, "What's your legal name?");
+    await press(page, 'Back');
+    await press(page, 'Continue setup');
+    await press(page, 'Finish in chat');
+    await closed(page);
+    expect(page.url()).toContain(`/r/${valetorChatOf(world, NGOZI)}`);
+});
