@@ -20,11 +20,14 @@ const see = (page: Page, text: string | RegExp) => page.getByText(text).filter({
 /** A form takes no second press within half a second of the first. */
 const pressUntil = (page: Page, name: string, text: string) =>
     expect
-        .poll(async () => {
-            const button = page.getByRole('button', {name, exact: true}).filter({visible: true});
-            await button.evaluateAll((found: HTMLElement[]) => found.at(-1)?.click());
-            return page.getByText(text).count();
-        }, {interval: 300, timeout: 20_000})
+        .poll(
+            async () => {
+                const button = page.getByRole('button', {name, exact: true}).filter({visible: true});
+                await button.evaluateAll((found: HTMLElement[]) => found.at(-1)?.click());
+                return page.getByText(text).count();
+            },
+            {interval: 300, timeout: 20_000},
+        )
         .toBeGreaterThan(0);
 
 async function pick(page: Page, row: RegExp, choice: string, searchLabel?: string) {
@@ -131,7 +134,11 @@ test('the pay button leads through the whole set-up, and then pays with the new 
     await press(page, 'Confirm');
 
     await enterAmounts(page, [900, 900, 900], 'The validation amounts you entered are incorrect');
-    expect(getSetup().achData).toMatchObject({companyPhone: '5032261211', industryCode: '541430', beneficialOwners: [{firstName: 'Jonas'}]});
+    expect(getSetup().achData).toMatchObject({
+        companyPhone: '5032261211',
+        industryCode: '541430',
+        beneficialOwners: [{firstName: 'Jonas'}],
+    });
     await enterAmounts(page, getSetup().deposits ?? [], 'All set!');
     await press(page, 'Done');
     await closed(page);
@@ -195,8 +202,9 @@ test('a debt between two people is paid through a new workspace, whose account t
     await page.reload();
     await press(page, 'Continue setup');
     await press(page, 'Secure your account');
-    await page.getByRole('heading', {name: 'Two-factor authentication'}).first().waitFor();
+    await page.getByRole('heading', {name: 'Two-factor authentication', exact: true}).waitFor();
     await press(page, 'Back');
+    await page.getByRole('heading', {name: 'Two-factor authentication', exact: true}).waitFor({state: 'detached'});
     await press(page, 'Update details');
     await see(page, "What's your legal name?");
     await press(page, 'Back');
