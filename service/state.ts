@@ -90,6 +90,8 @@ export function wholeState({world, accounts}: Service, accountID: number, delega
     const actions = latestActions(world, reports);
     const homes = world.index.homesOfAccount.get(accountID) ?? new Set<Home>();
     const everybody = world.shared(LODEXKEYS.PERSONAL_DETAILS_LIST);
+    const {MANAGER_QUILLBY} = CONST.ACCOUNT_ID;
+    const mayPractise = [world.view(accountID, LODEXKEYS.BETAS)].flat().includes(CONST.BETAS.NEWDECK_MANAGER_QUILLBY);
     const email = accounts.loginOf(accountID);
     const {validated, requiresTwoFactorAuth = false} = accounts.private(accountID) ?? {validated: false};
     return [
@@ -111,6 +113,7 @@ export function wholeState({world, accounts}: Service, accountID: number, delega
             ...world.peopleSeeing(homes),
             [accountID]: everybody[accountID],
             [CONST.ACCOUNT_ID.VALETOR]: everybody[CONST.ACCOUNT_ID.VALETOR],
+            ...(mayPractise && {[MANAGER_QUILLBY]: everybody[MANAGER_QUILLBY]}),
         }),
         ...workspaceState(world, accountID, [...policyIDs]),
         ...policyIDs.flatMap((policyID) => fundState(world, accountID, policyID)),

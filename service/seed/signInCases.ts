@@ -14,8 +14,6 @@ const CASES: ReadonlyArray<[accountID: number, name: string, login: string, acco
     [5305, 'Aksel Lie', 'offered@single-sign-on.example', {singleSignOn: 'offered'}],
     [5306, 'Tuva Eide', 'required@single-sign-on.example', {singleSignOn: 'required'}],
     [5309, 'Vilde Bakke', 'unvalidated@single-sign-on.example', {singleSignOn: 'required', validated: false}],
-    [5310, 'Jorunn Vik', 'moved@fjordpost.example', {}],
-    [5311, 'Halvor Nes', 'trying@fjordpost.example', {}],
     [5307, 'Iver Hagen', 'primary@fjordpost.example', {secondaryLogins: ['secondary@fjordpost.example']}],
     [
         5308,

@@ -90,7 +90,6 @@ test('somebody who tracks their spending makes a workspace in their own currency
     await press(page, 'Invite members', 'Invite');
 
     await skipTestDrive(page);
-    await page.getByText('#admins').first().click();
     await getTask(page, 'Create your first report').waitFor();
     await expect.poll(() => countAccepted('CompleteGuidedSetup')).toBe(1);
     expect(await getTask(page, 'Invite your accountant').isChecked()).toBe(true);
@@ -111,8 +110,8 @@ test.each([
     await press(page, 'Join a workspace', 'Join now');
     if (login === PRIVATE_ADDRESS) {
         await giveName(page);
+        await skipTestDrive(page);
     }
-    await skipTestDrive(page);
     await getTask(page, 'Submit an expense').waitFor();
     await page.getByText('Harbor & Pine', {exact: true}).first().waitFor();
     await expect.poll(() => countAccepted('CompleteGuidedSetup')).toBe(1);

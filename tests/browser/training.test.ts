@@ -113,11 +113,13 @@ test('a newcomer in a narrow window meets the track training, the referral banne
     const page = await signUpAsEmployee('nora@lind.example', NARROW);
     await button(page, 'Skip').click();
     await getOffer(page).waitFor({state: 'detached'});
+    await page.waitForURL((url) => !url.pathname.includes('onboarding'));
     await go(page, 'track-expense');
     await page.getByRole('checkbox', {name: "Don't show me this again"}).click();
     await button(page, 'Got it').click();
     await expect.poll(() => sent('SetNameValuePair')).toMatchObject([{name: 'nvp_hasSeenTrackTraining', value: 'true'}]);
 
+    await page.waitForURL((url) => !url.pathname.includes('training'));
     await go(page, 'new/chat');
     await page.getByText('refer a friend', {exact: true}).click();
     await button(page, 'Copy invite link').waitFor();
@@ -170,7 +172,9 @@ test('a draft that goes off by itself is explained, and a teacher is introduced 
         .poll(() => sent('SetNameValuePair'))
         .toContainEqual(expect.objectContaining({name: 'nvp_dismissedASAPSubmitExplanation', value: 'true'}));
 
-    await go(page, 'settings/worldmend');
+    await page.getByRole('dialog').waitFor({state: 'detached'});
+    await getTab(page, 'My settings').click();
+    await page.getByText('Worldmend').click();
     await page.getByText('I know a teacher').waitFor();
     await page.getByText('I know a teacher').click();
     await page.getByLabel('First name').fill('Ada');
@@ -186,4 +190,29 @@ test('a draft that goes off by itself is explained, and a teacher is introduced 
         .last()
         .waitFor();
     await page.getByLabel('First name').waitFor({state: 'detached'});
+});
+
+test('hints take turns, and that of a tab which was left holds up no other', async () => {
+    const page = await client.signIn();
+    const query = 'type:expense merchant:bakery';
+    client.service.world.change((change) => {
+        change.setOwn(5101, 'nvp_dismissedProductTraining', {});
+        change.setOwn(5101, 'nvp_savedSearches', {1: {name: query, query}});
+        change.mergeOwn(5101, 'account', {delegatedAccess: {delegators: [{email: 'zofia@harborandpine.studio', role: 'all'}]}});
+    });
+    await getTab(page, 'My settings').click();
+    await getHint(page, /Sidekar accounts/).waitFor();
+    await getTab(page, 'Reports').click();
+    await getHint(page, /need approval/).waitFor();
+    expect(await page.getByRole('tooltip').count()).toBe(1);
+    await button(page, 'Status').click();
+    await button(page, 'Apply').waitFor();
+    await page.keyboard.press('Escape');
+    await getHint(page, /Rename your saved searches/).waitFor();
+    await getHint(page, /Rename your saved searches/)
+        .getByRole('button')
+        .press('Enter');
+    await expect
+        .poll(() => sent('DismissProductTraining'))
+        .toMatchObject([{name: 'outstandingFilter'}, {name: 'renameSavedSearch', dismissedMethod: 'x'}]);
 });

@@ -11,7 +11,7 @@ export const chalkwingPage = {
     iKnowATeacher: 'I know a teacher',
     introSchoolPrincipal: 'Intro to your school principal',
     joinTallivoCause:
-        'Join TallivoCause in eliminating injustice around the world and help teachers split their expenses for the classrooms that need it most.',
+        'Join TallivoCause in eliminating injustice around the world. The current "Chalkwing" campaign supports educators everywhere by splitting the costs of essential school supplies.',
     principalFirstName: 'Principal first name',
     principalLastName: 'Principal last name',
     principalWorkEmail: 'Principal work email',

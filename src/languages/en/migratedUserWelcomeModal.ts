@@ -6,6 +6,6 @@ export const migratedUserWelcomeModal = {
         valetor: 'Built-in Valetor AI to help automate your expenses',
     },
     helpText: 'Try 2-min demo',
-    subtitle: 'The automation you know, now with chat on every expense:',
+    subtitle: "It's got everything you love from our classic experience with a whole bunch of upgrades to make your life even easier:",
     title: 'Welcome to New Tallivo!',
 };

@@ -57,11 +57,15 @@ function SlotPicker({reportID, slots, timezone}: {reportID: string; slots: Slots
                     onSelected={(date) => saveBookingDraft({date, reportID, timeSlot: null, guide: null})}
                 />
             </View>
-            <SettingRow label={translate('timezonePage.timezone')} value={timezone} />
-            <MarkedText
-                html={translateHTML('scheduledCall.book.slots', {date: ofDay[0] ? describeCallTime(ofDay[0].timeSlot, timezone).day : ''})}
-                style={[styles.textSupporting, styles.ph5, styles.pv3]}
-            />
+            <SettingRow label={translate('timezonePage.timezone')} value={timezone} route={ROUTES.SETTINGS_TIMEZONE} />
+            <View style={[styles.ph5, styles.pv3]}>
+                <MarkedText
+                    html={translateHTML('scheduledCall.book.slots', {
+                        date: ofDay[0] ? describeCallTime(ofDay[0].timeSlot, timezone).day : '',
+                    })}
+                    style={styles.textSupporting}
+                />
+            </View>
             <View style={[styles.ph5, styles.gap2, {display: 'grid', gridTemplateColumns: '1fr 1fr'}]}>
                 {ofDay.map((slot) => (
                     <Button

@@ -34,10 +34,12 @@ interface MenuRowProps {
     title: string;
     count?: number;
     isActive: boolean;
+    /** A button lies over its end. */
+    hasMenu?: boolean;
     onPress: () => void;
 }
 
-function MenuRow({icon, title, count = 0, isActive, onPress}: MenuRowProps) {
+function MenuRow({icon, title, count = 0, isActive, hasMenu = false, onPress}: MenuRowProps) {
     const theme = useTheme();
     const styles = useThemeStyles();
     return (
@@ -52,6 +54,7 @@ function MenuRow({icon, title, count = 0, isActive, onPress}: MenuRowProps) {
                 styles.gap3,
                 styles.ph3,
                 {height: variables.buttonMediumHeight, flex: '1 0 auto', borderRadius: variables.componentBorderRadius, minWidth: 0},
+                hasMenu && {paddingRight: variables.componentSizeLarge},
                 isActive && {backgroundColor: theme.sidebarActive},
             ]}
             hoverStyle={!isActive && {backgroundColor: theme.sidebarHover}}
@@ -89,7 +92,9 @@ function SavedRow({title, query, pendingAction, onDelete, hasHint, ...row}: Save
     return (
         <OfflineWithFeedback pendingAction={pendingAction}>
             <View style={[styles.flexRow, styles.alignItemsCenter, styles.pRelative]}>
-                <MenuRow {...row} icon={icons.bookmark} title={title} />
+                <View style={[styles.flex1, styles.mnw0]}>
+                    <MenuRow {...row} icon={icons.bookmark} title={title} hasMenu />
+                </View>
                 <View ref={menu} style={[styles.pAbsolute, {right: 12}]} pointerEvents={isDisabled ? 'none' : 'auto'}>
                     <ThreeDotsMenu disabled={isDisabled} menuItems={getOverflowMenu(title, query, onDelete)} />
                 </View>

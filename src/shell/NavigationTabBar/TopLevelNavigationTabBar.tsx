@@ -24,6 +24,14 @@ const TAB_BAR_SCREENS: readonly string[] = [NAVIGATORS.SEARCH_FULLSCREEN_NAVIGAT
 /** These leave the view under them in sight, and veil it. */
 const isVeil = (name: string | undefined) => !!name?.endsWith('ModalNavigator');
 
+/** Their dialogs veil the whole window themselves. */
+const DIALOG_NAVIGATORS: ReadonlyArray<string | undefined> = [
+    NAVIGATORS.FEATURE_TRAINING_MODAL_NAVIGATOR,
+    NAVIGATORS.EXPLANATION_MODAL_NAVIGATOR,
+    NAVIGATORS.MIGRATED_USER_MODAL_NAVIGATOR,
+    NAVIGATORS.TEST_DRIVE_MODAL_NAVIGATOR,
+];
+
 /** These are windows over everything, with a veil of their own. */
 const FILE_SCREENS: ReadonlyArray<string | undefined> = [
     SCREENS.REPORT_ATTACHMENTS,
@@ -106,7 +114,7 @@ export function TopLevelNavigationTabBar() {
                         style={[
                             styles.modalBackdrop,
                             {
-                                opacity: isVeiled ? variables.overlayOpacity : 0,
+                                opacity: isVeiled && !DIALOG_NAVIGATORS.includes(topName) ? variables.overlayOpacity : 0,
                                 transition: `opacity ${isVeiled ? motion.paneIn : motion.paneOut}ms`,
                             },
                         ]}

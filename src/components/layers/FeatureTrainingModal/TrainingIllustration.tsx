@@ -19,7 +19,7 @@ export interface TrainingIllustrationProps {
     imageHeight?: number | string;
     /** Plays over and over, without sound. */
     videoURL?: string;
-    /** Shows where there is no picture, and in place of a video that can't be played. */
+    /** Shows where there is no picture, and in place of a video that is not playing. */
     animation?: Animation;
     animationStyle?: StyleProp;
     illustrationAspectRatio?: number;
@@ -61,7 +61,7 @@ export function TrainingIllustration({
                 <ImageSVG src={image} contentFit={contentFitImage} width={imageWidth} height={imageHeight} testID="ImageSVG" />
             )}
             {isVideoShown && (
-                <View style={[styles.onboardingVideoPlayer, styles.w100, {aspectRatio}]}>
+                <View style={[styles.onboardingVideoPlayer, styles.w100, {aspectRatio}, !videoRatio && styles.dNone]}>
                     <video
                         src={videoURL}
                         autoPlay
@@ -79,9 +79,9 @@ export function TrainingIllustration({
                     />
                 </View>
             )}
-            {!isVideoShown && (!image || !!videoURL) && (
-                <View style={[styles.w100, styles.alignItemsCenter, !!videoURL && {aspectRatio}]}>
-                    <AnimationView autoPlay loop source={animation} style={[styles.h100, {maxHeight: 240}, animationStyle]} />
+            {!(isVideoShown && videoRatio) && (!image || !!videoURL) && (
+                <View style={[styles.w100, styles.alignItemsCenter]}>
+                    <AnimationView autoPlay loop source={animation} style={[styles.w100, {maxHeight: 220}, animationStyle]} />
                 </View>
             )}
         </View>

@@ -54,6 +54,7 @@ export function TooltipContent({name, onClose, onConfirm, onDismiss}: TooltipCon
                         success
                         text={translate('productTrainingTooltip.scanTestTooltip.tryItOut')}
                         style={styles.flex1}
+                        innerStyles={{boxShadow: `inset 0 0 0 1px ${theme.tooltipHighlightText}`}}
                         onPress={onConfirm}
                     />
                     <Button small text={translate('common.noThanks')} style={styles.flex1} onPress={onDismiss} />

@@ -1,4 +1,4 @@
-import {use, useEffect} from 'react';
+import {use, useLayoutEffect} from 'react';
 import {useSidePanel} from '@src/hooks/layout/useSidePanel';
 import {ProductTrainingContext} from './ProductTrainingContext';
 import {TooltipContent} from './TooltipContent';
@@ -10,7 +10,8 @@ import type {TooltipName} from './tooltips';
 export function useProductTrainingContext(name: TooltipName, shouldShow = true, buttons: TooltipButtons = {}) {
     const {shouldRenderTooltip, registerTooltip, unregisterTooltip} = use(ProductTrainingContext);
     const {shouldHideToolTip} = useSidePanel();
-    useEffect(() => {
+    // Only this kind of effect ends when a kept screen is frozen behind another, where it would hold up every other hint.
+    useLayoutEffect(() => {
         if (!shouldShow) {
             return undefined;
         }
