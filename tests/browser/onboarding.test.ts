@@ -27,7 +27,10 @@ async function addWorkEmail(page: Page, address: string) {
     await press(page, /your work email/, 'Add work email');
 }
 
-const skipTestDrive = (page: Page) => press(page, 'Take us for a test drive', 'Skip');
+async function skipTestDrive(page: Page) {
+    await press(page, 'Take us for a test drive', 'Skip');
+    await page.waitForURL((url) => !url.pathname.includes('onboarding'));
+}
 
 const countAccepted = (command: string) => client.service.journal.of(command).filter(({jsonCode}) => jsonCode === 200).length;
 

@@ -14,8 +14,10 @@ const linkTo = (route: string) => `${environmentURL}/${route}`;
 export function getTaskTexts(texts: TaskTexts, policyID = '', integration: OnboardingAccounting = 'other') {
     const values = {
         integrationName: CONST.ONBOARDING_ACCOUNTING_MAPPING[integration],
-        // An employee's test drive is the test expense for their boss.
-        testDriveURL: linkTo(texts === 'testDriveEmployeeTask' ? ROUTES.TEST_DRIVE_MODAL_ROOT.route : ROUTES.TEST_DRIVE_DEMO_ROOT),
+        // For an employee without a workspace, the test drive is a test expense for their boss.
+        testDriveURL: linkTo(
+            texts === 'testDriveEmployeeTask' && !policyID ? ROUTES.TEST_DRIVE_MODAL_ROOT.route : ROUTES.TEST_DRIVE_DEMO_ROOT,
+        ),
         workspaceConfirmationLink: linkTo(ROUTES.WORKSPACE_NEW),
         workspaceSettingsLink: linkTo(ROUTES.WORKSPACE_OVERVIEW.getRoute(policyID)),
         workspaceAccountingLink: linkTo(ROUTES.POLICY_ACCOUNTING.getRoute(policyID)),
