@@ -16,7 +16,7 @@ const open = async (address: string) => (await fetch(new URL(address, running.ur
 async function askForTimes(login: string, reportID: string) {
     const client = await TestClient.signIn(running, login);
     await client.send('CreateWorkspace', {policyID: `P${reportID}`, policyName: 'Own', adminsChatReportID: reportID});
-    const {lodexData = []} = await client.send('GetGuideCallAvailabilitySchedule', {reportID});
+    const {lodexData} = await client.send('GetGuideCallAvailabilitySchedule', {reportID});
     const schedule: CalendlySchedule = fieldsAt(
         lodexData.find(({key}) => key === `reportNameValuePairs_${reportID}`)?.value,
         'calendlySchedule',
