@@ -57,7 +57,7 @@ test('an admin sets travel up: review, address, terms', async () => {
     await button(page, 'Book travel').click();
     await page.getByTestId('AddressPage').getByText('Country').click();
     await page.getByText('Albania', {exact: true}).waitFor();
-    await page.getByRole('textbox', {name: 'Search'}).fill('Norway');
+    await page.getByRole('textbox', {name: 'Country'}).fill('Norway');
     await page.getByText('Norway', {exact: true}).click();
     for (const [label, value] of Object.entries({
         'Address line 1': 'Kaia 1',
