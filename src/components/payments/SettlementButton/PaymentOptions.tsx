@@ -11,6 +11,7 @@ import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPer
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {approveMoneyRequest} from '@src/libs/actions/expenses/workflow';
+import {clearPersonalBankAccount} from '@src/libs/actions/payments/personalBankAccount';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {PaymentMeans, PaymentOffer, PaymentOption} from '@src/libs/payments/getPaymentOptions';
 import {formatPaymentMethods, hasPersonalPaymentMethod, isWalletActivated} from '@src/libs/payments/PaymentUtils';
@@ -116,6 +117,7 @@ export function PaymentOptions({
         } else if (!isValidated && value !== ELSEWHERE) {
             handleUnvalidatedUserNavigation(chatID ?? '', iouReport?.reportID);
         } else if (value === ADD_BANK_ACCOUNT) {
+            clearPersonalBankAccount();
             Navigation.navigate(getBankAccountRoute(means.chatReport));
         } else if (selectedPolicy || shouldSelectPaymentMethod) {
             trigger({iouPaymentType: paymentType, paymentMethod, policy: selectedPolicy});

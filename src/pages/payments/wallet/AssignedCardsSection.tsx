@@ -67,7 +67,7 @@ function CardRow({card}: {card: Card}) {
                             <Text style={styles.textLabelSupporting}>{translate('workspace.tallivoCard.remainingLimit')}</Text>
                         </View>
                     )}
-                    <Icon src={icons['arrow-right']} small fill={theme.icon} />
+                    <Icon src={icons['chevron-right']} small fill={theme.icon} />
                 </View>
             }
             onPress={() => Navigation.navigate(ROUTES.SETTINGS_WALLET_DOMAIN_CARD.getRoute(String(cardID)))}

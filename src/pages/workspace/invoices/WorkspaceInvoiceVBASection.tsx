@@ -10,6 +10,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {useWorkspaceBankAccount} from '@src/hooks/workspaces/useWorkspaceBankAccount';
 import {setInvoicingTransferBankAccount} from '@src/libs/actions/payments/PaymentMethodActions';
+import {clearPersonalBankAccount} from '@src/libs/actions/payments/personalBankAccount';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {formatPaymentMethods} from '@src/libs/payments/PaymentUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
@@ -24,12 +25,14 @@ export function WorkspaceInvoiceVBASection({policy}: {policy: Policy}) {
     const openAccounts = formatPaymentMethods(accounts).filter(({accountData}) => accountData.state === CONST.BANK_ACCOUNT.STATE.OPEN);
     useWorkspaceBankAccount(policy);
 
-    const add = () =>
+    const add = () => {
+        clearPersonalBankAccount();
         Navigation.navigate(
             isValidated
                 ? getUrlWithBackToParam(ROUTES.SETTINGS_ADD_BANK_ACCOUNT, ROUTES.WORKSPACE_INVOICES.getRoute(policy.id))
                 : ROUTES.WORKSPACE_INVOICES_VERIFY_ACCOUNT.getRoute(policy.id),
         );
+    };
 
     return (
         <Section

@@ -1,0 +1,178 @@
+import type {Page} from 'playwright-core';
+import {expect, test} from 'vitest';
+import {walletOf} from '../../service/commands/payments/accounts';
+import {getTab, setUpClient} from './harness';
+
+const client = setUpClient();
+
+const getPane = (page: Page) => page.getByRole('dialog', {name: 'Side pane'});
+const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({visible: true}).first().waitFor();
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true}).filter({visible: true}).last().click();
+const tick = (page: Page, role: 'radio' | 'checkbox', name: string | RegExp) => page.getByRole(role, {name}).first().click();
+const sent = (command: string) => client.service.journal.of(command);
+/** The store writes to the disk a moment after a change. */
+const untilSaved = (page: Page) => page.waitForTimeout(300);
+
+async function fill(page: Page, answers: Record<string, string>) {
+    for (const [label, text] of Object.entries(answers)) {
+        await getPane(page).getByLabel(label, {exact: true}).filter({visible: true}).first().fill(text);
+    }
+}
+
+async function openWallet(name: string) {
+    const page = await client.signIn(`${name}@harborandpine.studio`);
+    await getTab(page, 'Account').click();
+    await page.getByText('Wallet', {exact: true}).first().click();
+    await shown(page, 'Tallivo Wallet (Beta)');
+    return page;
+}
+
+async function chooseForRow(page: Page, row: string, item: string) {
+    await page.getByRole('group', {name: row}).getByRole('button').click();
+    await page.getByRole('menuitem', {name: item}).click();
+}
+
+async function fillAddress(page: Page) {
+    await fill(page, {'Personal address': '48 Cannery Wharf', City: 'Portland', 'Zip / Postcode': '97201'});
+    await press(page, /^State/);
+    await page.getByLabel('Search', {exact: true}).filter({visible: true}).last().fill('Oregon');
+    await page.getByText('Oregon').last().click();
+}
+
+async function acceptTerms(page: Page) {
+    await press(page, 'Enable payments');
+    await tick(page, 'checkbox', /electronic disclosures/);
+    await tick(page, 'checkbox', /Wallet agreement/);
+    await press(page, 'Enable payments');
+}
+
+test('the balance goes to the new default account, and stands in the statement', async () => {
+    const page = await openWallet('ilse');
+    await shown(page, 'Remaining limit');
+    await chooseForRow(page, 'Savings', 'Make default payment method');
+    await press(page, 'Transfer balance');
+    await press(page, 'Transfer $248.10');
+    await shown(page, 'Transfer successful!');
+    await press(page, 'Done');
+
+    await press(page, 'Statement');
+    await shown(page, /Transferred to Savings/);
+    const [download] = await Promise.all([page.waitForEvent('download'), press(page, 'Download as PDF')]);
+    expect(download.suggestedFilename()).toMatch(/^statement-\d{6}\.pdf$/);
+});
+
+test('an account abroad is added over a restart', async () => {
+    const page = await openWallet('lena');
+    await page.getByText('Add bank account', {exact: true}).click();
+    await fill(page, {Search: 'Germany'});
+    await page.getByText('Germany').click();
+    await press(page, 'Next');
+    await fill(page, {IBAN: 'wrong', 'SWIFT/BIC code': 'TRIADEFF'});
+    await press(page, 'Next');
+    await shown(page, 'Please enter a valid IBAN');
+    await fill(page, {IBAN: 'DE89370400440532013000'});
+    await press(page, 'Next');
+
+    for (const heading of ['What are your bank details?', 'What are the account holder details?']) {
+        await shown(page, heading);
+        await untilSaved(page);
+        await page.reload();
+        await shown(page, heading);
+        for (const field of await getPane(page).getByRole('textbox').all()) {
+            await field.fill('Linden 12');
+        }
+        await press(page, 'Next');
+    }
+    await tick(page, 'checkbox', /I accept/);
+    await press(page, 'Confirm');
+    await shown(page, 'Personal bank account added!');
+    await press(page, 'Continue');
+    await shown(page, /Ending in 3000/);
+}, 90_000);
+
+test('the wallet is enabled in four steps, past a failed login, the full SSN, questions and an unreadable ID', async () => {
+    const page = await openWallet('lena');
+    await press(page, 'Enable wallet');
+    await shown(page, 'Add your bank account');
+    await press(page, 'Add bank account');
+    await press(page, 'Simulate an error');
+    await press(page, 'Try again');
+    await press(page, 'Log in');
+    await tick(page, 'radio', /Trial checking/);
+    await press(page, 'Next');
+    await press(page, 'Confirm');
+
+    await fill(page, {'Legal first name': 'Lena', 'Legal last name': 'Vos'});
+    await press(page, 'Next');
+    await fill(page, {'Date of birth': '1990-04-02'});
+    await page.keyboard.press('Enter');
+    await fillAddress(page);
+    await press(page, 'Next');
+    await fill(page, {'Phone number': '503 555 0142'});
+    await press(page, 'Next');
+    await fill(page, {'Last 4 of SSN': '1111'});
+    await press(page, 'Next');
+    await shown(page, '+15035550142');
+
+    // Everything but the SSN outlives a restart.
+    await untilSaved(page);
+    await page.reload();
+    await fill(page, {'Last 4 of SSN': '1111'});
+    await press(page, 'Next');
+    await press(page, 'Confirm');
+    await fill(page, {'Full 9 digits of SSN': '123452222'});
+    await press(page, 'Next');
+    await press(page, 'Confirm');
+    await tick(page, 'radio', 'Portland');
+    await tick(page, 'radio', '1992');
+    await press(page, 'Continue');
+    await shown(page, /don't match your details/);
+    await tick(page, 'radio', '1990');
+    await press(page, 'Continue');
+    expect(sent('UpdatePersonalDetailsForWallet').at(-1)?.parameters).toMatchObject({phoneNumber: '5035550142', addressZip: '97201'});
+
+    await shown(page, "Let's verify your identity");
+    await press(page, 'Continue');
+    await tick(page, 'radio', /can't be read/);
+    await press(page, 'Finish check');
+    await shown(page, /image quality of your ID/);
+    await press(page, 'Try again');
+    await press(page, 'Finish check');
+    await shown(page, 'Take a look at some fees.');
+    await press(page, 'Next');
+    await acceptTerms(page);
+    await shown(page, 'Transfer balance');
+}, 90_000);
+
+test('somebody without an account goes through the wall and back, and pays', async () => {
+    const page = await openWallet('priya');
+    await chooseForRow(page, 'Everyday checking', 'Delete');
+    await press(page, 'Delete');
+    await getTab(page, 'Inbox').click();
+    await page.getByText('Ilse Brandt', {exact: true}).first().click();
+    await press(page, 'Add to this chat');
+    await page.getByRole('menuitem', {name: 'Pay Ilse'}).click();
+    await getPane(page).getByRole('textbox').fill('5');
+    await press(page, 'Next');
+    await shown(page, 'Confirm details');
+    await getPane(page).getByRole('button', {name: /^Pay/}).first().click();
+
+    await press(page, 'Log in');
+    await tick(page, 'radio', /Trial savings/);
+    await press(page, 'Confirm');
+    await shown(page, 'Personal bank account added!');
+    await press(page, 'Continue');
+
+    await fill(page, {'Legal first name': 'Priya', 'Legal last name': 'Raman', 'Phone number': '5035550142'});
+    await fillAddress(page);
+    await fill(page, {'Date of birth': '1988-01-30', 'Last 4 digits of SSN': '4821'});
+    await press(page, 'Continue');
+    await shown(page, "Let's verify your identity");
+    await press(page, 'Continue');
+    await press(page, 'Finish check');
+    await acceptTerms(page);
+    await press(page, 'Continue to payment');
+
+    await expect.poll(() => sent('SendMoneyWithWallet')).toMatchObject([{jsonCode: 200}]);
+    expect(walletOf(client.service.world, 5101).currentBalance).toBe(24810 + 500);
+}, 90_000);
