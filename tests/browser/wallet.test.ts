@@ -88,6 +88,7 @@ test('an account abroad is added over a restart', async () => {
     await shown(page, 'Personal bank account added!');
     await press(page, 'Continue');
     await shown(page, /Ending in 3000/);
+    expect(sent('BankAccount_CreateCorpay')).toMatchObject([{jsonCode: 200}]);
 }, 90_000);
 
 test('the wallet is enabled in four steps, past a failed login, the full SSN, questions and an unreadable ID', async () => {

@@ -15,7 +15,7 @@ export function LeaderLine({label, amount, isTotal = false}: LeaderLineProps) {
         <View style={[styles.flexRow, styles.gap2, {alignItems: 'baseline'}]}>
             <Text style={[styles.flexShrink1, isTotal ? styles.textStrong : styles.textSupporting]}>{label}</Text>
             <View style={styles.leader} />
-            <Text style={[isTotal && styles.textHeadlineH1, {whiteSpace: 'nowrap'}]}>{amount}</Text>
+            <Text style={[styles.flexShrink0, isTotal && styles.textHeadlineH1, {whiteSpace: 'nowrap'}]}>{amount}</Text>
         </View>
     );
 }

@@ -1,4 +1,5 @@
 import {icons} from '@src/assets/icons';
+import {CardFeedIcon} from '@src/components/cards/CardFeedIcon';
 import {Icon} from '@src/components/controls/Icon';
 import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
@@ -9,14 +10,12 @@ import {Section} from '@src/components/screen/Section';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useTheme} from '@src/hooks/theme/useTheme';
-import {useThemeIllustrations} from '@src/hooks/theme/useThemeIllustrations';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {clearDeletePaymentMethodError} from '@src/libs/actions/payments/PaymentMethodActions';
 import {
     getBankName,
-    getCardFeedIcon,
     getDomainFeedLabel,
     isActiveCard,
     isCardExcludedFromFilters,
@@ -33,8 +32,7 @@ function CardRow({card}: {card: Card}) {
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const illustrations = useThemeIllustrations();
-    const face = <Icon src={getCardFeedIcon(bank, illustrations)} width={40} height={26} />;
+    const face = <CardFeedIcon feed={bank} />;
     const ending = !!lastFourPAN && !isCardExcludedFromFilters(card) && `${translate('paymentMethodList.accountLastFour')} ${lastFourPAN}`;
     const describe = (start: string) => [start, ending].filter(Boolean).join(' · ');
 
