@@ -79,6 +79,8 @@ export async function startService({port = 0, dataFolder, seed = 'company', quie
     });
 
     const server = createServer(service, faults);
+    // Long enough that a busy moment does not end a connection under its next request.
+    server.keepAliveTimeout = 120_000;
     server.on('upgrade', (request, socket, head) => realtime.upgrade(request, socket, head));
     await new Promise<void>((resolve, reject) => {
         server.once('error', reject);

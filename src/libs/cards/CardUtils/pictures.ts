@@ -3,6 +3,7 @@ import type {ImageAsset} from '@src/assets/icons';
 import type {ThemedIllustrations} from '@src/assets/illustrations/themed';
 import CONST from '@src/constants/CONST';
 import {ASSET_HOST} from '@src/constants/hosts';
+import {rewriteUrlOntoApiRoot} from '@src/libs/server/Network/apiRoot';
 import {getPlaidInstitutionId} from './feeds';
 
 const {FEED_BANK_NAME: FEED} = CONST.COMPANY_CARD;
@@ -35,5 +36,5 @@ export function getCardFeedIcon(feed: string | undefined, illustrations: ThemedI
 /** Where the service keeps the mark of a bank that is reached through the bank-data service; empty for every other feed. */
 export function getFeedPlaidLogoUrl(feed: string | undefined): string {
     const institutionID = getPlaidInstitutionId(feed);
-    return institutionID && `${ASSET_HOST}/images/plaid/${encodeURIComponent(institutionID)}.svg`;
+    return institutionID && rewriteUrlOntoApiRoot(`${ASSET_HOST}/images/plaid/${encodeURIComponent(institutionID)}.svg`);
 }
