@@ -4,13 +4,14 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Card} from '@src/types/lodex/cards/Card';
 import type {PrivatePersonalDetails} from '@src/types/lodex/people/PersonalDetails';
-import {nameOf, reportOf} from '../../../books';
+import {nameOf} from '../../../books';
 import type {Books} from '../../../books';
 import {addAction, comment} from '../../../chats';
 import type {Call} from '../../../Command';
 import {fieldsAt} from '../../../records';
 import type {Fields} from '../../../records';
 import type {World} from '../../../World';
+import {expenseChatOf} from '../charges';
 import {addCard, changeCard, newCardID, policyIDOfFund} from '../records';
 import {closeCard} from './closeCard';
 
@@ -47,17 +48,7 @@ export function knowsHolder(world: World, accountID: number | undefined): boolea
 
 /** Writes into the chat that the holder has with the card's workspace. */
 function tellHolder({service: {world}, change}: Books, card: Card, entry: Fields) {
-    const policyID = policyIDOfFund(world, card.fundID);
-    const chat = world
-        .homesOf(card.accountID ?? 0, 'report_')
-        .map((reportID) => reportOf(world, reportID))
-        .find(
-            (report) =>
-                report?.chatType === CONST.REPORT.CHAT_TYPE.POLICY_EXPENSE_CHAT &&
-                !report.parentReportID &&
-                report.policyID === policyID &&
-                report.ownerAccountID === card.accountID,
-        );
+    const chat = expenseChatOf(world, policyIDOfFund(world, card.fundID), card.accountID);
     if (chat) {
         addAction(world, change, chat.reportID, entry);
     }

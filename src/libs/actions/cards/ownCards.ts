@@ -5,6 +5,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {TranslationPath} from '@src/languages/types';
 import {CardRevealError} from '@src/libs/actions/people/PersonalDetailsActions/cardHolder';
+import {SPEND_ACTION_CODE} from '@src/libs/actions/people/UserAccountActions/validateActionCode';
 import Log from '@src/libs/diagnostics/Log';
 import {joinUpdates, makeRequestWithSideEffects, optimisticMerge, write} from '@src/libs/server/API';
 import {requestStates} from '@src/libs/server/API/requestStates';
@@ -24,14 +25,15 @@ const REVEAL_FAILURES: Record<number, TranslationPath | undefined> = {
 /** For a refusal that gives no reason. One that does is newer, and shows in its place. */
 const failed = () => ({errors: errorWithMessage(GENERIC_ERROR)});
 
-const whileAccountLoads = () => requestStates(ACCOUNT, {optimistic: {isLoading: true}, final: {isLoading: false}});
+const whileCodeIsChecked = () =>
+    joinUpdates(requestStates(ACCOUNT, {optimistic: {isLoading: true}, final: {isLoading: false}}), {optimisticData: [SPEND_ACTION_CODE]});
 
 /** Gives the reply with number, date and code, none of which enters the store. A `CardRevealError` says why not. */
 export async function revealVirtualCardDetails(cardID: number, validateCode: string) {
     const reply = await makeRequestWithSideEffects(
         SIDE_EFFECT_REQUEST_COMMANDS.REVEAL_TALLIVO_CARD_DETAILS,
         {cardID, validateCode},
-        whileAccountLoads(),
+        whileCodeIsChecked(),
     ).catch(() => undefined);
     if (reply?.jsonCode !== CONST.JSON_CODE.SUCCESS) {
         throw new CardRevealError(REVEAL_FAILURES[Number(reply?.jsonCode)] ?? LOADING_FAILURE);
@@ -73,13 +75,17 @@ export function reportVirtualTallivoCardFraud({cardID}: Card, validateCode: stri
         final: {isLoading: false},
     });
     const card = requestStates(CARD_LIST, {optimistic: {[cardID]: {errors: null}}, failure: {[cardID]: failed()}});
-    write(WRITE_COMMANDS.REPORT_VIRTUAL_TALLIVO_CARD_FRAUD, {cardID, validateCode}, joinUpdates(form, card, whileAccountLoads()));
+    write(WRITE_COMMANDS.REPORT_VIRTUAL_TALLIVO_CARD_FRAUD, {cardID, validateCode}, joinUpdates(form, card, whileCodeIsChecked()));
 }
 
 export function requestReplacementTallivoCard(cardID: number, reason: 'damaged' | 'stolen', validateCode: string) {
     const updates = joinUpdates(
-        requestStates(FORMS.REPORT_PHYSICAL_CARD_FORM, {optimistic: {isLoading: true, errors: null}, failure: failed(), final: {isLoading: false}}),
-        requestStates(LODEXKEYS.VALIDATE_ACTION_CODE, {optimistic: {validateCodeSent: null}}),
+        requestStates(FORMS.REPORT_PHYSICAL_CARD_FORM, {
+            optimistic: {isLoading: true, errors: null},
+            failure: failed(),
+            final: {isLoading: false},
+        }),
+        {optimisticData: [SPEND_ACTION_CODE]},
     );
     write(WRITE_COMMANDS.REQUEST_REPLACEMENT_TALLIVO_CARD, {cardID, reason, validateCode}, updates);
 }

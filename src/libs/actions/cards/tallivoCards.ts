@@ -4,6 +4,7 @@ import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {clearDraftValues} from '@src/libs/actions/interface/FormActions';
+import {SPEND_ACTION_CODE} from '@src/libs/actions/people/UserAccountActions/validateActionCode';
 import {setWorkspaceInviteMembersDraft} from '@src/libs/actions/workspaces/invitation';
 import {errorWithMessage} from '@src/libs/basics/ErrorUtils';
 import {getCardListKey} from '@src/libs/cards/CardUtils';
@@ -149,11 +150,12 @@ export function issueTallivoCard(
     }
     const {assigneeEmail, limit, limitType, cardTitle} = data;
     const parameters = {assigneeEmail, limit, limitType, cardTitle, validateCode, domainAccountID};
-    const updates = requestStates(flowKey(policyID), {
+    const marks = requestStates(flowKey(policyID), {
         optimistic: {isLoading: true, errors: null, isSuccessful: null},
         success: {isLoading: false, isSuccessful: true},
         failure: failed(),
     });
+    const updates = joinUpdates(marks, {optimisticData: [SPEND_ACTION_CODE]});
     if (data.cardType === CARD_TYPE.PHYSICAL) {
         write(WRITE_COMMANDS.CREATE_TALLIVO_CARD, {...parameters, feedCountry}, updates);
     } else {

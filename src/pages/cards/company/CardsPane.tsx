@@ -1,12 +1,12 @@
 import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
-import {InteractiveStepSubHeader} from '@src/components/forms/InteractiveStepSubHeader';
 import {StepHeading} from '@src/components/forms/StepForms/StepHeading';
 import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
 import type {WorkspacePaneProps} from '@src/components/workspaces/WorkspacePane';
 import CONST from '@src/constants/CONST';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {StepCircles} from '../StepCircles';
 
 /** Who may see a page of company cards. */
 export const CARDS_ACCESS = {featureName: CONST.POLICY.MORE_FEATURES.ARE_COMPANY_CARDS_ENABLED} as const;
@@ -20,15 +20,6 @@ export interface CardsPaneProps extends Omit<WorkspacePaneProps, 'title'> {
     stepIndex?: number;
 }
 
-export function AssignProgress({stepIndex}: {stepIndex: number}) {
-    const styles = useThemeStyles();
-    return (
-        <View style={[styles.ph5, styles.justifyContentCenter, {height: CONST.BANK_ACCOUNT.STEPS_HEADER_HEIGHT}]}>
-            <InteractiveStepSubHeader stepNames={CONST.COMPANY_CARD.STEP_NAMES} startStepIndex={stepIndex} />
-        </View>
-    );
-}
-
 /** The frame of the panes and steps of company cards. */
 export function CardsPane({title, heading, description, stepIndex, children, ...pane}: CardsPaneProps) {
     const styles = useThemeStyles();
@@ -36,7 +27,7 @@ export function CardsPane({title, heading, description, stepIndex, children, ...
     const usualTitle = translate(stepIndex === undefined ? 'workspace.companyCards.addCards' : 'workspace.companyCards.assignCard');
     return (
         <WorkspacePane {...CARDS_ACCESS} {...pane} title={title ?? usualTitle}>
-            {stepIndex !== undefined && <AssignProgress stepIndex={stepIndex} />}
+            {stepIndex !== undefined && <StepCircles stepNames={CONST.COMPANY_CARD.STEP_NAMES} current={stepIndex} />}
             <View style={styles.ph5}>
                 {!!heading && <StepHeading>{heading}</StepHeading>}
                 {!!description && (

@@ -4,6 +4,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {TranslationPath} from '@src/languages/types';
 import {makeRequestWithSideEffects, write} from '@src/libs/server/API';
+import {SPEND_ACTION_CODE} from '@src/libs/actions/people/UserAccountActions/validateActionCode';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 import type {CardHolderValues} from '@src/libs/cards/cardHolder';
 import {appendCountryCode} from '@src/libs/people/LoginUtils';
@@ -34,7 +35,7 @@ const setPrivateLoading = (isLoading: boolean) => mergeUpdate(PRIVATE_PERSONAL_D
 /** Keeps who the cards are for, and has them sent. */
 export function updatePersonalDetailsAndShipTallivoCards(values: CardHolderValues, validateCode: string, countryCode: number) {
     void write(WRITE_COMMANDS.SET_PERSONAL_DETAILS_AND_SHIP_TALLIVO_CARDS, getCardHolderParameters(values, validateCode, countryCode), {
-        optimisticData: [mergeUpdate(PRIVATE_PERSONAL_DETAILS, {isLoading: true, errors: null})],
+        optimisticData: [mergeUpdate(PRIVATE_PERSONAL_DETAILS, {isLoading: true, errors: null}), SPEND_ACTION_CODE],
         failureData: [mergeUpdate(PRIVATE_PERSONAL_DETAILS, {errors: errorWithTranslationKey('common.genericErrorMessage')})],
         finallyData: [setPrivateLoading(false)],
     });
@@ -59,7 +60,7 @@ export async function setPersonalDetailsAndRevealTallivoCard(
         SIDE_EFFECT_REQUEST_COMMANDS.SET_PERSONAL_DETAILS_AND_REVEAL_TALLIVO_CARD,
         {...getCardHolderParameters(values, validateCode, countryCode), cardID},
         {
-            optimisticData: setLoading(true),
+            optimisticData: [...setLoading(true), SPEND_ACTION_CODE],
             successData: [mergeUpdate(CARD_LIST, {[cardID]: {errors: null}})],
             finallyData: setLoading(false),
         },

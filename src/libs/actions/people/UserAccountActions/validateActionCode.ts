@@ -38,3 +38,6 @@ export function requestValidateCodeAction() {
 export function resetActionCodeSentState() {
     void Lodex.merge(VALIDATE_ACTION_CODE, {validateCodeSent: null, errorFields: {actionVerified: null}});
 }
+
+/** For a command that uses up the code, so that the next page asks for a new one even if this window closes first. */
+export const SPEND_ACTION_CODE = mergeUpdate(VALIDATE_ACTION_CODE, {validateCodeSent: null});

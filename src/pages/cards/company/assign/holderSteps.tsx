@@ -1,17 +1,14 @@
 /** The steps that find the card's holder. */
 import {useEffect, useEffectEvent} from 'react';
-import {SelectionList, SingleSelectListItem} from '@src/components/lists/SelectionList';
-import {getMemberRows} from '@src/components/workspaces/getMemberRows';
 import {WorkspaceInviteMessage} from '@src/components/workspaces/WorkspaceInviteMessage';
-import LODEXKEYS from '@src/constants/LODEXKEYS';
+import CONST from '@src/constants/CONST';
 import {useFeed} from '@src/hooks/cards/useFeed';
-import {usePeopleSearch} from '@src/hooks/people/usePeopleSearch';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useLodex} from '@src/hooks/useLodex';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
-import {setCardholderInviteDraft} from '@src/libs/actions/cards/tallivoCards';
 import {getDataForAssignee} from '@src/libs/cards/assignSteps';
-import {AssignProgress, CardsPane} from '../CardsPane';
+import {CardholderList} from '../../CardholderList';
+import {StepCircles} from '../../StepCircles';
+import {CardsPane} from '../CardsPane';
 import {moveTo, STEP} from './flow';
 import type {StepProps} from './flow';
 
@@ -25,20 +22,9 @@ function useChooseHolder({policyID, feed, isEditing}: StepProps) {
 }
 
 export function AssigneeStep(props: StepProps) {
-    const {policyID, data, isEditing, onExit} = props;
-    const {translate, localeCompare} = useLocalize();
-    const {policy} = useWorkspace(policyID);
-    const [personalDetails] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
-    const {searchTerm, setSearchTerm, people, newcomers} = usePeopleSearch(Object.keys(policy?.employeeList ?? {}));
+    const {data, isEditing, onExit} = props;
+    const {translate} = useLocalize();
     const choose = useChooseHolder(props);
-    const members = getMemberRows({
-        policy,
-        people: personalDetails,
-        searchText: searchTerm,
-        selectedLogins: [data.email ?? ''],
-        localeCompare,
-    });
-    const rows = [...members.map((row) => ({...row, isDisabledCheckbox: false})), ...(searchTerm.trim() ? [...people, ...newcomers] : [])];
     return (
         <CardsPane
             testID="AssigneeStep"
@@ -46,27 +32,10 @@ export function AssigneeStep(props: StepProps) {
             heading={translate('workspace.companyCards.whoNeedsCardAssigned')}
             onBackButtonPress={isEditing ? () => moveTo(STEP.CONFIRMATION) : onExit}
         >
-            <SelectionList
-                data={rows}
-                ListItem={SingleSelectListItem}
-                initiallyFocusedItemKey={data.email}
-                shouldShowTextInput
-                searchInputOptions={{
-                    label: translate('selectionList.nameEmailOrPhoneNumber'),
-                    value: searchTerm,
-                    onChangeText: setSearchTerm,
-                    headerMessage: rows.length === 0 ? translate('common.noResultsFound') : '',
-                }}
-                shouldSingleExecuteRowSelect
-                onSelectRow={({login, accountID}) => {
-                    if (policy?.employeeList?.[login]) {
-                        choose(login);
-                        return;
-                    }
-                    setCardholderInviteDraft(login, accountID, policyID);
-                    moveTo(STEP.INVITE_NEW_MEMBER, {invitingMemberEmail: login, invitingMemberAccountID: accountID}, isEditing);
-                }}
-                addBottomSafeAreaPadding
+            <CardholderList
+                value={data.email}
+                onChooseMember={choose}
+                onChooseNewcomer={(invitee) => moveTo(STEP.INVITE_NEW_MEMBER, invitee, isEditing)}
             />
         </CardsPane>
     );
@@ -90,7 +59,7 @@ export function InviteNewMemberStep(props: StepProps) {
             onBack={() => moveTo(STEP.ASSIGNEE, {invitingMemberEmail: undefined}, isEditing)}
             onInvited={() => choose(email)}
         >
-            <AssignProgress stepIndex={0} />
+            <StepCircles stepNames={CONST.COMPANY_CARD.STEP_NAMES} current={0} />
         </WorkspaceInviteMessage>
     );
 }

@@ -16,8 +16,8 @@ import {clearCompanyCardErrorField, unassignWorkspaceCompanyCard, updateWorkspac
 import {getSettingMarks} from '@src/libs/basics/getSettingMarks';
 import {isCardConnectionBroken, maskCardNumber, needsBankReconnection} from '@src/libs/cards/CardUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {buildCannedSearchQuery} from '@src/libs/search/SearchQueryUtils';
 import type {Card} from '@src/types/lodex/cards/Card';
+import {ViewTransactionsItem} from '../../ViewTransactionsItem';
 import {CardsPane} from '../CardsPane';
 import {useCompanyCard} from './useCompanyCard';
 
@@ -84,20 +84,24 @@ export default function WorkspaceCompanyCardDetailsPage() {
             )}
             <SettingRow
                 label={translate(`${TEXTS}.lastUpdated`)}
-                value={card?.isLoadingLastUpdated ? translate(`${TEXTS}.updating`) : card?.lastScrape && datetimeToCalendarTime(card.lastScrape)}
+                value={
+                    card?.isLoadingLastUpdated
+                        ? translate(`${TEXTS}.updating`)
+                        : card?.lastScrape && datetimeToCalendarTime(card.lastScrape)
+                }
                 {...getSettingMarks(card, 'lastScrape')}
                 onClose={() => clearCompanyCardErrorField(fundID, cardID, feed, 'lastScrape', true)}
             />
-            <MenuItem
-                icon={icons.receipt}
-                title={translate('workspace.common.viewTransactions')}
-                onPress={() => Navigation.navigate(ROUTES.SEARCH_ROOT.getRoute({query: buildCannedSearchQuery({cardID})}))}
-            />
+            <ViewTransactionsItem cardID={cardID} />
             <MenuItem
                 icon={icons.sync}
                 title={translate(`${TEXTS}.updateCard`)}
                 disabled={isOffline || card?.isLoadingLastUpdated}
-                {...(card && isCardConnectionBroken(card) && {description: translate(`${TEXTS}.bankConnectionError`), brickRoadIndicator: CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR})}
+                {...(card &&
+                    isCardConnectionBroken(card) && {
+                        description: translate(`${TEXTS}.bankConnectionError`),
+                        brickRoadIndicator: CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR,
+                    })}
                 onPress={update}
             />
             <MenuItem icon={icons['user-minus']} title={translate(`${TEXTS}.unassignCard`)} onPress={() => void unassign()} />
