@@ -233,7 +233,8 @@ test('a British card shows its number once its holder has given what is missing'
         changeCard({change}, cardsOf(5101).at(-1) ?? assert.fail(), {nameValuePairs: {feedCountry: 'GB'}});
     });
     const page = await client.signIn(ILSE, NARROW);
-    await visit(page, `settings/wallet/card/${VIRTUAL}`);
+    await visit(page, 'settings/wallet');
+    await page.getByText('Software subscriptions').click();
     await see(page, 'TallivoCardPage', '£800.00');
     await press(page, 'TallivoCardPage', 'Reveal details');
     await page.getByLabel('Phone number').fill('+447400123456');
