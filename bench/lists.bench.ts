@@ -1,28 +1,20 @@
-import type {CDPSession} from 'playwright-core';
 import {afterAll, beforeAll, test} from 'vitest';
 import {openBenchPage} from './benchPage';
 import {alternate, median, note} from './figures';
 import type {Subject} from './page/controls';
 import type {BenchWindow} from './page/main';
-import {timeToPaint} from './paint';
+import {timeToPaint, watchWork} from './paint';
 
 let bench: Awaited<ReturnType<typeof openBenchPage>>;
-let session: CDPSession;
+let readWork: () => Promise<number>;
 beforeAll(async () => {
     bench = await openBenchPage();
-    session = await bench.page.context().newCDPSession(bench.page);
-    await session.send('Performance.enable');
+    readWork = await watchWork(bench.page);
 });
 afterAll(() => bench?.close());
 
 const show = (subject?: Subject) =>
     bench.page.evaluate(async (name) => (await (window as unknown as BenchWindow).bench.controls()).show(name), subject);
-
-/** How long the page has been at work so far, in milliseconds. */
-async function readWork() {
-    const {metrics} = await session.send('Performance.getMetrics');
-    return (metrics.find(({name}) => name === 'TaskDuration')?.value ?? 0) * 1000;
-}
 
 test('lists of 10,000 rows', async ({task}) => {
     const frames = new Map<Subject, number[]>();

@@ -73,3 +73,13 @@ export async function timeBareKey(page: Page, key: string) {
     const answer = key === 'Enter' ? {selector: 'p'} : {selector: 'textarea', text: key};
     return timeToPaint(page, {from: 'keydown', ...answer}, () => page.keyboard.press(key));
 }
+
+/** Gives a reader of how long the page has been at work so far, in milliseconds. */
+export async function watchWork(page: Page) {
+    const session = await page.context().newCDPSession(page);
+    await session.send('Performance.enable');
+    return async () => {
+        const {metrics} = await session.send('Performance.getMetrics');
+        return (metrics.find(({name}) => name === 'TaskDuration')?.value ?? 0) * 1000;
+    };
+}

@@ -131,26 +131,28 @@ function plantDecisions(ground: Ground, {state, at}: SeedReport, report: Report)
     const amount = signOf(report) * (report.total ?? 0);
     let count = 0;
     const tell = (accountID: number | undefined, verb: string, actionName: string, more?: Fields) => {
+        const created = timeline.time(at, count * MINUTE);
         count += 1;
         addEntry(ground, reportID, accountID ?? 0, `${verb} ${formatAmount(amount, currency)}`, {
             reportActionID: `${reportID}80${count}`,
-            created: timeline.time(at, (count - 1) * MINUTE),
+            created,
             actionName,
             originalMessage: {amount, currency, expenseReportID: reportID, ...more},
         });
+        return created;
     };
     if (report.type === TYPE.EXPENSE) {
         const chain = approvalChain(world, report);
         const isOnFirstDesk = state === 'open' || state === 'submitted';
         change.merge(`${REPORT}${reportID}`, {managerID: isOnFirstDesk ? chain[0] : chain.at(-1)});
         if (state !== 'open') {
-            tell(report.ownerAccountID, 'submitted', ACTIONS.TYPE.SUBMITTED);
+            change.merge(`${REPORT}${reportID}`, {submitted: tell(report.ownerAccountID, 'submitted', ACTIONS.TYPE.SUBMITTED)});
         }
         for (const accountID of isOnFirstDesk ? [] : chain.slice(0, -1)) {
             tell(accountID, 'approved', ACTIONS.TYPE.FORWARDED);
         }
         if (state === 'approved' || state === 'paid') {
-            tell(chain.at(-1), 'approved', ACTIONS.TYPE.APPROVED);
+            change.merge(`${REPORT}${reportID}`, {approved: tell(chain.at(-1), 'approved', ACTIONS.TYPE.APPROVED)});
         }
     }
     if (state === 'paid') {

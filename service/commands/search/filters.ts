@@ -1,5 +1,5 @@
 import CONST from '@src/constants/CONST';
-import {loginOf, nameOf} from '../../books';
+import {loginOf, nameOf, policyOf} from '../../books';
 import {timeNow} from '../../clock';
 import type {Call} from '../../Command';
 import {isFields, textOf} from '../../records';
@@ -74,15 +74,23 @@ const TESTS = new Map<string, Test>([
     ['feed', isFeed],
 ]);
 
+const FIELD_TESTS = new Map<string | undefined, Test>([
+    [CONST.REPORT_FIELD_TYPES.DATE, isDate],
+    [CONST.REPORT_FIELD_TYPES.LIST, isSame],
+]);
+
 function readFilter(key: string, item: Item, call: Call): [values: unknown[], test: Test] {
     if (!key.startsWith(REPORT_FIELD.DEFAULT_PREFIX)) {
         return [(Object.hasOwn(VALUES, key) && VALUES[key]?.(item, call)) || [], TESTS.get(key) ?? isSame];
     }
     const spell = (name: string) => fold(name).replace(/[\s,:<>!="“”-]+/g, '-');
-    const field = Object.values(item.report?.fieldList ?? {}).find(
+    const {type, policyID, fieldList} = item.report ?? {};
+    // A report shows the default of every field that nobody has filled in.
+    const defaults = type === CONST.REPORT.TYPE.EXPENSE ? policyOf(call.service.world, policyID)?.fieldList : undefined;
+    const field = Object.values({...defaults, ...fieldList}).find(
         ({name}) => spell(name) === spell(key.slice(REPORT_FIELD.DEFAULT_PREFIX.length)),
     );
-    return [[field?.value], field?.type === CONST.REPORT_FIELD_TYPES.DATE ? isDate : hasText];
+    return [[field?.value || field?.defaultValue], FIELD_TESTS.get(field?.type) ?? hasText];
 }
 
 /** Whether a result passes the tree of filters that a client has sent. */

@@ -4,10 +4,11 @@ import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {isAdminOf} from '../../access';
 import {amountOf, currencyOf, dayOf, isUndecided, merchantOf, nameOf, payersOf, policyOf, turnOf} from '../../books';
-import {messageOf, plainText} from '../../chats';
+import {messageOf, plainText, sortedActions} from '../../chats';
 import type {Call} from '../../Command';
-import {textOf} from '../../records';
+import {fieldsAt, textOf} from '../../records';
 import type {World} from '../../World';
+import {ownChatOf} from '../expenses/creating/tracked';
 import {newestEntryOf} from '../expenses/deciding/shared';
 import {paymentOf, withdrawalOf, type Item} from './items';
 
@@ -51,6 +52,22 @@ function actionsOf(report: Report, call: Call): unknown[] {
     return [turn?.accountIDs.includes(call.accountID) && turn.task, awaitsExport && ACTION_FILTERS.EXPORT];
 }
 
+/** A message has a file by itself, an expense by what was said about it. Its receipt does not count. */
+function hasAttachment({message, report, expenses}: Item, {service: {world}, accountID}: Call): boolean {
+    const isFile = (entry: unknown) => /data-tallivo-source|<img/.test(textOf(messageOf(entry).html));
+    const hasFile = (reportID: unknown) => !!reportID && sortedActions(world, textOf(reportID)).some(isFile);
+    if (message) {
+        return isFile(message);
+    }
+    const own = new Set<unknown>(expenses.map(({transactionID}) => transactionID));
+    const entries = sortedActions(world, report?.reportID ?? ownChatOf(world, accountID) ?? '');
+    // An expense that is alone on its report is talked about there.
+    const isWholeReport = world.index.transactionsOfReport.get(report?.reportID ?? '')?.size === own.size;
+    return entries.some((entry) =>
+        own.has(fieldsAt(entry.originalMessage).IOUTransactionID) ? hasFile(entry.childReportID) : isWholeReport && isFile(entry),
+    );
+}
+
 const ofExpenses =
     (read: (expense: Transaction, call: Call) => unknown): Reader =>
     ({expenses}, call) =>
@@ -74,7 +91,8 @@ function wordsOf(item: Item, {service: {world}}: Call): unknown[] {
 /** The values that a result has for each filter. */
 export const VALUES: Record<string, Reader | undefined> = {
     date: ({date}) => [date],
-    submitted: ({report}) => [report?.submitted],
+    // What is submitted from the start has no day of its own for it.
+    submitted: ({report, date}) => [report?.stateNum ? (report.submitted ?? report.created ?? date) : ''],
     approved: ({report}) => [report?.approved],
     paid: ({report}, {service}) => [paymentOf(service.world, report)?.created],
     exported: ({report}, {service}) => [exportOf(service.world, report)?.created],
@@ -118,12 +136,12 @@ export const VALUES: Record<string, Reader | undefined> = {
     in: ({report}) => [report?.reportID, report?.parentReportID],
     title: ({report}) => [report?.reportName],
     action: ({report}, call) => (report ? actionsOf(report, call) : []),
-    has: (item) => [
+    has: (item, call) => [
         item.expenses.some(({receipt}) => receipt?.source) && HAS_VALUES.RECEIPT,
         item.expenses.some(({category}) => category) && HAS_VALUES.CATEGORY,
         item.expenses.some(({tag}) => tag) && HAS_VALUES.TAG,
         /<a (?![^>]*data-tallivo-source)/.test(htmlOf(item)) && HAS_VALUES.LINK,
-        /data-tallivo-source|<img/.test(htmlOf(item)) && HAS_VALUES.ATTACHMENT,
+        hasAttachment(item, call) && HAS_VALUES.ATTACHMENT,
     ],
     is: ({report, message}) => [
         textOf(report?.lastReadTime) < textOf(message?.created ?? report?.lastVisibleActionCreated) ? IS_VALUES.UNREAD : IS_VALUES.READ,

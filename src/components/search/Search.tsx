@@ -16,7 +16,7 @@ import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
-import {search} from '@src/libs/actions/search';
+import {saveLastSearchParams, search} from '@src/libs/actions/search';
 import Log from '@src/libs/diagnostics/Log';
 import {getSections, getSortedSections} from '@src/libs/search/SearchUIUtils';
 import type {SearchKey} from '@src/libs/search/SearchUIUtils';
@@ -88,12 +88,17 @@ export function Search({queryJSON, searchKey, emptyContent, onSearch, onScroll}:
             (error: unknown) => Log.warn('[Search] A search has failed', {error: String(error)}),
         );
     };
-    const start = useEffectEvent(() => (offset > 0 && rows.length > 0 ? ask(offset, true) : ask(0)));
-    useEffect(() => {
-        if (!isOffline) {
-            start();
+    const start = useEffectEvent(() => {
+        if (isOffline) {
+            // The results that the store still has are those through which a report steps.
+            void saveLastSearchParams({queryJSON, searchKey, offset, hasMoreResults, allowPostSearchRecount: true});
+        } else if (offset > 0 && rows.length > 0) {
+            ask(offset, true);
+        } else {
+            ask(0);
         }
-    }, [hash, isOffline]);
+    });
+    useEffect(() => start(), [hash, isOffline]);
 
     useNewResults({
         type,

@@ -1,5 +1,7 @@
 import {useEffect, useState} from 'react';
 import {SearchField} from '@src/components/search/SearchField';
+import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
+import {useLocalize} from '@src/hooks/useLocalize';
 import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
 import NAVIGATORS from '@src/constants/NAVIGATORS';
@@ -22,6 +24,7 @@ const isInboxShown = () =>
 /** The search field over any screen. */
 export default function SearchRouter() {
     const styles = useThemeStyles();
+    const {translate} = useLocalize();
     const {isSmallScreenWidth} = useResponsiveLayout();
     const {closeSearchRouter} = useSearchRouterContext();
     const [reportID] = useState(() => (isInboxShown() ? Navigation.getTopmostReportId() : undefined));
@@ -31,16 +34,19 @@ export default function SearchRouter() {
         endSpan(CONST.TELEMETRY.SPAN_OPEN_SEARCH_ROUTER);
     }, []);
     return (
-        <View testID="SearchRouter" style={[styles.p3, isSmallScreenWidth ? styles.flex1 : {width: WIDTH}]}>
-            <SearchField
-                isAlone
-                reportID={reportID}
-                onDone={closeSearchRouter}
-                onSearch={(query) => {
-                    closeSearchRouter();
-                    openSearch(query);
-                }}
-            />
+        <View testID="SearchRouter" style={isSmallScreenWidth ? styles.flex1 : {width: WIDTH}}>
+            {isSmallScreenWidth && <HeaderWithBackButton title={translate('common.search')} onBackButtonPress={closeSearchRouter} />}
+            <View style={styles.p3}>
+                <SearchField
+                    isAlone
+                    reportID={reportID}
+                    onDone={closeSearchRouter}
+                    onSearch={(query) => {
+                        closeSearchRouter();
+                        openSearch(query);
+                    }}
+                />
+            </View>
         </View>
     );
 }

@@ -15,6 +15,9 @@ import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
+import SCREENS from '@src/constants/SCREENS';
+import {useRootNavigationState} from '@src/hooks/navigation/useRootNavigationState';
+import {getFocusedRoute} from '@src/libs/Navigation/helpers/state';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
@@ -115,6 +118,7 @@ export default function SearchSidebar() {
     const [search] = useLodex(`${LODEXKEYS.DARUZUZION.SNAPSHOT}${currentSearchHash}`, {selector: searchResultsSelector});
     // A search that has only its query for a name
     const unnamedHash = saved.find(({name, queryJSON}) => name === queryJSON.inputQuery)?.hash;
+    const isReportShown = useRootNavigationState((state) => getFocusedRoute(state)?.name === SCREENS.SEARCH.MONEY_REQUEST_REPORT);
     const type = search?.type;
     useEffect(() => {
         if (type) {
@@ -127,7 +131,7 @@ export default function SearchSidebar() {
             <View style={[styles.headerBar, {height: variables.componentSizeLarge, marginTop: variables.headerGap}]}>
                 <Header title={translate('common.reports')} />
             </View>
-            <LoadingBar shouldShow={!!search?.isLoading && !isOffline} />
+            <LoadingBar shouldShow={!!search?.isLoading && !isOffline && !isReportShown} />
             <ScrollView style={styles.flex1} contentContainerStyle={[styles.ph2, styles.pb4]}>
                 <View role="navigation" accessibilityLabel={translate('common.reports')}>
                     {sections.map(({translationPath, items}) => (

@@ -15,6 +15,7 @@ import {
     isChatRoom,
 } from '@src/libs/reports/ReportUtils';
 import type {PersonalDetails} from '@src/types/lodex/people/PersonalDetails';
+import type {Report} from '@src/types/lodex/reports/Report';
 import type {Suggestion, SuggestionSet} from './types';
 
 const {HERE_TEXT, MAX_AMOUNT_OF_SUGGESTIONS} = CONST.AUTO_COMPLETE_SUGGESTER;
@@ -65,11 +66,11 @@ function findPeople(prefix: string, reportID: string | undefined, policyID: stri
     }));
 }
 
-function findRooms(prefix: string, policyID: string | undefined): Suggestion[] {
+function findRooms(prefix: string, policyID: string | undefined, reports: readonly Report[] | undefined): Suggestion[] {
     if (!policyID || !isPaidGroupPolicy(getPolicy(policyID))) {
         return [];
     }
-    return getReportsOfPolicy(policyID)
+    return (reports ?? getReportsOfPolicy(policyID))
         .flatMap((room) => (isChatRoom(room) && room.reportName?.startsWith('#') ? {id: room.reportID, name: room.reportName} : []))
         .filter(({name}) => name.slice(1).includes(prefix))
         .toSorted(
@@ -79,8 +80,16 @@ function findRooms(prefix: string, policyID: string | undefined): Suggestion[] {
         .map(({id, name}) => ({key: id, text: name, insertion: name, avatar: {avatarID: id, name}}));
 }
 
+/** What there is of a room's name before the caret. */
+export const getTypedRoom = (textBeforeCaret: string) => TYPED_ROOM.exec(textBeforeCaret)?.[1];
+
 /** The people after an "@" before the caret, or the workspace's rooms after a "#". */
-export function findMentions(textBeforeCaret: string, reportID?: string, policyID?: string): SuggestionSet | undefined {
+export function findMentions(
+    textBeforeCaret: string,
+    reportID?: string,
+    policyID?: string,
+    reports?: readonly Report[],
+): SuggestionSet | undefined {
     const person = TYPED_PERSON.exec(textBeforeCaret);
     if (person) {
         const [, prefix = ''] = person;
@@ -94,5 +103,5 @@ export function findMentions(textBeforeCaret: string, reportID?: string, policyI
         return {start: person.index, prefix, items: [...(isHere ? [everybody] : []), ...findPeople(prefix, reportID, policyID)]};
     }
     const room = TYPED_ROOM.exec(textBeforeCaret);
-    return room ? {start: room.index, prefix: room[1] ?? '', items: findRooms(room[1] ?? '', policyID)} : undefined;
+    return room ? {start: room.index, prefix: room[1] ?? '', items: findRooms(room[1] ?? '', policyID, reports)} : undefined;
 }

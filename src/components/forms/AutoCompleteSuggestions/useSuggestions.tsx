@@ -7,9 +7,10 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import type {TextInputElement, TextSelection} from '@src/components/controls/TextInput/types';
 import {findEmojiByCode, loadEmojis} from '@src/libs/text/EmojiUtils';
 import {countEmojiUse} from '@src/libs/actions/people/countEmojiUse';
+import {searchInServer} from '@src/libs/actions/reports/ReportChatActions/searchInServer';
 import {AutoCompleteSuggestions} from './AutoCompleteSuggestions';
 import {findEmojis} from './findEmojis';
-import {findMentions} from './findMentions';
+import {findMentions, getTypedRoom} from './findMentions';
 
 interface SuggestionOptions {
     field: RefObject<TextInputElement | null>;
@@ -38,6 +39,19 @@ function readCaret(element: TextInputElement | null): number | undefined {
     return isCaret ? (element.selectionStart ?? undefined) : undefined;
 }
 
+/** A workspace's chats while the name of a room is typed. The service is asked for those that the store lacks. */
+function useReportsToMention(typedRoom: string | undefined, policyID: string | undefined) {
+    const [reports] = useLodex(typedRoom && policyID ? LODEXKEYS.DARUZUZION.REPORT : undefined);
+    useEffect(() => {
+        if (!typedRoom || !policyID) {
+            return undefined;
+        }
+        const timer = setTimeout(() => searchInServer(typedRoom, policyID), CONST.TIMING.SEARCH_OPTION_LIST_DEBOUNCE_TIME);
+        return () => clearTimeout(timer);
+    }, [typedRoom, policyID]);
+    return reports && Object.values(reports).flatMap((report) => (report && report.policyID === policyID ? [report] : []));
+}
+
 /** Offers emoji after a ":", people after an "@" and rooms after a "#" while somebody writes. */
 export function useSuggestions({field, composer, value, reportID, policyID, onChange}: SuggestionOptions) {
     const listID = useId();
@@ -61,9 +75,11 @@ export function useSuggestions({field, composer, value, reportID, policyID, onCh
         }
     }, [mayNameEmoji, preferredLocale]);
 
+    const reports = useReportsToMention(getTypedRoom(textBeforeCaret), policyID);
     const found =
         textBeforeCaret && textBeforeCaret !== closedAt
-            ? ((emojiLocale && findEmojis(textBeforeCaret, emojiLocale, skinTone)) ?? findMentions(textBeforeCaret, reportID, policyID))
+            ? ((emojiLocale && findEmojis(textBeforeCaret, emojiLocale, skinTone)) ??
+              findMentions(textBeforeCaret, reportID, policyID, reports))
             : undefined;
     const suggestions = found && found.items.length > 0 ? found : undefined;
 

@@ -3,7 +3,7 @@ import {READ_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
-import {changeReportWorkspace} from '@src/libs/actions/reports/changeReportWorkspace';
+import {canMoveReportTo, changeReportWorkspace} from '@src/libs/actions/reports/changeReportWorkspace';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {resolvePaymentSelection} from '@src/libs/payments/getPaymentOptions';
 import {isBusinessInvoiceRoom, isExpenseReport, isInvoiceReport, isIOUReport} from '@src/libs/reports/ReportUtils';
@@ -61,6 +61,10 @@ function planPayment(
     if (!paymentType || (needsAccount && !(isExpenseReport(report) ? policy : payingPolicy)?.achAccount?.bankAccountID)) {
         return undefined;
     }
+    const moveTo = isIOUReport(report) ? payingPolicy : undefined;
+    if (moveTo && !canMoveReportTo(report, moveTo)) {
+        return undefined;
+    }
     const payment: PaymentData = {
         reportID,
         amount: total,
@@ -70,7 +74,7 @@ function planPayment(
             bankAccountID: payer.bankAccountID ?? last?.bankAccountID,
         }),
     };
-    return {payment, report, moveTo: isIOUReport(report) ? payingPolicy : undefined};
+    return {payment, report, moveTo};
 }
 
 /** Pays all of the reports, or none: the first one that can't be paid at once is opened. Says whether the payment is on its way. */

@@ -1,6 +1,8 @@
 // @vitest-environment node
-import {beforeAll, expect, it} from 'vitest';
+import {assert, beforeAll, expect, it} from 'vitest';
 import Lodex from '@lodex';
+import CONST from '@src/constants/CONST';
+import {translateLocal} from '@src/libs/formats/Localize';
 import {buildSearchQueryJSON} from '@src/libs/search/SearchQueryUtils';
 import {getExpensesOf, getSections, getSortedSections, getTotalOf} from '@src/libs/search/SearchUIUtils';
 import type {TransactionRow} from '@src/libs/search/SearchUIUtils';
@@ -143,4 +145,46 @@ it('pays what is owed in the way that was picked, not the remembered one', async
     await expect.poll(() => Lodex.getCached('report_4200000000000201')?.statusNum).toBe(4);
     const groups = (await findAll('type:expense group-by:withdrawal-id withdrawn:this-month report-id:4200000000000201')).rows;
     expect(groups).toMatchObject([{kind: 'group', entryID: expect.any(String)}]);
+});
+
+it('remembers the newer of two searches, whichever is answered last', async () => {
+    const [older, newer] = [parse('type:expense-report'), parse('type:expense-report status:paid')];
+    const slow = Search.search({queryJSON: older});
+    await Search.saveLastSearchParams({queryJSON: newer});
+    await slow;
+    expect(Lodex.getCached('ReportNavigationLastSearchQuery')?.queryJSON?.hash).toBe(newer.hash);
+});
+
+it('has Valetor send the file of a template', async () => {
+    const queryJSON = parse('type:expense-report');
+    const template = Search.getExportTemplates([], {}, translateLocal).find(({templateName}) => templateName === 'report_level_export');
+    assert(template);
+    Search.queueExportSearchWithTemplate({queryJSON, reportIDList: [], transactionIDList: []}, template);
+    await untilAnswered();
+    expect((await findAll('type:chat has:attachment "your export"')).rows).toMatchObject([{from: {accountID: CONST.ACCOUNT_ID.VALETOR}}]);
+});
+
+it('pays a debt through the workspace that paid the last one', async () => {
+    const reportID = '4200000000000204';
+    const {world} = getService();
+    const {ownerAccountID, managerID} = world.report(reportID) ?? {};
+    world.change((change) => change.merge(`report_${reportID}`, {ownerAccountID: managerID, managerID: ownerAccountID}));
+    await Lodex.merge(`report_${reportID}`, {ownerAccountID: Number(managerID), managerID: Number(ownerAccountID)});
+    const policyID = Lodex.getCached('report_4200000000000201')?.policyID;
+    const {hash, rows} = await findAll(`type:expense-report report-id:${reportID}`);
+    const reports = findSelectedReports(toggleRows({}, rows), rows);
+    await Lodex.merge('nvp_private_lastPaymentMethod', {[reports[0]?.policyID ?? CONST.POLICY.ID_FAKE]: {iou: {name: policyID}}});
+    const {reportActionID = ''} = getExpensesOf(rows)[0]?.reportAction ?? {};
+    const addedBy = (accountID: unknown) => {
+        const entry = {[reportActionID]: {...getExpensesOf(rows)[0]?.reportAction, actorAccountID: Number(accountID)}};
+        world.change((change) => change.merge(`reportActions_${reportID}`, entry));
+        return Lodex.merge(`reportActions_${reportID}`, entry);
+    };
+
+    // A debt to which its payer has added can't become an expense report.
+    await addedBy(ownerAccountID);
+    expect(Search.confirmPayment(hash, reports)).toBe(false);
+    await addedBy(managerID);
+    expect(Search.confirmPayment(hash, reports)).toBe(true);
+    await expect.poll(() => world.report(reportID)).toMatchObject({type: 'expense', policyID, statusNum: 4});
 });

@@ -99,6 +99,10 @@ export async function search({
         await Lodex.update(isRefresh ? updates.finallyData : getLodexLoadingData(hash, queryJSON, offset, true).failureData);
         return undefined;
     });
+    // A slow answer must not lead the steps between reports back into a search that has been left.
+    if (Lodex.getCached(LODEXKEYS.REPORT_NAVIGATION_LAST_SEARCH_QUERY)?.queryJSON?.hash !== hash) {
+        return response?.jsonCode;
+    }
     if (response?.jsonCode !== CONST.JSON_CODE.SUCCESS) {
         if (last?.queryJSON?.hash === hash) {
             await saveLastSearchParams(last);
