@@ -11,7 +11,7 @@ let service: RunningService;
 
 beforeEach(async () => {
     service = await startService({quiet: true});
-    service.world.change((change) => change.mergeOwn(5201, 'bankAccountList', {9: {methodID: 9}}));
+    service.world.change((change) => change.mergeOwn(5201, 'bankAccountList', {9: {methodID: 9, accountData: {state: 'OPEN'}}}));
 });
 afterEach(() => service.stop());
 
