@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {World} from '../World';
-import {awaitsEndOfTrip, dayOf, expensesOf, isUnfinished, loginOf, policyOf, reportOf, signOf} from './records';
+import {awaitsEndOfTrip, dayOf, expensesOf, isUnfinished, loginOf, policyOf, reportOf, signOf, levelsOf} from './records';
 
 const {APPROVAL_MODE, REIMBURSEMENT_CHOICES, ROLE} = CONST.POLICY;
 const {TYPE, STATUS_NUM} = CONST.REPORT;
@@ -30,12 +30,12 @@ export function approvalChain(world: World, report: Report): number[] {
     const submitter = loginOf(world, report.ownerAccountID);
     const expenses = expensesOf(world, report.reportID).sort((one, other) => dayOf(one).localeCompare(dayOf(other)));
     const rules = policy.rules?.approvalRules ?? [];
-    const named = (['category', 'tag'] as const).flatMap((field) =>
-        expenses.map(
-            (expense) =>
-                rules.find(({applyWhen}) => applyWhen.some((when) => when.field === field && when.value === expense[field]))?.approver,
-        ),
-    );
+    const approverOf = (field: string) => (value: string | undefined) =>
+        rules.find(({applyWhen}) => applyWhen.some((when) => when.field === field && when.value === value))?.approver;
+    const named = [
+        ...expenses.map(({category}) => category).map(approverOf('category')),
+        ...expenses.flatMap(({tag = ''}) => levelsOf(tag)).map(approverOf('tag')),
+    ];
     const isAdvanced = policy.approvalMode !== APPROVAL_MODE.BASIC;
     const line: string[] = [];
     let next = (isAdvanced && policy.employeeList?.[submitter]?.submitsTo) || policy.approver || policy.owner;

@@ -24,7 +24,12 @@ export function stored<Value>(world: World, key: string): Value | undefined {
 
 export const reportOf = (world: World, reportID: string | undefined) => stored<Report>(world, `${REPORT}${reportID}`);
 export const policyOf = (world: World, policyID: string | undefined) => stored<Omit<Policy, 'role'>>(world, `${POLICY}${policyID}`);
+export const allPolicies = (world: World) =>
+    world.vault.entries('shared', POLICY).flatMap(([key]) => policyOf(world, key.slice(POLICY.length)) ?? []);
 export const expenseOf = (world: World, transactionID: string | undefined) => stored<Transaction>(world, `${TRANSACTION}${transactionID}`);
+
+/** A colon parts the levels of a tag, unless it is escaped as a part of a name. */
+export const levelsOf = (tag: string) => tag.split(/(?<!\\):/);
 
 export const violationsOf = (world: World, transactionID: string) =>
     stored<TransactionViolation[]>(world, `${TRANSACTION_VIOLATIONS}${transactionID}`) ?? [];

@@ -8,7 +8,7 @@ import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import type {TransactionViolation, TransactionViolationData, ViolationName} from '@src/types/lodex/expenses/TransactionViolation';
 import type {World} from '../World';
 import {convert, formatAmount} from './money';
-import {amountOf, currencyOf, dayOf, isHeld, isUndecided, isUnfinished, policyOf, stored, violationsOf} from './records';
+import {amountOf, currencyOf, dayOf, isHeld, isUndecided, isUnfinished, policyOf, stored, violationsOf, levelsOf} from './records';
 
 const {VIOLATIONS, VIOLATION_TYPES} = CONST;
 const DAY = 24 * 60 * 60 * 1000;
@@ -63,8 +63,7 @@ function checkTags({tag = ''}: Transaction, {policy, tagLists}: Workspace): Foun
         const data = {tagName: only.name};
         return [tag ? !only.tags[tag]?.enabled && violation(VIOLATIONS.TAG_OUT_OF_POLICY, data) : violation(VIOLATIONS.MISSING_TAG, data)];
     }
-    // A colon parts the levels, unless it is escaped as a part of a name.
-    const levels = tag.split(/(?<!\\):/);
+    const levels = levelsOf(tag);
     const errorIndexes = lists.flatMap(({required}, level) => (required && !levels[level] ? [level] : []));
     const tagListIndex = lists.findIndex(({tags}, level) => {
         const {enabled, parentTags} = tags[levels[level] ?? ''] ?? {};

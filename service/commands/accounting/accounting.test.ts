@@ -85,12 +85,17 @@ test('a connection is copied with its settings, only by an admin of both workspa
     expect(Object.keys(service.world.shared(`policyTags_${HARBOR}`))).toEqual(['Project', 'Projects']);
 });
 
-test('the tags of an open expense stay with their lists when an imported list goes', async () => {
-    const expense = `transactions_${DRAFT}01`;
+test.each([
+    ['an open', DRAFT, 'Studio:Workshop', 'Studio:Workshop'],
+    ['an approved', APPROVED, 'Studio:Workshop:Consulting', 'Studio:Workshop::Consulting'],
+])('the tags of %s expense stay with their lists when an imported list goes', async (_, reportID, afterLoss, afterAnother) => {
+    const expense = `transactions_${reportID}01`;
     await connect();
     await send('UpdateSageIntacctClassesMapping', {mapping: 'TAG'});
     await send('UpdateSageIntacctLocationsMapping', {mapping: 'TAG'});
     service.world.change((change) => change.merge(expense, {tag: 'Studio:Consulting:Workshop'}));
     await send('UpdateSageIntacctClassesMapping', {mapping: 'NONE'});
-    expect(service.world.shared(expense).tag).toBe('Studio:Workshop');
+    expect(service.world.shared(expense).tag).toBe(afterLoss);
+    await send('UpdateSageIntacctProjectsMapping', {mapping: 'TAG'});
+    expect(service.world.shared(expense).tag).toBe(afterAnother);
 });

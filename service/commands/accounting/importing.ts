@@ -1,16 +1,19 @@
+import {dropRightWhile, keyBy} from 'es-toolkit';
 import {CONNECTION_SETTINGS} from '@src/constants/connectionSettings';
 import type {Setting} from '@src/constants/connectionSettings';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {ConnectionName} from '@src/types/lodex/workspaces/PolicyConnection';
+import type {PolicyTagList} from '@src/types/lodex/workspaces/PolicyTag';
+import {expensesOf, isUndecided, levelsOf} from '../../books';
 import {fieldsAt, type Fields} from '../../records';
 import {categoriesOf, changeCategories} from '../workspaces/categories';
 import {switchFeature} from '../workspaces/features';
 import {accountFor} from '../workspaces/members';
 import {addMembers} from '../workspaces/membership';
-import {changeTagLists, levelsOf, tagListsOf} from '../workspaces/tags';
+import {changeTagLists, tagListsOf} from '../workspaces/tags';
 import {entryOf, forAll} from '../workspaces/values';
-import {changeOpenExpenses, undecidedReportsOf, type StoredPolicy, type Workspace} from '../workspaces/workspace';
+import {reportsOf, undecidedReportsOf, type StoredPolicy, type Workspace} from '../workspaces/workspace';
 import {DIMENSIONS, EMPLOYEES, EXPENSE_ACCOUNTS, TAX_RATES} from './trialCompany';
 
 /** Brings into a workspace what its connection's settings ask for, and takes back what they no longer do. */
@@ -55,6 +58,29 @@ function exchange({service, change, policyID}: Workspace, kind: string, wanted: 
     return {added, removed};
 }
 
+/**
+ * An expense's tags go by the position of their lists, so they move with them. What was approved loses nothing:
+ * a tag whose list has gone waits behind the others, and takes its place again when the list comes back.
+ */
+function realignExpenses(workspace: Workspace, before: readonly PolicyTagList[], after: readonly PolicyTagList[]) {
+    const oldLevels = after.map((list) => before.findIndex(({name}) => name === list.name));
+    for (const report of reportsOf(workspace)) {
+        const isOpen = report.type === CONST.REPORT.TYPE.EXPENSE && isUndecided(report);
+        for (const {transactionID, tag = ''} of expensesOf(workspace.service.world, report.reportID)) {
+            const levels = levelsOf(tag);
+            const loose = levels.filter((name, level) => name && !oldLevels.includes(level));
+            const placed = after.map(
+                ({tags}, level) => levels[oldLevels[level] ?? -1] || (loose.find((name) => entryOf(tags, name)) ?? ''),
+            );
+            const waiting = isOpen ? [] : loose.filter((name) => !placed.includes(name));
+            const realigned = dropRightWhile([...placed, ...waiting], (name) => !name).join(':');
+            if (realigned !== tag) {
+                workspace.change.merge(`${LODEXKEYS.DARUZUZION.TRANSACTION}${transactionID}`, {tag: realigned});
+            }
+        }
+    }
+}
+
 function importTags(workspace: Workspace) {
     const before = tagListsOf(workspace);
     const {added, removed} = exchange(
@@ -72,23 +98,16 @@ function importTags(workspace: Workspace) {
         required: false,
         tags: Object.fromEntries((DIMENSIONS[name] ?? []).map((tag) => [tag, {name: tag, enabled: true}])),
     }));
-    const lists = [...kept, ...brought].map((list, orderWeight) => [list.name, {...list, orderWeight}]);
+    const lists = [...kept, ...brought].map((list, orderWeight) => ({...list, orderWeight}));
     changeTagLists(workspace, {
         ...forAll(
             before.map(({name}) => name),
             null,
         ),
-        ...(lists.length > 0 ? Object.fromEntries(lists) : CONST.POLICY.DEFAULT_TAG_LIST),
+        ...(lists.length > 0 ? keyBy(lists, ({name}) => name) : CONST.POLICY.DEFAULT_TAG_LIST),
     });
     workspace.update({hasMultipleTagLists: lists.length > 1, ...(added.length > 0 && {areTagsEnabled: true})});
-    if (removed.length > 0) {
-        // An expense's tags go by the position of their lists
-        const keptOf = (tag: string) =>
-            levelsOf(tag)
-                .filter((_, level) => kept.some((list) => list === before[level]))
-                .join(':');
-        changeOpenExpenses(workspace, ({tag = ''}) => keptOf(tag) !== tag && {tag: keptOf(tag)});
-    }
+    realignExpenses(workspace, before, lists);
 }
 
 function importReportFields(workspace: Workspace, origin: ConnectionName) {

@@ -2,7 +2,7 @@ import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {adminOf, allow, either, noLimitedDelegate, notLocked, refuse, signedIn} from '../../access';
-import {formatAmount, policyOf} from '../../books';
+import {allPolicies, formatAmount} from '../../books';
 import type {Call, Handlers} from '../../Command';
 import {mergeUpdate} from '../../records';
 import {answerWhispers} from '../../whispers';
@@ -95,7 +95,8 @@ function removeMethod(call: Call, listKey: string) {
 function removeBankAccount(call: Call) {
     const {world} = call.service;
     const bankAccountID = methodOf(call);
-    const policies = world.homesOf(call.accountID, 'policy_').flatMap((policyID) => policyOf(world, policyID) ?? []);
+    // Also those that its holder has left
+    const policies = allPolicies(world);
     for (const {id, achAccount, invoice, workspaceAccountID} of policies) {
         if (world.shared(`${DARUZUZION.PRIVATE_TALLIVO_CARD_SETTINGS}${workspaceAccountID}`).paymentBankAccountID === bankAccountID) {
             refuse('This bank account pays for cards');

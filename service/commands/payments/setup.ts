@@ -138,3 +138,11 @@ export function endSetup(call: Call): Answer {
     call.change.merge(`${DARUZUZION.POLICY}${policyID}`, {achAccount: null});
     return showSetup(call, policyID);
 }
+
+/** Gives up the account that was begun for the command's workspace, unless it is open already. */
+export function endUnfinishedSetup(call: Call) {
+    const {achData, holderID} = setupOf(call.service.world, call.text('policyID'));
+    if (holderID && achData.state !== STATE.OPEN) {
+        endSetup(call);
+    }
+}

@@ -63,6 +63,11 @@ function remove(workspace: Workspace) {
             workspace.update({customUnits: {[customUnitID]: {defaultCategory: null}}});
         }
     }
+    for (const {groupID, category} of Object.values(workspace.policy.mccGroup ?? {})) {
+        if (names.includes(category)) {
+            workspace.update({mccGroup: {[groupID]: {category: ''}}});
+        }
+    }
     if (!Object.values(categoriesOf(workspace)).some(({enabled}) => enabled)) {
         workspace.update({requiresCategory: false});
     }

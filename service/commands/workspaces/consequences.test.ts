@@ -1,13 +1,19 @@
 // @vitest-environment node
 import {afterEach, beforeEach, expect, test} from 'vitest';
-import {convert, policyOf, reportOf, violationsOf} from '../../books';
+import {approvalChain, convert, policyOf, reportOf, violationsOf} from '../../books';
 import {startService, type RunningService} from '../../index';
 import {TestClient} from '../../TestClient';
+import {cardsHeldBy} from '../cards/records';
+import {bankAccountsOf} from '../payments/accounts';
+import {saveSetup} from '../payments/setup';
 
 const [HARBOR, COPY, INVOICE, EXPENSE] = ['7A10C0FFEE0D1E01', '00000000000000C0', '4200000000000203', '420000000000000301'];
 const [ILSE, TOMAS, MIRA] = ['ilse@harborandpine.studio', 'tomas@harborandpine.studio', 'mira@lumenprint.example'];
 
+const NGOZI = 'ngozi@harborandpine.studio';
+
 let service: RunningService;
+const idOf = (login: string) => service.world.index.accountOfLogin.get(login) ?? 0;
 
 beforeEach(async () => {
     service = await startService({quiet: true});
@@ -58,10 +64,10 @@ test.each([
 });
 
 test('the owner takes over a report that waited for a removed second approver', async () => {
-    const [reportID, ngozi] = ['4200000000000100', 'ngozi@harborandpine.studio'];
-    await send(ILSE, 'UpdateWorkspaceApproval', {employees: JSON.stringify([{email: TOMAS, forwardsTo: ngozi}])});
+    const reportID = '4200000000000100';
+    await send(ILSE, 'UpdateWorkspaceApproval', {employees: JSON.stringify([{email: TOMAS, forwardsTo: NGOZI}])});
     await send(TOMAS, 'ApproveMoneyRequest', {reportID, full: 'true'});
-    await send(ILSE, 'DeleteMembersFromWorkspace', {emailList: ngozi});
+    await send(ILSE, 'DeleteMembersFromWorkspace', {emailList: NGOZI});
     expect(reportOf(service.world, reportID)?.managerID).toBe(5101);
 });
 
@@ -85,4 +91,60 @@ test.each([
     });
     await send(ILSE, 'SetPolicyRequiresTag', {requiresTag: 'true'});
     expect(violationsOf(service.world, EXPENSE).flatMap(({name}) => (/tag/i.test(name) ? name : []))).toEqual(names);
+});
+
+test('a tag brings its approver on any level, and lists are required again when tags come back', async () => {
+    service.world.change((change) => change.merge(`transactions_${EXPENSE}`, {tag: 'North:Studio'}));
+    await send(ILSE, 'SetPolicyTagApprover', {tagName: 'Studio', approver: NGOZI});
+    const report = reportOf(service.world, EXPENSE.slice(0, -2));
+    expect(report && approvalChain(service.world, report)[0]).toBe(idOf(NGOZI));
+    await send(ILSE, 'SetPolicyRequiresTag', {requiresTag: 'true'});
+    await send(ILSE, 'EnablePolicyTags', {enabled: 'false'});
+    await send(ILSE, 'EnablePolicyTags', {enabled: 'true'});
+    expect(policyOf(service.world, HARBOR)?.requiresTag).toBe(true);
+});
+
+/** Tomas has begun an account for Harbor, which has none else. */
+const beginAccount = () =>
+    service.world.change((change) => {
+        change.merge(`policy_${HARBOR}`, {achAccount: null});
+        saveSetup({service, change}, HARBOR, {holderID: idOf(TOMAS), achData: {bankAccountID: 8, state: 'SETUP'}});
+    });
+
+test.each([
+    ['DeleteMembersFromWorkspace', {emailList: TOMAS}],
+    ['UpdateWorkspaceMembersRole', {employees: JSON.stringify([{email: TOMAS, role: 'user'}])}],
+    ['DeleteWorkspace', {}],
+])("after %s an admin's accounts have nothing to do with the workspace", async (command, parameters) => {
+    beginAccount();
+    service.world.change((change) => change.mergeOwn(idOf(TOMAS), 'bankAccountList', {9: {methodID: 9, accountData: {state: 'OPEN'}}}));
+    await send(TOMAS, 'SetInvoicingTransferBankAccount', {bankAccountID: '9'});
+    expect(bankAccountsOf(service.world, idOf(TOMAS))).toHaveProperty('8');
+    await send(ILSE, command, parameters);
+    expect(policyOf(service.world, HARBOR)?.invoice?.bankAccount?.transferBankAccountID).toBeUndefined();
+    expect(bankAccountsOf(service.world, idOf(TOMAS))).not.toHaveProperty('8');
+});
+
+test('a former owner can leave with no card, and cannot delete the account that pays for those of others', async () => {
+    service.world.change((change) => change.merge(`policy_${HARBOR}`, {achAccount: {bankAccountID: null}}));
+    await send(TOMAS, 'RequestWorkspaceOwnerChange', {});
+    expect(policyOf(service.world, HARBOR)?.achAccount?.reimburser).toBe(TOMAS);
+    await send(ILSE, 'LeavePolicy', {});
+    expect(cardsHeldBy(service.world, idOf(ILSE))).toEqual([]);
+    const ilse = await TestClient.signIn(service, ILSE);
+    expect(await ilse.send('DeletePaymentBankAccount', {bankAccountID: '7001'})).toMatchObject({
+        message: 'This bank account pays for cards',
+    });
+});
+
+test('a workspace pays from no personal account, nor from one in another currency', async () => {
+    service.world.change((change) => change.merge(`policy_${HARBOR}`, {achAccount: null}));
+    await send(ILSE, 'UpdateWorkspaceGeneralSettings', {currency: 'NOK'});
+    const ilse = await TestClient.signIn(service, ILSE);
+    const choose = async (bankAccountID: string) =>
+        (await ilse.send('SetWorkspaceReimbursement', {policyID: HARBOR, reimbursementChoice: 'reimburseYes', bankAccountID})).jsonCode;
+    expect(await choose('7001')).toBe(403);
+    await send(ILSE, 'UpdateWorkspaceGeneralSettings', {currency: 'USD'});
+    const personal = Object.keys(bankAccountsOf(service.world, idOf(ILSE))).find((id) => id !== '7001') ?? '';
+    expect([await choose(personal), await choose('7001')]).toEqual([403, 200]);
 });

@@ -37,9 +37,8 @@ const CONSEQUENCES: Partial<Record<PolicyFeatureName, (workspace: Workspace, isO
             workspace,
             list ? {[list.name]: {tags: switchEntries(workspace, 'tags', isOn, list.tags)}} : POLICY.DEFAULT_TAG_LIST,
         );
-        if (!isOn) {
-            workspace.update({requiresTag: false});
-        }
+        // The lists remember whether they are required, and say so again as soon as they show
+        workspace.update({requiresTag: isOn && tagListsOf(workspace).some(({required}) => required)});
     },
     areDistanceRatesEnabled: (workspace, isOn) => {
         const unit = Object.values(workspace.policy.customUnits ?? {}).find(({name}) => name === CONST.CUSTOM_UNITS.NAME_DISTANCE);

@@ -3,7 +3,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {JoinablePolicy} from '@src/types/lodex/workspaces/PolicyJoinMember';
 import {adminOf, allow, refuse, roleIn, signedIn} from '../../access';
-import {policyOf, settleWorkspace} from '../../books';
+import {allPolicies, settleWorkspace} from '../../books';
 import type {Call, Handler, Handlers} from '../../Command';
 import {fieldsAt, mergeUpdate, setUpdate, textOf} from '../../records';
 import {errorNow, WRONG_CODE} from '../errors';
@@ -98,8 +98,7 @@ const answerRequests = (choice: typeof ACCEPT | typeof DECLINE): Handler =>
 function listJoinable(call: Call) {
     const {world} = call.service;
     const isJoinable = ({id, type, owner}: StoredPolicy) => type !== TYPE.PERSONAL && isColleagueOf(call, owner) && !roleIn(call, id);
-    const policies = world.vault.entries('shared', POLICY).flatMap(([key]) => policyOf(world, key.slice(POLICY.length)) ?? []);
-    const joinable = policies
+    const joinable = allPolicies(world)
         .filter(isJoinable)
         .map(({id, owner, name, employeeList = {}, automaticJoiningEnabled = false}): [string, JoinablePolicy] => [
             id,

@@ -11,6 +11,7 @@ import {timeNow} from '../../clock';
 import {closeCardsOf} from '../cards/own/closeCard';
 import type {Call, Handlers} from '../../Command';
 import {setUpdate} from '../../records';
+import {endUnfinishedSetup} from '../payments/setup';
 import {postGuidedSetup} from '../onboarding/guidedSetup';
 import {bankAccountsOf} from '../payments/accounts';
 import {switchFeature} from './features';
@@ -124,8 +125,10 @@ function duplicate(call: Call) {
     const source = workspaceOf(call, text('sourcePolicyID')).policy;
     // The owner of an account would have no say in a copy that pays from it
     const isOwnAccount = Object.hasOwn(bankAccountsOf(service.world, call.accountID), source.achAccount?.bankAccountID ?? '');
+    const hasItsCurrency = list('parts').includes('overview') || (text('currency') || CONST.CURRENCY.USD) === source.outputCurrency;
     const parts = Object.keys(DUPLICATE_PARTS).filter(
-        (part): part is DuplicatePart => list('parts').includes(part) && (part !== 'reimbursementAccount' || isOwnAccount),
+        (part): part is DuplicatePart =>
+            list('parts').includes(part) && (part !== 'reimbursementAccount' || (isOwnAccount && hasItsCurrency)),
     );
     const workspace = source.type === TYPE.PERSONAL || text('ownerEmail') ? refuse() : createWorkspace(call);
     const {employeeList = {}, ...settings} = pick(
@@ -176,6 +179,7 @@ function remove(call: Call) {
     if (workspace.policy.invoice?.bankAccount?.stripeConnectAccountBalance) {
         refuse('The invoice balance would be lost');
     }
+    endUnfinishedSetup(call);
     const members = service.world.index.accountsSeeing(`policy_${policyID}`);
     closeCardsOf(call, workspace.policy.workspaceAccountID, [...members]);
     const {CHAT, TASK} = CONST.REPORT.TYPE;

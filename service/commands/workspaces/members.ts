@@ -131,6 +131,11 @@ function setCustomFields({policy, json, update, log}: Workspace) {
 function takeOver({service, accountID, policy, update, log}: Workspace) {
     if (accountID !== policy.ownerAccountID) {
         update({owner: service.accounts.loginOf(accountID), ownerAccountID: accountID});
+        // Without an account no page chooses a payer, and a payer can't leave
+        if (policy.achAccount?.reimburser && !policy.achAccount.bankAccountID) {
+            const reimburser = service.accounts.loginOf(accountID);
+            update({reimburser, achAccount: {reimburser}});
+        }
         log('UPDATE_OWNERSHIP', `took over ownership of this workspace from ${policy.owner}`);
     }
 }

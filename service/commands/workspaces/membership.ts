@@ -8,6 +8,9 @@ import {createChat} from '../../chats';
 import {timeNow} from '../../clock';
 import {closeCardsOf} from '../cards/own/closeCard';
 import type {Call} from '../../Command';
+import {bankAccountsOf} from '../payments/accounts';
+import {setReceivingAccount} from '../payments/invoiceBalance';
+import {endUnfinishedSetup, setupOf} from '../payments/setup';
 import {fieldsAt, textOf, type Fields} from '../../records';
 import {entryOf, forAll} from './values';
 import {allReports, logAll, reportsOf, roomOf, undecidedReportsOf, type LogLine, type Workspace} from './workspace';
@@ -164,8 +167,23 @@ function shutOut(workspace: Workspace, accountIDs: readonly number[], isClosed: 
     }
 }
 
+/** Somebody who is no admin any more neither receives what invoices bring nor becomes the payer through an account that they had begun. */
+function releaseBankAccounts(workspace: Workspace) {
+    const {service, policy, policyID} = workspace;
+    const admins = adminsOf(service.world, policyID);
+    const receiving = policy.invoice?.bankAccount?.transferBankAccountID;
+    if (receiving && !admins.some((accountID) => receiving in bankAccountsOf(service.world, accountID))) {
+        setReceivingAccount(workspace, policyID, null);
+    }
+    if (!admins.includes(setupOf(service.world, policyID).holderID ?? 0)) {
+        endUnfinishedSetup(workspace);
+    }
+}
+
 /** The owner exports and pays in the place of people who are no admins any more. */
-export function handAdminDutiesToOwner({policy, update}: Workspace) {
+export function handAdminDutiesToOwner(workspace: Workspace) {
+    releaseBankAccounts(workspace);
+    const {policy, update} = workspace;
     const isLost = (login: unknown) => !!login && entryOf(policy.employeeList, textOf(login))?.role !== ROLE.ADMIN;
     const exporter = policy.owner;
     for (const [name, connection] of Object.entries(policy.connections ?? {})) {

@@ -5,7 +5,7 @@ import {refuse} from '../../access';
 import {convert, formatAmount} from '../../books';
 import {plainText} from '../../chats';
 import {fieldsAt, textOf} from '../../records';
-import {endSetup, setupOf} from '../payments/setup';
+import {endUnfinishedSetup} from '../payments/setup';
 import {categoryNamed} from './categories';
 import {currencyOf, entryOf, flag, forAll, fraction, nameOf, wholeNumber} from './values';
 import {forAdmins, reportsOf, turned, type LogLine, type Workspace, type WorkspaceWork} from './workspace';
@@ -59,9 +59,7 @@ function changeGeneralSettings(workspace: Workspace) {
             refuse('The currency must stay that of the open bank account');
         }
         // An account that was begun in the old currency can't be finished
-        if (!policy.achAccount?.bankAccountID && setupOf(workspace.service.world, policy.id).holderID) {
-            endSetup(workspace);
-        }
+        endUnfinishedSetup(workspace);
         const units = Object.values(policy.customUnits ?? {}).filter((unit) => unit.name === CONST.CUSTOM_UNITS.NAME_DISTANCE);
         const customUnits = Object.fromEntries(
             units.map(({customUnitID, rates}) => [customUnitID, {rates: forAll(Object.keys(rates), {currency})}]),

@@ -2,9 +2,10 @@ import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import type {PolicyTag, PolicyTagList} from '@src/types/lodex/workspaces/PolicyTag';
 import {adminOf, allow, refuse} from '../../access';
+import {levelsOf} from '../../books';
 import type {Handler, Handlers} from '../../Command';
 import {csvFile, readCodes, readRows} from './sheets';
-import {changeTags, levelsOf, listNamed, tagListsOf, tagsKeyOf} from './tags';
+import {changeTags, listNamed, replaceTagLists, tagListsOf} from './tags';
 import {entryOf, nameOf} from './values';
 import {forAdmins, workspaceOf, type Workspace} from './workspace';
 
@@ -16,8 +17,19 @@ import {forAdmins, workspaceOf, type Workspace} from './workspace';
 const escape = (name: string) => name.replaceAll(':', String.raw`\:`);
 const unescape = (name: string) => name.replaceAll(String.raw`\:`, ':');
 
+/** Adds to the one list there is, or takes the place of several: in one step, so that a refused file costs no tags. */
+function importList(workspace: Workspace) {
+    if (tagListsOf(workspace).length > 1) {
+        replaceTagLists(workspace, [{...CONST.POLICY.DEFAULT_TAG_LIST.Tag, tags: readCodes(workspace.json('tags'), {}, escape)}]);
+    } else {
+        const list = listNamed(workspace);
+        changeTags(workspace, list, readCodes(workspace.json('tags'), list.tags, escape));
+    }
+    workspace.log('IMPORT_TAGS', 'imported tags from a spreadsheet');
+}
+
 function importLevels(workspace: Workspace) {
-    const {text, file, change, update, log} = workspace;
+    const {text, file, log} = workspace;
     const rows = readRows(file('file') ?? refuse('No file'));
     const titles = text('isFirstLineHeader') === 'false' ? [] : (rows.shift() ?? []);
     const isDependent = text('isIndependent') === 'false';
@@ -38,8 +50,8 @@ function importLevels(workspace: Workspace) {
     if (lists.length === 0 || new Set(lists.map(({name}) => name)).size < lists.length) {
         refuse('Every level needs tags and a name of its own');
     }
-    change.set(tagsKeyOf(workspace), Object.fromEntries(lists.map((list) => [list.name, list])));
-    update({hasMultipleTagLists: true, requiresTag: isDependent});
+    replaceTagLists(workspace, lists);
+    workspace.update({hasMultipleTagLists: true});
     log('IMPORT_TAGS', 'imported tags from a spreadsheet');
 }
 
@@ -71,11 +83,7 @@ const exportLevels = (rowsOf: typeof waysDown): Handler =>
 
 export const tagSheetHandlers: Handlers = {
     ...forAdmins({
-        [WRITE_COMMANDS.IMPORT_TAGS_SPREADSHEET]: (workspace) => {
-            const list = listNamed(workspace);
-            changeTags(workspace, list, readCodes(workspace.json('tags'), list.tags, escape));
-            workspace.log('IMPORT_TAGS', 'imported tags from a spreadsheet');
-        },
+        [WRITE_COMMANDS.IMPORT_TAGS_SPREADSHEET]: importList,
         [WRITE_COMMANDS.IMPORT_MULTI_LEVEL_TAGS]: importLevels,
     }),
     [WRITE_COMMANDS.EXPORT_TAGS_CSV]: allow(adminOf(), (call) => {

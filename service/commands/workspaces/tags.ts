@@ -3,7 +3,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {PolicyTagList, PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
 import {refuse} from '../../access';
-import {stored} from '../../books';
+import {levelsOf, stored} from '../../books';
 import type {Fields} from '../../records';
 import {dropRules, renameInRules, setApprover} from './codeRules';
 import {entryOf, flag, forAll, freeName, listOf, nameOf} from './values';
@@ -11,7 +11,7 @@ import {changeOpenExpenses, forAdmins, logAll, turned, type LogLine, type Worksp
 
 const {DEFAULT_TAG_LIST} = CONST.POLICY;
 
-export const tagsKeyOf = ({policyID}: Workspace) => `${LODEXKEYS.DARUZUZION.POLICY_TAGS}${policyID}`;
+const tagsKeyOf = ({policyID}: Workspace) => `${LODEXKEYS.DARUZUZION.POLICY_TAGS}${policyID}`;
 const recordOf = (workspace: Workspace) => stored<PolicyTagLists>(workspace.service.world, tagsKeyOf(workspace)) ?? {};
 
 /** The first level first. */
@@ -19,9 +19,6 @@ export const tagListsOf = (workspace: Workspace) =>
     Object.values(recordOf(workspace)).sort((one, other) => one.orderWeight - other.orderWeight);
 export const changeTagLists = (workspace: Workspace, change: Fields) => workspace.change.merge(tagsKeyOf(workspace), change);
 export const changeTags = (workspace: Workspace, {name}: PolicyTagList, tags: Fields) => changeTagLists(workspace, {[name]: {tags}});
-
-/** A colon parts the levels of a tag, unless it is escaped as a part of a name. */
-export const levelsOf = (tag: string) => tag.split(/(?<!\\):/);
 
 const levelNamed = ({text}: Workspace) => Number(text('tagListIndex'));
 
@@ -31,6 +28,18 @@ export function listNamed(workspace: Workspace): PolicyTagList {
         changeTagLists(workspace, DEFAULT_TAG_LIST);
     }
     return tagListsOf(workspace)[levelNamed(workspace)] ?? refuse('No such list of tags');
+}
+
+/** Puts other lists in the place of all present ones. A tag that none of them holds loses its approver. */
+export function replaceTagLists(workspace: Workspace, lists: readonly PolicyTagList[]) {
+    const names = tagListsOf(workspace).flatMap(({tags}) => Object.keys(tags));
+    dropRules(
+        workspace,
+        'tag',
+        names.filter((name) => !lists.some(({tags}) => entryOf(tags, name))),
+    );
+    workspace.change.set(tagsKeyOf(workspace), Object.fromEntries(lists.map((list) => [list.name, list])));
+    workspace.update({hasMultipleTagLists: lists.length > 1, requiresTag: lists.some(({required}) => required)});
 }
 
 const tagIn = (list: PolicyTagList, name: unknown) => entryOf(list.tags, String(name)) ?? refuse('No such tag');
@@ -143,13 +152,7 @@ export const tagHandlers = forAdmins({
         );
     },
     [WRITE_COMMANDS.CLEAN_POLICY_TAGS]: (workspace) => {
-        dropRules(
-            workspace,
-            'tag',
-            tagListsOf(workspace).flatMap(({tags}) => Object.keys(tags)),
-        );
-        workspace.change.set(tagsKeyOf(workspace), DEFAULT_TAG_LIST);
-        workspace.update({hasMultipleTagLists: false, requiresTag: false});
+        replaceTagLists(workspace, [DEFAULT_TAG_LIST.Tag]);
         workspace.log('DELETE_ALL_TAGS', 'removed all tags');
     },
 });

@@ -4,6 +4,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {PolicyEmployeeList} from '@src/types/lodex/workspaces/PolicyEmployee';
 import {refuse} from '../../access';
 import {fieldsAt, textOf} from '../../records';
+import {endUnfinishedSetup} from '../payments/setup';
 import {adminLogin, flag, forAll, listOf, memberLogin, oneOf, wholeNumber} from './values';
 import {forAdmins, logAll, turned, upgrade, type LogLine, type Workspace} from './workspace';
 
@@ -103,13 +104,20 @@ function changeWorkflow(workspace: Workspace) {
     logAll(workspace, lines, ['UPDATE_FIELD', 'changed an approval workflow']);
 }
 
-/** Only an open account of the sender's own can become the one that a workspace pays from. */
-function setReimbursement({service, accountID, policy, text, update, log}: Workspace) {
+/** Only an open business account of the sender's own, in the workspace's currency, can become the one that it pays from. */
+function setReimbursement(workspace: Workspace) {
+    const {service, accountID, policy, text, update, log} = workspace;
     const reimbursementChoice = oneOf(text('reimbursementChoice'), REIMBURSEMENT_CHOICES);
     const bankAccountID = Number(text('bankAccountID')) || undefined;
     if (bankAccountID && bankAccountID !== policy.achAccount?.bankAccountID) {
         const account = fieldsAt(service.world.view(accountID, LODEXKEYS.BANK_ACCOUNT_LIST), String(bankAccountID), 'accountData');
-        const lastDigits = account.state === CONST.BANK_ACCOUNT.STATE.OPEN ? textOf(account.accountNumber).slice(-4) : refuse('No such bank account');
+        const {STATE, TYPE} = CONST.BANK_ACCOUNT;
+        const currency = fieldsAt(account, 'additionalData').currency ?? CONST.CURRENCY.USD;
+        if (account.state !== STATE.OPEN || account.type !== TYPE.BUSINESS || currency !== policy.outputCurrency) {
+            refuse('No such bank account');
+        }
+        endUnfinishedSetup(workspace);
+        const lastDigits = textOf(account.accountNumber).slice(-4);
         const reimburser = service.accounts.loginOf(accountID);
         const bankName = textOf(fieldsAt(account, 'additionalData').bankName);
         update({

@@ -233,4 +233,14 @@ describe('tags', () => {
         await untilAnswered();
         expect([dialog()?.titleKey, lists().length]).toEqual(['spreadsheet.importFailedTitle', 2]);
     });
+
+    test.each([
+        [' ', ['Land', 'City']],
+        ['Solo', ['Tag']],
+    ])('one list of "%s" takes the place of several only if it is accepted', async (name, listNames) => {
+        actions.importPolicyTags(ID, [{name, enabled: true}]);
+        await untilAnswered();
+        expect(lists().map((list) => list.name)).toEqual(listNames);
+        expect(getPolicy(ID)?.hasMultipleTagLists).toBe(listNames.length > 1);
+    });
 });

@@ -14,6 +14,9 @@ import type {WorkspacePicture} from './newPolicy';
 
 const {POLICY_CATEGORIES, POLICY_TAGS} = LODEXKEYS.DARUZUZION;
 
+/** Their amounts and accounts mean something only in the currency of the source. */
+const PARTS_WITH_MONEY: readonly DuplicatePart[] = ['overview', 'distanceRates', 'rules', 'reimbursementAccount'];
+
 /** What was chosen on the way to a copy. */
 export function setDuplicateWorkspaceData(data: {policyID?: string; name?: string} | null): void {
     void (data ? Lodex.merge(LODEXKEYS.DUPLICATE_WORKSPACE, data) : Lodex.set(LODEXKEYS.DUPLICATE_WORKSPACE, null));
@@ -32,7 +35,7 @@ export function duplicateWorkspace(sourcePolicyID: string, {name, parts, file}: 
         return undefined;
     }
     const has = (part: DuplicatePart) => parts.includes(part);
-    const currency = has('overview') || has('distanceRates') ? source.outputCurrency : undefined;
+    const currency = PARTS_WITH_MONEY.some(has) ? source.outputCurrency : undefined;
     const {params, ...creation} = buildPolicyData({
         policyName: name,
         currency,

@@ -321,10 +321,15 @@ describe('workflows and switches', () => {
             reimburser: loginOf('tomas'),
             achAccount: {reimburser: loginOf('tomas')},
         }),
-        row('paying elsewhere', () => actions.setWorkspaceReimbursement({...payFrom, reimbursementChoice: 'reimburseManual'}), {
-            reimbursementChoice: 'reimburseManual',
-            achAccount: {bankAccountID: 7001},
-        }),
+        row(
+            'paying elsewhere',
+            () => actions.setWorkspaceReimbursement({...payFrom, reimbursementChoice: 'reimburseManual'}),
+            {
+                reimbursementChoice: 'reimburseManual',
+                achAccount: {bankAccountID: 7001, accountNumber: 'XXXXXXXX4417', bankName: 'Alder Bank'},
+            },
+            {prepare: () => getService().world.change((change) => change.merge(`policy_${ID}`, {outputCurrency: 'USD'}))},
+        ),
         row('one approver', () => actions.setWorkspaceApprovalMode(ID, loginOf('ilse'), 'BASIC'), {
             employeeList: {[loginOf('zofia')]: {submitsTo: loginOf('ilse')}},
         }),

@@ -1,4 +1,5 @@
-import {mergeUpdate} from '@lodex';
+import {pick} from 'es-toolkit';
+import Lodex, {mergeUpdate} from '@lodex';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -87,10 +88,12 @@ export function setWorkspaceReimbursement({
     shouldUpdateLastPaymentMethod,
 }: ReimbursementOptions): void {
     const key = policyKey(policyID);
+    const account = Lodex.getCached(LODEXKEYS.BANK_ACCOUNT_LIST)?.[bankAccountID ?? '']?.accountData;
+    const shown = account && {...pick(account, ['accountNumber', 'addressName', 'state']), bankName: account.additionalData?.bankName};
     const change = {
         reimbursementChoice,
         reimburser: reimburserEmail,
-        achAccount: {reimburser: reimburserEmail, ...(!!bankAccountID && {bankAccountID})},
+        achAccount: {reimburser: reimburserEmail, ...(!!bankAccountID && {bankAccountID, ...shown})},
     };
     const hasUsualWay = !!(typeof lastPaymentMethod === 'string' ? lastPaymentMethod : lastPaymentMethod?.expense?.name);
     const method = {name: CONST.IOU.PAYMENT_TYPE.VBBA, bankAccountID};

@@ -1,4 +1,5 @@
 import CONST from '@src/constants/CONST';
+import {getTagArrayFromName} from '@src/libs/expenses/TransactionUtils/fields';
 import {getLoginsOfAccounts, personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
 import type {AutoReportingFrequency} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
@@ -67,7 +68,10 @@ export function getRuleApprovers(policy: MaybePolicy, transactions: readonly Tra
     const oldestFirst = [...transactions].sort((a, b) => (a.created < b.created ? -1 : 1));
     const findApprover = (field: 'category' | 'tag', value: string | undefined) =>
         value ? rules.find(({applyWhen}) => applyWhen.some((rule) => rule.field === field && rule.value === value))?.approver : undefined;
-    const approvers = (['category', 'tag'] as const).flatMap((field) => oldestFirst.map((expense) => findApprover(field, expense[field])));
+    const approvers = [
+        ...oldestFirst.map(({category}) => findApprover('category', category)),
+        ...oldestFirst.flatMap(({tag}) => getTagArrayFromName(tag ?? '')).map((name) => findApprover('tag', name)),
+    ];
     return [...new Set(approvers)].filter((approver) => approver !== undefined);
 }
 

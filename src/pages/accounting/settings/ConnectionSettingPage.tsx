@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {icons} from '@src/assets/icons';
 import {Button} from '@src/components/controls/Button';
-import {EmptyStateComponent} from '@src/components/feedback/EmptyStateComponent';
+import {WorkspaceEmptyStateSection} from '@src/components/workspaces/WorkspaceEmptyStateSection';
 import {errorWithMessage} from '@src/libs/basics/ErrorUtils';
 import {useConfirmModal} from '@src/components/layers/ConfirmModal';
 import {MenuItem} from '@src/components/lists/MenuItem';
@@ -75,7 +75,7 @@ function ChoicePane({entry, policy, frame}: PaneProps<ChoiceEntry>) {
             onSelect={(chosen) => void choose(chosen)}
             shouldSelectAgain
             shouldStayOpen
-            listEmptyContent={whenEmpty && <EmptyStateComponent headerMedia="Telescope" {...whenEmpty} />}
+            listEmptyContent={whenEmpty && <WorkspaceEmptyStateSection icon="Telescope" {...whenEmpty} />}
             footer={<Note text={entry.note} />}
         />
     );

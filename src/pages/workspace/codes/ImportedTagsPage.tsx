@@ -3,7 +3,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
-import {cleanPolicyTags, importPolicyTags} from '@src/libs/actions/workspaces';
+import {importPolicyTags} from '@src/libs/actions/workspaces';
 import {getCleanedTagName, getTagNameError} from '@src/libs/workspaces/PolicyUtils';
 import type {SheetRow} from '@src/libs/workspaces/SpreadsheetUtils';
 import {ImportedColumnsPane} from '../spreadsheets/ImportedColumnsPane';
@@ -21,9 +21,6 @@ export default function ImportedTagsPage() {
     const send = async (rows: SheetRow[]) => {
         if (!(await mayGoOn(false))) {
             return false;
-        }
-        if (isMultiLevel) {
-            cleanPolicyTags(policyID);
         }
         importPolicyTags(policyID, toImportedCodes(rows, isMultiLevel ? {} : tags, getCleanedTagName));
         return true;

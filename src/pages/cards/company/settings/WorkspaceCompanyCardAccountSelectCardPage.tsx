@@ -1,4 +1,4 @@
-import {EmptyStateComponent} from '@src/components/feedback/EmptyStateComponent';
+import {WorkspaceEmptyStateSection} from '@src/components/workspaces/WorkspaceEmptyStateSection';
 import {RenderHTML} from '@src/components/reports/RenderHTML';
 import {SettingChoiceScreen} from '@src/components/workspaces/SettingChoiceScreen';
 import CONST from '@src/constants/CONST';
@@ -21,11 +21,18 @@ export default function WorkspaceCompanyCardAccountSelectCardPage() {
     const integration = NAME_USER_FRIENDLY[connection];
     const accounts = exportOptions?.accounts.map(({name}) => ({value: name, text: name})) ?? [];
     const choices = accounts.length > 0 ? [{value: DEFAULT_EXPORT_TYPE, text: translate(`${TEXTS}.defaultCard`)}, ...accounts] : [];
-    const exportPage = route(connectionSettingPanes.POLICY_ACCOUNTING_SECTION).getRoute(policyID, getRouteParamForConnection(connection) ?? '', 'export');
+    const exportPage = route(connectionSettingPanes.POLICY_ACCOUNTING_SECTION).getRoute(
+        policyID,
+        getRouteParamForConnection(connection) ?? '',
+        'export',
+    );
     const explanation =
         connection === NAME.XERO
             ? translateHTML(`${TEXTS}.integrationExportTitleXero`, {integration})
-            : translateHTML(`${TEXTS}.integrationExportTitle`, {integration, exportPageLink: `${environmentURL.replace(/\/$/, '')}/${exportPage}`});
+            : translateHTML(`${TEXTS}.integrationExportTitle`, {
+                  integration,
+                  exportPageLink: `${environmentURL.replace(/\/$/, '')}/${exportPage}`,
+              });
     return (
         <SettingChoiceScreen<string>
             {...frame}
@@ -36,10 +43,12 @@ export default function WorkspaceCompanyCardAccountSelectCardPage() {
             choices={choices}
             shouldShowTextInput={choices.length >= CONST.STANDARD_LIST_ITEM_LIMIT}
             value={(exportOptions && card?.nameValuePairs?.[exportOptions.exportType]) ?? DEFAULT_EXPORT_TYPE}
-            onSelect={(account) => exportOptions && setCompanyCardExportAccount(policyID, fundID, cardID, exportOptions.exportType, account, feed)}
+            onSelect={(account) =>
+                exportOptions && setCompanyCardExportAccount(policyID, fundID, cardID, exportOptions.exportType, account, feed)
+            }
             listEmptyContent={
-                <EmptyStateComponent
-                    headerMedia="Telescope"
+                <WorkspaceEmptyStateSection
+                    icon="Telescope"
                     title={translate(`${TEXTS}.noAccountsFound`)}
                     subtitle={translate(`${TEXTS}.noAccountsFoundDescription`, {connection: integration})}
                 />
