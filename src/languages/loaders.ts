@@ -30,7 +30,11 @@ export const loaders: Partial<Record<Locale, LanguageLoader>> = {
 
     // nl
 
-    // pl
+    [LOCALES.PL]: {
+        all: async () => (await import('./pl')).pl,
+        forVisitors: async () => (await import('./pl/forVisitors')).plForVisitors,
+        dates: async () => (await import('date-fns/locale/pl')).pl,
+    },
 
     // pt-BR
 

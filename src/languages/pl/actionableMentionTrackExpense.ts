@@ -1,0 +1,8 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const actionableMentionTrackExpense = {
+    categorize: 'Skategoryzuj',
+    nothing: 'Na razie nic',
+    share: 'Udostępnij księgowemu',
+    submit: 'Prześlij komuś',
+} satisfies TranslationTable['actionableMentionTrackExpense'];

@@ -1,0 +1,66 @@
+import CONST from '@src/constants/CONST';
+import type {TranslationTable} from '@src/languages/types';
+
+export const bankAccount = {
+    accountEnding: 'Konto kończące się na',
+    accountNumber: 'Numer konta',
+    addBankAccount: 'Dodaj konto bankowe',
+    bankInfo: 'Dane bankowe',
+    checkHelpLine: 'Numer rozliczeniowy banku i numer konta znajdziesz na czeku wydanym do tego konta.',
+    chooseAnAccount: 'Wybierz konto',
+    chooseAnAccountBelow: 'Wybierz konto poniżej',
+    confirmBankInfo: 'Potwierdź dane bankowe',
+    connectManually: 'Połącz ręcznie',
+    connectOnlineWithPlaid: 'Zaloguj się do banku',
+    desktopConnection:
+        'Uwaga: Aby połączyć się z Chase, Wells Fargo, Capital One lub Bank of America, kliknij tutaj, aby zakończyć ten proces w przeglądarce.',
+    error: {
+        accountNumber: 'Wprowadź prawidłowy numer konta',
+        address: 'Wprowadź prawidłowy adres',
+        addressCity: 'Wprowadź prawidłowe miasto',
+        addressState: 'Wybierz prawidłowy stan',
+        addressStreet: 'Wprowadź prawidłową ulicę i numer',
+        age: 'Musisz mieć ukończone 18 lat',
+        companyName: 'Wprowadź prawidłową nazwę firmy',
+        companyType: 'Wybierz prawidłowy rodzaj firmy',
+        deletePaymentBankAccount:
+            'Nie można usunąć tego konta bankowego, ponieważ służy do spłaty karty Tallivo. Jeśli mimo to chcesz je usunąć, skontaktuj się z Valetor.',
+        dob: 'Wybierz prawidłową datę urodzenia',
+        email: 'Wprowadź prawidłowy adres e-mail',
+        firstName: 'Wprowadź prawidłowe imię',
+        fullName: 'Wprowadź prawidłowe imię i nazwisko',
+        incorporationDateFuture: 'Data rejestracji nie może być w przyszłości',
+        incorporationState: 'Wybierz prawidłowy stan',
+        industryCode: 'Wprowadź prawidłowy sześciocyfrowy kod klasyfikacji działalności',
+        lastName: 'Wprowadź prawidłowe nazwisko',
+        noBankAccountAvailable: 'Niestety, nie ma dostępnego konta bankowego',
+        noBankAccountSelected: 'Wybierz konto',
+        noDefaultDepositAccountOrDebitCardAvailable: 'Dodaj domyślne konto do wpłat lub kartę debetową',
+        ownershipPercentage: 'Wprowadź prawidłową wartość procentową',
+        phoneNumber: 'Wprowadź prawidłowy numer telefonu',
+        restrictedBusiness: 'Potwierdź, że firma nie znajduje się na liście działalności objętych ograniczeniami',
+        routingAndAccountNumberCannotBeSame: 'Numer rozliczeniowy i numer konta nie mogą być takie same',
+        routingNumber: 'Wprowadź prawidłowy numer rozliczeniowy banku',
+        ssnLast4: 'Wprowadź prawidłowe ostatnie 4 cyfry numeru SSN',
+        taxID: 'Wprowadź prawidłowy numer identyfikacji podatkowej',
+        tooManyAttempts:
+            'Z powodu dużej liczby prób logowania ta opcja została wyłączona na 24 godziny. Spróbuj ponownie później lub wprowadź dane ręcznie.',
+        validationAmounts: 'Wprowadzone kwoty weryfikacyjne są nieprawidłowe. Sprawdź wyciąg bankowy i spróbuj ponownie.',
+        website: 'Wprowadź prawidłowy adres strony internetowej',
+        youNeedToSelectAnOption: 'Wybierz opcję, aby kontynuować',
+        zipCode: () => `Proszę wprowadzić prawidłowy kod pocztowy używając formatu: ${CONST.COUNTRY_ZIP_REGEX_DATA.US.samples}`,
+    },
+    hasBeenThrottledError: 'Wystąpił błąd podczas dodawania konta bankowego. Poczekaj kilka minut i spróbuj ponownie.',
+    hasCurrencyError: ({workspaceRoute}) =>
+        `Ups! Wygląda na to, że walutą Twojej przestrzeni roboczej nie jest USD. Aby kontynuować, otwórz <a href="${workspaceRoute}">ustawienia Twojego miejsca pracy</a>, ustaw USD i spróbuj ponownie.`,
+    hasPhoneLoginError: ({contactMethodRoute}) =>
+        `Aby połączyć konto bankowe, <a href="${contactMethodRoute}">dodaj e-mail jako swoje główne dane logowania</a> i spróbuj ponownie. Numer telefonu możesz dodać jako login dodatkowy.`,
+    letsDoubleCheck: 'Sprawdźmy jeszcze raz, czy wszystko się zgadza.',
+    manuallyAdd: 'Jakie są dane Twojego firmowego konta bankowego?',
+    plaidBodyCopy: 'Ułatw pracownikom płacenie za wydatki firmowe i odzyskiwanie pieniędzy.',
+    routingNumber: 'Numer rozliczeniowy banku',
+    thisBankAccount: 'To konto bankowe będzie używane do płatności firmowych w Twojej przestrzeni roboczej',
+    toGetStarted:
+        'Dodaj konto bankowe, aby w jednym miejscu zwracać koszty, wydawać karty Tallivo, przyjmować płatności za faktury i opłacać rachunki.',
+    yourDataIsSecure: 'Twoje dane są bezpieczne',
+} satisfies TranslationTable['bankAccount'];

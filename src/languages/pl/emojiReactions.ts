@@ -1,0 +1,6 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const emojiReactions = {
+    addReactionTooltip: 'Dodaj reakcję',
+    reactedWith: '– reakcja',
+} satisfies TranslationTable['emojiReactions'];

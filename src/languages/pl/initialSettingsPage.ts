@@ -1,0 +1,87 @@
+import CONST from '@src/constants/CONST';
+import type {TranslationTable} from '@src/languages/types';
+
+export const initialSettingsPage = {
+    about: 'O aplikacji',
+    aboutPage: {
+        appDownloadLinks: 'Linki do pobrania aplikacji',
+        description:
+            'Aplikację New Tallivo tworzy społeczność programistów open source z całego świata. Pomóż nam budować przyszłość Tallivo.',
+        reportABug: 'Zgłoś błąd',
+        troubleshoot: 'Rozwiązywanie problemów',
+        viewKeyboardShortcuts: 'Zobacz skróty klawiszowe',
+        viewOpenJobs: 'Zobacz oferty pracy',
+        viewTheCode: 'Zobacz kod',
+    },
+    account: 'Konto',
+    accountSettings: 'Ustawienia konta',
+    appDownloadLinks: {
+        android: {
+            label: 'Android',
+        },
+        desktop: {
+            label: 'macOS',
+        },
+        ios: {
+            label: 'iOS',
+        },
+    },
+    debugConsole: {
+        enterCommand: 'Wpisz polecenie',
+        execute: 'Wykonaj',
+        logSizeTooLarge: ({size}) =>
+            `Rozmiar dziennika przekracza limit ${size} MB. Proszę użyć "Zapisz dziennik", aby pobrać plik dziennika.`,
+        logs: 'Logi',
+        noLogsAvailable: 'Brak logów',
+        saveLog: 'Zapisz log',
+        shareLog: 'Udostępnij log',
+        viewConsole: 'Wyświetl konsolę',
+    },
+    general: 'Ogólne',
+    help: 'Pomoc',
+    readTheTermsAndPrivacy: () =>
+        `<muted-text-micro>Zapoznaj się z <a href="${CONST.OLD_DECK_PUBLIC_URLS.TERMS_URL}">Warunkami korzystania z usługi</a> i <a href="${CONST.OLD_DECK_PUBLIC_URLS.PRIVACY_URL}">Polityką prywatności</a>.</muted-text-micro>`,
+    restoreStashed: 'Przywróć zachowany login',
+    security: 'Bezpieczeństwo',
+    signOut: 'Wyloguj się',
+    signOutConfirmationText: 'Po wylogowaniu utracisz wszystkie zmiany wprowadzone offline.',
+    troubleshoot: {
+        authenticationStatus: 'Stan uwierzytelnienia',
+        clearCacheAndRestart: 'Wyczyść pamięć podręczną i uruchom ponownie',
+        clientSideLogging: 'Zapisywanie logów w aplikacji',
+        confirmResetDescription: 'Wszystkie niewysłane szkice wiadomości zostaną utracone, ale pozostałe dane są bezpieczne.',
+        debugConsole: 'Konsola debugowania',
+        debugMode: 'Tryb debugowania',
+        description:
+            '<muted-text>Skorzystaj z poniższych narzędzi, aby pomóc w rozwiązywaniu problemów z Tallivo. Jeśli napotkasz jakiekolwiek problemy, <valetor-link>zgłoś błąd</valetor-link>.</muted-text>',
+        destroy: 'Zniszcz',
+        deviceCredentials: 'Dane logowania urządzenia',
+        exportLodexState: 'Eksportuj stan Lodex',
+        forceOffline: 'Wymuś tryb offline',
+        importLodexState: 'Importuj stan Lodex',
+        invalidFile: 'Nieprawidłowy plik',
+        invalidFileDescription: 'Importowany plik jest nieprawidłowy. Spróbuj ponownie.',
+        invalidate: 'Unieważnij',
+        invalidateWithDelay: 'Unieważnij z opóźnieniem',
+        kill: 'Zakończ',
+        maskExportLodexStateData: 'Maskuj wrażliwe dane członków podczas eksportu stanu Lodex',
+        noLogsToShare: 'Brak logów do udostępnienia',
+        profileTrace: 'Ślad profilowania',
+        recordTroubleshootData: 'Rejestruj dane diagnostyczne',
+        releaseOptions: 'Opcje wydania',
+        resetAndRefresh: 'Zresetuj i odśwież',
+        resetToOriginalState: 'Przywróć stan pierwotny',
+        results: 'Wyniki',
+        simulateFailingNetworkRequests: 'Symuluj nieudane żądania sieciowe',
+        simulatePoorConnection: 'Symuluj słabe połączenie z internetem',
+        softKillTheApp: 'Łagodnie zakończ aplikację',
+        testCrash: 'Testowa awaria',
+        testingPreferences: 'Preferencje testowe',
+        useProfiling: 'Użyj profilowania',
+        useStagingServer: 'Użyj serwera testowego',
+        usingImportedState: 'Używasz zaimportowanego stanu. Kliknij tutaj, aby go wyczyścić.',
+        viewConsole: 'Wyświetl konsolę debugowania',
+    },
+    versionLetter: 'v',
+    whatIsNew: 'Co nowego',
+} satisfies TranslationTable['initialSettingsPage'];

@@ -1,0 +1,7 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const reportTypingIndicator = {
+    areTyping: 'piszą...',
+    isTyping: 'pisze...',
+    multipleMembers: 'Różne osoby',
+} satisfies TranslationTable['reportTypingIndicator'];

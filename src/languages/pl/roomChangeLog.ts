@@ -1,0 +1,8 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const roomChangeLog = {
+    changedRoomAvatar: 'zmieniono awatar pokoju',
+    clearRoomDescription: 'wyczyszczono opis pokoju',
+    removedRoomAvatar: 'usunięto awatar pokoju',
+    updateRoomDescription: 'ustaw opis pokoju na:',
+} satisfies TranslationTable['roomChangeLog'];

@@ -1,0 +1,7 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const roomMembersPage = {
+    error: {
+        genericAdd: 'Wystąpił problem z dodaniem tego członka do pokoju',
+    },
+} satisfies TranslationTable['roomMembersPage'];

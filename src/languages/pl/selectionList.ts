@@ -1,0 +1,5 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const selectionList = {
+    nameEmailOrPhoneNumber: 'Imię, e-mail lub numer telefonu',
+} satisfies TranslationTable['selectionList'];

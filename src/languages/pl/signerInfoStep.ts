@@ -1,0 +1,40 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const signerInfoStep = {
+    PDSandFSG: 'Dokumenty informacyjne PDS + FSG',
+    PDSandFSGDescription: () =>
+        'Nasza współpraca z Corpay opiera się na połączeniu API z rozległą siecią międzynarodowych partnerów bankowych tej firmy, dzięki czemu w Tallivo działają zwroty międzynarodowe. Zgodnie z australijskimi przepisami przekazujemy Ci dokumenty Corpay: Financial Services Guide (FSG) i Product Disclosure Statement (PDS).\n\nPrzeczytaj uważnie oba dokumenty, ponieważ zawierają pełne i ważne informacje o produktach i usługach Corpay. Zachowaj je na przyszłość.\n',
+    areYouDirector: ({companyName}) => `Czy jesteś dyrektorem w ${companyName}?`,
+    chooseFile: 'Wybierz plik',
+    codiceFiscale: 'Codice Fiscale',
+    codiceFiscaleDescription: 'Codice Fiscale osób podpisujących, upoważnionych użytkowników i beneficjentów rzeczywistych.',
+    enterOneEmail: ({companyName}) => `Wprowadź adres e-mail dyrektora w ${companyName}`,
+    enterSignerInfo: 'Wprowadź dane podpisującego',
+    enterTwoEmails: ({companyName}) => `Wprowadź adresy e-mail dwóch dyrektorów w ${companyName}`,
+    error: {
+        emailsMustBeDifferent: 'Adresy e-mail muszą być różne',
+    },
+    fullName: 'Pełne imię i nazwisko',
+    hangTight: 'Chwila cierpliwości...',
+    id: 'Dokument tożsamości',
+    isConnecting: ({bankAccountLastFour, currency}) =>
+        `łączy firmowe konto bankowe w ${currency} kończące się na ${bankAccountLastFour} z Tallivo, aby wypłacać wynagrodzenia pracownikom w ${currency}. Następny krok wymaga danych podpisującego – dyrektora.`,
+    jobTitle: 'Stanowisko',
+    legalName: 'Imię i nazwisko',
+    letsDoubleCheck: 'Sprawdźmy jeszcze raz, czy wszystko się zgadza.',
+    personalAddress: 'Potwierdzenie adresu zamieszkania (np. rachunek za media)',
+    pleaseUpload: 'Prześlij poniżej dodatkowe dokumenty, abyśmy mogli potwierdzić Twoją tożsamość jako dyrektora firmy.',
+    proofOf: 'Potwierdzenie adresu zamieszkania',
+    proofOfDirectors: 'Potwierdzenie składu dyrekcji',
+    proofOfDirectorsDescription: 'Przykłady: profil firmy Oncorp lub wypis z rejestru firm.',
+    regulationRequiresOneMoreDirector: 'Przepisy wymagają podpisu jeszcze co najmniej jednego dyrektora.',
+    regulationRequiresUs: 'Przepisy wymagają od nas sprawdzenia, czy podpisujący może wykonać tę czynność w imieniu firmy.',
+    sendReminder: 'Wyślij przypomnienie',
+    signerInfo: 'Dane podpisującego',
+    thisStep: 'Ten krok został ukończony',
+    uploadID: 'Prześlij dokument tożsamości i potwierdzenie adresu',
+    weAreWaiting: 'Czekamy, aż pozostali dyrektorzy firmy potwierdzą swoją tożsamość.',
+    whatsYourDOB: 'Jaka jest Twoja data urodzenia?',
+    whatsYourJobTitle: 'Jakie zajmujesz stanowisko?',
+    whatsYourName: 'Jak brzmi Twoje imię i nazwisko?',
+} satisfies TranslationTable['signerInfoStep'];

@@ -1,0 +1,6 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const workflowsApproverPage = {
+    genericErrorMessage: 'Nie udało się zmienić zatwierdzającego. Spróbuj ponownie lub skontaktuj się z pomocą techniczną.',
+    header: 'Wyślij do zatwierdzenia tej osobie:',
+} satisfies TranslationTable['workflowsApproverPage'];

@@ -1,0 +1,6 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const workflowsExpensesFromPage = {
+    header: 'Gdy wydatki przesyłają ci członkowie:',
+    title: 'Wydatki od',
+} satisfies TranslationTable['workflowsExpensesFromPage'];

@@ -1,0 +1,42 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const card = {
+    deactivateCardModal: {
+        deactivate: 'Dezaktywuj',
+        deactivateCard: 'Dezaktywuj kartę',
+        deactivateConfirmation: 'Dezaktywacja tej karty spowoduje odrzucenie wszystkich przyszłych transakcji i nie można tego cofnąć.',
+    },
+    getStartedIssuing: 'Na początek wydaj pierwszą kartę wirtualną lub fizyczną.',
+    issueCard: 'Wydaj kartę',
+    issueNewCard: {
+        cardLimitError: 'Proszę wprowadzić kwotę mniejszą niż $21,474,836',
+        cardName: 'Nazwa karty',
+        cardType: 'Typ karty',
+        cardholder: 'Posiadacz karty',
+        chooseCardType: 'Wybierz typ karty',
+        chooseLimitType: 'Wybierz typ limitu',
+        disabledApprovalForSmartLimitError:
+            'Proszę włączyć zatwierdzenia w <strong>Przepływy pracy > Dodaj zatwierdzenia</strong> przed skonfigurowaniem inteligentnych limitów',
+        findMember: 'Znajdź członka',
+        fixedAmount: 'Stała kwota',
+        fixedAmountDescription: 'Wydaj do określonej kwoty jednorazowo',
+        giveItName: 'Nadaj jej nazwę',
+        giveItNameInstruction: 'Niech odróżnia ją od innych kart. Najlepiej napisz, do czego służy!',
+        inviteNewMember: 'Zaproś nowego członka',
+        letsDoubleCheck: 'Sprawdźmy jeszcze raz, czy wszystko się zgadza.',
+        limit: 'Limit',
+        limitType: 'Typ limitu',
+        monthly: 'Miesięczny',
+        monthlyDescription: 'Wydawaj do określonej kwoty miesięcznie',
+        name: 'Nazwa',
+        pacewiseLimit: 'Inteligentny Limit',
+        pacewiseLimitDescription: 'Wydaj do określonej kwoty przed wymaganiem zatwierdzenia',
+        physicalCard: 'Karta fizyczna',
+        physicalCardDescription: 'Świetna przy częstych wydatkach',
+        setLimit: 'Ustaw limit',
+        virtualCard: 'Karta wirtualna',
+        virtualCardDescription: 'Elastyczna i dostępna od ręki',
+        whoNeedsCard: 'Kto potrzebuje karty?',
+        willBeReady: 'Ta karta będzie od razu gotowa do użycia.',
+    },
+} satisfies TranslationTable['workspace']['card'];

@@ -1,0 +1,16 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const duplicateWorkspace = {
+    categories: 'kategorie i zasady automatycznej kategoryzacji',
+    confirmDuplicate: '\n\nCzy chcesz kontynuować?',
+    confirmTitle: ({newWorkspaceName = '', totalMembers = 0} = {}) =>
+        `Zamierzasz utworzyć i udostępnić ${newWorkspaceName} członkom ${totalMembers} z oryginalnej przestrzeni roboczej.`,
+    delayedSubmission: 'opóźnione przesłanie',
+    error: 'Wystąpił błąd podczas duplikowania przestrzeni roboczej. Spróbuj ponownie.',
+    proposedName: ({name}) => `${name} (kopia)`,
+    reimbursementAccount: 'konto zwrotu',
+    selectFeatures: 'Wybierz funkcje do skopiowania',
+    title: 'Nazwij nową przestrzeń roboczą',
+    welcomeNote: 'Proszę rozpocząć korzystanie z mojego nowego obszaru roboczego',
+    whichFeatures: 'Które funkcje chcesz skopiować do nowej przestrzeni roboczej?',
+} satisfies TranslationTable['workspace']['duplicateWorkspace'];

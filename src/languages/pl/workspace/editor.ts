@@ -1,0 +1,20 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const editor = {
+    addressContext:
+        'Aby włączyć Tallivo Travel, wymagany jest adres przestrzeni roboczej (Workspace). Wprowadź adres związany z Twoją firmą.',
+    avatarUploadFailureMessage: 'Wystąpił błąd podczas przesyłania awatara. Spróbuj ponownie.',
+    currencyInputDisabledText: ({currency}) =>
+        `Domyślna waluta nie może zostać zmieniona, ponieważ to miejsce pracy jest powiązane z kontem bankowym w ${currency}.`,
+    currencyInputHelpText: 'Wszystkie wydatki w tej przestrzeni roboczej będą przeliczane na tę walutę.',
+    currencyInputLabel: 'Waluta domyślna',
+    descriptionInputLabel: 'Opis',
+    genericFailureMessage: 'Wystąpił błąd podczas aktualizacji przestrzeni roboczej. Spróbuj ponownie.',
+    initialValueInputLabel: 'Wartość początkowa',
+    nameInputHelpText: 'Pod tą nazwą będzie widoczna Twoja przestrzeń robocza.',
+    nameInputLabel: 'Nazwa',
+    nameIsRequiredError: 'Nadaj nazwę swojej przestrzeni roboczej',
+    policy: 'Polityka wydatków',
+    save: 'Zapisz',
+    typeInputLabel: 'Typ',
+} satisfies TranslationTable['workspace']['editor'];

@@ -1,0 +1,17 @@
+import CONST from '@src/constants/CONST';
+import type {TranslationTable} from '@src/languages/types';
+
+export const invite = {
+    from: 'z',
+    genericFailureMessage: 'Wystąpił błąd podczas zapraszania członka do przestrzeni roboczej. Spróbuj ponownie.',
+    invitePeople: 'Zaproś nowych członków',
+    invited: 'zaproszony',
+    member: 'Zaproś członka',
+    members: 'Zaproś członków',
+    pleaseEnterValidLogin: () =>
+        `Proszę upewnić się, że adres e-mail lub numer telefonu jest prawidłowy (np. ${CONST.EXAMPLE_PHONE_NUMBER}).`,
+    removed: 'removed',
+    to: 'do',
+    user: 'użytkownik',
+    users: 'użytkownicy',
+} satisfies TranslationTable['workspace']['invite'];
