@@ -90,7 +90,7 @@ export const common = {
     group: 'Grupa',
     groupCurrency: 'Waluta grupy',
     hidden: 'Ukryty',
-    import: 'Import',
+    import: 'Importuj',
     in: 'W',
     inbox: 'Skrzynka',
     initialValue: 'Wartość początkowa',

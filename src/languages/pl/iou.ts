@@ -304,7 +304,7 @@ export const iou = {
     settledTallivo: 'Zapłacono',
     share: 'Udostępnij',
     someDuplicatesArePaid: 'Niektóre z tych duplikatów zostały już zatwierdzone lub opłacone.',
-    split: 'Podziel',
+    split: 'Podział',
     splitAmount: ({amount}) => `podziel ${amount}`,
     splitExpense: 'Podziel wydatek',
     splitExpenseCannotBeEditedModalDescription: 'Zatwierdzonych ani opłaconych wydatków nie można edytować',

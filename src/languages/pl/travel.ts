@@ -3,7 +3,6 @@ import {EXAMPLE_PERSONAL_EMAIL, EXAMPLE_WORK_EMAIL} from '@src/languages/shared/
 import type {TranslationTable} from '@src/languages/types';
 
 /** In the genitive, as they follow "rezerwacja". */
-
 const RESERVATION_TYPES: Partial<Record<string, string>> = {
     flight: 'lotu',
     hotel: 'hotelu',

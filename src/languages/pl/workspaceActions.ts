@@ -3,7 +3,6 @@ import type {TranslationTable} from '@src/languages/types';
 import {joinWithAnd} from './wording';
 
 /** In the accusative, as they follow a verb. */
-
 const FIELD_NAMES: Partial<Record<string, string>> = {
     currency: 'walutę',
     'default category': 'domyślną kategorię',
