@@ -44,6 +44,7 @@ test.each([
     ['somebody without one', 'jo@gmail.com', [], "Jo Day's Workspace"],
     ['a second workspace', ME, ["Pine's Workspace"], "Pine's Workspace 1"],
     ['a fifth', ME, ["Pine's Workspace 3", "Old pine's workspace"], "Pine's Workspace 4"],
+    ['one after a Polish third', ME, ['Workspace użytkownika Pine 2'], "Pine's Workspace 3"],
     ['another company', ME, ["Oak's Workspace 3"], "Pine's Workspace"],
     ['no address', 'jo', [], ''],
 ])('names the workspace of %s', async (_who, login, names, expected) => {

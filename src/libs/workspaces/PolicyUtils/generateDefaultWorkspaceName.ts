@@ -38,9 +38,11 @@ export function generateDefaultWorkspaceName(email = ''): string {
     }
     const isPhone = `@${domain}` === CONST.SMS.DOMAIN;
     const userName = isPhone ? translateLocal('workspace.new.myGroupWorkspace') : getBaseName(login, user, domain);
+    const name = escapePattern(userName);
+    // Some languages put the name between the word and the number.
     const pattern = isPhone
-        ? new RegExp(String.raw`^${escapePattern(userName)}\s*(\d+)?$`, 'i')
-        : new RegExp(String.raw`(?=.*${escapePattern(userName)}).*(?:${WORDS_FOR_WORKSPACE.join('|')})\s*(\d+)?`, 'i');
+        ? new RegExp(String.raw`^${name}\s*(\d+)?$`, 'i')
+        : new RegExp(String.raw`(?=.*${name}).*(?:${WORDS_FOR_WORKSPACE.join('|')})(?:.*?${name})?\s*(\d+)?`, 'i');
 
     const numbers = Object.values(Lodex.getCached(LODEXKEYS.DARUZUZION.POLICY) ?? {}).flatMap((policy) => {
         const match = pattern.exec(policy?.name ?? '');
