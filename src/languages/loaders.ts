@@ -26,7 +26,11 @@ export const loaders: Partial<Record<Locale, LanguageLoader>> = {
 
     // it
 
-    // ja
+    [LOCALES.JA]: {
+        all: async () => (await import('./ja')).ja,
+        forVisitors: async () => (await import('./ja/forVisitors')).jaForVisitors,
+        dates: async () => (await import('date-fns/locale/ja')).ja,
+    },
 
     // nl
 

@@ -1,0 +1,5 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const anonymousReportFooter = {
+    logoTagline: '会話に参加しましょう。',
+} satisfies TranslationTable['anonymousReportFooter'];

@@ -1,0 +1,6 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const emojiReactions = {
+    addReactionTooltip: 'リアクションを追加',
+    reactedWith: 'リアクションしました',
+} satisfies TranslationTable['emojiReactions'];

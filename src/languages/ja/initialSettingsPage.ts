@@ -1,0 +1,87 @@
+import CONST from '@src/constants/CONST';
+import type {TranslationTable} from '@src/languages/types';
+
+export const initialSettingsPage = {
+    about: 'アプリについて',
+    aboutPage: {
+        appDownloadLinks: 'アプリのダウンロード',
+        description:
+            'New Tallivoアプリは、世界中のオープンソース開発者のコミュニティによって作られています。Tallivoの未来を一緒に作りましょう。',
+        reportABug: 'バグを報告',
+        troubleshoot: 'トラブルシュート',
+        viewKeyboardShortcuts: 'キーボードショートカットを表示',
+        viewOpenJobs: '募集中の仕事を見る',
+        viewTheCode: 'コードを見る',
+    },
+    account: 'アカウント',
+    accountSettings: 'アカウント設定',
+    appDownloadLinks: {
+        android: {
+            label: 'Android',
+        },
+        desktop: {
+            label: 'macOS',
+        },
+        ios: {
+            label: 'iOS',
+        },
+    },
+    debugConsole: {
+        enterCommand: 'コマンドを入力',
+        execute: '実行',
+        logSizeTooLarge: ({size}) =>
+            `ログのサイズが上限の${size} MBを超えています。「ログを保存」でログファイルをダウンロードしてください。`,
+        logs: 'ログ',
+        noLogsAvailable: 'ログがありません',
+        saveLog: 'ログを保存',
+        shareLog: 'ログを共有',
+        viewConsole: 'コンソールを表示',
+    },
+    general: '一般',
+    help: 'ヘルプ',
+    readTheTermsAndPrivacy: () =>
+        `<muted-text-micro><a href="${CONST.OLD_DECK_PUBLIC_URLS.TERMS_URL}">利用規約</a>と<a href="${CONST.OLD_DECK_PUBLIC_URLS.PRIVACY_URL}">プライバシー</a>をお読みください。</muted-text-micro>`,
+    restoreStashed: '保存したログインに戻す',
+    security: 'セキュリティ',
+    signOut: 'サインアウト',
+    signOutConfirmationText: 'サインアウトすると、オフラインでの変更は失われます。',
+    troubleshoot: {
+        authenticationStatus: '認証ステータス',
+        clearCacheAndRestart: 'キャッシュをクリアして再起動',
+        clientSideLogging: 'クライアント側のログ記録',
+        confirmResetDescription: '未送信の下書きメッセージはすべて失われますが、その他のデータは保持されます。',
+        debugConsole: 'デバッグコンソール',
+        debugMode: 'デバッグモード',
+        description:
+            '<muted-text>Tallivoのトラブルシューティングには、以下のツールをご利用ください。問題が見つかった場合は、<valetor-link>バグをご報告</valetor-link>ください。</muted-text>',
+        destroy: '破棄',
+        deviceCredentials: 'デバイスの認証情報',
+        exportLodexState: 'Lodexの状態をエクスポート',
+        forceOffline: '強制的にオフラインにする',
+        importLodexState: 'Lodexの状態をインポート',
+        invalidFile: '無効なファイル',
+        invalidFileDescription: 'インポートしようとしたファイルは無効です。もう一度お試しください。',
+        invalidate: '無効化',
+        invalidateWithDelay: '遅延して無効化',
+        kill: '終了',
+        maskExportLodexStateData: 'Lodexの状態のエクスポート時にメンバーの機密データをマスクする',
+        noLogsToShare: '共有するログがありません',
+        profileTrace: 'プロファイルトレース',
+        recordTroubleshootData: 'トラブルシュート用データを記録',
+        releaseOptions: 'リリースオプション',
+        resetAndRefresh: 'リセットして再読み込み',
+        resetToOriginalState: '元の状態に戻す',
+        results: '結果',
+        simulateFailingNetworkRequests: 'ネットワークリクエストの失敗をシミュレート',
+        simulatePoorConnection: '不安定な接続をシミュレート',
+        softKillTheApp: 'アプリをソフト終了',
+        testCrash: 'クラッシュをテスト',
+        testingPreferences: 'テスト設定',
+        useProfiling: 'プロファイリングを使用',
+        useStagingServer: 'Stagingサーバーを使用',
+        usingImportedState: 'インポートした状態を使用中です。クリアするにはここを押してください。',
+        viewConsole: 'デバッグコンソールを表示',
+    },
+    versionLetter: 'v',
+    whatIsNew: '新着情報',
+} satisfies TranslationTable['initialSettingsPage'];

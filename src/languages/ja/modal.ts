@@ -1,0 +1,5 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const modal = {
+    backdropLabel: 'モーダルの背景',
+} satisfies TranslationTable['modal'];

@@ -1,0 +1,71 @@
+import type {TranslationTable} from '@src/languages/types';
+
+type Actor = {actor?: string; actorType: string};
+
+function waitingFor({actor = '', actorType}: Actor, task: string) {
+    switch (actorType) {
+        case 'currentUser':
+            return `<strong>あなた</strong>が${task}のを待っています。`;
+        case 'otherUser':
+            return `<strong>${actor}</strong>が${task}のを待っています。`;
+        case 'unspecifiedAdmin':
+            return `管理者が${task}のを待っています。`;
+        default:
+            return '';
+    }
+}
+
+function whenText(particle: string, eta?: string, etaType?: string) {
+    if (!eta) {
+        return '';
+    }
+    return etaType === 'dateTime' ? `${eta}${particle}` : ` ${eta}`;
+}
+
+export const nextStep = {
+    eta: {
+        endOfTrip: '旅行の終わりに',
+        endOfWeek: '日曜日に',
+        lastBusinessDayOfMonth: '月の最終営業日に',
+        lastDayOfMonth: '月の最終日に',
+        semiMonthly: '毎月の1日と16日',
+        shortly: 'まもなく',
+        today: '今日の後で',
+    },
+    message: {
+        noFurtherAction: 'これ以上の操作は必要ありません！',
+        waitingForAutomaticSubmit: ({actor = '', actorType, eta, etaType}) => {
+            const suffix = whenText(' に', eta, etaType);
+            switch (actorType) {
+                case 'currentUser':
+                    return `<strong>あなたの</strong>経費が自動で提出されるのを待っています${suffix}。`;
+                case 'otherUser':
+                    return `<strong>${actor}</strong>の経費が自動的に提出されるのを待っています${suffix}。`;
+                case 'unspecifiedAdmin':
+                    return `管理者の経費が自動的に提出されるのを待っています${suffix}。`;
+                default:
+                    return '';
+            }
+        },
+        waitingForPayment: ({eta, etaType} = {}) => `支払いの完了を待っています${whenText('までに', eta, etaType)}。`,
+        waitingForPolicyBankAccount: ({actor, actorType}) =>
+            actorType === 'currentUser'
+                ? 'ビジネス用銀行口座の設定を<strong>あなた</strong>が完了するのを待っています。'
+                : waitingFor({actor, actorType}, `ビジネス用銀行口座の${actorType === 'otherUser' ? 'セットアップ' : '設定'}を完了する`),
+        waitingForSubmitterAccount: (actor) => waitingFor(actor, '銀行口座を追加する'),
+        waitingToAddTransactions: (actor) => waitingFor(actor, '経費を追加する'),
+        waitingToApprove: ({actor = '', actorType}) => {
+            switch (actorType) {
+                case 'currentUser':
+                    return '経費は<strong>あなた</strong>の承認待ちです。';
+                case 'otherUser':
+                    return `経費は<strong>${actor}</strong>の承認待ちです。`;
+                default:
+                    return waitingFor({actorType}, '経費を承認する');
+            }
+        },
+        waitingToFixIssues: (actor) => waitingFor(actor, '問題を修正する'),
+        waitingToPay: (actor) => waitingFor(actor, '経費を支払う'),
+        waitingToSubmit: (actor) => waitingFor(actor, '経費を提出する'),
+    },
+} satisfies TranslationTable['nextStep'];

@@ -1,0 +1,6 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const qrCodes = {
+    copied: 'コピーしました！',
+    copy: 'URLをコピー',
+} satisfies TranslationTable['qrCodes'];

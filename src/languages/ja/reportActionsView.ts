@@ -1,0 +1,36 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const reportActionsView = {
+    askValetor: 'ご質問はありますか？Valetorが24時間リアルタイムでお答えします！',
+    beginningOfArchivedRoom: ({reportName, reportDetailsLink}) =>
+        `<strong><a href="${reportDetailsLink}">${reportName}</a></strong>のパーティーは終わってしまいました。ここにはもう何もありません。`,
+    beginningOfChatHistory: 'このチャットは',
+    beginningOfChatHistoryAdminRoom: ({workspaceName}) =>
+        `<strong>${workspaceName}</strong>の管理者用のチャットです。ワークスペースの設定などの相談にご利用ください。`,
+    beginningOfChatHistoryAnnounceRoom: ({workspaceName}) =>
+        `<strong>${workspaceName}</strong>の全員が参加するチャットです。重要なお知らせにご利用ください。`,
+    beginningOfChatHistoryDomainRoom: ({domainRoom}) =>
+        `<strong>${domainRoom}</strong>ドメインのすべてのTallivoメンバーが参加するチャットです。同僚との会話、ヒントの共有、質問にご利用ください。`,
+    beginningOfChatHistoryInvoiceRoom: ({invoicePayer, invoiceReceiver}) =>
+        `<strong>${invoicePayer}</strong>と<strong>${invoiceReceiver}</strong>の間の請求書用のチャットです。+ボタンから請求書を送信できます。`,
+    beginningOfChatHistoryPolicyExpenseChat: ({workspaceName, submitterDisplayName}) =>
+        `<strong>${submitterDisplayName}</strong>が<strong>${workspaceName}</strong>に経費を提出する場所です。+ボタンをクリックしてください。`,
+    beginningOfChatHistorySelfDM: 'ここはあなたの個人スペースです。メモ、タスク、下書き、リマインダーにご利用ください。',
+    beginningOfChatHistorySystemDM: 'ようこそ！セットアップを始めましょう。',
+    beginningOfChatHistoryUserRoom: ({reportName, reportDetailsLink}) =>
+        `<strong><a href="${reportDetailsLink}">${reportName}</a></strong>に関することなら何でも話せるチャットルームです。`,
+    chatWithAccountManager: 'ここでアカウントマネージャーとチャットできます',
+    create: '作成する',
+    iouTypes: {
+        invoice: '請求書',
+        pay: '支払う',
+        split: '分割',
+        submit: '送信',
+        track: '追跡する',
+    },
+    sayHello: 'こんにちは！',
+    usePlusButton: ({additionalText}) => ` + ボタンを使用して経費を${additionalText}します。`,
+    valetorSupport: '24時間年中無休サポート',
+    welcomeToRoom: ({roomName}) => `${roomName}へようこそ！`,
+    yourSpace: 'あなたのスペース',
+} satisfies TranslationTable['reportActionsView'];

@@ -1,0 +1,7 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const roomMembersPage = {
+    error: {
+        genericAdd: 'このルームメンバーの追加中に問題が発生しました',
+    },
+} satisfies TranslationTable['roomMembersPage'];

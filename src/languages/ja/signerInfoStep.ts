@@ -1,0 +1,40 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const signerInfoStep = {
+    PDSandFSG: 'PDS + FSG開示書類',
+    PDSandFSGDescription: () =>
+        'Corpayとの提携では、API接続を通じて同社の広範な国際銀行ネットワークを活用し、TallivoのGlobal Reimbursementsを提供しています。オーストラリアの規制に従い、CorpayのFinancial Services Guide（FSG）とProduct Disclosure Statement（PDS）をお渡しします。\n\nどちらの書類にも、Corpayが提供する商品とサービスの詳細および重要事項が記載されています。よくお読みのうえ、大切に保管してください。',
+    areYouDirector: ({companyName}) => `あなたは${companyName}の取締役ですか？`,
+    chooseFile: 'ファイルを選択',
+    codiceFiscale: 'Codice Fiscale',
+    codiceFiscaleDescription: '署名者、権限を持つユーザー、実質的所有者のCodice Fiscale。',
+    enterOneEmail: ({companyName}) => `${companyName}の取締役のメールアドレスを入力してください`,
+    enterSignerInfo: '署名者情報を入力',
+    enterTwoEmails: ({companyName}) => `${companyName}の取締役2名のメールアドレスを入力してください`,
+    error: {
+        emailsMustBeDifferent: '異なるメールアドレスを入力してください',
+    },
+    fullName: '法的氏名',
+    hangTight: '少々お待ちください...',
+    id: 'ID',
+    isConnecting: ({bankAccountLastFour, currency}) =>
+        `従業員に${currency}で支払うため、${currency}のビジネス用銀行口座（下4桁：${bankAccountLastFour}）をTallivoに接続しています。次のステップでは、取締役の署名者情報が必要です。`,
+    jobTitle: '職種',
+    legalName: '法的氏名',
+    letsDoubleCheck: '内容に間違いがないか確認しましょう。',
+    personalAddress: '自宅の住所の証明（公共料金の請求書など）',
+    pleaseUpload: '取締役であることを確認するため、以下に追加書類をアップロードしてください。',
+    proofOf: '自宅の住所の証明',
+    proofOfDirectors: '取締役の証明書',
+    proofOfDirectorsDescription: '例: Oncorp Corporate ProfileまたはBusiness Registration',
+    regulationRequiresOneMoreDirector: '規制により、署名者として取締役がもう1名以上必要です。',
+    regulationRequiresUs: '規制により、署名者が会社を代表してこの手続きを行う権限を持つことを確認する必要があります。',
+    sendReminder: 'リマインダーを送信',
+    signerInfo: '署名者情報',
+    thisStep: 'このステップは完了しています',
+    uploadID: 'IDと住所証明をアップロード',
+    weAreWaiting: '他の取締役の本人確認が完了するのを待っています。',
+    whatsYourDOB: '生年月日を入力してください',
+    whatsYourJobTitle: '職種を入力してください',
+    whatsYourName: '法的氏名を入力してください',
+} satisfies TranslationTable['signerInfoStep'];

@@ -1,0 +1,11 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const threads = {
+    from: '送信元',
+    in: '場所:',
+    parentNavigationSummary: ({reportName = '', workspaceName}) =>
+        `From ${reportName}${workspaceName && workspaceName !== reportName ? `${workspaceName}内` : ''}`,
+    replies: '返信',
+    reply: '返信',
+    thread: 'スレッド',
+} satisfies TranslationTable['threads'];

@@ -1,0 +1,37 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const twoFactorAuth = {
+    addKey: 'または、このシークレットキーを認証アプリに追加してください:',
+    authenticatorApp: '認証アプリ',
+    codesLoseAccess:
+        '認証アプリへのアクセスを失い、これらのコードも手元にない場合は、アカウントにアクセスできなくなります。\n\n注: 二要素認証を設定すると、他のすべてのセッションからサインアウトされます。\n',
+    congrats: 'おめでとうございます！セキュリティが強化されました。',
+    copy: 'コピー',
+    disable: '無効にする',
+    disableTwoFactorAuth: '二要素認証を無効にする',
+    disabled: '二要素認証が無効になりました',
+    enableTwoFactorAuth: '二要素認証を有効にする',
+    enabled: '二要素認証は有効です',
+    enterCode: '次に、認証アプリに表示された6桁のコードを入力してください。',
+    errorStepCodes: '続行する前にコードをコピーまたはダウンロードしてください',
+    explainProcessToRemove: '二要素認証（2FA）を無効にするには、認証アプリの有効なコードを入力してください。',
+    explainProcessToRemoveWithRecovery: '二要素認証（2FA）を無効にするには、有効なリカバリーコードを入力してください。',
+    headerTitle: '二要素認証',
+    keepCodesSafe: 'リカバリーコードは大切に保管してください！',
+    noAuthenticatorApp: 'Tallivoへのログインに認証アプリは不要になります。',
+    pleaseEnableTwoFactorAuth: '二要素認証を有効にしてください。',
+    scanCode: '次のアプリでQRコードをスキャンしてください:',
+    stepCodes: 'リカバリーコード',
+    stepSuccess: '完了',
+    stepVerify: '確認',
+    twoFactorAuthCannotDisable: '2FAを無効にできません',
+    twoFactorAuthEnabled: '二要素認証は有効です',
+    twoFactorAuthIsRequiredCompany: 'お勤めの会社では二要素認証が必須です。Tallivoを引き続き利用するには、有効にしてください。',
+    twoFactorAuthIsRequiredDescription: 'セキュリティのため、Xeroとの接続には二要素認証が必要です。',
+    twoFactorAuthIsRequiredForAdminsHeader: '二要素認証が必要です',
+    twoFactorAuthIsRequiredForAdminsTitle: '二要素認証を有効にしてください',
+    twoFactorAuthIsRequiredXero: 'Xeroの会計接続には二要素認証が必須です。Tallivoを引き続き利用するには、有効にしてください。',
+    twoFactorAuthRequired: 'Xeroとの接続には二要素認証（2FA）が必須のため、無効にできません。',
+    whatIsTwoFactorAuth:
+        '二要素認証（2FA）はアカウントを安全に保ちます。ログイン時に、お使いの認証アプリで生成されたコードの入力が必要になります。',
+} satisfies TranslationTable['twoFactorAuth'];

@@ -1,0 +1,6 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const workflowsApproverPage = {
+    genericErrorMessage: '承認者を変更できませんでした。もう一度試すか、サポートにお問い合わせください。',
+    header: '次のメンバーに承認を依頼します:',
+} satisfies TranslationTable['workflowsApproverPage'];

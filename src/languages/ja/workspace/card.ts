@@ -1,0 +1,42 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const card = {
+    deactivateCardModal: {
+        deactivate: '無効化',
+        deactivateCard: 'カードを無効化する',
+        deactivateConfirmation: 'このカードを無効化すると、今後の取引はすべて拒否されます。この操作は元に戻せません。',
+    },
+    getStartedIssuing: 'まずは最初のバーチャルカードまたは物理カードを発行しましょう。',
+    issueCard: 'カードを発行',
+    issueNewCard: {
+        cardLimitError: '$21,474,836未満の金額を入力してください',
+        cardName: 'カード名',
+        cardType: 'カードの種類',
+        cardholder: 'カードホルダー',
+        chooseCardType: 'カードの種類を選択',
+        chooseLimitType: '制限タイプを選択',
+        disabledApprovalForSmartLimitError:
+            'スマートリミットを設定する前に、<strong>ワークフロー > 承認を追加</strong>で承認を有効にしてください',
+        findMember: 'メンバーを検索',
+        fixedAmount: '固定金額',
+        fixedAmountDescription: '一定の金額まで一度だけ利用できます',
+        giveItName: '名前を付ける',
+        giveItNameInstruction: '他のカードと区別できる名前にしてください。用途がわかる名前がおすすめです！',
+        inviteNewMember: '新しいメンバーを招待',
+        letsDoubleCheck: '内容に間違いがないか確認しましょう。',
+        limit: '制限',
+        limitType: 'タイプを制限',
+        monthly: '毎月',
+        monthlyDescription: '毎月一定の金額まで利用できます',
+        name: '名前',
+        pacewiseLimit: 'スマートリミット',
+        pacewiseLimitDescription: '一定の金額まで利用でき、それ以降は承認が必要です',
+        physicalCard: '物理カード',
+        physicalCardDescription: '利用頻度の高い方に最適です',
+        setLimit: '限度額を設定',
+        virtualCard: 'バーチャルカード',
+        virtualCardDescription: 'すぐに使えて柔軟です',
+        whoNeedsCard: '誰にカードを発行しますか？',
+        willBeReady: 'このカードはすぐに利用できます。',
+    },
+} satisfies TranslationTable['workspace']['card'];

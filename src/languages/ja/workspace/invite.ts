@@ -1,0 +1,16 @@
+import CONST from '@src/constants/CONST';
+import type {TranslationTable} from '@src/languages/types';
+
+export const invite = {
+    from: 'から',
+    genericFailureMessage: 'メンバーをワークスペースに招待する際にエラーが発生しました。もう一度お試しください。',
+    invitePeople: '新しいメンバーを招待',
+    invited: '招待されました',
+    member: 'メンバーを招待',
+    members: 'メンバーを招待',
+    pleaseEnterValidLogin: () => `有効なメールアドレスまたは電話番号を入力してください（例: ${CONST.EXAMPLE_PHONE_NUMBER}）。`,
+    removed: 'removed',
+    to: 'に',
+    user: 'ユーザー',
+    users: 'ユーザー',
+} satisfies TranslationTable['workspace']['invite'];

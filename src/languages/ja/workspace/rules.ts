@@ -1,0 +1,106 @@
+import CONST from '@src/constants/CONST';
+import type {TranslationTable} from '@src/languages/types';
+
+export const rules = {
+    categoryRules: {
+        approver: '承認者',
+        defaultTaxRate: 'デフォルト税率',
+        descriptionHint: '説明のヒント',
+        descriptionHintDescription: ({categoryName}) =>
+            `「${categoryName}」の支出について、追加の情報を入力するよう従業員に促します。このヒントは経費の説明欄に表示されます。`,
+        descriptionHintLabel: 'ヒント',
+        descriptionHintSubtitle: '短いほど効果的です！',
+        enableWorkflows: ({moreFeaturesLink}) =>
+            `この機能を使うには、「[さらに多くの機能](${moreFeaturesLink})」でワークフローを有効にして、承認を追加してください。`,
+        expenseLimitTypes: {
+            daily: 'カテゴリ合計',
+            dailySubtitle: '経費報告書ごとのカテゴリの支出合計に対して警告します。',
+            expense: '個別経費',
+            expenseSubtitle: 'カテゴリごとに経費の金額に対して警告します。このルールは、ワークスペース全体の最大経費額より優先されます。',
+        },
+        flagAmountsOver: '警告する金額',
+        flagAmountsOverDescription: ({categoryName}) => `カテゴリ「${categoryName}」に適用されます。`,
+        flagAmountsOverSubtitle: 'すべての経費に共通の最大金額より優先されます。',
+        maxAmount: '最大金額',
+        requireDescription: '説明を必須にする',
+        requireReceiptsOver: '領収書が必要になる金額',
+        requireReceiptsOverList: {
+            always: '常に領収書を必須にする',
+            default: ({defaultAmount}) => `${defaultAmount} • デフォルト`,
+            never: '領収書を必須にしない',
+        },
+        title: 'カテゴリールール',
+    },
+    customRules: {
+        cardSubtitle: 'チームのルールをここにまとめておくと、何が経費になるかを全員が確認できます。',
+        title: 'カスタムルール',
+    },
+    expenseReportRules: {
+        autoApproveCompliantReportsSubtitle: '自動承認の対象となる経費報告書を設定します。',
+        autoApproveCompliantReportsTitle: '規定に準拠したレポートを自動承認',
+        autoApproveReportsUnderDescription: 'この金額未満で、規定に完全に準拠した経費報告書は自動で承認されます。',
+        autoApproveReportsUnderTitle: '自動承認の上限額',
+        autoPayApprovedReportsLimitError: ({currency = ''} = {}) => `${currency}20,000未満の金額を入力してください。`,
+        autoPayApprovedReportsLockedSubtitle: 'この機能を使うには、その他の機能でワークフローを有効にして、支払いを追加してください。',
+        autoPayApprovedReportsSubtitle: '自動支払いの対象となる経費報告書を設定します。',
+        autoPayApprovedReportsTitle: '承認済みレポートの自動支払い',
+        autoPayReportsUnderDescription: 'この金額未満で、規定に完全に準拠した経費報告書は自動で支払われます。',
+        autoPayReportsUnderTitle: '自動支払いの上限額',
+        enableFeatureSubtitle: ({featureName, moreFeaturesLink}) =>
+            `この機能を使うには、[さらに多くの機能](${moreFeaturesLink})で${featureName}を有効にしてください。`,
+        preventSelfApprovalsSubtitle: 'ワークスペースのメンバーが自分の経費報告書を承認できないようにします。',
+        preventSelfApprovalsTitle: '自己承認を防ぐ',
+        randomReportAuditDescription: '自動承認の対象であっても、一部のレポートは手動での承認を必須にします。',
+        randomReportAuditTitle: 'ランダムレポート監査',
+        steps: {approvals: '承認', payments: '支払い'},
+        subtitle: '経費報告書の規定チェック、承認、支払いを自動化します。',
+        title: '経費報告書',
+        unlockFeatureEnableWorkflowsSubtitle: ({featureName, moreFeaturesLink}) =>
+            `この機能を使うには、[さらに多くの機能](${moreFeaturesLink})でワークフローを有効にして、${featureName}を追加してください。`,
+    },
+    individualExpenseRules: {
+        adultEntertainment: 'アダルトエンターテインメント',
+        alcohol: 'アルコール',
+        alwaysNonReimbursable: '常に精算不可',
+        alwaysNonReimbursableDescription: '経費は従業員に払い戻されません',
+        alwaysReimbursable: '常に精算可能',
+        alwaysReimbursableDescription: '経費は常に従業員に払い戻されます',
+        attendeeTracking: '出席者の追跡',
+        attendeeTrackingHint: 'すべての経費で1人あたりの費用を追跡します。',
+        billable: 'ビラブル',
+        billableDefault: '請求可能なデフォルト',
+        billableDefaultDescription: ({tagsPageLink}) =>
+            `<muted-text>現金とクレジットカードの経費を、デフォルトで請求対象にするかどうかを選択してください。請求対象の経費は<a href="${tagsPageLink}">タグ</a>で有効または無効にできます。</muted-text>`,
+        billableDescription: '経費はほとんどの場合、顧客に再請求されます',
+        cashExpenseDefault: '現金経費のデフォルト',
+        cashExpenseDefaultDescription:
+            '現金経費の作成方法を選択してください。インポートされた会社カードの取引以外は、すべて現金経費とみなされます。手動で作成した経費、領収書、日当、距離、時間の経費が含まれます。',
+        days: '日',
+        eReceipts: 'eReceipts',
+        eReceiptsHint: () => `eレシートは[ほとんどのUSDクレジット取引で](${CONST.DEEP_DIVE_ERECEIPTS})自動作成されます。`,
+        gambling: 'ギャンブル',
+        hotelIncidentals: 'ホテル雑費',
+        maxAge: '最大年齢',
+        maxExpenseAge: '最大経費年齢',
+        maxExpenseAgeDays: () => ({one: '1日', other: (count) => `${count}日間`}),
+        maxExpenseAgeDescription: '指定した日数より古い支出に警告を付けます。',
+        maxExpenseAmount: '最大経費額',
+        maxExpenseAmountDescription: 'この金額を超える支出に警告を付けます。カテゴリールールがある場合は、そちらが優先されます。',
+        nonBillable: '非請求対象',
+        nonBillableDescription: '経費は場合により顧客に再請求されます',
+        nonReimbursableDefault: '精算不可',
+        nonReimbursableDefaultDescription: '経費は場合により従業員に払い戻されます',
+        prohibitedDefaultDescription:
+            'アルコール、ギャンブルなどの制限品目を含む領収書に警告を付けます。該当する明細がある経費は、手動での確認が必要になります。',
+        prohibitedExpenses: '禁止された経費',
+        receiptRequiredAmount: '領収書の必要金額',
+        receiptRequiredAmountDescription:
+            'この金額を超える支出に領収書を必須にします。カテゴリールールがある場合は、そちらが優先されます。',
+        reimbursableDefault: '精算可能',
+        reimbursableDefaultDescription: '経費はほとんどの場合、従業員に払い戻されます',
+        subtitle: ({categoriesPageLink, tagsPageLink}) =>
+            `<muted-text>個々の経費の支出制限とデフォルトを設定します。<a href="${categoriesPageLink}">カテゴリ</a>や<a href="${tagsPageLink}">タグ</a>のルールも作成できます。</muted-text>`,
+        title: '経費',
+        tobacco: 'タバコ',
+    },
+} satisfies TranslationTable['workspace']['rules'];
