@@ -44,7 +44,9 @@ export default function WorkspaceCreateReportFieldsPage() {
     };
     const create = ({name, type: chosen, initialValue}: FormValuesOf<typeof formID>) => {
         const type = TYPES.find((known) => known === chosen) ?? TEXT;
-        const first = type === DATE ? DateUtils.extractDate(DateUtils.getDBTime()) : initialValue;
+        // With the last enabled value the selector goes, which would have dropped its choice
+        const given = type === LIST && !enabledValues.includes(initialValue) ? '' : initialValue;
+        const first = type === DATE ? DateUtils.extractDate(DateUtils.getDBTime()) : given;
         createReportField({policyID, name, type, initialValue: first, ...(type === LIST && {listValues, disabledListValues})});
         Navigation.goBack(listRoute);
         setInitialCreateReportFieldsForm();
