@@ -22,7 +22,11 @@ export const loaders: Partial<Record<Locale, LanguageLoader>> = {
 
     // es
 
-    // fr
+    [LOCALES.FR]: {
+        all: async () => (await import('./fr')).fr,
+        forVisitors: async () => (await import('./fr/forVisitors')).frForVisitors,
+        dates: async () => (await import('date-fns/locale/fr')).fr,
+    },
 
     // it
 

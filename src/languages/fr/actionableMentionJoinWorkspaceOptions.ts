@@ -1,0 +1,6 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const actionableMentionJoinWorkspaceOptions = {
+    accept: 'Accepter',
+    decline: 'Refuser',
+} satisfies TranslationTable['actionableMentionJoinWorkspaceOptions'];

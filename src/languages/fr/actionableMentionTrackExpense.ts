@@ -1,0 +1,8 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const actionableMentionTrackExpense = {
+    categorize: 'La catégoriser',
+    nothing: "Rien pour l'instant",
+    share: 'Partagez-le avec mon comptable',
+    submit: "La soumettre à quelqu'un",
+} satisfies TranslationTable['actionableMentionTrackExpense'];

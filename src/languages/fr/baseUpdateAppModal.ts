@@ -1,0 +1,7 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const baseUpdateAppModal = {
+    updateApp: "Mettre à jour l'application",
+    updatePrompt:
+        "Une nouvelle version de l'application est disponible. Mettez à jour maintenant, ou redémarrez l'application plus tard pour profiter des nouveautés.",
+} satisfies TranslationTable['baseUpdateAppModal'];

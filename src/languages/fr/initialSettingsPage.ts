@@ -1,0 +1,87 @@
+import CONST from '@src/constants/CONST';
+import type {TranslationTable} from '@src/languages/types';
+
+export const initialSettingsPage = {
+    about: 'À propos',
+    aboutPage: {
+        appDownloadLinks: "Télécharger l'application",
+        description:
+            "L'application New Tallivo est développée par une communauté de développeurs open source du monde entier. Aidez-nous à construire l'avenir de Tallivo.",
+        reportABug: 'Signaler un bug',
+        troubleshoot: 'Dépannage',
+        viewKeyboardShortcuts: 'Voir les raccourcis clavier',
+        viewOpenJobs: "Voir les offres d'emploi",
+        viewTheCode: 'Voir le code',
+    },
+    account: 'Compte',
+    accountSettings: 'Paramètres du compte',
+    appDownloadLinks: {
+        android: {
+            label: 'Android',
+        },
+        desktop: {
+            label: 'macOS',
+        },
+        ios: {
+            label: 'iOS',
+        },
+    },
+    debugConsole: {
+        enterCommand: 'Entrez une commande',
+        execute: 'Exécuter',
+        logSizeTooLarge: ({size}) =>
+            `La taille du journal dépasse la limite de ${size} Mo. Veuillez utiliser "Enregistrer le journal" pour télécharger le fichier journal à la place.`,
+        logs: 'Journaux',
+        noLogsAvailable: 'Aucun journal disponible',
+        saveLog: 'Enregistrer le journal',
+        shareLog: 'Partager le journal',
+        viewConsole: 'Voir la console',
+    },
+    general: 'Général',
+    help: 'Aide',
+    readTheTermsAndPrivacy: () =>
+        `<muted-text-micro>Lisez les <a href="${CONST.OLD_DECK_PUBLIC_URLS.TERMS_URL}">Conditions d'utilisation</a> et de <a href="${CONST.OLD_DECK_PUBLIC_URLS.PRIVACY_URL}">Confidentialité</a>.</muted-text-micro>`,
+    restoreStashed: 'Restaurer la session mise de côté',
+    security: 'Sécurité',
+    signOut: 'Déconnexion',
+    signOutConfirmationText: 'Vous perdrez toutes les modifications hors ligne si vous vous déconnectez.',
+    troubleshoot: {
+        authenticationStatus: "État de l'authentification",
+        clearCacheAndRestart: 'Effacer le cache et redémarrer',
+        clientSideLogging: 'Journalisation côté client',
+        confirmResetDescription: 'Tous les brouillons de messages non envoyés seront perdus, mais le reste de vos données est en sécurité.',
+        debugConsole: 'Console de débogage',
+        debugMode: 'Mode débogage',
+        description:
+            '<muted-text>Les outils ci-dessous vous aident à résoudre les problèmes rencontrés dans Tallivo. Si vous rencontrez des problèmes, veuillez <valetor-link>soumettre un bug</valetor-link>.</muted-text>',
+        destroy: 'Détruire',
+        deviceCredentials: "Identifiants de l'appareil",
+        exportLodexState: "Exporter l'état Lodex",
+        forceOffline: 'Forcer hors ligne',
+        importLodexState: "Importer l'état Lodex",
+        invalidFile: 'Fichier invalide',
+        invalidFileDescription: "Le fichier que vous essayez d'importer n'est pas valide. Veuillez réessayer.",
+        invalidate: 'Invalider',
+        invalidateWithDelay: 'Invalider avec délai',
+        kill: 'Tuer',
+        maskExportLodexStateData: "Masquer les données sensibles des membres lors de l'exportation de l'état Lodex",
+        noLogsToShare: 'Aucun journal à partager',
+        profileTrace: 'Trace de profilage',
+        recordTroubleshootData: 'Enregistrer les données de dépannage',
+        releaseOptions: 'Options de version',
+        resetAndRefresh: 'Réinitialiser et actualiser',
+        resetToOriginalState: "Rétablir l'état d'origine",
+        results: 'Résultats',
+        simulateFailingNetworkRequests: "Simuler l'échec des requêtes réseau",
+        simulatePoorConnection: 'Simuler une mauvaise connexion Internet',
+        softKillTheApp: "Supprimer l'application",
+        testCrash: 'Tester un plantage',
+        testingPreferences: 'Préférences de test',
+        useProfiling: 'Utiliser le profilage',
+        useStagingServer: 'Utiliser le serveur de staging',
+        usingImportedState: 'Vous utilisez un état importé. Appuyez ici pour le réinitialiser.',
+        viewConsole: 'Voir la console de débogage',
+    },
+    versionLetter: 'v',
+    whatIsNew: 'Quoi de neuf',
+} satisfies TranslationTable['initialSettingsPage'];

@@ -1,0 +1,57 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const ownershipInfoStep = {
+    acceptedFiles:
+        'Formats de fichiers acceptés : PDF, PNG, JPEG. La taille totale des fichiers pour chaque section ne peut pas dépasser 5 Mo.',
+    addCertified: 'Ajoutez un organigramme certifié indiquant les bénéficiaires effectifs',
+    address: 'Adresse',
+    areThereOther: ({companyName}) => `Y a-t-il d'autres personnes qui possèdent 25 % ou plus de ${companyName} ?`,
+    businessOwner: "Propriétaire de l'entreprise",
+    certified: "Tableau de propriété certifié de l'entité",
+    chooseFile: 'Choisir un fichier',
+    codiceFiscale: 'Codice fiscale/Identifiant fiscal',
+    codiceFiscaleDescription:
+        "Veuillez déposer la vidéo d'une visite sur site ou d'un appel enregistré avec le signataire. Celui-ci doit indiquer : nom complet, date de naissance, nom de l'entreprise, numéro d'immatriculation, code fiscal, adresse du siège, nature de l'activité et objet du compte.",
+    copyOfID: "Copie de la pièce d'identité du bénéficiaire effectif",
+    copyOfIDDescription: 'Exemples : passeport, permis de conduire, etc.',
+    doYouOwn: ({companyName}) => `Possédez-vous 25 % ou plus de ${companyName} ?`,
+    doesAnyoneOwn: ({companyName}) => `Est-ce qu'une personne possède 25 % ou plus de ${companyName} ?`,
+    dontWorry: 'Ne vous inquiétez pas, nous ne faisons aucune vérification de crédit personnel !',
+    findCountry: 'Trouver un pays',
+    last4: '4 derniers chiffres du SSN',
+    legalFirstName: 'Prénom légal',
+    legalLastName: 'Nom de famille légal',
+    legalName: 'Nom légal',
+    letsDoubleCheck: 'Vérifions que tout est correct.',
+    noteEntity:
+        "Remarque : Le tableau de propriété de l'entité doit être signé par votre comptable ou votre conseil juridique, ou être notarié.",
+    ownerInfo: 'Informations sur le propriétaire',
+    owners: 'Propriétaires',
+    ownership: 'Participation',
+    ownershipPercentage: 'Pourcentage de participation',
+    pleaseUpload:
+        "Veuillez déposer ci-dessous des documents supplémentaires pour nous aider à vérifier votre identité en tant que détenteur direct ou indirect de 25 % ou plus de l'entreprise.",
+    proofOfAddress: 'Justificatif de domicile du bénéficiaire effectif',
+    proofOfAddressDescription: "Exemples : facture d'énergie, contrat de location, etc.",
+    proofOfBeneficialOwner: 'Justificatif de bénéficiaire effectif',
+    proofOfBeneficialOwnerDescription:
+        "Veuillez fournir une attestation signée et un organigramme établis par un expert-comptable, un notaire ou un avocat, confirmant la détention de 25 % ou plus de l'entreprise. Le document doit dater de moins de trois mois et porter le numéro d'agrément du signataire.",
+    regulationRequiresChart:
+        "La réglementation nous oblige à collecter une copie certifiée du tableau de propriété qui montre chaque individu ou entité possédant 25 % ou plus de l'entreprise.",
+    regulationsRequire: "La réglementation nous oblige à vérifier l'identité de toute personne qui possède plus de 25 % de l'entreprise.",
+    selectCountry: 'Sélectionner un pays',
+    signerInfo: 'Informations sur le signataire',
+    uploadDocuments: 'Déposer des documents supplémentaires',
+    uploadEntity: "Déposer le tableau de propriété de l'entité",
+    whatAreTheLast: 'Quels sont les 4 derniers chiffres du numéro de sécurité sociale du propriétaire ?',
+    whatPercentage: "Quel pourcentage de l'entreprise ce propriétaire détient-il ?",
+    whatsTheOwnersAddress: "Quelle est l'adresse du propriétaire ?",
+    whatsTheOwnersDOB: 'Quelle est la date de naissance du propriétaire ?',
+    whatsTheOwnersName: 'Quel est le nom légal du propriétaire ?',
+    whatsYourAddress: 'Quelle est votre adresse ?',
+    whatsYourDOB: 'Quelle est votre date de naissance ?',
+    whatsYourLast: 'Quels sont les 4 derniers chiffres de votre numéro de sécurité sociale ?',
+    whatsYourName: 'Quel est votre nom légal ?',
+    whatsYoursPercentage: "Quel pourcentage de l'entreprise détenez-vous ?",
+    whyDoWeAsk: 'Pourquoi cette demande ?',
+} satisfies TranslationTable['ownershipInfoStep'];

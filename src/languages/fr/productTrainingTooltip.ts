@@ -1,0 +1,15 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const productTrainingTooltip = {
+    accountSwitcher: '<tooltip>Accédez ici à vos <strong>comptes Sidekar</strong></tooltip>',
+    outstandingFilter: '<tooltip>Filtrez les dépenses\n<strong>à approuver</strong></tooltip>',
+    saveSearchTooltip: '<tooltip><strong>Renommez vos recherches enregistrées</strong> ici !</tooltip>',
+    scanTestDriveTooltip: "<tooltip>Envoyer ce reçu à\n<strong>complétez l'essai !</strong></tooltip>",
+    scanTestTooltip: {
+        confirmation: '<tooltip>Maintenant, <strong>soumettez votre dépense</strong> et laissez\nla magie opérer !</tooltip>',
+        main: '<tooltip><strong>Scannez notre reçu de test</strong> pour voir comment ça marche !</tooltip>',
+        manager: '<tooltip>Choisissez notre <strong>responsable de test</strong> pour essayer !</tooltip>',
+        tryItOut: 'Essayer',
+    },
+    valetorLHNGBR: '<tooltip>Commencer <strong>ici !</strong></tooltip>',
+} satisfies TranslationTable['productTrainingTooltip'];

@@ -1,0 +1,6 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const qrCodes = {
+    copied: 'Copié !',
+    copy: "Copier l'URL",
+} satisfies TranslationTable['qrCodes'];

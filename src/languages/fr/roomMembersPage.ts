@@ -1,0 +1,7 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const roomMembersPage = {
+    error: {
+        genericAdd: "Un problème est survenu lors de l'ajout de ce membre à la salle",
+    },
+} satisfies TranslationTable['roomMembersPage'];

@@ -1,0 +1,60 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const workflowsPage = {
+    addApprovalButton: "Ajouter un flux de travail d'approbation",
+    addApprovalTip: "Ce flux de travail par défaut s'applique à tous les membres, sauf s'il en existe un plus spécifique.",
+    addApprovalsDescription: "Exigez une approbation supplémentaire avant d'autoriser un paiement.",
+    addApprovalsTitle: 'Ajouter des approbations',
+    approver: 'Approbateur',
+    approverCircularReference: ({name1, name2}) =>
+        `<strong>${name1}</strong> approuve déjà les rapports à <strong>${name2}</strong>. Veuillez choisir un autre approbateur pour éviter un flux de travail circulaire.`,
+    approverInMultipleWorkflows:
+        "Ce membre appartient déjà à un autre flux de travail d'approbation. Toute mise à jour ici sera également reflétée là-bas.",
+    disable: 'Désactiver',
+    disableApprovalPromptDescription: "Désactiver les approbations effacera tous les flux de travail d'approbation existants.",
+    editor: {
+        submissionFrequency: 'Choisissez combien de temps Tallivo doit attendre avant de transmettre les dépenses sans erreur.',
+    },
+    emptyContent: {
+        approverSubtitle: 'Tous les approbateurs appartiennent à un flux de travail existant.',
+        expensesFromSubtitle: "Tous les membres de l'espace de travail appartiennent déjà à un flux de travail d'approbation.",
+        title: 'Aucun membre à afficher',
+    },
+    frequencies: {
+        byTrip: 'Par voyage',
+        daily: 'Quotidiennement',
+        instant: 'Immédiatement',
+        lastBusinessDayOfMonth: 'Dernier jour ouvrable du mois',
+        lastDayOfMonth: 'Dernier jour du mois',
+        manually: 'Manuellement',
+        monthly: 'Mensuel',
+        ordinals: {
+            '1': 'Premier',
+            '10': 'Dixième',
+            '2': 'Deuxième',
+            '3': 'Troisième',
+            '4': 'Quatrième',
+            '5': 'Cinquième',
+            '6': 'Sixième',
+            '7': 'Septième',
+            '8': 'Huitième',
+            '9': 'Neuvième',
+            few: 'e',
+            one: 'e',
+            other: 'e',
+            two: 'e',
+        },
+        twiceAMonth: 'Deux fois par mois',
+        weekly: 'Hebdomadaire',
+    },
+    frequency: 'Fréquence',
+    frequencyDescription: 'Choisissez la fréquence de soumission automatique des dépenses, ou passez en mode manuel',
+    makeOrTrackPaymentsDescription:
+        'Ajoutez un payeur autorisé pour les paiements effectués dans Tallivo, ou suivez les paiements effectués ailleurs.',
+    makeOrTrackPaymentsTitle: 'Effectuer ou suivre des paiements',
+    submissionFrequency: 'Fréquence de soumission',
+    submissionFrequencyDateOfMonth: 'Jour du mois',
+    submissionFrequencyDescription: 'Choisissez un calendrier personnalisé pour la soumission des dépenses.',
+    workflowDescription: "Configurez un flux de travail de la dépense jusqu'à son approbation et son paiement.",
+    workflowTitle: 'Dépenser',
+} satisfies TranslationTable['workflowsPage'];

@@ -1,0 +1,17 @@
+import CONST from '@src/constants/CONST';
+import type {TranslationTable} from '@src/languages/types';
+
+export const invite = {
+    from: 'de',
+    genericFailureMessage: "Une erreur s'est produite lors de l'invitation du membre à l'espace de travail. Veuillez réessayer.",
+    invitePeople: 'Inviter de nouveaux membres',
+    invited: 'invité',
+    member: 'Inviter un membre',
+    members: 'Inviter des membres',
+    pleaseEnterValidLogin: () =>
+        `Veuillez vous assurer que l'email ou le numéro de téléphone est valide (par exemple, ${CONST.EXAMPLE_PHONE_NUMBER}).`,
+    removed: 'supprimé',
+    to: 'à',
+    user: 'utilisateur',
+    users: 'utilisateurs',
+} satisfies TranslationTable['workspace']['invite'];
