@@ -4,9 +4,8 @@ import {joinNames} from './wording';
 
 const FIELDS: Partial<Record<string, string>> = {
     category: 'la catégorie',
-    defaultCategory: 'la catégorie par défaut',
+    'default category': 'la catégorie par défaut',
     'GL Code': 'le code GL',
-    'GL code': 'le code GL',
     name: 'le nom',
     rate: 'le taux',
     tag: "l'étiquette",
