@@ -18,7 +18,11 @@ export const loaders: Partial<Record<Locale, LanguageLoader>> = {
         dates: async () => (await import('date-fns/locale/en-US')).enUS,
     },
 
-    // de
+    [LOCALES.DE]: {
+        all: async () => (await import('./de')).de,
+        forVisitors: async () => (await import('./de/forVisitors')).deForVisitors,
+        dates: async () => (await import('date-fns/locale/de')).de,
+    },
 
     // es
 

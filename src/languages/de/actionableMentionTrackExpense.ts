@@ -1,0 +1,8 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const actionableMentionTrackExpense = {
+    categorize: 'Kategorisieren Sie es',
+    nothing: 'Nichts für jetzt',
+    share: 'Teilen Sie es mit meinem Buchhalter',
+    submit: 'An jemanden senden',
+} satisfies TranslationTable['actionableMentionTrackExpense'];

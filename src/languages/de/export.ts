@@ -1,0 +1,9 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const exportTexts = {
+    basicExport: 'Basis Export',
+    expenseLevelExport: 'Alle Daten - Ausgabenebene',
+    exportInProgress: 'Export läuft',
+    reportLevelExport: 'Alle Daten - Berichtsebene',
+    valetorWillSend: 'Valetor sendet dir die Datei in Kürze.',
+} satisfies TranslationTable['export'];

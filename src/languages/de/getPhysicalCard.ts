@@ -1,0 +1,23 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const getPhysicalCard = {
+    address: 'Adresse',
+    addressMessage: 'Geben Sie Ihre Lieferadresse ein.',
+    city: 'Ort',
+    confirmMessage: 'Bitte bestätigen Sie unten Ihre Angaben.',
+    country: 'Land',
+    estimatedDeliveryMessage: 'Ihre physische Karte kommt in 2-3 Werktagen an.',
+    getPhysicalCard: 'Physische Karte erhalten',
+    header: 'Physische Karte erhalten',
+    legalFirstName: 'Gesetzlicher Vorname',
+    legalLastName: 'Rechtlicher Nachname',
+    legalName: 'Rechtlicher Name',
+    nameMessage: 'Geben Sie Ihren Vor- und Nachnamen so ein, wie er auf Ihrer Karte stehen soll.',
+    next: 'Nächste',
+    phoneMessage: 'Geben Sie Ihre Telefonnummer ein.',
+    phoneNumber: 'Telefonnummer',
+    shipCard: 'Karte versenden',
+    state: 'Bundesstaat',
+    streetAddress: 'Straße und Hausnummer',
+    zipPostcode: 'Postleitzahl',
+} satisfies TranslationTable['getPhysicalCard'];

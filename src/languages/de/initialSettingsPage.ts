@@ -1,0 +1,87 @@
+import CONST from '@src/constants/CONST';
+import type {TranslationTable} from '@src/languages/types';
+
+export const initialSettingsPage = {
+    about: 'Über',
+    aboutPage: {
+        appDownloadLinks: 'Links zum App-Download',
+        description:
+            'Die neue Tallivo-App wird von einer Gemeinschaft von Open-Source-Entwicklern aus der ganzen Welt entwickelt. Helfen Sie uns, die Zukunft von Tallivo zu gestalten.',
+        reportABug: 'Fehler melden',
+        troubleshoot: 'Fehlerbehebung',
+        viewKeyboardShortcuts: 'Tastenkürzel anzeigen',
+        viewOpenJobs: 'Offene Stellen anzeigen',
+        viewTheCode: 'Code anzeigen',
+    },
+    account: 'Konto',
+    accountSettings: 'Kontoeinstellungen',
+    appDownloadLinks: {
+        android: {
+            label: 'Android',
+        },
+        desktop: {
+            label: 'macOS',
+        },
+        ios: {
+            label: 'iOS',
+        },
+    },
+    debugConsole: {
+        enterCommand: 'Befehl eingeben',
+        execute: 'Ausführen',
+        logSizeTooLarge: ({size}) =>
+            `Das Protokoll überschreitet das Limit von ${size} MB. Bitte laden Sie die Protokolldatei stattdessen mit "Protokoll speichern" herunter.`,
+        logs: 'Protokolle',
+        noLogsAvailable: 'Keine Protokolle verfügbar',
+        saveLog: 'Protokoll speichern',
+        shareLog: 'Protokoll teilen',
+        viewConsole: 'Konsole anzeigen',
+    },
+    general: 'Allgemein',
+    help: 'Hilfe',
+    readTheTermsAndPrivacy: () =>
+        `<muted-text-micro>Lesen Sie die <a href="${CONST.OLD_DECK_PUBLIC_URLS.TERMS_URL}">Nutzungsbedingungen</a> und <a href="${CONST.OLD_DECK_PUBLIC_URLS.PRIVACY_URL}">Datenschutzbestimmungen</a>.</muted-text-micro>`,
+    restoreStashed: 'Wiederherstellen des zwischengespeicherten Logins',
+    security: 'Sicherheit',
+    signOut: 'Abmelden',
+    signOutConfirmationText: 'Wenn Sie sich abmelden, gehen alle offline vorgenommenen Änderungen verloren.',
+    troubleshoot: {
+        authenticationStatus: 'Authentifizierungsstatus',
+        clearCacheAndRestart: 'Cache leeren und neu starten',
+        clientSideLogging: 'Clientseitige Protokollierung',
+        confirmResetDescription: 'Alle nicht gesendeten Nachrichtenentwürfe gehen verloren, Ihre übrigen Daten bleiben erhalten.',
+        debugConsole: 'Debug-Konsole',
+        debugMode: 'Debug-Modus',
+        description:
+            '<muted-text>Verwenden Sie die folgenden Tools, um Probleme mit Tallivo zu beheben. Wenn Sie auf Probleme stoßen, <valetor-link>melden Sie bitte einen Fehler</valetor-link>.</muted-text>',
+        destroy: 'Vernichten',
+        deviceCredentials: 'Geräte-Anmeldedaten',
+        exportLodexState: 'Exportieren Sie den Lodex-Zustand',
+        forceOffline: 'Offline-Modus erzwingen',
+        importLodexState: 'Lodex-Status importieren',
+        invalidFile: 'Ungültige Datei',
+        invalidFileDescription: 'Die Datei, die Sie importieren möchten, ist ungültig. Bitte versuchen Sie es erneut.',
+        invalidate: 'Ungültig machen',
+        invalidateWithDelay: 'Verzögert ungültig machen',
+        kill: 'Töten',
+        maskExportLodexStateData: 'Maskieren Sie sensible Mitgliederdaten beim Exportieren des Lodex-Zustands',
+        noLogsToShare: 'Keine Protokolle zum Teilen',
+        profileTrace: 'Profiling-Aufzeichnung',
+        recordTroubleshootData: 'Daten zur Fehlerbehebung aufzeichnen',
+        releaseOptions: 'Release-Optionen',
+        resetAndRefresh: 'Zurücksetzen und neu laden',
+        resetToOriginalState: 'Auf den ursprünglichen Zustand zurücksetzen',
+        results: 'Ergebnisse',
+        simulateFailingNetworkRequests: 'Fehlschlagende Netzwerkanfragen simulieren',
+        simulatePoorConnection: 'Schlechte Internetverbindung simulieren',
+        softKillTheApp: 'Soft-Kill der App',
+        testCrash: 'Absturz testen',
+        testingPreferences: 'Präferenzen testen',
+        useProfiling: 'Profiling verwenden',
+        useStagingServer: 'Staging-Server verwenden',
+        usingImportedState: 'Sie verwenden einen importierten Zustand. Klicken Sie hier, um ihn zu verwerfen.',
+        viewConsole: 'Debug-Konsole anzeigen',
+    },
+    versionLetter: 'v',
+    whatIsNew: 'Was ist neu',
+} satisfies TranslationTable['initialSettingsPage'];

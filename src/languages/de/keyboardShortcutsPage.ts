@@ -1,0 +1,15 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const keyboardShortcutsPage = {
+    subtitle: 'Sparen Sie Zeit mit diesen praktischen Tastenkürzeln:',
+    title: 'Tastenkürzel',
+    shortcuts: {
+        copy: 'Nachricht kopieren',
+        escape: 'Dialoge schließen',
+        markAllMessagesAsRead: 'Alle Nachrichten als gelesen markieren',
+        newChat: 'Neuen Chat starten',
+        openDebug: 'Testeinstellungen öffnen',
+        openShortcutDialog: 'Tastenkürzel anzeigen',
+        search: 'Suchen',
+    },
+} satisfies TranslationTable['keyboardShortcutsPage'];

@@ -1,0 +1,6 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const languagePage = {
+    aiGenerated: 'Die Übersetzungen für diese Sprache werden automatisch erstellt und können Fehler enthalten.',
+    language: 'Sprache',
+} satisfies TranslationTable['languagePage'];

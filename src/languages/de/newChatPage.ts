@@ -1,0 +1,6 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const newChatPage = {
+    addToGroup: 'Zur Gruppe hinzufügen',
+    startGroup: 'Gruppe starten',
+} satisfies TranslationTable['newChatPage'];

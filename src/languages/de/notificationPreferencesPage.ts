@@ -1,0 +1,12 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const notificationPreferencesPage = {
+    header: 'Benachrichtigungseinstellungen',
+    label: 'Benachrichtige mich über neue Nachrichten',
+    notificationPreferences: {
+        always: 'Sofort',
+        daily: 'Täglich',
+        hidden: 'Hidden',
+        mute: 'Stumm schalten',
+    },
+} satisfies TranslationTable['notificationPreferencesPage'];

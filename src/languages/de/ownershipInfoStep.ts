@@ -1,0 +1,57 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const ownershipInfoStep = {
+    acceptedFiles: 'Zulässige Dateiformate: PDF, PNG, JPEG. Die Dateien je Abschnitt dürfen zusammen höchstens 5 MB groß sein.',
+    addCertified: 'Fügen Sie ein beglaubigtes Organigramm hinzu, das die wirtschaftlichen Eigentümer zeigt',
+    address: 'Adresse',
+    areThereOther: ({companyName}) => `Gibt es andere Personen, die 25 % oder mehr von ${companyName} besitzen?`,
+    businessOwner: 'Geschäftsinhaber',
+    certified: 'Beglaubigtes Eigentumsdiagramm der Einheit',
+    chooseFile: 'Datei auswählen',
+    codiceFiscale: 'Codice fiscale/Steuer-ID',
+    codiceFiscaleDescription:
+        'Bitte laden Sie ein Video eines Vor-Ort-Besuchs oder ein aufgezeichnetes Gespräch mit der unterschriftsberechtigten Person hoch. Diese muss angeben: vollständiger Name, Geburtsdatum, Firmenname, Registernummer, Steuernummer, eingetragene Adresse, Art des Geschäfts und Zweck des Kontos.',
+    copyOfID: 'Ausweiskopie des wirtschaftlich Berechtigten',
+    copyOfIDDescription: 'Beispiele: Reisepass, Führerschein usw.',
+    doYouOwn: ({companyName}) => `Besitzen Sie 25 % oder mehr von ${companyName}?`,
+    doesAnyoneOwn: ({companyName}) => `Besitzt eine Einzelperson 25 % oder mehr von ${companyName}?`,
+    dontWorry: 'Keine Sorge, wir führen keine persönliche Bonitätsprüfung durch!',
+    findCountry: 'Land finden',
+    last4: 'Letzte 4 der SSN',
+    legalFirstName: 'Gesetzlicher Vorname',
+    legalLastName: 'Rechtlicher Nachname',
+    legalName: 'Rechtlicher Name',
+    letsDoubleCheck: 'Prüfen wir noch einmal, ob alles stimmt.',
+    noteEntity:
+        'Hinweis: Das Eigentumsdiagramm muss von Ihrem Buchhalter oder Rechtsbeistand unterschrieben oder notariell beglaubigt sein.',
+    ownerInfo: 'Eigentümerinformationen',
+    owners: 'Eigentümer',
+    ownership: 'Eigentum',
+    ownershipPercentage: 'Eigentumsanteil in Prozent',
+    pleaseUpload:
+        'Bitte laden Sie unten weitere Unterlagen hoch, damit wir Sie als direkten oder indirekten Eigentümer von 25 % oder mehr des Unternehmens verifizieren können.',
+    proofOfAddress: 'Adressnachweis des wirtschaftlich Berechtigten',
+    proofOfAddressDescription: 'Beispiele: Nebenkostenabrechnung, Mietvertrag usw.',
+    proofOfBeneficialOwner: 'Nachweis des wirtschaftlich Berechtigten',
+    proofOfBeneficialOwnerDescription:
+        'Bitte legen Sie eine unterschriebene Bescheinigung samt Organigramm eines Wirtschaftsprüfers, Notars oder Anwalts vor, die den Besitz von 25 % oder mehr des Unternehmens bestätigt. Sie darf höchstens drei Monate alt sein und muss die Zulassungsnummer des Unterzeichners enthalten.',
+    regulationRequiresChart:
+        'Wir sind gesetzlich verpflichtet, eine beglaubigte Kopie des Eigentumsdiagramms einzuholen, das jede Person oder Entität zeigt, die 25 % oder mehr des Unternehmens besitzt.',
+    regulationsRequire:
+        'Wir sind gesetzlich verpflichtet, die Identität jeder Person zu prüfen, die mehr als 25% des Unternehmens besitzt.',
+    selectCountry: 'Land auswählen',
+    signerInfo: 'Unterzeichnerinformationen',
+    uploadDocuments: 'Weitere Dokumente hochladen',
+    uploadEntity: 'Eigentumsdiagramm der Einheit hochladen',
+    whatAreTheLast: 'Wie lauten die letzten 4 Ziffern der Sozialversicherungsnummer des Eigentümers?',
+    whatPercentage: 'Wie viel Prozent des Unternehmens gehören dem Eigentümer?',
+    whatsTheOwnersAddress: 'Wie lautet die Adresse des Eigentümers?',
+    whatsTheOwnersDOB: 'Wie lautet das Geburtsdatum des Eigentümers?',
+    whatsTheOwnersName: 'Wie lautet der gesetzliche Name des Eigentümers?',
+    whatsYourAddress: 'Wie lautet Ihre Adresse?',
+    whatsYourDOB: 'Wie lautet Ihr Geburtsdatum?',
+    whatsYourLast: 'Wie lauten die letzten 4 Ziffern Ihrer Sozialversicherungsnummer?',
+    whatsYourName: 'Wie lautet Ihr gesetzlicher Name?',
+    whatsYoursPercentage: 'Wie viel Prozent des Unternehmens gehören Ihnen?',
+    whyDoWeAsk: 'Warum fragen wir danach?',
+} satisfies TranslationTable['ownershipInfoStep'];

@@ -1,0 +1,17 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const quickAction = {
+    assignTask: 'Aufgabe zuweisen',
+    createReport: 'Bericht erstellen',
+    header: 'Schnelle Aktion',
+    noLongerHaveReportAccess: 'Sie haben keinen Zugriff mehr auf Ihr bisheriges Schnellaktionsziel. Wählen Sie unten ein neues.',
+    paySomeone: ({name} = {}) => `Zahlen Sie ${name || 'jemand'}`,
+    perDiem: 'Tagespauschale erstellen',
+    recordDistance: 'Entfernung verfolgen',
+    requestMoney: 'Ausgabe erstellen',
+    scanReceipt: 'Beleg scannen',
+    splitBill: 'Ausgabe aufteilen',
+    splitDistance: 'Distanz aufteilen',
+    splitScan: 'Beleg aufteilen',
+    updateDestination: 'Ziel aktualisieren',
+} satisfies TranslationTable['quickAction'];

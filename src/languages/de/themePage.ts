@@ -1,0 +1,17 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const themePage = {
+    chooseThemeBelowOrSync: 'Wählen Sie unten ein Thema oder übernehmen Sie die Einstellung Ihres Geräts.',
+    theme: 'Thema',
+    themes: {
+        dark: {
+            label: 'Dunkel',
+        },
+        light: {
+            label: 'Hell',
+        },
+        system: {
+            label: 'Geräteeinstellungen verwenden',
+        },
+    },
+} satisfies TranslationTable['themePage'];

@@ -1,0 +1,60 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const workflowsPage = {
+    addApprovalButton: 'Genehmigungsworkflow hinzufügen',
+    addApprovalTip: 'Dieser Standard-Workflow gilt für alle Mitglieder, für die es keinen eigenen Workflow gibt.',
+    addApprovalsDescription: 'Verlangen Sie eine zusätzliche Genehmigung, bevor eine Zahlung freigegeben wird.',
+    addApprovalsTitle: 'Genehmigungen hinzufügen',
+    approver: 'Genehmiger',
+    approverCircularReference: ({name1, name2}) =>
+        `<strong>${name1}</strong> genehmigt bereits Berichte an <strong>${name2}</strong>. Bitte wählen Sie einen anderen Genehmiger, um einen zirkulären Arbeitsablauf zu vermeiden.`,
+    approverInMultipleWorkflows:
+        'Dieses Mitglied gehört bereits zu einem anderen Genehmigungsworkflow. Änderungen hier wirken sich auch dort aus.',
+    disable: 'Deaktivieren',
+    disableApprovalPromptDescription: 'Wenn Sie Genehmigungen deaktivieren, werden alle bestehenden Genehmigungsworkflows gelöscht.',
+    editor: {
+        submissionFrequency: 'Wählen Sie, wie lange Tallivo warten soll, bevor fehlerfreie Ausgaben weitergegeben werden.',
+    },
+    emptyContent: {
+        approverSubtitle: 'Alle Genehmiger gehören bereits zu einem Workflow.',
+        expensesFromSubtitle: 'Alle Workspace-Mitglieder gehören bereits zu einem Genehmigungsworkflow.',
+        title: 'Keine Mitglieder anzuzeigen',
+    },
+    frequencies: {
+        byTrip: 'Nach Reise',
+        daily: 'Täglich',
+        instant: 'Sofort',
+        lastBusinessDayOfMonth: 'Letzter Geschäftstag des Monats',
+        lastDayOfMonth: 'Letzter Tag des Monats',
+        manually: 'Manuell',
+        monthly: 'Monatlich',
+        ordinals: {
+            '1': 'Erste',
+            '10': 'Zehnte',
+            '2': 'Zweite',
+            '3': 'Dritte',
+            '4': 'Vierte',
+            '5': 'Fünfte',
+            '6': 'Sechste',
+            '7': 'Siebte',
+            '8': 'Achte',
+            '9': 'Neunte',
+            few: 'rd',
+            one: 'st',
+            other: 'th',
+            two: 'nd',
+        },
+        twiceAMonth: 'Zweimal im Monat',
+        weekly: 'Wöchentlich',
+    },
+    frequency: 'Häufigkeit',
+    frequencyDescription: 'Wählen Sie, wie oft Ausgaben automatisch eingereicht werden sollen, oder reichen Sie manuell ein',
+    makeOrTrackPaymentsDescription:
+        'Fügen Sie einen autorisierten Zahler für Zahlungen in Tallivo hinzu oder verfolgen Sie anderswo geleistete Zahlungen.',
+    makeOrTrackPaymentsTitle: 'Zahlungen vornehmen oder verfolgen',
+    submissionFrequency: 'Einreichungshäufigkeit',
+    submissionFrequencyDateOfMonth: 'Tag des Monats',
+    submissionFrequencyDescription: 'Wählen Sie einen eigenen Zeitplan für das Einreichen von Ausgaben.',
+    workflowDescription: 'Richten Sie einen Workflow ein, von der Ausgabe über die Genehmigung bis zur Zahlung.',
+    workflowTitle: 'Ausgaben',
+} satisfies TranslationTable['workflowsPage'];

@@ -1,0 +1,22 @@
+import CONST from '@src/constants/CONST';
+import type {TranslationTable} from '@src/languages/types';
+
+export const perDiem = {
+    amount: 'Betrag',
+    areYouSureDelete: () => ({one: 'Möchten Sie diesen Satz wirklich löschen?', other: 'Möchten Sie diese Tarife wirklich löschen?'}),
+    deletePerDiemRate: 'Tagespauschale löschen',
+    deleteRates: () => ({one: 'Löschrate', other: 'Raten löschen'}),
+    editCurrencySubtitle: ({destination}) => `Das Aktualisieren dieser Währung wird sie für alle ${destination} Tagegeld-Subraten ändern.`,
+    editDestinationSubtitle: ({destination}) => `Das Aktualisieren dieses Ziels wird es für alle ${destination} Tagespauschalen ändern.`,
+    editPerDiemRate: 'Tagespauschale bearbeiten',
+    editPerDiemRates: 'Tagespauschalen bearbeiten',
+    emptyList: {
+        subtitle:
+            'Legen Sie Tagessätze fest, um die täglichen Ausgaben der Mitarbeiter zu kontrollieren. Importieren Sie die Sätze aus einer Tabelle, um loszulegen.',
+        title: 'Tagegeld',
+    },
+    findPerDiemRate: 'Tagespauschale finden',
+    importPerDiemRates: 'Tagespauschalen importieren',
+    subtitle: () =>
+        `<muted-text>Setzen Sie Tagespauschalen, um die täglichen Ausgaben der Mitarbeiter zu kontrollieren. <a href="${CONST.DEEP_DIVE_PER_DIEM}">Mehr erfahren</a>.</muted-text>`,
+} satisfies TranslationTable['workspace']['perDiem'];

@@ -1,0 +1,39 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const taxes = {
+    actions: {
+        delete: 'Löschrate',
+        deleteMultiple: 'Raten löschen',
+        disable: 'Rate deaktivieren',
+        disableTaxRates: () => ({one: 'Rate deaktivieren', other: 'Raten deaktivieren'}),
+        enable: 'Rate aktivieren',
+        enableTaxRates: () => ({one: 'Rate aktivieren', other: 'Raten aktivieren'}),
+    },
+    addRate: 'Rate hinzufügen',
+    customTaxName: 'Benutzerdefinierter Steuername',
+    deleteMultipleTaxConfirmation: ({taxAmount}) => `Möchten Sie wirklich ${taxAmount} Steuern löschen?`,
+    deleteTaxConfirmation: 'Möchten Sie diese Steuer wirklich löschen?',
+    error: {
+        createFailureMessage:
+            'Beim Erstellen des Steuersatzes ist ein Fehler aufgetreten. Bitte versuchen Sie es erneut oder bitten Sie Valetor um Hilfe.',
+        customNameRequired: 'Der benutzerdefinierte Steuername ist erforderlich',
+        deleteFailureMessage:
+            'Beim Löschen des Steuersatzes ist ein Fehler aufgetreten. Bitte versuchen Sie es erneut oder bitten Sie Valetor um Hilfe.',
+        taxCodeAlreadyExists: 'Dieser Steuercode wird bereits verwendet',
+        taxRateAlreadyExists: 'Dieser Steuername wird bereits verwendet',
+        updateFailureMessage:
+            'Beim Aktualisieren des Steuersatzes ist ein Fehler aufgetreten. Bitte versuchen Sie es erneut oder bitten Sie Valetor um Hilfe.',
+        updateTaxClaimableFailureMessage: 'Der erstattungsfähige Teil muss geringer sein als der Distanzsatzbetrag.',
+        valuePercentageRange: 'Bitte geben Sie einen gültigen Prozentsatz zwischen 0 und 100 ein.',
+    },
+    findTaxRate: 'Steuersatz finden',
+    foreignDefault: 'Fremdwährungsstandard',
+    importedFromAccountingSoftware: 'Die unten aufgeführten Steuern werden von Ihrem importiert',
+    subtitle: 'Fügen Sie Steuernamen und Steuersätze hinzu und legen Sie Standardwerte fest.',
+    taxCode: 'Steuercode',
+    taxRate: 'Steuersatz',
+    taxReclaimableOn: 'Steuer erstattungsfähig auf',
+    updateTaxCodeFailureMessage: 'Beim Aktualisieren des Steuercodes ist ein Fehler aufgetreten, bitte versuchen Sie es erneut.',
+    value: 'Wert',
+    workspaceDefault: 'Standardwährung des Arbeitsbereichs',
+} satisfies TranslationTable['workspace']['taxes'];

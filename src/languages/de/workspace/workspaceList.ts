@@ -1,0 +1,6 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const workspaceList = {
+    askToJoin: 'Beitreten anfragen',
+    joinNow: 'Jetzt beitreten',
+} satisfies TranslationTable['workspace']['workspaceList'];
