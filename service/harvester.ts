@@ -2,7 +2,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {Refusal} from './access';
-import {expensesOf, policyOf, reportOf} from './books';
+import {expensesOf, policyOf, reportOf, settleCardProgrammes} from './books';
 import {nextStepOf} from './books/nextStep';
 import {submitReport} from './commands/expenses/deciding';
 import {fieldsAt, textOf} from './records';
@@ -63,7 +63,7 @@ function submitForOwner(service: Service, {reportID, ownerAccountID: accountID =
     }
 }
 
-/** Submits the drafts whose day has ended since the last look, also while the service was not running. */
+/** Submits the drafts and pays the card balances whose day has ended since the last look, also while the service was not running. */
 export function harvest(service: Service, now = Date.now()) {
     const {world} = service;
     const today = Math.floor(now / DAY) * DAY;
@@ -79,7 +79,12 @@ export function harvest(service: Service, now = Date.now()) {
     for (const report of due) {
         submitForOwner(service, report);
     }
-    world.change((change) => change.note(NOTE, {nextDay: String(today)}));
+    world.change((change) => {
+        if (ended.length > 0) {
+            settleCardProgrammes({service, change}, new Date(now));
+        }
+        change.note(NOTE, {nextDay: String(today)});
+    });
 }
 
 /** Keeps the workspaces' schedules. Gives a function that ends this. */

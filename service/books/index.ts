@@ -1,4 +1,6 @@
 export * from './approval';
+export * from './cards';
+export * from './cardSpend';
 export * from './money';
 export * from './naming';
 export * from './records';

@@ -9,6 +9,7 @@ import {lastMessageFields} from '../chats';
 import {fieldsAt, textOf} from '../records';
 import type {World} from '../World';
 import {adminsOf, payersOf, turnOf} from './approval';
+import {countCardSpend} from './cardSpend';
 import {convert, formatAmount} from './money';
 import {nameByFormula} from './naming';
 import {isSubmittedByItself, nextStepOf} from './nextStep';
@@ -21,6 +22,7 @@ import {
     isMoneyReport,
     isUndecided,
     nameOf,
+    policyOf,
     reportOf,
     reportsOfChat,
     signOf,
@@ -194,7 +196,7 @@ function settleViolations(books: Books, reports: Report[]) {
 
 /**
  * Works out all that follows from a report's expenses and state: totals in its currency, its preview, who sees it, violations,
- * the next step, and whose inbox gets a dot. A handler calls it last, for each report that it changed.
+ * the next step, whose inbox gets a dot, and the limits of the cards that paid. A handler calls it last, for each report that it changed.
  */
 export function settleReport(books: Books, reportID: string | undefined) {
     const {world} = books.service;
@@ -211,6 +213,9 @@ export function settleReport(books: Books, reportID: string | undefined) {
     settleViolations(books, [report, ...others]);
     writeNextStep(books, report);
     writeDots(books, report.parentReportID);
+    if (expensesOf(world, report.reportID).some(({bank}) => bank === CONST.TALLIVO_CARD.BANK)) {
+        countCardSpend(books, policyOf(world, report.policyID)?.workspaceAccountID ?? 0);
+    }
 }
 
 /** For a chat that a report has left, by deletion or by a move. */

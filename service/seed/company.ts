@@ -3,6 +3,7 @@ import {connectedTo} from './connectedTo';
 import {harborSettings} from './harborSettings';
 import {history} from './history';
 import {otherMoney} from './otherMoney';
+import {paidWith} from './ownCards';
 import {people} from './people';
 
 const HARBOR = '7A10C0FFEE0D1E01';
@@ -258,7 +259,7 @@ export const company: SeedCompany = {
             onHold: 2,
             expenses: [
                 ['Nordic Van Rental', 24000, '6', 'Equipment rental', 'Office move', 'card'],
-                ['Box & Tape', 8750, '6', 'Office supplies', 'Office move', 'card'],
+                ['Box & Tape', 8750, '6', 'Office supplies', 'Office move', 'card', paidWith('5508')],
                 ['Bergen Locks', 13200, '5', 'Office supplies', 'Office move', 'cash'],
             ],
             comments: [{who: 'tomas', at: '1 15:30', html: 'Hold on two expenses'}],

@@ -1,5 +1,6 @@
 import CONST from '@src/constants/CONST';
 import type {SeedReport} from './format';
+import {paidWith} from './ownCards';
 
 /** A breakfast at the rate of its time. */
 function perDiem(rate: number) {
@@ -115,7 +116,7 @@ export const history: SeedReport[] = [
             ['Typeworks', 7895, '36', 'Software', 'Studio', 'card'],
             ['Café Mirabel', 6485, '39', 'Client meals', 'Norrland', 'card'],
             ['City Cabs', 1515, '37', 'Ground transport', 'Studio', 'cash'],
-            ['Fjord Print', 24775, '35', 'Advertising', 'Lumen Print', 'card'],
+            ['Fjord Print', 24775, '35', 'Advertising', 'Lumen Print', 'card', paidWith('7320')],
         ],
     },
     {
@@ -332,7 +333,7 @@ export const history: SeedReport[] = [
         state: 'paid',
         at: '144 11:48',
         expenses: [
-            ['Fjord Print', 10715, '149', 'Advertising', 'Lumen Print', 'card'],
+            ['Fjord Print', 10715, '149', 'Advertising', 'Lumen Print', 'card', paidWith('7320')],
             ['Skyline Air', 54055, '151', 'Airfare', 'Norrland', 'card'],
             ['Skyline Air', 30270, '146', 'Airfare', 'Norrland', 'card'],
         ],
@@ -393,6 +394,19 @@ export const history: SeedReport[] = [
             ['Paper & Pin', 3235, '170', 'Office supplies', 'Studio', 'cash'],
             ['Paper & Pin', 1600, '169', 'Office supplies', 'Studio', 'cash'],
             ['Hotel Aurora', 40575, '169', 'Lodging', 'Norrland', 'card'],
+        ],
+    },
+    {
+        reportID: '4200000000000129',
+        name: 'Licences and hosting',
+        chatID: '4100000000000005',
+        owner: 'ilse',
+        state: 'paid',
+        at: '7 08:30',
+        expenses: [
+            ['Gridline Hosting', 4900, '8', 'Software', 'Studio', 'card', paidWith('1146')],
+            ['Inkwell Layout', 16500, '9', 'Software', 'Studio', 'card', paidWith('1146')],
+            ['Lamp & Ladder', 31260, '10', 'Equipment rental', 'Studio', 'card', paidWith('5508')],
         ],
     },
 ];

@@ -1,9 +1,12 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Transaction} from '@src/types/lodex/expenses/Transaction';
+import {changeLedger, settingsKey, startOfNextMonth} from '../books';
 import type {Change} from '../Change';
 import {addCard, domainNameOf, policyIDOfFund} from '../commands/cards/records';
 import type {World} from '../World';
 import {people} from './people';
+import {Timeline} from './Timeline';
 
 const {BANK, STATE, LIMIT_TYPES, FRAUD_TYPES} = CONST.TALLIVO_CARD;
 const HARBOR_FUND = 910_001;
@@ -16,16 +19,20 @@ const CARDS = [
     {holder: 'omar', title: 'Print samples', lastFour: '7320', isVirtual: true, limit: 150_000, limitType: LIMIT_TYPES.FIXED},
 ];
 
-/** The studio has just begun with cards of the maker's own: three are out, and nothing is owed on them. */
+/** The fields of an expense that one of these cards has paid. */
+export function paidWith(lastFour: string): Partial<Transaction> {
+    const at = CARDS.findIndex((card) => card.lastFour === lastFour);
+    return {cardID: FIRST_ID + at, cardName: CARDS[at]?.title, bank: BANK};
+}
+
+/** The studio has three cards of the maker's own out. It pays monthly, and still owes what they have bought in the last weeks. */
 export function plantOwnCards(world: World, change: Change) {
     const domainName = domainNameOf(policyIDOfFund(world, HARBOR_FUND));
-    change.merge(`${LODEXKEYS.DARUZUZION.PRIVATE_TALLIVO_CARD_SETTINGS}${HARBOR_FUND}`, {
+    change.merge(settingsKey(HARBOR_FUND), {
         domainName,
         paymentBankAccountID: STUDIO_ACCOUNT,
         isMonthlySettlementAllowed: true,
-        currentBalance: 0,
-        remainingLimit: 2_500_000,
-        earnedCashback: 0,
+        monthlySettlementDate: startOfNextMonth(),
     });
     for (const [at, {holder, title, lastFour, isVirtual, limit, limitType}] of CARDS.entries()) {
         addCard(
@@ -39,8 +46,6 @@ export function plantOwnCards(world: World, change: Change) {
                 lastFourPAN: lastFour,
                 state: STATE.OPEN,
                 fraud: FRAUD_TYPES.NONE,
-                availableSpend: limit,
-                unapprovedSpend: 0,
                 nameValuePairs: {
                     cardTitle: title,
                     unapprovedExpenseLimit: limit,
@@ -52,4 +57,10 @@ export function plantOwnCards(world: World, change: Change) {
             },
         );
     }
+    const settledUntil = new Timeline().day('30');
+    const expenses = world.vault.entries('shared', LODEXKEYS.DARUZUZION.TRANSACTION) as Array<[string, Transaction]>;
+    const purchases = expenses
+        .filter(([, {bank}]) => bank === BANK)
+        .map(([, {cardID = 0, amount, created}]) => ({cardID, amount: Math.abs(amount), day: created, isSettled: created < settledUntil}));
+    changeLedger({service: {world}, change}, HARBOR_FUND, {purchases});
 }

@@ -37,7 +37,7 @@ function readDebuggingAddress(browser: ChildProcess): Promise<string> {
 export class Computer {
     readonly problems: string[] = [];
     isOffline = false;
-    private readonly profile = fs.mkdtempSync(path.join(os.tmpdir(), 'profile-'));
+    readonly profile = fs.mkdtempSync(path.join(os.tmpdir(), 'profile-'));
     private process: ChildProcess | undefined;
     private context: BrowserContext | undefined;
 

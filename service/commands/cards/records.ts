@@ -5,26 +5,22 @@
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Card} from '@src/types/lodex/cards/Card';
 import {refuse, when} from '../../access';
-import {policyOf, type Books} from '../../books';
+import {cardsIn, changeCard, listKey, policyOf, type Books} from '../../books';
 import type {Answer, Call} from '../../Command';
-import {fieldsAt, type Fields} from '../../records';
 import {fundState} from '../../state';
 import type {World} from '../../World';
 
-const {CARD_LIST, DARUZUZION} = LODEXKEYS;
+const {CARD_LIST} = LODEXKEYS;
 const LAST_ID = 'lastCardID';
 /** The seed's cards have lower IDs. */
 const FIRST_ID = 90_000_000;
 
-export const listKey = (fundID: number | string | undefined, bank: string) => `${DARUZUZION.WORKSPACE_CARDS_LIST}${fundID}_${bank}`;
+export {cardsOf, changeCard, listKey} from '../../books';
 
 export const fundOf = (world: World, policyID: string) => policyOf(world, policyID)?.workspaceAccountID ?? refuse('No cards here');
 export const policyIDOfFund = (world: World, fundID: number | string | undefined) => world.index.funds.get(Number(fundID))?.policyID ?? '';
 export const domainNameOf = (policyID: string) => `tallivo-policy${policyID.toLowerCase()}.tlvo`;
 
-const cardsIn = (list: unknown) => Object.values(fieldsAt(list)).filter((entry): entry is Card => !!fieldsAt(entry).cardID);
-
-export const cardsOf = (world: World, fundID: number, bank: string) => cardsIn(world.shared(listKey(fundID, bank)));
 export const cardsHeldBy = (world: World, accountID: number) => cardsIn(world.view(accountID, CARD_LIST));
 export const cardsOfFund = (world: World, fundID: number) =>
     world.vault.entries('shared', listKey(fundID, '')).flatMap(([, list]) => cardsIn(list));
@@ -41,14 +37,6 @@ export function newCardID({service, change}: Books): number {
     const cardID = (Number(service.world.vault.read('service', LAST_ID)) || FIRST_ID) + 1;
     change.note(LAST_ID, cardID);
     return cardID;
-}
-
-/** Merges into both lists; null removes the card. */
-export function changeCard({change}: Pick<Books, 'change'>, {cardID, fundID, bank, accountID}: Card, fields: Card | Fields | null) {
-    change.merge(listKey(fundID, bank), {[cardID]: fields});
-    if (accountID) {
-        change.mergeOwn(accountID, CARD_LIST, {[cardID]: fields});
-    }
 }
 
 export const addCard = (books: Pick<Books, 'change'>, card: Card) => changeCard(books, card, card);

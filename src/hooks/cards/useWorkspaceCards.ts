@@ -1,7 +1,7 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLodex} from '@src/hooks/useLodex';
-import {getCardListKey, getFeedFundID, isActiveCard, selectCompanyFeeds} from '@src/libs/cards/CardUtils';
+import {getCardListKey, getFeedFundID, isActiveCard, listCards, selectCompanyFeeds} from '@src/libs/cards/CardUtils';
 import type {Card} from '@src/types/lodex/cards/Card';
 import {useCompanyCardFeeds} from './useCompanyCardFeeds';
 import {useDefaultFundID} from './useTallivoCardFund';
@@ -13,11 +13,9 @@ export function useWorkspaceCards(policyID: string | undefined) {
     const fundID = useDefaultFundID(policyID);
     const [allFeeds] = useCompanyCardFeeds(policyID);
     const [lists] = useLodex(LODEXKEYS.DARUZUZION.WORKSPACE_CARDS_LIST);
-    const feeds = Object.entries(selectCompanyFeeds(allFeeds)).filter(([name]) => name !== CONST.TALLIVO_CARD.BANK);
+    const feeds = Object.entries(selectCompanyFeeds(allFeeds));
 
-    // Beside its cards a list holds those that could still be assigned
-    const cardsOf = (fund: number, feed: string) =>
-        Object.values(lists?.[getCardListKey(fund, feed)] ?? {}).filter((card): card is Card => !!card && 'cardID' in card);
+    const cardsOf = (fund: number, feed: string) => listCards(lists?.[getCardListKey(fund, feed)]);
 
     return {
         hasCompanyFeeds: feeds.length > 0,

@@ -2,7 +2,10 @@
 import CONST from '@src/constants/CONST';
 import type LODEXKEYS from '@src/constants/LODEXKEYS';
 import {normalizeCountryCode} from '@src/libs/formats/countries';
+import {appendCountryCode} from '@src/libs/people/LoginUtils';
 import {pickCurrentAddress} from '@src/libs/people/PersonalDetailsUtils';
+import {isValidPhoneNumber} from '@src/libs/validation/contactChecks';
+import {isValidPastDate, meetsMinimumAgeForPayment} from '@src/libs/validation/ValidationChecks';
 import type {Card} from '@src/types/lodex/cards/Card';
 import type {FormInputs} from '@src/types/lodex/FormInputs';
 import type {PrivatePersonalDetails} from '@src/types/lodex/people/PersonalDetails';
@@ -43,8 +46,16 @@ const NEEDED: ReadonlyArray<[step: number, fields: ReadonlyArray<keyof CardHolde
     [MAPPING.PHONE_NUMBER, ['phoneNumber']],
 ];
 
-export const getInitialSubstep = (values: CardHolderValues) =>
-    NEEDED.find(([, fields]) => fields.some((field) => !values[field]))?.[0] ?? MAPPING.CONFIRM;
+/** A birthday and a phone number reach the draft while they are typed, so half of one counts as none. */
+export function getInitialSubstep(values: CardHolderValues, countryCode: number) {
+    const {dob, phoneNumber} = values;
+    const given = {
+        ...values,
+        dob: isValidPastDate(dob) && meetsMinimumAgeForPayment(dob),
+        phoneNumber: isValidPhoneNumber(appendCountryCode(phoneNumber, countryCode)),
+    };
+    return NEEDED.find(([, fields]) => fields.some((field) => !given[field]))?.[0] ?? MAPPING.CONFIRM;
+}
 
 /** On one line, without the parts that are empty. */
 export const formatHolderAddress = ({addressLine1, addressLine2, city, state, zipPostCode, country}: CardHolderValues) =>

@@ -1,20 +1,21 @@
+/** What holders do with their own cards. */
+import {isDeepStrictEqual} from 'node:util';
 import {SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Card} from '@src/types/lodex/cards/Card';
 import {allow, notLocked, refuse} from '../../../access';
+import {lineOf} from '../../../books';
 import type {Answer, Call, Handlers, Work} from '../../../Command';
-import {mergeUpdate, textOf} from '../../../records';
+import {mergeUpdate} from '../../../records';
 import type {Fields} from '../../../records';
 import type {World} from '../../../World';
 import {errorNow} from '../../errors';
 import {oneOf} from '../../workspaces/values';
-import {cardsHeldBy, changeCard, findCard, holdsCard, noDelegate} from '../records';
+import {cardsHeldBy, changeCard, holdsCard, noDelegate} from '../records';
 import {ownCardOf, takeMagicCode} from './checks';
 import {closeCard} from './closeCard';
 import {copyCard, holderDetailsOf, knowsHolder, replaceCard, secretsOf, ship} from './issuer';
-import {isDeepStrictEqual} from 'node:util';
-/** What holders do with their own cards. */
 
 const {CARD_LIST, FORMS, PRIVATE_PERSONAL_DETAILS} = LODEXKEYS;
 const {STATE} = CONST.TALLIVO_CARD;
@@ -25,8 +26,14 @@ const NEEDED = ['legalFirstName', 'legalLastName', 'dob', 'phoneNumber', 'addres
 /** When a card's last digits were guessed wrong. A refusal takes back every write, so this can't be a record. */
 const missesOf = new WeakMap<World, Map<number, number[]>>();
 
-const onCard = ({cardID}: Card) => (errors: Fields) => mergeUpdate(CARD_LIST, {[cardID]: {errors}});
-const replacedNote = (card: Card) => `replacedByCard_${card.cardID}`;
+const onCard =
+    ({cardID}: Card) =>
+    (errors: Fields) =>
+        mergeUpdate(CARD_LIST, {[cardID]: {errors}});
+
+/** The damaged card that this one is to replace, or the replacement that is on its way for it. */
+const othersInLine = ({service: {world}, accountID}: Call, {cardID}: Card) =>
+    cardsHeldBy(world, accountID).filter((other) => other.cardID !== cardID && lineOf(world, other.cardID) === lineOf(world, cardID));
 
 function virtualCardOf(call: Call): Card {
     const card = ownCardOf(call);
@@ -40,7 +47,12 @@ function physicalCardOf(call: Call): Card {
 
 /** Keeps who the sender is, and sends the cards that waited for that. */
 function saveHolder(call: Call) {
-    const {service: {world}, change, accountID, text} = call;
+    const {
+        service: {world},
+        change,
+        accountID,
+        text,
+    } = call;
     if (!NEEDED.every((field) => text(field).trim()) || Number.isNaN(Date.parse(text('dob')))) {
         refuse('Details are missing');
     }
@@ -95,15 +107,13 @@ function checkLastFour({service: {world}, text}: Call, card: Card) {
 
 /** A damaged card ends when the one that replaces it begins. */
 function activate(call: Call): Answer {
-    const {world} = call.service;
     const card = physicalCardOf(call);
     if (card.state !== STATE.NOT_ACTIVATED) {
         refuse('The card does not wait to be activated');
     }
     checkLastFour(call, card);
     changeCard(call, card, {state: STATE.OPEN});
-    const damaged = findCard(world, textOf(world.vault.read('service', replacedNote(card))));
-    if (damaged) {
+    for (const damaged of othersInLine(call, card)) {
         closeCard(call, damaged);
     }
     return {pin: secretsOf(call, card).pin};
@@ -119,13 +129,12 @@ function requestReplacement(call: Call) {
     const card = physicalCardOf(call);
     const reason = oneOf(call.text('reason'), {damaged: 'damaged', stolen: 'stolen'});
     takeMagicCode(call, (errors) => mergeUpdate(FORMS.REPORT_PHYSICAL_CARD_FORM, {errors}));
-    if (reason === 'damaged' && card.state === STATE.OPEN) {
-        call.change.note(replacedNote(copyCard(call, card)), card.cardID);
-        return;
+    // One replacement at a time, or each would have the whole limit
+    for (const ordered of othersInLine(call, card).filter(({state}) => state !== STATE.OPEN)) {
+        closeCard(call, ordered);
     }
-    // A replacement that never came into use hands on the card that it was to end
-    const damagedID = call.service.world.vault.read('service', replacedNote(card));
-    call.change.note(replacedNote(replaceCard(call, card)), damagedID ?? null);
+    const keepsWorking = reason === 'damaged' && card.state === STATE.OPEN;
+    (keepsWorking ? copyCard : replaceCard)(call, card);
 }
 
 const forHolder = (work: Work) => allow(holdsCard(), noDelegate, notLocked, work);

@@ -1,10 +1,10 @@
-import {randomInt} from 'node:crypto';
+import {createHmac, randomInt, randomUUID} from 'node:crypto';
 import {escapeText} from '@commonkit/escapeText';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Card} from '@src/types/lodex/cards/Card';
 import type {PrivatePersonalDetails} from '@src/types/lodex/people/PersonalDetails';
-import {nameOf} from '../../../books';
+import {continueLine, nameOf} from '../../../books';
 import type {Books} from '../../../books';
 import {addAction, comment} from '../../../chats';
 import type {Call} from '../../../Command';
@@ -23,19 +23,16 @@ const YEARS_OF_A_CARD = 4;
 
 const randomDigits = (count: number) => String(randomInt(10 ** count)).padStart(count, '0');
 
-/** What only the holder may learn. It is drawn when first asked for, and stands in no record that a client gets. */
+/** What only the holder may learn. The service's files lie in the user's profile, so they keep a seed and never the digits. */
 export function secretsOf({service, change}: Books, {cardID, lastFourPAN}: Card) {
     const note = `cardSecrets_${cardID}`;
     const now = new Date();
-    const secrets = {
-        pan: `0000${randomDigits(8)}${lastFourPAN}`,
-        expiration: `${String(now.getUTCMonth() + 1).padStart(2, '0')}/${now.getUTCFullYear() + YEARS_OF_A_CARD}`,
-        cvv: randomDigits(3),
-        pin: randomDigits(4),
-        ...fieldsAt(service.world.vault.read('service', note)),
-    };
-    change.note(note, secrets);
-    return secrets;
+    const month = `${String(now.getUTCMonth() + 1).padStart(2, '0')}/${now.getUTCFullYear() + YEARS_OF_A_CARD}`;
+    const {seed, lastMonth} = {seed: randomUUID(), lastMonth: month, ...fieldsAt(service.world.vault.read('service', note))};
+    change.note(note, {seed, lastMonth});
+    const digits = (name: string, count: number) =>
+        String(createHmac('sha256', seed).update(name).digest().readUIntBE(0, 6) % 10 ** count).padStart(count, '0');
+    return {pan: `0000${digits('pan', 8)}${lastFourPAN}`, expiration: lastMonth, cvv: digits('cvv', 3), pin: digits('pin', 4)};
 }
 
 export const holderDetailsOf = (world: World, accountID: number | undefined): PrivatePersonalDetails =>
@@ -89,8 +86,10 @@ export function issueCard(call: Call, order: CardOrder) {
 }
 
 /** A card with another number that goes on where the given one stands. The given one is left as it is. */
-export function copyCard(books: Books, {accountID, fundID, domainName, availableSpend, unapprovedSpend, nameValuePairs}: Card): Card {
+export function copyCard(books: Books, former: Card): Card {
+    const {accountID, fundID, domainName, availableSpend, unapprovedSpend, nameValuePairs} = former;
     const card = makeCard(books, {accountID, fundID, domainName, availableSpend, unapprovedSpend, nameValuePairs});
+    continueLine(books, former, card);
     if (canBeShipped(books, card)) {
         ship(books, card);
     }

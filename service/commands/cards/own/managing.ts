@@ -3,7 +3,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Card} from '@src/types/lodex/cards/Card';
 import {allow, notLocked, refuse} from '../../../access';
-import {policyOf} from '../../../books';
+import {countCardSpend, policyOf} from '../../../books';
 import type {Call, Handlers} from '../../../Command';
 import {mergeUpdate} from '../../../records';
 import type {Fields} from '../../../records';
@@ -29,7 +29,9 @@ function workspaceOfFund({service: {world}}: Call, fundID: Card['fundID']) {
 function limitTypeOf(call: Call, fundID: Card['fundID']) {
     const limitType = oneOf(call.text('limitType'), LIMIT_TYPES);
     const {approvalMode = CONST.POLICY.APPROVAL_MODE.OPTIONAL} = workspaceOfFund(call, fundID);
-    return limitType === LIMIT_TYPES.SMART && approvalMode === CONST.POLICY.APPROVAL_MODE.OPTIONAL ? refuse('This limit needs approvals') : limitType;
+    return limitType === LIMIT_TYPES.SMART && approvalMode === CONST.POLICY.APPROVAL_MODE.OPTIONAL
+        ? refuse('This limit needs approvals')
+        : limitType;
 }
 
 /** A physical card's order names its programme; a virtual card follows the workspace's currency where the admin may use that programme. */
@@ -37,7 +39,9 @@ function feedCountryOf({service, accountID, text}: Call, currency = ''): string 
     const betas = service.world.view(accountID, LODEXKEYS.BETAS);
     const isOpen = Array.isArray(betas) && betas.some((beta) => beta === CONST.BETAS.TALLIVO_CARD_EU_UK || beta === CONST.BETAS.ALL);
     const country = text('feedCountry') || (isOpen && COUNTRY_OF_CURRENCY[currency]) || CONST.COUNTRY.US;
-    return country === CONST.COUNTRY.US || (isOpen && CONST.TALLIVO_UK_EU_SUPPORTED_COUNTRIES.includes(country)) ? country : refuse('No programme in this country');
+    return country === CONST.COUNTRY.US || (isOpen && CONST.TALLIVO_UK_EU_SUPPORTED_COUNTRIES.includes(country))
+        ? country
+        : refuse('No programme in this country');
 }
 
 function issue(call: Call, isVirtual: boolean) {
@@ -63,21 +67,23 @@ function issue(call: Call, isVirtual: boolean) {
     issueCard(call, order);
 }
 
-function setLimit(call: Call, {availableSpend = 0, nameValuePairs}: Card): Fields {
-    const limit = limitOf(call);
-    return {availableSpend: availableSpend + limit - (nameValuePairs?.unapprovedExpenseLimit ?? 0), nameValuePairs: {unapprovedExpenseLimit: limit}};
-}
-
 const issuing = (isVirtual: boolean) => allow(adminOfFund('domainAccountID'), noDelegate, notLocked, (call) => issue(call, isVirtual));
 
 const changing = (changeOf: (call: Call, card: Card) => Fields) =>
-    allow(managesCard(), noDelegate, notLocked, (call) => changeCard(call, ownCardOf(call), changeOf(call, ownCardOf(call))));
+    allow(managesCard(), noDelegate, notLocked, (call) => {
+        const card = ownCardOf(call);
+        // The client has guessed what is left to spend, so that is sent even when it stays as it was
+        changeCard(call, card, {...changeOf(call, card), availableSpend: card.availableSpend});
+        countCardSpend(call, Number(card.fundID));
+    });
 
 export const managingHandlers: Handlers = {
     [WRITE_COMMANDS.CREATE_TALLIVO_CARD]: issuing(false),
     [WRITE_COMMANDS.CREATE_ADMIN_ISSUED_VIRTUAL_CARD]: issuing(true),
-    [WRITE_COMMANDS.UPDATE_TALLIVO_CARD_LIMIT]: changing(setLimit),
+    [WRITE_COMMANDS.UPDATE_TALLIVO_CARD_LIMIT]: changing((call) => ({nameValuePairs: {unapprovedExpenseLimit: limitOf(call)}})),
     [WRITE_COMMANDS.UPDATE_TALLIVO_CARD_TITLE]: changing((call) => ({nameValuePairs: {cardTitle: titleOf(call)}})),
-    [WRITE_COMMANDS.UPDATE_TALLIVO_CARD_LIMIT_TYPE]: changing((call, {fundID}) => ({nameValuePairs: {limitType: limitTypeOf(call, fundID)}})),
+    [WRITE_COMMANDS.UPDATE_TALLIVO_CARD_LIMIT_TYPE]: changing((call, {fundID}) => ({
+        nameValuePairs: {limitType: limitTypeOf(call, fundID)},
+    })),
     [WRITE_COMMANDS.CARD_DEACTIVATE]: allow(managesCard(), noDelegate, (call) => closeCard(call, ownCardOf(call))),
 };

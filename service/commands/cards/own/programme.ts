@@ -3,12 +3,10 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {TallivoCardSettings} from '@src/types/lodex/cards/Card';
 import {adminOf, allow, noLimitedDelegate, notLocked, refuse} from '../../../access';
-import {policyOf} from '../../../books';
-import {addAction, comment} from '../../../chats';
-import {databaseTime} from '../../../clock';
+import {changeLedger, countCardSpend, ledgerOf, policyOf, settingsKey, startOfNextMonth} from '../../../books';
 import type {Call, Handlers} from '../../../Command';
-import {valetorChatOf} from '../../../newcomers';
 import {textOf} from '../../../records';
+import {askInWhisper} from '../../../whispers';
 import type {World} from '../../../World';
 import {bankAccountsOf} from '../../payments/accounts';
 import {setupOf} from '../../payments/setup';
@@ -19,10 +17,8 @@ import {adminOfFund, domainNameOf, fundOf, noDelegate, policyIDOfFund, sendFund}
 
 const {DARUZUZION} = LODEXKEYS;
 const {FREQUENCY_SETTING} = CONST.TALLIVO_CARD;
-/** What every programme of the trial may spend, in minor units. */
-const PROGRAMME_LIMIT = 2_500_000;
-
-export const settingsKey = (fundID: number) => `${DARUZUZION.PRIVATE_TALLIVO_CARD_SETTINGS}${fundID}`;
+/** What the trial adds to a programme's credit when it is asked, in minor units. */
+const MORE_CREDIT = 500_000;
 
 export function programmeOf(world: World, fundID: number): TallivoCardSettings {
     const settings: TallivoCardSettings = world.shared(settingsKey(fundID));
@@ -35,26 +31,40 @@ function businessAccountOf({service, accountID, text}: Call, field: string) {
     return account?.type === TYPE.BUSINESS && account.state === STATE.OPEN ? account : refuse('Not an open business account of yours');
 }
 
+const advise = (call: Call, text: string) => askInWhisper(call, CONST.REPORT.ACTIONS.TYPE.ADD_COMMENT, text, {html: text});
+
 function configure(call: Call) {
-    const {service: {world}, change, accountID, text} = call;
+    const {
+        service: {world},
+        change,
+        text,
+    } = call;
     const fundID = fundOf(world, text('policyID'));
     const account = businessAccountOf(call, 'bankAccountID');
-    const supportChat = valetorChatOf(world, accountID);
-    if (account.allowDebit === false && supportChat) {
-        const advice = 'Your bank does not let us draw on that account, so it cannot pay a Tallivo Card balance. Please choose one that allows debits.';
-        addAction(world, change, supportChat, comment(world, CONST.ACCOUNT_ID.VALETOR, advice));
+    if (account.allowDebit === false) {
+        const advice =
+            'Your bank does not let us draw on that account, so it cannot pay a Tallivo Card balance. Please choose one that allows debits.';
+        advise(call, advice);
         return;
     }
     change.merge(settingsKey(fundID), {
-        currentBalance: 0,
-        remainingLimit: PROGRAMME_LIMIT,
-        earnedCashback: 0,
-        ...world.shared(settingsKey(fundID)),
         domainName: domainNameOf(text('policyID')),
         paymentBankAccountID: Number(text('bankAccountID')),
         // Only a bank login shows the history of balances that a month's credit asks for
         isMonthlySettlementAllowed: !!setupOf(world, textOf(account.additionalData?.policyID))?.isFromBankLogin,
     });
+    countCardSpend(call, fundID);
+}
+
+function raiseCredit(call: Call) {
+    const {world} = call.service;
+    const fundID = Number(call.text('workspaceAccountID'));
+    programmeOf(world, fundID);
+    changeLedger(call, fundID, {credit: ledgerOf(world, fundID).credit + MORE_CREDIT});
+    advise(
+        call,
+        `This is a trial, so nobody looks at your books: your Tallivo Cards may now spend ${(MORE_CREDIT / 100).toLocaleString('en')} more.`,
+    );
 }
 
 function setFrequency({service, change, text}: Call) {
@@ -63,8 +73,7 @@ function setFrequency({service, change, text}: Call) {
     if (!programmeOf(service.world, fundID).isMonthlySettlementAllowed && isMonthly) {
         refuse('This programme is settled daily');
     }
-    const now = new Date();
-    change.merge(settingsKey(fundID), {monthlySettlementDate: isMonthly ? databaseTime(Date.UTC(now.getUTCFullYear(), now.getUTCMonth() + 1)) : null});
+    change.merge(settingsKey(fundID), {monthlySettlementDate: isMonthly ? startOfNextMonth() : null});
 }
 
 const policyIDOfDomain = ({text}: Call) => CONST.REGEX.TALLIVO_POLICY_DOMAIN_NAME.exec(text('domainName'))?.[1]?.toUpperCase() ?? '';
@@ -97,5 +106,6 @@ export const programmeHandlers: Handlers = {
     [WRITE_COMMANDS.CONFIGURE_TALLIVO_CARDS_FOR_POLICY]: allow(adminOf(), noDelegate, notLocked, configure),
     [WRITE_COMMANDS.UPDATE_CARD_SETTLEMENT_FREQUENCY]: allow(adminOfFund('workspaceAccountID'), noDelegate, notLocked, setFrequency),
     [WRITE_COMMANDS.UPDATE_CARD_SETTLEMENT_ACCOUNT]: allow(adminOf(policyIDOfDomain), noDelegate, notLocked, setAccount),
+    [WRITE_COMMANDS.REQUEST_TALLIVO_CARD_LIMIT_INCREASE]: allow(adminOfFund('workspaceAccountID'), noDelegate, notLocked, raiseCredit),
     [WRITE_COMMANDS.TOGGLE_CARD_CONTINUOUS_RECONCILIATION]: allow(adminOfFund('workspaceAccountID'), noLimitedDelegate, setReconciliation),
 };

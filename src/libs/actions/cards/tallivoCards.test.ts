@@ -66,9 +66,9 @@ beforeAll(async () => (await startSignedInClient()).stop);
 testWholeActions([
     {
         name: 'changing a limit',
-        run: () => admin.updateTallivoCardLimit(FUND, VIRTUAL, 50_000, 50_000, true),
-        shows: () => expect(cardOf(VIRTUAL)).toMatchObject({availableSpend: 50_000, nameValuePairs: {unapprovedExpenseLimit: 50_000}}),
-        dismiss: () => admin.clearTallivoCardError(FUND, VIRTUAL),
+        run: () => admin.updateTallivoCardLimit(FUND, PHYSICAL, 50_000, 41_250),
+        shows: () => expect(cardOf(PHYSICAL)).toMatchObject({availableSpend: 41_250, nameValuePairs: {unapprovedExpenseLimit: 50_000}}),
+        dismiss: () => admin.clearTallivoCardError(FUND, PHYSICAL),
     },
     {
         name: 'renaming a card',
@@ -87,6 +87,18 @@ testWholeActions([
         run: () => admin.deactivateCard(FUND, cardOf(PHYSICAL) ?? assert.fail()),
         shows: () => expect([...issued(), ...ownCards()].map(({cardID}) => cardID)).not.toContain(PHYSICAL),
         dismiss: () => admin.clearTallivoCardError(FUND, PHYSICAL),
+    },
+    {
+        name: 'asking for more credit',
+        run: () => admin.requestTallivoCardLimitIncrease(FUND),
+        dismiss: () => admin.clearCardSettingsError(FUND),
+        accepted: () => expect(settingsOf(FUND)?.remainingLimit).toBe(3_000_000 - 61_410),
+    },
+    {
+        name: 'settling daily',
+        run: () => admin.updateSettlementFrequency(FUND, 'daily'),
+        isSilent: true,
+        shows: () => expect(settingsOf(FUND)?.monthlySettlementDate).toBeFalsy(),
     },
     {
         name: 'settling monthly',
@@ -161,8 +173,11 @@ test('a damaged card works until its replacement is activated, whose PIN enters 
     await switchPerson('zofia');
     const damaged = newestOwnCard();
     await holder.activatePhysicalTallivoCard(damaged.lastFourPAN ?? '', damaged.cardID);
-    holder.requestReplacementTallivoCard(damaged.cardID, 'damaged', newCode());
-    await untilAnswered();
+    // A second order takes the place of the first
+    for (let order = 0; order < 2; order += 1) {
+        holder.requestReplacementTallivoCard(damaged.cardID, 'damaged', newCode());
+        await untilAnswered();
+    }
     const {cardID, lastFourPAN = ''} = newestOwnCard();
     expect(ownCards().map(({state}) => state)).toEqual([3, 3, 4]);
 

@@ -19,11 +19,13 @@ import {GENERIC_ERROR} from './GENERIC_ERROR';
 import {withoutDroppedInvitee} from './withoutDroppedInvitee';
 
 const {CARD_LIST, DARUZUZION} = LODEXKEYS;
-const {BANK, CARD_TYPE, FREQUENCY_SETTING} = CONST.TALLIVO_CARD;
+const {BANK, CARD_TYPE, FREQUENCY_SETTING, STEP} = CONST.TALLIVO_CARD;
 
 const settingsKey = (fundID: number | undefined) => `${DARUZUZION.PRIVATE_TALLIVO_CARD_SETTINGS}${fundID}` as const;
 const flowKey = (policyID: string) => `${DARUZUZION.ISSUE_NEW_TALLIVO_CARD}${policyID}` as const;
 const failed = () => ({isLoading: false, errors: errorWithMessage(GENERIC_ERROR)});
+const whileSettingsWait = (fundID: number | undefined) =>
+    requestStates(settingsKey(fundID), {optimistic: {isLoading: true, errors: null}, success: {isLoading: false}, failure: failed()});
 
 /** A refusal puts the old setting back, with the error on the card. */
 function changeSetting(fundID: number, cardID: number, setting: CardNameValuePairs, more: Partial<Card> = {}) {
@@ -72,7 +74,7 @@ export function configureTallivoCardsForPolicy(policyID: string, bankAccountID: 
     }
     const fundID = getPolicy(policyID)?.workspaceAccountID;
     const updates = joinUpdates(
-        requestStates(settingsKey(fundID), {optimistic: {isLoading: true, errors: null}, success: {isLoading: false}, failure: failed()}),
+        whileSettingsWait(fundID),
         requestStates(`${DARUZUZION.TALLIVO_CARD_BANK_ACCOUNT_METADATA}${fundID}`, {
             optimistic: {isLoading: true, isSuccess: false},
             success: {isLoading: false, isSuccess: true},
@@ -108,9 +110,14 @@ export function updateSettlementAccount(domainName: string, fundID: number, sett
     }
     const updates = joinUpdates(
         optimisticMerge(settingsKey(fundID), {paymentBankAccountID: settlementBankAccountID}),
-        requestStates(settingsKey(fundID), {optimistic: {isLoading: true, errors: null}, success: {isLoading: false}, failure: failed()}),
+        whileSettingsWait(fundID),
     );
     write(WRITE_COMMANDS.UPDATE_CARD_SETTLEMENT_ACCOUNT, {domainName, settlementBankAccountID}, updates);
+}
+
+/** The answer comes in the support chat. */
+export function requestTallivoCardLimitIncrease(fundID: number) {
+    write(WRITE_COMMANDS.REQUEST_TALLIVO_CARD_LIMIT_INCREASE, {workspaceAccountID: fundID}, whileSettingsWait(fundID));
 }
 
 export function toggleContinuousReconciliation(workspaceAccountID: number, isOn: boolean, connection: ConnectionName) {
@@ -171,6 +178,14 @@ type FlowChange = Pick<IssueNewCard, 'data' | 'isEditing' | 'isChangeAssigneeDis
 export function updateIssueNewCardFlow({policyID, step, data, ...flags}: FlowChange) {
     prepareIssueNewCardFlow(policyID);
     void Lodex.merge(flowKey(policyID), {...flags, currentStep: step, data: withoutDroppedInvitee(data)});
+}
+
+/** Begins anew, with a holder who can't be changed. An order that is on its way is waited for instead. */
+export function startIssuingCardTo(policyID: string, assigneeEmail: string) {
+    if (!Lodex.getCached(flowKey(policyID))?.isLoading) {
+        clearDraftValues(LODEXKEYS.FORMS.ISSUE_NEW_TALLIVO_CARD_FORM);
+        void Lodex.set(flowKey(policyID), {currentStep: STEP.CARD_TYPE, data: {assigneeEmail}, isChangeAssigneeDisabled: true});
+    }
 }
 
 /** What was chosen stays until it has become a card, so that no card is issued twice. The last error does not. */

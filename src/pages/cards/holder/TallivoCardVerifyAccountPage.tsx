@@ -4,14 +4,26 @@ import Navigation from '@src/libs/Navigation/Navigation';
 import type {PageProps} from '@src/libs/Navigation/types';
 import {useCardMagicCode} from '../useCardMagicCode';
 import {withOwnerOnly} from '../withOwnerOnly';
+import {HolderPane} from './HolderPane';
 import {useOwnCard} from './useOwnCard';
 import {useRevealCard} from './useRevealCard';
 
 /** The magic code before a card's number shows. The card's page tells how it went. */
 function TallivoCardVerifyAccountPage({route}: PageProps) {
-    const {cardID, cardRoute} = useOwnCard(route);
+    const {cardID, card, isLoading, cardRoute} = useOwnCard(route);
     const code = useCardMagicCode('revealTallivoCardDetails');
     const reveal = useRevealCard(cardID, cardRoute);
+    if (!card?.nameValuePairs?.isVirtual) {
+        return (
+            <HolderPane
+                testID="TallivoCardVerifyAccountPage"
+                title={code.title}
+                isLoading={isLoading}
+                isMissing
+                onBack={() => Navigation.goBack(cardRoute)}
+            />
+        );
+    }
     return (
         <ValidateCodeActionContent
             {...code}

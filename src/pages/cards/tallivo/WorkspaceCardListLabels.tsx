@@ -1,9 +1,12 @@
+import {use} from 'react';
 import {icons} from '@src/assets/icons';
 import {Icon} from '@src/components/controls/Icon';
 import {PressableWithoutFeedback} from '@src/components/controls/Pressable';
 import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
+import {OfflineWithFeedback} from '@src/components/feedback/OfflineWithFeedback';
 import {useConfirmModal} from '@src/components/layers/ConfirmModal';
+import {DelegateNoAccessContext} from '@src/components/people/DelegateNoAccessModalProvider';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useTallivoCardUkEuSupported} from '@src/hooks/cards/useTallivoCardFund';
@@ -12,6 +15,8 @@ import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
+import {clearCardSettingsError, requestTallivoCardLimitIncrease} from '@src/libs/actions/cards/tallivoCards';
+import {navigateToValetorChat} from '@src/libs/actions/reports/ReportChatActions/navigateToValetorChat';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {readDBTime} from '@src/libs/formats/databaseTime';
 import type {StyleProp} from '@src/styles';
@@ -26,17 +31,27 @@ function WorkspaceCardsListLabel({type, style}: {type: LabelType; style?: StyleP
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate, preferredLocale} = useLocalize();
-    const {tell} = useConfirmModal();
-    const {settings, currency} = useCardProgramme();
+    const {ask, tell} = useConfirmModal();
+    const {isActingAsDelegate} = use(DelegateNoAccessContext);
+    const {fundID, settings, currency} = useCardProgramme();
     const title = translate(`workspace.tallivoCard.${type}`);
     const due = type === CURRENT_BALANCE && settings?.monthlySettlementDate;
+    const explain = async () => {
+        const notice = {title, prompt: translate(`workspace.tallivoCard.${type}Description`)};
+        if (type !== REMAINING_LIMIT || isActingAsDelegate) {
+            tell(notice);
+        } else if (await ask({...notice, confirmText: translate('workspace.tallivoCard.requestLimitIncrease')})) {
+            requestTallivoCardLimitIncrease(fundID);
+            navigateToValetorChat();
+        }
+    };
     return (
         <View style={[styles.gap1, style]}>
             <PressableWithoutFeedback
                 role={CONST.ROLE.BUTTON}
                 accessibilityLabel={title}
                 style={[styles.flexRow, styles.alignItemsCenter, styles.alignSelfStart, styles.gap1]}
-                onPress={() => tell({title, prompt: translate(`workspace.tallivoCard.${type}Description`)})}
+                onPress={() => void explain()}
             >
                 <Text style={styles.textLabelSupporting}>{title}</Text>
                 <Icon src={icons.info} extraSmall fill={theme.icon} />
@@ -45,7 +60,11 @@ function WorkspaceCardsListLabel({type, style}: {type: LabelType; style?: StyleP
             {!!due && (
                 <Text style={styles.textLabelSupporting}>
                     {translate('workspace.tallivoCard.balanceWillBeSettledOn', {
-                        settlementDate: readDBTime(due).toLocaleDateString(preferredLocale, {month: 'long', day: 'numeric', timeZone: 'UTC'}),
+                        settlementDate: readDBTime(due).toLocaleDateString(preferredLocale, {
+                            month: 'long',
+                            day: 'numeric',
+                            timeZone: 'UTC',
+                        }),
                     })}
                 </Text>
             )}
@@ -66,7 +85,12 @@ export function WorkspaceCardListLabels() {
             : [[CURRENT_BALANCE, REMAINING_LIMIT], cashBack];
     const lines = isLargeScreenWidth ? [narrowLines.flat()] : narrowLines.filter((line) => line.length > 0);
     return (
-        <View style={[styles.ph5, styles.pv4, styles.gap4]}>
+        <OfflineWithFeedback
+            errors={settings?.errors}
+            errorRowStyles={[styles.ph5, styles.pb3]}
+            contentContainerStyle={[styles.ph5, styles.pv4, styles.gap4]}
+            onClose={() => clearCardSettingsError(fundID)}
+        >
             {lines.map((line) => (
                 <View key={line.join()} style={[styles.flexRow, styles.gap4]}>
                     {line.map((type) => (
@@ -74,6 +98,6 @@ export function WorkspaceCardListLabels() {
                     ))}
                 </View>
             ))}
-        </View>
+        </OfflineWithFeedback>
     );
 }

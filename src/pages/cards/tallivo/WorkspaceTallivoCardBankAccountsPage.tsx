@@ -65,20 +65,36 @@ function WorkspaceTallivoCardBankAccountsPage() {
     const [check] = useLodex(`${LODEXKEYS.DARUZUZION.TALLIVO_CARD_BANK_ACCOUNT_METADATA}${fundID}`);
     const accounts = useSettlementAccounts(policyID);
     const [hasChosen, setHasChosen] = useState(false);
+    // A check that began before this pane was opened tells its outcome too
+    if (check?.isLoading && !hasChosen) {
+        setHasChosen(true);
+    }
 
     const outcome = hasChosen && check?.isSuccess && (settings?.paymentBankAccountID ? VERIFIED : ON_WAITLIST);
     const state = check?.isLoading ? LOADING : outcome;
     const frame = {...CARD_ACCESS, testID: 'WorkspaceTallivoCardBankAccountsPage'};
     if (state) {
         return (
-            <WorkspacePane {...frame} title={translate(state === VERIFIED ? `${TEXTS}.bankAccountVerifiedHeader` : `${TEXTS}.verifyingHeader`)}>
+            <WorkspacePane
+                {...frame}
+                title={translate(state === VERIFIED ? `${TEXTS}.bankAccountVerifiedHeader` : `${TEXTS}.verifyingHeader`)}
+            >
                 <Verification state={state} policyID={policyID} />
             </WorkspacePane>
         );
     }
     return (
-        <WorkspacePane {...frame} title={translate(`${TEXTS}.chooseBankAccount`)} description={translate(`${TEXTS}.chooseExistingBank`)} shouldUseScrollView>
-            <OfflineWithFeedback errors={settings?.errors} errorRowStyles={[styles.ph5, styles.pv2]} onClose={() => clearCardSettingsError(fundID)}>
+        <WorkspacePane
+            {...frame}
+            title={translate(`${TEXTS}.chooseBankAccount`)}
+            description={translate(`${TEXTS}.chooseExistingBank`)}
+            shouldUseScrollView
+        >
+            <OfflineWithFeedback
+                errors={settings?.errors}
+                errorRowStyles={[styles.ph5, styles.pv2]}
+                onClose={() => clearCardSettingsError(fundID)}
+            >
                 {accounts.map(({value, text, alternateText, leftElement}) => (
                     <MenuItem
                         key={value}

@@ -76,7 +76,13 @@ export function WorkspaceTallivoCardListPage(frame: Pick<WorkspaceFrameProps, 't
             moreItems={[
                 {text: translate('common.settings'), icon: icons.settings, onSelected: open(ROUTES.WORKSPACE_TALLIVO_CARD_SETTINGS)},
                 ...(hasOtherFunds
-                    ? [{text: translate('workspace.companyCards.selectCards'), icon: icons['credit-card'], onSelected: open(ROUTES.WORKSPACE_TALLIVO_CARD_SELECT_FEED)}]
+                    ? [
+                          {
+                              text: translate('workspace.companyCards.selectCards'),
+                              icon: icons['credit-card'],
+                              onSelected: open(ROUTES.WORKSPACE_TALLIVO_CARD_SELECT_FEED),
+                          },
+                      ]
                     : []),
             ]}
             emptyState={{
@@ -88,7 +94,7 @@ export function WorkspaceTallivoCardListPage(frame: Pick<WorkspaceFrameProps, 't
             onOpen={({keyForList}) => Navigation.navigate(ROUTES.WORKSPACE_TALLIVO_CARD_DETAILS.getRoute(policyID, keyForList))}
             onDismissError={({card}) => clearTallivoCardError(fundID, card.cardID)}
         >
-            {rows.length > 0 && <WorkspaceCardListLabels />}
+            {(rows.length > 0 || !!settings?.currentBalance) && <WorkspaceCardListLabels />}
         </WorkspaceTable>
     );
 }

@@ -22,6 +22,7 @@ import {
     isTallivoCard,
     maskCardNumber,
 } from '@src/libs/cards/CardUtils';
+import {getCardCurrency} from '@src/libs/cards/tallivoCard';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {buildCannedSearchQuery} from '@src/libs/search/SearchQueryUtils';
@@ -61,7 +62,7 @@ function CardRow({card}: {card: Card}) {
                 <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap3]}>
                     {availableSpend !== undefined && (
                         <View style={styles.alignItemsEnd}>
-                            <Text style={styles.textStrong}>{convertToDisplayString(availableSpend)}</Text>
+                            <Text style={styles.textStrong}>{convertToDisplayString(availableSpend, getCardCurrency(card))}</Text>
                             <Text style={styles.textLabelSupporting}>{translate('workspace.tallivoCard.remainingLimit')}</Text>
                         </View>
                     )}

@@ -4,7 +4,6 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useSubStep} from '@src/hooks/forms/useSubStep';
 import {clearDraftValues} from '@src/libs/actions/interface/FormActions';
 import {getInitialSubstep} from '@src/libs/cards/cardHolder';
-import type {CardHolderValues} from '@src/libs/cards/cardHolder';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {StepCircles} from '../../StepCircles';
 import {HolderPane} from '../HolderPane';
@@ -19,10 +18,19 @@ interface MissingPersonalDetailsContentProps {
     onConfirm: () => void;
 }
 
-function Steps({headerTitle, onConfirm, values}: MissingPersonalDetailsContentProps & {values: CardHolderValues}) {
-    const {componentToRender: Substep, isEditing, screenIndex, nextScreen, prevScreen, moveTo, goToTheLastStep} = useSubStep({
+function Steps({headerTitle, onConfirm}: MissingPersonalDetailsContentProps) {
+    const {values, countryCode} = useCardHolderValues();
+    const {
+        componentToRender: Substep,
+        isEditing,
+        screenIndex,
+        nextScreen,
+        prevScreen,
+        moveTo,
+        goToTheLastStep,
+    } = useSubStep({
         bodyContent: SUBSTEPS,
-        startFrom: getInitialSubstep(values),
+        startFrom: getInitialSubstep(values, countryCode),
         onFinished: onConfirm,
     });
     const goBack = () => {
@@ -45,6 +53,6 @@ function Steps({headerTitle, onConfirm, values}: MissingPersonalDetailsContentPr
 
 /** Asks for name, birthday, address and phone number, from the first that is missing. */
 export function MissingPersonalDetailsContent(props: MissingPersonalDetailsContentProps) {
-    const {values, isLoading} = useCardHolderValues();
-    return isLoading ? <FullScreenLoadingIndicator /> : <Steps {...props} values={values} />;
+    const {isLoading} = useCardHolderValues();
+    return isLoading ? <FullScreenLoadingIndicator /> : <Steps {...props} />;
 }

@@ -32,6 +32,10 @@ export function IssueConfirmationStep({backTo}: {backTo: string | undefined}) {
     const code = useCardMagicCode('createTallivoCard', 'contacts.enterMagicCode');
     const [isAsking, setIsAsking] = useState(false);
     const [wasSent, setWasSent] = useState(false);
+    // Also an order that left before this pane was opened ends the flow, or it could be given twice
+    if (flow.isLoading && !wasSent) {
+        setWasSent(true);
+    }
     const isIssued = wasSent && !!flow.isSuccessful;
     useEffect(() => {
         if (isIssued) {

@@ -1,0 +1,49 @@
+import {afterEach, beforeEach, expect, test} from 'vitest';
+import {startService, type RunningService} from '..';
+import {cardsHeldBy, findCard} from '../commands/cards/records';
+import {harvest} from '../harvester';
+import {TestClient} from '../TestClient';
+import {settingsKey, settleReport} from '.';
+
+const ILSE = 'ilse@harborandpine.studio';
+const [FUND, SMART, MONTHLY, FIXED] = [910_001, 81_000_001, 81_000_002, 81_000_003];
+const OFFICE_MOVE = '4200000000000002';
+
+let running: RunningService;
+let ilse: TestClient;
+const leftOn = (cardID: number) => findCard(running.world, cardID)?.availableSpend;
+
+beforeEach(async () => {
+    running = await startService({quiet: true});
+    ilse = await TestClient.signIn(running, ILSE);
+});
+afterEach(() => running.stop());
+
+test('an approval renews a pacewise limit, also on a replacement, and never a fixed one', async () => {
+    const {world, codes} = running;
+    expect([leftOn(SMART), leftOn(FIXED)]).toEqual([500_000 - 8750, 150_000 - 24_775 - 10_715]);
+    await ilse.send('ResendValidateCode');
+    await ilse.send('RequestReplacementTallivoCard', {cardID: SMART, reason: 'stolen', validateCode: codes.get(ILSE) ?? ''});
+    const cardID = cardsHeldBy(world, 5101).at(-1)?.cardID ?? 0;
+    await ilse.send('UpdateTallivoCardLimit', {cardID, limit: 100_000});
+    expect(leftOn(cardID)).toBe(100_000 - 8750);
+
+    world.change((change) => {
+        change.merge(`report_${OFFICE_MOVE}`, {stateNum: 2, statusNum: 3});
+        settleReport({service: {world}, change}, OFFICE_MOVE);
+    });
+    expect(findCard(world, cardID)).toMatchObject({availableSpend: 100_000, unapprovedSpend: 0});
+    await ilse.send('UpdateTallivoCardLimitType', {cardID, limitType: 'fixed'});
+    expect(leftOn(cardID)).toBe(100_000 - 8750 - 31_260);
+});
+
+test('a new month pays the balance, earns cash back and renews a monthly limit', () => {
+    const programme = () => running.world.shared(settingsKey(FUND));
+    expect(programme()).toMatchObject({currentBalance: 61_410, remainingLimit: 2_500_000 - 61_410, earnedCashback: 354});
+    const due = String(programme().monthlySettlementDate);
+    harvest(running.service);
+    harvest(running.service, Date.parse(due.slice(0, 10)));
+    expect(programme()).toMatchObject({currentBalance: 0, remainingLimit: 2_500_000, earnedCashback: 969});
+    expect(String(programme().monthlySettlementDate) > due).toBe(true);
+    expect(leftOn(MONTHLY)).toBe(80_000);
+});

@@ -1,0 +1,118 @@
+/** What the maker's own cards have spent. The issuer keeps its own list of purchases, which no edit of an expense changes. */
+import {sumBy} from 'es-toolkit';
+import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Card, TallivoCardSettings} from '@src/types/lodex/cards/Card';
+import {databaseTime} from '../clock';
+import {fieldsAt} from '../records';
+import type {World} from '../World';
+import {cardsOf, changeCard} from './cards';
+import {amountOf, expensesOf, isUndecided, reportOf, signOf} from './records';
+import type {Books} from './records';
+
+const {BANK, LIMIT_TYPES} = CONST.TALLIVO_CARD;
+/** What a programme of the trial may owe at first, in minor units. */
+const FIRST_CREDIT = 2_500_000;
+const CASH_BACK_SHARE = 0.01;
+
+export interface Purchase {
+    cardID: number;
+    amount: number;
+    /** "yyyy-MM-dd" */
+    day: string;
+    /** The workspace has paid the issuer for it. */
+    isSettled: boolean;
+}
+
+interface Ledger {
+    credit: number;
+    purchases: Purchase[];
+}
+
+export const settingsKey = (fundID: number) => `${LODEXKEYS.DARUZUZION.PRIVATE_TALLIVO_CARD_SETTINGS}${fundID}`;
+const ledgerNote = (fundID: number) => `cardLedger_${fundID}`;
+const lineNote = (cardID: number) => `cardLine_${cardID}`;
+
+export const ledgerOf = (world: World, fundID: number): Ledger => ({
+    credit: FIRST_CREDIT,
+    purchases: [],
+    ...fieldsAt(world.vault.read('service', ledgerNote(fundID))),
+});
+
+/** The first of the cards that have replaced one another. They share one limit. */
+export const lineOf = (world: World, cardID: number) => Number(world.vault.read('service', lineNote(cardID))) || cardID;
+
+export const continueLine = ({service, change}: Books, former: Card, next: Card) =>
+    change.note(lineNote(next.cardID), lineOf(service.world, former.cardID));
+
+export const startOfNextMonth = (now = new Date()) => databaseTime(Date.UTC(now.getUTCFullYear(), now.getUTCMonth() + 1));
+
+const total = (items: Array<{amount: number}>) => sumBy(items, ({amount}) => amount);
+
+function approvedExpenses(world: World) {
+    return [...world.index.transactionsOfReport.keys()]
+        .flatMap((reportID) => reportOf(world, reportID) ?? [])
+        .filter((report) => !isUndecided(report))
+        .flatMap((report) =>
+            expensesOf(world, report.reportID).map((expense) => ({
+                cardID: expense.cardID ?? 0,
+                amount: signOf(report) * amountOf(expense),
+            })),
+        )
+        .filter(({cardID}) => cardID);
+}
+
+/** Works out what each card of a programme may still spend, and what the programme owes and has earned. */
+export function countCardSpend(books: Books, fundID: number, now = new Date()) {
+    const {world} = books.service;
+    const settings: TallivoCardSettings = world.shared(settingsKey(fundID));
+    if (!settings.paymentBankAccountID) {
+        return;
+    }
+    const {credit, purchases} = ledgerOf(world, fundID);
+    const approved = purchases.length > 0 ? approvedExpenses(world) : [];
+    const month = now.toISOString().slice(0, 7);
+    for (const card of cardsOf(world, fundID, BANK)) {
+        const isOfCard = ({cardID}: {cardID: number}) => lineOf(world, cardID) === lineOf(world, card.cardID);
+        const own = purchases.filter(isOfCard);
+        const unapprovedSpend = Math.max(0, total(own) - total(approved.filter(isOfCard)));
+        const spent = {
+            [LIMIT_TYPES.SMART]: unapprovedSpend,
+            [LIMIT_TYPES.MONTHLY]: total(own.filter(({day}) => day.startsWith(month))),
+            [LIMIT_TYPES.FIXED]: total(own),
+        };
+        const {unapprovedExpenseLimit = 0, limitType = LIMIT_TYPES.FIXED} = card.nameValuePairs ?? {};
+        const availableSpend = unapprovedExpenseLimit - spent[limitType];
+        if (availableSpend !== card.availableSpend || unapprovedSpend !== card.unapprovedSpend) {
+            changeCard(books, card, {availableSpend, unapprovedSpend});
+        }
+    }
+    const currentBalance = total(purchases.filter(({isSettled}) => !isSettled));
+    const earnedCashback = Math.floor((total(purchases) - currentBalance) * CASH_BACK_SHARE);
+    books.change.merge(settingsKey(fundID), {currentBalance, remainingLimit: credit - currentBalance, earnedCashback});
+}
+
+export function changeLedger(books: Books, fundID: number, fields: Partial<Ledger>, now?: Date) {
+    books.change.note(ledgerNote(fundID), {...ledgerOf(books.service.world, fundID), ...fields});
+    countCardSpend(books, fundID, now);
+}
+
+/** A new day: the balances that are due are paid, and in a new month the monthly limits begin again. */
+export function settleCardProgrammes(books: Books, now: Date) {
+    const {world} = books.service;
+    for (const fundID of world.index.funds.keys()) {
+        const {paymentBankAccountID, monthlySettlementDate: due}: TallivoCardSettings = world.shared(settingsKey(fundID));
+        if (!paymentBankAccountID || (due && due > databaseTime(now.getTime()))) {
+            continue;
+        }
+        if (due) {
+            books.change.merge(settingsKey(fundID), {monthlySettlementDate: startOfNextMonth(now)});
+        }
+        changeLedger(
+            books,
+            fundID,
+            {purchases: ledgerOf(world, fundID).purchases.map((purchase) => ({...purchase, isSettled: true}))},
+            now,
+        );
+    }
+}

@@ -1,0 +1,21 @@
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Card} from '@src/types/lodex/cards/Card';
+import {fieldsAt, type Fields} from '../records';
+import type {World} from '../World';
+import type {Books} from './records';
+
+const {CARD_LIST, DARUZUZION} = LODEXKEYS;
+
+export const listKey = (fundID: number | string | undefined, bank: string) => `${DARUZUZION.WORKSPACE_CARDS_LIST}${fundID}_${bank}`;
+
+export const cardsIn = (list: unknown) => Object.values(fieldsAt(list)).filter((entry): entry is Card => !!fieldsAt(entry).cardID);
+
+export const cardsOf = (world: World, fundID: number, bank: string) => cardsIn(world.shared(listKey(fundID, bank)));
+
+/** Merges into both lists; null removes the card. */
+export function changeCard({change}: Pick<Books, 'change'>, {cardID, fundID, bank, accountID}: Card, fields: Card | Fields | null) {
+    change.merge(listKey(fundID, bank), {[cardID]: fields});
+    if (accountID) {
+        change.mergeOwn(accountID, CARD_LIST, {[cardID]: fields});
+    }
+}
