@@ -26,7 +26,7 @@ test('an approval renews a pacewise limit, also on a replacement, and never a fi
     await ilse.send('RequestReplacementTallivoCard', {cardID: SMART, reason: 'stolen', validateCode: codes.get(ILSE) ?? ''});
     const cardID = cardsHeldBy(world, 5101).at(-1)?.cardID ?? 0;
     await ilse.send('UpdateTallivoCardLimit', {cardID, limit: 100_000});
-    expect(leftOn(cardID)).toBe(100_000 - 8750);
+    expect(findCard(world, cardID)).toMatchObject({state: 4, availableSpend: 100_000 - 8750});
 
     world.change((change) => {
         change.merge(`report_${OFFICE_MOVE}`, {stateNum: 2, statusNum: 3});

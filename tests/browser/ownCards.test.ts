@@ -49,16 +49,18 @@ test('an admin issues a virtual card and a physical one to a newcomer, changes a
     await press(page, 'WorkspaceInitialPage', 'Tallivo Card');
     await see(page, list, 'Software subscriptions');
 
-    await press(page, list, 'Issue card');
-    await page.getByLabel('Name, email, or phone number').fill('zofia');
-    await choose(page, 'IssueNewCardPage', 'Zofia');
+    // From a member's page the holder is fixed, and the flow leads back there
+    await visit(page, `workspaces/${HARBOR}/members/5102`);
+    await page.getByRole('button', {name: /Issue card/}).click();
     await answerIssueQuestions(page, 'Virtual card', 'Ads');
     await giveCode(page, ILSE, false);
     await see(page, 'ValidateCodeActionContent', 'Incorrect or invalid magic code');
     await giveCode(page, ILSE);
     await page.getByTestId('IssueNewCardPage').waitFor({state: 'detached'});
     expect(cardsOf(5102)).toMatchObject([{state: 3, nameValuePairs: {cardTitle: 'Ads', unapprovedExpenseLimit: 30_000}}]);
+    await page.getByText('Ads', {exact: true}).waitFor();
 
+    await visit(page, `workspaces/${HARBOR}/tallivo-card`);
     await press(page, list, 'Issue card');
     await page.getByLabel('Name, email, or phone number').fill('nils@example.com');
     await choose(page, 'IssueNewCardPage', 'nils@example.com');
@@ -192,6 +194,11 @@ test('an admin begins a programme, and reconciles it against its settlement acco
     const [programme, accounts] = ['WorkspaceTallivoCardPage', 'WorkspaceTallivoCardBankAccountsPage'];
     await visit(page, `workspaces/${LUMEN}/tallivo-card`);
     await press(page, programme, 'Issue new card');
+    await press(page, accounts, 'Add a new bank account');
+    await page.getByRole('button', {name: 'Update to USD'}).click();
+    await page.getByText('Connect manually').waitFor();
+    await page.getByRole('button', {name: 'Back'}).last().click();
+    await expect.poll(() => client.service.world.shared(`policy_${LUMEN}`).outputCurrency).toBe('USD');
     await press(page, accounts, /Lumen Print/);
     await press(page, accounts, 'Got it');
     await see(page, 'IssueNewCardPage', 'Who needs a card?');

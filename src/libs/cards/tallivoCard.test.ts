@@ -29,6 +29,6 @@ test('the flow opens at the first answer that neither the record nor the draft h
     const address = {street: 'One\nTwo\nThree', city: 'Tirana', state: 'TR', zip: 'al1', country: 'Albania', current: true};
     const details = {legalFirstName: 'A', legalLastName: 'B', dob: '1990-01-01', addresses: [address]};
     expect(formatHolderAddress(getSubstepValues(details))).toBe('One, Two, Tirana, TR, AL1, AL');
-    const drafts = [{}, {phoneNumber: '+1'}, {city: ''}, {dob: ''}, {legalLastName: ''}];
-    expect(drafts.map((draft) => getInitialSubstep(getSubstepValues(details, draft)))).toEqual([3, 4, 2, 1, 0]);
+    const drafts = [{}, {phoneNumber: '2015550123'}, {phoneNumber: '20155'}, {city: ''}, {dob: '1990-0'}, {legalLastName: ''}];
+    expect(drafts.map((draft) => getInitialSubstep(getSubstepValues(details, draft), 1))).toEqual([3, 4, 3, 2, 1, 0]);
 });

@@ -90,7 +90,8 @@ export function copyCard(books: Books, former: Card): Card {
     const {accountID, fundID, domainName, availableSpend, unapprovedSpend, nameValuePairs} = former;
     const card = makeCard(books, {accountID, fundID, domainName, availableSpend, unapprovedSpend, nameValuePairs});
     continueLine(books, former, card);
-    if (canBeShipped(books, card)) {
+    // Whoever has been sent a card is known well enough for the next
+    if (card.state === STATE.STATE_NOT_ISSUED && former.state !== STATE.STATE_NOT_ISSUED) {
         ship(books, card);
     }
     return card;

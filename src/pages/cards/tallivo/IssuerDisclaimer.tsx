@@ -9,7 +9,7 @@ export function IssuerDisclaimer({policyID}: {policyID: string}) {
     const {translate} = useLocalize();
     const isUkEu = useTallivoCardUkEuSupported(policyID);
     return (
-        <Text style={[styles.textMicroSupporting, styles.mt5]}>
+        <Text style={[styles.textMicroSupporting, styles.textAlignCenter, styles.mt5]}>
             {translate(isUkEu ? 'workspace.tallivoCard.euUkDisclaimer' : 'workspace.tallivoCard.disclaimer')}
         </Text>
     );

@@ -26,7 +26,10 @@ function WorkspaceSettlementAccountPage() {
     const [isReconciled] = useLodex(`${TALLIVO_CARD_USE_CONTINUOUS_RECONCILIATION}${fundID}`);
     const [connection] = useLodex(`${TALLIVO_CARD_CONTINUOUS_RECONCILIATION_CONNECTION}${fundID}`);
     const current = accounts.find(({value}) => value === settings?.paymentBankAccountID);
-    const reconciliationRoute = isReconciled && connection && ROUTES.WORKSPACE_ACCOUNTING_RECONCILIATION_ACCOUNT.getRoute(policyID, getRouteParamForConnection(connection) ?? '');
+    const reconciliationRoute =
+        isReconciled &&
+        connection &&
+        ROUTES.WORKSPACE_ACCOUNTING_RECONCILIATION_ACCOUNT.getRoute(policyID, getRouteParamForConnection(connection) ?? '');
     return (
         <SettingChoiceScreen
             {...CARD_ACCESS}
@@ -50,7 +53,11 @@ function WorkspaceSettlementAccountPage() {
             choices={accounts}
             value={settings?.paymentBankAccountID}
             onSelect={(bankAccountID) => updateSettlementAccount(settings?.domainName ?? '', fundID, bankAccountID)}
-            footer={<View style={styles.pb5}><AddBankAccountItem policyID={policyID} /></View>}
+            footer={
+                <View style={styles.pb5}>
+                    <AddBankAccountItem />
+                </View>
+            }
         />
     );
 }

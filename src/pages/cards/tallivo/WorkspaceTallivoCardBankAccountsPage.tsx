@@ -109,7 +109,7 @@ function WorkspaceTallivoCardBankAccountsPage() {
                     />
                 ))}
             </OfflineWithFeedback>
-            <AddBankAccountItem policyID={policyID} />
+            <AddBankAccountItem />
         </WorkspacePane>
     );
 }
