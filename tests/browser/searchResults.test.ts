@@ -93,3 +93,26 @@ test('expenses are ticked by keyboard, exported and held, and a page that fails 
     await retry.click();
     await getPage(page).locator('[data-row="52"]').waitFor({state: 'attached'});
 });
+
+test('a new choice leaves out what has gone from the results, and a whole feed is chosen among the cards', async () => {
+    const page = await client.signIn();
+    await getTab(page, 'Reports').click();
+    await openMenuSearch(page, /^Approve/);
+    const visit = getRows(page).filter({hasText: 'Site visit'});
+    // On a slow machine a row has folded up before it is taken out.
+    await page.addStyleTag({content: '.result-row-leaving {animation-duration: 1ms !important}'});
+    await visit.getByRole('checkbox').click();
+    await visit.getByRole('button', {name: 'Approve'}).click();
+    await getPage(page).locator('.result-row', {hasText: 'Site visit'}).waitFor({state: 'detached'});
+    await getRows(page).filter({hasText: '8 expenses'}).getByRole('checkbox').click();
+    await getPage(page).getByRole('button', {name: '8 selected'}).waitFor();
+
+    await openMenuSearch(page, /^Expenses/);
+    await getPage(page).getByRole('button', {name: 'Filters'}).click();
+    await page.getByTestId('SearchAdvancedFiltersPage').getByText('Card', {exact: true}).click();
+    await page.getByText('All Visa').click();
+    await page.getByTestId('SearchFilterPage').getByRole('button', {name: 'Save'}).click();
+    await page.getByRole('button', {name: 'View results'}).click();
+    await getPage(page).getByRole('button', {name: 'Feed: Visa'}).waitFor();
+    await getRows(page).filter({hasText: 'Northline Rail'}).first().waitFor();
+});

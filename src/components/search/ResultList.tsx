@@ -189,9 +189,12 @@ export function ResultList({ref, queryJSON, rows, steps, footer, onSearch, onEnd
             : [item];
     });
 
+    const shownKeys = new Set(getSelectableExpenses(rows).map(({keyForList}) => keyForList));
     const toggle = (toggled: readonly SearchRow[]) => {
         selectAllMatchingItems(false);
-        setSelectedTransactions(toggleRows(selectedTransactions, toggled, outstanding), rows);
+        // What has left the results must not be deleted or exported along with what is picked now.
+        const inSight = Object.fromEntries(Object.entries(selectedTransactions).filter(([key]) => shownKeys.has(key)));
+        setSelectedTransactions(toggleRows(inSight, toggled, outstanding), rows);
     };
     const open = ({row, keyForList}: ResultItem) => {
         if (isSmallScreenWidth && isSelectionModeOn) {
