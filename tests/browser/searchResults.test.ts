@@ -105,7 +105,13 @@ test('a new choice leaves out what has gone from the results, and a whole feed i
     await visit.getByRole('button', {name: 'Approve'}).click();
     await getPage(page).locator('.result-row', {hasText: 'Site visit'}).waitFor({state: 'detached'});
     await getRows(page).filter({hasText: '8 expenses'}).getByRole('checkbox').click();
-    await getPage(page).getByRole('button', {name: '8 selected'}).waitFor();
+    await expect
+        .poll(() =>
+            getPage(page)
+                .getByRole('button', {name: /selected$/})
+                .innerText(),
+        )
+        .toBe('8 selected');
 
     await openMenuSearch(page, /^Expenses/);
     await getPage(page).getByRole('button', {name: 'Filters'}).click();
