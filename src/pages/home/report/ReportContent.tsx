@@ -5,6 +5,7 @@ import {DragAndDropProvider} from '@src/components/media/DragAndDrop';
 import {ActionListContext} from '@src/components/reports/chatContexts';
 import {ReactionListWrapper} from '@src/components/reports/Reactions';
 import {NotFoundPage} from '@src/components/screen/NotFoundPage';
+import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useIsScreenFocused} from '@src/hooks/navigation/useIsScreenFocused';
 import {useParentReportAction} from '@src/hooks/reports/useParentReportAction';
@@ -75,7 +76,9 @@ export function ReportContent({reportID, reportActionID, backTo, onBackButtonPre
     }, [reportID, isFocused]);
     useEffect(() => markOpenReportEnd(reportID), [reportID]);
 
-    if (!report?.reportID && !report?.errorFields?.notFound && metadata.isLoadingInitialReportActions) {
+    // The store keeps nothing under the ID that stands for no report, so no answer would ever end the wait.
+    const isMissing = !!report?.errorFields?.notFound || reportID === CONST.REPORT.UNREPORTED_REPORT_ID;
+    if (!report?.reportID && !isMissing && metadata.isLoadingInitialReportActions) {
         return <LoadingReport />;
     }
     if (!report?.reportID || !canAccessReport(report, betas, isArchived)) {
