@@ -63,3 +63,12 @@ test('follows a changing key and a changing dependency; an undefined key gives n
     rerender({id: '', mark: '?'});
     expect(result.current[0]).toBeUndefined();
 });
+
+test('without stored values it gives only what is written afterwards', async () => {
+    await store.set('report_1', {name: 'old'});
+    const {result} = renderHook(() => useLodex(key('report_1'), {initWithStoredValues: false}));
+    await act(() => store.getAllKeys());
+    expect(result.current).toStrictEqual([undefined, {status: 'loaded'}]);
+    await act(() => store.merge('report_1', {name: 'new'}));
+    expect(result.current[0]).toStrictEqual({name: 'new'});
+});

@@ -18,13 +18,16 @@ interface Reading<Selected> {
 /** What one caller of the hook read last. As long as nothing changed it gives the same result, which is what keeps the caller from redrawing. */
 class Consumer<Value, Selected> {
     private last: Reading<Selected> | undefined;
+    /** The key of which a write was heard. Who wants no stored value sees none before that. */
+    private heardKey: string | undefined;
     private subscription: {key: string | undefined; subscribe: (onChange: () => void) => () => void} | undefined;
 
     read(key: string | undefined, options: UseLodexOptions<Value, Selected>, dependencies: readonly unknown[]): UseLodexResult<Selected> {
         const {last} = this;
         const {selector} = options;
         const isLoaded = key === undefined || options.initWithStoredValues === false || store.isLoaded(key);
-        const source = key === undefined ? undefined : store.getCached(key);
+        const isWithheld = options.initWithStoredValues === false && this.heardKey !== key;
+        const source = key === undefined || isWithheld ? undefined : store.getCached(key);
         const hasSameInputs =
             dependencies.length === last?.dependencies.length &&
             dependencies.every((value, index) => Object.is(value, last.dependencies[index]));
@@ -41,7 +44,7 @@ class Consumer<Value, Selected> {
         if (!isLoaded && last && last.key !== key && options.allowStaleData) {
             return last.result;
         }
-        const selected = isLoaded ? this.select(key, source, options, dependencies.length === 0) : undefined;
+        const selected = isLoaded && !isWithheld ? this.select(key, source, options, dependencies.length === 0) : undefined;
         const previous = last?.result;
         const status = isLoaded ? 'loaded' : 'loading';
         // An equal selection stays the same object, so that the caller is not redrawn for it.
@@ -72,6 +75,7 @@ class Consumer<Value, Selected> {
         const connection = store.connect({
             key,
             callback: () => {
+                this.heardKey = key;
                 if (options.canBeMissing === false && store.getCached(key) === undefined) {
                     store.logger.logAlert(`useLodex found no value for a key that must not be missing. Key: ${key}`);
                 }

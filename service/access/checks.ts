@@ -44,6 +44,10 @@ export const notLocked = when(
     'The account is locked',
 );
 
+/** Whether the sender has proven the login with a magic code. */
+export const isValidated = ({service, accountID}: Call) => !!service.accounts.private(accountID)?.validated;
+export const validated = when(isValidated, 'The account is not validated');
+
 /** The sender's role in a workspace; empty for somebody who is not in it. */
 export function roleIn({service: {world, accounts}, accountID}: Call, policyID: string): string {
     const member = fieldsAt(world.shared(`${POLICY}${policyID}`), 'employeeList', accounts.loginOf(accountID));

@@ -18,6 +18,10 @@ export const walletOf = (world: World, accountID: number): UserWallet => fieldsA
 export const isOpenPersonalAccount = ({accountData}: BankAccount) =>
     accountData?.state === CONST.BANK_ACCOUNT.STATE.OPEN && accountData.type !== CONST.BANK_ACCOUNT.TYPE.BUSINESS;
 
+/** The wallet holds dollars, so it neither draws on an account abroad nor pays into one. */
+export const suitsWallet = (account: BankAccount) =>
+    isOpenPersonalAccount(account) && (account.accountData?.additionalData?.currency ?? CONST.CURRENCY.USD) === CONST.CURRENCY.USD;
+
 /** An account that is still being set up stands in its holder's list, but no money may move through it. */
 export const hasOpenAccount = (world: World, accountID: number, bankAccountID: string | number | undefined) =>
     bankAccountsOf(world, accountID)[bankAccountID ?? '']?.accountData?.state === CONST.BANK_ACCOUNT.STATE.OPEN;
@@ -59,7 +63,7 @@ function releasePayments(books: Books, accountID: number) {
     }
 }
 
-/** Opens a personal account, at home or abroad, and gives its ID. The first one becomes the wallet's. */
+/** Opens a personal account, at home or abroad, and gives its ID. The first one in dollars becomes the wallet's. */
 export function addPersonalAccount(
     books: Books,
     accountID: number,
@@ -76,7 +80,7 @@ export function addPersonalAccount(
         defaultCredit: true,
     };
     books.change.mergeOwn(accountID, BANK_ACCOUNT_LIST, {[methodID]: {methodID, isSavings, isDefault: false, accountData}});
-    if (!walletOf(world, accountID).walletLinkedAccountID) {
+    if (!walletOf(world, accountID).walletLinkedAccountID && suitsWallet({accountData})) {
         linkWallet(books, accountID, methodID);
     }
     releasePayments(books, accountID);

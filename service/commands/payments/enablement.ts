@@ -3,7 +3,7 @@ import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {UserWallet, WalletAdditionalQuestion} from '@src/types/lodex/payments/Wallet';
-import {allow, noLimitedDelegate, notLocked, refuse, signedIn, when} from '../../access';
+import {allow, noLimitedDelegate, notLocked, refuse, signedIn, validated, when} from '../../access';
 import type {Answer, Call, Handlers} from '../../Command';
 import {fieldsAt, mergeUpdate} from '../../records';
 import {errorNow} from '../errors';
@@ -141,7 +141,7 @@ function acceptTerms(call: Call) {
     changeWallet(call, {tierName: TIER_NAME.GOLD, currentStep: STEP.ACTIVATE});
 }
 
-const owner = [noLimitedDelegate, notLocked, mayGoOn] as const;
+const owner = [noLimitedDelegate, notLocked, validated, mayGoOn] as const;
 
 export const enablementHandlers: Handlers = {
     [READ_COMMANDS.OPEN_ENABLE_PAYMENTS_PAGE]: allow(signedIn, openEnablePayments),

@@ -1,7 +1,7 @@
 import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {adminOf, allow, either, noLimitedDelegate, notLocked, refuse, signedIn} from '../../access';
+import {adminOf, allow, noLimitedDelegate, notLocked, refuse, signedIn, validated, when} from '../../access';
 import {allPolicies, formatAmount} from '../../books';
 import type {Call, Handlers} from '../../Command';
 import {mergeUpdate} from '../../records';
@@ -10,13 +10,13 @@ import {
     addPersonalAccount,
     bankAccountsOf,
     fundsOf,
-    isOpenPersonalAccount,
     linkWallet,
     mask,
     newMethodID,
     ownsBankAccount,
     ownsFund,
     ownsOpenAccount,
+    suitsWallet,
     walletOf,
 } from './accounts';
 import {book, hasEnabledWallet, nameOfMethod} from './balance';
@@ -25,8 +25,12 @@ import {setReceivingAccount} from './invoiceBalance';
 
 const {BANK_ACCOUNT_LIST, FUND_LIST, USER_WALLET, CARD_LIST, DARUZUZION} = LODEXKEYS;
 
-const ownsMethod = either(ownsOpenAccount, ownsFund());
 const methodOf = ({text}: Call) => Number(text('bankAccountID')) || Number(text('fundID'));
+const namesWalletMethod = when((call) => {
+    const {world} = call.service;
+    const account = bankAccountsOf(world, call.accountID)[methodOf(call)];
+    return account ? suitsWallet(account) : methodOf(call) in fundsOf(world, call.accountID);
+});
 
 /** Merged, so that the marks of changes that are still on their way stay. */
 function openPayments(call: Call) {
@@ -84,7 +88,7 @@ function removeMethod(call: Call, listKey: string) {
     change.mergeOwn(accountID, listKey, {[methodOf(call)]: null});
     if (walletOf(service.world, accountID).walletLinkedAccountID === methodOf(call)) {
         const left = [
-            ...Object.values(bankAccountsOf(service.world, accountID)).filter(isOpenPersonalAccount),
+            ...Object.values(bankAccountsOf(service.world, accountID)).filter(suitsWallet),
             ...Object.values(fundsOf(service.world, accountID)),
         ];
         linkWallet(call, accountID, left[0]?.methodID);
@@ -111,10 +115,7 @@ function removeBankAccount(call: Call) {
     removeMethod(call, BANK_ACCOUNT_LIST);
 }
 
-function makeDefault(call: Call) {
-    const account = bankAccountsOf(call.service.world, call.accountID)[methodOf(call)];
-    linkWallet(call, call.accountID, !account || isOpenPersonalAccount(account) ? methodOf(call) : refuse('Not a personal account'));
-}
+const makeDefault = (call: Call) => linkWallet(call, call.accountID, methodOf(call));
 
 function transferBalance(call: Call) {
     const {service, change, accountID} = call;
@@ -131,12 +132,12 @@ function transferBalance(call: Call) {
 export const paymentMethodHandlers: Handlers = {
     [READ_COMMANDS.OPEN_PAYMENTS_PAGE]: allow(signedIn, openPayments),
     [READ_COMMANDS.OPEN_INITIAL_SETTINGS_PAGE]: allow(signedIn, openPayments),
-    [WRITE_COMMANDS.ADD_PERSONAL_BANK_ACCOUNT]: allow(noLimitedDelegate, notLocked, addBankAccount),
+    [WRITE_COMMANDS.ADD_PERSONAL_BANK_ACCOUNT]: allow(noLimitedDelegate, notLocked, validated, addBankAccount),
     [WRITE_COMMANDS.ADD_PAYMENT_CARD]: allow(noLimitedDelegate, notLocked, addCard),
     [WRITE_COMMANDS.DELETE_PAYMENT_BANK_ACCOUNT]: allow(ownsBankAccount(), noLimitedDelegate, notLocked, removeBankAccount),
     [WRITE_COMMANDS.DELETE_PAYMENT_CARD]: allow(ownsFund(), noLimitedDelegate, notLocked, (call) => removeMethod(call, FUND_LIST)),
-    [WRITE_COMMANDS.MAKE_DEFAULT_PAYMENT_METHOD]: allow(ownsMethod, noLimitedDelegate, notLocked, makeDefault),
-    [WRITE_COMMANDS.TRANSFER_WALLET_BALANCE]: allow(ownsMethod, noLimitedDelegate, notLocked, transferBalance),
+    [WRITE_COMMANDS.MAKE_DEFAULT_PAYMENT_METHOD]: allow(namesWalletMethod, noLimitedDelegate, notLocked, makeDefault),
+    [WRITE_COMMANDS.TRANSFER_WALLET_BALANCE]: allow(namesWalletMethod, noLimitedDelegate, notLocked, transferBalance),
     [WRITE_COMMANDS.SET_INVOICING_TRANSFER_BANK_ACCOUNT]: allow(adminOf(), ownsOpenAccount, (call) =>
         setReceivingAccount(call, call.text('policyID'), methodOf(call)),
     ),

@@ -2,7 +2,7 @@ import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {JoinablePolicy} from '@src/types/lodex/workspaces/PolicyJoinMember';
-import {adminOf, allow, refuse, roleIn, signedIn} from '../../access';
+import {adminOf, allow, refuse, roleIn, signedIn, isValidated} from '../../access';
 import {allPolicies, settleWorkspace} from '../../books';
 import type {Call, Handler, Handlers} from '../../Command';
 import {fieldsAt, mergeUpdate, setUpdate, textOf} from '../../records';
@@ -24,8 +24,6 @@ const {ROLE, TYPE} = CONST.POLICY;
 function isColleagueOf({service: {accounts}, accountID}: Call, login: string): boolean {
     return [accounts.loginOf(accountID), ...(accounts.private(accountID)?.secondaryLogins ?? [])].some((own) => areColleagues(own, login));
 }
-
-const isValidated = ({service, accountID}: Call) => !!service.accounts.private(accountID)?.validated;
 
 /** Leaves a request in the admins' room. Until it is answered the sender knows the workspace's name and no more. */
 function askAdmins(workspace: Workspace) {

@@ -32,12 +32,14 @@ export function MenuRow({name, picture, title, description, badge, menuItems, ch
         >
             {picture ?? <LetterTile name={name} />}
             <View style={[styles.flex1, styles.mnw0]}>
-                <Text numberOfLines={1} style={styles.textStrong}>
-                    {title}
-                </Text>
+                <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap2]}>
+                    <Text numberOfLines={1} style={[styles.textStrong, styles.flexShrink1]}>
+                        {title}
+                    </Text>
+                    {!!badge && <Badge text={badge} />}
+                </View>
                 <Text style={styles.textLabelSupporting}>{description}</Text>
             </View>
-            {!!badge && <Badge success text={badge} />}
             {children}
             {menuItems && <ThreeDotsMenu menuItems={menuItems} />}
         </View>

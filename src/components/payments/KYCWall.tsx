@@ -68,7 +68,7 @@ export function KYCWall({
     const buttonRef = useRef<HTMLDivElement>(null);
     const [resumptions, setResumptions] = useState(0);
     const handledResumptions = useRef(0);
-    const [interrupted, setInterrupted] = useState<KYCPayment>({});
+    const [interrupted, setInterrupted] = useState<{payment?: KYCPayment; total?: number}>({});
     const [isMenuOpen, setIsMenuOpen] = useState(false);
     const [anchorPosition, setAnchorPosition] = useState({horizontal: 0, vertical: 0});
 
@@ -123,7 +123,7 @@ export function KYCWall({
             onSuccessfulKYC(iouPaymentType);
             return;
         }
-        setInterrupted(payment);
+        setInterrupted({payment, total: iouReport?.total});
         setKYCWallSource(source, chatReportID);
         sharedWallRef.current = {route: Navigation.getActiveRoute(), continueAction};
         if (missing === 'wallet') {
@@ -136,7 +136,12 @@ export function KYCWall({
         }
     };
 
-    const resume = useEffectEvent(() => trigger(interrupted));
+    const resume = useEffectEvent(() => {
+        // An amount that has changed in the meantime needs a press of its own.
+        if (iouReport?.total === interrupted.total) {
+            trigger(interrupted.payment);
+        }
+    });
     useEffect(() => {
         if (resumptions > handledResumptions.current) {
             handledResumptions.current = resumptions;

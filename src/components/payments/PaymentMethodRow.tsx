@@ -1,9 +1,12 @@
-import {icons} from '@src/assets/icons';
+import {bankIcons, icons} from '@src/assets/icons';
+import {getBankIcon} from '@src/assets/icons/getBankIcon';
+import {Icon} from '@src/components/controls/Icon';
+import {LetterTile} from '@src/components/media/LetterTile';
 import {OfflineWithFeedback} from '@src/components/feedback/OfflineWithFeedback';
 import {useConfirmModal} from '@src/components/layers/ConfirmModal';
 import type {PopoverMenuItem} from '@src/components/layers/PopoverMenu';
 import {MenuRow} from '@src/components/lists/MenuRow';
-import {useUnlessLocked} from '@src/components/people/useUnlessLocked';
+import {useUnlessRefused} from '@src/components/people/useUnlessRefused';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
@@ -26,13 +29,23 @@ interface PaymentMethodRowProps {
     menuItems?: readonly PopoverMenuItem[];
 }
 
+/** A card shows its face, and a bank without a picture of its own a letter. */
+function MethodPicture({bankName, isCard}: {bankName: string; isCard: boolean}) {
+    const styles = useThemeStyles();
+    const {icon, iconSize, iconWidth = iconSize, iconHeight = iconSize, iconStyles} = getBankIcon({styles, bankName, isCard});
+    if (icon === bankIcons['generic-bank']) {
+        return <LetterTile name={bankName} />;
+    }
+    return <Icon src={icon} width={iconWidth} height={iconHeight} additionalStyles={iconStyles} />;
+}
+
 /** A bank account or a debit card of the user's, which can be made the default or deleted. */
 export function PaymentMethodRow({method, isDefault, onMakeDefault, menuItems = []}: PaymentMethodRowProps) {
     const {methodID, accountType, title, description, bankName, pendingAction, errors} = method;
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {ask} = useConfirmModal();
-    const unlessLocked = useUnlessLocked();
+    const unlessRefused = useUnlessRefused();
     const [account] = useLodex(LODEXKEYS.BANK_ACCOUNT_LIST, {selector: (list) => list?.[methodID]}, [methodID]);
     const [lastPaymentMethods] = useLodex(LODEXKEYS.NVP_LAST_PAYMENT_METHOD);
     const isCard = accountType === CONST.PAYMENT_METHODS.DEBIT_CARD;
@@ -59,19 +72,20 @@ export function PaymentMethodRow({method, isDefault, onMakeDefault, menuItems = 
     const items: PopoverMenuItem[] = [
         ...menuItems,
         ...(onMakeDefault && !isDefault
-            ? [{text: translate('walletPage.setDefaultConfirmation'), icon: icons.star, onSelected: unlessLocked(onMakeDefault)}]
+            ? [{text: translate('walletPage.setDefaultConfirmation'), icon: icons.star, onSelected: unlessRefused(onMakeDefault)}]
             : []),
         {
             text: translate('common.delete'),
             icon: icons.trashcan,
             shouldCallAfterModalHide: true,
-            onSelected: unlessLocked(() => void remove()),
+            onSelected: unlessRefused(() => void remove()),
         },
     ];
     return (
         <OfflineWithFeedback {...{pendingAction, errors}} errorRowStyles={[styles.ph5, styles.pb2]} onClose={dismissError}>
             <MenuRow
                 name={bankName || title}
+                picture={<MethodPicture bankName={bankName || title} isCard={isCard} />}
                 title={title}
                 description={description}
                 badge={isDefault ? translate('paymentMethodList.defaultPaymentMethod') : undefined}

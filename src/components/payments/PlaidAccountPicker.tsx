@@ -14,6 +14,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {openPlaidBankAccountSelector, openPlaidBankLogin, setPlaidEvent} from '@src/libs/actions/payments/PlaidActions';
 import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
+import {getBankLinkOAuthRedirectURL} from '@src/libs/payments/bankLink';
 import {BankLoginSpinner, PlaidLink} from './PlaidLink';
 
 interface PlaidAccountPickerProps {
@@ -119,6 +120,7 @@ export function PlaidAccountPicker({
             {!error && !!token && !isLoading && (
                 <PlaidLink
                     token={token}
+                    receivedRedirectURI={getBankLinkOAuthRedirectURL()}
                     onSuccess={({publicToken, metadata}) =>
                         openPlaidBankAccountSelector(publicToken, metadata.institution.name, allowDebit, bankAccountID)
                     }

@@ -17,6 +17,8 @@ export interface PlaidMetadata {
 
 interface PlaidLinkProps {
     token: string;
+    /** The address at which a bank's own sign-in page has sent the user back. */
+    receivedRedirectURI?: string;
     onSuccess?: (login: {publicToken: string; metadata: PlaidMetadata}) => void;
     onError?: (error: unknown) => void;
     /** The user has left without logging in. */
@@ -34,7 +36,7 @@ export function BankLoginSpinner() {
 }
 
 /** The login at a bank. No provider can be reached, so the service plays it as a trial. */
-export function PlaidLink({token, onSuccess, onError, onExit, onEvent}: PlaidLinkProps) {
+export function PlaidLink({token, receivedRedirectURI, onSuccess, onError, onExit, onEvent}: PlaidLinkProps) {
     const {translate} = useLocalize();
     const [banks, setBanks] = useState<Institution[]>();
 
@@ -54,14 +56,14 @@ export function PlaidLink({token, onSuccess, onError, onExit, onEvent}: PlaidLin
     const failToOpen = useEffectEvent(fail);
     useEffect(() => {
         let isWanted = true;
-        listTrialBanks(token).then(
+        listTrialBanks(token, receivedRedirectURI).then(
             (found) => isWanted && open(found),
             (error: unknown) => isWanted && failToOpen(error),
         );
         return () => {
             isWanted = false;
         };
-    }, [token]);
+    }, [token, receivedRedirectURI]);
 
     if (!banks) {
         return <BankLoginSpinner />;

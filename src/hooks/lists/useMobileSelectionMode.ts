@@ -5,7 +5,7 @@ import {turnOffMobileSelectionMode} from '@src/libs/actions/interface/MobileSele
 
 /** Whether rows are being picked on a narrow window. A screen that opens with the mode left on turns it off. */
 export function useMobileSelectionMode(): boolean {
-    const [isOn = false] = useLodex(LODEXKEYS.MOBILE_SELECTION_MODE, {initWithStoredValues: false});
+    const [isOn = false] = useLodex(LODEXKEYS.MOBILE_SELECTION_MODE);
     const [wasOn] = useState(isOn);
     useEffect(() => {
         if (wasOn) {

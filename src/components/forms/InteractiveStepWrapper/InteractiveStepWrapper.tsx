@@ -46,7 +46,13 @@ export function InteractiveStepWrapper({
 }: InteractiveStepWrapperProps) {
     const styles = useThemeStyles();
     return (
-        <ScreenWrapper {...frame} testID={wrapperID} includeSafeAreaPaddingBottom shouldEnablePickerAvoiding={shouldEnablePickerAvoiding}>
+        <ScreenWrapper
+            {...frame}
+            testID={wrapperID}
+            forwardedFSClass={CONST.FULLSTORY.CLASS.MASK}
+            includeSafeAreaPaddingBottom
+            shouldEnablePickerAvoiding={shouldEnablePickerAvoiding}
+        >
             <HeaderWithBackButton title={headerTitle} subtitle={headerSubtitle} onBackButtonPress={handleBackButtonPress} />
             {!!stepNames && (
                 <View style={[styles.ph5, styles.justifyContentCenter, {height: CONST.BANK_ACCOUNT.STEPS_HEADER_HEIGHT}]}>

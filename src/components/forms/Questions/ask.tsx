@@ -20,6 +20,7 @@ interface TextQuestion
             | 'placeholder'
             | 'disabled'
             | 'shouldShowHelpLinks'
+            | 'shouldShowPatriotActLink'
             | 'enabledWhenOffline'
             | 'shouldDelayAutoFocus'
         > {
@@ -78,9 +79,10 @@ interface NameQuestion extends Asked {
     firstName: string;
     lastName: string;
     shouldShowHelpLinks?: boolean;
+    shouldShowPatriotActLink?: boolean;
 }
 
-export function askName({title, firstName, lastName, shouldShowHelpLinks, ...question}: NameQuestion): Question {
+export function askName({title, firstName, lastName, shouldShowHelpLinks, shouldShowPatriotActLink, ...question}: NameQuestion): Question {
     return {
         ...question,
         fields: [firstName, lastName],
@@ -91,7 +93,7 @@ export function askName({title, firstName, lastName, shouldShowHelpLinks, ...que
                 firstNameInputID={firstName}
                 lastNameInputID={lastName}
                 defaultValues={{firstName: textOf(values, firstName), lastName: textOf(values, lastName)}}
-                shouldShowHelpLinks={shouldShowHelpLinks}
+                {...{shouldShowHelpLinks, shouldShowPatriotActLink}}
             />
         ),
     };

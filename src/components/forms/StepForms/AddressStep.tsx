@@ -15,6 +15,7 @@ import type {FormErrorsOf, FormHandle, FormProviderProps, FormValuesOf, InputIDO
 import {getAddressStepErrors} from './getAddressStepErrors';
 import type {StepAddress} from './getAddressStepErrors';
 import {HelpLinks} from './HelpLinks';
+import {PatriotActLink} from './PatriotActLink';
 import {PickListRow} from './PickListRow';
 import {StepHeading} from './StepHeading';
 import {useStepButtonText} from './useStepButtonText';
@@ -38,6 +39,7 @@ interface AddressStepProps<ID extends KnownFormID> extends Pick<FormProviderProp
     shouldValidateZipCodeFormat?: boolean;
     streetTranslationKey?: PlainTranslationPath;
     shouldShowHelpLinks?: boolean;
+    shouldShowPatriotActLink?: boolean;
 }
 
 const UNUSED_PARTS = {street2: '', address: '', lat: '', lng: '', name: ''};
@@ -59,6 +61,7 @@ export function AddressStep<ID extends KnownFormID>({
     shouldValidateZipCodeFormat = true,
     streetTranslationKey = 'common.personalAddress',
     shouldShowHelpLinks = false,
+    shouldShowPatriotActLink = false,
 }: AddressStepProps<ID>) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
@@ -169,6 +172,7 @@ export function AddressStep<ID extends KnownFormID>({
                                     : textField('state', translate('common.stateOrProvince')))}
                             {textField('zipCode', translate('common.zipPostCode'))}
                             {shouldShowHelpLinks && <HelpLinks />}
+                            {shouldShowPatriotActLink && <PatriotActLink />}
                         </View>
                     </>
                 );

@@ -6,7 +6,8 @@ import {getMissingForPayment} from '@src/libs/payments/getMissingForPayment';
 import {formatPaymentMethods} from '@src/libs/payments/PaymentUtils';
 import {getAll} from '@src/libs/server/Network/PersistedRequests';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
-import {startSignedInClient, switchPerson, untilAnswered} from '../../../../tests/signedInClient';
+import {addPersonalAccount, walletOf} from '../../../../service/commands/payments/accounts';
+import {getService, startSignedInClient, switchPerson, untilAnswered} from '../../../../tests/signedInClient';
 import {testWholeActions} from '../../../../tests/wholeAction';
 import {
     addPaymentCard,
@@ -158,6 +159,41 @@ test('a card never waits in the queue, and only its last digits come back', asyn
     expect(getAll()).toEqual([]);
     await sent;
     await expect.poll(() => getMethods().at(-1)?.accountData).toMatchObject({cardNumber: 'XXXXXXXXXXXX5556', cardYear: 2099});
+});
+
+test('the wallet neither draws on an account abroad nor pays into one', async () => {
+    await switchPerson('astrid');
+    const {world} = getService();
+    const open = (accountID: number, currency: string) =>
+        world.change((change) =>
+            addPersonalAccount({service: getService(), change}, accountID, {accountNumber: '12345678', additionalData: {currency}}, false),
+        );
+    open(5124, 'EUR');
+    expect(walletOf(world, 5124).walletLinkedAccountID).toBeUndefined();
+    open(5124, 'USD');
+    expect(walletOf(world, 5124).walletLinkedAccountID).toBeDefined();
+
+    open(5106, 'EUR');
+    await switchPerson('ngozi');
+    const [home, abroad] = getMethods();
+    transferWalletBalance(abroad!);
+    makeDefaultPaymentMethod(abroad!.methodID, 0, home, abroad);
+    await untilAnswered();
+    expect(walletOf(world, 5106)).toMatchObject({currentBalance: 1500, walletLinkedAccountID: home?.methodID});
+    deletePaymentBankAccount(home!.methodID);
+    await untilAnswered();
+    expect(walletOf(world, 5106).walletLinkedAccountID).toBeUndefined();
+});
+
+test('an account that is not validated can neither add a bank account nor begin the wallet', async () => {
+    await switchPerson('omar');
+    const {world, accounts} = getService();
+    world.change((change) => accounts.changePrivate(change, 5112, {validated: false}));
+    addPersonalBankAccount({plaidAccountID: 'a', accountNumber: '1111222233330000', routingNumber: '011401533', isSavings: false});
+    updatePersonalDetails(DETAILS);
+    await untilAnswered();
+    expect(getMethods()).toHaveLength(1);
+    expect(getWallet()?.currentStep).toBeUndefined();
 });
 
 const personal = {1: {accountData: {state: 'OPEN' as const}}};

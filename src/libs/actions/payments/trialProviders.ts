@@ -16,7 +16,8 @@ async function ask<Field extends keyof Response>(command: SideEffectRequestComma
     return value;
 }
 
-export const listTrialBanks = (linkToken: string) => ask(OPEN_TRIAL_BANK_LOGIN, {linkToken}, 'institutions');
+export const listTrialBanks = (linkToken: string, receivedRedirectUri?: string) =>
+    ask(OPEN_TRIAL_BANK_LOGIN, {linkToken, receivedRedirectUri}, 'institutions');
 
 export const logInAtTrialBank = (linkToken: string, institutionID: string) =>
     ask(FINISH_TRIAL_BANK_LOGIN, {linkToken, institutionID}, 'publicToken');

@@ -24,10 +24,17 @@ import {updateCurrentStep} from '@src/libs/actions/payments/WalletActions';
 import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getLastFourDigits} from '@src/libs/payments/BankAccountSetupUtils';
+import {Text} from '@src/components/controls/Text';
+import {TextLink} from '@src/components/controls/TextLink';
+import {getBankLinkNoticeKey} from '@src/libs/payments/bankLink';
+import {environmentURL} from '@src/libs/platform/Environment';
+import {openExternalLink} from '@src/libs/platform/openExternalLink';
 import {PlaidStep} from '../personal/PlaidStep';
 import {useChosenAccount} from '../personal/useChosenAccount';
 
 const {PLAID} = CONST.BANK_ACCOUNT.SETUP_TYPE;
+
+const openInBrowser = () => openExternalLink(new URL(ROUTES.SETTINGS_ENABLE_PAYMENTS, environmentURL).href);
 
 function SetupMethod() {
     const styles = useThemeStyles();
@@ -43,6 +50,9 @@ function SetupMethod() {
                 description={translate('walletPage.addBankAccountBody')}
             />
             <FixedFooter>
+                <Text style={[styles.textLabelSupporting, styles.mb4]}>
+                    <TextLink onPress={openInBrowser}>{translate(getBankLinkNoticeKey())}</TextLink>
+                </Text>
                 {!!isPlaidDisabled && <FormHelpMessage message="bankAccount.error.tooManyAttempts" style={styles.mb3} />}
                 <Button
                     success
@@ -66,13 +76,17 @@ export function AddBankAccount() {
     const [isConfirming, setIsConfirming] = useState(false);
 
     const goBack = () => {
-        if (isConfirming) {
+        if (isConfirming && chosen) {
             setIsConfirming(false);
             return;
         }
         clearPersonalBankAccount();
         updateCurrentStep(null);
-        Navigation.goBack(ROUTES.SETTINGS_WALLET);
+        if (!isLoggingIn && flow?.exitReportID) {
+            Navigation.dismissModalWithReport({reportID: flow.exitReportID});
+        } else {
+            Navigation.goBack(ROUTES.SETTINGS_WALLET);
+        }
     };
     const drawStep = () => {
         if (!isLoggingIn) {
@@ -94,7 +108,8 @@ export function AddBankAccount() {
                 summaryItems={[{description: chosen.bankName, title, shouldShowRightIcon: true, onPress: goBack}]}
                 isLoading={flow?.isLoading}
                 error={getLatestErrorMessage(flow?.errors)}
-                onNext={() => addPersonalBankAccount(chosen)}
+                // Who came back from the second step finds the account added already.
+                onNext={() => (chosen.isAdded ? updateCurrentStep(CONST.WALLET.STEP.ADDITIONAL_DETAILS) : addPersonalBankAccount(chosen))}
             />
         );
     };

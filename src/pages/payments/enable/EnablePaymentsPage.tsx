@@ -5,6 +5,7 @@ import CONST from '@src/constants/CONST';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {withValidatedAccount} from '../withValidatedAccount';
 import {AdditionalDetailsStep} from './AdditionalDetailsStep';
 import {Agreements} from './Agreements';
 import {ActivateStep, FailedKYC, WalletLoading} from './endings';
@@ -51,4 +52,4 @@ function EnablePaymentsPage() {
     return wallet.currentStep === STEP.ACTIVATE ? <ActivateStep userWallet={wallet} /> : <AdditionalDetailsStep />;
 }
 
-export default withAccountGuard(EnablePaymentsPage);
+export default withAccountGuard(withValidatedAccount(EnablePaymentsPage));

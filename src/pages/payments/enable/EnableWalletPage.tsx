@@ -4,6 +4,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {hasPersonalPaymentMethod} from '@src/libs/payments/PaymentUtils';
+import {withValidatedAccount} from '../withValidatedAccount';
 import {AddBankAccount} from './AddBankAccount';
 import {ActivateStep, FailedKYC, WalletLoading} from './endings';
 import {FeesAndTerms} from './FeesAndTerms';
@@ -37,4 +38,4 @@ function EnableWalletPage() {
     return wallet.currentStep === STEP.ACTIVATE ? <ActivateStep userWallet={wallet} /> : <PersonalInfoPage />;
 }
 
-export default withAccountGuard(EnableWalletPage);
+export default withAccountGuard(withValidatedAccount(EnableWalletPage));

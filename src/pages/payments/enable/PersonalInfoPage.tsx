@@ -53,6 +53,7 @@ export function PersonalInfoPage() {
             label: translate('personalInfoStep.legalName'),
             firstName: 'legalFirstName',
             lastName: 'legalLastName',
+            shouldShowPatriotActLink: true,
         }),
         askBirthday({
             title: translate('personalInfoStep.whatsYourDOB'),
@@ -65,6 +66,7 @@ export function PersonalInfoPage() {
             label: translate('personalInfoStep.address'),
             ids: {street: 'addressStreet', city: 'addressCity', state: 'addressState', zipCode: 'addressZipCode'},
             formPOBoxDisclaimer: translate('common.noPO'),
+            shouldShowPatriotActLink: true,
             shouldShowHelpLinks: true,
         }),
         askText({
@@ -73,6 +75,7 @@ export function PersonalInfoPage() {
             field: 'phoneNumber',
             formDisclaimer: translate('personalInfoStep.weNeedThisToVerify'),
             inputMode: 'tel',
+            shouldShowPatriotActLink: true,
             shouldShowHelpLinks: true,
             clean: (phone) => phone && (formatE164PhoneNumber(phone, countryCode) ?? phone),
             getError: (phone) => !isValidUSPhone(phone, true) && 'common.error.phoneNumber',

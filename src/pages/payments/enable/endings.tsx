@@ -39,8 +39,7 @@ export function ActivateStep({userWallet}: {userWallet: UserWallet}) {
     const [terms] = useLodex(LODEXKEYS.WALLET_TERMS);
     // Then a wall that was left earlier must not go on with its payment.
     const isForItsOwnSake = !terms?.chatReportID && terms?.source === CONST.KYC_WALL_SOURCE.ENABLE_WALLET;
-    const isForTransfer = !terms?.chatReportID && terms?.source === CONST.KYC_WALL_SOURCE.TRANSFER_BALANCE;
-    const goOnText = isForTransfer ? 'activateStep.continueToTransfer' : 'activateStep.continueToPayment';
+    const goOnText = terms?.chatReportID ? 'activateStep.continueToPayment' : 'activateStep.continueToTransfer';
     return (
         <InteractiveStepWrapper
             wrapperID="EnablePaymentsPage"

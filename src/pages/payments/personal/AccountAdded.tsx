@@ -19,7 +19,11 @@ export function AccountAdded() {
         if (origin?.exitReportID) {
             Navigation.dismissModalWithReport({reportID: origin.exitReportID});
         } else if (origin?.onSuccessFallbackRoute) {
-            resumeInterruptedPayment(wall, origin.onSuccessFallbackRoute);
+            // A wall that was left on another screen must not go on with its payment.
+            resumeInterruptedPayment(
+                wall.current?.route === origin.onSuccessFallbackRoute ? wall : {current: null},
+                origin.onSuccessFallbackRoute,
+            );
         } else {
             Navigation.dismissModal();
         }

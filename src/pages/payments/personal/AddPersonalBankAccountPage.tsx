@@ -5,11 +5,12 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useCommandSuccess} from '@src/hooks/payments/useCommandSuccess';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
-import {clearErrors} from '@src/libs/actions/interface/FormActions';
+import {clearErrors, setErrors} from '@src/libs/actions/interface/FormActions';
 import {addPersonalBankAccount} from '@src/libs/actions/payments/personalBankAccount';
 import {clearPlaid} from '@src/libs/actions/payments/PlaidActions';
-import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
+import {errorWithMessage, getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {withValidatedAccount} from '../withValidatedAccount';
 import {AccountAdded} from './AccountAdded';
 import {PlaidStep} from './PlaidStep';
 import {useChosenAccount} from './useChosenAccount';
@@ -30,6 +31,13 @@ function AddPersonalBankAccountPage() {
         clearErrors(LODEXKEYS.FORMS.PERSONAL_BANK_ACCOUNT_FORM);
         Navigation.goBack();
     };
+    const add = () => {
+        if (chosen?.isAdded) {
+            setErrors(LODEXKEYS.FORMS.PERSONAL_BANK_ACCOUNT_FORM, errorWithMessage('addPersonalBankAccountPage.alreadyAdded'));
+        } else if (chosen) {
+            addPersonalBankAccount(chosen, flow?.policyID, flow?.source);
+        }
+    };
     return (
         <InteractiveStepWrapper
             wrapperID="AddPersonalBankAccountPage"
@@ -37,13 +45,9 @@ function AddPersonalBankAccountPage() {
             handleBackButtonPress={leave}
             shouldShowOfflineIndicatorInWideScreen
         >
-            <PlaidStep
-                buttonText={translate('common.confirm')}
-                onNext={() => chosen && addPersonalBankAccount(chosen, flow?.policyID, flow?.source)}
-                onExit={leave}
-            />
+            <PlaidStep buttonText={translate('common.confirm')} onNext={add} onExit={leave} />
         </InteractiveStepWrapper>
     );
 }
 
-export default withAccountGuard(AddPersonalBankAccountPage);
+export default withAccountGuard(withValidatedAccount(AddPersonalBankAccountPage));

@@ -16,8 +16,9 @@ import {clearWalletTermsError, setKYCWallSource} from '@src/libs/actions/payment
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {isWalletActivated} from '@src/libs/payments/PaymentUtils';
+import {clearPersonalBankAccount} from '@src/libs/actions/payments/personalBankAccount';
 import {getCurrentPeriod} from './periods';
-import {useUnlessRefused} from './useUnlessRefused';
+import {useUnlessRefused} from '@src/components/people/useUnlessRefused';
 
 /** The balance and what can be done with it; before that, the way to enable the wallet. */
 export function BalanceSection() {
@@ -32,6 +33,7 @@ export function BalanceSection() {
     const isHeldUp = !isEnabled && (!!isPendingOnfidoResult || !!hasFailedOnfido);
 
     const enable = () => {
+        clearPersonalBankAccount();
         setKYCWallSource(CONST.KYC_WALL_SOURCE.ENABLE_WALLET);
         Navigation.navigate(isValidated ? ROUTES.SETTINGS_ENABLE_PAYMENTS : ROUTES.SETTINGS_WALLET_VERIFY_ACCOUNT);
     };

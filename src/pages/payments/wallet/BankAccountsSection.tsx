@@ -18,7 +18,7 @@ import Navigation from '@src/libs/Navigation/Navigation';
 import {canEnableGlobalReimbursements} from '@src/libs/payments/foreignAccount';
 import {formatPaymentMethods, listWalletMethods} from '@src/libs/payments/PaymentUtils';
 import type {PaymentMethod} from '@src/libs/payments/PaymentUtils';
-import {useUnlessRefused} from './useUnlessRefused';
+import {useUnlessRefused} from '@src/components/people/useUnlessRefused';
 
 /** The user's accounts and debit cards, personal ones first. */
 export function BankAccountsSection() {

@@ -34,7 +34,12 @@ function ChooseTransferAccountPage() {
             <MenuItem
                 icon={icons.plus}
                 title={translate('paymentMethodList.addNewBankAccount')}
-                onPress={() => void openPersonalBankAccountSetupView({shouldSetUpUSBankAccount: true})}
+                onPress={() =>
+                    void openPersonalBankAccountSetupView({
+                        shouldSetUpUSBankAccount: true,
+                        onSuccessFallbackRoute: ROUTES.SETTINGS_WALLET_CHOOSE_TRANSFER_ACCOUNT,
+                    })
+                }
             />
         </ScreenWrapper>
     );

@@ -9,4 +9,5 @@ export const preferencesPages = {
     [PREFERENCES.LANGUAGE]: () => import('./LanguagePage'),
     [PREFERENCES.THEME]: () => import('./ThemePage'),
     [PREFERENCES.PAYMENT_CURRENCY]: () => import('./PaymentCurrencyPage'),
+    [SCREENS.SETTINGS.SUBSCRIPTION.CHANGE_PAYMENT_CURRENCY]: () => import('./PaymentCurrencyPage'),
 };
