@@ -166,7 +166,12 @@ test('the wallet neither draws on an account abroad nor pays into one', async ()
     const {world} = getService();
     const open = (accountID: number, currency: string) =>
         world.change((change) =>
-            addPersonalAccount({service: getService(), change}, accountID, {accountNumber: '12345678', additionalData: {currency}}, false),
+            addPersonalAccount(
+                {service: getService().service, change},
+                accountID,
+                {accountNumber: '12345678', additionalData: {currency}},
+                false,
+            ),
         );
     open(5124, 'EUR');
     expect(walletOf(world, 5124).walletLinkedAccountID).toBeUndefined();
@@ -187,7 +192,7 @@ test('the wallet neither draws on an account abroad nor pays into one', async ()
 
 test('an account that is not validated can neither add a bank account nor begin the wallet', async () => {
     await switchPerson('omar');
-    const {world, accounts} = getService();
+    const {world, accounts} = getService().service;
     world.change((change) => accounts.changePrivate(change, 5112, {validated: false}));
     addPersonalBankAccount({plaidAccountID: 'a', accountNumber: '1111222233330000', routingNumber: '011401533', isSavings: false});
     updatePersonalDetails(DETAILS);
