@@ -14,12 +14,13 @@ const axeFile = createRequire(import.meta.url).resolve('axe-core/axe.min.js');
 export const installAxe = (page: Page) => page.addInitScript({path: axeFile});
 
 /** What keeps somebody with a screen reader, a keyboard or weak eyes from using what the window shows. */
-export const findViolations = (page: Page) =>
-    page.evaluate(async () => {
+export const findViolations = (page: Page, {shouldCompareNames = false} = {}) =>
+    page.evaluate(async (enabled) => {
         const {violations} = await window.axe.run({
             runOnly: ['wcag2a', 'wcag2aa', 'wcag21aa'],
+            rules: {'label-content-name-mismatch': {enabled}},
             resultTypes: ['violations'],
             iframes: false,
         });
         return violations.flatMap(({id, nodes}) => nodes.map(({html, any}) => `${id}: ${html.slice(0, 200)} ${any[0]?.message ?? ''}`));
-    });
+    }, shouldCompareNames);

@@ -132,3 +132,53 @@ test('a protected document opens with its password, and typing it sends nothing'
     await dialog.getByText('Salary list').waitFor();
     expect(client.service.journal.of('AddAttachment')).toEqual([]);
 });
+
+/** Records a second of changing colours. */
+async function recordFilm(page: Page) {
+    const bytes = await page.evaluate(async () => {
+        const canvas = document.createElement('canvas');
+        const pen = canvas.getContext('2d');
+        const recorder = new MediaRecorder(canvas.captureStream(), {mimeType: 'video/webm'});
+        const recorded = new Promise<Blob>((resolve) => recorder.addEventListener('dataavailable', ({data}) => resolve(data)));
+        recorder.start();
+        for (let frame = 0; pen && frame < 20; frame += 1) {
+            pen.fillStyle = `hsl(${frame * 18} 60% 50%)`;
+            pen.fillRect(0, 0, canvas.width, canvas.height);
+            await new Promise((resolve) => setTimeout(resolve, 50));
+        }
+        recorder.stop();
+        return [...new Uint8Array(await (await recorded).arrayBuffer())];
+    });
+    return {name: 'site.webm', mimeType: 'video/webm', buffer: Buffer.from(bytes)};
+}
+
+test('a video plays on from its message into the viewer and back, and stops when the chat is left', async () => {
+    const page = await client.signIn();
+    await openChat(page);
+    await pick(page, await recordFilm(page));
+    const dialog = page.getByRole('dialog');
+    await dialog.getByRole('button', {name: 'Send', exact: true}).click();
+    await expect.poll(() => client.service.journal.of('AddAttachment'), {timeout: 20_000}).toHaveLength(1);
+    await openChat(page);
+    await getList(page).getByRole('button', {name: 'Play: site.webm'}).click();
+    const video = await getList(page).locator('video').elementHandle();
+    await video?.evaluate((element: HTMLVideoElement) => {
+        element.loop = true;
+        return element.play();
+    });
+    const read = () => video?.evaluate((element: HTMLVideoElement) => [!element.paused, !!element.closest('[role="dialog"]')]);
+
+    await getList(page).getByRole('button', {name: 'Expand'}).click();
+    await dialog.getByRole('button', {name: 'Pause'}).waitFor();
+    expect(await read()).toEqual([true, true]);
+    await page.keyboard.press('Escape');
+    await dialog.waitFor({state: 'detached'});
+    await getList(page).locator('video').waitFor();
+    expect(await read()).toEqual([true, false]);
+
+    await page
+        .getByRole('button', {name: /^Priya Raman/})
+        .first()
+        .click();
+    await expect.poll(read).toEqual([false, false]);
+});

@@ -20,7 +20,7 @@ async function letPriyaCountTo(last: number) {
     }
 }
 
-test('what was typed outlives a refusal and a reload', async () => {
+test('what was typed outlives a refusal, a reload and the window', async () => {
     const page = await client.signIn();
     await openChat(page, ROOM);
     client.service.faults.fail({jsonCode: 400}, {command: 'AddComment', times: 1});
@@ -42,9 +42,14 @@ test('what was typed outlives a refusal and a reload', async () => {
     await getComposer(page).fill('And bring a coat');
     await page.reload();
     expect(await getComposer(page).inputValue()).toBe('And bring a coat');
+
+    await getComposer(page).fill('And bring a coat and boots');
+    await page.close();
+    const reopened = await client.open(`r/${ROOM}`);
+    expect(await getComposer(reopened).inputValue()).toBe('And bring a coat and boots');
 });
 
-test('a description outlives its closed pane', async () => {
+test('a description outlives its closed pane and a refusal', async () => {
     const page = await client.signIn();
     await visit(page, `/r/${ROOM}/description`);
     const description = page.getByRole('textbox', {name: 'Room description'});
@@ -53,6 +58,13 @@ test('a description outlives its closed pane', async () => {
     await description.waitFor({state: 'detached'});
     await visit(page, `/r/${ROOM}/description`);
     expect(await description.inputValue()).toBe('Trains only');
+
+    client.service.faults.fail({jsonCode: 400}, {command: 'UpdateRoomDescription', times: 1});
+    await page.getByRole('button', {name: 'Save'}).click();
+    await expect.poll(() => client.service.journal.of('UpdateRoomDescription')).toHaveLength(1);
+    const row = page.getByRole('button', {name: /Room description/});
+    await row.filter({hasNotText: 'Trains only'}).click();
+    await expect.poll(() => description.inputValue()).toBe('Trains only');
 });
 
 test('a link to an old message leads on to the newest, and one to no message says so', async () => {

@@ -29,9 +29,9 @@ export function ColoredLetterAvatar({
                 fontSize={Math.round(pixels * 0.48)}
                 color={fillColor}
                 style={{lineHeight: pixels, userSelect: 'none'}}
-            >
-                {letter}
-            </Text>
+                className="drawn-letter"
+                dataSet={{letter}}
+            />
         </View>
     );
 }

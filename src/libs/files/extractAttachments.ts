@@ -15,7 +15,8 @@ import {
     isMoneyRequestAction,
     shouldReportActionBeVisible,
 } from '@src/libs/reports/ReportActionsUtils';
-import {canUserPerformWriteAction} from '@src/libs/reports/ReportUtils';
+import {keepUnsentNewest} from '@src/libs/reports/keepUnsentNewest';
+import {canUserPerformWriteAction, getCurrentUserAccountID} from '@src/libs/reports/ReportUtils';
 
 /** A picture or film that can be shown in full, wherever it comes from. */
 export interface Attachment {
@@ -122,7 +123,8 @@ export function extractAttachments(
         return readAttachments(report?.description ?? '');
     }
     const canWrite = canUserPerformWriteAction(report, isReportArchived);
-    const actions = [...(parentReportAction ? [parentReportAction] : []), ...getSortedReportActions(Object.values(reportActions))];
+    const asInChat = keepUnsentNewest(getSortedReportActions(Object.values(reportActions), true), getCurrentUserAccountID()).toReversed();
+    const actions = [...(parentReportAction ? [parentReportAction] : []), ...asInChat];
     return actions.flatMap((action) => {
         // Most messages have no file: reading their markup would cost more than all the rest
         const html = getReportActionHtml(action);

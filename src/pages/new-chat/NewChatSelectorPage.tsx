@@ -9,6 +9,7 @@ import SCREENS from '@src/constants/SCREENS';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {clearNewGroupChatDraft, setNewRoomFormLoading} from '@src/libs/actions/reports/ReportChatActions';
 import {setSelectedTab} from '@src/libs/actions/interface/Tab';
+import {clearDraftValues} from '@src/libs/actions/interface/FormActions';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {NewChatPage} from './NewChatPage';
 import {WorkspaceNewRoomPage} from './WorkspaceNewRoomPage';
@@ -38,6 +39,7 @@ export default function NewChatSelectorPage() {
         return () => {
             setSelectedTab(NEW_CHAT_TAB_ID, NEW_CHAT);
             clearNewGroupChatDraft();
+            clearDraftValues(LODEXKEYS.FORMS.NEW_ROOM_FORM);
         };
     }, []);
 

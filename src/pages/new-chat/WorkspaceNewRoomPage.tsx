@@ -79,11 +79,12 @@ export function WorkspaceNewRoomPage() {
             addBottomSafeAreaPadding
         >
             <View style={[styles.ph5, styles.gap4, styles.pb2]}>
-                <InputWrapper formID={NEW_ROOM_FORM} InputComponent={RoomNameInput} inputID="roomName" ref={nameInput} />
+                <InputWrapper formID={NEW_ROOM_FORM} InputComponent={RoomNameInput} inputID="roomName" shouldSaveDraft ref={nameInput} />
                 <InputWrapper
                     formID={NEW_ROOM_FORM}
                     InputComponent={TextInput}
                     inputID="reportDescription"
+                    shouldSaveDraft
                     label={translate('reportDescriptionPage.roomDescriptionOptional')}
                     accessibilityLabel={translate('reportDescriptionPage.roomDescriptionOptional')}
                     multiline

@@ -11,9 +11,9 @@ import {canInviteToChat, getDetailsOfAccount, getParticipantsAccountIDsForDispla
 import {getMemberRoutes} from './memberRoutes';
 
 /** Brings people into a chat. */
-function InvitePage({report, isArchived}: ReportPageProps) {
+function InvitePage({report, isArchived, backTo}: ReportPageProps) {
     const {translate} = useLocalize();
-    const goBack = () => Navigation.goBack(getMemberRoutes(report).list.getRoute(report.reportID));
+    const goBack = () => Navigation.goBack(getMemberRoutes(report).list.getRoute(report.reportID, backTo));
     return (
         <ScreenWrapper testID="InvitePage" includeSafeAreaPaddingBottom={false}>
             <FullPageNotFoundView shouldShow={!canInviteToChat(report, isArchived)} onBackButtonPress={goBack}>

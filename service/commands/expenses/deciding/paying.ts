@@ -75,8 +75,7 @@ export function transfer(call: Call, report: Report, {paymentType, bankAccountID
         moveBalance(call, accountID, report.ownerAccountID ?? 0, owedOn(report));
         return;
     }
-    const isOwnMethod =
-        hasOpenAccount(world, accountID, bankAccountID) || Object.hasOwn(fundsOf(world, accountID), fundID ?? '');
+    const isOwnMethod = hasOpenAccount(world, accountID, bankAccountID) || Object.hasOwn(fundsOf(world, accountID), fundID ?? '');
     const ownPolicyID = adminsOf(world, paymentPolicyID).includes(accountID) ? paymentPolicyID : undefined;
     const policy = policyOf(world, report.type === TYPE.EXPENSE ? report.policyID : ownPolicyID);
     if (!policy?.achAccount?.bankAccountID && !isOwnMethod) {
@@ -93,7 +92,7 @@ function rememberMethod({change, accountID}: Call, {type = TYPE.IOU, policyID}: 
 }
 
 /** A transfer to somebody without a bank account waits until they add one. */
-function queuePayment(call: Call, report: Report, paymentType: PaymentMethodType, {reportActionID, actorAccountID}: Partial<Entry>) {
+function queuePayment(call: Call, report: Report, {reportActionID, actorAccountID}: Partial<Entry>) {
     const {change} = call;
     const {reportID} = report;
     if (reportActionID) {
@@ -103,7 +102,8 @@ function queuePayment(call: Call, report: Report, paymentType: PaymentMethodType
     }
     change.merge(`${REPORT}${reportID}`, {...STATES.approved, isWaitingOnBankAccount: true});
     stopCollecting(call, report);
-    const entry = {actionName: ACTIONS.TYPE.REIMBURSEMENT_QUEUED, reportActionID, actorAccountID, originalMessage: {paymentType}};
+    // However it was paid, it goes to a bank: named as a wallet's payment, it would ask for a wallet in vain.
+    const entry = {actionName: ACTIONS.TYPE.REIMBURSEMENT_QUEUED, reportActionID, actorAccountID, originalMessage: {paymentType: VBBA}};
     tell(call, reportID, 'started a payment, which waits for a bank account', entry);
     settleReport(call, reportID);
 }
@@ -114,7 +114,7 @@ export function recordPayment(call: Call, report: Report, paymentType: PaymentMe
     const amount = owedOn(report);
     const goesToBank = report.type === TYPE.EXPENSE ? paymentType !== ELSEWHERE : report.type === TYPE.IOU && paymentType === VBBA;
     if (goesToBank && !canBePaid(call.service.world, report.ownerAccountID ?? 0)) {
-        queuePayment(call, report, paymentType, entry);
+        queuePayment(call, report, entry);
         return;
     }
     call.change.merge(`${REPORT}${reportID}`, STATES.paid);

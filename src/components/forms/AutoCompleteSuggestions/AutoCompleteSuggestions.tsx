@@ -63,7 +63,7 @@ function SuggestionContent({item, prefix}: {item: Suggestion; prefix: string}) {
             </View>
             <Text numberOfLines={1} style={[styles.ml2, styles.flexShrink0, {maxWidth: item.alternateText ? '60%' : '85%'}]}>
                 <StyledText text={item.text} prefix={prefix} />
-            </Text>
+            </Text>{' '}
             {!!item.alternateText && (
                 <Text numberOfLines={1} style={[styles.ml2, styles.flex1, styles.textLabelSupporting, {minWidth: 0}]}>
                     <StyledText text={item.alternateText} prefix={prefix} />

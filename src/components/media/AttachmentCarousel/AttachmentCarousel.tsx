@@ -10,6 +10,7 @@ import {Button} from '@src/components/controls/Button';
 import {Icon} from '@src/components/controls/Icon';
 import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
+import {usePlaybackContext} from '../VideoPlayerContexts';
 import {CarouselActions} from './CarouselActions';
 import {CarouselButtons} from './CarouselButtons';
 import {useAttachmentModalContext} from '../AttachmentModalContext';
@@ -59,10 +60,13 @@ export function AttachmentCarousel({
     const styles = useThemeStyles();
     const [revealed, setRevealed] = useState<readonly string[]>([]);
     const {isAttachmentHidden} = useAttachmentModalContext();
+    const {currentVideoPlayerRef} = usePlaybackContext();
     const attachment = attachments[page];
     const turn = (step: number) => {
         const next = page + step;
         if (next >= 0 && next < attachments.length) {
+            // A borrowed video would play on in its message, behind the next file
+            void currentVideoPlayerRef.current?.setStatusAsync({shouldPlay: false});
             setPage(next);
         }
     };
@@ -90,8 +94,8 @@ export function AttachmentCarousel({
                 <FlaggedAttachment onReveal={() => setRevealed([...revealed, key])} />
             ) : (
                 <AttachmentView
-                    // A page starts anew: without zoom, and a video at its beginning
-                    key={`${page} ${key}`}
+                    // A page starts anew, without zoom
+                    key={key}
                     {...attachment}
                     isUploaded={isUploaded}
                     onError={() => onAttachmentError?.(attachment.source)}

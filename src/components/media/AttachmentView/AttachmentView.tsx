@@ -1,6 +1,7 @@
 import {Str} from '@commonkit/str';
 import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
+import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import type {Attachment} from '@src/libs/files/extractAttachments';
 import {getAttachmentAddress, hasHeicOrHeifExtension, isUndrawableImage} from '@src/libs/files/FileUtils';
@@ -34,6 +35,7 @@ function isImageFile({source, file}: AttachmentViewProps): boolean {
 export function AttachmentView(props: AttachmentViewProps) {
     const {source, previewSource = '', file, isAuthTokenRequired = false, duration, isUploaded = true, onError, onSwipeDown} = props;
     const styles = useThemeStyles();
+    const {isSmallScreenWidth} = useResponsiveLayout();
     const fileName = file?.name ?? '';
 
     if (isPdfFile(source, file)) {
@@ -44,6 +46,7 @@ export function AttachmentView(props: AttachmentViewProps) {
             <VideoPlayer
                 url={getAttachmentAddress(source, isAuthTokenRequired)}
                 videoDuration={duration}
+                shouldUseSharedVideoElement={!isSmallScreenWidth}
                 onError={onError}
                 style={[styles.flex1, {minHeight: 0}]}
             />

@@ -24,6 +24,8 @@ interface VideoControlsProps {
     duration: number;
     width: number;
     onTogglePlay: () => void;
+    /** The one volume reaches only the current video, so this one has to become that. */
+    onBeforeVolumeChange: () => void;
     onSeek: (seconds: number) => void;
     onToggleFullScreen: () => void;
 }
@@ -82,7 +84,15 @@ export function VideoControls(props: VideoControlsProps) {
                 </Text>
             )}
             <View style={styles.pRelative}>
-                <IconButton small src={icons.volume} tooltipText={muteText} onPress={toggleMute} />
+                <IconButton
+                    small
+                    src={icons.volume}
+                    tooltipText={muteText}
+                    onPress={() => {
+                        props.onBeforeVolumeChange();
+                        toggleMute();
+                    }}
+                />
                 {volume === 0 && (
                     <View
                         pointerEvents="none"
@@ -102,7 +112,10 @@ export function VideoControls(props: VideoControlsProps) {
                     max={1}
                     step={0.05}
                     value={volume}
-                    onChange={({currentTarget}) => updateVolume(Number(currentTarget.value))}
+                    onChange={({currentTarget}) => {
+                        props.onBeforeVolumeChange();
+                        updateVolume(Number(currentTarget.value));
+                    }}
                     style={{width: 72, accentColor: colors.white}}
                 />
             )}

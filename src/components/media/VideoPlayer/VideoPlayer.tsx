@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useLayoutEffect, useRef, useState, useSyncExternalStore} from 'react';
 import CONST from '@src/constants/CONST';
 import {useFullScreenContext} from '@src/hooks/layout/FullScreenContext';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
@@ -9,10 +9,10 @@ import type {StyleProp} from '@src/styles';
 import {AttachmentOfflineIndicator} from '../AttachmentOfflineIndicator';
 import {Spinner} from '@src/components/feedback/Spinner';
 import {usePlaybackContext, useVideoPopoverMenuContext} from '../VideoPlayerContexts';
-import type {VideoPlayerHandle} from '../VideoPlayerContexts';
 import {View} from '@src/components/controls/View';
 import {icons} from '@src/assets/icons';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {Video} from './Video';
 import {VideoControls} from './VideoControls';
 import {VideoErrorIndicator} from './VideoErrorIndicator';
 import {IconButton} from './IconButton';
@@ -24,40 +24,18 @@ export interface VideoPlayerProps {
     style?: StyleProp;
     onError?: () => void;
     shouldPlayAtOnce?: boolean;
+    /** Borrows the video from its message, if it was started there, and gives it back in the end. */
+    shouldUseSharedVideoElement?: boolean;
     /** Opens the larger view, in which the video goes on from where it is. */
     onExpand?: () => void;
 }
 
-/** Where a video stood when it left its message for the larger view. */
-const handovers = new Map<string, {position: number; isPlaying: boolean}>();
-
 /** The controls stay this long after the mouse has come to rest. */
 const CONTROLS_DELAY = 2500;
 
-function createPlayer(): VideoPlayerHandle & {attach: (element: HTMLVideoElement | null) => void} {
-    let element: HTMLVideoElement | null = null;
-    return {
-        attach: (video) => {
-            element = video;
-        },
-        setStatusAsync: async ({volume, isMuted, rate, shouldPlay}) => {
-            if (!element) {
-                return;
-            }
-            element.volume = volume ?? element.volume;
-            element.muted = isMuted ?? element.muted;
-            element.playbackRate = rate ?? element.playbackRate;
-            if (shouldPlay) {
-                await element.play();
-            } else if (shouldPlay === false) {
-                element.pause();
-            }
-        },
-    };
-}
-
 /** A video with its controls. */
-export function VideoPlayer({url, videoDuration = 0, style, onError, shouldPlayAtOnce = false, onExpand}: VideoPlayerProps) {
+export function VideoPlayer(props: VideoPlayerProps) {
+    const {url, videoDuration = 0, style, onError, shouldPlayAtOnce = false, shouldUseSharedVideoElement = false, onExpand} = props;
     const {translate} = useLocalize();
     const styles = useThemeStyles();
     const {isOffline} = useNetwork();
@@ -65,29 +43,36 @@ export function VideoPlayer({url, videoDuration = 0, style, onError, shouldPlayA
     const {setCurrentPlayer, releasePlayer} = usePlaybackContext();
     const {currentPlaybackSpeed} = useVideoPopoverMenuContext();
     const frame = useRef<HTMLDivElement>(null);
-    const video = useRef<HTMLVideoElement>(null);
-    const [player] = useState(createPlayer);
-    const [state, setState] = useState({
-        isPlaying: false,
-        isWaiting: false,
-        hasFailed: false,
-        position: 0,
-        duration: videoDuration,
-        volume: 0,
-    });
+    const stage = useRef<HTMLDivElement>(null);
+    const [video] = useState(() => (shouldUseSharedVideoElement && Video.findOffered(url)) || new Video());
+    const state = useSyncExternalStore(video.subscribe, video.getState);
     const [isFullScreen, setIsFullScreen] = useState(false);
     const [areControlsAwake, setAreControlsAwake] = useState(true);
     const [width, setWidth] = useState(0);
     const sleepTimer = useRef<number>(undefined);
-    const update = (changes: Partial<typeof state>) => setState((before) => ({...before, ...changes}));
+    const canExpand = !!onExpand;
 
-    useEffect(() => {
-        player.attach(video.current);
+    // An element that is off the page for a moment stops, so it moves before its frame goes
+    useLayoutEffect(() => {
+        const place = stage.current;
+        if (!place) {
+            return undefined;
+        }
+        video.enter(place);
         return () => {
-            player.attach(null);
-            releasePlayer(player);
+            if (!video.leave(place)) {
+                releasePlayer(video);
+            }
         };
-    }, [player, releasePlayer]);
+    }, [video, releasePlayer]);
+    useEffect(() => {
+        video.load(url);
+        if (!canExpand) {
+            return undefined;
+        }
+        video.offer(url);
+        return () => video.withdraw(url);
+    }, [video, url, canExpand]);
     useEffect(() => {
         const element = frame.current;
         const handleChange = () => {
@@ -110,45 +95,37 @@ export function VideoPlayer({url, videoDuration = 0, style, onError, shouldPlayA
         setAreControlsAwake(true);
         sleepTimer.current = window.setTimeout(() => setAreControlsAwake(false), CONTROLS_DELAY);
     };
-    const togglePlay = () => {
-        if (state.isPlaying) {
-            video.current?.pause();
-            return;
-        }
-        setCurrentPlayer(player, frame.current);
-        player.setStatusAsync({shouldPlay: true, rate: currentPlaybackSpeed}).catch((error: unknown) => {
+    const takeOver = () => setCurrentPlayer(video, frame.current);
+    const play = () => {
+        takeOver();
+        video.setStatusAsync({shouldPlay: true, rate: currentPlaybackSpeed}).catch((error: unknown) => {
             Log.hmmm('[VideoPlayer] The video does not start', {error});
         });
     };
-    const readDuration = ({duration}: HTMLVideoElement) => update({duration: Number.isFinite(duration) ? duration : videoDuration});
-    const fail = () => {
-        update({hasFailed: true, isWaiting: false, isPlaying: false});
-        onError?.();
-    };
-    // The element loads as soon as it is made, which may be long before it is on the page and its events are heard
-    const start = useEffectEvent((element: HTMLVideoElement) => {
-        const handover = handovers.get(url);
-        handovers.delete(url);
-        if (element.error) {
-            fail();
+    const togglePlay = () => (state.isPlaying ? void video.setStatusAsync({shouldPlay: false}) : play());
+    const start = useEffectEvent(() => {
+        if (video.hasPlayed) {
             return;
         }
-        readDuration(element);
-        if (handover) {
-            element.currentTime = handover.position;
+        // With an element of its own, the larger view still goes on from where the message is
+        const inMessage = canExpand ? undefined : Video.findOffered(url)?.getState();
+        if (inMessage) {
+            video.seek(inMessage.position);
         }
-        if (shouldPlayAtOnce || handover?.isPlaying) {
-            togglePlay();
+        if (shouldPlayAtOnce || inMessage?.isPlaying) {
+            play();
         }
     });
+    useEffect(() => start(), []);
+    const reportFailure = useEffectEvent(() => onError?.());
     useEffect(() => {
-        if (video.current) {
-            start(video.current);
+        if (state.hasFailed) {
+            reportFailure();
         }
-    }, []);
+    }, [state.hasFailed]);
     const expand = () => {
-        handovers.set(url, {position: video.current?.currentTime ?? 0, isPlaying: state.isPlaying});
-        video.current?.pause();
+        // The same file may stand in two messages
+        video.offer(url);
         onExpand?.();
     };
     const toggleFullScreen = () => {
@@ -180,24 +157,7 @@ export function VideoPlayer({url, videoDuration = 0, style, onError, shouldPlayA
                 style,
             ]}
         >
-            {/* People record what they send; there is no file of captions to go with it. */}
-            <video
-                ref={video}
-                src={url}
-                muted
-                playsInline
-                preload="metadata"
-                onClick={togglePlay}
-                onPlay={() => update({isPlaying: true, hasFailed: false})}
-                onPlaying={() => update({isWaiting: false})}
-                onPause={() => update({isPlaying: false})}
-                onWaiting={() => update({isWaiting: true})}
-                onTimeUpdate={({currentTarget}) => update({position: currentTarget.currentTime})}
-                onLoadedMetadata={({currentTarget}) => readDuration(currentTarget)}
-                onVolumeChange={({currentTarget: {muted, volume}}) => update({volume: muted ? 0 : volume})}
-                onError={fail}
-                style={{width: '100%', height: '100%', objectFit: 'contain', display: state.hasFailed ? 'none' : undefined}}
-            />
+            <View ref={stage} onClick={togglePlay} style={[styles.w100, styles.h100, state.hasFailed && styles.dNone]} />
             {state.isWaiting && !isOffline && <Spinner size={40} color={colors.white} style={{position: 'absolute'}} />}
             {state.hasFailed && (isOffline ? <AttachmentOfflineIndicator /> : <VideoErrorIndicator />)}
             {!!onExpand && !isFullScreen && (
@@ -209,16 +169,14 @@ export function VideoPlayer({url, videoDuration = 0, style, onError, shouldPlayA
                 <VideoControls
                     {...state}
                     url={url}
-                    player={player}
+                    player={video}
+                    duration={state.duration || videoDuration}
+                    onBeforeVolumeChange={takeOver}
                     isVisible={!state.isPlaying || areControlsAwake}
                     isFullScreen={isFullScreen}
                     width={width}
                     onTogglePlay={togglePlay}
-                    onSeek={(seconds) => {
-                        if (video.current) {
-                            video.current.currentTime = seconds;
-                        }
-                    }}
+                    onSeek={(seconds) => video.seek(seconds)}
                     onToggleFullScreen={toggleFullScreen}
                 />
             )}

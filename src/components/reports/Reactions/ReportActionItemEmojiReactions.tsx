@@ -6,6 +6,7 @@ import {Tooltip} from '@src/components/layers/Tooltip';
 import {View} from '@src/components/controls/View';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {runUnlessAnonymous} from '@src/libs/actions/people/Session';
 import {getEmojiNameForLocale, getEmojiReactionDetails} from '@src/libs/text/EmojiUtils';
 import type {Emoji} from '@src/libs/text/EmojiUtils';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
@@ -79,7 +80,7 @@ export function ReportActionItemEmojiReactions({
                             // An emoji that a newer client knows shows by its name
                             emojiCodes={emoji ? emojiCodes : [`:${name}:`]}
                             hasUserReacted={hasUserReacted}
-                            onPress={() => toggleReaction(emoji ?? {name, code: name}, true)}
+                            onPress={() => runUnlessAnonymous(() => toggleReaction(emoji ?? {name, code: name}, true))}
                             onReactionListOpen={(event) => openList(event, name)}
                             shouldBlockReactions={shouldBlockReactions}
                         />

@@ -26,6 +26,8 @@ const COMMENT_ELEMENTS = new Set([
     'mention-user',
 ]);
 const HIDDEN_ELEMENTS = `[data-${CONST.SELECTION_SCRAPER_HIDDEN_ELEMENT}="true"]`;
+/** Icons and controls that a wide selection takes along. */
+const WORDLESS_ELEMENTS = 'svg, input';
 
 /** What a range holds, inside copies of the drawn elements around it. */
 function copyRange(original: Range): Node | undefined {
@@ -91,7 +93,7 @@ export function getCurrentSelection(): string {
             container.appendChild(copy);
         }
     }
-    container.querySelectorAll(HIDDEN_ELEMENTS).forEach((element) => element.remove());
+    container.querySelectorAll(`${HIDDEN_ELEMENTS}, ${WORDLESS_ELEMENTS}`).forEach((element) => element.remove());
     const tree = parseDocument(container.innerHTML);
     return render(rebuildAll(tree.children, false), {encodeEntities: false}).replaceAll('<br>\n', '<br>');
 }

@@ -115,7 +115,7 @@ export function OptionRowLHN({reportID, optionItem, isOptionFocused, isCompact, 
                                     style={[isBold && styles.textStrong, isCompact && {flexShrink: 0, maxWidth: '70%'}]}
                                 >
                                     {text}
-                                </Text>
+                                </Text>{' '}
                                 {!!alternateText && (
                                     <Text
                                         numberOfLines={1}

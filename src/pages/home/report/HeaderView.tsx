@@ -99,13 +99,13 @@ export function HeaderView({report}: {report: Report}) {
             <View style={[styles.flex1, {minWidth: 0}]}>
                 <PressableWithoutFeedback
                     role={CONST.ROLE.BUTTON}
-                    accessibilityLabel={`${name}, ${translate('common.details')}`}
+                    accessibilityLabel={[name, subtitle !== name && subtitle, translate('common.details')].filter(Boolean).join(', ')}
                     onPress={() => openDetails(report)}
                     style={[styles.alignSelfStart, {maxWidth: '100%'}]}
                 >
                     <Text role="heading" aria-level={1} numberOfLines={1} style={styles.textStrong}>
                         {name}
-                    </Text>
+                    </Text>{' '}
                     {!!subtitle && subtitle !== name && (
                         <Text numberOfLines={1} style={styles.textLabelSupporting}>
                             {subtitle}

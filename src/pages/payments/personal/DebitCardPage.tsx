@@ -45,18 +45,19 @@ const validate = (values: FormValuesOf<typeof FORM>) =>
     Object.fromEntries(FIELDS.map(({id, isValid, error}) => [id, isValid(values[id]) ? undefined : error]));
 
 /** Adds a debit card to the wallet. Nothing that is typed here is kept as a draft. */
-function DebitCardPage() {
+function DebitCardPage({route}: {route: {params?: {backTo?: string}}}) {
+    const goBack = () => Navigation.goBack(route.params?.backTo);
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const [accountID = 0] = useLodex(LODEXKEYS.SESSION, {selector: (session) => session?.accountID});
     const [form] = useLodex(FORM);
     useCommandSuccess(form?.isLoading, !getLatestErrorMessage(form?.errors), () => {
         Growl.success(translate('addDebitCardPage.growlMessageOnSave'));
-        Navigation.goBack();
+        goBack();
     });
     return (
         <ScreenWrapper testID="DebitCardPage" includeSafeAreaPaddingBottom shouldShowOfflineIndicatorInWideScreen>
-            <HeaderWithBackButton title={translate('addDebitCardPage.addADebitCard')} />
+            <HeaderWithBackButton title={translate('addDebitCardPage.addADebitCard')} onBackButtonPress={goBack} />
             <FormProvider
                 formID={FORM}
                 submitButtonText={translate('common.save')}

@@ -1,6 +1,7 @@
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {errorWithMessage} from '@src/libs/basics/ErrorUtils';
+import {forgetUnstoredDrafts} from '@src/libs/reports/unstoredDrafts';
 import {cancelPendingRequests} from '@src/libs/server/Network/transport';
 import * as SequentialQueue from '@src/libs/server/Network/SequentialQueue';
 
@@ -28,4 +29,5 @@ export async function resetToSignedOutState(errorMessage?: string): Promise<void
         await Lodex.merge(LODEXKEYS.SESSION, {errors: errorWithMessage(errorMessage)});
     }
     sessionStorage.clear();
+    forgetUnstoredDrafts();
 }

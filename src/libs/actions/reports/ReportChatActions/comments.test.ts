@@ -4,6 +4,7 @@ import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
 import {waitForIdle} from '@src/libs/server/Network/SequentialQueue';
+import {extractAttachments} from '@src/libs/files/extractAttachments';
 import {Parser} from '@src/libs/text/Parser';
 import {getReportActionHtml, getReportActionText} from '@src/libs/reports/ReportActionsUtils';
 import {buildOptimisticChatReport, getAllReportActions, getParentReportAction, getReport} from '@src/libs/reports/ReportUtils';
@@ -219,6 +220,28 @@ test('edits that are refused leave the old message with an error, and the last t
     await waitForIdle();
     expect([htmlOf(PRIYA_CHAT, action), Object.keys(stored(PRIYA_CHAT, action)?.errors ?? {}).length]).toEqual(['Monday', 1]);
     expect(Lodex.getCached(`reportActionsDrafts_${PRIYA_CHAT}`)?.[action.reportActionID]).toEqual({message: 'Friday'});
+});
+
+test('files that are sent in one moment keep their order, also while only some have arrived', async () => {
+    const names = ['1.png', '2.png', '3.png', '4.png', '5.png', '6.png'];
+    const getNewest = (reportActions = getAllReportActions(PRIYA_CHAT)) => extractAttachments('r', {reportActions}).slice(-names.length);
+    const getOrder = (reportActions?: Record<string, ReportAction>) =>
+        getNewest(reportActions).map(({reportActionID = ''}) => reportActionID);
+    await setIsOffline(true);
+    const clock = vi.spyOn(Date, 'now').mockReturnValue(Date.now());
+    await addAttachmentWithComment(PRIYA_CHAT, PRIYA_CHAT, names.map(picture));
+    clock.mockRestore();
+    await untilShown();
+    expect(getNewest().map(({file}) => file?.name)).toEqual(names);
+
+    const order = getOrder();
+    const waiting = getAllReportActions(PRIYA_CHAT);
+    await setIsOffline(false);
+    await waitForIdle();
+    const first = getAllReportActions(PRIYA_CHAT)[order[0] ?? ''];
+    assert(first);
+    expect(getOrder({...waiting, [first.reportActionID]: {...first, created: '2999-01-01 00:00:00.000'}})).toEqual(order);
+    expect(getOrder()).toEqual(order);
 });
 
 test('of several files the first one carries the text', async () => {

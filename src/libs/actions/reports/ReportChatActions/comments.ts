@@ -4,6 +4,7 @@ import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {joinUpdates, write} from '@src/libs/server/API';
+import {readDBTime} from '@src/libs/formats/databaseTime';
 import {DateUtils} from '@src/libs/formats/DateUtils';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 import {formatLastMessageText, getReportActionText} from '@src/libs/reports/ReportActionsUtils';
@@ -18,6 +19,7 @@ import {
 } from '@src/libs/reports/ReportUtils';
 import {playSound, SOUNDS} from '@src/libs/platform/Sound';
 import type {Timezone} from '@src/types/lodex/people/PersonalDetails';
+import type {Report} from '@src/types/lodex/reports/Report';
 import type {LodexData, RequestParameters} from '@src/types/lodex/Request';
 import {getLastMessageFields} from './lastMessageFields';
 import {notifyNewAction} from './newActions';
@@ -41,6 +43,12 @@ function updateTimezone(timezone: Timezone): {parameters: RequestParameters; upd
     };
 }
 
+/** How many milliseconds a new message must be put off to stand behind the newest one: of two in one moment, chance would decide. */
+function getOffsetBehindNewest(report: Report | undefined): number {
+    const ahead = readDBTime(report?.lastVisibleActionCreated ?? '').getTime() - readDBTime(DateUtils.getDBTimeWithSkew()).getTime();
+    return ahead >= 0 ? ahead + 1 : 0;
+}
+
 /**
  * Says something in a report: a text in markdown, a file, or both as one message. `notifyReportID` names the report whose open screen
  * shows it, which differs for the thread of a report's only expense. Resolves once the message is kept for sending.
@@ -56,12 +64,18 @@ export async function addActions(
         return;
     }
     const report = getReport(reportID);
-    const {commentText, reportAction} = buildOptimisticAddCommentReportAction(text, file, undefined, 0, undefined, reportID);
+    const {commentText, reportAction} = buildOptimisticAddCommentReportAction(
+        text,
+        file,
+        undefined,
+        getOffsetBehindNewest(report),
+        undefined,
+        reportID,
+    );
     const {reportActionID, created} = reportAction;
     const accountID = getCurrentUserAccountID() ?? CONST.DEFAULT_NUMBER_ID;
-    const now = DateUtils.getDBTimeWithSkew();
     const lastMessage = formatLastMessageText(getReportActionText(reportAction));
-    const replies = getOptimisticDataForParentReportAction(report, now, 'add');
+    const replies = getOptimisticDataForParentReportAction(report, created, 'add');
     const actionsKey = `${REPORT_ACTIONS}${reportID}` as const;
     const zone = updateTimezone(timezone);
     const rejoining =
@@ -75,7 +89,7 @@ export async function addActions(
                 lastMessageText: lastMessage,
                 lastMessageHtml: escapeText(lastMessage),
                 lastActorAccountID: accountID,
-                lastReadTime: now,
+                lastReadTime: created,
                 ...rejoining,
             }),
             mergeUpdate(actionsKey, {[reportActionID]: reportAction}),

@@ -108,6 +108,8 @@ export function updateDescription(reportID: string, currentDescription: string, 
         joinUpdates(
             optimisticMerge(`${REPORT}${reportID}`, {description, ...lastMessageOf(reportAction)}, {pendingFields: ['description']}),
             tellInReport(reportID, reportAction),
+            // A refused text waits in its form
+            {failureData: [mergeUpdate(`${LODEXKEYS.FORMS.REPORT_DESCRIPTION_FORM}Draft`, {[reportID]: newMarkdown})]},
         ),
     );
 }

@@ -1,16 +1,15 @@
 import {throttle} from 'es-toolkit';
 import {useEffect, useState} from 'react';
+import {getCurrentUserAccountID} from '@src/libs/reports/ReportUtils';
+import {forgetUnstoredDraft, noteUnstoredDraft, readUnstoredDraft} from '@src/libs/reports/unstoredDrafts';
 
-/** Typing must not wait for the store, and a reload must not lose more than a moment of it. */
+/** Typing must not wait for the store. */
 const SAVE_INTERVAL = 300;
 
 class DraftKeeper {
     private text: string | undefined;
 
-    /** The newest text, until storage has it. */
-    private unstored: string | undefined;
-
-    /** What was typed in the last moment before a reload. It is newer than the stored draft. */
+    /** What was typed in the last moment before a window went away. It is newer than the stored draft. */
     readonly rescuedText: string | undefined;
 
     private readonly saveSoon = throttle(() => this.flush(), SAVE_INTERVAL, {edges: ['trailing']});
@@ -19,19 +18,21 @@ class DraftKeeper {
     readonly isCommentPendingSaved = {current: false};
 
     constructor(
-        private readonly rescueKey: string,
+        private readonly id: string,
         private readonly save: (text: string) => Promise<void>,
     ) {
-        this.rescuedText = sessionStorage.getItem(rescueKey) ?? undefined;
+        this.rescuedText = readUnstoredDraft(id);
         this.text = this.rescuedText;
-        this.unstored = this.rescuedText;
         this.isCommentPendingSaved.current = this.rescuedText !== undefined;
     }
 
     keep(text: string) {
         this.text = text;
-        this.unstored = text;
-        sessionStorage.removeItem(this.rescueKey);
+        if (text) {
+            noteUnstoredDraft(this.id, text);
+        } else {
+            forgetUnstoredDraft(this.id);
+        }
         this.isCommentPendingSaved.current = true;
         this.saveSoon();
     }
@@ -44,43 +45,30 @@ class DraftKeeper {
         this.text = undefined;
         void this.save(text).then(() => {
             this.isCommentPendingSaved.current = this.text !== undefined;
-            if (this.unstored === text) {
-                this.forgetUnstored();
+            if (readUnstoredDraft(this.id) === text) {
+                forgetUnstoredDraft(this.id);
             }
         });
-    }
-
-    /** A page that goes away cannot wait for the store, but the session's storage is written at once. */
-    leave() {
-        this.flush();
-        if (this.unstored) {
-            sessionStorage.setItem(this.rescueKey, this.unstored);
-        }
-    }
-
-    private forgetUnstored() {
-        this.unstored = undefined;
-        sessionStorage.removeItem(this.rescueKey);
     }
 
     /** Forgets what is not stored yet. */
     drop() {
         this.text = undefined;
-        this.forgetUnstored();
+        forgetUnstoredDraft(this.id);
     }
 }
 
 /** Keeps what is typed in a composer, also when the window goes away in the middle of it. The first `id` and `save` stay in use. */
 export function useDraft(id: string, save: (text: string) => Promise<void>) {
-    const [keeper] = useState(() => new DraftKeeper(`unstoredDraft_${id}`, save));
+    const [keeper] = useState(() => new DraftKeeper(`${getCurrentUserAccountID()}_${id}`, save));
     useEffect(() => {
-        const leave = () => keeper.leave();
+        const flush = () => keeper.flush();
         // Brings a rescued text into the store
-        keeper.flush();
-        window.addEventListener('pagehide', leave);
+        flush();
+        window.addEventListener('pagehide', flush);
         return () => {
-            window.removeEventListener('pagehide', leave);
-            keeper.flush();
+            window.removeEventListener('pagehide', flush);
+            flush();
         };
     }, [keeper]);
     return keeper;

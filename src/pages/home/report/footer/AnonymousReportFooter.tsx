@@ -1,3 +1,4 @@
+import {TallivoWordmark} from '@src/components/media/TallivoWordmark';
 import {Avatar} from '@src/components/media/Avatar';
 import {Button} from '@src/components/controls/Button';
 import {PressableWithoutFeedback} from '@src/components/controls/Pressable';
@@ -34,7 +35,7 @@ export function AnonymousReportFooter({report, isSmallSizeLayout = false}: {repo
             </PressableWithoutFeedback>
             <View style={[styles.flexRow, styles.alignItemsCenter, styles.justifyContentBetween, styles.gap4]}>
                 <View>
-                    <Text style={[styles.textHeadline]}>New Tallivo</Text>
+                    <TallivoWordmark style={styles.ml0} />
                     <Text style={styles.textLabelSupporting}>{translate('anonymousReportFooter.logoTagline')}</Text>
                 </View>
                 <Button success text={translate('common.signIn')} onPress={() => void signOutAndRedirectToSignIn()} />

@@ -19,7 +19,7 @@ const findAdminsRoomID = (policies: Record<string, Policy | undefined> | undefin
 
 /** Nobody answers in the chat of system messages: this leads to who does. */
 export function SystemChatReportFooterMessage() {
-    const {translate} = useLocalize();
+    const {translateHTML} = useLocalize();
     const [choice] = useLodex(LODEXKEYS.ONBOARDING_PURPOSE_SELECTED);
     const [activePolicyID] = useLodex(LODEXKEYS.NVP_ACTIVE_POLICY_ID);
     const [adminsRoomID] = useLodex(LODEXKEYS.DARUZUZION.POLICY, {selector: (policies) => findAdminsRoomID(policies, activePolicyID)}, [
@@ -28,11 +28,11 @@ export function SystemChatReportFooterMessage() {
     const [adminsRoom] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT}${adminsRoomID ?? -1}`, {allowDynamicKey: true});
     const html =
         choice === CONST.ONBOARDING_CHOICES.MANAGE_TEAM
-            ? translate('systemChatFooterMessage.newDeckManageTeam', {
+            ? translateHTML('systemChatFooterMessage.newDeckManageTeam', {
                   adminReportName: adminsRoom?.reportName ?? CONST.REPORT.WORKSPACE_CHAT_ROOMS.ADMINS,
-                  href: `${environmentURL}/${ROUTES.REPORT_WITH_ID.getRoute(adminsRoomID ?? -1)}`,
+                  href: `${environmentURL.replace(/\/$/, '')}/${ROUTES.REPORT_WITH_ID.getRoute(adminsRoomID ?? -1)}`,
               })
-            : translate('systemChatFooterMessage.default');
+            : translateHTML('systemChatFooterMessage.default');
     return (
         <FooterBanner icon={icons['chat-bubble']}>
             <RenderHTML html={html} />

@@ -87,6 +87,7 @@ export function PureReportActionItem({
     const numberOfReplies = action.childVisibleActionCount ?? 0;
     const hasThread = numberOfReplies > 0 && !!action.childReportID && !isReportPreviewAction(action);
 
+    const isHorolo = isOneOnOneChat(report) && getParticipantAccountIDs(report).includes(CONST.ACCOUNT_ID.HOROLO);
     const checkIfContextMenuActive = () => setIsMenuActive(contextMenuRef.isActiveReportAction(reportActionID));
     const showMenu = (event: globalThis.MouseEvent | SyntheticEvent<HTMLElement>) => {
         if (!hasMenu) {
@@ -95,7 +96,6 @@ export function PureReportActionItem({
         event.preventDefault();
         // A right click elsewhere closes whatever is open
         event.stopPropagation();
-        const isHorolo = isOneOnOneChat(report) && getParticipantAccountIDs(report).includes(CONST.ACCOUNT_ID.HOROLO);
         contextMenuRef.showContextMenu({
             type: CONST.CONTEXT_MENU_TYPES.REPORT_ACTION,
             event,
@@ -185,6 +185,7 @@ export function PureReportActionItem({
                         reportActionID={reportActionID}
                         draftMessage={draftMessage}
                         isArchivedRoom={isArchivedRoom}
+                        isHoroloReport={isHorolo}
                         setIsKeptOpen={setIsKeptOpen}
                         checkIfContextMenuActive={checkIfContextMenuActive}
                         setIsEmojiPickerActive={setIsKeptOpen}

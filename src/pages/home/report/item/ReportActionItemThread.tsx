@@ -2,6 +2,7 @@ import type {SyntheticEvent} from 'react';
 import {PressableWithSecondaryInteraction} from '@src/components/controls/Pressable';
 import {ReportActionAvatars} from '@src/components/reports/ReportActionAvatars';
 import {Text} from '@src/components/controls/Text';
+import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
 import {useCurrentReportID} from '@src/hooks/reports/useCurrentReportID';
 import {useLocalize} from '@src/hooks/useLocalize';
@@ -66,7 +67,9 @@ export function ReportActionItemThread({
             <Text dataSet={hidden} numberOfLines={1} style={[styles.textLabel, styles.textStrong, styles.link, styles.userSelectNone]}>
                 {`${count} ${word}`}
             </Text>
-            <ReportActionItemDate created={mostRecentReply} style={[styles.textLabelSupporting, styles.userSelectNone]} />
+            <View dataSet={hidden}>
+                <ReportActionItemDate created={mostRecentReply} style={[styles.textLabelSupporting, styles.userSelectNone]} />
+            </View>
         </PressableWithSecondaryInteraction>
     );
 }

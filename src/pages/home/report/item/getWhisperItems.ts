@@ -11,8 +11,8 @@ import {isPolicyExpenseChat} from '@src/libs/reports/ReportUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import CONST from '@src/constants/CONST';
-import ROUTES from '@src/constants/ROUTES';
 import {resolveFraudAlert} from '@src/libs/actions/cards/ownCards';
+import ROUTES, {getUrlWithBackToParam} from '@src/constants/ROUTES';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {acceptJoinRequest, declineJoinRequest} from '@src/libs/actions/workspaces/joining';
 import type {ActionableItem} from './ActionableItemButtons';
@@ -40,7 +40,7 @@ export function getWhisperItems(action: ReportAction, report: Report | undefined
               ];
     }
     if (isActionOfType(action, CONST.REPORT.ACTIONS.TYPE.ACTIONABLE_ADD_PAYMENT_CARD)) {
-        const addCard = () => Navigation.navigate(ROUTES.SETTINGS_ADD_DEBIT_CARD);
+        const addCard = () => Navigation.navigate(getUrlWithBackToParam(ROUTES.SETTINGS_ADD_DEBIT_CARD, Navigation.getActiveRoute()));
         return [{text: 'addPaymentCardPage.addAPaymentCard', onPress: addCard, isPrimary: true}];
     }
     if (isActionableMentionInviteToSubmitExpenseConfirmWhisper(action)) {

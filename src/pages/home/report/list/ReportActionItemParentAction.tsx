@@ -1,3 +1,4 @@
+import {useReportIsArchived} from '@src/hooks/reports/useReportIsArchived';
 import {useLodex} from '@src/hooks/useLodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
@@ -25,6 +26,7 @@ export function ReportActionItemParentAction({report, isLinkDisabled, visitedRep
         {selector: (actions) => actions?.[parentReportActionID], canEvict: false},
         [parentReportActionID],
     );
+    const isReportArchived = useReportIsArchived(parentReportID);
     if (!parentReport || !reportAction) {
         return null;
     }
@@ -32,7 +34,12 @@ export function ReportActionItemParentAction({report, isLinkDisabled, visitedRep
     return (
         <>
             <ReportActionItemParentAction report={parentReport} isLinkDisabled={isLinkDisabled} visitedReportIDs={visited} />
-            <StoredReportActionItem action={reportAction} report={parentReport} displayAsGroup={false} />
+            <StoredReportActionItem
+                action={reportAction}
+                report={parentReport}
+                displayAsGroup={false}
+                isReportArchived={isReportArchived}
+            />
             <ThreadDivider ancestor={{report: parentReport, reportAction, shouldDisplayNewMarker}} isLinkDisabled={isLinkDisabled} />
         </>
     );

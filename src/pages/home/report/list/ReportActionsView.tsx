@@ -7,7 +7,7 @@ import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import type {ReportMetadata} from '@src/types/lodex/reports/ReportMetadata';
 import {useReportIsArchived} from '@src/hooks/reports/useReportIsArchived';
 import {useTransactionThreadReportID} from '@src/hooks/reports/useTransactionThreadReportID';
-import {keepUnsentNewest} from './keepUnsentNewest';
+import {keepUnsentNewest} from '@src/libs/reports/keepUnsentNewest';
 import {ReportActionsList} from './ReportActionsList';
 import type {ReportActionsListProps} from './ReportActionsList';
 import {ReportActionsSkeletonView} from './ReportActionsSkeletonView';
