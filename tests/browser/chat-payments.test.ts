@@ -48,7 +48,7 @@ test('a payment that waits for a wallet leads to its first step', async () => {
         change.merge(`reportActions_${HIS_APPROVED_REPORT}`, {9001: {originalMessage: {paymentType: 'Tallivo'}}}),
     );
     await getAnswer(page, 'Enable wallet').click();
-    await page.getByLabel('Legal first name').waitFor();
+    expect(await page.getByLabel('Legal first name').isEditable()).toBe(true);
 });
 
 test('the question for a payment card ends with the card', async () => {
