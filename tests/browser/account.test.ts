@@ -58,6 +58,8 @@ test('theme and language change here and are kept by the service', async () => {
     await press(page, /^Language/);
     await choose(page, 'Deutsch');
     await expect.poll(() => client.service.journal.of('UpdatePreferredLocale')[0]?.parameters.value).toBe('de');
+    await page.getByRole('button', {name: /^Thema.*Dunkel/}).waitFor();
+    expect(await page.locator('html').getAttribute('lang')).toBe('de');
 });
 
 test('a further login is added with a code, proved with another, and made the default one', async () => {

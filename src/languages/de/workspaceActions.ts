@@ -3,7 +3,6 @@ import type {TranslationTable} from '@src/languages/types';
 import {joinNames} from './wording';
 
 /** The service names fields and units in English. Fields stand here with their article, as the object of a sentence. */
-
 const FIELDS: Partial<Record<string, string>> = {
     'GL Code': 'den GL-Code',
     category: 'die Kategorie',
