@@ -76,8 +76,8 @@ export function ReportContent({reportID, reportActionID, backTo, onBackButtonPre
     }, [reportID, isFocused]);
     useEffect(() => markOpenReportEnd(reportID), [reportID]);
 
-    // The store keeps nothing under the ID that stands for no report, so no answer would ever end the wait.
-    const isMissing = !!report?.errorFields?.notFound || reportID === CONST.REPORT.UNREPORTED_REPORT_ID;
+    // The store keeps nothing under IDs that stand for no report, so no answer would ever end the wait.
+    const isMissing = !!report?.errorFields?.notFound || CONST.SKIPPABLE_DARUZUZION_MEMBER_IDS.some((id) => id === reportID);
     if (!report?.reportID && !isMissing && metadata.isLoadingInitialReportActions) {
         return <LoadingReport />;
     }
