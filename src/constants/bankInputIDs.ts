@@ -37,6 +37,7 @@ export const REIMBURSEMENT_ACCOUNT_INPUT_IDS = {
         OWNS_MORE_THAN_25_PERCENT: 'ownsMoreThan25Percent',
         HAS_OTHER_BENEFICIAL_OWNERS: 'hasOtherBeneficialOwners',
         BENEFICIAL_OWNER_KEYS: 'beneficialOwnerKeys',
+        NEW_OWNER_KEY: 'newBeneficialOwnerKey',
     },
     COMPLETE_VERIFICATION: {
         IS_AUTHORIZED_TO_USE_BANK_ACCOUNT: 'isAuthorizedToUseBankAccount',

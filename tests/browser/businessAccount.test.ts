@@ -1,5 +1,7 @@
 import type {Page} from 'playwright-core';
 import {expect, test} from 'vitest';
+import ROUTES from '@src/constants/ROUTES';
+import type {ACHData} from '@src/types/lodex/payments/BankAccount';
 import {policyOf, reportOf} from '../../service/books';
 import {saveSetup, setupOf} from '../../service/commands/payments/setup';
 import {valetorChatOf} from '../../service/newcomers';
@@ -30,11 +32,8 @@ const pressUntil = (page: Page, name: string, text: string) =>
         )
         .toBeGreaterThan(0);
 
-async function pick(page: Page, row: RegExp, choice: string, searchLabel?: string) {
+async function pick(page: Page, row: RegExp, choice: string) {
     await press(page, row);
-    if (searchLabel) {
-        await page.getByTestId('RowWithPane').getByLabel(searchLabel, {exact: true}).fill(choice);
-    }
     await getRow(page, choice).click();
     await page.getByTestId('RowWithPane').waitFor({state: 'detached'});
 }
@@ -42,7 +41,7 @@ async function pick(page: Page, row: RegExp, choice: string, searchLabel?: strin
 async function enterAddress(page: Page, streetLabel: string) {
     await field(page, streetLabel).fill('48 Cannery Wharf');
     await field(page, 'City').fill('Portland');
-    await pick(page, /State/, 'Alaska', 'Search');
+    await pick(page, /State/, 'Alaska');
     await field(page, 'Zip / Postcode').fill('99501');
     await press(page, 'Next');
 }
@@ -109,7 +108,7 @@ test('the pay button leads through the whole set-up, and then pays with the new 
     await press(page, 'Next');
     await field(page, 'Incorporation date').fill('2015-06-01');
     await press(page, 'Next');
-    await pick(page, /Incorporation state/, 'Alaska', 'Find incorporation state');
+    await pick(page, /Incorporation state/, 'Alaska');
     await press(page, 'Next');
     await field(page, 'Search for industry classification code').fill('5414');
     await press(page, 'Next');
@@ -213,3 +212,137 @@ test('a debt between two people is paid through a new workspace, whose account t
     await closed(page);
     expect(page.url()).toContain(`/r/${valetorChatOf(world, NGOZI)}`);
 });
+
+const PERSON = {
+    firstName: 'Ilse',
+    lastName: 'Brandt',
+    dob: '1984-03-09',
+    ssnLast4: '4821',
+    requestorAddressStreet: '1 Quay',
+    requestorAddressCity: 'Portland',
+    requestorAddressState: 'OR',
+    requestorAddressZipCode: '97201',
+};
+const COMPANY = {
+    companyName: 'Pine LLC',
+    companyTaxID: '123456789',
+    website: 'https://pine.example.com',
+    companyPhone: '5032261211',
+    addressStreet: '3 Quay',
+    addressCity: 'Portland',
+    addressState: 'OR',
+    addressZipCode: '97201',
+    incorporationType: 'LLC',
+    incorporationDate: '2015-06-01',
+    incorporationState: 'OR',
+    industryCode: '541430',
+};
+
+function beginWith(achData?: ACHData) {
+    const {service, world} = client.service;
+    world.change((change) => change.merge(`policy_${HARBOR}`, {achAccount: null}));
+    if (achData) {
+        world.change((change) =>
+            saveSetup({service, change}, HARBOR, {holderID: 5101, achData: {bankAccountID: 1, ...PERSON, ...achData}}),
+        );
+    }
+}
+
+const openStep = (page: Page, step: string) =>
+    page.goto(new URL(`/${ROUTES.BANK_ACCOUNT_WITH_STEP_TO_OPEN.getRoute(HARBOR, step)}`, page.url()).href);
+
+test('a login is proven first, and a bank login that keeps failing is switched off', LONG_WALK, async () => {
+    beginWith();
+    const page = await client.signIn();
+    const {service, world} = client.service;
+    world.change((change) => service.accounts.changePrivate(change, 5101, {validated: false}));
+    const signInCode = client.service.codes.get(ILSE);
+    await openStep(page, '');
+    await press(page, 'Log into your bank');
+    await expect.poll(() => client.service.codes.get(ILSE) ?? signInCode).not.toBe(signInCode);
+    await client.enterCode(page, ILSE);
+    await see(page, 'Confirm business bank account currency and country');
+    await press(page, 'Confirm');
+    for (let attempt = 1; attempt < 5; attempt += 1) {
+        await press(page, 'Simulate an error');
+        await press(page, 'Try again');
+    }
+    await press(page, 'Simulate an error');
+    await see(page, /disabled for 24 hours/);
+    await press(page, 'Go back');
+    await expect.poll(() => page.getByRole('button', {name: /^Log into your bank/}).isDisabled()).toBe(true);
+    await press(page, 'Connect manually');
+    await press(page, 'Confirm');
+    await field(page, 'Routing number').waitFor();
+});
+
+test('an interrupted identity check starts over, and an owner is kept half entered, then removed', LONG_WALK, async () => {
+    beginWith({...COMPANY, currentStep: 'BeneficialOwnersStep'});
+    const page = await client.signIn();
+    await openStep(page, 'personal-information');
+    await press(page, 'Confirm');
+    const choice = page.getByRole('radio', {name: "My ID can't be read"});
+    await choice.click();
+    await page.evaluate(() => {
+        Object.defineProperty(document, 'hidden', {value: true, configurable: true});
+        document.dispatchEvent(new Event('visibilitychange'));
+        Reflect.deleteProperty(document, 'hidden');
+    });
+    await expect.poll(() => choice.isChecked()).toBe(false);
+    await press(page, 'Finish check');
+    await page.getByRole('checkbox', {name: /I confirm that this company/}).click();
+    await press(page, 'Confirm');
+
+    await answer(page, /Do you own/, 'No');
+    await answer(page, /Do any individuals/, 'Yes');
+    await field(page, 'Legal first name').fill('Jonas');
+    await press(page, 'Back');
+    await answer(page, /Do any individuals/, 'Yes');
+    expect(await field(page, 'Legal first name').inputValue()).toBe('Jonas');
+    await enterPerson(page, 'Jonas');
+    await press(page, 'Confirm');
+    await answer(page, /Are there more/, 'No');
+    await press(page, /Jonas Brandt/);
+    await press(page, 'Remove');
+    await answer(page, /Do any individuals/, 'No');
+    await see(page, 'Complete verification');
+    expect(getSetup().achData.beneficialOwners).toEqual([]);
+});
+
+test(
+    'a company that waits for its test amounts is corrected, but for its name; a click right after scrolling counts',
+    LONG_WALK,
+    async () => {
+        beginWith({...COMPANY, state: 'PENDING', currentStep: 'ValidationStep', isOnfidoSetupComplete: true});
+        const page = await client.signIn();
+        await openStep(page, 'company');
+        await press(page, /^Legal company name/);
+        expect(await field(page, 'Legal company name').isEditable()).toBe(false);
+        await press(page, 'Back');
+
+        await press(page, /^Incorporation state/);
+        await see(page, 'Which state was');
+        await press(page, /^Incorporation state/);
+        const ohio = getRow(page, 'Ohio');
+        await ohio.hover();
+        // A list that goes on scrolling, by a pixel to and fro
+        await page
+            .getByTestId('RowWithPane')
+            .locator('.flat-list')
+            .evaluate((list) => {
+                let step = 1;
+                setInterval(() => (list.scrollTop += step = -step), 20);
+                return new Promise((resolve) =>
+                    list.addEventListener('scroll', () => requestAnimationFrame(() => requestAnimationFrame(resolve))),
+                );
+            });
+        await page.mouse.down();
+        await page.mouse.up();
+        await page.getByTestId('RowWithPane').waitFor({state: 'detached'});
+        await press(page, 'Confirm');
+        await page.getByRole('checkbox', {name: /I confirm that this company/}).click();
+        await press(page, 'Confirm');
+        await see(page, 'Validate your bank account');
+        expect(getSetup().achData).toMatchObject({incorporationState: 'OH', state: 'PENDING'});
+    },
+);

@@ -266,6 +266,65 @@ test('an admin in Britain asks a director, who answers from the chat with a writ
     await asks(page, 'All set!');
 });
 
+test('an Italian company in euros hands in its documents, finds its owners again and removes one', LONG_WALK, async () => {
+    countIn('EUR');
+    const page = await client.signIn();
+    await visit(page, 'workflows');
+    await press(page, /^Add bank account/);
+    await press(page, /^Connect manually/);
+    await pick(page, 'Country', 'Italy');
+    await press(page, 'Confirm');
+    await answer(page, {IBAN: 'IT60 X054 2811 1010 0000 0123 456', 'SWIFT/BIC code': 'TRIAITMM', 'Bank name': 'Banca Pino'});
+    await answer(page, {...HOLDER, 'Account holder postal code': '20121'});
+    await confirmSummary(page);
+    await save(page, 'Legal business name', 'Pino Srl');
+    await save(page, 'Company website', '');
+    await answer(page, {'Business address': 'Via Roma 1', City: 'Milano', 'Zip / Postcode': '20121'});
+    await answer(page, {'Phone number': '02 1234 5678'});
+    await save(page, 'Registration number', '12345678901');
+    await save(page, 'EU VAT', 'IT12345678901');
+    await chooseKindAndVolumes(page, true);
+    await confirmSummary(page);
+
+    await say(page, /^Do you own 25%/, 'No');
+    for (const [name, question] of [
+        ['Ada', /^Do any individuals own/],
+        ['Bo', /^Are there other/],
+    ] as const) {
+        await say(page, question, 'Yes');
+        await answer(page, {'Legal first name': name, 'Legal last name': 'Rossi'});
+        await save(page, 'Ownership', '30');
+        await answer(page, {'Date of birth': '1979-05-06'});
+        await pick(page, 'Country', 'Italy');
+        await answer(page, {'Personal address': 'Via Po 2', City: 'Torino', 'Zip / Postcode': '10121'});
+        await handIn(page, 'Proof of beneficial owner', 'Address proof', 'Codice fiscale');
+        await confirmSummary(page);
+    }
+    await press(page, 'Back');
+    await say(page, /^Do any individuals own/, 'Yes');
+    await asks(page, "What's the owner's legal name?");
+    await press(page, 'Back');
+    await press(page, /Ada Rossi, Bo Rossi/);
+    await press(page, /Ada Rossi/);
+    await press(page, 'Remove');
+    await asks(page, 'Owners');
+    await press(page, 'Confirm');
+
+    await say(page, /^Are you a director/, 'Yes');
+    expect(sent('SaveCorpayOnboardingBeneficialOwner').inputs?.match(/\w+ Rossi/g)).toEqual(['Bo Rossi']);
+    await describeSigner(
+        page,
+        'Italy',
+        {'Personal address': 'Via Po 3', City: 'Torino', 'Zip / Postcode': '10121'},
+        'ID',
+        'Proof of personal address',
+        'Codice Fiscale',
+    );
+    await confirmSummary(page);
+    await agree(page, 'Accept and add bank account');
+    await asks(page, 'All set!');
+});
+
 test('Australia wants two directors, and its disclosures read', LONG_WALK, async () => {
     countIn('AUD');
     const corpay = {companyName: 'Pine Pty', anyIndividualOwn25PercentOrMore: false};
@@ -304,9 +363,11 @@ test('Australia wants two directors, and its disclosures read', LONG_WALK, async
 
 test('an account in US dollars gets global reimbursements, in a narrow window', LONG_WALK, async () => {
     const page = await client.signIn(undefined, {width: 420, height: 800});
-    await visit(page, 'workflows');
-    await press(page, /Payment account/);
-    await press(page, 'Enable global reimbursements');
+    await page.goto(new URL('/settings/wallet', page.url()).href);
+    await getRow(page, /Harbor & Pine/)
+        .getByRole('button')
+        .click();
+    await page.getByRole('menuitem', {name: 'Enable global reimbursements'}).click();
     await save(page, 'Registration number', '12');
     await sees(page, 'Please provide a valid registration number');
     await save(page, 'Registration number', '12-3456789');

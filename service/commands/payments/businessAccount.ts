@@ -13,6 +13,7 @@ import type {Answer, Call, Handlers} from '../../Command';
 import {valetorChatOf} from '../../newcomers';
 import {fieldsAt, mergeUpdate, setUpdate, textOf} from '../../records';
 import {mask, newMethodID} from './accounts';
+import {showBankLoginState} from './bankLogin';
 import {outcomeOfIdentityCheck, startIdentityCheck} from './identityCheck';
 import {endSetup, MAX_ATTEMPTS, maySetUp, namesSetup, openAccount, saveSetup, setupOf, showSetup} from './setup';
 import type {Setup} from './setup';
@@ -23,6 +24,8 @@ const {PREFIX: _prefix, ...OWNER} = CONST.BANK_ACCOUNT.BENEFICIAL_OWNER_INFO_STE
 const ORDER = Object.values(STEP);
 const MAX_OWNERS = 4;
 const IDENTITY_FIELDS = [PERSON.FIRST_NAME, PERSON.LAST_NAME, PERSON.DOB, PERSON.SSN_LAST_4];
+/** Who has signed the contract. */
+const LOCKED_FIELDS = new Set<string>([COMPANY.COMPANY_NAME, COMPANY.COMPANY_TAX_ID]);
 const REVIEW_MESSAGE =
     'Your identity check is still being looked at, so your business bank account has to wait. In this trial nobody reviews it: choose "Update details" on the account and let the check pass.';
 
@@ -38,15 +41,17 @@ const FORMATS: Partial<Record<string, RegExp>> = {
 
 const current = ({service, text}: Call) => setupOf(service.world, text('policyID'));
 const isFinal = ({text}: Call) => text('isFinal') === 'true';
-const isBefore = (step: BankAccountStep | undefined, other: BankAccountStep) => ORDER.indexOf(step ?? STEP.BANK_ACCOUNT) < ORDER.indexOf(other);
+const isBefore = (step: BankAccountStep | undefined, other: BankAccountStep) =>
+    ORDER.indexOf(step ?? STEP.BANK_ACCOUNT) < ORDER.indexOf(other);
 const isInDollars = when(({service, text}) => policyOf(service.world, text('policyID'))?.outputCurrency === CONST.CURRENCY.USD);
 
-/** No step can be left out, and none changed once the test amounts are on their way. */
+/** No step can be left out. Once the test amounts are on their way, only the company's details can be corrected. */
 const hasReached = (step: BankAccountStep) =>
     when((call) => {
         const {state, currentStep, isOnfidoSetupComplete} = current(call).achData;
         const isKnown = !isBefore(STEP.REQUESTOR, step) || !!isOnfidoSetupComplete;
-        return (state === STATE.SETUP || state === STATE.VERIFYING) && !isBefore(currentStep, step) && isKnown;
+        const isOpen = state === STATE.SETUP || state === STATE.VERIFYING || (state === STATE.PENDING && step === STEP.COMPANY);
+        return isOpen && !isBefore(currentStep, step) && isKnown;
     }, 'This step is not open');
 
 function save(call: Call, changes: Partial<Setup>, ...more: LodexUpdate[]): Answer {
@@ -103,7 +108,10 @@ function savePerson(call: Call) {
     const isOnfidoSetupComplete = !!achData.isOnfidoSetupComplete && isSame && !(isIdentityInReview && achData.state === STATE.VERIFYING);
     // A new check also voids the result of the last one
     const check = !isSame || (isFinal(call) && !isOnfidoSetupComplete) ? startIdentityCheck(call) : undefined;
-    const token = check && isFinal(call) ? [setUpdate(LODEXKEYS.ONFIDO_TOKEN, check.sdkToken), setUpdate(LODEXKEYS.ONFIDO_APPLICANT_ID, check.applicantID)] : [];
+    const token =
+        check && isFinal(call)
+            ? [setUpdate(LODEXKEYS.ONFIDO_TOKEN, check.sdkToken), setUpdate(LODEXKEYS.ONFIDO_APPLICANT_ID, check.applicantID)]
+            : [];
     return save(call, {achData: {...answers, isOnfidoSetupComplete}}, ...token);
 }
 
@@ -117,7 +125,9 @@ function verifyIdentity(call: Call) {
 }
 
 function saveCompany(call: Call) {
-    const answers = readAnswers(COMPANY, call.text, isFinal(call));
+    const {achData} = current(call);
+    const isLocked = (field: string) => achData.state === STATE.PENDING && LOCKED_FIELDS.has(field);
+    const answers = readAnswers(COMPANY, (field) => (isLocked(field) ? textOf(achData[field]) : call.text(field)), isFinal(call));
     const finished = isFinal(call) && {...reach(call, STEP.BENEFICIAL_OWNERS), addressName: answers.companyName};
     return save(call, {achData: {...answers, ...finished}});
 }
@@ -142,14 +152,19 @@ function startReview({service: {world}, change, accountID}: Call): ACHData {
 function acceptContract(call: Call) {
     const {service, change, text} = call;
     const {achData, isIdentityInReview} = current(call);
-    const agreements = Object.values(COMPLETE_VERIFICATION).map((field) => [field, text(field) === 'true' || refuse(`Not agreed: ${field}`)]);
+    const agreements = Object.values(COMPLETE_VERIFICATION).map((field) => [
+        field,
+        text(field) === 'true' || refuse(`Not agreed: ${field}`),
+    ]);
     const accepted: ACHData = {...Object.fromEntries(agreements), currentStep: STEP.VALIDATION};
     if (isIdentityInReview) {
         return save(call, {achData: {...accepted, ...startReview(call)}});
     }
     const deposits = [0, 1, 2].map(() => randomInt(1, 200));
     const amounts = deposits.map((cents) => formatAmount(cents, CONST.CURRENCY.USD)).join(', ');
-    change.afterwards(() => service.say(`Trial bank: test amounts for the account ending in ${achData.accountNumber?.slice(-4)}: ${amounts}`));
+    change.afterwards(() =>
+        service.say(`Trial bank: test amounts for the account ending in ${achData.accountNumber?.slice(-4)}: ${amounts}`),
+    );
     return save(call, {deposits, achData: {...accepted, state: STATE.PENDING}});
 }
 
@@ -174,7 +189,9 @@ const connecting = allow(...maySetUp, isInDollars, hasReached(STEP.BANK_ACCOUNT)
 
 /** A workspace's business account in US dollars; and, for any currency, reading and ending it. */
 export const businessAccountHandlers: Handlers = {
-    [READ_COMMANDS.OPEN_REIMBURSEMENT_ACCOUNT_PAGE]: allow(adminOf(), (call) => showSetup(call, call.text('policyID'))),
+    [READ_COMMANDS.OPEN_REIMBURSEMENT_ACCOUNT_PAGE]: allow(adminOf(), (call) => ({
+        lodexData: [...showSetup(call, call.text('policyID')).lodexData, showBankLoginState(call)],
+    })),
     [WRITE_COMMANDS.CONNECT_BANK_ACCOUNT_MANUALLY]: connecting,
     [WRITE_COMMANDS.CONNECT_BANK_ACCOUNT_WITH_PLAID]: connecting,
     [WRITE_COMMANDS.UPDATE_PERSONAL_INFORMATION_FOR_BANK_ACCOUNT]: step(STEP.REQUESTOR, savePerson),

@@ -9,6 +9,7 @@ import {fieldsAt, mergeUpdate} from '../../records';
 import {errorNow} from '../errors';
 import {walletOf} from './accounts';
 import {hasEnabledWallet} from './balance';
+import {showBankLoginState} from './bankLogin';
 import {outcomeOfIdentityCheck, startIdentityCheck} from './identityCheck';
 
 const {USER_WALLET, WALLET_ADDITIONAL_DETAILS, WALLET_ONFIDO} = LODEXKEYS;
@@ -131,7 +132,7 @@ function openEnablePayments(call: Call) {
     finishReview(call);
     const wallet = walletOf(world, accountID);
     const currentStep = hasEnabledWallet(world, accountID) ? STEP.ACTIVATE : (wallet.currentStep ?? STEP.ADDITIONAL_DETAILS);
-    return {lodexData: [mergeUpdate(USER_WALLET, {tierName: TIER_NAME.SILVER, ...wallet, currentStep})]};
+    return {lodexData: [mergeUpdate(USER_WALLET, {tierName: TIER_NAME.SILVER, ...wallet, currentStep}), showBankLoginState(call)]};
 }
 
 function acceptTerms(call: Call) {

@@ -17,6 +17,8 @@ interface RowWithPaneProps {
     isField?: boolean;
     onBlur?: () => void;
     onPaneHide?: () => void;
+    /** A press beside the pane has closed it. */
+    onBackdropPress?: () => void;
     errorText?: string;
     /** What the pane offers. A choice closes it. */
     children: (close: () => void) => ReactNode;
@@ -32,6 +34,7 @@ export function RowWithPane({
     isField = false,
     onBlur,
     onPaneHide,
+    onBackdropPress,
     errorText = '',
     children,
     ref,
@@ -58,7 +61,17 @@ export function RowWithPane({
                 brickRoadIndicator={errorText ? CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR : undefined}
                 onPress={() => setIsOpen(true)}
             />
-            <ModalPane testID="RowWithPane" title={paneTitle} isVisible={isOpen} onClose={close} onModalHide={onPaneHide}>
+            <ModalPane
+                testID="RowWithPane"
+                title={paneTitle}
+                isVisible={isOpen}
+                onClose={close}
+                onModalHide={onPaneHide}
+                onBackdropPress={() => {
+                    close();
+                    onBackdropPress?.();
+                }}
+            >
                 {children(close)}
             </ModalPane>
         </>

@@ -10,6 +10,7 @@ interface ModalPaneProps {
     isVisible: boolean;
     onClose: () => void;
     onModalHide?: () => void;
+    onBackdropPress?: () => void;
     /** The browser's way back closes the pane. */
     shouldHandleNavigationBack?: boolean;
     children: ReactNode;

@@ -1,3 +1,4 @@
+import {useEffect, useEffectEvent} from 'react';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {finishTrialIdentityCheck} from '@src/libs/actions/payments/trialProviders';
@@ -12,12 +13,20 @@ interface OnfidoProps {
     sdkToken: string;
     onSuccess: (result: OnfidoResult) => void;
     onError: (error: unknown) => void;
-    onUserExit: () => void;
+    /** The user has left the check, or it was interrupted. */
+    onUserExit: (isUserInitiated: boolean) => void;
 }
 
 /** The check of a document and a face. No provider can be reached, so the service plays it as a trial. */
 export function Onfido({sdkToken, onSuccess, onError, onUserExit}: OnfidoProps) {
     const {translate} = useLocalize();
+    // A window that is put away loses the camera
+    const interrupt = useEffectEvent(() => document.hidden && onUserExit(false));
+    useEffect(() => {
+        const listening = new AbortController();
+        document.addEventListener('visibilitychange', () => interrupt(), {signal: listening.signal});
+        return () => listening.abort();
+    }, []);
     return (
         <TrialPanel
             title={translate('trialProviders.identityCheck.title')}
@@ -30,7 +39,7 @@ export function Onfido({sdkToken, onSuccess, onError, onUserExit}: OnfidoProps) 
             buttonText={translate('trialProviders.identityCheck.finish')}
             onConfirm={async (outcome) => onSuccess({checkID: await finishTrialIdentityCheck(sdkToken, outcome)})}
             onError={onError}
-            onLeave={onUserExit}
+            onLeave={() => onUserExit(true)}
         />
     );
 }

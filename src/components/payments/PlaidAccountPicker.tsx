@@ -12,7 +12,7 @@ import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
-import {openPlaidBankAccountSelector, openPlaidBankLogin, setPlaidEvent} from '@src/libs/actions/payments/PlaidActions';
+import {handlePlaidError, openPlaidBankAccountSelector, openPlaidBankLogin, setPlaidEvent} from '@src/libs/actions/payments/PlaidActions';
 import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
 import {getBankLinkOAuthRedirectURL} from '@src/libs/payments/bankLink';
 import {BankLoginSpinner, PlaidLink} from './PlaidLink';
@@ -49,6 +49,7 @@ export function PlaidAccountPicker({
     const {isOffline} = useNetwork();
     const [plaidData] = useLodex(LODEXKEYS.PLAID_DATA);
     const [token] = useLodex(LODEXKEYS.PLAID_LINK_TOKEN);
+    const [isDisabled] = useLodex(LODEXKEYS.IS_PLAID_DISABLED);
     const [hasLinkFailed, setHasLinkFailed] = useState(false);
     const {bankAccounts = [], bankName = '', isLoading, errors} = plaidData ?? {};
 
@@ -57,7 +58,7 @@ export function PlaidAccountPicker({
         onSelect?.(plaidAccountID);
     };
     const askForToken = useEffectEvent(() => {
-        if (!token && !isLoading && bankAccounts.length === 0) {
+        if ((!token || isDisabled) && !isLoading && bankAccounts.length === 0) {
             openPlaidBankLogin(allowDebit, bankAccountID);
         }
     });
@@ -100,7 +101,8 @@ export function PlaidAccountPicker({
         );
     }
 
-    const error = hasLinkFailed ? translate('common.genericErrorMessage') : getLatestErrorMessage(errors);
+    const failure = hasLinkFailed ? translate('common.genericErrorMessage') : getLatestErrorMessage(errors);
+    const error = isDisabled && !isLoading ? translate('bankAccount.error.tooManyAttempts') : failure;
     const tryAgain = () => {
         setHasLinkFailed(false);
         openPlaidBankLogin(allowDebit, bankAccountID);
@@ -112,7 +114,12 @@ export function PlaidAccountPicker({
                     <StepHeading>{translate('bankAccount.connectOnlineWithPlaid')}</StepHeading>
                     <FormHelpMessage message={error} />
                     <View style={[styles.flexGrow1, styles.justifyContentEnd, styles.mt5]}>
-                        <Button success large text={translate('onfidoStep.tryAgain')} onPress={tryAgain} />
+                        <Button
+                            success
+                            large
+                            text={translate(isDisabled ? 'common.goBack' : 'onfidoStep.tryAgain')}
+                            onPress={isDisabled ? () => onExitPlaid() : tryAgain}
+                        />
                     </View>
                 </View>
             )}
@@ -124,7 +131,10 @@ export function PlaidAccountPicker({
                     onSuccess={({publicToken, metadata}) =>
                         openPlaidBankAccountSelector(publicToken, metadata.institution.name, allowDebit, bankAccountID)
                     }
-                    onError={() => setHasLinkFailed(true)}
+                    onError={(cause) => {
+                        setHasLinkFailed(true);
+                        handlePlaidError(bankAccountID, cause);
+                    }}
                     onExit={onExitPlaid}
                     onEvent={(event) => void setPlaidEvent(event)}
                 />

@@ -5,9 +5,11 @@ import {parsePhoneNumber} from '@src/libs/formats/PhoneNumber';
 import {isValidWebsite} from '@src/libs/validation/contactChecks';
 import {completeWebsite} from '@src/libs/workspaces/getCompanyWebsiteError';
 
+import type {ACHData} from '@src/types/lodex/payments/BankAccount';
+
 type Values = Readonly<Record<string, unknown>>;
 
-const {COMPANY_TAX_ID, COMPANY_PHONE, COMPANY_WEBSITE} = REIMBURSEMENT_ACCOUNT_INPUT_IDS.BUSINESS_INFO_STEP;
+const {COMPANY_NAME, COMPANY_TAX_ID, COMPANY_PHONE, COMPANY_WEBSITE} = REIMBURSEMENT_ACCOUNT_INPUT_IDS.BUSINESS_INFO_STEP;
 const {PREFIX, ...OWNER_FIELDS} = CONST.BANK_ACCOUNT.BENEFICIAL_OWNER_INFO_STEP.BENEFICIAL_OWNER_DATA;
 
 const toText = (value: unknown) => (['string', 'number', 'boolean'].includes(typeof value) ? String(value) : '');
@@ -25,6 +27,15 @@ export function getCompanyParameters(values: Values): Record<string, string | un
         [COMPANY_PHONE]: parsePhoneNumber(texts[COMPANY_PHONE] ?? '', {regionCode: CONST.COUNTRY.US}).number?.significant,
         [COMPANY_WEBSITE]: isValidWebsite(website) ? website : undefined,
     };
+}
+
+/** The company's name and tax ID as they were saved, once its account has left the set-up: they can't be changed then. */
+export function getLockedCompanyValues(achData: ACHData | undefined): Values {
+    const {SETUP, VERIFYING} = CONST.BANK_ACCOUNT.STATE;
+    if (!achData?.bankAccountID || achData.state === SETUP || achData.state === VERIFYING) {
+        return {};
+    }
+    return Object.fromEntries([COMPANY_NAME, COMPANY_TAX_ID].filter((field) => !!achData[field]).map((field) => [field, achData[field]]));
 }
 
 /** The names of one owner's inputs. */

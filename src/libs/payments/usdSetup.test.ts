@@ -13,7 +13,8 @@ test.each([
     ['validate', AT_COMPANY, 'CompanyStep'],
     ['company', {...AT_COMPANY, isOnfidoSetupComplete: false}, 'RequestorStep'],
     ['contract', {state: 'SETUP'}, 'BankAccountStep'],
-    ['company', {...AT_COMPANY, state: 'PENDING'}, 'ValidationStep'],
+    ['personal-information', {...AT_COMPANY, state: 'PENDING'}, 'ValidationStep'],
+    ['company', {...AT_COMPANY, state: 'PENDING'}, 'CompanyStep'],
     ['constructor', AT_COMPANY, ''],
     [undefined, AT_COMPANY, ''],
 ] as const)('an address that names %s, with %j, opens %s', (stepToOpen, achData, expected) => {

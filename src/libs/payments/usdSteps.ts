@@ -4,8 +4,11 @@ import type {ACHData, BankAccountStep} from '@src/types/lodex/payments/BankAccou
 const {STEP, STATE} = CONST.BANK_ACCOUNT;
 const ORDER = Object.values(STEP);
 
-/** The step that can be shown when one is asked for: none beyond what the service has reached, none before the test amounts once they are sent. */
+/** The step that can be shown when one is asked for: none beyond what the service has reached, and once the test amounts are sent only the company beside them. */
 export function limitStep(step: BankAccountStep, achData: ACHData | undefined): BankAccountStep {
+    if (achData?.state === STATE.PENDING && step === STEP.COMPANY) {
+        return step;
+    }
     if (achData?.state === STATE.PENDING || achData?.state === STATE.LOCKED) {
         return STEP.VALIDATION;
     }

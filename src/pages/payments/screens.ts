@@ -25,7 +25,6 @@ export const walletPages = {
     [SCREENS.ADD_PERSONAL_BANK_ACCOUNT_ROOT]: () => import('./personal/AddPersonalBankAccountPage'),
     [SCREENS.IOU_SEND.ADD_BANK_ACCOUNT]: () => import('./personal/AddPersonalBankAccountPage'),
     [SCREENS.SETTINGS.ADD_DEBIT_CARD]: () => import('./personal/DebitCardPage'),
-    [SCREENS.IOU_SEND.ADD_DEBIT_CARD]: () => import('./personal/DebitCardPage'),
     [SCREENS.SETTINGS.WALLET.ENABLE_PAYMENTS]: () => import('./enable/EnableWalletPage'),
     [SCREENS.ENABLE_PAYMENTS_ROOT]: () => import('./enable/EnablePaymentsPage'),
     [SCREENS.IOU_SEND.ENABLE_PAYMENTS]: () => import('./enable/EnablePaymentsPage'),

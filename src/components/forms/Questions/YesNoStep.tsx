@@ -1,4 +1,5 @@
 import {useState} from 'react';
+import type {ReactNode} from 'react';
 import {Text} from '@src/components/controls/Text';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
@@ -13,10 +14,12 @@ interface YesNoStepProps {
     defaultValue: boolean;
     onSelectedValue: (value: boolean) => void;
     isLoading?: boolean;
+    /** Stands below the two answers. */
+    children?: ReactNode;
 }
 
 /** A step of a business account that is answered with yes or no. Each of several in a row needs a `key`. */
-export function YesNoStep({title, description, defaultValue, onSelectedValue, isLoading = false}: YesNoStepProps) {
+export function YesNoStep({title, description, defaultValue, onSelectedValue, isLoading = false, children}: YesNoStepProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const [value, setValue] = useState(defaultValue);
@@ -40,6 +43,7 @@ export function YesNoStep({title, description, defaultValue, onSelectedValue, is
                 value={String(value)}
                 onPress={(chosen) => setValue(chosen === 'true')}
             />
+            {children}
         </FormProvider>
     );
 }

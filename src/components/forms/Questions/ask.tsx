@@ -176,9 +176,10 @@ interface ChoiceQuestion extends Asked {
     paneTitle?: string;
     /** Without it the list has no search field. */
     searchLabel?: string;
+    onBackdropPress?: () => void;
 }
 
-export function askChoice({title, field, options, paneTitle, searchLabel, ...question}: ChoiceQuestion): Question {
+export function askChoice({title, field, options, paneTitle, searchLabel, onBackdropPress, ...question}: ChoiceQuestion): Question {
     return {
         ...question,
         fields: [field],
@@ -195,6 +196,7 @@ export function askChoice({title, field, options, paneTitle, searchLabel, ...que
                         description: question.label,
                         modalHeaderTitle: paneTitle ?? question.label,
                         searchInputTitle: searchLabel,
+                        onBackdropPress,
                     },
                 ]}
             />

@@ -19,6 +19,7 @@ export interface PickListRowProps {
     value?: string;
     onInputChange?: (value: string) => void;
     onBlur?: () => void;
+    onBackdropPress?: () => void;
     errorText?: string;
     ref?: Ref<HTMLDivElement>;
 }
@@ -33,6 +34,7 @@ export function PickListRow({
     value = '',
     onInputChange,
     onBlur,
+    onBackdropPress,
     errorText,
     ref,
 }: PickListRowProps) {
@@ -50,6 +52,7 @@ export function PickListRow({
             isField={isField}
             errorText={errorText}
             onBlur={onBlur}
+            onBackdropPress={onBackdropPress}
             onPaneHide={() => setSearchText('')}
         >
             {(close) => (
@@ -63,7 +66,9 @@ export function PickListRow({
                     initiallyFocusedOptionKey={value}
                     addBottomSafeAreaPadding
                     onSelectRow={({keyForList}) => {
-                        onInputChange?.(keyForList);
+                        if (keyForList !== value) {
+                            onInputChange?.(keyForList);
+                        }
                         close();
                     }}
                 />

@@ -8,7 +8,10 @@ import type {PickListRowProps} from './PickListRow';
 import {StepHeading} from './StepHeading';
 import {useStepButtonText} from './useStepButtonText';
 
-interface PushRowField<ID extends KnownFormID> extends Pick<PickListRowProps, 'description' | 'modalHeaderTitle' | 'searchInputTitle'> {
+interface PushRowField<ID extends KnownFormID> extends Pick<
+    PickListRowProps,
+    'description' | 'modalHeaderTitle' | 'searchInputTitle' | 'onBackdropPress'
+> {
     inputID: InputWrapperProps<ID, typeof PickListRow>['inputID'];
     defaultValue?: string;
     /** The shown text of each value. */
@@ -49,17 +52,16 @@ export function PushRowFieldsStep<ID extends KnownFormID>({
             <View style={styles.ph5}>
                 <StepHeading>{formTitle}</StepHeading>
             </View>
-            {pushRowFields.map(({inputID, defaultValue, options, description, modalHeaderTitle, searchInputTitle}) => (
+            {pushRowFields.map(({inputID, defaultValue, options, ...row}) => (
                 <InputWrapper
                     key={inputID}
+                    {...row}
                     formID={formID}
                     InputComponent={PickListRow}
                     inputID={inputID}
                     defaultValue={defaultValue}
                     optionsList={options}
-                    description={description}
-                    modalHeaderTitle={modalHeaderTitle}
-                    searchInputTitle={searchInputTitle}
+
                     shouldSaveDraft={!isEditing}
                 />
             ))}

@@ -311,7 +311,7 @@ export function FlatList<Item>({
         <View
             {...props}
             ref={scroller}
-            className="scroll-view flat-list focus-inside"
+            className={`scroll-view flat-list focus-inside${inverted ? ' inverted' : ''}`}
             style={[{overflowAnchor: 'none'}, !showsScrollIndicator && {scrollbarWidth: 'none'}, contentStyle, style]}
             onFocus={holdFocusedRow}
             onBlur={(event) => {

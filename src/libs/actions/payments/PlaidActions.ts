@@ -65,17 +65,26 @@ export function importPlaidAccounts(
 ) {
     // Somebody waits for a new login; nobody does for a refresh.
     const failureData = publicToken ? [mergeUpdate(LODEXKEYS.ADD_NEW_COMPANY_CARD, {errors: failed().errors})] : [];
-    write(WRITE_COMMANDS.IMPORT_PLAID_ACCOUNTS, {
-        publicToken,
-        feed,
-        feedName,
-        country,
-        domainName,
-        plaidAccounts,
-        statementPeriodEnd,
-        statementPeriodEndDay,
-        plaidAccessToken,
-    }, {failureData});
+    write(
+        WRITE_COMMANDS.IMPORT_PLAID_ACCOUNTS,
+        {
+            publicToken,
+            feed,
+            feedName,
+            country,
+            domainName,
+            plaidAccounts,
+            statementPeriodEnd,
+            statementPeriodEndDay,
+            plaidAccessToken,
+        },
+        {failureData},
+    );
+}
+
+/** Tells the service of a login that went wrong. After too many it switches bank logins off for a day. */
+export function handlePlaidError(bankAccountID: number | undefined, error: unknown) {
+    void write(WRITE_COMMANDS.BANK_ACCOUNT_HANDLE_PLAID_ERROR, {bankAccountID, error: String(error)});
 }
 
 export const setPlaidEvent = (eventName: string | null) => Lodex.set(PLAID_CURRENT_EVENT, eventName);

@@ -11,6 +11,7 @@ import {readStore} from '../../../../tests/storeLeaves';
 import {testWholeActions} from '../../../../tests/wholeAction';
 import type {WholeAction} from '../../../../tests/wholeAction';
 import * as actions from './businessBankAccount';
+import {handlePlaidError, openPlaidBankLogin} from './PlaidActions';
 import {finishTrialIdentityCheck} from './trialProviders';
 
 const HARBOR = '7A10C0FFEE0D1E01';
@@ -136,7 +137,12 @@ test('an identity under review holds the account back until a new check passes',
 
 test('no workspace can pay from an account that is still being set up', async () => {
     await walk(...begin, () =>
-        setWorkspaceReimbursement({policyID: HARBOR, reimbursementChoice: 'reimburseYes', bankAccountID: getID(), reimburserEmail: ILSE.login}),
+        setWorkspaceReimbursement({
+            policyID: HARBOR,
+            reimbursementChoice: 'reimburseYes',
+            bankAccountID: getID(),
+            reimburserEmail: ILSE.login,
+        }),
     );
     expect(getWorkspaceAccount()?.bankAccountID).toBeUndefined();
 });
@@ -147,6 +153,26 @@ test('after five wrong guesses the right amounts open nothing', async () => {
     await walk(...Array.from({length: 4}, () => () => steps.validate([9, 9, 9])), steps.validate);
     expect(getAccount()).toMatchObject({maxAttemptsReached: true, achData: {state: 'PENDING'}});
     expect(getWorkspaceAccount()?.bankAccountID).toBeUndefined();
+});
+
+test('the company that signed keeps its name and tax ID', async () => {
+    const changed = {...COMPANY, companyName: 'Other LLC', companyTaxID: '987654321', addressCity: 'Bend'};
+    await walk(...begin, steps.identity, ...rest, () => actions.updateCompanyInformationForBankAccount(getID(), changed, HARBOR));
+    expect(getAccount()?.achData).toMatchObject({...COMPANY, addressCity: 'Bend', state: 'PENDING', currentStep: 'ValidationStep'});
+});
+
+test('five failed bank logins switch the login off for a day', async () => {
+    const fail = () => handlePlaidError(0, new Error('No answer'));
+    const isOff = () => Lodex.getCached(LODEXKEYS.IS_PLAID_DISABLED);
+    await walk(fail, fail, fail, fail);
+    expect(isOff()).toBe(false);
+    await walk(fail, () => openPlaidBankLogin(true));
+    expect([isOff(), Lodex.getCached(LODEXKEYS.PLAID_LINK_TOKEN)]).toEqual([true, '']);
+
+    const failedAt = Array.from({length: 5}, () => Date.now() - 25 * 60 * 60 * 1000);
+    getService().world.change((change) => change.note(`bankLogin_${ILSE.accountID}`, {failedAt}));
+    await walk(steps.open);
+    expect(isOff()).toBe(false);
 });
 
 test('another admin sees the company, but nothing personal', async () => {

@@ -132,8 +132,15 @@ export function sendReminderForCorpaySignerInformation(parameters: {bankAccountI
     );
 }
 
+/** Once it is accepted nothing that was typed is needed any more, whether the pane is still open or not. */
 export function finishCorpayBankAccountOnboarding(parameters: OnboardingParameters) {
-    return write(WRITE_COMMANDS.FINISH_CORPAY_BANK_ACCOUNT_ONBOARDING, parameters, accountStates('isFinishingCorpayBankAccountOnboarding'));
+    return write(
+        WRITE_COMMANDS.FINISH_CORPAY_BANK_ACCOUNT_ONBOARDING,
+        parameters,
+        joinUpdates(accountStates('isFinishingCorpayBankAccountOnboarding'), {
+            successData: [setUpdate(FORMS.REIMBURSEMENT_ACCOUNT_FORM_DRAFT, null)],
+        }),
+    );
 }
 
 export function enableGlobalReimbursementsForUSDBankAccount(parameters: OnboardingParameters) {

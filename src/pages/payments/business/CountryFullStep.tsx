@@ -16,21 +16,11 @@ import {useLodex} from '@src/hooks/useLodex';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import {updateReimbursementAccountDraft} from '@src/libs/actions/payments/businessBankAccount';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {getAccountCountries} from '@src/libs/payments/getAccountCountries';
 import {getSubStepValues} from '@src/libs/payments/ReimbursementAccountStepUtils';
 
 const FORM = LODEXKEYS.FORMS.REIMBURSEMENT_ACCOUNT_FORM;
 const {COUNTRY} = REIMBURSEMENT_ACCOUNT_INPUT_IDS.ADDITIONAL_DATA;
-
-type Country = keyof typeof CONST.ALL_COUNTRIES;
-
-/** Where a business can hold an account in each currency. */
-const COUNTRIES: Partial<Record<string, readonly Country[]>> = {
-    USD: ['US'],
-    AUD: ['AU'],
-    CAD: ['CA'],
-    GBP: ['GB'],
-    EUR: Object.keys(CONST.ALL_EUROPEAN_UNION_COUNTRIES) as Country[],
-};
 
 interface CountryFullStepProps {
     policyID: string;
@@ -48,7 +38,7 @@ export function CountryFullStep({policyID, stepNames, onBackButtonPress, onSubmi
     const [account] = useLodex(LODEXKEYS.REIMBURSEMENT_ACCOUNT);
     const [draft] = useLodex(LODEXKEYS.FORMS.REIMBURSEMENT_ACCOUNT_FORM_DRAFT);
     const currency = policy?.outputCurrency ?? CONST.CURRENCY.USD;
-    const codes = COUNTRIES[currency] ?? [];
+    const codes = getAccountCountries(currency);
     const options = Object.fromEntries(codes.map((code) => [code, translate(`allCountries.${code}`)]));
     const saved = textOf(getSubStepValues([COUNTRY], draft, account), COUNTRY);
     const only = codes.length === 1 ? codes[0] : undefined;

@@ -53,7 +53,7 @@ export function IdentityStep({stepNames, onUserExit = goBack}: IdentityStepProps
                             sdkToken={sdkToken}
                             onSuccess={(result) => verifyIdentity({onfidoData: JSON.stringify({...result, applicantID})})}
                             onError={() => Growl.error(translate('onfidoStep.genericError'), ERROR_NOTICE_MILLISECONDS)}
-                            onUserExit={onUserExit}
+                            onUserExit={(isUserInitiated) => isUserInitiated && onUserExit()}
                         />
                     ) : (
                         <>

@@ -1,4 +1,3 @@
-import {clearDraftValues} from '@src/libs/actions/interface/FormActions';
 import {finishCorpayBankAccountOnboarding} from '@src/libs/actions/payments/corpay';
 import {getFirstFiles, requiresDocusignStep} from '@src/libs/payments/foreignAccount';
 import {AgreementsStep, getAgreements, SignatureStep} from './agreementSteps';
@@ -6,13 +5,10 @@ import {FORM_ID, IDS} from './step';
 import type {StepProps} from './step';
 import {useAccepted} from './useAccepted';
 
-/** Whichever of the two steps comes last hands everything in. Nothing that was typed is needed afterwards. */
+/** Whichever of the two steps comes last hands everything in.  */
 function useLastStep({policyCurrency, bankAccountID, account, draft, stepNames, stepIndex, onBackButtonPress, onSubmit}: StepProps) {
     const isLoading = !!account?.isFinishingCorpayBankAccountOnboarding;
-    useAccepted(account, isLoading, () => {
-        onSubmit();
-        clearDraftValues(FORM_ID);
-    });
+    useAccepted(account, isLoading, onSubmit);
     const finish = () =>
         void finishCorpayBankAccountOnboarding({
             inputs: JSON.stringify(getAgreements(draft)),

@@ -1,11 +1,12 @@
 import {useState} from 'react';
-import {textOf} from '@src/components/forms/Questions';
+
 import {REIMBURSEMENT_ACCOUNT_INPUT_IDS} from '@src/constants/bankInputIDs';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLodex} from '@src/hooks/useLodex';
 import {getNonUSDSteps, getNonUSDStepToContinue, requiresDocusignStep} from '@src/libs/payments/foreignAccount';
 import type {NonUSDStep} from '@src/libs/payments/foreignAccount';
+import {getAccountCountries} from '@src/libs/payments/getAccountCountries';
 import {hasInProgressVBBA} from '@src/libs/payments/ReimbursementAccountStepUtils';
 import type {ReimbursementAccount} from '@src/types/lodex/payments/BankAccount';
 import {CountryFullStep} from '../CountryFullStep';
@@ -40,7 +41,9 @@ export function NonUSDBankAccountFlow({policyID, currency, account, onClose}: No
     const [draft = {}, {status}] = useLodex(LODEXKEYS.FORMS.REIMBURSEMENT_ACCOUNT_FORM_DRAFT);
     const [step, setStep] = useState<NonUSDStep>();
     const {achData} = account;
-    const chosenCountry = textOf(draft, REIMBURSEMENT_ACCOUNT_INPUT_IDS.ADDITIONAL_DATA.COUNTRY);
+    // The draft may be from before another admin changed the currency
+    const chosenCountry =
+        getAccountCountries(currency).find((code) => code === draft[REIMBURSEMENT_ACCOUNT_INPUT_IDS.ADDITIONAL_DATA.COUNTRY]) ?? '';
     const openStep = getNonUSDStepToContinue(achData, chosenCountry);
 
     if (status !== 'loaded') {

@@ -23,7 +23,7 @@ import {usePersonQuestions} from './usePersonQuestions';
 
 const FORM = LODEXKEYS.FORMS.REIMBURSEMENT_ACCOUNT_FORM;
 const {BENEFICIAL_OWNER_INFO_STEP, PERSONAL_INFO_STEP} = REIMBURSEMENT_ACCOUNT_INPUT_IDS;
-const {OWNS_MORE_THAN_25_PERCENT, HAS_OTHER_BENEFICIAL_OWNERS, BENEFICIAL_OWNER_KEYS} = BENEFICIAL_OWNER_INFO_STEP;
+const {OWNS_MORE_THAN_25_PERCENT, HAS_OTHER_BENEFICIAL_OWNERS, BENEFICIAL_OWNER_KEYS, NEW_OWNER_KEY} = BENEFICIAL_OWNER_INFO_STEP;
 const {STEP, STEP_NAMES} = CONST.BANK_ACCOUNT;
 const STEP_INDEX = 5;
 /** No more people can each own a quarter. */
@@ -71,7 +71,11 @@ export function BeneficialOwners({policyID, bankAccountID, account, draft, onBac
     const hasRoom = (others: number) => others + Number(isOwner) < MAX_OWNERS;
 
     const keep = (changes: Answers, then: Place) => void updateReimbursementAccountDraft(changes).then(() => setPlace(then));
-    const addOwner = () => keep({[HAS_OTHER_BENEFICIAL_OWNERS]: true, [BENEFICIAL_OWNER_KEYS]: listed}, {ownerID: rand64()});
+    const addOwner = () => {
+        // An owner who was left half entered is taken up again
+        const ownerID = textOf(values, NEW_OWNER_KEY) || rand64();
+        keep({[HAS_OTHER_BENEFICIAL_OWNERS]: true, [BENEFICIAL_OWNER_KEYS]: listed, [NEW_OWNER_KEY]: ownerID}, {ownerID});
+    };
     const save = (ids: readonly string[]) => {
         const beneficialOwners = JSON.stringify(ids.map((key) => ({key, ...getValuesForBeneficialOwner(key, values)})));
         updateBeneficialOwnersForBankAccount(bankAccountID, {[OWNS_MORE_THAN_25_PERCENT]: isOwner, beneficialOwners}, policyID);
@@ -81,8 +85,14 @@ export function BeneficialOwners({policyID, bankAccountID, account, draft, onBac
         const {ownerID} = place;
         const isListed = ownerIDs.includes(ownerID);
         const forgotten = Object.fromEntries(Object.values(getOwnerInputIDs(ownerID)).map((inputID) => [inputID, null]));
-        const remove = () => keep({...forgotten, [BENEFICIAL_OWNER_KEYS]: ownerIDs.filter((id) => id !== ownerID)}, 'list');
-        const add = () => keep({[BENEFICIAL_OWNER_KEYS]: [...ownerIDs, ownerID]}, hasRoom(ownerIDs.length + 1) ? 'more' : 'list');
+        const rest = ownerIDs.filter((id) => id !== ownerID);
+        const remove = () =>
+            keep(
+                {...forgotten, [BENEFICIAL_OWNER_KEYS]: rest, [HAS_OTHER_BENEFICIAL_OWNERS]: rest.length > 0},
+                rest.length > 0 || isOwner ? 'list' : 'others',
+            );
+        const add = () =>
+            keep({[BENEFICIAL_OWNER_KEYS]: [...ownerIDs, ownerID], [NEW_OWNER_KEY]: null}, hasRoom(ownerIDs.length + 1) ? 'more' : 'list');
         return (
             <OwnerDetails
                 key={ownerID}

@@ -12,7 +12,7 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {updateCompanyInformationForBankAccount} from '@src/libs/actions/payments/businessBankAccount';
 import {getSubStepValues} from '@src/libs/payments/ReimbursementAccountStepUtils';
-import {getCompanyParameters} from '@src/libs/payments/usdAnswers';
+import {getCompanyParameters, getLockedCompanyValues} from '@src/libs/payments/usdAnswers';
 import type {StepProps} from './types';
 import {useCompanyQuestions} from './useCompanyQuestions';
 
@@ -30,10 +30,11 @@ function ConfirmCompanyLabel() {
 export function BusinessInfo({policyID, bankAccountID, account, draft, onBackButtonPress}: StepProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const questions = useCompanyQuestions();
+    const locked = getLockedCompanyValues(account.achData);
+    const questions = useCompanyQuestions(Object.keys(locked));
     const [isUnrestricted, setIsUnrestricted] = useState(false);
     const [hasTried, setHasTried] = useState(false);
-    const values = getSubStepValues(REIMBURSEMENT_ACCOUNT_INPUT_IDS.BUSINESS_INFO_STEP, draft, account);
+    const values = {...getSubStepValues(REIMBURSEMENT_ACCOUNT_INPUT_IDS.BUSINESS_INFO_STEP, draft, account), ...locked};
     const save = (answers: Answers, isFinal: boolean) =>
         updateCompanyInformationForBankAccount(bankAccountID, getCompanyParameters(answers), policyID, isFinal);
 

@@ -10,6 +10,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {PAYMENT_PROVIDER_TERMS_URL} from '@src/languages/shared/contactDetails';
 import {acceptACHContractForBankAccount} from '@src/libs/actions/payments/businessBankAccount';
 import {getSubStepValues} from '@src/libs/payments/ReimbursementAccountStepUtils';
 import type {StepProps} from './types';
@@ -25,7 +26,9 @@ const ERRORS = {
 
 function TermsLabel() {
     const {translateHTML} = useLocalize();
-    return <MarkedText html={translateHTML('agreementsStep.iAcceptTheTermsAndConditions')} />;
+    // The same sentence as for accounts abroad, but no payment provider has a part in this contract
+    const html = translateHTML('agreementsStep.iAcceptTheTermsAndConditions');
+    return <MarkedText html={html.replace(PAYMENT_PROVIDER_TERMS_URL, CONST.OLD_DECK_PUBLIC_URLS.TERMS_URL)} />;
 }
 
 /** The three agreements under which money may be drawn from the account. */

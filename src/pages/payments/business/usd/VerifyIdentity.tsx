@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import {ScrollView} from '@src/components/controls/ScrollView';
 import {FullPageOfflineBlockingView} from '@src/components/feedback/FullPageOfflineBlockingView';
 import {InteractiveStepWrapper} from '@src/components/forms/InteractiveStepWrapper';
@@ -24,6 +25,7 @@ export function VerifyIdentity({policyID, bankAccountID, account, token}: StepPr
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const [applicantID] = useLodex(LODEXKEYS.ONFIDO_APPLICANT_ID);
+    const [attempt, setAttempt] = useState(0);
     if (account.achData?.isOnfidoSetupComplete) {
         return <ReimbursementAccountLoadingIndicator onBackButtonPress={backToPersonalInfo} />;
     }
@@ -38,13 +40,14 @@ export function VerifyIdentity({policyID, bankAccountID, account, token}: StepPr
             <FullPageOfflineBlockingView>
                 <ScrollView style={styles.flex1} contentContainerStyle={[styles.flexGrow1, styles.ph5, styles.pb5]}>
                     <Onfido
+                        key={attempt}
                         sdkToken={token}
                         onSuccess={(result) => verifyIdentityForBankAccount(bankAccountID, {...result, applicantID}, policyID)}
                         onError={() => {
                             Growl.error(translate('onfidoStep.genericError'), NOTICE_DURATION);
                             backToPersonalInfo();
                         }}
-                        onUserExit={backToPersonalInfo}
+                        onUserExit={(isUserInitiated) => (isUserInitiated ? backToPersonalInfo() : setAttempt(attempt + 1))}
                     />
                 </ScrollView>
             </FullPageOfflineBlockingView>

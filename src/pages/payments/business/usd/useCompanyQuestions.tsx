@@ -1,11 +1,12 @@
-import {STATES} from '@commonkit/STATES';
 import {askAddress, askChoice, askText, textOf} from '@src/components/forms/Questions';
 import type {Question} from '@src/components/forms/Questions';
 import {REIMBURSEMENT_ACCOUNT_INPUT_IDS} from '@src/constants/bankInputIDs';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {usePlaceNames} from '@src/hooks/formats/usePlaceNames';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
+import Navigation from '@src/libs/Navigation/Navigation';
 import {getDefaultCompanyWebsite} from '@src/libs/payments/BankAccountSetupUtils';
 import {isValidCompanyName, isValidIndustryCode, isValidUSPhone, isValidWebsite} from '@src/libs/validation/contactChecks';
 import {isValidTaxID} from '@src/libs/validation/registrationNumbers';
@@ -15,11 +16,11 @@ import {IncorporationDateBusiness} from './IncorporationDateBusiness';
 
 const IDS = REIMBURSEMENT_ACCOUNT_INPUT_IDS.BUSINESS_INFO_STEP;
 const TYPES = Object.keys(CONST.INCORPORATION_TYPES) as Array<keyof typeof CONST.INCORPORATION_TYPES>;
-const STATE_CODES = Object.keys(STATES) as Array<keyof typeof STATES>;
 
 /** What a bank asks about a company. */
-export function useCompanyQuestions(): Question[] {
+export function useCompanyQuestions(lockedFields: readonly string[]): Question[] {
     const {translate} = useLocalize();
+    const {states} = usePlaceNames();
     const [session] = useLodex(LODEXKEYS.SESSION);
     const [user] = useLodex(LODEXKEYS.ACCOUNT);
     return [
@@ -27,6 +28,7 @@ export function useCompanyQuestions(): Question[] {
             title: translate('businessInfoStep.enterTheNameOfYourBusiness'),
             label: translate('businessInfoStep.businessName'),
             field: IDS.COMPANY_NAME,
+            disabled: lockedFields.includes(IDS.COMPANY_NAME),
             getError: (name) => !isValidCompanyName(name) && 'bankAccount.error.companyName',
         }),
         askText({
@@ -34,6 +36,7 @@ export function useCompanyQuestions(): Question[] {
             label: translate('businessInfoStep.taxIDNumber'),
             placeholder: translate('businessInfoStep.taxIDNumberPlaceholder'),
             field: IDS.COMPANY_TAX_ID,
+            disabled: lockedFields.includes(IDS.COMPANY_TAX_ID),
             inputMode: 'numeric',
             getError: (number) => !isValidTaxID(number) && 'bankAccount.error.taxID',
         }),
@@ -67,6 +70,7 @@ export function useCompanyQuestions(): Question[] {
             title: translate('businessInfoStep.selectYourCompanyType'),
             label: translate('businessInfoStep.companyType'),
             field: IDS.INCORPORATION_TYPE,
+            onBackdropPress: () => Navigation.dismissModal(),
             options: Object.fromEntries(TYPES.map((type) => [type, translate(`businessInfoStep.incorporationType.${type}`)])),
         }),
         {
@@ -79,7 +83,7 @@ export function useCompanyQuestions(): Question[] {
             label: translate('businessInfoStep.incorporationState'),
             searchLabel: translate('businessInfoStep.findIncorporationState'),
             field: IDS.INCORPORATION_STATE,
-            options: Object.fromEntries(STATE_CODES.map((code) => [code, translate(`allStates.${code}.stateName`)])),
+            options: states,
         }),
         {
             fields: [IDS.INCORPORATION_CODE],

@@ -3,6 +3,7 @@ import {Button} from '@src/components/controls/Button';
 import {InteractiveStepWrapper} from '@src/components/forms/InteractiveStepWrapper';
 import {QuestionFlow, textOf, YesNoStep} from '@src/components/forms/Questions';
 import {ConfirmationStep} from '@src/components/forms/StepForms';
+import {MenuItemWithTopDescription} from '@src/components/lists/MenuItemWithTopDescription';
 import CONST from '@src/constants/CONST';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
@@ -77,12 +78,7 @@ export function BeneficialOwnerInfo(step: StepProps) {
         doesAnyoneOwn: {
             yes: () => {
                 keep({[IDS.ANY_INDIVIDUAL_OWN_25_PERCENT_OR_MORE]: true});
-                // Those who were entered before answer this question already
-                if (otherKeys.length > 0 && canAddOwner(ownerKeys, draft)) {
-                    setScreen('areThereOther');
-                } else {
-                    addOwner('doesAnyoneOwn');
-                }
+                addOwner('doesAnyoneOwn');
             },
             no: () => {
                 keep({[IDS.ANY_INDIVIDUAL_OWN_25_PERCENT_OR_MORE]: false, [IDS.OWNER_KEYS]: ownKeys});
@@ -151,7 +147,11 @@ export function BeneficialOwnerInfo(step: StepProps) {
             onPress: () => setScreen({ownerKey, from: 'list'}),
         };
     };
-    const earlierAnswers = {doYouOwn: draft[IDS.OWNS_MORE_THAN_25_PERCENT], doesAnyoneOwn: draft[IDS.ANY_INDIVIDUAL_OWN_25_PERCENT_OR_MORE], areThereOther: false};
+    const earlierAnswers = {
+        doYouOwn: draft[IDS.OWNS_MORE_THAN_25_PERCENT],
+        doesAnyoneOwn: draft[IDS.ANY_INDIVIDUAL_OWN_25_PERCENT_OR_MORE],
+        areThereOther: false,
+    };
     return (
         <InteractiveStepWrapper {...frame} wrapperID="BeneficialOwnerInfo" startStepIndex={stepIndex} handleBackButtonPress={goBack}>
             {screen === 'list' ? (
@@ -171,7 +171,18 @@ export function BeneficialOwnerInfo(step: StepProps) {
                     defaultValue={earlierAnswers[screen] === true}
                     isLoading={isSaving}
                     onSelectedValue={(isYes) => reactions[screen][isYes ? 'yes' : 'no']()}
-                />
+                >
+                    {/* Yes asks for one more owner and no drops them all, so those who were entered need a way of their own */}
+                    {screen === 'doesAnyoneOwn' && otherKeys.length > 0 && (
+                        <MenuItemWithTopDescription
+                            description={translate('ownershipInfoStep.owners')}
+                            title={ownerKeys.map((key) => rowOf(key).title).join(', ')}
+                            outerWrapperStyle={[styles.mhn5, styles.mt4]}
+                            shouldShowRightIcon
+                            onPress={() => setScreen('list')}
+                        />
+                    )}
+                </YesNoStep>
             )}
         </InteractiveStepWrapper>
     );
