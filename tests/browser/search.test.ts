@@ -23,13 +23,16 @@ test('a search is typed with the keyboard alone, its results are opened and pick
     await page.keyboard.type(' from:zof');
     await page.getByRole('option', {name: 'Zofia Wójcik'}).waitFor();
     await page.keyboard.press('ArrowDown');
+    await page.getByRole('option', {name: 'Zofia Wójcik', selected: true}).waitFor();
     await page.keyboard.press('Enter');
     await page.keyboard.type('amount>500');
     await page.keyboard.press('Enter');
     await expect.poll(() => getTotal(page).textContent()).toMatch(/Expenses: 4/);
     expect(await getField(page).inputValue()).toBe('type:expense from:"Zofia Wójcik" amount>500');
 
+    await getPage(page).locator('.result-row').first().waitFor();
     await page.keyboard.press('ArrowDown');
+    await getPage(page).locator('.result-row :focus').waitFor();
     await page.keyboard.press('Enter');
     await expect.poll(() => page.url()).toContain('/search/view/');
     await page
