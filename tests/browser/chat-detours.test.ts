@@ -60,8 +60,7 @@ test('a description outlives its closed pane and a refusal', async () => {
     expect(await description.inputValue()).toBe('Trains only');
 
     client.service.faults.fail({jsonCode: 400}, {command: 'UpdateRoomDescription', times: 1});
-    await page.getByRole('button', {name: 'Save'}).click();
-    await expect.poll(() => client.service.journal.of('UpdateRoomDescription')).toHaveLength(1);
+    await Promise.all([page.waitForResponse(/UpdateRoomDescription/), page.getByRole('button', {name: 'Save'}).click()]);
     const row = page.getByRole('button', {name: /Room description/});
     await row.filter({hasNotText: 'Trains only'}).click();
     await expect.poll(() => description.inputValue()).toBe('Trains only');

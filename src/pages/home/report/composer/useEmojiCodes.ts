@@ -3,7 +3,7 @@ import {useLodex} from '@src/hooks/useLodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {loadEmojis, replaceAndExtractEmojis} from '@src/libs/text/EmojiUtils';
+import {extractEmojis, loadEmojis, replaceAndExtractEmojis} from '@src/libs/text/EmojiUtils';
 import {countEmojiUse} from '@src/libs/actions/people/countEmojiUse';
 
 const HAS_CODE = /:[^\s:]+:/;
@@ -21,7 +21,8 @@ export function useEmojiCodes() {
             return {text};
         }
         const replaced = replaceAndExtractEmojis(text, skinTone, preferredLocale);
-        replaced.emojis.forEach(countEmojiUse);
+        // Those that stood in the text already come last, and would count again at every key
+        replaced.emojis.slice(0, replaced.emojis.length - extractEmojis(text).length).forEach(countEmojiUse);
         return replaced;
     };
 }
