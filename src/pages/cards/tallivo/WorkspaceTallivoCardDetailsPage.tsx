@@ -40,7 +40,8 @@ export default function WorkspaceTallivoCardDetailsPage({route}: PageProps) {
     const holder = people?.[card?.accountID ?? CONST.DEFAULT_NUMBER_ID];
     const holderName = formatPhoneNumber(holder?.displayName || (holder?.login ?? ''));
     const limitTypeKey = getTranslationKeyForLimitType(limitType);
-    const backTo = route.name === SCREENS.TALLIVO_CARD_DETAILS ? ROUTES.TALLIVO_CARD_DETAILS.getRoute(policyID, params.cardID ?? '') : undefined;
+    const backTo =
+        route.name === SCREENS.TALLIVO_CARD_DETAILS ? ROUTES.TALLIVO_CARD_DETAILS.getRoute(policyID, params.cardID ?? '') : undefined;
 
     const deactivate = async (leaving: Card) => {
         const isSure = await ask({
@@ -66,18 +67,26 @@ export default function WorkspaceTallivoCardDetailsPage({route}: PageProps) {
         >
             {!!card && (
                 <>
-                    <CardPreview holder={holderName} />
-                    <OfflineWithFeedback errors={card.errors} errorRowStyles={[styles.ph5, styles.pb2]} onClose={() => clearTallivoCardError(fundID, card.cardID)}>
-                        <SettingRow
-                            label={translate('workspace.card.issueNewCard.cardholder')}
-                            value={holderName}
-                            hintText={awaitsShippingDetails(card) ? translate('workspace.tallivoCard.cardPending', {name: holderName}) : undefined}
-                        />
+                    <OfflineWithFeedback
+                        errors={card.errors}
+                        errorRowStyles={[styles.ph5, styles.pb2]}
+                        onClose={() => clearTallivoCardError(fundID, card.cardID)}
+                    >
+                        <CardPreview holder={holderName} />
                     </OfflineWithFeedback>
+                    <SettingRow
+                        label={translate('workspace.card.issueNewCard.cardholder')}
+                        value={holderName}
+                        hintText={
+                            awaitsShippingDetails(card) ? translate('workspace.tallivoCard.cardPending', {name: holderName}) : undefined
+                        }
+                    />
                     <SettingRow
                         label={translate(isVirtual ? 'cardPage.virtualCardNumber' : 'cardPage.physicalCardNumber')}
                         value={maskLastFour(card.lastFourPAN)}
-                        rightLabel={card.state === CONST.TALLIVO_CARD.STATE.NOT_ACTIVATED ? translate('cardTransactions.notActivated') : undefined}
+                        rightLabel={
+                            card.state === CONST.TALLIVO_CARD.STATE.NOT_ACTIVATED ? translate('cardTransactions.notActivated') : undefined
+                        }
                     />
                     <SettingRow
                         label={translate('cardPage.availableSpend')}
