@@ -27,6 +27,7 @@ const SECRET_NAMES = [
     'accountNumber',
     'publicToken',
     'linkToken',
+    'plaidLinkToken',
     'plaidAccessToken',
     'idologyAnswers',
     'onfidoData',

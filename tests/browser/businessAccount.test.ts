@@ -297,6 +297,7 @@ test('an interrupted identity check starts over, and an owner is kept half enter
     await answer(page, /Do any individuals/, 'Yes');
     await field(page, 'Legal first name').fill('Jonas');
     await press(page, 'Back');
+    expect(page.url()).not.toContain('personal-information');
     await answer(page, /Do any individuals/, 'Yes');
     expect(await field(page, 'Legal first name').inputValue()).toBe('Jonas');
     await enterPerson(page, 'Jonas');

@@ -4,12 +4,12 @@ import CONST from '@src/constants/CONST';
 import {parsePhoneNumber} from '@src/libs/formats/PhoneNumber';
 import {isValidWebsite} from '@src/libs/validation/contactChecks';
 import {completeWebsite} from '@src/libs/workspaces/getCompanyWebsiteError';
-
 import type {ACHData} from '@src/types/lodex/payments/BankAccount';
 
 type Values = Readonly<Record<string, unknown>>;
 
 const {COMPANY_NAME, COMPANY_TAX_ID, COMPANY_PHONE, COMPANY_WEBSITE} = REIMBURSEMENT_ACCOUNT_INPUT_IDS.BUSINESS_INFO_STEP;
+const {BANK_INFO_STEP: BANK} = REIMBURSEMENT_ACCOUNT_INPUT_IDS;
 const {PREFIX, ...OWNER_FIELDS} = CONST.BANK_ACCOUNT.BENEFICIAL_OWNER_INFO_STEP.BENEFICIAL_OWNER_DATA;
 
 const toText = (value: unknown) => (['string', 'number', 'boolean'].includes(typeof value) ? String(value) : '');
@@ -27,6 +27,12 @@ export function getCompanyParameters(values: Values): Record<string, string | un
         [COMPANY_PHONE]: parsePhoneNumber(texts[COMPANY_PHONE] ?? '', {regionCode: CONST.COUNTRY.US}).number?.significant,
         [COMPANY_WEBSITE]: isValidWebsite(website) ? website : undefined,
     };
+}
+
+/** The account that goes along with the company. The bank's token is kept in neither place, so it stays behind. */
+export function getBankParameters(draft: Values, achData: Values = {}) {
+    const fields = [BANK.ROUTING_NUMBER, BANK.ACCOUNT_NUMBER, BANK.BANK_NAME, BANK.PLAID_ACCOUNT_ID, BANK.IS_SAVINGS];
+    return Object.fromEntries(fields.map((field) => [field, toText(draft[field] ?? achData[field]) || undefined]));
 }
 
 /** The company's name and tax ID as they were saved, once its account has left the set-up: they can't be changed then. */

@@ -19,6 +19,8 @@ interface Summary {
     termsIntro?: string;
     /** Stands below the answers. */
     footer?: ReactNode;
+    /** Stands above the button. */
+    consent?: ReactNode;
     /** The form's own state unless it is said. */
     isLoading?: boolean;
     /** In place of one row for each question. `edit` takes the place of a question. */
@@ -112,6 +114,7 @@ export function QuestionFlow({
                 <ConfirmationStep
                     pageTitle={summary.title}
                     intro={summary.intro}
+                    consent={summary.consent}
                     summaryItems={summary.getItems?.(moveTo) ?? rows}
                     showOnfidoLinks={!!summary.termsIntro}
                     onfidoLinksTitle={summary.termsIntro}

@@ -36,6 +36,8 @@ interface ConfirmationStepProps {
     shouldApplySafeAreaPaddingBottom?: boolean;
     /** Stands below the answers. */
     children?: ReactNode;
+    /** What has to be ticked. It stays in sight with the button, however many answers there are. */
+    consent?: ReactNode;
 }
 
 /** All answers of a flow, each leading back to its step. */
@@ -50,6 +52,7 @@ export function ConfirmationStep({
     onNext,
     shouldApplySafeAreaPaddingBottom = true,
     children,
+    consent,
 }: ConfirmationStepProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
@@ -58,28 +61,29 @@ export function ConfirmationStep({
     const padding = shouldApplySafeAreaPaddingBottom && {paddingBottom: bottom + Number(styles.pb5.paddingBottom)};
     return (
         <>
-<ScrollView style={styles.flex1}>
-            <View style={styles.ph5}>
-                <StepHeading>{pageTitle}</StepHeading>
-                {!!intro && <Text style={[styles.textSupporting, styles.mb3]}>{intro}</Text>}
-            </View>
-            {summaryItems.map(({description, title, shouldShowRightIcon, onPress}, place) => (
-                <MenuItemWithTopDescription
-                    key={`${place}_${description}`}
-                    description={description}
-                    title={title}
-                    shouldShowRightIcon={shouldShowRightIcon}
-                    onPress={onPress}
-                />
-            ))}
-            {children}
-            {showOnfidoLinks && (
-                <View style={[styles.ph5, styles.mt3]}>
-                    <OnfidoTerms intro={onfidoLinksTitle} />
+            <ScrollView style={styles.flex1}>
+                <View style={styles.ph5}>
+                    <StepHeading>{pageTitle}</StepHeading>
+                    {!!intro && <Text style={[styles.textSupporting, styles.mb3]}>{intro}</Text>}
                 </View>
-            )}
+                {summaryItems.map(({description, title, shouldShowRightIcon, onPress}, place) => (
+                    <MenuItemWithTopDescription
+                        key={`${place}_${description}`}
+                        description={description}
+                        title={title}
+                        shouldShowRightIcon={shouldShowRightIcon}
+                        onPress={onPress}
+                    />
+                ))}
+                {children}
+                {showOnfidoLinks && (
+                    <View style={[styles.ph5, styles.mt3]}>
+                        <OnfidoTerms intro={onfidoLinksTitle} />
+                    </View>
+                )}
             </ScrollView>
-<View style={[styles.flexShrink0, styles.ph5, styles.pt3, padding]}>
+            <View style={[styles.flexShrink0, styles.ph5, styles.pt3, padding]}>
+                {!!consent && <View style={styles.mb3}>{consent}</View>}
                 {!!error && <FormHelpMessage message={error} style={styles.mb3} />}
                 <Button
                     success

@@ -1,4 +1,4 @@
-import {use, useEffect, useEffectEvent, useState} from 'react';
+import {use, useEffect, useState} from 'react';
 import {Button} from '@src/components/controls/Button';
 import {View} from '@src/components/controls/View';
 import {FullPageOfflineBlockingView} from '@src/components/feedback/FullPageOfflineBlockingView';
@@ -38,8 +38,13 @@ interface SetupProps {
 
 function USDSetup({policyID, currency, account, stepToOpen, onClose}: SetupProps) {
     const {achData, draftStep} = account;
-    const openAskedStep = useEffectEvent(() => stepToOpen && !draftStep && goToReimbursementAccountStep(stepToOpen));
-    useEffect(() => void openAskedStep(), []);
+    useEffect(() => {
+        if (stepToOpen) {
+            void goToReimbursementAccountStep(stepToOpen);
+            // The address has served: a restart leads back into the step that is reached by then
+            Navigation.setParams({stepToOpen: undefined});
+        }
+    }, [stepToOpen]);
 
     if (draftStep) {
         return <USDVerifiedBankAccountFlow USDBankAccountStep={limitStep(draftStep, achData)} policyID={policyID} account={account} />;
@@ -88,7 +93,7 @@ function BusinessAccount({policyID, ...setup}: Omit<SetupProps, 'account'>) {
             {account.achData?.state === STATE.OPEN ? (
                 <ConnectedVerifiedBankAccount achData={account.achData} onBackButtonPress={setup.onClose} />
             ) : (
-                <Setup key={resets} {...setup} stepToOpen={resets ? '' : setup.stepToOpen} policyID={policyID} account={account} />
+                <Setup key={resets} {...setup} policyID={policyID} account={account} />
             )}
             {!!account.shouldShowResetModal && (
                 <WorkspaceResetBankAccountModal

@@ -47,6 +47,7 @@ function Steps({bankAccountID, country, draft, isEnabling}: StepsProps) {
                 headerTitle={translate('businessInfoStep.businessInfoTitle')}
                 questions={questions}
                 values={draft}
+                startFrom={0}
                 summary={{title: translate('businessInfoStep.letsDoubleCheck')}}
                 onFinished={goOn}
                 onBack={() => Navigation.goBack()}
@@ -56,11 +57,21 @@ function Steps({bankAccountID, country, draft, isEnabling}: StepsProps) {
     const step = {...frame, currency: USD, draft, onBackButtonPress: () => setStepIndex(stepIndex - 1)};
     const enable = () =>
         void enableGlobalReimbursementsForUSDBankAccount({
-            inputs: JSON.stringify({...pick(draft, questions.flatMap(({fields}) => fields)), ...getAgreements(draft)}),
+            inputs: JSON.stringify({
+                ...pick(
+                    draft,
+                    questions.flatMap(({fields}) => fields),
+                ),
+                ...getAgreements(draft),
+            }),
             ...getFirstFiles(draft, [IDS.ACH_AUTHORIZATION_FORM]),
             bankAccountID,
         });
-    return stepIndex === 1 ? <AgreementsStep {...step} onSubmit={goOn} /> : <SignatureStep {...step} isLoading={isEnabling} onSubmit={enable} />;
+    return stepIndex === 1 ? (
+        <AgreementsStep {...step} onSubmit={goOn} />
+    ) : (
+        <SignatureStep {...step} isLoading={isEnabling} onSubmit={enable} />
+    );
 }
 
 /** Signs a company with an account in US dollars up with the payment provider, so that the account can pay abroad. */
@@ -82,7 +93,11 @@ export default function EnableGlobalReimbursements({route}: {route: {params?: {b
     if (hasGlobalReimbursements) {
         const close = () => Navigation.closeRHPFlow();
         return (
-            <InteractiveStepWrapper wrapperID="GlobalReimbursementsEnabled" headerTitle={translate('globalReimbursements.enable')} handleBackButtonPress={close}>
+            <InteractiveStepWrapper
+                wrapperID="GlobalReimbursementsEnabled"
+                headerTitle={translate('globalReimbursements.enable')}
+                handleBackButtonPress={close}
+            >
                 <ConfirmationPage
                     animation={LottieAnimations.Fireworks}
                     heading={translate('globalReimbursements.enabled')}

@@ -1,18 +1,16 @@
 import {useState} from 'react';
 import {Text} from '@src/components/controls/Text';
 import {TextLink} from '@src/components/controls/TextLink';
-import {View} from '@src/components/controls/View';
 import {CheckboxWithLabel} from '@src/components/forms/CheckboxWithLabel';
 import {QuestionFlow} from '@src/components/forms/Questions';
 import type {Answers} from '@src/components/forms/Questions';
 import {REIMBURSEMENT_ACCOUNT_INPUT_IDS} from '@src/constants/bankInputIDs';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {updateCompanyInformationForBankAccount} from '@src/libs/actions/payments/businessBankAccount';
 import {getSubStepValues} from '@src/libs/payments/ReimbursementAccountStepUtils';
-import {getCompanyParameters, getLockedCompanyValues} from '@src/libs/payments/usdAnswers';
+import {getBankParameters, getCompanyParameters, getLockedCompanyValues} from '@src/libs/payments/usdAnswers';
 import type {StepProps} from './types';
 import {useCompanyQuestions} from './useCompanyQuestions';
 
@@ -28,7 +26,6 @@ function ConfirmCompanyLabel() {
 
 /** The company that owns the account. */
 export function BusinessInfo({policyID, bankAccountID, account, draft, onBackButtonPress}: StepProps) {
-    const styles = useThemeStyles();
     const {translate} = useLocalize();
     const locked = getLockedCompanyValues(account.achData);
     const questions = useCompanyQuestions(Object.keys(locked));
@@ -36,18 +33,21 @@ export function BusinessInfo({policyID, bankAccountID, account, draft, onBackBut
     const [hasTried, setHasTried] = useState(false);
     const values = {...getSubStepValues(REIMBURSEMENT_ACCOUNT_INPUT_IDS.BUSINESS_INFO_STEP, draft, account), ...locked};
     const save = (answers: Answers, isFinal: boolean) =>
-        updateCompanyInformationForBankAccount(bankAccountID, getCompanyParameters(answers), policyID, isFinal);
+        updateCompanyInformationForBankAccount(
+            bankAccountID,
+            {...getBankParameters(draft, account.achData), ...getCompanyParameters(answers)},
+            policyID,
+            isFinal,
+        );
 
     const confirmation = (
-        <View style={[styles.ph5, styles.mt3]}>
-            <CheckboxWithLabel
-                value={isUnrestricted}
-                onInputChange={setIsUnrestricted}
-                LabelComponent={ConfirmCompanyLabel}
-                accessibilityLabel={`${translate('businessInfoStep.confirmCompanyIsNot')} ${translate('businessInfoStep.listOfRestrictedBusinesses')}`}
-                errorText={hasTried && !isUnrestricted ? 'bankAccount.error.restrictedBusiness' : undefined}
-            />
-        </View>
+        <CheckboxWithLabel
+            value={isUnrestricted}
+            onInputChange={setIsUnrestricted}
+            LabelComponent={ConfirmCompanyLabel}
+            accessibilityLabel={`${translate('businessInfoStep.confirmCompanyIsNot')} ${translate('businessInfoStep.listOfRestrictedBusinesses')}`}
+            errorText={hasTried && !isUnrestricted ? 'bankAccount.error.restrictedBusiness' : undefined}
+        />
     );
     return (
         <QuestionFlow
@@ -57,7 +57,7 @@ export function BusinessInfo({policyID, bankAccountID, account, draft, onBackBut
             stepIndex={4}
             questions={questions}
             values={values}
-            summary={{title: translate('businessInfoStep.letsDoubleCheck'), footer: confirmation}}
+            summary={{title: translate('businessInfoStep.letsDoubleCheck'), consent: confirmation}}
             startFrom={account.achData?.state === CONST.BANK_ACCOUNT.STATE.VERIFYING ? 0 : undefined}
             onAnswered={(answers) => save(answers, false)}
             onFinished={() => (isUnrestricted ? save(values, true) : setHasTried(true))}
