@@ -24,7 +24,11 @@ export const loaders: Partial<Record<Locale, LanguageLoader>> = {
         dates: async () => (await import('date-fns/locale/de')).de,
     },
 
-    // es
+    [LOCALES.ES]: {
+        all: async () => (await import('./es')).es,
+        forVisitors: async () => (await import('./es/forVisitors')).esForVisitors,
+        dates: async () => (await import('date-fns/locale/es')).es,
+    },
 
     [LOCALES.FR]: {
         all: async () => (await import('./fr')).fr,

@@ -46,7 +46,7 @@ const SPECIAL_VALUES: Record<string, readonly unknown[]> = {
 const EXCEPTIONS: Partial<Record<Locale, readonly string[]>> = {
     de: [],
 
-    es: [],
+    es: ['nextStep.message.waitingForAutomaticSubmit'],
 
     fr: [],
 

@@ -1,0 +1,8 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const actionableMentionTrackExpense = {
+    categorize: 'Categorizarlo',
+    nothing: 'Nada por ahora',
+    share: 'Compartirlo con mi contador',
+    submit: 'Pedirle a alguien que lo pague',
+} satisfies TranslationTable['actionableMentionTrackExpense'];

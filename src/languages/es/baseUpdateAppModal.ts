@@ -1,0 +1,6 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const baseUpdateAppModal = {
+    updateApp: 'Actualizar aplicación',
+    updatePrompt: 'Hay una nueva versión de esta aplicación. Actualiza ahora o reiníciala más tarde para recibir los últimos cambios.',
+} satisfies TranslationTable['baseUpdateAppModal'];

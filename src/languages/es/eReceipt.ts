@@ -1,0 +1,6 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const eReceipt = {
+    guaranteed: 'eRecibo garantizado',
+    transactionDate: 'Fecha de la transacción',
+} satisfies TranslationTable['eReceipt'];

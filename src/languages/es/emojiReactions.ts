@@ -1,0 +1,6 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const emojiReactions = {
+    addReactionTooltip: 'Añadir reacción',
+    reactedWith: 'reaccionó con',
+} satisfies TranslationTable['emojiReactions'];

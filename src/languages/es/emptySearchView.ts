@@ -1,0 +1,5 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const emptySearchView = {
+    takeATestDrive: 'Haz una prueba',
+} satisfies TranslationTable['emptySearchView'];

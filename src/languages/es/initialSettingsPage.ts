@@ -1,0 +1,87 @@
+import CONST from '@src/constants/CONST';
+import type {TranslationTable} from '@src/languages/types';
+
+export const initialSettingsPage = {
+    about: 'Acerca de',
+    aboutPage: {
+        appDownloadLinks: 'Enlaces para descargar la aplicación',
+        description:
+            'New Tallivo es obra de una comunidad de desarrolladores de código abierto de todo el mundo. Ayúdanos a construir el futuro de Tallivo.',
+        reportABug: 'Informar de un error',
+        troubleshoot: 'Solución de problemas',
+        viewKeyboardShortcuts: 'Ver atajos de teclado',
+        viewOpenJobs: 'Ver ofertas de empleo',
+        viewTheCode: 'Ver el código',
+    },
+    account: 'Cuenta',
+    accountSettings: 'Configuración de la cuenta',
+    appDownloadLinks: {
+        android: {
+            label: 'Android',
+        },
+        desktop: {
+            label: 'macOS',
+        },
+        ios: {
+            label: 'iOS',
+        },
+    },
+    debugConsole: {
+        enterCommand: 'Introduce un comando',
+        execute: 'Ejecutar',
+        logSizeTooLarge: ({size}) =>
+            `El tamaño del registro supera el límite de ${size} MB. Utilice "Guardar registro" para descargar el archivo de registro.`,
+        logs: 'Logs',
+        noLogsAvailable: 'No hay registros disponibles',
+        saveLog: 'Guardar registro',
+        shareLog: 'Compartir registro',
+        viewConsole: 'Ver consola',
+    },
+    general: 'General',
+    help: 'Ayuda',
+    readTheTermsAndPrivacy: () =>
+        `<muted-text-micro>Leer los <a href="${CONST.OLD_DECK_PUBLIC_URLS.TERMS_URL}">Términos de Servicio</a> y <a href="${CONST.OLD_DECK_PUBLIC_URLS.PRIVACY_URL}">Privacidad</a>.</muted-text-micro>`,
+    restoreStashed: 'Restablecer login guardado',
+    security: 'Seguridad',
+    signOut: 'Desconectar',
+    signOutConfirmationText: 'Si cierras sesión perderás los cambios hechos mientras estabas desconectado',
+    troubleshoot: {
+        authenticationStatus: 'Estado de autenticación',
+        clearCacheAndRestart: 'Borrar caché y reiniciar',
+        clientSideLogging: 'Registro en el cliente',
+        confirmResetDescription: 'Se perderán todos los borradores de mensajes sin enviar, pero el resto de tus datos está a salvo.',
+        debugConsole: 'Consola de depuración',
+        debugMode: 'Modo de depuración',
+        description:
+            '<muted-text>Utilice las herramientas que aparecen a continuación para solucionar los problemas de Tallivo. Si tiene algún problema, por favor <valetor-link>envíe un informe de error</valetor-link>.</muted-text>',
+        destroy: 'Destruir',
+        deviceCredentials: 'Credenciales del dispositivo',
+        exportLodexState: 'Exportar estado Lodex',
+        forceOffline: 'Forzar desconexión',
+        importLodexState: 'Importar estado Lodex',
+        invalidFile: 'Archivo no válido',
+        invalidFileDescription: 'El archivo que intentas importar no es válido. Por favor, inténtalo de nuevo.',
+        invalidate: 'Invalidar',
+        invalidateWithDelay: 'Invalidar con retraso',
+        kill: 'Matar',
+        maskExportLodexStateData: 'Enmascare los datos frágiles del miembro mientras exporta el estado Lodex',
+        noLogsToShare: 'No hay logs que compartir',
+        profileTrace: 'Traza de rendimiento',
+        recordTroubleshootData: 'Grabar datos de solución de problemas',
+        releaseOptions: 'Opciones de la versión',
+        resetAndRefresh: 'Restablecer y actualizar',
+        resetToOriginalState: 'Restablecer el estado original',
+        results: 'Resultados',
+        simulateFailingNetworkRequests: 'Simular fallos en las solicitudes de red',
+        simulatePoorConnection: 'Simular una mala conexión a internet',
+        softKillTheApp: 'Desactivar la aplicación',
+        testCrash: 'Probar un fallo',
+        testingPreferences: 'Preferencias para tests',
+        useProfiling: 'Usar el análisis de rendimiento',
+        useStagingServer: 'Usar servidor "staging"',
+        usingImportedState: 'Estás usando un estado importado. Haz clic aquí para borrarlo.',
+        viewConsole: 'Ver la consola de depuración',
+    },
+    versionLetter: 'v',
+    whatIsNew: 'Qué hay de nuevo',
+} satisfies TranslationTable['initialSettingsPage'];

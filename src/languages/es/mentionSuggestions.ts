@@ -1,0 +1,5 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const mentionSuggestions = {
+    hereAlternateText: 'Avisar a todos en esta conversación',
+} satisfies TranslationTable['mentionSuggestions'];

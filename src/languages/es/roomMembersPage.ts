@@ -1,0 +1,7 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const roomMembersPage = {
+    error: {
+        genericAdd: 'Hubo un problema al añadir a este miembro a la sala',
+    },
+} satisfies TranslationTable['roomMembersPage'];

@@ -1,0 +1,6 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const workflowsApproverPage = {
+    genericErrorMessage: 'El aprobador no pudo ser cambiado. Por favor, inténtelo de nuevo o contacte al soporte.',
+    header: 'Enviar a este miembro para su aprobación:',
+} satisfies TranslationTable['workflowsApproverPage'];

@@ -1,0 +1,60 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const workflowsPage = {
+    addApprovalButton: 'Añadir flujo de aprobación',
+    addApprovalTip: 'Este flujo predeterminado se aplica a todos los miembros, salvo que exista uno más específico.',
+    addApprovalsDescription: 'Exige una aprobación adicional antes de autorizar un pago.',
+    addApprovalsTitle: 'Aprobaciones',
+    approver: 'Aprobador',
+    approverCircularReference: ({name1, name2}) =>
+        `<strong>${name1}</strong> ya aprueba informes a <strong>${name2}</strong>. Por favor, elige un aprobador diferente para evitar un flujo de trabajo circular.`,
+    approverInMultipleWorkflows:
+        'Este miembro ya pertenece a otro flujo de aprobación. Los cambios que hagas aquí también se aplicarán allí.',
+    disable: 'Desactivar',
+    disableApprovalPromptDescription: 'Al desactivar las aprobaciones se borrarán todos los flujos de aprobación existentes.',
+    editor: {
+        submissionFrequency: 'Elige cuánto debe esperar Tallivo antes de compartir los gastos sin errores.',
+    },
+    emptyContent: {
+        approverSubtitle: 'Todos los aprobadores ya pertenecen a un flujo de trabajo.',
+        expensesFromSubtitle: 'Todos los miembros del espacio de trabajo ya pertenecen a un flujo de aprobación.',
+        title: 'No hay miembros que mostrar',
+    },
+    frequencies: {
+        byTrip: 'Por viaje',
+        daily: 'Diaria',
+        instant: 'Al instante',
+        lastBusinessDayOfMonth: 'Último día hábil del mes',
+        lastDayOfMonth: 'Último día del mes',
+        manually: 'Manualmente',
+        monthly: 'Mensual',
+        ordinals: {
+            '1': 'Primero',
+            '10': 'Décimo',
+            '2': 'Segundo',
+            '3': 'Tercero',
+            '4': 'Cuarto',
+            '5': 'Quinto',
+            '6': 'Sexto',
+            '7': 'Séptimo',
+            '8': 'Octavo',
+            '9': 'Noveno',
+            few: 'º',
+            one: 'º',
+            other: 'º',
+            two: 'º',
+        },
+        twiceAMonth: 'Dos veces al mes',
+        weekly: 'Semanal',
+    },
+    frequency: 'Frecuencia',
+    frequencyDescription: 'Elige con qué frecuencia se envían los gastos automáticamente, o hazlo de forma manual',
+    makeOrTrackPaymentsDescription:
+        'Añade un pagador autorizado para los pagos hechos en Tallivo o haz un seguimiento de los pagos hechos por otros medios.',
+    makeOrTrackPaymentsTitle: 'Realizar o seguir pagos',
+    submissionFrequency: 'Frecuencia de envíos',
+    submissionFrequencyDateOfMonth: 'Día del mes',
+    submissionFrequencyDescription: 'Elige un calendario personalizado para enviar los gastos.',
+    workflowDescription: 'Configure un flujo de trabajo desde el momento en que se produce el gasto, incluida la aprobación y el pago',
+    workflowTitle: 'Gasto',
+} satisfies TranslationTable['workflowsPage'];

@@ -1,0 +1,42 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const card = {
+    deactivateCardModal: {
+        deactivate: 'Desactivar',
+        deactivateCard: 'Desactivar tarjeta',
+        deactivateConfirmation: 'Al desactivar esta tarjeta, se rechazarán todas las transacciones futuras y no se podrá deshacer.',
+    },
+    getStartedIssuing: 'Empieza emitiendo tu primera tarjeta virtual o física.',
+    issueCard: 'Emitir tarjeta',
+    issueNewCard: {
+        cardLimitError: 'Por favor, introduce un monto menor a $21,474,836',
+        cardName: 'Nombre de la tarjeta',
+        cardType: 'Tipo de tarjeta',
+        cardholder: 'Titular de la tarjeta',
+        chooseCardType: 'Elegir un tipo de tarjeta',
+        chooseLimitType: 'Elegir un tipo de límite',
+        disabledApprovalForSmartLimitError:
+            'Por favor, habilita las aprobaciones en <strong>Flujos de trabajo > Aprobaciones</strong> antes de configurar los límites inteligentes',
+        findMember: 'Buscar miembro',
+        fixedAmount: 'Cantidad fija',
+        fixedAmountDescription: 'Gasta hasta una cantidad determinada una sola vez',
+        giveItName: 'Dale un nombre',
+        giveItNameInstruction: 'Elige un nombre que la distinga de las demás tarjetas. ¡Mejor aún si indica para qué es!',
+        inviteNewMember: 'Invitar nuevo miembro',
+        letsDoubleCheck: 'Vuelve a comprobar que todo parece correcto. ',
+        limit: 'Limite',
+        limitType: 'Tipo de limite',
+        monthly: 'Mensual',
+        monthlyDescription: 'Gasta hasta una cantidad determinada al mes',
+        name: 'Nombre',
+        pacewiseLimit: 'Límite inteligente',
+        pacewiseLimitDescription: 'Gasta hasta una cantidad determinada antes de necesitar aprobación',
+        physicalCard: 'Tarjeta física',
+        physicalCardDescription: 'Ideal para quien gasta con frecuencia',
+        setLimit: 'Establecer un límite',
+        virtualCard: 'Tarjeta virtual',
+        virtualCardDescription: 'Instantánea y flexible',
+        whoNeedsCard: '¿Quién necesita una tarjeta?',
+        willBeReady: 'Esta tarjeta se podrá usar de inmediato.',
+    },
+} satisfies TranslationTable['workspace']['card'];

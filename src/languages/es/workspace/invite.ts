@@ -1,0 +1,17 @@
+import CONST from '@src/constants/CONST';
+import type {TranslationTable} from '@src/languages/types';
+
+export const invite = {
+    from: 'de',
+    genericFailureMessage: 'Se ha producido un error al invitar al miembro al espacio de trabajo. Vuelva a intentarlo.',
+    invitePeople: 'Invitar nuevos miembros',
+    invited: 'invitó',
+    member: 'Invitar miembros',
+    members: 'Invitar miembros',
+    pleaseEnterValidLogin: () =>
+        `Asegúrese de que el correo electrónico o el número de teléfono sean válidos (p. ej. ${CONST.EXAMPLE_PHONE_NUMBER}).`,
+    removed: 'eliminó',
+    to: 'a',
+    user: 'miembro',
+    users: 'miembros',
+} satisfies TranslationTable['workspace']['invite'];

@@ -1,0 +1,10 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const inviteMessage = {
+    confirmDetails: 'Confirma los detalles',
+    genericFailureMessage: 'Se ha producido un error al invitar al miembro al espacio de trabajo. Vuelva a intentarlo.',
+    inviteMessagePrompt: '¡Añadir un mensaje para hacer tu invitación destacar!',
+    inviteNoMembersError: 'Por favor, selecciona al menos un miembro a invitar.',
+    joinRequest: ({user, workspaceName}) => `${user} solicitó unirse al espacio de trabajo ${workspaceName}`,
+    personalMessagePrompt: 'Mensaje',
+} satisfies TranslationTable['workspace']['inviteMessage'];
