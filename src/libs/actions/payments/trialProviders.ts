@@ -1,5 +1,7 @@
 import {SIDE_EFFECT_REQUEST_COMMANDS} from '@src/constants/commands';
 import type {SideEffectRequestCommand} from '@src/constants/commands';
+import {ES_ES_ONFIDO, LOCALES} from '@src/constants/locales';
+import {IntlStore} from '@src/languages/IntlStore';
 import {makeRequestWithSideEffects} from '@src/libs/server/API';
 import type {RequestParameters} from '@src/types/lodex/Request';
 import type {Response} from '@src/types/lodex/Response';
@@ -22,5 +24,7 @@ export const listTrialBanks = (linkToken: string, receivedRedirectUri?: string) 
 export const logInAtTrialBank = (linkToken: string, institutionID: string) =>
     ask(FINISH_TRIAL_BANK_LOGIN, {linkToken, institutionID}, 'publicToken');
 
-export const finishTrialIdentityCheck = (sdkToken: string, outcome: string) =>
-    ask(FINISH_TRIAL_IDENTITY_CHECK, {sdkToken, outcome}, 'checkID');
+export function finishTrialIdentityCheck(sdkToken: string, outcome: string) {
+    const locale = IntlStore.getCurrentLocale();
+    return ask(FINISH_TRIAL_IDENTITY_CHECK, {sdkToken, outcome, locale: locale === LOCALES.ES ? ES_ES_ONFIDO : locale}, 'checkID');
+}
