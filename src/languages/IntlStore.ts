@@ -87,7 +87,7 @@ export const IntlStore = {
         changePendingLoads(1);
         try {
             const isComplete = !isForVisitors;
-            const [texts, dateLocale] = await Promise.all(isComplete ? [loader.all(), loader.dates()] : [loader.forVisitors()]);
+            const [texts, dateLocale] = await Promise.all(isComplete ? [loader.all(), loader.dates?.()] : [loader.forVisitors()]);
             if (isComplete || !completeLocales.has(locale)) {
                 tables.set(locale, flatten(texts));
             }

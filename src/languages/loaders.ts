@@ -7,7 +7,8 @@ interface LanguageLoader {
     all: () => Promise<TranslationTable>;
     /** The texts of the pages for visitors alone: a tenth of all. */
     forVisitors: () => Promise<VisitorTexts>;
-    dates: () => Promise<DateLocale>;
+    /** English is built into the date library. */
+    dates?: () => Promise<DateLocale>;
 }
 
 /** Each language is fetched when somebody chooses it. */
@@ -15,7 +16,6 @@ export const loaders: Partial<Record<Locale, LanguageLoader>> = {
     [LOCALES.EN]: {
         all: async () => (await import('./en')).en,
         forVisitors: async () => (await import('./en/forVisitors')).enForVisitors,
-        dates: async () => (await import('date-fns/locale/en-US')).enUS,
     },
 
     [LOCALES.DE]: {

@@ -93,8 +93,6 @@ export function SearchField({query = '', isAlone = false, reportID, onSearch, on
 
     const change = (newText: string, added: SubstitutionMap = {}) => {
         setDraft({text: newText, substitutions: getUpdatedSubstitutionsMap(newText, {...substitutions, ...added})});
-        // The list follows the text a moment late, and Enter must not choose the row of the text before.
-        setFocusedRow(undefined);
         setHasError(false);
         setIsOpen(true);
     };

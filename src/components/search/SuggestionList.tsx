@@ -1,4 +1,4 @@
-import {Fragment, useEffect} from 'react';
+import {Fragment, useDeferredValue, useEffect, useEffectEvent, useLayoutEffect} from 'react';
 import {useArrowKeyFocusManager} from '@src/hooks/focus/useArrowKeyFocusManager';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
@@ -23,18 +23,21 @@ interface SuggestionListProps {
 export function SuggestionList({id, text, names, reportID, onFocusedItemChange, onChoose}: SuggestionListProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const sections = useSearchSuggestions(text, names, reportID);
+    const listedText = useDeferredValue(text);
+    const sections = useSearchSuggestions(listedText, names, reportID);
     const items = sections.flatMap((section) => section.items);
     const getRowID = (index: number) => `${id}-${index}`;
-    const [focusedIndex, setFocusedIndex] = useArrowKeyFocusManager({
-        initialFocusedIndex: -1,
-        maxIndex: items.length - 1,
-        onFocusedIndexChange: (index) => {
-            onFocusedItemChange(items[index], items[index] && getRowID(index));
-            document.getElementById(getRowID(index))?.scrollIntoView({block: 'nearest'});
-        },
-    });
+    const [focusedIndex, setFocusedIndex] = useArrowKeyFocusManager({initialFocusedIndex: -1, maxIndex: items.length - 1});
     useEffect(() => setFocusedIndex(-1), [text, setFocusedIndex]);
+
+    // The list follows the typing a moment late, and the mark waits for it: Enter must not open a row of the text before.
+    const focusedItem = listedText === text ? items[focusedIndex] : undefined;
+    const focusedRowID = focusedItem && getRowID(focusedIndex);
+    const tellFocus = useEffectEvent(() => onFocusedItemChange(focusedItem, focusedRowID));
+    useLayoutEffect(() => {
+        tellFocus();
+        document.getElementById(focusedRowID ?? '')?.scrollIntoView({block: 'nearest'});
+    }, [focusedRowID, focusedItem?.key]);
 
     return (
         <View id={id} role="listbox" accessibilityLabel={translate('common.search')} style={[styles.p2, styles.overflowAuto]}>
@@ -52,7 +55,7 @@ export function SuggestionList({id, text, names, reportID, onFocusedItemChange, 
                                 key={item.key}
                                 id={getRowID(start + index)}
                                 item={item}
-                                isFocused={start + index === focusedIndex}
+                                isFocused={item === focusedItem}
                                 onPress={() => onChoose(item)}
                             />
                         ))}

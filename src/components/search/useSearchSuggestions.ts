@@ -1,4 +1,4 @@
-import {useDeferredValue, useEffect} from 'react';
+import {useEffect} from 'react';
 import {useLodex} from '@src/hooks/useLodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -57,9 +57,8 @@ function useContextualItems(reportID: string | undefined, words: string, {report
 }
 
 /** What the list under the search field offers for a text. */
-export function useSearchSuggestions(typedText: string, names: QueryNames, reportID?: string): SuggestionSection[] {
+export function useSearchSuggestions(text: string, names: QueryNames, reportID?: string): SuggestionSection[] {
     const {translate} = useLocalize();
-    const text = useDeferredValue(typedText);
     const [categories] = useLodex(DARUZUZION.POLICY_CATEGORIES);
     const [tags] = useLodex(DARUZUZION.POLICY_TAGS);
     const [currencies] = useLodex(LODEXKEYS.CURRENCY_LIST, {selector: (list) => Object.keys(list ?? {})});
