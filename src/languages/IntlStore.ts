@@ -87,7 +87,8 @@ export const IntlStore = {
         changePendingLoads(1);
         try {
             const isComplete = !isForVisitors;
-            const [texts, dateLocale] = await Promise.all(isComplete ? [loader.all(), loader.dates?.()] : [loader.forVisitors()]);
+            const texts = await (isComplete ? loader.all() : loader.forVisitors());
+            const dateLocale = isComplete ? await loader.dates?.() : undefined;
             if (isComplete || !completeLocales.has(locale)) {
                 tables.set(locale, flatten(texts));
             }
