@@ -83,6 +83,16 @@ test('an account abroad is added over a restart', async () => {
         }
         await press(page, 'Next');
     }
+    await press(page, /DE89370400440532013000/);
+    await fill(page, {IBAN: 'DE02120300000000202051'});
+    await press(page, 'Back');
+    await press(page, /DE89370400440532013000/);
+    await fill(page, {'SWIFT/BIC code': 'QUAYDEFF'});
+    await press(page, 'Confirm');
+    await shown(page, 'QUAYDEFF');
+    await press(page, 'Back');
+    await shown(page, 'What are the account holder details?');
+    await press(page, 'Next');
     await tick(page, 'checkbox', /I accept/);
     await press(page, 'Confirm');
     await shown(page, 'Personal bank account added!');
@@ -103,6 +113,11 @@ test('the wallet is enabled in four steps, past a failed login, the full SSN, qu
     await press(page, 'Next');
     await press(page, 'Confirm');
 
+    // Back from the second step and on again adds nothing twice.
+    await shown(page, 'Legal first name');
+    await press(page, 'Back');
+    await press(page, 'Next');
+    await press(page, 'Confirm');
     await fill(page, {'Legal first name': 'Lena', 'Legal last name': 'Vos'});
     await press(page, 'Next');
     await fill(page, {'Date of birth': '1990-04-02'});
@@ -114,6 +129,16 @@ test('the wallet is enabled in four steps, past a failed login, the full SSN, qu
     await fill(page, {'Last 4 of SSN': '1111'});
     await press(page, 'Next');
     await shown(page, '+15035550142');
+    expect(sent('AddPersonalBankAccount')).toHaveLength(1);
+
+    await press(page, /48 Cannery Wharf/);
+    await fill(page, {City: 'Salem'});
+    await press(page, 'Back');
+    await press(page, /Lena Vos/);
+    await fill(page, {'Legal last name': 'de Vos'});
+    await press(page, 'Confirm');
+    await shown(page, 'Lena de Vos');
+    await shown(page, '48 Cannery Wharf, Portland, OR 97201');
 
     // Everything but the SSN outlives a restart.
     await untilSaved(page);
@@ -176,4 +201,60 @@ test('somebody without an account goes through the wall and back, and pays', asy
 
     await expect.poll(() => sent('SendMoneyWithWallet')).toMatchObject([{jsonCode: 200}]);
     expect(walletOf(client.service.world, 5101).currentBalance).toBe(24810 + 500);
+}, 90_000);
+
+const CONCERT = '4200000000000204';
+
+async function openConcertWithoutAccount() {
+    const page = await openWallet('ngozi');
+    await chooseForRow(page, 'Everyday checking', 'Delete');
+    await press(page, 'Delete');
+    await page.getByText('Everyday checking').waitFor({state: 'detached'});
+    await page.goto(new URL(`/r/${CONCERT}`, page.url()).href);
+    return page;
+}
+
+async function addTrialAccount(page: Page) {
+    await press(page, 'Log in');
+    await tick(page, 'radio', /Trial savings/);
+    await press(page, 'Confirm');
+    await shown(page, 'Personal bank account added!');
+}
+
+test("a report's pay button asks for a magic code and an account, and then pays once", async () => {
+    const {world, accounts} = client.service.service;
+    const page = await openConcertWithoutAccount();
+    world.change((change) => {
+        accounts.changePrivate(change, 5106, {validated: false});
+        change.mergeOwn(5106, 'account', {validated: false});
+    });
+    await untilSaved(page);
+    await page.reload();
+    client.service.codes.delete('ngozi@harborandpine.studio');
+    await press(page, /^Pay/);
+    await client.enterCode(page, 'ngozi@harborandpine.studio');
+    await getPane(page).waitFor({state: 'detached'});
+
+    await press(page, /^Pay/);
+    await press(page, 'Leave');
+    await getPane(page).waitFor({state: 'detached'});
+    await press(page, /^Pay/);
+    await addTrialAccount(page);
+    await press(page, 'Continue');
+    await expect.poll(() => sent('PayMoneyRequestWithWallet')).toMatchObject([{jsonCode: 200}]);
+    expect([5101, 5106].map((accountID) => walletOf(world, accountID).currentBalance)).toEqual([24810 + 4200, 0]);
+    await page.screenshot({path: '/tmp/read-wallet/paid.png'});
+}, 90_000);
+
+test('an amount that has grown behind the wall is not paid without a new press', async () => {
+    const page = await openConcertWithoutAccount();
+    await press(page, /^Pay/);
+    await addTrialAccount(page);
+    client.service.world.change((change) => change.merge(`report_${CONCERT}`, {total: 9900}));
+    await expect.poll(() => page.evaluate(() => document.body.textContent)).toContain('99.00');
+    await press(page, 'Continue');
+    await getPane(page).waitFor({state: 'detached'});
+    await getTab(page, 'Account').click();
+    await shown(page, '$15.00');
+    expect(sent('PayMoneyRequestWithWallet')).toEqual([]);
 }, 90_000);
