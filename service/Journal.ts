@@ -1,3 +1,7 @@
+import {mapValues} from 'es-toolkit';
+import {redactText} from '@commonkit/redact';
+import {WRITE_COMMANDS} from '@src/constants/commands';
+
 /** One command as it arrived, and how it was answered. */
 export interface JournalEntry {
     command: string;
@@ -12,6 +16,18 @@ export interface JournalEntry {
 
 const KEPT_ENTRIES = 5000;
 
+const NEVER_KEPT = new Set(['accountNumber', 'plaidAccessToken', 'ssn', 'ssnLast4', 'cardNumber', 'cardCVV']);
+
+/** The service keeps no full number of an account, a card or a person, so its journal keeps none either. */
+function withoutNumbers({command, parameters}: JournalEntry) {
+    return mapValues(parameters, (text, name) => {
+        if (NEVER_KEPT.has(name)) {
+            return '<redacted>';
+        }
+        return command === WRITE_COMMANDS.BANK_ACCOUNT_CREATE_CORPAY ? redactText(text) : text;
+    });
+}
+
 /** What clients have sent, newest last. */
 export class Journal {
     readonly entries: JournalEntry[] = [];
@@ -19,7 +35,7 @@ export class Journal {
     readonly unhandled = new Set<string>();
 
     add(entry: JournalEntry) {
-        this.entries.push(entry);
+        this.entries.push({...entry, parameters: withoutNumbers(entry)});
         if (this.entries.length > KEPT_ENTRIES) {
             this.entries.splice(0, KEPT_ENTRIES / 2);
         }

@@ -1,7 +1,8 @@
 import type {Page} from 'playwright-core';
 import {expect, test} from 'vitest';
-import {walletOf} from '../../service/commands/payments/accounts';
+import {linkWallet, walletOf} from '../../service/commands/payments/accounts';
 import {getTab, setUpClient} from './harness';
+import {watchForSecrets} from './secrets';
 
 const client = setUpClient();
 
@@ -206,10 +207,12 @@ test('somebody without an account goes through the wall and back, and pays', asy
 const CONCERT = '4200000000000204';
 
 async function openConcertWithoutAccount() {
-    const page = await openWallet('ngozi');
-    await chooseForRow(page, 'Everyday checking', 'Delete');
-    await press(page, 'Delete');
-    await page.getByText('Everyday checking').waitFor({state: 'detached'});
+    client.service.world.change((change) => {
+        change.setOwn(5106, 'bankAccountList', {});
+        linkWallet({service: client.service.service, change}, 5106, undefined);
+    });
+    const page = await client.signIn('ngozi@harborandpine.studio');
+    await untilSaved(page);
     await page.goto(new URL(`/r/${CONCERT}`, page.url()).href);
     return page;
 }
@@ -243,7 +246,6 @@ test("a report's pay button asks for a magic code and an account, and then pays 
     await press(page, 'Continue');
     await expect.poll(() => sent('PayMoneyRequestWithWallet')).toMatchObject([{jsonCode: 200}]);
     expect([5101, 5106].map((accountID) => walletOf(world, accountID).currentBalance)).toEqual([24810 + 4200, 0]);
-    await page.screenshot({path: '/tmp/read-wallet/paid.png'});
 }, 90_000);
 
 test('an amount that has grown behind the wall is not paid without a new press', async () => {
@@ -258,3 +260,73 @@ test('an amount that has grown behind the wall is not paid without a new press',
     await shown(page, '$15.00');
     expect(sent('PayMoneyRequestWithWallet')).toEqual([]);
 }, 90_000);
+
+test('account numbers, the SSN and the tokens stand in no file of the profile, no log and no dump', async () => {
+    const [iban, ssn] = ['DE89370400440532013000', '731904826'];
+    const {page, takeDump, expectNowhere} = await watchForSecrets('lena@harborandpine.studio');
+    const closePaneAndDump = async () => {
+        await page.keyboard.press('Escape');
+        await getPane(page).waitFor({state: 'detached'});
+        await takeDump();
+        await press(page, /^Wallet/);
+    };
+    const addGermanAccount = async () => {
+        await press(page, 'Add bank account');
+        await fill(page, {Search: 'Germany'});
+        await page.getByText('Germany').click();
+        await press(page, 'Next');
+        await fill(page, {IBAN: iban, 'SWIFT/BIC code': 'TRIADEFF'});
+        await press(page, 'Next');
+    };
+
+    // One dump is taken while the number lies in a draft, one while the bank's accounts are known.
+    await press(page, /^Wallet/);
+    await addGermanAccount();
+    await shown(page, 'What are your bank details?');
+    await closePaneAndDump();
+    await addGermanAccount();
+    for (const heading of ['What are your bank details?', 'What are the account holder details?']) {
+        await shown(page, heading);
+        for (const field of await getPane(page).getByRole('textbox').all()) {
+            await field.fill('Linden 12');
+        }
+        await press(page, 'Next');
+    }
+    await tick(page, 'checkbox', /I accept/);
+    await press(page, 'Confirm');
+    await press(page, 'Continue');
+
+    await press(page, 'Enable wallet');
+    await shown(page, 'Add your bank account');
+    await press(page, 'Add bank account');
+    await press(page, 'Log in');
+    await tick(page, 'radio', /Trial checking/);
+    await press(page, 'Next');
+    const [request] = await Promise.all([page.waitForRequest(/AddPersonalBankAccount(?!Page)/), press(page, 'Confirm')]);
+    const ofBank = request.postData()?.match(/11112222\d{8}|access-trial-[\w-]{36}/g) ?? [];
+    expect(ofBank).toHaveLength(2);
+    await shown(page, 'Legal first name');
+    await closePaneAndDump();
+
+    await press(page, 'Enable wallet');
+    await fill(page, {'Legal first name': 'Lena', 'Legal last name': 'Vos'});
+    await press(page, 'Next');
+    await fill(page, {'Date of birth': '1990-04-02'});
+    await page.keyboard.press('Enter');
+    await fillAddress(page);
+    await press(page, 'Next');
+    await fill(page, {'Phone number': '503 555 0142'});
+    await press(page, 'Next');
+    for (const [label, digits] of [
+        ['Last 4 of SSN', '1111'],
+        ['Full 9 digits of SSN', ssn],
+    ] as const) {
+        await fill(page, {[label]: digits});
+        await press(page, 'Next');
+        await press(page, 'Confirm');
+    }
+    await shown(page, "Let's verify your identity");
+    await page.keyboard.press('Escape');
+
+    await expectNowhere([iban, ssn, ...ofBank], {text: 'Trial checking', command: 'UpdatePersonalDetailsForWallet'});
+}, 180_000);

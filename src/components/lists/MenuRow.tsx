@@ -32,7 +32,7 @@ export function MenuRow({name, picture, title, description, badge, menuItems, ch
         >
             {picture ?? <LetterTile name={name} />}
             <View style={[styles.flex1, styles.mnw0]}>
-                <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap2]}>
+                <View style={[styles.flexRow, styles.alignItemsCenter]}>
                     <Text numberOfLines={1} style={[styles.textStrong, styles.flexShrink1]}>
                         {title}
                     </Text>

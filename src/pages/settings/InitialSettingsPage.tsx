@@ -87,6 +87,7 @@ export default function InitialSettingsPage() {
                     screenName: SCREENS.SETTINGS.WALLET.ROOT,
                     action: openScreen(ROUTES.SETTINGS_WALLET),
                     badgeText: balance ? convertToDisplayString(balance) : undefined,
+                    badgeSuccess: true,
                     brickRoadIndicator: hasWalletError ? CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR : undefined,
                 },
                 {

@@ -3,7 +3,10 @@ import type {MenuItemProps} from '@src/components/lists/MenuItem';
 import type {PlainTranslationPath} from '@src/languages/types';
 
 /** One entry of the menus of the account tab. */
-export interface SettingsMenuItem extends Pick<MenuItemProps, 'brickRoadIndicator' | 'badgeText' | 'iconRight' | 'shouldShowRightIcon'> {
+export interface SettingsMenuItem extends Pick<
+    MenuItemProps,
+    'brickRoadIndicator' | 'badgeText' | 'badgeSuccess' | 'iconRight' | 'shouldShowRightIcon'
+> {
     /** Key of the title; it tells the entries apart too. */
     translationKey: PlainTranslationPath;
     icon: ImageAsset;

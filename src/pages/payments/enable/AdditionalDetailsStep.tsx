@@ -1,7 +1,5 @@
-import {STATES} from '@commonkit/STATES';
 import {Text} from '@src/components/controls/Text';
 import {TextInput} from '@src/components/controls/TextInput';
-import {View} from '@src/components/controls/View';
 import {DatePicker} from '@src/components/forms/DatePicker/DatePicker';
 import {FormProvider, InputWrapper} from '@src/components/forms/Form';
 import {FormHelpMessage} from '@src/components/forms/FormHelpMessage';
@@ -18,11 +16,11 @@ import {useLodex} from '@src/hooks/useLodex';
 import {setAdditionalDetailsQuestions} from '@src/libs/actions/payments/WalletActions';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {isValidAddress, isValidUSPhone, isValidZipCode} from '@src/libs/validation/contactChecks';
+import {usePlaceNames} from '@src/hooks/formats/usePlaceNames';
 import {IdologyQuestions} from './IdologyQuestions';
 import {getSSNError, sendPersonalDetails, TRIAL_ENDINGS} from './personalDetails';
 
 const FORM = LODEXKEYS.FORMS.WALLET_ADDITIONAL_DETAILS;
-const STATE_CODES = Object.keys(STATES) as Array<keyof typeof STATES>;
 const REQUIRED = [
     'legalFirstName',
     'legalLastName',
@@ -39,6 +37,7 @@ const REQUIRED = [
 export function AdditionalDetailsStep() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const {states} = usePlaceNames();
     const [record] = useLodex(LODEXKEYS.WALLET_ADDITIONAL_DETAILS);
     const [known] = useLodex(LODEXKEYS.PRIVATE_PERSONAL_DETAILS);
     const isFullSSN = record?.errorCode === CONST.WALLET.ERROR.SSN;
@@ -80,18 +79,17 @@ export function AdditionalDetailsStep() {
                     {field('legalLastName', translate('additionalDetailsStep.legalLastNameLabel'), known?.legalLastName)}
                     {field('addressStreet', translate('common.personalAddress'))}
                     {field('addressCity', translate('common.city'))}
-                    <View style={styles.mhn5}>
-                        <InputWrapper
-                            formID={FORM}
-                            InputComponent={PickListRow}
-                            inputID="addressState"
-                            optionsList={Object.fromEntries(STATE_CODES.map((code) => [code, translate(`allStates.${code}.stateName`)]))}
-                            description={translate('common.state')}
-                            modalHeaderTitle={translate('common.state')}
-                            searchInputTitle={translate('common.search')}
-                            shouldSaveDraft
-                        />
-                    </View>
+                    <InputWrapper
+                        formID={FORM}
+                        InputComponent={PickListRow}
+                        inputID="addressState"
+                        isField
+                        optionsList={states}
+                        description={translate('common.state')}
+                        modalHeaderTitle={translate('common.state')}
+                        searchInputTitle={translate('common.search')}
+                        shouldSaveDraft
+                    />
                     {field('addressZipCode', translate('common.zipPostCode'))}
                     {field('phoneNumber', translate('common.phoneNumber'), known?.phoneNumber)}
                     <InputWrapper

@@ -19,6 +19,7 @@ import {canEnableGlobalReimbursements} from '@src/libs/payments/foreignAccount';
 import {formatPaymentMethods, listWalletMethods} from '@src/libs/payments/PaymentUtils';
 import type {PaymentMethod} from '@src/libs/payments/PaymentUtils';
 import {useUnlessRefused} from '@src/components/people/useUnlessRefused';
+import {variables} from '@src/styles';
 
 /** The user's accounts and debit cards, personal ones first. */
 export function BankAccountsSection() {
@@ -82,6 +83,8 @@ export function BankAccountsSection() {
             ))}
             <MenuItem
                 icon={icons.plus}
+                iconStyles={{marginInline: (variables.avatarSizeNormal - variables.iconSizeNormal) / 2}}
+                titleStyle={styles.textStrong}
                 title={translate('bankAccount.addBankAccount')}
                 onPress={unlessRefused(() => void openPersonalBankAccountSetupView({isUserValidated}))}
             />
