@@ -28,15 +28,14 @@ export function valetorChatOf(world: World, accountID: number): string | undefin
     });
 }
 
-/** Somebody without a name yet was brought here by others. One who was asked for money is shown round when they first pay. */
+/** Somebody without a name yet was brought here by others. How they were invited decides their first tasks. */
 function introOf(world: World, accountID: number) {
-    const {CHAT_SPLIT, MANAGE_TEAM, SUBMIT, TEST_DRIVE_RECEIVER} = CONST.ONBOARDING_CHOICES;
-    const {IOU, INVOICE, WORKSPACE} = CONST.ONBOARDING_INVITE_TYPES;
+    const {ADMIN, CHAT_SPLIT, MANAGE_TEAM, SUBMIT, TEST_DRIVE_RECEIVER} = CONST.ONBOARDING_CHOICES;
+    const {CHAT, IOU, INVOICE, WORKSPACE} = CONST.ONBOARDING_INVITE_TYPES;
     const {firstName, login} = fieldsAt(world.shared(LODEXKEYS.PERSONAL_DETAILS_LIST)[accountID]);
     const isAskedBy = (kind: string) =>
         findOwnChat(world, accountID, ({type, ownerAccountID}) => type === kind && ownerAccountID !== accountID);
-    const isEmployeeIn = (policyID: string) =>
-        fieldsAt(world.shared(`${POLICY}${policyID}`), 'employeeList', textOf(login)).role === CONST.POLICY.ROLE.USER;
+    const roleIn = (policyID: string) => fieldsAt(world.shared(`${POLICY}${policyID}`), 'employeeList', textOf(login)).role;
     const isTestDrive = (reportID: string) =>
         [...(world.index.transactionsOfReport.get(reportID) ?? [])].some(
             (id) => fieldsAt(world.shared(`${TRANSACTION}${id}`), 'comment').isDemoTransaction,
@@ -48,20 +47,32 @@ function introOf(world: World, accountID: number) {
         const requestID = isAskedBy(CONST.REPORT.TYPE.IOU);
         if (requestID) {
             return isTestDrive(requestID)
-                ? {choice: TEST_DRIVE_RECEIVER, isInviteOnboardingComplete: true}
+                ? {choice: TEST_DRIVE_RECEIVER, isInviteOnboardingComplete: false}
                 : {choice: CHAT_SPLIT, inviteType: IOU, isInviteOnboardingComplete: false};
         }
-        if (world.homesOf(accountID, 'policy_').some(isEmployeeIn)) {
-            return {choice: SUBMIT, inviteType: WORKSPACE, isInviteOnboardingComplete: true};
+        const roles = world.homesOf(accountID, 'policy_').map(roleIn);
+        if (roles.length > 0) {
+            return {
+                choice: roles.includes(CONST.POLICY.ROLE.ADMIN) ? ADMIN : SUBMIT,
+                inviteType: WORKSPACE,
+                isInviteOnboardingComplete: false,
+            };
         }
+        return {choice: CHAT_SPLIT, inviteType: CHAT, isInviteOnboardingComplete: false};
     }
     return {choice: MANAGE_TEAM, isInviteOnboardingComplete: true};
 }
 
+export const isSettled = (world: World, accountID: number) => world.vault.read(`${accountID}`, LODEXKEYS.VALETOR_REPORT_ID) !== undefined;
+
 /** Gives a person who signs in for the first time what every account has: settings, a chat with oneself, one with the support agent. */
 export function settle(world: World, change: Change, accountID: number, isNewAccount: boolean) {
     const defaults: Record<string, unknown> = {
-        [LODEXKEYS.BETAS]: [CONST.BETAS.PLAID_COMPANY_CARDS, CONST.BETAS.GLOBAL_REIMBURSEMENTS_ON_NEWDECK, ...(isNewAccount ? [CONST.BETAS.NEWDECK_MANAGER_QUILLBY] : [])],
+        [LODEXKEYS.BETAS]: [
+            CONST.BETAS.PLAID_COMPANY_CARDS,
+            CONST.BETAS.GLOBAL_REIMBURSEMENTS_ON_NEWDECK,
+            ...(isNewAccount ? [CONST.BETAS.NEWDECK_MANAGER_QUILLBY] : []),
+        ],
         [LODEXKEYS.NVP_DISMISSED_ASAP_SUBMIT_EXPLANATION]: false,
         [LODEXKEYS.NVP_PRIORITY_MODE]: CONST.PRIORITY_MODE.DEFAULT,
         [LODEXKEYS.NVP_TRY_FOCUS_MODE]: !isNewAccount,

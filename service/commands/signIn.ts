@@ -1,11 +1,12 @@
 import {PLAIN_COMMANDS, READ_COMMANDS, SIDE_EFFECT_REQUEST_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
+import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {AUTH_TOKEN_TYPES, SAML_LOGIN_PATH} from '@src/constants/wire';
 import {allow, anybody, refuse} from '../access';
 import type {Token} from '../Accounts';
 import type {Answer, Call, Handlers} from '../Command';
 import {mergeUpdate} from '../records';
-import {settle} from '../newcomers';
+import {isSettled, settle} from '../newcomers';
 import {noteColleagues} from './workspaces/colleagues';
 import {errorNow, NOT_AUTHORIZED, WRONG_CODE, WRONG_SECOND_FACTOR} from './errors';
 
@@ -23,7 +24,7 @@ interface Manner extends Pick<Token, 'isSupport' | 'delegate'> {
 export function signIn(call: Call, accountID: number, {isSupport = false, hasCode = true, delegate}: Manner = {}): Answer {
     const {service, change} = call;
     const {accounts, world} = service;
-    if (!world.hasClients(accountID)) {
+    if (!isSettled(world, accountID)) {
         settle(world, change, accountID, false);
     }
     // A code proves the login; a token from elsewhere leaves that open
@@ -201,6 +202,8 @@ export const signInHandlers: Handlers = {
         if (call.text('preferredLocale')) {
             call.change.setOwn(accountID, LODEXKEYS.NVP_PREFERRED_LOCALE, call.text('preferredLocale'));
         }
+        // The service can't tell where somebody is, and takes its own country for theirs.
+        call.change.merge(LODEXKEYS.PERSONAL_DETAILS_LIST, {[accountID]: {localCurrencyCode: CONST.CURRENCY.USD}});
         settle(world, call.change, accountID, true);
         noteColleagues(call, accountID, login);
         accounts.sendCode(login);

@@ -16,6 +16,7 @@ import {SearchRouterModal} from './overlays/SearchRouterModal';
 import {TwoFactorRequirement} from './overlays/TwoFactorRequirement';
 import {WelcomeGate} from './overlays/WelcomeGate';
 import {SidePanel} from './SidePanel/SidePanel';
+import {useFirstVisit} from './useFirstVisit';
 import {useGlobalShortcuts, useSignedInStart} from './useSignedInStart';
 
 const LENT_BY_THE_CHAT = {EntryPreview: lazy(() => import('@src/pages/home/report/EntryPreview'))};
@@ -25,6 +26,7 @@ export function AuthScreens() {
     const [isNavigationReady, setIsNavigationReady] = useState(false);
     useEffect(() => void Navigation.isNavigationReady().then(() => setIsNavigationReady(true)), []);
     useSignedInStart();
+    useFirstVisit();
     useGlobalShortcuts();
     return (
         <SearchContextProvider>

@@ -2,6 +2,7 @@ import type {Page} from 'playwright-core';
 import {expect, test} from 'vitest';
 import {TestClient} from '../../service/TestClient';
 import {NARROW, setUpClient} from './harness';
+import {readDisk} from './pageState';
 
 const client = setUpClient();
 
@@ -32,6 +33,23 @@ async function skipTestDrive(page: Page) {
     await page.waitForURL((url) => !url.pathname.includes('onboarding'));
 }
 
+/** Closes the client at a step, once that has been noted, and opens it without an address. */
+async function restartAt(page: Page, path: string, title: string | RegExp) {
+    await expect.poll(() => readDisk(page, 'onboardingLastVisitedPath')).toBe(`/onboarding/${path}`);
+    await page.goto(new URL('/', page.url()).href);
+    await getStep(page, title).waitFor();
+}
+
+async function followLink(page: Page, task: string, name: string) {
+    await page.getByRole('button', {name: `Task: ${task}`}).click();
+    await page.getByRole('link', {name, exact: true}).last().click();
+}
+
+function getProfile(login: string) {
+    const {world, accounts} = client.service.service;
+    return world.shared('personalDetailsList')[accounts.find(login) ?? 0];
+}
+
 const countAccepted = (command: string) => client.service.journal.of(command).filter(({jsonCode}) => jsonCode === 200).length;
 
 test('a manager goes on after a restart, gets one workspace, and a task leads to its page and is ticked by doing it', async () => {
@@ -43,9 +61,7 @@ test('a manager goes on after a restart, gets one workspace, and a task leads to
     await page.getByText('Select an option to move forward').waitFor();
     await answer(page, /do today/, "Manage my team's expenses");
     await answer(page, /How many/, '11-50 employees');
-    await getStep(page, /accounting software/).waitFor();
-
-    await page.goto(new URL('/', page.url()).href);
+    await restartAt(page, 'accounting', /accounting software/);
     await answer(page, /accounting software/, 'Xero');
     await getStep(page, /What features/)
         .getByRole('checkbox', {name: 'Tags'})
@@ -60,9 +76,7 @@ test('a manager goes on after a restart, gets one workspace, and a task leads to
     expect(client.service.journal.of('CreateWorkspace')).toHaveLength(1);
     expect(await getTask(page, 'Create a workspace').isChecked()).toBe(true);
     const room = page.url();
-    await page.getByRole('button', {name: 'Task: Set up tags'}).click();
-    await page.getByRole('link', {name: 'tags', exact: true}).last().waitFor();
-    await page.getByRole('link', {name: 'tags', exact: true}).last().click();
+    await followLink(page, 'Set up tags', 'tags');
     await page.getByRole('button', {name: 'Add tag'}).first().click();
     await page.getByRole('textbox', {name: 'Name'}).fill('Harbour');
     await page.keyboard.press('Enter');
@@ -109,15 +123,31 @@ test.each([
         await client.enterCode(page, 'nora@harborandpine.studio');
     } else {
         await giveName(page);
+        await restartAt(page, 'join-workspaces', 'Join a workspace');
     }
     await press(page, 'Join a workspace', 'Join now');
     if (login === PRIVATE_ADDRESS) {
         await giveName(page);
-        await skipTestDrive(page);
     }
     await getTask(page, 'Submit an expense').waitFor();
     await page.getByText('Harbor & Pine', {exact: true}).first().waitFor();
     await expect.poll(() => countAccepted('CompleteGuidedSetup')).toBe(1);
+    expect(getProfile(login)).toMatchObject({firstName: 'Nora', timezone: {automatic: true, selected: expect.any(String)}});
+});
+
+test.each([
+    {role: 'user', task: 'Take a test drive', link: 'test drive', address: /product-tour/},
+    {role: 'admin', task: 'Review your workspace settings', link: 'workspace settings', address: /workspaces\/\w+\/overview/},
+])('who was invited as $role meets no questions, and gets their first tasks once', async ({role, task, link, address}) => {
+    const ilse = await TestClient.signIn(client.service, 'ilse@harborandpine.studio');
+    const policyID = String(client.service.world.report('4200000000000002')?.policyID);
+    await ilse.send('AddMembersToWorkspace', {policyID, employees: JSON.stringify([{email: 'nora@lind.example', role}])});
+    const page = await client.signIn('nora@lind.example');
+    await expect.poll(() => countAccepted('CompleteGuidedSetup')).toBe(1);
+    await page.goto(new URL('/valetor', page.url()).href);
+    await followLink(page, task, link);
+    await page.waitForURL(address);
+    expect(client.service.journal.of('CompleteGuidedSetup')).toHaveLength(1);
 });
 
 test('a refused work address can be replaced, and one with an account leads into that account', async () => {

@@ -43,7 +43,7 @@ test('a time is booked once, and only with the secret of a page', async () => {
     expect(entries.filter((entry) => textOf(fieldsAt(entry, 'originalMessage').html).includes('No time that suits'))).toHaveLength(1);
 });
 
-test('whoever was sent a test expense, or was invited as an employee, gets the tour that fits', async () => {
+test('whoever was sent a test expense, or was invited into a workspace, is known by that', async () => {
     const ilse = await TestClient.signIn(running, 'ilse@harborandpine.studio');
     const expense = {amount: '1800', currency: 'USD', merchant: 'Tacos', created: '2026-01-05', transactionID: '913'};
     await ilse.send('RequestMoney', {
@@ -55,7 +55,10 @@ test('whoever was sent a test expense, or was invited as an employee, gets the t
     });
     await ilse.send('AddMembersToWorkspace', {
         policyID: textOf(running.world.report('4200000000000002')?.policyID),
-        employees: JSON.stringify([{email: 'new@three.example', role: 'user'}]),
+        employees: JSON.stringify([
+            {email: 'new@three.example', role: 'user'},
+            {email: 'head@three.example', role: 'admin'},
+        ]),
     });
     const introOf = async (login: string) => {
         await TestClient.signIn(running, login);
@@ -63,4 +66,5 @@ test('whoever was sent a test expense, or was invited as an employee, gets the t
     };
     expect(await introOf('boss@three.example')).toMatchObject({choice: 'testDriveReceiver'});
     expect(await introOf('new@three.example')).toMatchObject({choice: 'newDeckSubmit', inviteType: 'workspace'});
+    expect(await introOf('head@three.example')).toMatchObject({choice: 'newDeckAdmin', isInviteOnboardingComplete: false});
 });

@@ -13,13 +13,15 @@ const by =
     (command) =>
         commands.includes(command);
 
+const byBillSplit = by(WRITE_COMMANDS.SPLIT_BILL, WRITE_COMMANDS.SPLIT_BILL_AND_OPEN_REPORT, WRITE_COMMANDS.START_SPLIT_BILL);
 const byInviting = by(WRITE_COMMANDS.ADD_MEMBERS_TO_WORKSPACE, WRITE_COMMANDS.IMPORT_MEMBERS_SPREADSHEET);
 
 /** What does each task. The client itself ticks off the categories and the tour. */
 const DEEDS: Partial<Record<OnboardingTaskType, IsDone>> = {
     submitExpense: by(WRITE_COMMANDS.REQUEST_MONEY, WRITE_COMMANDS.CREATE_DISTANCE_REQUEST, WRITE_COMMANDS.CREATE_PER_DIEM_REQUEST),
     trackExpense: by(WRITE_COMMANDS.TRACK_EXPENSE),
-    splitExpense: by(WRITE_COMMANDS.SPLIT_BILL, WRITE_COMMANDS.SPLIT_BILL_AND_OPEN_REPORT, WRITE_COMMANDS.START_SPLIT_BILL),
+    splitExpense: (command, call) =>
+        byBillSplit(command, call) || (command === WRITE_COMMANDS.CREATE_DISTANCE_REQUEST && !!call.text('splits')),
     startChat: (command, {text}) => command === WRITE_COMMANDS.OPEN_REPORT && !!text('emailList'),
     createReport: by(WRITE_COMMANDS.CREATE_APP_REPORT),
     createWorkspace: by(WRITE_COMMANDS.CREATE_WORKSPACE),

@@ -25,7 +25,8 @@ export default function BaseOnboardingWorkEmailValidation() {
     const isOver = isMergeAccountStepCompleted !== undefined;
     const leavesForClassic = isOver && !!shouldRedirectToClassicAfterMerge;
     const next = teamRoute ?? (isMergeAccountStepSkipped ? ROUTES.ONBOARDING_PURPOSE : ROUTES.ONBOARDING_WORKSPACES).route;
-    useMoveOn(isOver && !leavesForClassic ? next : undefined);
+    // The older product opens in the browser, so this window must not be left at a question that is answered.
+    useMoveOn(isOver ? next : undefined);
     useEffect(() => {
         if (leavesForClassic) {
             openOldDeckLink(CONST.OLDDECK_URLS.INBOX);

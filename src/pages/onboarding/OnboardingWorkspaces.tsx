@@ -9,7 +9,7 @@ import ROUTES from '@src/constants/ROUTES';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
-import {setOnboardingPurpose} from '@src/libs/actions/onboarding';
+import {setOnboardingPolicyID, setOnboardingPurpose} from '@src/libs/actions/onboarding';
 import {askToJoinPolicy, joinAccessiblePolicy, getAccessiblePolicies} from '@src/libs/actions/workspaces';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {Growl} from '@src/libs/platform/Growl';
@@ -45,6 +45,7 @@ export default function OnboardingWorkspaces() {
             finish({engagementChoice: EMPLOYER, onboardingPolicyID: policyID});
             return;
         }
+        void setOnboardingPolicyID(policyID);
         setOnboardingPurpose(EMPLOYER);
         Navigation.navigate(ROUTES.ONBOARDING_PERSONAL_DETAILS.getRoute(), {forceReplace: true});
     };

@@ -24,6 +24,8 @@ export const setOnboardingErrorMessage = (key: PlainTranslationPath | null) =>
 
 export const setOnboardingLastVisitedPath = (path: string) => void Lodex.set(LODEXKEYS.ONBOARDING_LAST_VISITED_PATH, path);
 
+export const setOnboardingPolicyID = (policyID: string) => Lodex.set(ONBOARDING_POLICY_ID, policyID);
+
 export function setOnboardingName(firstName: string, lastName: string) {
     clearDraftValues(ONBOARDING_PERSONAL_DETAILS_FORM);
     void Lodex.merge(ONBOARDING_PERSONAL_DETAILS_FORM, {firstName, lastName});
@@ -54,6 +56,6 @@ export async function createOnboardingWorkspace(options: CreateWorkspaceOptions)
         return existing;
     }
     const {policyID, adminsChatReportID} = createWorkspace({makeMeAdmin: true, shouldAddOnboardingTasks: false, ...options});
-    await Promise.all([Lodex.set(ONBOARDING_POLICY_ID, policyID), Lodex.set(ONBOARDING_ADMINS_CHAT_REPORT_ID, adminsChatReportID)]);
+    await Promise.all([setOnboardingPolicyID(policyID), Lodex.set(ONBOARDING_ADMINS_CHAT_REPORT_ID, adminsChatReportID)]);
     return {policyID, adminsChatReportID};
 }

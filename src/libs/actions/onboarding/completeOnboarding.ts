@@ -16,14 +16,15 @@ import {
     getSelfDMReport,
 } from '@src/libs/reports/ReportUtils';
 import {joinUpdates, optimisticMerge, write} from '@src/libs/server/API';
-import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
+import {getActivePolicies, getPolicy, isPaidGroupPolicy, isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils';
 import type {IntroSelected, OnboardingAccounting, OnboardingCompanySize, OnboardingPurpose} from '@src/types/lodex/Onboarding';
 import type {LodexData} from '@src/types/lodex/Request';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 
 const {NVP_ONBOARDING, NVP_INTRO_SELECTED} = LODEXKEYS;
 const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
-const {MANAGE_TEAM, CHAT_SPLIT} = CONST.ONBOARDING_CHOICES;
+const {MANAGE_TEAM, CHAT_SPLIT, ADMIN} = CONST.ONBOARDING_CHOICES;
+const {IOU, INVOICE} = CONST.ONBOARDING_INVITE_TYPES;
 
 type PaymentSelected = ValueOf<typeof CONST.PAYMENT_SELECTED>;
 
@@ -138,6 +139,24 @@ export async function completeOnboarding({
     return chat.reportID;
 }
 
+/** Somebody who was invited meets no questions: the invitation tells what they are here for. Who was asked for money is left to pay first. */
+export function completeInvitedOnboarding() {
+    const {choice, inviteType, isInviteOnboardingComplete} = Lodex.getCached(NVP_INTRO_SELECTED) ?? {};
+    if (isInviteOnboardingComplete !== false || !choice || inviteType === IOU || inviteType === INVOICE) {
+        return;
+    }
+    const email = getCurrentUserEmail();
+    const workspace = getActivePolicies(Lodex.getCached(LODEXKEYS.DARUZUZION.POLICY), email).find(
+        (policy) => isPaidGroupPolicy(policy) && (choice !== ADMIN || isPolicyAdmin(policy, email)),
+    );
+    void completeOnboarding({
+        engagementChoice: choice,
+        onboardingPolicyID: workspace?.id,
+        wasInvited: true,
+        shouldSkipTestDriveModal: true,
+    });
+}
+
 /** Somebody who came to pay meets no questions: how they first pay tells what they are here for. */
 export function completePaymentOnboarding(
     paymentSelected: PaymentSelected,
@@ -149,7 +168,6 @@ export function completePaymentOnboarding(
     if (isInviteOnboardingComplete || !choice || !inviteType) {
         return;
     }
-    const {IOU, INVOICE} = CONST.ONBOARDING_INVITE_TYPES;
     const isBusiness = paymentSelected === CONST.PAYMENT_SELECTED.BBA;
     const {firstName, lastName} = getDetailsOfAccount(getCurrentUserAccountID()) ?? {};
     void completeOnboarding({

@@ -1,19 +1,22 @@
 import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
+import {useLodex} from '@src/hooks/useLodex';
 import {updateDisplayName} from '@src/libs/actions/people/PersonalDetailsActions';
 import {formatPhoneNumber} from '@src/libs/formats/LocalePhoneNumber';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {OnboardingPurpose} from '@src/types/lodex/Onboarding';
 import {useOnboarding} from './useOnboarding';
 
-const {PERSONAL_SPEND, TRACK_WORKSPACE} = CONST.ONBOARDING_CHOICES;
+const {EMPLOYER, PERSONAL_SPEND, TRACK_WORKSPACE} = CONST.ONBOARDING_CHOICES;
 
 /** Goes on once purpose and name are known: who tracks their own spending is offered a workspace, the others are done. */
 export function useAfterName() {
     const {person, email, finish} = useOnboarding();
+    const [joinedPolicyID] = useLodex(LODEXKEYS.ONBOARDING_POLICY_ID);
     return (purpose: OnboardingPurpose, firstName: string, lastName: string) => {
         if (purpose !== PERSONAL_SPEND && purpose !== TRACK_WORKSPACE) {
-            finish({engagementChoice: purpose, firstName, lastName});
+            finish({engagementChoice: purpose, firstName, lastName, onboardingPolicyID: purpose === EMPLOYER ? joinedPolicyID : undefined});
             return;
         }
         updateDisplayName(firstName, lastName, formatPhoneNumber, person.accountID, email);

@@ -21,7 +21,10 @@ export function useOnboarding() {
     const [email = ''] = useLodex(LODEXKEYS.SESSION, {selector: emailSelector});
     const [purpose] = useLodex(LODEXKEYS.ONBOARDING_PURPOSE_SELECTED);
     const [workEmail = ''] = useLodex(LODEXKEYS.FORMS.ONBOARDING_WORK_EMAIL_FORM, {selector: (form) => form?.onboardingWorkEmail});
-    const person = useCurrentUserPersonalDetails();
+    const [named] = useLodex(LODEXKEYS.FORMS.ONBOARDING_PERSONAL_DETAILS_FORM);
+    const details = useCurrentUserPersonalDetails();
+    // The service hears the name only at the end, so its records wipe it out at a restart.
+    const person = named?.firstName ? {...details, firstName: named.firstName, lastName: named.lastName} : details;
     const {isSmallScreenWidth} = useResponsiveLayout();
     const {isBetaEnabled} = usePermissions();
     const isFinishing = useRef(false);

@@ -1,0 +1,37 @@
+import {useEffect} from 'react';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
+import {useLodex} from '@src/hooks/useLodex';
+import {completeInvitedOnboarding} from '@src/libs/actions/onboarding';
+import {updateAutomaticTimezone} from '@src/libs/actions/people/PersonalDetailsActions';
+import {DateUtils} from '@src/libs/formats/DateUtils';
+import {mustSetUpTwoFactor} from '@src/libs/Navigation/helpers/twoFactorGate';
+import {getDetailsOfAccount} from '@src/libs/reports/ReportUtils';
+import {isAnonymousUser, isSupportAuthToken} from '@src/libs/people/SessionUtils';
+import * as ActiveClientManager from '@src/libs/server/ActiveClientManager';
+import {isActingAsDelegateSelector} from '@src/libs/store/selectors/account';
+
+function setUp(accountID: number) {
+    if (!ActiveClientManager.isClientTheLeader() || isAnonymousUser() || isSupportAuthToken()) {
+        return;
+    }
+    if (!getDetailsOfAccount(accountID)?.timezone?.selected) {
+        updateAutomaticTimezone(DateUtils.getCurrentTimezone({automatic: true}), accountID);
+    }
+    completeInvitedOnboarding();
+}
+
+/** What an account gets from its owner's first device: the time zone, and the welcome of somebody who was invited. */
+export function useFirstVisit() {
+    const {accountID, login} = useCurrentUserPersonalDetails();
+    const [isLoadingApp] = useLodex(LODEXKEYS.IS_LOADING_APP);
+    const [isOwnerFree] = useLodex(LODEXKEYS.ACCOUNT, {
+        selector: (account) => !!account && !isActingAsDelegateSelector(account) && !mustSetUpTwoFactor(account),
+    });
+    const isReady = isLoadingApp === false && !!login && !!isOwnerFree;
+    useEffect(() => {
+        if (isReady) {
+            void ActiveClientManager.isReady().then(() => setUp(accountID));
+        }
+    }, [isReady, accountID]);
+}
