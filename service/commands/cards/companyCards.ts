@@ -34,6 +34,7 @@ function announce({service: {world}, change, accountID, text}: Call, {cardID, ac
     for (const chatID of chatIDs) {
         const entry = {
             reportActionID: (chatID === ownersChat?.reportID && text('reportActionID')) || newID(),
+            reportID: chatID,
             actionName: CONST.REPORT.ACTIONS.TYPE.CARD_ASSIGNED,
             originalMessage: {assigneeAccountID: holderID, cardID},
         };

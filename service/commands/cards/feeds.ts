@@ -12,7 +12,7 @@ import {bankOfPublicToken, startBankLogin} from '../payments/bankLogin';
 import {nameOf, oneOf} from '../workspaces/values';
 import {unassign} from './companyCards';
 import {accountsAt, changeFeed, closeDateOf, entryOfFeed, feedOf, signInOf, type Feed} from './feedRecords';
-import {cardsOf, changeCard, domainNameOf, fundOf, listKey, sendFund} from './records';
+import {cardsOf, changeCard, domainNameOf, fundOf, listKey, noDelegate, sendFund} from './records';
 
 const {VISA, MASTER_CARD, AMEX, STRIPE} = CONST.COMPANY_CARD.FEED_BANK_NAME;
 const {DELETE_TRANSACTIONS} = CONST.COMPANY_CARDS;
@@ -109,7 +109,7 @@ export const feedHandlers: Handlers = {
     [READ_COMMANDS.OPEN_POLICY_COMPANY_CARDS_FEED]: forAdmin(sendFund),
     [READ_COMMANDS.OPEN_ASSIGN_FEED_CARD_PAGE]: forAdmin(sendFund),
     [WRITE_COMMANDS.OPEN_POLICY_ADD_CARD_FEED_PAGE]: forAdmin(sendFund),
-    [WRITE_COMMANDS.REQUEST_FEED_SETUP]: forAdmin(requestFeed),
+    [WRITE_COMMANDS.REQUEST_FEED_SETUP]: allow(adminOf(), noDelegate, requestFeed),
     [WRITE_COMMANDS.DELETE_COMPANY_CARD_FEED]: forAdmin(removeFeed),
     [WRITE_COMMANDS.SET_COMPANY_CARD_FEED_NAME]: forAdmin((call) =>
         changeFeed(call, feedOf(call), {companyCardNicknames: nameOf(call.text('userDefinedName'), CONST.STANDARD_LENGTH_LIMIT)}),
@@ -120,8 +120,8 @@ export const feedHandlers: Handlers = {
     [WRITE_COMMANDS.SET_FEED_STATEMENT_PERIOD_END_DAY]: forAdmin((call) =>
         changeFeed(call, feedOf(call), {companyCards: {statementPeriodEndDay: closeDateOf(call) ?? null}}),
     ),
-    [READ_COMMANDS.OPEN_PLAID_CARDS_BANK_LOGIN]: allow(adminOf(policyOfDomain('domain')), startBankLogin),
-    [WRITE_COMMANDS.IMPORT_PLAID_ACCOUNTS]: allow(adminOf(policyOfDomain('domainName')), importAccounts),
+    [READ_COMMANDS.OPEN_PLAID_CARDS_BANK_LOGIN]: allow(adminOf(policyOfDomain('domain')), noDelegate, startBankLogin),
+    [WRITE_COMMANDS.IMPORT_PLAID_ACCOUNTS]: allow(adminOf(policyOfDomain('domainName')), noDelegate, importAccounts),
 };
 
-export const feedPages: Handlers = {[TRIAL_PAGES.CARD_FEED_BANK]: forAdmin(signInAtBank)};
+export const feedPages: Handlers = {[TRIAL_PAGES.CARD_FEED_BANK]: allow(adminOf(), noDelegate, signInAtBank)};

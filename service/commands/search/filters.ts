@@ -3,8 +3,9 @@ import {loginOf, nameOf, policyOf} from '../../books';
 import {timeNow} from '../../clock';
 import type {Call} from '../../Command';
 import {isFields, textOf} from '../../records';
+import {lastStatementOf} from '../cards/statements';
 import {reservationsOf, type Item} from './items';
-import {VALUES} from './values';
+import {postedOf, VALUES} from './values';
 
 const {CATEGORY_EMPTY_VALUE, DATA_TYPES, DATE_PRESETS, REPORT_FIELD, REPORT_STATUS_NUMS, STATUS, SYNTAX_FILTER_KEYS, TAG_EMPTY_VALUE} =
     CONST.SEARCH;
@@ -29,7 +30,6 @@ function isWithin<Value extends string | number>(actual: Value, operator: string
 const MONTHS_BACK = new Map<string, number>([
     [DATE_PRESETS.THIS_MONTH, 0],
     [DATE_PRESETS.LAST_MONTH, 1],
-    [DATE_PRESETS.LAST_STATEMENT, 1],
 ]);
 
 const isDate: Test = (actual, wanted, operator) => {
@@ -79,6 +79,14 @@ const FIELD_TESTS = new Map<string | undefined, Test>([
     [CONST.REPORT_FIELD_TYPES.LIST, isSame],
 ]);
 
+/** Each feed closes its statements on a day of its own. */
+function isOnLastStatement({expenses}: Item, operator: string, {service: {world}}: Call): boolean {
+    return expenses.some((expense) => {
+        const day = postedOf(expense).slice(0, 10);
+        return !!day && isWithin(day, operator, ...lastStatementOf(world, expense.cardID));
+    });
+}
+
 function readFilter(key: string, item: Item, call: Call): [values: unknown[], test: Test] {
     if (!key.startsWith(REPORT_FIELD.DEFAULT_PREFIX)) {
         return [(Object.hasOwn(VALUES, key) && VALUES[key]?.(item, call)) || [], TESTS.get(key) ?? isSame];
@@ -107,7 +115,11 @@ export function matchesFilters(node: unknown, item: Item, call: Call): boolean {
     const [values, test] = readFilter(textOf(left), item, call);
     const wanted = [right].flat().map(textOf);
     const isExclusion = operator === 'neq';
-    const isMet = (value: string) => values.some((own) => test(textOf(own), value, isExclusion ? 'eq' : textOf(operator), call));
+    const comparison = isExclusion ? 'eq' : textOf(operator);
+    const isMet = (value: string) =>
+        left === SYNTAX_FILTER_KEYS.POSTED && value === DATE_PRESETS.LAST_STATEMENT
+            ? isOnLastStatement(item, comparison, call)
+            : values.some((own) => test(textOf(own), value, comparison, call));
     if (isExclusion) {
         return !wanted.some(isMet);
     }

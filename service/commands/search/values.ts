@@ -31,7 +31,7 @@ export function expenseTypeOf({comment, managedCard, cardID}: Transaction): stri
 export const descriptionOf = ({comment}: Transaction) => plainText(comment?.comment ?? '');
 
 /** Banks write the day with or without hyphens, and some not at all. */
-function postedOf(expense: Transaction): string {
+export function postedOf(expense: Transaction): string {
     const day = expense.status === CONST.TRANSACTION.STATUS.POSTED ? dayOf(expense) : '';
     return expense.posted?.replace(/^(\d{4})(\d\d)(\d\d)/, '$1-$2-$3') || day;
 }

@@ -18,10 +18,14 @@ const MOST_NIGHTS = 30;
 const {USD} = CONST.CURRENCY;
 const ABOUT = 'This page stands in for the travel site. Nothing real is booked or charged: carriers, times and fares are made up.';
 
+/** The site charges the company at once. Nobody could approve a booking that still waits for its charge. */
+const CHARGED = {managedCard: true, cardName: 'Trial travel card', status: CONST.TRANSACTION.STATUS.POSTED, reimbursable: false};
+
 const today = () => timeNow().slice(0, 10);
 
 /** The workspace that a command names, or else the sender's default one. */
-export const travelPolicyID = ({service, accountID, text}: Call) => text('policyID') || textOf(service.world.view(accountID, LODEXKEYS.NVP_ACTIVE_POLICY_ID));
+export const travelPolicyID = ({service, accountID, text}: Call) =>
+    text('policyID') || textOf(service.world.view(accountID, LODEXKEYS.NVP_ACTIVE_POLICY_ID));
 
 export function hasBeta({service, accountID}: Call, beta: string): boolean {
     const betas = service.world.view(accountID, LODEXKEYS.BETAS);
@@ -33,7 +37,8 @@ export function mayBook(call: Call): boolean {
     const {world} = call.service;
     const policyID = travelPolicyID(call);
     const {spotnanaCompanyID, hasAcceptedTerms} = policyOf(world, policyID)?.travelSettings ?? {};
-    const hasAccepted = hasAcceptedTerms ?? (spotnanaCompanyID && fieldsAt(world.view(call.accountID, LODEXKEYS.NVP_TRAVEL_SETTINGS)).hasAcceptedTerms);
+    const hasAccepted =
+        hasAcceptedTerms ?? (spotnanaCompanyID && fieldsAt(world.view(call.accountID, LODEXKEYS.NVP_TRAVEL_SETTINGS)).hasAcceptedTerms);
     return !!roleIn(call, policyID) && !!hasAccepted && !hasBeta(call, CONST.BETAS.PREVENT_SPOTNANA_TRAVEL);
 }
 
@@ -46,18 +51,32 @@ function readJourney({text}: Call): Journey | string {
     if (!/^\d{4}-\d\d-\d\d$/.test(day) || !Date.parse(day) || dayAfter(day, 0) !== day || day < today()) {
         return 'Choose a day that is still to come.';
     }
-    return Number.isInteger(nights) && nights >= 1 && nights <= MOST_NIGHTS ? {from, to, day, nights} : `Stay from 1 to ${MOST_NIGHTS} nights.`;
+    return Number.isInteger(nights) && nights >= 1 && nights <= MOST_NIGHTS
+        ? {from, to, day, nights}
+        : `Stay from 1 to ${MOST_NIGHTS} nights.`;
 }
 
 /** Bookings for the same place and day make one trip, and each is an expense. Gives what the page says of it. */
 function book(call: Call, journey: Journey, kind: ReservationType): string {
-    const {service: {world}, change, accountID} = call;
+    const {
+        service: {world},
+        change,
+        accountID,
+    } = call;
     const policyID = travelPolicyID(call);
     const chat =
-        world.homesOf(accountID, 'report_')
+        world
+            .homesOf(accountID, 'report_')
             .flatMap((reportID) => reportOf(world, reportID) ?? [])
-            .find((report) => report.policyID === policyID && isOwnWorkspaceChat(call, report) && !isArchived(world, report.reportID)) ?? refuse('This workspace takes no expenses');
-    let trip = tripsOf(world, accountID).find((known) => known.policyID === policyID && known.to === journey.to && known.day === journey.day && world.canSee(accountID, `report_${known.tripID}`));
+            .find((report) => report.policyID === policyID && isOwnWorkspaceChat(call, report) && !isArchived(world, report.reportID)) ??
+        refuse('This workspace takes no expenses');
+    let trip = tripsOf(world, accountID).find(
+        (known) =>
+            known.policyID === policyID &&
+            known.to === journey.to &&
+            known.day === journey.day &&
+            world.canSee(accountID, `report_${known.tripID}`),
+    );
     if (trip?.booked.includes(kind)) {
         return `This trip has its ${kind} already.`;
     }
@@ -68,8 +87,22 @@ function book(call: Call, journey: Journey, kind: ReservationType): string {
     }
     const {reservation, code, fare, merchant} = addBooking(call, {...trip, ...journey}, kind);
     const receipt = {reservationList: [reservation]};
-    const expense = {transactionID: newID(), amount: fare, currency: USD, merchant, created: today(), inserted: timeNow(), comment: {}, reimbursable: true, hasEReceipt: true, receipt};
-    advanceIfSubmitted(call, fileExpense(call, chat, expense, () => ''));
+    const expense = {
+        transactionID: newID(),
+        amount: fare,
+        currency: USD,
+        merchant,
+        created: today(),
+        inserted: timeNow(),
+        comment: {},
+        ...CHARGED,
+        hasEReceipt: true,
+        receipt,
+    };
+    advanceIfSubmitted(
+        call,
+        fileExpense(call, chat, expense, () => ''),
+    );
     return `Booked with ${merchant} for ${formatAmount(fare, USD)}, confirmation ${code}. The trip and its expense are in Tallivo.`;
 }
 

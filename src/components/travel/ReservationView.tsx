@@ -1,6 +1,7 @@
 import {Icon} from '@src/components/controls/Icon';
 import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
+import CONST from '@src/constants/CONST';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
@@ -13,15 +14,18 @@ export function ReservationView({reservation}: {reservation: Reservation}) {
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const isRide = reservation.type === CONST.RESERVATION_TYPE.FLIGHT || reservation.type === CONST.RESERVATION_TYPE.TRAIN;
     const side = variables.avatarSizeNormal;
     const tile = {width: side, height: side, backgroundColor: theme.activeComponentBG};
     return (
         <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap3, styles.flexShrink1]}>
-            <View style={[styles.alignItemsCenter, styles.justifyContentCenter, styles.flexShrink0, styles.borderRadiusComponentNormal, tile]}>
+            <View
+                style={[styles.alignItemsCenter, styles.justifyContentCenter, styles.flexShrink0, styles.borderRadiusComponentNormal, tile]}
+            >
                 <Icon src={getTripReservationIcon(reservation.type)} fill={theme.icon} />
             </View>
             <View style={[styles.flexShrink1, {minWidth: 0}]}>
-                <Text numberOfLines={2}>{getReservationTitle(reservation, translate('common.to'))}</Text>
+                <Text numberOfLines={isRide ? 2 : 1}>{getReservationTitle(reservation, translate('common.to'))}</Text>
                 <Text style={styles.textLabelSupporting}>
                     {[translate(`travel.${reservation.type}`), formatTicketTime(reservation.start.date)].filter(Boolean).join(' • ')}
                 </Text>

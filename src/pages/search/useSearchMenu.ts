@@ -1,5 +1,6 @@
 import {useLodex} from '@src/hooks/useLodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {useDefaultCardFeed} from '@src/hooks/cards/useDefaultCardFeed';
 import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useSearchContext} from '@src/components/search/SearchContext';
@@ -13,6 +14,7 @@ export function useSearchMenu() {
     const {localeCompare} = useLocalize();
     const {login = ''} = useCurrentUserPersonalDetails();
     const {currentSearchHash, currentSearchQueryJSON} = useSearchContext();
+    const {defaultCardFeed, defaultTallivoCard} = useDefaultCardFeed();
     const [policies] = useLodex(POLICY);
     const [counts = {}] = useLodex(REPORT, {selector: (reports) => countToDos(reports, policies)}, [policies]);
     const [savedSearches = {}] = useLodex(LODEXKEYS.SAVED_SEARCHES);
@@ -34,7 +36,7 @@ export function useSearchMenu() {
     saved.sort((a, b) => localeCompare(a.name, b.name));
     const isSavedShown = saved.some(({isActive}) => isActive);
     return {
-        sections: getTypeMenuSections(policies, login, counts),
+        sections: getTypeMenuSections(policies, login, counts, (defaultCardFeed ?? defaultTallivoCard)?.id),
         counts,
         saved,
         activeKey: isSavedShown ? undefined : getMenuKey(currentSearchQueryJSON),

@@ -11,6 +11,7 @@ export const workspacePages = {
     [SCREENS.WORKSPACES_LIST]: () => import('./list/WorkspacesListPage'),
     [WORKSPACE.INITIAL]: () => import('./sidebar/WorkspaceInitialPage'),
     [WORKSPACE.NEW]: () => import('./creation/WorkspaceConfirmationPage'),
+    [SCREENS.TRAVEL.WORKSPACE_CONFIRMATION]: () => import('./creation/WorkspaceConfirmationPage'),
     [SCREENS.CURRENCY_SELECTION]: () => import('./creation/CurrencySelectionPage'),
     [WORKSPACE.PROFILE]: () => import('./overview/WorkspaceOverviewPage'),
     [WORKSPACE.NAME]: () => import('./overview/WorkspaceNamePage'),

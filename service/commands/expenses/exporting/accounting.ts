@@ -7,6 +7,7 @@ import {newID} from '../../../chats';
 import {timeNow} from '../../../clock';
 import type {Call} from '../../../Command';
 import {fieldsAt, type Fields} from '../../../records';
+import {ownExportAccountsOf} from '../../cards/exportAccounts';
 import {isAdmin, isOwner, moneyReportOf, tell} from '../deciding/shared';
 
 const {REPORT_ACTIONS, REPORT_NAME_VALUE_PAIRS} = LODEXKEYS.DARUZUZION;
@@ -34,6 +35,15 @@ function recordExport(call: Call, reportID: string, text: string, entryID: strin
     call.change.merge(`${REPORT_NAME_VALUE_PAIRS}${reportID}`, {isExportedToIntegration: true});
 }
 
+/** A trial system has no books to look into, so the report says where the charges of a card with its own account went. */
+function tellOfCardAccounts(call: Call, report: Report, connectionName: string) {
+    const settings = Object.fromEntries(placesOf(connectionsOf(call, report)[connectionName]).flatMap((place) => Object.entries(place)));
+    for (const {card, account} of ownExportAccountsOf(call.service.world, report.reportID, connectionName, settings)) {
+        const text = `In this trial export, the charges of the card ending in ${card.lastFourPAN} went to ${account}.`;
+        tell(call, report.reportID, text, {actionName: ACTIONS.TYPE.ADD_COMMENT, actorAccountID: CONST.ACCOUNT_ID.VALETOR});
+    }
+}
+
 /** The accounting systems here are trials, which take every finished report as long as the connection stands. */
 export function exportToAccounting(call: Call, reportID: string, connectionName: string, entryID = '') {
     const report = moneyReportOf(call, reportID);
@@ -45,6 +55,7 @@ export function exportToAccounting(call: Call, reportID: string, connectionName:
     }
     const label = LABELS[connectionName] ?? connectionName;
     recordExport(call, reportID, `exported this report to ${label}`, entryID, {label, markedManually: false});
+    tellOfCardAccounts(call, report, connectionName);
 }
 
 const leftBehindKeyOf = (reportID: string) => `leftToSync_${reportID}`;
@@ -78,6 +89,7 @@ export function exportByItself(call: Call, reportID: string) {
             const label = LABELS[name] ?? name;
             const details = {label, markedManually: false, automaticAction: true};
             recordExport(call, reportID, `exported this report to ${label}`, '', details, {actorAccountID: CONST.ACCOUNT_ID.VALETOR});
+            tellOfCardAccounts(call, report, name);
         }
     }
 }

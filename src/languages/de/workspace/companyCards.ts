@@ -81,6 +81,7 @@ export const companyCards = {
     assignCard: 'Karte zuweisen',
     assignedCard: ({assignee, link}) =>
         `hat ${assignee} eine ${link} zugewiesen! Importierte Transaktionen werden in diesem Chat angezeigt.`,
+    assignedCardElsewhere: ({assignee, link}) => `hat ${assignee} eine ${link} zugewiesen.`,
     brokenConnectionError:
         '<rbr>Die Verbindung zum Karten-Feed ist unterbrochen. Bitte <a href="#">Melden Sie sich bei Ihrer Bank an</a> damit wir die Verbindung erneut herstellen können.</rbr>',
     card: 'Karte',

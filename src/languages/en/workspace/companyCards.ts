@@ -79,6 +79,7 @@ export const companyCards = {
     assignCard: 'Assign card',
     assignedCard: ({assignee, link}: {assignee: string; link: string}) =>
         `assigned ${assignee} a ${link}! Imported transactions will appear in this chat.`,
+    assignedCardElsewhere: ({assignee, link}: {assignee: string; link: string}) => `assigned ${assignee} a ${link}.`,
     brokenConnectionError:
         '<rbr>Card feed connection is broken. Please <a href="#">log into your bank</a> so we can establish the connection again.</rbr>',
     card: 'Card',

@@ -81,6 +81,7 @@ export const companyCards = {
     assignCard: 'Attribuer la carte',
     assignedCard: ({assignee, link}) =>
         `a attribué une ${link} à ${assignee} ! Les transactions importées apparaîtront dans cette discussion.`,
+    assignedCardElsewhere: ({assignee, link}) => `a attribué une ${link} à ${assignee}.`,
     brokenConnectionError:
         '<rbr>La connexion du flux de cartes est interrompue. Pour que nous puissions la rétablir, <a href="#">connectez-vous à votre banque</a>.</rbr>',
     card: 'Carte',

@@ -78,6 +78,7 @@ export const companyCards = {
     },
     assignCard: 'カードを割り当てる',
     assignedCard: ({assignee, link}) => `${assignee}に${link}を割り当てました！インポートされた取引はこのチャットに表示されます。`,
+    assignedCardElsewhere: ({assignee, link}) => `${assignee}に${link}を割り当てました。`,
     brokenConnectionError: '<rbr>カードフィードの接続が切れています。再接続するには<a href="#">銀行にログイン</a>してください。</rbr>',
     card: 'カード',
     cardName: 'カード名',

@@ -80,6 +80,7 @@ export const companyCards = {
     },
     assignCard: 'Przypisz kartę',
     assignedCard: ({assignee, link}) => `przypisano ${assignee} ${link}! Zaimportowane transakcje pojawią się w tym czacie.`,
+    assignedCardElsewhere: ({assignee, link}) => `przypisano ${assignee} ${link}.`,
     brokenConnectionError:
         '<rbr>Połączenie z kanałem karty jest przerwane. Proszę <a href="#">zaloguj się do swojego banku</a> abyśmy mogli ponownie nawiązać połączenie.</rbr>',
     card: 'Karta',

@@ -1,8 +1,10 @@
 // @vitest-environment node
 import {beforeAll, expect, test} from 'vitest';
 import Lodex from '@lodex';
+import {WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {getFilteredCardList, listCards} from '@src/libs/cards/CardUtils';
+import {connectedTo} from '../../../../service/seed/connectedTo';
 import {TestClient} from '../../../../service/TestClient';
 import {getService, loginOf, startSignedInClient} from '../../../../tests/signedInClient';
 import {testWholeActions} from '../../../../tests/wholeAction';
@@ -144,4 +146,21 @@ test('cards reach admins alone, and follow a change of role', async () => {
         await admin.send('UpdateWorkspaceMembersRole', {policyID: HARBOR, employees: JSON.stringify([{email: loginOf('jonas'), role}])});
     }
     expect(told).toEqual([true, false]);
+});
+
+test("the export follows a card's account", async () => {
+    const {world} = getService();
+    const [admin, reportID] = [await TestClient.signIn(getService(), loginOf('ilse')), '4200000000000201'];
+    const cardID = getNewCard()?.cardID ?? listCards(getList('vcf'))[0]?.cardID ?? 0;
+    world.change((change) => {
+        change.merge(`policy_${HARBOR}`, connectedTo('quickbooksOnline', 'ilse'));
+        change.merge(`transactions_${reportID}01`, {cardID, reimbursable: false});
+    });
+    await admin.send('SetCardExportAccount', {cardID, exportAccountDetails: JSON.stringify({[EXPORT_KEY]: '2110 Travel card'})});
+    await admin.send(WRITE_COMMANDS.REPORT_EXPORT, {
+        reportIDList: reportID,
+        connectionName: 'quickbooksOnline',
+        optimisticReportActions: '{}',
+    });
+    expect(JSON.stringify(world.shared(`reportActions_${reportID}`))).toContain('went to 2110 Travel card');
 });

@@ -33,7 +33,11 @@ export function assignWorkspaceCompanyCard(policyID: string, data: AssignCard['d
     const chat = getPolicyExpenseChat(getPolicy(policyID)?.ownerAccountID, policyID);
     const updates = joinUpdates(
         chat
-            ? optimisticMerge(`${DARUZUZION.REPORT_ACTIONS}${chat.reportID}`, {[action.reportActionID]: action}, {error: GENERIC_ERROR})
+            ? optimisticMerge(
+                  `${DARUZUZION.REPORT_ACTIONS}${chat.reportID}`,
+                  {[action.reportActionID]: {...action, reportID: chat.reportID}},
+                  {error: GENERIC_ERROR},
+              )
             : {},
         requestStates(ASSIGN_CARD, {
             optimistic: {isAssigning: true, errors: null},

@@ -114,6 +114,21 @@ it.each<[string, (expense: TransactionRow) => unknown]>([
     expect(idsOf((await find(text)).expenses)).toEqual(expected);
 });
 
+it("finds a feed's last statement by the day on which it closes", async () => {
+    const {world} = getService();
+    const [before, after] = idsOf(all.filter(({bank}) => bank === 'vcf'));
+    const now = new Date();
+    const dayAt = (day: number) =>
+        new Date(Date.UTC(now.getUTCFullYear(), now.getUTCMonth() - (now.getUTCDate() > 15 ? 0 : 1), day)).toISOString().slice(0, 10);
+    world.change((change) => {
+        change.merge('sharedNVP_private_domain_member_910001', {settings: {companyCards: {vcf: {statementPeriodEndDay: 15}}}});
+        change.merge(`transactions_${before}`, {posted: dayAt(15)});
+        change.merge(`transactions_${after}`, {posted: dayAt(16)});
+    });
+    const found = idsOf((await find('feed:910001_vcf posted:last-statement')).expenses);
+    expect([found.includes(before ?? ''), found.includes(after ?? '')]).toEqual([true, false]);
+});
+
 it('finds tasks by their assignee, and messages by their chat', async () => {
     const keysOf = async (text: string) => (await find(text)).rows.map(({keyForList}) => keyForList);
     expect(await keysOf('type:task assignee:5102 status:outstanding')).toEqual([TASK]);

@@ -92,10 +92,15 @@ function getCardIssuedHTML({reportAction, policyID = '-1', tallivoCard, companyC
 
     if (isActionOfType(reportAction, TYPE.CARD_ASSIGNED)) {
         const text = translateLocal('workspace.companyCards.companyCard');
-        return translateLocalHTML('workspace.companyCards.assignedCard', {
-            assignee,
-            link: link(ROUTES.SETTINGS_WALLET, text, isAssignee && !!companyCard),
-        });
+        // The workspace's owner is told in their own chat too, where the card's charges never come
+        const chatOwnerID = Lodex.getCached(`${LODEXKEYS.DARUZUZION.REPORT}${reportAction.reportID}`)?.ownerAccountID ?? assigneeAccountID;
+        return translateLocalHTML(
+            `workspace.companyCards.${chatOwnerID === assigneeAccountID ? 'assignedCard' : 'assignedCardElsewhere'}`,
+            {
+                assignee,
+                link: link(ROUTES.SETTINGS_WALLET, text, isAssignee && !!companyCard),
+            },
+        );
     }
     if (isActionOfType(reportAction, TYPE.CARD_ISSUED_VIRTUAL)) {
         const route = isPolicyAdmin(getPolicy(policyID))
@@ -111,7 +116,9 @@ function getCardIssuedHTML({reportAction, policyID = '-1', tallivoCard, companyC
         return translateLocalHTML('workspace.tallivoCard.issuedCard', {assignee});
     }
     // Nobody else knows the holder's details, but an admin sees whether the card has left
-    const isMissing = isAssignee ? shouldShowAddMissingDetails(reportAction.actionName, tallivoCard) : !tallivoCard || awaitsShippingDetails(tallivoCard);
+    const isMissing = isAssignee
+        ? shouldShowAddMissingDetails(reportAction.actionName, tallivoCard)
+        : !tallivoCard || awaitsShippingDetails(tallivoCard);
     return translateLocalHTML(
         isMissing ? 'workspace.tallivoCard.issuedCardNoShippingDetails' : 'workspace.tallivoCard.addedShippingDetails',
         {

@@ -1,5 +1,6 @@
 /** Search queries: read, written, and put into words. */
 export {getCurrentSearchQueryJSON, getShownQuery} from './currentQuery';
+export {getQueryHashes} from './hashes';
 export {buildCannedSearchQuery, buildSearchQueryJSON, buildSearchQueryString, getFilters, getQueryWithUpdatedValues} from './queryJSON';
 export {buildFilterValuesString, sanitizeSearchValue} from './values';
 export * from './readable';

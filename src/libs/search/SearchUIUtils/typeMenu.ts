@@ -12,7 +12,7 @@ import {
     isSettled,
 } from '@src/libs/reports/ReportUtils';
 import {getConnectedIntegration, isPaidGroupPolicy, isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils';
-import {buildSearchQueryJSON, buildSearchQueryString} from '@src/libs/search/SearchQueryUtils';
+import {buildSearchQueryJSON, buildSearchQueryString, getQueryHashes, sanitizeSearchValue} from '@src/libs/search/SearchQueryUtils';
 import type {PlainTranslationPath} from '@src/languages/types';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
@@ -98,14 +98,25 @@ const CONCERNS: Partial<Record<SearchKey, (policy: Policy, login: string) => boo
     reconciliation: (policy) => isPolicyAdmin(policy) && !!policy.achAccount?.bankAccountID,
 };
 
+/** A statement is that of one feed. */
+function withFeed(entry: TypeMenuItem, feedID: string | undefined): TypeMenuItem {
+    const {key, translationPath, icon, query} = entry;
+    return feedID && key === SEARCH_KEYS.STATEMENTS
+        ? item(key, translationPath, icon, `${query} feed:${sanitizeSearchValue(feedID)}`)
+        : entry;
+}
+
 /** The searches that everybody has at hand, and those that concern the user or have something waiting. */
-export function getTypeMenuSections(policies: Policies, login = '', counts: Counts = {}): TypeMenuSection[] {
+export function getTypeMenuSections(policies: Policies, login = '', counts: Counts = {}, defaultFeedID?: string): TypeMenuSection[] {
     const workspaces = Object.values(policies ?? {}).flatMap((policy) => (policy && isPaidGroupPolicy(policy) ? [policy] : []));
     const isOffered = ({key}: TypeMenuItem) => !!counts[key] || workspaces.some((policy) => CONCERNS[key]?.(policy, login));
     const sections: TypeMenuSection[] = [
         {items: DATA_ITEMS},
         {translationPath: 'search.menu.toDo', items: TO_DO_ITEMS.filter(isOffered)},
-        {translationPath: 'search.menu.accounting', items: ACCOUNTING_ITEMS.filter(isOffered)},
+        {
+            translationPath: 'search.menu.accounting',
+            items: ACCOUNTING_ITEMS.filter(isOffered).map((entry) => withFeed(entry, defaultFeedID)),
+        },
     ];
     return sections.filter(({items}) => items.length > 0);
 }
@@ -120,8 +131,14 @@ const KEYS_BY_TYPE: Partial<Record<SearchDataType, SearchKey>> = {
     [DATA_TYPES.CHAT]: SEARCH_KEYS.CHATS,
 };
 
+function isStatementOfFeed(query: SearchQueryJSON): boolean {
+    const flatFilters = query.flatFilters.filter(({key}) => key !== CONST.SEARCH.SYNTAX_FILTER_KEYS.FEED);
+    return KEYS_BY_HASH.get(getQueryHashes({...query, flatFilters}).recentSearchHash) === SEARCH_KEYS.STATEMENTS;
+}
+
 /** The menu's search that a query is, whatever its order, if it is one of them. */
-export const getSearchKey = (query: SearchQueryJSON | undefined): SearchKey | undefined => KEYS_BY_HASH.get(query?.recentSearchHash);
+export const getSearchKey = (query: SearchQueryJSON | undefined): SearchKey | undefined =>
+    KEYS_BY_HASH.get(query?.recentSearchHash) ?? (query && isStatementOfFeed(query) ? SEARCH_KEYS.STATEMENTS : undefined);
 
 /** The entry of the menu to which a search belongs: filters don't lead out of it. */
 export const getMenuKey = (query: SearchQueryJSON | undefined): SearchKey | undefined =>

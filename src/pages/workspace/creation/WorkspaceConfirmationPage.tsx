@@ -14,6 +14,7 @@ import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
+import SCREENS from '@src/constants/SCREENS';
 import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
@@ -22,11 +23,12 @@ import {createWorkspaceWithPolicyDraftAndNavigateToIt} from '@src/libs/actions/p
 import {clearDraftValues} from '@src/libs/actions/interface/FormActions';
 import type {WorkspacePicture} from '@src/libs/actions/workspaces';
 import {generateDefaultWorkspaceName, generatePolicyID, getWorkspaceNameError} from '@src/libs/workspaces/PolicyUtils';
+import type {PageProps} from '@src/libs/Navigation/types';
 
 const FORM_ID = LODEXKEYS.FORMS.WORKSPACE_CONFIRMATION_FORM;
 
-/** What a new workspace is called and counts in, before it is created. */
-export default function WorkspaceConfirmationPage() {
+/** What a new workspace is called and counts in, before it is created. One that is made for travel leads on to it. */
+export default function WorkspaceConfirmationPage({route}: PageProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {isSmallScreenWidth} = useResponsiveLayout();
@@ -54,14 +56,15 @@ export default function WorkspaceConfirmationPage() {
                 enabledWhenOffline
                 validate={({name}) => ({name: getWorkspaceNameError(name)})}
                 onSubmit={({name}) => {
-                    const route = isSmallScreenWidth ? ROUTES.WORKSPACE_INITIAL : ROUTES.WORKSPACE_OVERVIEW;
+                    const home = isSmallScreenWidth ? ROUTES.WORKSPACE_INITIAL : ROUTES.WORKSPACE_OVERVIEW;
                     void createWorkspaceWithPolicyDraftAndNavigateToIt({
                         introSelected,
                         policyName: name.trim(),
                         policyID,
                         currency,
                         file: picture,
-                        routeToNavigateAfterCreate: route.getRoute(policyID),
+                        routeToNavigateAfterCreate:
+                            route.name === SCREENS.TRAVEL.WORKSPACE_CONFIRMATION ? ROUTES.TRAVEL_MY_TRIPS : home.getRoute(policyID),
                     });
                 }}
             >

@@ -8,11 +8,17 @@ import {usePermissions} from '@src/hooks/people/usePermissions';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
-import {addNewCompanyCardsFeed, clearAddNewCardFlow, openPolicyAddCardFeedPage, selectCompanyCardFeed} from '@src/libs/actions/cards/companyCardFeeds';
+import {
+    addNewCompanyCardsFeed,
+    clearAddNewCardFlow,
+    openPolicyAddCardFeedPage,
+    selectCompanyCardFeed,
+} from '@src/libs/actions/cards/companyCardFeeds';
 import {getCorrectStepForSelectedBank} from '@src/libs/cards/CardUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils';
 import type {ValueOf} from '@src/types/utils/ValueOf';
+import {withOwnerOnly} from '../../withOwnerOnly';
 import {CardsPane} from '../CardsPane';
 import {BankConnection} from '../connect/BankConnection';
 import {PlaidConnectionStep} from '../connect/PlaidConnectionStep';
@@ -70,10 +76,16 @@ function ConnectStep({policyID, data: {feedType = '', publicToken, selectedBank}
 }
 
 const PlaidStep = ({policyID}: StepProps) => (
-    <PlaidConnectionStep policyID={policyID} onBack={() => moveTo(STEP.SELECT_FEED_TYPE)} onLoggedIn={() => moveTo(STEP.SELECT_STATEMENT_CLOSE_DATE)} />
+    <PlaidConnectionStep
+        policyID={policyID}
+        onBack={() => moveTo(STEP.SELECT_FEED_TYPE)}
+        onLoggedIn={() => moveTo(STEP.SELECT_STATEMENT_CLOSE_DATE)}
+    />
 );
 
-const DirectStatementCloseDateStep = ({policyID}: StepProps) => <FeedCloseDateChooser policyID={policyID} onDone={() => showCards(policyID)} />;
+const DirectStatementCloseDateStep = ({policyID}: StepProps) => (
+    <FeedCloseDateChooser policyID={policyID} onDone={() => showCards(policyID)} />
+);
 
 const STEPS: Record<ValueOf<typeof STEP>, ComponentType<StepProps>> = {
     [STEP.SELECT_COUNTRY]: SelectCountryStep,
@@ -91,7 +103,7 @@ const STEPS: Record<ValueOf<typeof STEP>, ComponentType<StepProps>> = {
 };
 
 /** Connects a new feed: by a sign-in at the bank, through the bank-data service, or by a request to a card programme. */
-export default function AddNewCardPage() {
+function AddNewCardPage() {
     const {policyID, policy, params} = useWorkspace();
     const {isBetaEnabled} = usePermissions();
     const [flow, {status}] = useLodex(LODEXKEYS.ADD_NEW_COMPANY_CARD);
@@ -106,3 +118,5 @@ export default function AddNewCardPage() {
     const Step = STEPS[flow?.currentStep ?? (isBetaEnabled(CONST.BETAS.PLAID_COMPANY_CARDS) ? STEP.SELECT_COUNTRY : STEP.SELECT_BANK)];
     return <Step policyID={policyID} data={flow?.data ?? {}} onExit={() => Navigation.goBack(params.backTo)} />;
 }
+
+export default withOwnerOnly(AddNewCardPage);

@@ -1,7 +1,5 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 import type {ComponentType} from 'react';
-import {DelegateNoAccessWrapper} from '@src/components/people/DelegateNoAccessWrapper';
-import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useFeed} from '@src/hooks/cards/useFeed';
@@ -14,6 +12,7 @@ import {getOpenStep} from '@src/libs/cards/assignSteps';
 import {getPlaidInstitutionId} from '@src/libs/cards/CardUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {ValueOf} from '@src/types/utils/ValueOf';
+import {withOwnerOnly} from '../../withOwnerOnly';
 import {CardsPane} from '../CardsPane';
 import {BankConnection} from '../connect/BankConnection';
 import {PlaidConnectionStep} from '../connect/PlaidConnectionStep';
@@ -51,7 +50,7 @@ function clearFlows() {
 }
 
 /** Gives one card of a feed to a member. */
-export default function AssignCardFeedPage() {
+function AssignCardFeedPage() {
     const {policyID, params} = useWorkspace();
     const {feed, entry, fundID, isReading} = useFeed(policyID, params.feed);
     const [{currentStep, data = {}, isEditing = false, isAssigned} = {}, {status}] = useLodex(LODEXKEYS.ASSIGN_CARD);
@@ -68,21 +67,20 @@ export default function AssignCardFeedPage() {
     useEffect(() => clearFlows, []);
 
     // The page that asked is about the first holder, and would not show another's card.
-    const finish = useEffectEvent(() => Navigation.goBack((data.email === firstEmail && params.backTo) || ROUTES.WORKSPACE_COMPANY_CARDS.getRoute(policyID)));
+    const finish = useEffectEvent(() =>
+        Navigation.goBack((data.email === firstEmail && params.backTo) || ROUTES.WORKSPACE_COMPANY_CARDS.getRoute(policyID)),
+    );
     useEffect(() => {
         if (isAssigned) {
             finish();
         }
     }, [isAssigned]);
 
+    if (!hasFeed || status !== 'loaded') {
+        return <CardsPane testID="AssignCardFeedPage" stepIndex={0} isLoading shouldBeBlocked={!hasFeed && !isReading} />;
+    }
     const Step = (currentStep && STEPS[currentStep]) ?? AssigneeStep;
-    return (
-        <DelegateNoAccessWrapper accessDeniedVariants={[CONST.DELEGATE.DENIED_ACCESS_VARIANTS.DELEGATE]}>
-            {hasFeed && status === 'loaded' ? (
-                <Step {...{policyID, feed, data, isEditing}} onExit={() => Navigation.goBack(params.backTo)} />
-            ) : (
-                <CardsPane testID="AssignCardFeedPage" stepIndex={0} isLoading shouldBeBlocked={!hasFeed && !isReading} />
-            )}
-        </DelegateNoAccessWrapper>
-    );
+    return <Step {...{policyID, feed, data, isEditing}} onExit={() => Navigation.goBack(params.backTo)} />;
 }
+
+export default withOwnerOnly(AssignCardFeedPage);

@@ -5,6 +5,7 @@ import CONST from '@src/constants/CONST';
 import {useFeed} from '@src/hooks/cards/useFeed';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
+import {setCardholderInviteDraft} from '@src/libs/actions/cards/tallivoCards';
 import {getDataForAssignee} from '@src/libs/cards/assignSteps';
 import {CardholderList} from '../../CardholderList';
 import {StepCircles} from '../../StepCircles';
@@ -43,7 +44,8 @@ export function AssigneeStep(props: StepProps) {
 
 export function InviteNewMemberStep(props: StepProps) {
     const {policyID, data, isEditing} = props;
-    const {invitingMemberEmail: email = ''} = data;
+    const {invitingMemberEmail: email = '', invitingMemberAccountID: accountID} = data;
+    const {translate} = useLocalize();
     const {policy} = useWorkspace(policyID);
     const choose = useChooseHolder(props);
     const isMember = !!policy?.employeeList?.[email];
@@ -51,11 +53,14 @@ export function InviteNewMemberStep(props: StepProps) {
     useEffect(() => {
         if (isMember) {
             skip();
+        } else {
+            setCardholderInviteDraft(email, accountID, policyID);
         }
-    }, [isMember]);
+    }, [isMember, email, accountID, policyID]);
     return (
         <WorkspaceInviteMessage
             policyID={policyID}
+            title={translate('workspace.card.issueCard')}
             onBack={() => moveTo(STEP.ASSIGNEE, {invitingMemberEmail: undefined}, isEditing)}
             onInvited={() => choose(email)}
         >

@@ -5,12 +5,13 @@ import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import {clearAddNewCardFlow} from '@src/libs/actions/cards/companyCardFeeds';
 import {getPlaidInstitutionId} from '@src/libs/cards/CardUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {withOwnerOnly} from '../../withOwnerOnly';
 import {CardsPane} from '../CardsPane';
 import {BankConnection} from './BankConnection';
 import {PlaidConnectionStep} from './PlaidConnectionStep';
 
 /** Repeats the sign-in at the bank of a feed whose connection is broken. */
-export default function ReconnectFeedPage() {
+function ReconnectFeedPage() {
     const {policyID, params} = useWorkspace();
     const {feed, name, signIn, isReading} = useFeed(policyID, params.feed);
     const [isLoggedIn, setIsLoggedIn] = useState(false);
@@ -25,3 +26,5 @@ export default function ReconnectFeedPage() {
     }
     return <BankConnection {...step} onBack={isLoggedIn ? () => setIsLoggedIn(false) : leave} onConnected={leave} />;
 }
+
+export default withOwnerOnly(ReconnectFeedPage);
