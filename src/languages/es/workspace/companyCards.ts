@@ -81,6 +81,7 @@ export const companyCards = {
     },
     assignCard: 'Asignar tarjeta',
     assignedCard: ({assignee, link}) => `ha asignado a ${assignee} una ${link}! Las transacciones importadas aparecerán en este chat.`,
+    assignedCardElsewhere: ({assignee, link}) => `ha asignado a ${assignee} una ${link}.`,
     brokenConnectionError:
         '<rbr>La conexión del feed de tarjetas está rota. Por favor, <a href="#">inicia sesión en tu banco</a> para que podamos restablecerla.</rbr>',
     card: 'Tarjeta',
