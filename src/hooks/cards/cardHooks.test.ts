@@ -52,6 +52,6 @@ test("a domain's feed brings its own cards, which only the domain's admins give 
     await waitFor(() => expect(result.current).toEqual([123, 0, true]));
     await Lodex.set('lastSelectedFeed_B', 'stripe');
     await waitFor(() => expect(result.current).toEqual([55, 1, false]));
-    await Lodex.multiSet({sharedNVP_private_admin_access_55: {}} as never);
+    await Lodex.multiSet({sharedNVP_private_admin_access_55: {}});
     await waitFor(() => expect(result.current).toEqual([55, 1, true]));
 });
