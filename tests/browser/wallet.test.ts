@@ -67,6 +67,10 @@ test('an account abroad is added over a restart', async () => {
     await page.getByText('Add bank account', {exact: true}).click();
     await fill(page, {Search: 'Germany'});
     await page.getByText('Germany').click();
+    await page.route(/GetCorpayBankAccountFields/, (route) => route.fulfill({json: {jsonCode: 400}}), {times: 1});
+    await press(page, 'Next');
+    await shown(page, /something went wrong/);
+    await page.getByText('Germany').first().waitFor();
     await press(page, 'Next');
     await fill(page, {IBAN: 'wrong', 'SWIFT/BIC code': 'TRIADEFF'});
     await press(page, 'Next');

@@ -17,6 +17,7 @@ import {clearPersonalBankAccount} from '@src/libs/actions/payments/personalBankA
 import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {CorpayFormField} from '@src/types/lodex/payments/Corpay';
+import {Growl} from '@src/libs/platform/Growl';
 import {AccountAdded} from './AccountAdded';
 import {CountrySelection} from './CountrySelection';
 import {CurrencyPicker} from './CurrencyPicker';
@@ -57,6 +58,10 @@ function Flow() {
     const [place, setPlace] = useState(() => ({index: Number(steps.length > 0 ? findOpenStep() : COUNTRY_SELECTOR), isEditing: false}));
     const goTo = (index: number, isEditing = false) => setPlace({index, isEditing});
     useCommandSuccess(creation?.isCreateCorpayBankAccount, creation?.isSuccess, () => goTo(SUCCESS));
+    useCommandSuccess(isFetching, steps.length === 0 && place.index !== COUNTRY_SELECTOR, () => {
+        Growl.error(translate('common.genericErrorMessage'));
+        goTo(COUNTRY_SELECTOR);
+    });
     // Without the provider's questions, which a failed fetch leaves out, there is nothing to ask but the country.
     const index = steps.length > 0 || isFetching ? place.index : COUNTRY_SELECTOR;
     const step = steps.find((candidate) => candidate.index === index);
