@@ -36,7 +36,11 @@ export const loaders: Partial<Record<Locale, LanguageLoader>> = {
         dates: async () => (await import('date-fns/locale/fr')).fr,
     },
 
-    // it
+    [LOCALES.IT]: {
+        all: async () => (await import('./it')).it,
+        forVisitors: async () => (await import('./it/forVisitors')).itForVisitors,
+        dates: async () => (await import('date-fns/locale/it')).it,
+    },
 
     [LOCALES.JA]: {
         all: async () => (await import('./ja')).ja,

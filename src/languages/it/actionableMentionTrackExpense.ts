@@ -1,0 +1,8 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const actionableMentionTrackExpense = {
+    categorize: 'Categorizzala',
+    nothing: 'Niente per ora',
+    share: 'Condividila con il mio commercialista',
+    submit: 'Inviala a qualcuno',
+} satisfies TranslationTable['actionableMentionTrackExpense'];

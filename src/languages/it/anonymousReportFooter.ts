@@ -1,0 +1,5 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const anonymousReportFooter = {
+    logoTagline: 'Partecipa alla discussione.',
+} satisfies TranslationTable['anonymousReportFooter'];

@@ -1,0 +1,66 @@
+import CONST from '@src/constants/CONST';
+import type {TranslationTable} from '@src/languages/types';
+
+export const bankAccount = {
+    accountEnding: 'Conto che termina con',
+    accountNumber: 'Numero di conto',
+    addBankAccount: 'Aggiungi conto bancario',
+    bankInfo: 'Dati bancari',
+    checkHelpLine: 'Trovi il numero di routing e il numero di conto su un assegno del conto.',
+    chooseAnAccount: 'Scegli un conto',
+    chooseAnAccountBelow: 'Scegli un conto qui sotto',
+    confirmBankInfo: 'Conferma i dati bancari',
+    connectManually: 'Collega manualmente',
+    connectOnlineWithPlaid: 'Accedi alla tua banca',
+    desktopConnection:
+        'Nota: Per connettersi con Chase, Wells Fargo, Capital One o Bank of America, fare clic qui per completare questo processo in un browser.',
+    error: {
+        accountNumber: 'Inserisci un numero di conto valido',
+        address: 'Inserisci un indirizzo valido',
+        addressCity: 'Inserisci una città valida',
+        addressState: 'Seleziona uno stato valido',
+        addressStreet: 'Inserisci una via e un numero civico validi',
+        age: 'Devi avere più di 18 anni',
+        companyName: 'Inserisci una ragione sociale valida',
+        companyType: 'Seleziona un tipo di società valido',
+        deletePaymentBankAccount:
+            'Questo conto bancario non può essere eliminato perché è usato per i pagamenti della Tallivo Card. Se vuoi eliminarlo comunque, contatta Valetor.',
+        dob: 'Seleziona una data di nascita valida',
+        email: 'Inserisci un indirizzo email valido',
+        firstName: 'Inserisci un nome valido',
+        fullName: 'Inserisci un nome completo valido',
+        incorporationDateFuture: 'La data di costituzione non può essere nel futuro',
+        incorporationState: 'Seleziona uno stato valido',
+        industryCode: 'Inserisci un codice di classificazione del settore valido di sei cifre',
+        lastName: 'Inserisci un cognome valido',
+        noBankAccountAvailable: 'Purtroppo non è disponibile alcun conto bancario',
+        noBankAccountSelected: 'Scegli un conto',
+        noDefaultDepositAccountOrDebitCardAvailable: 'Aggiungi un conto di accredito o una carta di debito predefiniti',
+        ownershipPercentage: 'Inserisci una percentuale valida',
+        phoneNumber: 'Inserisci un numero di telefono valido',
+        restrictedBusiness: "Conferma che l'azienda non è nell'elenco delle attività soggette a restrizioni",
+        routingAndAccountNumberCannotBeSame: 'Il numero di routing e il numero di conto non possono coincidere',
+        routingNumber: 'Inserisci un numero di routing valido',
+        ssnLast4: 'Inserisci correttamente le ultime 4 cifre del SSN',
+        taxID: 'Inserisci un numero di identificazione fiscale valido',
+        tooManyAttempts:
+            'A causa dei troppi tentativi di accesso, questa opzione è stata disabilitata per 24 ore. Riprova più tardi o inserisci i dati manualmente.',
+        validationAmounts: "Gli importi di convalida inseriti non sono corretti. Ricontrolla l'estratto conto e riprova.",
+        website: 'Inserisci un sito web valido',
+        youNeedToSelectAnOption: "Seleziona un'opzione per procedere",
+        zipCode: () => `Inserisci un codice postale valido utilizzando il formato: ${CONST.COUNTRY_ZIP_REGEX_DATA.US.samples}`,
+    },
+    hasBeenThrottledError: "Si è verificato un errore durante l'aggiunta del conto bancario. Attendi qualche minuto e riprova.",
+    hasCurrencyError: ({workspaceRoute}) =>
+        `Ops! Sembra che la valuta del tuo spazio di lavoro non sia USD. Per procedere, apri <a href="${workspaceRoute}">le impostazioni del tuo spazio di lavoro</a>, imposta USD e riprova.`,
+    hasPhoneLoginError: ({contactMethodRoute}) =>
+        `Per collegare un conto bancario, <a href="${contactMethodRoute}">aggiungi un'email come login principale</a> e riprova. Puoi aggiungere il tuo numero di telefono come login secondario.`,
+    letsDoubleCheck: 'Ricontrolliamo che sia tutto corretto.',
+    manuallyAdd: 'Quali sono i dati del tuo conto bancario aziendale?',
+    plaidBodyCopy: 'Offri ai tuoi dipendenti un modo più semplice per pagare le spese aziendali e farsele rimborsare.',
+    routingNumber: 'Numero di routing',
+    thisBankAccount: 'Questo conto bancario verrà usato per i pagamenti aziendali del tuo spazio di lavoro',
+    toGetStarted:
+        'Aggiungi un conto bancario per rimborsare spese, emettere Tallivo Card, incassare e pagare fatture, tutto da un unico posto.',
+    yourDataIsSecure: 'I tuoi dati sono al sicuro',
+} satisfies TranslationTable['bankAccount'];

@@ -1,0 +1,5 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const chooseTransferAccountPage = {
+    chooseAccount: 'Scegli il conto',
+} satisfies TranslationTable['chooseTransferAccountPage'];

@@ -1,0 +1,12 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const completeVerificationStep = {
+    certifyTrueAndAccurate: 'Certifico che le informazioni fornite sono veritiere e accurate',
+    certifyTrueAndAccurateError: 'Si prega di certificare che le informazioni sono veritiere e accurate',
+    completeVerification: 'Completa la verifica',
+    confirmAgreements: 'Conferma gli accordi qui sotto.',
+    isAuthorizedToUseBankAccount: "Ho l'autorizzazione a usare questo conto bancario aziendale per le spese aziendali",
+    isAuthorizedToUseBankAccountError:
+        "Devi essere un ufficiale di controllo con l'autorizzazione per operare sul conto bancario aziendale.",
+    termsAndConditions: 'termini e condizioni',
+} satisfies TranslationTable['completeVerificationStep'];

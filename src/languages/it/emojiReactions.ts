@@ -1,0 +1,6 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const emojiReactions = {
+    addReactionTooltip: 'Aggiungi reazione',
+    reactedWith: 'ha reagito con',
+} satisfies TranslationTable['emojiReactions'];

@@ -1,0 +1,87 @@
+import CONST from '@src/constants/CONST';
+import type {TranslationTable} from '@src/languages/types';
+
+export const initialSettingsPage = {
+    about: 'Informazioni',
+    aboutPage: {
+        appDownloadLinks: "Link per scaricare l'app",
+        description:
+            "L'app New Tallivo è realizzata da una comunità di sviluppatori open source di tutto il mondo. Aiutaci a costruire il futuro di Tallivo.",
+        reportABug: 'Segnala un bug',
+        troubleshoot: 'Risoluzione dei problemi',
+        viewKeyboardShortcuts: 'Vedi le scorciatoie da tastiera',
+        viewOpenJobs: 'Vedi le posizioni aperte',
+        viewTheCode: 'Vedi il codice',
+    },
+    account: 'Account',
+    accountSettings: "Impostazioni dell'account",
+    appDownloadLinks: {
+        android: {
+            label: 'Android',
+        },
+        desktop: {
+            label: 'macOS',
+        },
+        ios: {
+            label: 'iOS',
+        },
+    },
+    debugConsole: {
+        enterCommand: 'Inserisci un comando',
+        execute: 'Esegui',
+        logSizeTooLarge: ({size}) =>
+            `La dimensione del registro supera il limite di ${size} MB. Si prega di utilizzare "Salva registro" per scaricare il file di registro.`,
+        logs: 'Registri',
+        noLogsAvailable: 'Nessun registro disponibile',
+        saveLog: 'Salva registro',
+        shareLog: 'Condividi registro',
+        viewConsole: 'Apri console',
+    },
+    general: 'Generale',
+    help: 'Aiuto',
+    readTheTermsAndPrivacy: () =>
+        `<muted-text-micro>Leggete i <a href="${CONST.OLD_DECK_PUBLIC_URLS.TERMS_URL}">Termini di servizio</a> e la <a href="${CONST.OLD_DECK_PUBLIC_URLS.PRIVACY_URL}">Privacy</a>.</muted-text-micro>`,
+    restoreStashed: 'Ripristina il login accantonato',
+    security: 'Sicurezza',
+    signOut: 'Esci',
+    signOutConfirmationText: 'Se esci, perderai le modifiche fatte offline.',
+    troubleshoot: {
+        authenticationStatus: "Stato dell'autenticazione",
+        clearCacheAndRestart: 'Svuota la cache e riavvia',
+        clientSideLogging: 'Registrazione lato client',
+        confirmResetDescription: 'Tutte le bozze di messaggi non inviate andranno perse, ma il resto dei tuoi dati è al sicuro.',
+        debugConsole: 'Console di debug',
+        debugMode: 'Modalità debug',
+        description:
+            '<muted-text>Utilizzate gli strumenti qui sotto per risolvere i problemi di Tallivo. Se riscontrate problemi, <valetor-link>inviate un bug</valetor-link>.</muted-text>',
+        destroy: 'Distruggi',
+        deviceCredentials: 'Credenziali del dispositivo',
+        exportLodexState: 'Esporta lo stato di Lodex',
+        forceOffline: 'Forza la modalità offline',
+        importLodexState: 'Importa lo stato di Lodex',
+        invalidFile: 'File non valido',
+        invalidFileDescription: 'Il file che stai cercando di importare non è valido. Riprova.',
+        invalidate: 'Invalida',
+        invalidateWithDelay: 'Invalida con ritardo',
+        kill: 'Termina',
+        maskExportLodexStateData: "Maschera i dati sensibili dei membri nell'esportazione dello stato di Lodex",
+        noLogsToShare: 'Nessun registro da condividere',
+        profileTrace: 'Traccia di profilazione',
+        recordTroubleshootData: 'Registra dati diagnostici',
+        releaseOptions: 'Opzioni di rilascio',
+        resetAndRefresh: 'Reimposta e ricarica',
+        resetToOriginalState: 'Ripristina lo stato originale',
+        results: 'Risultati',
+        simulateFailingNetworkRequests: 'Simula richieste di rete non riuscite',
+        simulatePoorConnection: 'Simula una connessione scadente',
+        softKillTheApp: "Termina l'app in modo controllato",
+        testCrash: 'Prova arresto anomalo',
+        testingPreferences: 'Preferenze di test',
+        useProfiling: 'Usa la profilazione',
+        useStagingServer: 'Usa il server di staging',
+        usingImportedState: 'Stai usando uno stato importato. Premi qui per cancellarlo.',
+        viewConsole: 'Apri la console di debug',
+    },
+    versionLetter: 'v',
+    whatIsNew: 'Novità',
+} satisfies TranslationTable['initialSettingsPage'];

@@ -1,0 +1,6 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const newTaskPage = {
+    descriptionOptional: 'Descrizione (facoltativa)',
+    pleaseEnterTaskName: 'Inserisci un titolo',
+} satisfies TranslationTable['newTaskPage'];

@@ -1,0 +1,15 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const productTrainingTooltip = {
+    accountSwitcher: '<tooltip>Accedi al tuo <strong>Account Sidekar</strong> qui</tooltip>',
+    outstandingFilter: '<tooltip>Filtra per spese che <strong>necessita approvazione</strong></tooltip>',
+    saveSearchTooltip: '<tooltip><strong>Rinomina le ricerche salvate</strong> qui!</tooltip>',
+    scanTestDriveTooltip: '<tooltip>Invia questa ricevuta a <strong>completa il test drive!</strong></tooltip>',
+    scanTestTooltip: {
+        confirmation: '<tooltip>Ora <strong>invia la tua spesa</strong> e guarda\nla magia!</tooltip>',
+        main: '<tooltip><strong>Scansiona la nostra ricevuta di prova</strong> per vedere come funziona!</tooltip>',
+        manager: '<tooltip>Scegli il nostro <strong>responsabile di prova</strong> per provare!</tooltip>',
+        tryItOut: 'Prova',
+    },
+    valetorLHNGBR: '<tooltip>Inizia <strong>qui!</strong></tooltip>',
+} satisfies TranslationTable['productTrainingTooltip'];

@@ -1,0 +1,7 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const roomMembersPage = {
+    error: {
+        genericAdd: "C'è stato un problema nell'aggiungere questo membro alla stanza",
+    },
+} satisfies TranslationTable['roomMembersPage'];

@@ -1,0 +1,40 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const signerInfoStep = {
+    PDSandFSG: 'Documenti informativi PDS + FSG',
+    PDSandFSGDescription: () =>
+        'La nostra collaborazione con Corpay usa una connessione API alla sua vasta rete di partner bancari internazionali per offrire i rimborsi internazionali in Tallivo. Come previsto dalla normativa australiana, ti forniamo la Financial Services Guide (FSG) e il Product Disclosure Statement (PDS) di Corpay.\n\nLeggi con attenzione la FSG e il PDS: contengono tutti i dettagli e informazioni importanti sui prodotti e i servizi offerti da Corpay. Conservali per poterli consultare in futuro.\n',
+    areYouDirector: ({companyName}) => `Sei un direttore presso ${companyName}?`,
+    chooseFile: 'Scegli file',
+    codiceFiscale: 'Codice fiscale',
+    codiceFiscaleDescription: 'Codice fiscale di firmatari, utenti autorizzati e titolari effettivi.',
+    enterOneEmail: ({companyName}) => `Inserisci l'email del direttore presso ${companyName}`,
+    enterSignerInfo: 'Inserisci i dati del firmatario',
+    enterTwoEmails: ({companyName}) => `Inserisci le email di due direttori presso ${companyName}`,
+    error: {
+        emailsMustBeDifferent: 'Le email devono essere diverse',
+    },
+    fullName: 'Nome e cognome anagrafici',
+    hangTight: 'Ancora un attimo...',
+    id: "Documento d'identità",
+    isConnecting: ({bankAccountLastFour, currency}) =>
+        `sta collegando un conto bancario aziendale in ${currency} terminante con ${bankAccountLastFour} a Tallivo per pagare i dipendenti in ${currency}. Il prossimo passaggio richiede le informazioni di un firmatario, come un direttore.`,
+    jobTitle: 'Qualifica',
+    legalName: 'Nome e cognome anagrafici',
+    letsDoubleCheck: 'Ricontrolliamo che sia tutto corretto.',
+    personalAddress: "Prova dell'indirizzo personale (ad es. una bolletta)",
+    pleaseUpload: "Carica qui sotto altri documenti per aiutarci a verificare la tua identità di direttore dell'azienda.",
+    proofOf: "Prova dell'indirizzo personale",
+    proofOfDirectors: 'Prova della carica dei direttori',
+    proofOfDirectorsDescription: 'Esempi: profilo aziendale Oncorp o visura camerale.',
+    regulationRequiresOneMoreDirector: 'La normativa richiede almeno un altro direttore come firmatario.',
+    regulationRequiresUs: "La normativa ci impone di verificare che il firmatario abbia il potere di agire per conto dell'azienda.",
+    sendReminder: 'Invia un promemoria',
+    signerInfo: 'Dati del firmatario',
+    thisStep: 'Questo passaggio è stato completato',
+    uploadID: "Carica documento e prova dell'indirizzo",
+    weAreWaiting: "Stiamo aspettando che gli altri verifichino la propria identità di direttori dell'azienda.",
+    whatsYourDOB: 'Qual è la tua data di nascita?',
+    whatsYourJobTitle: 'Qual è la tua qualifica?',
+    whatsYourName: 'Quali sono il tuo nome e cognome anagrafici?',
+} satisfies TranslationTable['signerInfoStep'];

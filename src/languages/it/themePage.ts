@@ -1,0 +1,17 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const themePage = {
+    chooseThemeBelowOrSync: 'Scegli un tema qui sotto o segui le impostazioni del dispositivo.',
+    theme: 'Tema',
+    themes: {
+        dark: {
+            label: 'Scuro',
+        },
+        light: {
+            label: 'Luce',
+        },
+        system: {
+            label: 'Usa le impostazioni del dispositivo',
+        },
+    },
+} satisfies TranslationTable['themePage'];

@@ -1,0 +1,10 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const violationDismissal = {
+    duplicatedTransaction: {
+        manual: 'risolto il duplicato',
+    },
+    rter: {
+        manual: 'ha contrassegnato questa ricevuta come contante',
+    },
+} satisfies TranslationTable['violationDismissal'];

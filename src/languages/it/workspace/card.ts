@@ -1,0 +1,42 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const card = {
+    deactivateCardModal: {
+        deactivate: 'Disattiva',
+        deactivateCard: 'Disattiva carta',
+        deactivateConfirmation: 'Disattivare questa carta rifiuterà tutte le transazioni future e non potrà essere annullato.',
+    },
+    getStartedIssuing: 'Inizia emettendo la tua prima carta virtuale o fisica.',
+    issueCard: 'Emetti carta',
+    issueNewCard: {
+        cardLimitError: 'Inserisci un importo inferiore a $21,474,836',
+        cardName: 'Nome della carta',
+        cardType: 'Tipo di carta',
+        cardholder: 'Titolare della carta',
+        chooseCardType: 'Scegli un tipo di carta',
+        chooseLimitType: 'Scegli un tipo di limite',
+        disabledApprovalForSmartLimitError:
+            'Abilita le approvazioni in <strong>Flussi di lavoro > Aggiungi approvazioni</strong> prima di impostare i limiti intelligenti',
+        findMember: 'Cerca membro',
+        fixedAmount: 'Importo fisso',
+        fixedAmountDescription: 'Spendere fino a un certo importo una volta sola',
+        giveItName: 'Dalle un nome',
+        giveItNameInstruction: 'Scegline uno che la distingua dalle altre carte. Meglio ancora se dice a cosa serve!',
+        inviteNewMember: 'Invita nuovo membro',
+        letsDoubleCheck: 'Ricontrolliamo che sia tutto corretto.',
+        limit: 'Limite',
+        limitType: 'Tipo di limite',
+        monthly: 'Mensile',
+        monthlyDescription: 'Spendere fino a un certo importo al mese',
+        name: 'Nome',
+        pacewiseLimit: 'Limite Intelligente',
+        pacewiseLimitDescription: "Spendere fino a un certo importo prima di richiedere l'approvazione",
+        physicalCard: 'Carta fisica',
+        physicalCardDescription: 'Ideale per chi spende spesso',
+        setLimit: 'Imposta un limite',
+        virtualCard: 'Carta virtuale',
+        virtualCardDescription: 'Immediata e flessibile',
+        whoNeedsCard: 'A chi serve una carta?',
+        willBeReady: "Questa carta sarà subito pronta all'uso.",
+    },
+} satisfies TranslationTable['workspace']['card'];

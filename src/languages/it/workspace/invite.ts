@@ -1,0 +1,16 @@
+import CONST from '@src/constants/CONST';
+import type {TranslationTable} from '@src/languages/types';
+
+export const invite = {
+    from: 'da',
+    genericFailureMessage: "Si è verificato un errore durante l'invito del membro nello spazio di lavoro. Riprova.",
+    invitePeople: 'Invita nuovi membri',
+    invited: 'invitato',
+    member: 'Invita membro',
+    members: 'Invita membri',
+    pleaseEnterValidLogin: () => `Assicurati che l'email o il numero di telefono siano validi (ad es. ${CONST.EXAMPLE_PHONE_NUMBER}).`,
+    removed: 'rimosso',
+    to: 'a',
+    user: 'utente',
+    users: 'utenti',
+} satisfies TranslationTable['workspace']['invite'];
