@@ -159,6 +159,8 @@ test('the wallet is enabled in four steps, past a failed login, the full SSN, qu
     await press(page, 'Continue');
     await shown(page, /don't match your details/);
     await tick(page, 'radio', '1990');
+    // A form takes no second press within half a second of the first.
+    await page.waitForTimeout(500);
     await press(page, 'Continue');
     expect(sent('UpdatePersonalDetailsForWallet').at(-1)?.parameters).toMatchObject({phoneNumber: '5035550142', addressZip: '97201'});
 
