@@ -1,10 +1,13 @@
 import type {Page} from 'playwright-core';
 import {expect, test} from 'vitest';
 import {TestClient} from '../../service/TestClient';
-import {NARROW, setUpClient} from './harness';
+import {getTab, NARROW, setUpClient} from './harness';
 
 const client = setUpClient();
-const CARDS = 'workspaces/7A10C0FFEE0D1E01/company-cards';
+const HARBOR = '7A10C0FFEE0D1E01';
+const CARDS = `workspaces/${HARBOR}/company-cards`;
+const FEEDS = 'sharedNVP_private_domain_member_910001';
+const ALDER = 'plaid.ins_alder';
 const getPane = (page: Page) => page.getByRole('dialog', {name: 'Side pane'});
 const getCards = (page: Page) => page.getByTestId('WorkspaceCompanyCardsPage');
 const press = (page: Page, name: string | RegExp) => getPane(page).getByRole('button', {name}).filter({visible: true}).last().click();
@@ -161,4 +164,117 @@ test("a workspace's first feed, and a card's account in the accounting service",
     await choose(page, '2110 Travel card');
     await page.getByTestId('WorkspaceCompanyCardDetailsPage').getByText('2110 Travel card').waitFor();
     await expect.poll(() => client.service.journal.of('SetCardExportAccount').map(({jsonCode}) => jsonCode)).toEqual([200]);
+});
+
+test('without the bank-data service the flow begins at the banks: Amex, Stripe, and the names', {timeout: 120_000}, async () => {
+    client.service.world.change((change) => change.setOwn(5101, 'betas', []));
+    const page = await visit(await client.signIn(), CARDS);
+    await getCards(page).getByText("Zofia's card").waitFor();
+    await openFeeds(page, 'Visa cards', 'Add cards');
+    await choose(page, /^American Express$/);
+    await press(page, 'Next');
+    await choose(page, 'American Express Corporate Cards');
+    await press(page, 'Next');
+    await page.getByText('Enable your American Express feed').waitFor();
+    await press(page, 'Next');
+    await page.getByLabel('Delivery file name').fill('HP-1');
+    await press(page, 'Next');
+    client.service.faults.fail({jsonCode: 400}, {command: 'RequestFeedSetup', times: 1});
+    await press(page, 'Submit');
+    await getCards(page).getByText(/Oops/).waitFor();
+
+    await openFeeds(page, 'Visa cards', 'Add cards');
+    await choose(page, /^Stripe$/);
+    await press(page, 'Next');
+    await page.getByText('Enable your Stripe feed').waitFor();
+    await press(page, 'Submit');
+    await page.getByTestId('StatementCloseDateChooser').waitFor();
+    await press(page, 'Submit');
+    await untilClosed(page);
+    await getCards(page).getByRole('button', {name: 'Settings'}).click();
+    await press(page, /Card feed name/);
+    await page.getByRole('textbox', {name: 'Card feed name'}).fill('Online');
+    await page.keyboard.press('Enter');
+    await expect.poll(() => client.service.journal.of('SetFeedName')).toMatchObject([{jsonCode: 200, parameters: {bankName: 'stripe'}}]);
+
+    await visit(page, `${CARDS}/vcf/80005102/name`);
+    await page.getByRole('textbox', {name: 'Card name'}).fill('Paper');
+    await page.keyboard.press('Enter');
+    await page.getByTestId('WorkspaceCompanyCardDetailsPage').getByText('Paper').waitFor();
+});
+
+test('a sign-in that has run out is renewed on the way to a card', {timeout: 120_000}, async () => {
+    const {world, faults} = client.service;
+    world.change((change) => change.merge(FEEDS, {settings: {oAuthAccountDetails: {[ALDER]: {expiration: 1}}}}));
+    const page = await visit(await client.signIn(), CARDS);
+    const assign = () => getCards(page).getByRole('button', {name: 'Assign card'}).click();
+    await openFeeds(page, 'Visa cards', 'Chase cards');
+    await untilClosed(page);
+    await logInAtBank(assign);
+    await page.getByTestId('AssigneeStep').waitFor();
+    await page.keyboard.press('Escape');
+    await untilClosed(page);
+
+    await openFeeds(page, 'Chase cards', 'Alder Bank');
+    await untilClosed(page);
+    await page.getByText('log into your bank').click();
+    await page.getByTestId('PlaidConnectionStep').waitFor();
+    await client.context.setOffline(true);
+    await page.getByTestId('PlaidConnectionStep').getByText('This feature needs an active internet connection').waitFor();
+    await page.keyboard.press('Escape');
+    await untilClosed(page);
+    await assign();
+    await page.getByRole('heading', {name: 'You appear to be offline.'}).waitFor();
+    await page.getByRole('button', {name: 'Got it'}).click();
+    await client.context.setOffline(false);
+    await page.getByText('You appear to be offline').first().waitFor({state: 'hidden'});
+
+    faults.fail({jsonCode: 400}, {command: 'ImportPlaidAccounts', times: 1});
+    await assign();
+    await page.getByTestId('PlaidConnectionStep').getByRole('button', {name: 'Log in'}).waitFor();
+    await press(page, 'Log in');
+    await page.getByTestId('BankConnection').getByText('Bank connection issue').waitFor();
+    await press(page, 'Try again');
+    await press(page, 'Log in');
+    await page.getByTestId('AssigneeStep').waitFor();
+    await choose(page, 'Astrid Moen');
+    await choose(page, /Trial credit card/);
+    await press(page, 'Next');
+    await page.getByTestId('ConfirmationStep').waitFor();
+    await press(page, 'Assign card');
+    await getCards(page).getByText("Astrid's card").waitFor();
+
+    expect(client.service.journal.of('AssignCard')).toMatchObject([{jsonCode: 200, parameters: {bankName: ALDER}}]);
+    await visit(page, 'r/4100000000000005');
+    await page
+        .getByTestId('report-screen')
+        .getByText(/a company card\.$/)
+        .waitFor();
+    await getTab(page, 'Reports').click();
+    await page.getByText('Statements').click();
+    await page.getByRole('button', {name: /Feed.*Alder Bank/}).waitFor();
+});
+
+test('a delegate can neither add a feed nor assign a card', {timeout: 120_000}, async () => {
+    const [ilse, jonas] = ['ilse@harborandpine.studio', 'jonas@harborandpine.studio'];
+    const owner = await TestClient.signIn(client.service, ilse);
+    await owner.send('ResendValidateCode');
+    await owner.send('AddDelegate', {delegateEmail: jonas, role: 'all', validateCode: client.service.codes.get(ilse) ?? ''});
+    const page = await client.signIn(jonas);
+    await getTab(page, 'Account').click();
+    await page
+        .getByRole('button', {name: /^Jonas/})
+        .first()
+        .click();
+    await page.getByRole('menuitem', {name: /Ilse/}).click();
+    await page.getByRole('button', {name: /^Ilse/}).first().waitFor();
+
+    await visit(page, CARDS);
+    await getCards(page).getByRole('button', {name: 'Assign card'}).click();
+    await page.getByText('Not so fast...').waitFor();
+    for (const path of ['add-card-feed', 'vcf/assign-card', 'oauth.chase.com/bank-connection']) {
+        await visit(page, `${CARDS}/${path}`);
+        await page.getByRole('heading', {name: 'Not so fast...'}).waitFor();
+    }
+    expect(client.service.journal.of('OpenAssignFeedCardPage')).toEqual([]);
 });

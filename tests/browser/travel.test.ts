@@ -1,6 +1,7 @@
 import type {Page} from 'playwright-core';
 import {expect, test} from 'vitest';
 import {setUpClient} from './harness';
+import {TestClient} from '../../service/TestClient';
 
 const client = setUpClient();
 const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).last();
@@ -70,4 +71,45 @@ test('an admin sets travel up: review, address, terms', async () => {
     await button(page, 'Save').click();
     await button(await acceptTerms(page), 'Book a flight').waitFor();
     expect(client.service.journal.of('AcceptSpotnanaTerms')[0]?.parameters).toMatchObject({domain: 'lumenprint.example'});
+});
+
+test('with two domains the admin chooses one, and may set up only their own', {timeout: 120_000}, async () => {
+    const {world} = client.service;
+    const mira = await TestClient.signIn(client.service, 'mira@lumenprint.example');
+    await mira.send('RequestTravelAccess');
+    world.change((change) =>
+        change.merge('policy_7A10C0FFEE0D1E02', {
+            address: {city: 'Bergen'},
+            employeeList: {'ada@inkworks.example': {email: 'ada@inkworks.example', role: 'admin'}},
+        }),
+    );
+    const page = await client.signIn('mira@lumenprint.example');
+    await page.goto(new URL('/travel', page.url()).href);
+    await button(page, 'Book travel').click();
+    await page.getByTestId('DomainSelectorPage').getByText('inkworks.example').click();
+    await button(page, 'Continue').click();
+    await page.getByRole('checkbox', {name: 'I agree to the terms'}).click();
+    await button(page, 'Continue').click();
+    await page.getByTestId('DomainPermissionInfoPage').getByText('inkworks.example').waitFor();
+    await page.goto(new URL(`/travel/domain-permission/${encodeURIComponent('<i>x')}/info`, page.url()).href);
+    await page.getByText('<i>x').waitFor();
+    await button(page, 'Got it').click();
+    await page.getByTestId('DomainPermissionInfoPage').waitFor({state: 'hidden'});
+    expect(client.service.journal.of('AcceptSpotnanaTerms')).toMatchObject([{jsonCode: 403, parameters: {domain: 'inkworks.example'}}]);
+    await page.goto(new URL('/r/4100000000000090/trip/0', page.url()).href);
+    await page.getByText("Hmm... it's not here").first().waitFor();
+});
+
+test('somebody without a default workspace makes one for travel', {timeout: 120_000}, async () => {
+    const page = await client.signIn('omar@harborandpine.studio');
+    await page.goto(new URL('/search?q=type:trip', page.url()).href);
+    await button(page, 'Book travel').waitFor();
+    await button(page, 'Book travel').click();
+    await page.getByTestId('PublicDomainErrorPage').waitFor();
+    await page.goto(new URL('/travel/upgrade/workspace/confirmation', page.url()).href);
+    await page.getByTestId('WorkspaceConfirmationPage').getByText('USD').click();
+    await page.getByText(/^UAH/).click();
+    await button(page, 'Create workspace').click();
+    await page.getByTestId('MyTripsPage').waitFor();
+    await expect.poll(() => client.service.journal.of('CreateWorkspace')).toMatchObject([{jsonCode: 200}]);
 });

@@ -17,6 +17,7 @@ import {cardsOf, changeCard, domainNameOf, fundOf, listKey, noDelegate, sendFund
 const {VISA, MASTER_CARD, AMEX, STRIPE} = CONST.COMPANY_CARD.FEED_BANK_NAME;
 const {DELETE_TRANSACTIONS} = CONST.COMPANY_CARDS;
 const FILE_FEED = new RegExp(`^(${[VISA, MASTER_CARD, AMEX, STRIPE].join('|')})\\d{0,3}$`);
+const PLAID_PREFIX = `${CONST.BANK_ACCOUNT.SETUP_TYPE.PLAID}.`;
 const SIGN_IN_SECONDS = 90 * 86_400;
 
 const newEntry = (policyID: string) => ({preferredPolicy: policyID, liabilityType: DELETE_TRANSACTIONS.RESTRICT});
@@ -77,7 +78,7 @@ function importAccounts(call: Call) {
         return known?.plaidAccessToken === text('plaidAccessToken') ? undefined : refuse('No such connection');
     }
     const {institutionID, name} = bankOfPublicToken(call);
-    if (feed.bank !== `${CONST.BANK_ACCOUNT.SETUP_TYPE.PLAID}.${institutionID}`) {
+    if (feed.bank !== `${PLAID_PREFIX}${institutionID}`) {
         refuse('This login is for another bank');
     }
     const statementPeriodEndDay = closeDateOf(call);
@@ -120,7 +121,9 @@ export const feedHandlers: Handlers = {
     [WRITE_COMMANDS.SET_FEED_STATEMENT_PERIOD_END_DAY]: forAdmin((call) =>
         changeFeed(call, feedOf(call), {companyCards: {statementPeriodEndDay: closeDateOf(call) ?? null}}),
     ),
-    [READ_COMMANDS.OPEN_PLAID_CARDS_BANK_LOGIN]: allow(adminOf(policyOfDomain('domain')), noDelegate, startBankLogin),
+    [READ_COMMANDS.OPEN_PLAID_CARDS_BANK_LOGIN]: allow(adminOf(policyOfDomain('domain')), noDelegate, (call) =>
+        startBankLogin(call, call.text('feed').replace(PLAID_PREFIX, '')),
+    ),
     [WRITE_COMMANDS.IMPORT_PLAID_ACCOUNTS]: allow(adminOf(policyOfDomain('domainName')), noDelegate, importAccounts),
 };
 

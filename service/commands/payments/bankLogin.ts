@@ -21,6 +21,8 @@ interface Login {
     linkToken?: string;
     publicToken?: string;
     institutionID?: string;
+    /** The bank of the connection that is renewed. */
+    renewedAt?: string;
     /** When logins went wrong. */
     failedAt?: number[];
 }
@@ -46,9 +48,9 @@ function countFailure(call: Call): Answer {
 const holdsLinkToken = when((call) => loginOf(call).linkToken === call.text('linkToken'));
 
 /** Answers a command that starts a bank login. Tokens go to the window that asked, and into nobody's stream of updates. */
-export function startBankLogin(call: Call): Answer {
+export function startBankLogin(call: Call, renewedAt = ''): Answer {
     const {linkToken = `link-trial-${randomUUID()}`, ...earlier} = loginOf(call);
-    call.change.note(noteKey(call.accountID), {...earlier, linkToken});
+    call.change.note(noteKey(call.accountID), {...earlier, linkToken, renewedAt});
     return {lodexData: [setUpdate(LODEXKEYS.PLAID_LINK_TOKEN, linkToken), mergeUpdate(LODEXKEYS.PLAID_DATA, {isLoading: false})]};
 }
 
@@ -63,6 +65,11 @@ function startAccountLogin(call: Call): Answer {
 export function bankOfPublicToken(call: Call): Institution {
     const {publicToken, institutionID} = loginOf(call);
     return publicToken === call.text('publicToken') ? bankNamed(institutionID) : refuse('This bank login has run out');
+}
+
+function listBanks(call: Call) {
+    const {renewedAt} = loginOf(call);
+    return {institutions: renewedAt ? [bankNamed(renewedAt)] : TRIAL_BANKS};
 }
 
 function finishLogin(call: Call) {
@@ -97,7 +104,7 @@ function listAccounts(call: Call) {
 export const bankLoginHandlers: Handlers = {
     [READ_COMMANDS.OPEN_PLAID_BANK_LOGIN]: allow(noLimitedDelegate, notLocked, startAccountLogin),
     [WRITE_COMMANDS.BANK_ACCOUNT_HANDLE_PLAID_ERROR]: allow(noLimitedDelegate, notLocked, countFailure),
-    [SIDE_EFFECT_REQUEST_COMMANDS.OPEN_TRIAL_BANK_LOGIN]: allow(holdsLinkToken, () => ({institutions: TRIAL_BANKS})),
+    [SIDE_EFFECT_REQUEST_COMMANDS.OPEN_TRIAL_BANK_LOGIN]: allow(holdsLinkToken, listBanks),
     [SIDE_EFFECT_REQUEST_COMMANDS.FINISH_TRIAL_BANK_LOGIN]: allow(holdsLinkToken, finishLogin),
     [READ_COMMANDS.OPEN_PLAID_BANK_ACCOUNT_SELECTOR]: allow(
         noLimitedDelegate,
