@@ -8,6 +8,8 @@ import {createNetwork} from './Network';
 import {Num} from './Num';
 import {PubSub} from './PubSub';
 import {ReportHistoryStore} from './ReportHistoryStore';
+import {htmlDecode} from './htmlDecode';
+import {isValidURL} from './isValidURL';
 import {Str} from './str';
 import {Templates} from './Templates';
 import {findAddresses, Url} from './Url';
@@ -65,7 +67,7 @@ test('texts, logins and files', () => {
         true,
         false,
     ]);
-    expect(['foo.com/x', 'http://localhost:80/', 'foo.bar1', 'javascript://foo.com', 'foo.com:0'].map(Str.isValidURL)).toEqual([
+    expect(['foo.com/x', 'http://localhost:80/', 'foo.bar1', 'javascript://foo.com', 'foo.com:0'].map(isValidURL)).toEqual([
         true,
         true,
         false,
@@ -75,7 +77,7 @@ test('texts, logins and files', () => {
     expect([Str.sanitizeURL(' Foo.COM/Ab', 'http'), Str.sanitizeURL('HTTPS://B.com')]).toEqual(['http://foo.com/Ab', 'https://b.com']);
     expect([Str.removeSMSDomain('+15551234567@tallivo.sms'), Str.removeSMSDomain('a@b.com')]).toEqual(['+15551234567', 'a@b.com']);
     expect([Str.isImage('a/b.PNG?x=1'), Str.isVideo('a.mov'), Str.isPDF('pdf.txt')]).toEqual([true, true, false]);
-    expect([Str.recapitalize('NEW YORK-city'), Str.htmlDecode('&eacute;&#39;&amp;lt;')]).toEqual(['New York-City', "é'&lt;"]);
+    expect([Str.recapitalize('NEW YORK-city'), htmlDecode('&eacute;&#39;&amp;lt;')]).toEqual(['New York-City', "é'&lt;"]);
     expect(new RegExp(`^${Str.escapeForRegExp('a.b*[c]-/$')}$`, 'u').test('a.b*[c]-/$')).toBe(true);
     expect(md5('a')).toBe('0cc175b9c0f1b6a831c399e269772661');
 });

@@ -1,6 +1,4 @@
-import {decodeHTML} from 'entities/decode';
 import {escapeText} from './escapeText';
-import {TLD_REGEX} from './TLD_REGEX';
 
 /** Makes a phone number a login: the number in its international form, then this domain. */
 export const SMS_DOMAIN = '@tallivo.sms';
@@ -17,9 +15,8 @@ const EMAIL_DOMAIN = '(?:[a-z\\d](?:[a-z\\d\\-]{0,61}[a-z\\d])?\\.){1,20}[a-z][a
 export const EMAIL_IN_TEXT_REGEX = new RegExp(`(?<![\\w.%+\\-])${EMAIL_LOCAL_PART}@${EMAIL_DOMAIN}(?![\\w\\-])`, 'gi');
 
 const EMAIL = new RegExp(`^${EMAIL_LOCAL_PART}@${EMAIL_DOMAIN}$`, 'i');
-const DOMAIN = /^(?:[a-z\d](?:[a-z\d-]{0,61}[a-z\d])?\.){1,20}([a-z][a-z\d-]{0,61}[a-z\d])$/i;
-const SCHEME = /^([a-z][a-z\d+.-]{0,20}):\/\//i;
-const topLevelDomains = new Set(TLD_REGEX.split('|'));
+export const DOMAIN = /^(?:[a-z\d](?:[a-z\d-]{0,61}[a-z\d])?\.){1,20}([a-z][a-z\d-]{0,61}[a-z\d])$/i;
+export const SCHEME = /^([a-z][a-z\d+.-]{0,20}):\/\//i;
 
 function extensionOf(address: string): string {
     const name = address.split(/[?#]/, 1)[0] ?? '';
@@ -100,24 +97,6 @@ function isValidDomainName(text: string): boolean {
     return text.length <= 253 && DOMAIN.test(text);
 }
 
-/** Whether a text is one web address and nothing else; the protocol may be missing when the domain is a known one. */
-function isValidURL(text: string): boolean {
-    const scheme = SCHEME.exec(text)?.[1]?.toLowerCase();
-    if ((scheme && !['http', 'https', 'ftp'].includes(scheme)) || /[\s<>"]/.test(text)) {
-        return false;
-    }
-    const [authority = ''] = text.replace(SCHEME, '').split(/[/?#]/, 1);
-    const [, host = '', port] = /^([^:@]+)(?::(\d{1,5}))?$/.exec(authority) ?? [];
-    if (port !== undefined && (port.startsWith('0') || Number(port) > 65535)) {
-        return false;
-    }
-    const ending = DOMAIN.exec(host)?.[1];
-    if (ending && topLevelDomains.has(ending.toUpperCase())) {
-        return true;
-    }
-    return !!scheme && /^[a-z\d](?:[a-z\d-]*[a-z\d])?(?:\.[a-z\d](?:[a-z\d-]*[a-z\d])?)*$/i.test(host);
-}
-
 /** A typed address made whole: trimmed, with a scheme, its host in lower case. The path stays as typed. */
 function sanitizeURL(address: string, defaultScheme = 'https'): string {
     const trimmed = address.trim();
@@ -133,23 +112,18 @@ function percentageStringToNumber(text: string): number {
     return Number.parseFloat(text.replace('%', '').trim());
 }
 
-function htmlDecode(html: string): string {
-    return html.includes('&') ? decodeHTML(html) : html;
-}
-
 /** Removes all tags; text and entities stay. A lone "<" is text. */
 function stripHTML(html: string): string {
     return html.replace(/<\/?[a-z!][^<>]*>/gi, '');
 }
 
-/** Helpers over texts, logins, file names and addresses. None of them changes anything. */
+/** Helpers over texts, logins, file names and addresses. None of them changes anything, and none needs a large table: the first page loads them all. */
 export const Str = {
     UCFirst,
     endsWith: (text: string, ending: string) => text.endsWith(ending),
     escapeForRegExp,
     extractEmailDomain,
     guid,
-    htmlDecode,
     htmlEncode: escapeText,
     isDomainEmail,
     isImage,
@@ -158,7 +132,6 @@ export const Str = {
     isValidDomainName,
     isValidE164Phone,
     isValidEmail,
-    isValidURL,
     isVideo,
     makeID,
     percentageStringToNumber,

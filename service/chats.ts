@@ -1,6 +1,6 @@
 import {randomBytes} from 'node:crypto';
 import {escapeText} from '@commonkit/escapeText';
-import {Str} from '@commonkit/str';
+import {htmlDecode} from '@commonkit/htmlDecode';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {ALREADY_EXISTS, refuse} from './access';
@@ -24,7 +24,7 @@ export function plainText(html: string): string {
         .replace(/<(img|video)\b[^>]*>([^<]*<\/video>)?/g, '[Attachment]')
         .replace(/<br\s*\/?>|<\/(p|h1|blockquote|pre)>/g, '\n')
         .replace(/<[^>]+>/g, '');
-    return Str.htmlDecode(text).trim();
+    return htmlDecode(text).trim();
 }
 
 export function messageOf(action: unknown): Fields {

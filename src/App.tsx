@@ -22,15 +22,17 @@ import {InputBlurContextProvider} from '@src/components/controls/TextInput/Input
 import {ThemeIllustrationsProvider} from '@src/components/providers/ThemeIllustrationsProvider';
 import {ThemeProvider} from '@src/components/providers/ThemeProvider';
 import {ThemeStylesProvider} from '@src/components/providers/ThemeStylesProvider';
-import {PlaybackContextProvider, VideoPopoverMenuContextProvider, VolumeContextProvider} from '@src/components/media/VideoPlayerContexts';
+import {PlaybackContextProvider} from '@src/components/media/VideoPlayerContexts/PlaybackContext';
+import {VideoPopoverMenuContextProvider} from '@src/components/media/VideoPlayerContexts/VideoPopoverMenuContext';
+import {VolumeContextProvider} from '@src/components/media/VideoPlayerContexts/VolumeContext';
 import {InitialURLContextProvider} from '@src/hooks/navigation/InitialURLContext';
 import {SearchRouterContextProvider} from '@src/hooks/search/SearchRouterContext';
 import {SplashScreenStateContextProvider} from '@src/hooks/navigation/SplashScreenStateContext';
 import {useDefaultDragAndDrop} from '@src/hooks/files/useDefaultDragAndDrop';
 import {WideRHPContextProvider} from '@src/hooks/layout/WideRHPContext';
-import {ProductTrainingContextProvider} from '@src/components/onboarding/ProductTraining';
+import {ProductTrainingContextProvider} from '@src/components/onboarding/ProductTraining/ProductTrainingContext';
 
-/** What every screen relies on, outermost first. */
+/** What every screen relies on, outermost first. They come with the first page, so they are imported without the rest of their folders. */
 const PROVIDERS = [
     LodexListItemProvider,
     ThemeProvider,

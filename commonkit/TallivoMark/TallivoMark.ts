@@ -1,5 +1,6 @@
 import {escapeText} from '../escapeText';
 import {Logger} from '../Logger';
+import {htmlDecode} from '../htmlDecode';
 import {Str} from '../str';
 import {isAddress, readAddress} from '../Url';
 import {byElement, htmlToMarkdownRules, htmlToTextRules} from './htmlRules';
@@ -187,21 +188,21 @@ export class TallivoMark {
     /** The HTML of a comment, or pasted HTML, to markdown. */
     htmlToMarkdown(html: string, extras: Extras = {}): string {
         if (!html.includes('<')) {
-            return Str.htmlDecode(html);
+            return htmlDecode(html);
         }
         const body = BODY.exec(html)?.[1];
         const source = body === undefined ? html : collapseBlanks(body);
         const marked = renderElements(separateExclamations(source), MARKDOWN_RENDERERS, extras);
-        return Str.htmlDecode(replaceBlockElementWithNewLine(prepareQuotes(marked)));
+        return htmlDecode(replaceBlockElementWithNewLine(prepareQuotes(marked)));
     }
 
     /** The plain text of a comment's HTML. */
     htmlToText(html: string, extras: Extras = {}): string {
         if (!html.includes('<')) {
-            return Str.htmlDecode(html);
+            return htmlDecode(html);
         }
         const plain = renderElements(html, TEXT_RENDERERS, extras);
-        return Str.htmlDecode(
+        return htmlDecode(
             replaceBlockElementWithNewLine(
                 plain
                     .replace(/<br\s*\/?>/gi, '\n')

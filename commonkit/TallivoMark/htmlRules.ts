@@ -1,3 +1,4 @@
+import {htmlDecode} from '../htmlDecode';
 import {Str} from '../str';
 import {readAttribute} from './pieces';
 import type {ElementRenderer} from './pieces';
@@ -53,7 +54,7 @@ function keepAttributes(extras: Extras, address: string, attributes: string) {
         .replace(PLAIN_ATTRIBUTES, '')
         .trimEnd();
     if (rest) {
-        extras.cacheVideoAttributes?.(Str.htmlDecode(address), rest);
+        extras.cacheVideoAttributes?.(htmlDecode(address), rest);
     }
 }
 

@@ -1,3 +1,4 @@
+import {htmlDecode} from '../htmlDecode';
 import {SMS_DOMAIN, Str, VIDEO_EXTENSIONS} from '../str';
 import {findAddresses} from '../Url';
 import {convertCodeBlocks, convertHeadings, convertInlineCode, convertQuotes} from './blocks';
@@ -33,7 +34,7 @@ function use(replacement: Replacement, extras: Extras, match: string, ...groups:
 /** The attributes that a picture, video or file had before it became markdown. */
 function cachedAttributes(extras: Extras, address: string): string {
     const cache = extras.mediaAttributeCache;
-    const key = Str.htmlDecode(address);
+    const key = htmlDecode(address);
     return cache && Object.hasOwn(cache, key) ? (cache[key] ?? '') : '';
 }
 

@@ -5,6 +5,7 @@ import {company} from './company';
 import {plantCompanyCards} from './companyCards';
 import {plantDomain} from './domains';
 import {plantCrowd} from './large';
+import {withLargeBooks} from './largeBooks';
 import {plantOwnCards} from './ownCards';
 import {people} from './people';
 import {plantCompany} from './plant';
@@ -26,7 +27,7 @@ export function plantSeed(world: World, name: SeedName) {
     const {ACCOUNT_ID, EMAIL, VALETOR_DISPLAY_NAME, VALETOR_ICON_URL} = CONST;
     world.change((change) => {
         if (name !== 'empty') {
-            plantCompany(world, change, company);
+            plantCompany(world, change, name === 'large' ? withLargeBooks(company, 'ilse') : company);
             plantWallets(change);
             plantCompanyCards(world, change);
             plantOwnCards(world, change);

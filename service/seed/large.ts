@@ -3,7 +3,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Change} from '../Change';
 import {comment, createdAction, lastMessageFields} from '../chats';
 import {databaseTime} from '../clock';
-import {textOf, type Fields} from '../records';
+import type {Fields} from '../records';
 import type {World} from '../World';
 
 const CHATS = 10_000;
@@ -44,7 +44,7 @@ const SENTENCES = [
     'See the <strong>second page</strong>, the total is there.',
 ];
 
-function pick<Value>(values: Value[], position: number): Value {
+export function pick<Value>(values: Value[], position: number): Value {
     const value = values[position % values.length];
     if (value === undefined) {
         throw new Error('Nothing to pick from');
@@ -52,21 +52,23 @@ function pick<Value>(values: Value[], position: number): Value {
     return value;
 }
 
+/** Somebody of the crowd. */
+export function personAt(position: number) {
+    const [firstName, lastName] = [pick(FIRST_NAMES, position), pick(LAST_NAMES, Math.floor(position / FIRST_NAMES.length))];
+    return {
+        accountID: FIRST_ACCOUNT_ID + position,
+        login: `person${position}@crowd.example`,
+        firstName,
+        lastName,
+        displayName: `${firstName} ${lastName}`,
+        avatar: '',
+    };
+}
+
 /** Gives one account as many chats as a busy company has in years. */
 export function plantCrowd(world: World, change: Change, accountID: number) {
-    const people = Array.from({length: PEOPLE}, (_, position): Fields => {
-        const [firstName, lastName] = [pick(FIRST_NAMES, position), pick(LAST_NAMES, Math.floor(position / FIRST_NAMES.length))];
-        const id = FIRST_ACCOUNT_ID + position;
-        return {
-            accountID: id,
-            login: `person${position}@crowd.example`,
-            firstName,
-            lastName,
-            displayName: `${firstName} ${lastName}`,
-            avatar: '',
-        };
-    });
-    change.merge(LODEXKEYS.PERSONAL_DETAILS_LIST, Object.fromEntries(people.map((person) => [textOf(person.accountID), person])));
+    const people = Array.from({length: PEOPLE}, (_, position) => personAt(position));
+    change.merge(LODEXKEYS.PERSONAL_DETAILS_LIST, Object.fromEntries(people.map((person) => [person.accountID, person])));
 
     const now = Date.now();
     for (let position = 0; position < CHATS; position += 1) {

@@ -203,6 +203,7 @@ function plantMoneyReport(ground: Ground, seed: SeedReport) {
 export function plantMoneyReports(ground: Ground, reports: SeedReport[]) {
     const timeOf = ({at}: SeedReport) => ground.timeline.time(at);
     for (const report of reports.toSorted((one, other) => timeOf(one).localeCompare(timeOf(other)))) {
-        plantMoneyReport(ground, report);
+        // Settling looks through all that its change has written, so each report gets one of its own.
+        ground.world.change((change) => plantMoneyReport({...ground, change}, report));
     }
 }

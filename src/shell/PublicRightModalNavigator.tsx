@@ -7,9 +7,9 @@ import {NarrowPaneContextProvider} from '@src/hooks/layout/NarrowPaneContext';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {createPlatformStackNavigator} from '@src/libs/Navigation/navigators/createPlatformStackNavigator';
-import {getPage} from '@src/libs/Navigation/navigators/pages';
 import {useLeaveByEscape} from '@src/libs/Navigation/navigators/useLeaveByEscape';
 import {useModalStackScreenOptions} from '@src/libs/Navigation/navigators/useModalStackScreenOptions';
+import {getPublicPage} from './getPublicPage';
 
 const Stack = createPlatformStackNavigator();
 
@@ -25,7 +25,7 @@ export function PublicRightModalNavigator() {
             {!shouldUseNarrowLayout && <Overlay onPress={navigation.goBack} />}
             <View style={[styles.modalStackNavigatorContainer, styles.modalStackNavigatorContainerWidth(isSmallScreenWidth)]}>
                 <Stack.Navigator id={NAVIGATORS.PUBLIC_RIGHT_MODAL_NAVIGATOR} screenOptions={screenOptions}>
-                    <Stack.Screen name={SCREENS.PUBLIC_CONSOLE_DEBUG} getComponent={() => getPage(SCREENS.PUBLIC_CONSOLE_DEBUG)} />
+                    <Stack.Screen name={SCREENS.PUBLIC_CONSOLE_DEBUG} getComponent={() => getPublicPage(SCREENS.PUBLIC_CONSOLE_DEBUG)} />
                 </Stack.Navigator>
             </View>
         </NarrowPaneContextProvider>

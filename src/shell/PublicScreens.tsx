@@ -3,14 +3,14 @@ import NAVIGATORS from '@src/constants/NAVIGATORS';
 import SCREENS from '@src/constants/SCREENS';
 import {createModalNavigator} from '@src/libs/Navigation/navigators/createModalNavigator';
 import {createPlatformStackNavigator} from '@src/libs/Navigation/navigators/createPlatformStackNavigator';
-import {getPage} from '@src/libs/Navigation/navigators/pages';
 import {Animations} from '@src/libs/Navigation/navigators/types';
 import {defaultScreenOptions, useRootNavigatorScreenOptions} from '@src/libs/Navigation/navigators/useRootNavigatorScreenOptions';
+import {getPublicPage} from './getPublicPage';
 import {PublicRightModalNavigator} from './PublicRightModalNavigator';
 import {PUBLIC_PAGES} from '@src/pages/sign-in-screens/screens';
 
 const Stack = createPlatformStackNavigator();
-const TestToolsModalNavigator = createModalNavigator(Object.values(SCREENS.TEST_TOOLS_MODAL));
+const TestToolsModalNavigator = createModalNavigator(Object.values(SCREENS.TEST_TOOLS_MODAL), getPublicPage);
 
 /** Pages that a link may open without a session. */
 const LINKED_SCREENS = {
@@ -33,10 +33,10 @@ export function PublicScreens() {
                 <Stack.Screen
                     name={NAVIGATORS.REPORTS_SPLIT_NAVIGATOR}
                     options={{animation: Animations.NONE}}
-                    getComponent={() => getPage(PUBLIC_PAGES.SIGN_IN)}
+                    getComponent={() => getPublicPage(PUBLIC_PAGES.SIGN_IN)}
                 />
                 {Object.entries(LINKED_SCREENS).map(([screen, page]) => (
-                    <Stack.Screen key={screen} name={screen} getComponent={() => getPage(page)} />
+                    <Stack.Screen key={screen} name={screen} getComponent={() => getPublicPage(page)} />
                 ))}
                 <Stack.Screen
                     name={NAVIGATORS.PUBLIC_RIGHT_MODAL_NAVIGATOR}

@@ -1,9 +1,10 @@
 import {lateDrawings} from '@src/assets/icons/lateDrawings';
 import SCREENS from '@src/constants/SCREENS';
 import {IntlStore} from '@src/languages/IntlStore';
-import {preloadPage} from '@src/libs/Navigation/navigators/pages';
 import Log from '@src/libs/diagnostics/Log';
 import {loadPersonalFormats} from './ClientLocaleProvider';
+
+const preloadPage = async (screen: string) => (await import('@src/libs/Navigation/navigators/pages')).preloadPage(screen);
 
 /** What the first page does without: everything that only users see. */
 export async function loadForUser() {

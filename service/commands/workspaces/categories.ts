@@ -1,4 +1,4 @@
-import {Str} from '@commonkit/str';
+import {htmlDecode} from '@commonkit/htmlDecode';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -165,7 +165,7 @@ export const categoryHandlers: Handlers = {
         csvFile('Categories.csv', [
             ['Name', 'Enabled', 'GL Code', 'Payroll Code'],
             ...Object.values(categoriesOf(workspaceOf(call))).map((category) => [
-                Str.htmlDecode(category.name),
+                htmlDecode(category.name),
                 category.enabled,
                 category['GL Code'],
                 category['Payroll Code'],

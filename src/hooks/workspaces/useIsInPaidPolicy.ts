@@ -1,6 +1,6 @@
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLodex} from '@src/hooks/useLodex';
-import {isPaidGroupPolicy} from '@src/libs/workspaces/PolicyUtils';
+import {isPaidGroupPolicy} from '@src/libs/workspaces/PolicyUtils/roles';
 
 /** Whether the user belongs to any paid workspace. */
 export function useIsInPaidPolicy(): boolean {

@@ -1,7 +1,7 @@
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
 import {useLodex} from '@src/hooks/useLodex';
-import {isPaidGroupPolicy, isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils';
+import {isPaidGroupPolicy, isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils/roles';
 
 /** Whether the user looks after any paid workspace. */
 export function useIsPaidPolicyAdmin(): boolean {

@@ -1,4 +1,4 @@
-import {Str} from '@commonkit/str';
+import {isValidURL} from '@commonkit/isValidURL';
 import {TallivoMark} from '@commonkit/TallivoMark';
 import type {Extras, ReplaceOptions} from '@commonkit/TallivoMark';
 import Lodex from '@lodex';
@@ -59,7 +59,7 @@ const freeOfBrackets = (text: string) => text.trim().replace(/^</, '').replace(/
 /** Whether a text is one web address and nothing else. Angle brackets around it don't count. */
 export function isStandaloneURL(text: string): boolean {
     const trimmed = text.trim();
-    return /^[\x21-\x7E]+$/.test(trimmed) && Str.isValidURL(freeOfBrackets(trimmed));
+    return /^[\x21-\x7E]+$/.test(trimmed) && isValidURL(freeOfBrackets(trimmed));
 }
 
 function encodeAddress(address: string): string {

@@ -1,3 +1,4 @@
+import {isValidURL} from '@commonkit/isValidURL';
 import {Str} from '@commonkit/str';
 import CONST from '@src/constants/CONST';
 import {parsePhoneNumber} from '@src/libs/formats/PhoneNumber';
@@ -52,7 +53,7 @@ export function isValidCompanyName(name: string): boolean {
 /** With or without "https://". */
 export function isValidWebsite(text: string): boolean {
     const address = text.trim();
-    return !/^ftp:/i.test(address) && !Str.isValidEmail(address) && Str.isValidURL(address);
+    return !/^ftp:/i.test(address) && !Str.isValidEmail(address) && isValidURL(address);
 }
 
 /** The six digits by which a business is classified. */

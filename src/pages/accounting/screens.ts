@@ -2,7 +2,8 @@ import {connectionSettingPanes} from '@src/constants/navigation/accounting';
 import {pagesOf} from '@src/constants/navigation/panes';
 import SCREENS from '@src/constants/SCREENS';
 
-const complete = () => import('./connecting/ConnectionCompletePage');
+export {connectionCompletePages} from './connectionCompleteScreens';
+
 const existing = () => import('./connecting/ExistingConnectionsPage');
 const desktopSetup = () => import('./connecting/QuickBooksDesktopSetupPage');
 const reconciliation = () => import('./overview/CardReconciliationPage');
@@ -14,8 +15,6 @@ export const accountingPages = {
     [SCREENS.WORKSPACE_ACCOUNTING_CARD_RECONCILIATION]: reconciliation,
     [SCREENS.WORKSPACE_ACCOUNTING_RECONCILIATION_ACCOUNT]: reconciliation,
 
-    [SCREENS.CONNECTION_COMPLETE]: complete,
-    [SCREENS.BANK_CONNECTION_COMPLETE]: complete,
     [SCREENS.POLICY_ACCOUNTING_QUICKBOOKS_DESKTOP_SETUP_MODAL]: desktopSetup,
     [SCREENS.POLICY_ACCOUNTING_QUICKBOOKS_DESKTOP_SETUP_REQUIRED_DEVICE_MODAL]: desktopSetup,
     [SCREENS.POLICY_ACCOUNTING_QUICKBOOKS_DESKTOP_TRIGGER_FIRST_SYNC]: desktopSetup,

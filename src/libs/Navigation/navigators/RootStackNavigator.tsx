@@ -21,8 +21,8 @@ type Kind = keyof ReturnType<typeof useRootNavigatorScreenOptions>;
 
 const own = (component: ComponentType) => () => component;
 const pageOf = (screen: string) => () => getPage(screen);
-const modalOf = (screens: Record<string, string>) => own(createModalNavigator(Object.values(screens)));
-const dialogOf = (screens: Record<string, string>) => own(createDialogNavigator(Object.values(screens)));
+const modalOf = (screens: Record<string, string>) => own(createModalNavigator(Object.values(screens), getPage));
+const dialogOf = (screens: Record<string, string>) => own(createDialogNavigator(Object.values(screens), getPage));
 
 /** Each child of the root stack: its name, how it is drawn, and what gives its component. */
 const CHILDREN: ReadonlyArray<readonly [name: string, kind: Kind, getComponent: () => ComponentType]> = [

@@ -9,11 +9,12 @@ import {variables} from '@src/styles';
 import {isOnboardingFlowName} from '../helpers/routeNames';
 import {createPlatformStackNavigator} from './createPlatformStackNavigator';
 import {forHorizontalSlide} from './interpolators';
-import {getPage} from './pages';
 import {useLeaveByEscape} from './useLeaveByEscape';
 
+type GetPage = (screen: string) => ComponentType;
+
 /** Makes a modal with steps: a sheet in the middle of a wide window, the whole of a narrow one. */
-export function createModalNavigator(screens: readonly string[]): ComponentType {
+export function createModalNavigator(screens: readonly string[], getPage: GetPage): ComponentType {
     const Stack = createPlatformStackNavigator();
     const isOnboarding = screens.some(isOnboardingFlowName);
     const isDismissible = !isOnboarding;
@@ -51,7 +52,7 @@ export function createModalNavigator(screens: readonly string[]): ComponentType 
 }
 
 /** For screens that draw a dialog of their own, behind which a sheet would stand empty. */
-export function createDialogNavigator(screens: readonly string[]): ComponentType {
+export function createDialogNavigator(screens: readonly string[], getPage: GetPage): ComponentType {
     const Stack = createPlatformStackNavigator();
     return function DialogNavigator() {
         return (

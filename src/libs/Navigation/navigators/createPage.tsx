@@ -5,9 +5,11 @@ import {BlockingMessageView} from '@src/components/feedback/BlockingMessageView'
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useTheme} from '@src/hooks/theme/useTheme';
+import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import Log from '@src/libs/diagnostics/Log';
 import {FaultBoundary} from '@src/components/feedback/FaultBoundary';
-import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
+import {View} from '@src/components/controls/View';
+import {HeaderButton} from '@src/components/screen/HeaderWithBackButton/HeaderButton';
 import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
 import Navigation from '../Navigation';
 
@@ -17,12 +19,16 @@ export type PageLoader = Parameters<typeof lazy>[0];
 /** The browser never fetches code again that it could not fetch once. Only a new window does. */
 const reload = () => window.location.reload();
 
+/** Loads with the first page, so its header is a way back alone: the whole one would bring menus and avatars. */
 function FailedPage() {
     const theme = useTheme();
+    const styles = useThemeStyles();
     const {translate} = useLocalize();
     return (
         <ScreenWrapper testID="FailedPage">
-            <HeaderWithBackButton />
+            <View style={styles.headerBar}>
+                <HeaderButton icon={icons['chevron-left']} label={translate('common.back')} onPress={() => Navigation.goBack()} />
+            </View>
             <BlockingMessageView
                 icon={icons.exclamation}
                 iconColor={theme.icon}

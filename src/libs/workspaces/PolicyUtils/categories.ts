@@ -1,4 +1,4 @@
-import {Str} from '@commonkit/str';
+import {htmlDecode} from '@commonkit/htmlDecode';
 import CONST from '@src/constants/CONST';
 import {translateLocal} from '@src/libs/formats/Localize';
 import type {ApprovalRule, ExpenseRule, Policy} from '@src/types/lodex/workspaces/Policy';
@@ -10,7 +10,7 @@ import type {PolicyTag, PolicyTagList, PolicyTagLists} from '@src/types/lodex/wo
 const {DELETE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
 
 /** The service keeps names with HTML entities. */
-export const getDecodedCategoryName = (name: string): string => Str.htmlDecode(name);
+export const getDecodedCategoryName = (name: string): string => htmlDecode(name);
 
 export function isCategoryMissing(category: string | undefined): boolean {
     return !category || CONST.SEARCH.CATEGORY_EMPTY_VALUE.split(',').includes(category);

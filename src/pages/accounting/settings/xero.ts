@@ -1,4 +1,4 @@
-import {Str} from '@commonkit/str';
+import {htmlDecode} from '@commonkit/htmlDecode';
 import {trackingCategorySetting} from '@src/constants/connectionSettings';
 import CONST from '@src/constants/CONST';
 import * as Actions from '@src/libs/actions/accounting/XeroActions';
@@ -26,7 +26,7 @@ export function xeroEntries(context: Context): Entries {
             trackingCategorySetting(id),
             choicesFrom(TRACKING_CATEGORY_OPTIONS, (option) => translate(`workspace.xero.trackingCategoriesOptions.${option}`)),
             {
-                description: translate('workspace.xero.mapTrackingCategoryToDescription', {categoryName: Str.htmlDecode(name)}),
+                description: translate('workspace.xero.mapTrackingCategoryToDescription', {categoryName: htmlDecode(name)}),
                 onSelect: (mapping) => Actions.updateXeroMappings(policy.id, id, mapping),
             },
         );

@@ -1,4 +1,4 @@
-import {useImperativeHandle, useState} from 'react';
+import {lazy, Suspense, useImperativeHandle, useState} from 'react';
 import type {ComponentType, Ref} from 'react';
 import {useLodex} from '@src/hooks/useLodex';
 import CONST from '@src/constants/CONST';
@@ -6,16 +6,12 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {discardSignInData} from '@src/libs/actions/people/Session';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {SignInPageLayout} from '../layout/SignInPageLayout';
-import {EmailDeliveryFailurePage} from './EmailDeliveryFailurePage';
 import {getSignInStep} from './getSignInStep';
 import type {SignInStep} from './getSignInStep';
 import {LoginProvider} from './LoginContext';
 import {LoginForm} from './LoginForm';
 import {SignUpWelcomeForm} from './SignUpWelcomeForm';
-import {SingleSignOnForm} from './SingleSignOnForm';
-import {SMSDeliveryFailurePage} from './SMSDeliveryFailurePage';
 import {ToggleVisibilityView} from './ToggleVisibilityView';
-import {UnlinkLoginForm} from './UnlinkLoginForm';
 import {ValidateCodeForm} from './ValidateCodeForm';
 
 export interface SignInPageHandle {
@@ -23,13 +19,13 @@ export interface SignInPageHandle {
     navigateBack: () => void;
 }
 
-/** Steps without anything to type, which come and go. */
+/** Steps without anything to type, which come and go. Those that few people meet load when the service asks for them. */
 const PLAIN_STEPS: Partial<Record<SignInStep, ComponentType>> = {
     signUp: SignUpWelcomeForm,
-    unlink: UnlinkLoginForm,
-    singleSignOn: SingleSignOnForm,
-    emailFailure: EmailDeliveryFailurePage,
-    smsFailure: SMSDeliveryFailurePage,
+    unlink: lazy(async () => ({default: (await import('./UnlinkLoginForm')).UnlinkLoginForm})),
+    singleSignOn: lazy(async () => ({default: (await import('./SingleSignOnForm')).SingleSignOnForm})),
+    emailFailure: lazy(async () => ({default: (await import('./EmailDeliveryFailurePage')).EmailDeliveryFailurePage})),
+    smsFailure: lazy(async () => ({default: (await import('./SMSDeliveryFailurePage')).SMSDeliveryFailurePage})),
 };
 
 function useSignInStep(): SignInStep {
@@ -68,7 +64,7 @@ export function SignInPage({ref}: {ref?: Ref<SignInPageHandle>}) {
                     <ToggleVisibilityView isVisible={step === 'code'}>
                         <ValidateCodeForm isVisible={step === 'code'} />
                     </ToggleVisibilityView>
-                    {PlainStep && <PlainStep />}
+                    <Suspense>{PlainStep && <PlainStep />}</Suspense>
                 </div>
             </LoginProvider>
         </SignInPageLayout>

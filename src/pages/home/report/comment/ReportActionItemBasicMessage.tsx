@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {Str} from '@commonkit/str';
+import {htmlDecode} from '@commonkit/htmlDecode';
 import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
@@ -18,7 +18,7 @@ export function ReportActionItemBasicMessage({message, children}: ReportActionIt
         <View>
             {!!message && (
                 <Text style={[styles.textSupporting, styles.breakWord]}>
-                    <TextWithEmojiFragment message={Str.htmlDecode(message)} alignCustomEmoji />
+                    <TextWithEmojiFragment message={htmlDecode(message)} alignCustomEmoji />
                 </Text>
             )}
             {children}

@@ -1,0 +1,37 @@
+import type {ComponentType} from 'react';
+import {createPage} from './createPage';
+import type {PageLoader} from './createPage';
+
+/** The pages of one area by screen name. `src/pages/<area>/screens.ts` exports one or more of these. */
+export type AreaPages = Record<string, PageLoader>;
+
+const NotFoundPage = createPage(async () => ({default: (await import('@src/components/screen/NotFoundPage')).NotFoundPage}));
+
+/** Finds the pages of some areas by screen name. An area may export names of its own beside its pages. */
+export function createPageTable(tables: ReadonlyArray<AreaPages | Record<string, string>>) {
+    const loaders = new Map(
+        tables
+            .flatMap((table) => Object.entries(table))
+            .flatMap(([name, entry]) => (typeof entry === 'function' ? [[name, entry] as const] : [])),
+    );
+    const pages = new Map<string, ComponentType>();
+
+    /** What an area registered under a name, made the first time it is asked for. */
+    function getOptionalPage(name: string): ComponentType | undefined {
+        const loader = loaders.get(name);
+        if (loader && !pages.has(name)) {
+            pages.set(name, createPage(loader));
+        }
+        return pages.get(name);
+    }
+
+    /** Fetches a page that will soon be asked for. */
+    async function preloadPage(name: string): Promise<void> {
+        await loaders.get(name)?.();
+    }
+
+    /** The page of a screen. Screens without one say so and offer a way back. */
+    const getPage = (screen: string): ComponentType => getOptionalPage(screen) ?? NotFoundPage;
+
+    return {getOptionalPage, getPage, preloadPage};
+}
