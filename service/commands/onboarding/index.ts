@@ -40,6 +40,9 @@ function completeGuidedSetup(call: Call) {
     const chatReportID = postGuidedSetup(call);
     change.mergeOwn(accountID, NVP_ONBOARDING, {hasCompletedGuidedSetupFlow: true, chatReportID, shouldValidate: null});
     change.mergeOwn(accountID, NVP_INTRO_SELECTED, {choice: text('engagementChoice'), isInviteOnboardingComplete: true});
+    if (text('engagementChoice') === CONST.ONBOARDING_CHOICES.SUBMIT && text('policyID')) {
+        change.mergeOwn(accountID, NVP_INTRO_SELECTED, {inviteType: CONST.ONBOARDING_INVITE_TYPES.WORKSPACE});
+    }
     const [firstName, lastName] = [text('firstName'), text('lastName')];
     if (firstName || lastName) {
         const displayName = `${firstName} ${lastName}`.trim();

@@ -19,7 +19,7 @@ import {useMoveOn} from './parts/useMoveOn';
 import {useOnboarding} from './parts/useOnboarding';
 import type {JoinablePolicy} from '@src/types/lodex/workspaces/PolicyJoinMember';
 
-const {EMPLOYER} = CONST.ONBOARDING_CHOICES;
+const {EMPLOYER, SUBMIT} = CONST.ONBOARDING_CHOICES;
 
 /** The workspaces of the user's company. Who joins one has come to get paid back, and is asked nothing more than their name. */
 export default function OnboardingWorkspaces() {
@@ -42,7 +42,7 @@ export default function OnboardingWorkspaces() {
             Growl.success(translate('onboarding.joinRequestSent', {workspaceName: policyName}));
         }
         if (person.firstName) {
-            finish({engagementChoice: EMPLOYER, onboardingPolicyID: policyID});
+            finish({engagementChoice: SUBMIT, onboardingPolicyID: policyID});
             return;
         }
         void setOnboardingPolicyID(policyID);

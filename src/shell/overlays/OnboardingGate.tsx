@@ -54,7 +54,7 @@ export function OnboardingGate() {
         }
         const isAsking = isOnboardingFlowName(screen) || screen === NAVIGATORS.ONBOARDING_MODAL_NAVIGATOR;
         if (isDue && isAsking) {
-            setOnboardingLastVisitedPath(`/${Navigation.getActiveRoute()}`);
+            setOnboardingLastVisitedPath(Navigation.getActiveRoute());
         } else if (isDue) {
             start();
         } else if (Navigation.isOnboardingFlow()) {

@@ -23,8 +23,8 @@ import type {ValueOf} from '@src/types/utils/ValueOf';
 
 const {NVP_ONBOARDING, NVP_INTRO_SELECTED} = LODEXKEYS;
 const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
-const {MANAGE_TEAM, CHAT_SPLIT, ADMIN} = CONST.ONBOARDING_CHOICES;
-const {IOU, INVOICE} = CONST.ONBOARDING_INVITE_TYPES;
+const {MANAGE_TEAM, CHAT_SPLIT, ADMIN, SUBMIT} = CONST.ONBOARDING_CHOICES;
+const {IOU, INVOICE, WORKSPACE} = CONST.ONBOARDING_INVITE_TYPES;
 
 type PaymentSelected = ValueOf<typeof CONST.PAYMENT_SELECTED>;
 
@@ -109,6 +109,8 @@ export async function completeOnboarding({
         hasInvited: isInvitedAccountant,
     });
     const selfDM = beginSelfDM();
+    // Who has joined a workspace is shown round like somebody who was invited into it.
+    const membership = engagementChoice === SUBMIT && onboardingPolicyID ? {inviteType: WORKSPACE} : {};
     const offersTestDrive = !shouldSkipTestDriveModal && Lodex.getCached(NVP_ONBOARDING)?.testDriveModalDismissed !== true;
     const offer = [mergeUpdate(NVP_ONBOARDING, {testDriveModalDismissed: false})];
     await write(
@@ -128,7 +130,7 @@ export async function completeOnboarding({
         joinUpdates(
             setup,
             selfDM.updates,
-            optimisticMerge(NVP_INTRO_SELECTED, {choice: engagementChoice, isInviteOnboardingComplete: true}),
+            optimisticMerge(NVP_INTRO_SELECTED, {choice: engagementChoice, isInviteOnboardingComplete: true, ...membership}),
             optimisticMerge(NVP_ONBOARDING, {hasCompletedGuidedSetupFlow: true, chatReportID: chat.reportID}),
             wasInvited ? {} : END_OF_QUESTIONS,
             offersTestDrive

@@ -8,15 +8,19 @@ import Navigation from '@src/libs/Navigation/Navigation';
 import type {OnboardingPurpose} from '@src/types/lodex/Onboarding';
 import {useOnboarding} from './useOnboarding';
 
-const {EMPLOYER, PERSONAL_SPEND, TRACK_WORKSPACE} = CONST.ONBOARDING_CHOICES;
+const {EMPLOYER, PERSONAL_SPEND, SUBMIT, TRACK_WORKSPACE} = CONST.ONBOARDING_CHOICES;
 
 /** Goes on once purpose and name are known: who tracks their own spending is offered a workspace, the others are done. */
 export function useAfterName() {
     const {person, email, finish} = useOnboarding();
     const [joinedPolicyID] = useLodex(LODEXKEYS.ONBOARDING_POLICY_ID);
     return (purpose: OnboardingPurpose, firstName: string, lastName: string) => {
+        if (purpose === EMPLOYER && joinedPolicyID) {
+            finish({engagementChoice: SUBMIT, firstName, lastName, onboardingPolicyID: joinedPolicyID});
+            return;
+        }
         if (purpose !== PERSONAL_SPEND && purpose !== TRACK_WORKSPACE) {
-            finish({engagementChoice: purpose, firstName, lastName, onboardingPolicyID: purpose === EMPLOYER ? joinedPolicyID : undefined});
+            finish({engagementChoice: purpose, firstName, lastName});
             return;
         }
         updateDisplayName(firstName, lastName, formatPhoneNumber, person.accountID, email);
