@@ -6,6 +6,7 @@ import {policyOf, reportOf} from '../../service/books';
 import {saveSetup, setupOf} from '../../service/commands/payments/setup';
 import {valetorChatOf} from '../../service/newcomers';
 import {TestClient} from '../../service/TestClient';
+import {answer, enterAddress, enterAmounts, enterPerson, field, pick, pressUntil, see} from './bankSteps';
 import {NARROW, setUpClient} from './harness';
 import {closed, getRow, HARBOR, ILSE, LONG_WALK, press, save, visit} from './workspacePage';
 
@@ -16,57 +17,6 @@ const NGOZI = 5106;
 const ACCOUNT_NUMBER = '000123456789';
 
 const getSetup = () => setupOf(client.service.world, HARBOR);
-const field = (page: Page, name: string) => page.getByLabel(name, {exact: true}).filter({visible: true}).last();
-const see = (page: Page, text: string | RegExp) => page.getByText(text).filter({visible: true}).first().waitFor();
-
-/** A form takes no second press within half a second of the first. */
-const pressUntil = (page: Page, name: string, text: string) =>
-    expect
-        .poll(
-            async () => {
-                const button = page.getByRole('button', {name, exact: true}).filter({visible: true});
-                await button.evaluateAll((found: HTMLElement[]) => found.at(-1)?.click());
-                return page.getByText(text).count();
-            },
-            {interval: 300, timeout: 20_000},
-        )
-        .toBeGreaterThan(0);
-
-async function pick(page: Page, row: RegExp, choice: string) {
-    await press(page, row);
-    await getRow(page, choice).click();
-    await page.getByTestId('RowWithPane').waitFor({state: 'detached'});
-}
-
-async function enterAddress(page: Page, streetLabel: string) {
-    await field(page, streetLabel).fill('48 Cannery Wharf');
-    await field(page, 'City').fill('Portland');
-    await pick(page, /State/, 'Alaska');
-    await field(page, 'Zip / Postcode').fill('99501');
-    await press(page, 'Next');
-}
-
-async function enterPerson(page: Page, firstName: string) {
-    await field(page, 'Legal first name').fill(firstName);
-    await save(page, 'Legal last name', 'Brandt');
-    await field(page, 'Date of birth').fill('1984-03-09');
-    await press(page, 'Next');
-    await save(page, 'Last 4 of SSN', '4821');
-    await enterAddress(page, 'Personal address');
-    await see(page, '48 Cannery Wharf, Portland, AK 99501');
-}
-
-async function answer(page: Page, question: RegExp, choice: string) {
-    await page.getByRole('radiogroup', {name: question}).getByRole('radio', {name: choice}).click();
-    await press(page, 'Confirm');
-}
-
-async function enterAmounts(page: Page, cents: readonly number[], outcome: string) {
-    for (const [place, amount] of cents.entries()) {
-        await field(page, `Transaction ${place + 1}`).fill(String(amount / 100));
-    }
-    await pressUntil(page, 'Validate', outcome);
-}
 
 test('the pay button leads through the whole set-up, and then pays with the new account', LONG_WALK, async () => {
     const ilse = await TestClient.signIn(client.service, ILSE);

@@ -166,6 +166,25 @@ describe.skipIf(!canShowWindow)('the desktop window', () => {
         await other.close();
     });
 
+    test('an expense is made in the window', async () => {
+        const press = (name: string) => page.locator(`::-p-aria([name="${name}"][role="button"])`).click();
+        await page.goto(`http://app.localhost/r/${PRIYAS_CHAT}`);
+        await press('New');
+        await page.locator('[role="menuitem"] ::-p-text(Create expense)').click();
+        await page.waitForSelector('input[aria-label="Amount"]:focus');
+        await page.keyboard.type('18.40');
+        await page.keyboard.press('Enter');
+        await page.locator('[role="dialog"] ::-p-text(Merchant)').click();
+        await page.locator('::-p-aria([name="Merchant"][role="textbox"])').fill('Harbour ferry');
+        await page.keyboard.press('Enter');
+        await page.locator('[role="dialog"] ::-p-text(Create $18.40)').click();
+
+        // The search lists what the service has
+        await page.waitForSelector('[role="dialog"]', {hidden: true});
+        await page.goto('http://app.localhost/search?q=type:expense merchant:ferry');
+        await page.waitForSelector('[data-testid="SearchPageFooter"] ::-p-text($18.40)');
+    });
+
     test('downloads are saved under clean names that take nothing from other files', async () => {
         const elsewhere = createServer((_request, response) => response.end('from elsewhere')).listen(0, '127.0.0.1');
         await new Promise((resolve) => elsewhere.once('listening', resolve));

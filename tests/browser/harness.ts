@@ -1,3 +1,5 @@
+import fs from 'node:fs';
+import os from 'node:os';
 import path from 'node:path';
 import type {Browser, BrowserContext, BrowserContextOptions, Page} from 'playwright-core';
 import {afterAll, afterEach, beforeAll, beforeEach, expect} from 'vitest';
@@ -43,6 +45,7 @@ export function setUpClient(options: ServiceOptions = {}) {
     let browser: Browser;
     let context: BrowserContext;
     let service: RunningService;
+    let dataFolder: string;
     let server: Awaited<ReturnType<typeof startPageServer>>;
     const otherProfiles: BrowserContext[] = [];
     const problems: string[] = [];
@@ -54,7 +57,8 @@ export function setUpClient(options: ServiceOptions = {}) {
 
     beforeEach(async () => {
         problems.length = 0;
-        service = await startService({quiet: true, ...options});
+        dataFolder = fs.mkdtempSync(path.join(os.tmpdir(), 'service-'));
+        service = await startService({quiet: true, dataFolder, ...options});
         server = await startPageServer({directory: PAGES, serviceURL: service.url});
         context = await browser.newContext({viewport: {width: 1280, height: 800}});
     });
@@ -62,6 +66,7 @@ export function setUpClient(options: ServiceOptions = {}) {
         await Promise.all([context, ...otherProfiles.splice(0)].map((profile) => profile?.close()));
         await server?.stop();
         await service?.stop();
+        fs.rmSync(dataFolder, {recursive: true, force: true});
         expect(problems, 'errors that the pages threw').toEqual([]);
         expectNoUnhandledCommands(service);
     });
@@ -105,6 +110,12 @@ export function setUpClient(options: ServiceOptions = {}) {
             await enterCode(page, service, login);
             await page.getByTestId('OnboardingStep').waitFor();
             return page;
+        },
+        /** Ends the service and starts it again with what it had saved. */
+        restartService: async () => {
+            expectNoUnhandledCommands(service);
+            await service.stop();
+            service = await startService({quiet: true, dataFolder, ...options, port: service.port});
         },
         /** Signs somebody of the seed in at another computer. */
         signInElsewhere: async (login: string) => {

@@ -95,13 +95,18 @@ export async function applyNumberedReply(
             isBehind = true;
             fetchAgainLater(error);
         }
+        const isOutdated = lastUpdateID < reached && !!response.lodexData?.length;
+        if (isOutdated && lastUpdateID > 0) {
+            // Should this window end before the later updates lie on top again, the next leader finds them missing.
+            await Lodex.set(LAST_UPDATE_ID, lastUpdateID);
+        }
         await applyServerUpdates([response.lodexData, ownUpdates], writeID);
         if (isBehind) {
             return;
         }
         if (lastUpdateID > reached) {
             await Lodex.set(LAST_UPDATE_ID, lastUpdateID);
-        } else if (response.isRepeated || (lastUpdateID < reached && response.lodexData?.length)) {
+        } else if (response.isRepeated || isOutdated) {
             // What the reply says may be older than what the store held: what came after it is laid over it again.
             await catchUp(lastUpdateID || reached).catch((error: unknown) =>
                 Log.hmmm('[ServerUpdates] Later updates could not be fetched again', {error}),
