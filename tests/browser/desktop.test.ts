@@ -182,7 +182,8 @@ describe.skipIf(!canShowWindow)('the desktop window', () => {
         // The search lists what the service has
         await page.waitForSelector('[role="dialog"]', {hidden: true});
         await page.goto('http://app.localhost/search?q=type:expense merchant:ferry');
-        await page.waitForSelector('[data-testid="SearchPageFooter"] ::-p-text($18.40)');
+        const readFooter = () => page.evaluate(() => document.querySelector('[data-testid="SearchPageFooter"]')?.textContent ?? '');
+        await expect.poll(readFooter).toMatch(/Expenses: 1.*\$18\.40/);
     });
 
     test('downloads are saved under clean names that take nothing from other files', async () => {

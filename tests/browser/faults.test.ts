@@ -244,7 +244,7 @@ async function expectAllAgree() {
 test.each(SEEDS)(
     'under faults every message arrives once and in order, and all windows agree with the service (seed %i)',
     // Long runs hunt for what is rare, and get no second try.
-    {timeout: 180_000 + STEPS * 5000, retry: process.env.FAULT_SEEDS ? 0 : 1},
+    {timeout: 180_000 + STEPS * 5000},
     async (seed) => {
         random = seeded(seed);
         await Promise.all(people.map((person, index) => signIn(person, 2 - index)));
