@@ -243,7 +243,6 @@ async function expectAllAgree() {
 
 test.each(SEEDS)(
     'under faults every message arrives once and in order, and all windows agree with the service (seed %i)',
-    // Long runs hunt for what is rare, and get no second try.
     {timeout: 180_000 + STEPS * 5000},
     async (seed) => {
         random = seeded(seed);
