@@ -1,8 +1,10 @@
 import {readFile, stat} from 'node:fs/promises';
 import http from 'node:http';
 import type {IncomingMessage, ServerResponse} from 'node:http';
+import https from 'node:https';
 import net from 'node:net';
 import path from 'node:path';
+import tls from 'node:tls';
 import {PAGE_ORIGIN} from './addresses';
 
 const CONTENT_TYPES: Record<string, string> = {
@@ -51,6 +53,18 @@ type PageServerOptions = {
     answer?: (question: string) => unknown;
 };
 
+const isHosted = (service: URL) => service.protocol === 'https:';
+
+/** A hosted service is asked under its own name. The local one makes its links from the name of the pages. */
+const getHeaders = ({headers}: IncomingMessage, service: URL) => (isHosted(service) ? {...headers, host: service.host} : headers);
+
+function connect(service: URL, onConnect: () => void): net.Socket {
+    const host = service.hostname;
+    return isHosted(service)
+        ? tls.connect({host, servername: host, port: Number(service.port || 443)}, onConnect)
+        : net.connect(Number(service.port || 80), host, onConnect);
+}
+
 /** The file behind a request's path, or nothing when the path leads outside the folder or does not decode. */
 async function findFile(directory: string, address: string, startPage: string): Promise<string | undefined> {
     let decoded: string;
@@ -82,8 +96,8 @@ export async function startPageServer({directory, file = 'index', serviceURL, po
 
     async function passOn(request: IncomingMessage, response: ServerResponse) {
         const service = await getService();
-        const passedOn = http.request(
-            {host: service.hostname, port: service.port, path: request.url, method: request.method, headers: request.headers},
+        const passedOn = (isHosted(service) ? https : http).request(
+            {host: service.hostname, port: service.port, path: request.url, method: request.method, headers: getHeaders(request, service)},
             (reply) => {
                 response.writeHead(reply.statusCode ?? 502, reply.headers);
                 reply.pipe(response);
@@ -177,10 +191,8 @@ export async function startPageServer({directory, file = 'index', serviceURL, po
         }
         getService().then(
             (service) => {
-                const other = net.connect(Number(service.port), service.hostname, () => {
-                    const headers = request.rawHeaders.flatMap((name, index, all) =>
-                        index % 2 === 0 ? [`${name}: ${all[index + 1]}`] : [],
-                    );
+                const other = connect(service, () => {
+                    const headers = Object.entries(getHeaders(request, service)).map(([name, value]) => `${name}: ${String(value)}`);
                     other.write([`${request.method} ${request.url} HTTP/1.1`, ...headers, '', ''].join('\r\n'));
                     other.write(head);
                     other.pipe(socket).pipe(other);

@@ -73,7 +73,7 @@ export const tags = {
         prompt3: ' scarica un backup',
         prompt4: ' esportando i tuoi tag.',
         prompt5: ' Scopri di più',
-        prompt6: ' about tag levels.',
+        prompt6: ' sui livelli dei tag.',
         title: 'Cambia i livelli dei tag',
     },
     tagCount: () => ({one: '1 Tag', other: (count) => `${count} Tag`}),
