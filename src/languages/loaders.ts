@@ -58,5 +58,9 @@ export const loaders: Partial<Record<Locale, LanguageLoader>> = {
 
     // pt-BR
 
-    // zh-hans
+    [LOCALES.ZH_HANS]: {
+        all: async () => (await import('./zh-hans')).zhHans,
+        forVisitors: async () => (await import('./zh-hans/forVisitors')).zhHansForVisitors,
+        dates: async () => (await import('date-fns/locale/zh-CN')).zhCN,
+    },
 };

@@ -1,0 +1,8 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const actionableMentionTrackExpense = {
+    categorize: '分类它',
+    nothing: '暂不处理',
+    share: '与我的会计分享',
+    submit: '提交给他人',
+} satisfies TranslationTable['actionableMentionTrackExpense'];

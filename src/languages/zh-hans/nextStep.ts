@@ -1,0 +1,82 @@
+import type {TranslationTable} from '@src/languages/types';
+
+function byActor(actorType: string, currentUser: string, otherUser: string, unspecifiedAdmin: string) {
+    const texts: Partial<Record<string, string>> = {currentUser, otherUser, unspecifiedAdmin};
+    return texts[actorType] ?? '';
+}
+
+function whenText(onDate: string, eta?: string, etaType?: string) {
+    if (!eta) {
+        return '';
+    }
+    return etaType === 'dateTime' ? onDate : ` ${eta}`;
+}
+
+export const nextStep = {
+    eta: {
+        endOfTrip: '在您行程结束时',
+        endOfWeek: '在星期日',
+        lastBusinessDayOfMonth: '在每月的最后一个工作日',
+        lastDayOfMonth: '在每月的最后一天',
+        semiMonthly: '每月的1日和16日',
+        shortly: '很快',
+        today: '今天晚些时候',
+    },
+    message: {
+        noFurtherAction: '无需进一步操作！',
+        waitingForAutomaticSubmit: ({actor = '', actorType, eta = '', etaType}) => {
+            const suffix = whenText(`于${eta}`, eta, etaType);
+            return byActor(
+                actorType,
+                `正在等待<strong>你的</strong>费用自动提交${suffix}。`,
+                `正在等待<strong>${actor}</strong>的费用自动提交${suffix}。`,
+                `正在等待管理员的费用自动提交${suffix}。`,
+            );
+        },
+        waitingForPayment: ({eta, etaType} = {}) => `正在等待付款完成${whenText(`在${eta ?? ''}之前`, eta, etaType)}。`,
+        waitingForPolicyBankAccount: ({actor = '', actorType}) =>
+            byActor(
+                actorType,
+                '正在等待<strong>您</strong>完成企业银行账户的设置。',
+                `正在等待<strong>${actor}</strong>完成公司银行账户的设置。`,
+                '等待管理员完成公司银行账户的设置。',
+            ),
+        waitingForSubmitterAccount: ({actor = '', actorType}) =>
+            byActor(
+                actorType,
+                '正在等待<strong>你</strong>添加银行账户。',
+                `正在等待<strong>${actor}</strong>添加银行账户。`,
+                '等待管理员添加银行账户。',
+            ),
+        waitingToAddTransactions: ({actor = '', actorType}) =>
+            byActor(
+                actorType,
+                '正在等待<strong>你</strong>添加费用。',
+                `等待 <strong>${actor}</strong> 添加费用。`,
+                '等待管理员添加费用。',
+            ),
+        waitingToApprove: ({actor = '', actorType}) =>
+            byActor(
+                actorType,
+                '等待<strong>您</strong>批准报销。',
+                `正在等待<strong>${actor}</strong>批准费用。`,
+                '正在等待管理员批准费用。',
+            ),
+        waitingToFixIssues: ({actor = '', actorType}) =>
+            byActor(
+                actorType,
+                '正在等待<strong>你</strong>修复问题。',
+                `正在等待<strong>${actor}</strong>修复问题。`,
+                '正在等待管理员修复问题。',
+            ),
+        waitingToPay: ({actor = '', actorType}) =>
+            byActor(actorType, '等待<strong>你</strong>支付费用。', `等待<strong>${actor}</strong>支付费用。`, '正在等待管理员支付费用。'),
+        waitingToSubmit: ({actor = '', actorType}) =>
+            byActor(
+                actorType,
+                '正在等待<strong>你</strong>提交费用。',
+                `正在等待<strong>${actor}</strong>提交费用。`,
+                '正在等待管理员提交费用。',
+            ),
+    },
+} satisfies TranslationTable['nextStep'];

@@ -1,0 +1,40 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const signerInfoStep = {
+    PDSandFSG: 'PDS和FSG披露文件',
+    PDSandFSGDescription: () =>
+        '我们与Corpay合作，通过API连接其庞大的国际银行合作网络，为Tallivo的全球报销提供支持。根据澳大利亚法规，我们向您提供Corpay的《金融服务指南》（FSG）和《产品披露声明》（PDS）。\n\n这两份文件包含Corpay产品和服务的完整详情及重要信息，请仔细阅读并妥善保存，以备日后查阅。',
+    areYouDirector: ({companyName}) => `您是${companyName}的董事吗？`,
+    chooseFile: '选择文件',
+    codiceFiscale: 'Codice fiscale/税号',
+    codiceFiscaleDescription: '签署人、授权用户和受益所有人的税号（Codice Fiscale）。',
+    enterOneEmail: ({companyName}) => `请输入${companyName}董事的电子邮件地址`,
+    enterSignerInfo: '输入签署人信息',
+    enterTwoEmails: ({companyName}) => `请输入${companyName}的两位董事的电子邮件地址`,
+    error: {
+        emailsMustBeDifferent: '电子邮件地址必须不同',
+    },
+    fullName: '法定全名',
+    hangTight: '请稍候...',
+    id: '身份证件',
+    isConnecting: ({bankAccountLastFour, currency}) =>
+        `正在将以 ${bankAccountLastFour} 结尾的 ${currency} 公司银行账户连接到 Tallivo，以便用 ${currency} 向员工付款。下一步需要董事的签署人信息。`,
+    jobTitle: '职位',
+    legalName: '法定姓名',
+    letsDoubleCheck: '请再核对一遍，确保信息无误。',
+    personalAddress: '个人地址证明（例如水电费账单）',
+    pleaseUpload: '请在下方上传补充文件，以便我们核实您的企业董事身份。',
+    proofOf: '个人地址证明',
+    proofOfDirectors: '董事证明',
+    proofOfDirectorsDescription: '例如：Oncorp公司概况或商业登记证明。',
+    regulationRequiresOneMoreDirector: '法规要求至少再有一位董事作为签署人。',
+    regulationRequiresUs: '法规要求我们核实签署人是否有权代表企业执行此操作。',
+    sendReminder: '发送提醒',
+    signerInfo: '签署人信息',
+    thisStep: '此步骤已完成',
+    uploadID: '上传身份证件和地址证明',
+    weAreWaiting: '我们正在等待其他人验证其企业董事身份。',
+    whatsYourDOB: '您的出生日期是哪天？',
+    whatsYourJobTitle: '您的职位是什么？',
+    whatsYourName: '您的法定姓名是什么？',
+} satisfies TranslationTable['signerInfoStep'];

@@ -1,0 +1,18 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const task = {
+    action: '完成',
+    completed: '已完成',
+    description: '描述',
+    markAsComplete: '标记为已完成',
+    markAsIncomplete: '标记为未完成',
+    messages: {
+        canceled: '删除了任务',
+        completed: '已标记为完成',
+        created: ({title}) => `任务：${title}`,
+        error: '您无权执行此操作',
+        reopened: '已标记为未完成',
+    },
+    task: '任务',
+    title: '标题',
+} satisfies TranslationTable['task'];

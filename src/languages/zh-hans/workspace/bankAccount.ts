@@ -1,0 +1,30 @@
+import CONST from '@src/constants/CONST';
+import type {TranslationTable} from '@src/languages/types';
+
+export const bankAccount = {
+    accountDescriptionWithCards: '此银行账户将用于发放公司卡、报销费用、收取发票款项和支付账单。',
+    allSet: '一切就绪！',
+    almostDone: '即将完成！',
+    areYouSure: '你确定吗？',
+    chooseAnExisting: '选择现有的银行账户来支付费用，或添加新账户。',
+    clearProgress: '重新开始将清除您迄今为止取得的进度。',
+    connectBankAccountNote: '注意：个人银行账户不能用于工作区的付款。',
+    continueWithSetup: '继续设置',
+    disconnectBankAccount: '断开银行账户连接',
+    disconnectYourBankAccount: ({bankName}) => `断开您的 <strong>${bankName}</strong> 银行账户。此账户的任何未完成交易仍将完成。`,
+    finishInChat: '在聊天中完成',
+    letsFinishInChat: '让我们在聊天中完成！',
+    oneMoreThing: '还有一件事！',
+    startOver: '重新开始',
+    streamlinePayments: '简化付款',
+    updateCurrencyPrompt: '您的工作区当前设置为不同于USD的货币。请点击下面的按钮立即将您的货币更新为USD。',
+    updateDetails: '更新详情',
+    updateToUSD: '更新为美元',
+    updateWorkspaceCurrency: '更新工作区货币',
+    workspaceCurrency: '工作区货币',
+    workspaceCurrencyNotSupported: '工作区货币不支持',
+    yesDisconnectMyBankAccount: '是的，断开我的银行账户连接',
+    yesStartOver: '是的，重新开始',
+    youAreAlmostDone: '您的银行账户即将设置完成，之后即可发放公司卡、报销费用、收取发票款项和支付账单。',
+    yourWorkspace: () => `您的工作区设置为不支持的货币。查看<a href="${CONST.CONNECT_A_BUSINESS_BANK_ACCOUNT_HELP_URL}">支持货币列表</a>。`,
+} satisfies TranslationTable['workspace']['bankAccount'];

@@ -1,0 +1,16 @@
+import CONST from '@src/constants/CONST';
+import type {TranslationTable} from '@src/languages/types';
+
+export const invite = {
+    from: '从',
+    genericFailureMessage: '邀请成员加入工作区时发生错误。请再试一次。',
+    invitePeople: '邀请新成员',
+    invited: '邀请',
+    member: '邀请成员',
+    members: '邀请成员',
+    pleaseEnterValidLogin: () => `请确保电子邮件或电话号码有效（例如 ${CONST.EXAMPLE_PHONE_NUMBER}）。`,
+    removed: '移除',
+    to: '到',
+    user: '用户',
+    users: '用户',
+} satisfies TranslationTable['workspace']['invite'];

@@ -1,0 +1,120 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const qbo = {
+    account: '账户',
+    accountDescription: '选择日记账分录的过账账户。',
+    accountingMethods: {
+        alternateText: {
+            ACCRUAL: '自付费用将在最终批准时导出',
+            CASH: '自付费用将在支付时导出',
+        },
+        description: '选择何时导出费用：',
+        label: '何时导出',
+        values: {
+            ACCRUAL: '应计',
+            CASH: '现金',
+        },
+    },
+    accounts: {
+        bill: '供应商账单',
+        billAccountDescription: '选择适用于所有信用卡交易的供应商。',
+        billDescription:
+            '我们会按最后一笔费用的日期，为每份Tallivo报告创建一张列明明细的供应商账单，并记入以下账户。如果该期间已结账，将过账到下一个未结账期间的第一天。',
+        billError: '启用位置时，供应商账单不可用。请选择其他导出选项。',
+        check: '支票',
+        checkError: '启用位置时无法使用支票。请选择其他导出选项。',
+        credit_card: '信用卡',
+        credit_cardAccountDescription: '选择信用卡交易的导出位置。',
+        credit_cardDescription:
+            '我们会自动将信用卡交易的商家名称与 QuickBooks 中对应的供应商匹配。如果没有对应的供应商，我们会创建名为“Credit Card Misc.”的供应商进行关联。',
+        debit_card: '借记卡',
+        debit_cardAccountDescription: '选择借记卡交易的导出位置。',
+        debit_cardDescription:
+            '我们会自动将借记卡交易的商家名称与 QuickBooks 中对应的供应商匹配。如果没有对应的供应商，我们会创建名为“Debit Card Misc.”的供应商进行关联。',
+        journal_entry: '日记账分录',
+        journal_entryError: '启用税收时，日记分录不可用。请选择其他导出选项。',
+    },
+    accountsDescription: '您的 QuickBooks Online 科目表将作为类别导入到 Tallivo。',
+    accountsPayable: '应付账款',
+    accountsPayableDescription: '选择在哪个账户创建供应商账单。',
+    accountsSwitchDescription: '成员创建费用时可以选择已启用的类别。',
+    accountsSwitchTitle: '选择将新科目导入为已启用还是已禁用的类别。',
+    advancedConfig: {
+        accountSelectDescription: '选择支付账单的账户，我们会在 QuickBooks Online 中创建付款。',
+        autoSyncDescription: 'Tallivo将每天自动与 QuickBooks Online 同步。',
+        createEntities: '自动创建实体',
+        createEntitiesDescription: '如果供应商尚不存在，Tallivo会在 QuickBooks Online 中自动创建，并在导出发票时自动创建客户。',
+        inviteEmployees: '邀请员工',
+        inviteEmployeesDescription: '导入 QuickBooks Online 员工记录并邀请员工加入此工作区。',
+        invoiceAccountSelectorDescription: '选择接收发票款项的账户，我们会在 QuickBooks Online 中创建收款记录。',
+        qboBillPaymentAccount: 'QuickBooks 账单付款账户',
+        qboInvoiceDaruzuzionAccount: 'QuickBooks 发票收款账户',
+        reimbursedReportsDescription: '每当使用 Tallivo ACH 支付报告时，相应的账单付款将在以下 QuickBooks Online 账户中创建。',
+    },
+    archive: '应收账款存档',
+    bankAccount: '银行账户',
+    bankAccountDescription: '选择开具支票的账户。',
+    classes: '类',
+    classesDescription: '选择如何在Tallivo中处理 QuickBooks Online 的类。',
+    companyCardsLocationEnabledDescription:
+        'QuickBooks Online 不支持在导出的供应商账单中包含位置。您的工作区已启用位置，因此无法使用此导出选项。',
+    connectedTo: '已连接到',
+    creditCardAccount: '信用卡账户',
+    customers: '客户/项目',
+    customersDescription: '选择如何在Tallivo中处理 QuickBooks Online 的客户/项目。',
+    date: '导出日期',
+    defaultVendorDescription: '设置默认供应商，导出时将应用于所有信用卡交易。',
+    exportCheckDescription: '我们会为每份Tallivo报告创建一张列明明细的支票，并从以下银行账户开出。',
+    exportCompanyCardsDescription: '设置公司卡消费导出到 QuickBooks Online 的方式。',
+    exportDate: {
+        description: '将报告导出到 QuickBooks Online 时使用此日期。',
+        label: '导出日期',
+        values: {
+            LAST_EXPENSE: {
+                description: '报告中最近费用的日期。',
+                label: '最后报销日期',
+            },
+            REPORT_EXPORTED: {
+                description: '报告导出到 QuickBooks Online 的日期。',
+                label: '导出日期',
+            },
+            REPORT_SUBMITTED: {
+                description: '报告提交审批的日期。',
+                label: '提交日期',
+            },
+        },
+    },
+    exportDescription: '配置Tallivo数据导出到 QuickBooks Online 的方式。',
+    exportDestinationAccountsMisconfigurationError: {
+        bill: '选择一个有效的账户进行供应商账单导出',
+        check: '选择一个有效的账户进行支票导出',
+        journal_entry: '选择一个有效的账户进行日记账导出',
+    },
+    exportDestinationSetupAccountsInfo: {
+        bill: '要导出为供应商账单，请在 QuickBooks Online 中设置应付账款账户',
+        check: '要导出为支票，请在 QuickBooks Online 中设置银行账户',
+        journal_entry: '要导出为日记账分录，请在 QuickBooks Online 中设置日记账账户',
+    },
+    exportInvoices: '将发票导出到',
+    exportInvoicesDescription: '将发票导出到 QuickBooks Online 时使用此账户。',
+    exportJournalEntryDescription: '我们会为每份Tallivo报告创建一条列明明细的日记账分录，并过账到以下账户。',
+    exportOutOfPocketExpensesDescription: '设置自付费用导出到 QuickBooks Online 的方式。',
+    exportTallivoCard: '将Tallivo卡交易导出为',
+    exportVendorBillDescription:
+        '我们会为每份Tallivo报告创建一张列明明细的供应商账单，并记入以下账户。如果该期间已结账，将过账到下一个未结账期间的第一天。',
+    importDescription: '选择要从 QuickBooks Online 导入到Tallivo的编码配置。',
+    locations: '位置',
+    locationsDescription: '选择如何在Tallivo中处理 QuickBooks Online 的位置。',
+    locationsLineItemsRestrictionDescription:
+        'QuickBooks Online 不支持在支票或供应商账单中逐项设置位置。如需逐项设置位置，请使用日记账分录和信用卡/借记卡费用。',
+    noAccountsFound: '未找到账户',
+    noAccountsFoundDescription: '在 QuickBooks Online 中添加账户并再次同步连接。',
+    notConfigured: '未配置',
+    outOfPocketTaxEnabledDescription:
+        'QuickBooks Online 不支持在导出的日记账分录中包含税款。您的工作区已启用税款，因此无法使用此导出选项。',
+    outOfPocketTaxEnabledError: '启用税收时，日记分录不可用。请选择其他导出选项。',
+    receivable: '应收账款',
+    taxesDescription: '选择如何在Tallivo中处理 QuickBooks Online 的税款。',
+    taxesJournalEntrySwitchNote: 'QuickBooks Online 不支持日记账分录中的税款。请将您的导出选项更改为供应商账单或支票。',
+    vendor: '供应商',
+} satisfies TranslationTable['workspace']['qbo'];
