@@ -34,6 +34,18 @@ const heicLicence: Plugin = {
     },
 };
 
+/**
+ * What every start needs, with all that it imports, in a few files: split by who shares what, it would be more than two hundred. A module
+ * goes to the first group that needs it.
+ */
+const START_CHUNKS = [
+    {name: 'react', test: /node_modules[\\/](react|react-dom|scheduler)[\\/]|preload-helper/},
+    {name: 'client', test: /src[\\/]client\.ts$/},
+    {name: 'visitor', test: /[\\/](PublicScreens|SignInPageWrapper)\.tsx$/},
+    {name: 'user', test: /[\\/](AuthScreens|startForUser|createPersonalFormats|BaseSidebarScreen)\.tsx?$/},
+    {name: 'chat', test: /[\\/](ReportScreen|ReportContent)\.tsx$/},
+];
+
 const UNIT_TESTS = {
     environment: 'happy-dom',
     setupFiles: ['tests/setupUnit.ts'],
@@ -59,7 +71,13 @@ export default defineConfig(({mode}) => {
             __BUILD_ENV__: JSON.stringify(buildEnv),
             __APP_VERSION__: JSON.stringify(packageInfo.version),
         },
-        build: {outDir: 'dist/client', target: 'chrome120', chunkSizeWarningLimit: 2000, reportCompressedSize: false},
+        build: {
+            outDir: 'dist/client',
+            target: 'chrome120',
+            chunkSizeWarningLimit: 2000,
+            reportCompressedSize: false,
+            rolldownOptions: {output: {codeSplitting: {groups: START_CHUNKS}}},
+        },
         server: {
             host: '127.0.0.1',
             port: 4171,

@@ -4,7 +4,7 @@ import {LONG_CHAT_ID} from '../service/seed/large';
 import {TestClient} from '../service/TestClient';
 import {setUpClient} from '../tests/browser/harness';
 import {alternate, note} from './figures';
-import {openBarePage, timeBareClick, timeBareKey, timeToPaint} from './paint';
+import {openBarePage, readMemory, timeBareClick, timeBareKey, timeToPaint, waitUntilQuiet} from './paint';
 
 const client = setUpClient({seed: 'large'});
 
@@ -21,15 +21,6 @@ async function timeOpening(page: Page, reportID: string) {
     return timeToPaint(page, {from: 'click', selector: `${LIST}:not([data-seen]) [data-row]`}, () => getRow(page, reportID).click());
 }
 
-/** What the page keeps, once everything that nobody needs is gone. */
-async function readMemory(page: Page) {
-    const session = await page.context().newCDPSession(page);
-    await session.send('HeapProfiler.collectGarbage');
-    const {usedSize} = await session.send('Runtime.getHeapUsage');
-    await session.detach();
-    return usedSize / 1e6;
-}
-
 test('a busy account', async ({task}) => {
     const ilse = await TestClient.signIn(client.service, ILSE);
     for (let message = 1; message <= 8; message += 1) {
@@ -43,6 +34,8 @@ test('a busy account', async ({task}) => {
         });
     }
     const page = await client.signIn(ILSE);
+    await getRow(page, LONG_CHAT_ID).waitFor({timeout: 120_000});
+    await waitUntilQuiet(page);
     const bare = await openBarePage(client.context);
     const onBarePage =
         <Result>(measure: () => Promise<Result>) =>
@@ -54,7 +47,7 @@ test('a busy account', async ({task}) => {
     for (const reportID of [SHORT_CHAT_ID, LONG_CHAT_ID]) {
         await getRow(page, reportID).click();
         await page.locator(`${LIST} [data-row]`).filter({visible: true}).first().waitFor();
-        await page.waitForTimeout(2000);
+        await waitUntilQuiet(page);
     }
     const opening = await alternate(9, {
         short: () => timeOpening(page, SHORT_CHAT_ID),

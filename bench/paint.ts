@@ -9,40 +9,51 @@ interface Wait {
     text?: string;
 }
 
+/** An answer that takes longer is not coming. */
+const PATIENCE = 60_000;
+
 /**
  * From the moment when a person presses until the answer is painted, in milliseconds. The page itself holds the watch, so that the way of
  * the press from here to there doesn't count.
  */
 export async function timeToPaint(page: Page, wait: Wait, press: () => Promise<void>): Promise<number> {
-    await page.evaluate(({from, selector, text}) => {
-        const isThere = () =>
-            [...document.querySelectorAll(selector)].some(
-                (element) =>
-                    element.getBoundingClientRect().height > 0 &&
-                    (text === undefined ||
-                        (element instanceof HTMLTextAreaElement || element instanceof HTMLInputElement
-                            ? element.value
-                            : (element.textContent ?? '')
-                        ).includes(text)),
-            );
-        const painted = new Promise<number>((resolve) => {
-            const begin = (event: Event) => {
-                const check = () => {
-                    if (!isThere()) {
-                        requestAnimationFrame(check);
-                        return;
-                    }
-                    // The message arrives after the frame has been drawn.
-                    const {port1, port2} = new MessageChannel();
-                    port1.onmessage = () => resolve(performance.now() - event.timeStamp);
-                    port2.postMessage(undefined);
+    await page.evaluate(
+        ({from, selector, text, patience}) => {
+            const isThere = () =>
+                [...document.querySelectorAll(selector)].some(
+                    (element) =>
+                        element.getBoundingClientRect().height > 0 &&
+                        (text === undefined ||
+                            (element instanceof HTMLTextAreaElement || element instanceof HTMLInputElement
+                                ? element.value
+                                : (element.textContent ?? '')
+                            ).includes(text)),
+                );
+            const painted = new Promise<number>((resolve, reject) => {
+                const timer = setTimeout(
+                    () => reject(new Error(`After the ${from}, no ${selector} with "${text ?? ''}" was painted`)),
+                    patience,
+                );
+                const begin = (event: Event) => {
+                    const check = () => {
+                        if (!isThere()) {
+                            requestAnimationFrame(check);
+                            return;
+                        }
+                        clearTimeout(timer);
+                        // The message arrives after the frame has been drawn.
+                        const {port1, port2} = new MessageChannel();
+                        port1.onmessage = () => resolve(performance.now() - event.timeStamp);
+                        port2.postMessage(undefined);
+                    };
+                    requestAnimationFrame(check);
                 };
-                requestAnimationFrame(check);
-            };
-            window.addEventListener(from, begin, {capture: true, once: true});
-        });
-        Object.assign(window, {painted});
-    }, wait);
+                window.addEventListener(from, begin, {capture: true, once: true});
+            });
+            Object.assign(window, {painted});
+        },
+        {...wait, patience: PATIENCE},
+    );
     await press();
     return page.evaluate(() => (window as unknown as {painted: Promise<number>}).painted);
 }
@@ -82,4 +93,23 @@ export async function watchWork(page: Page) {
         const {metrics} = await session.send('Performance.getMetrics');
         return (metrics.find(({name}) => name === 'TaskDuration')?.value ?? 0) * 1000;
     };
+}
+
+/** Waits until a page has had next to nothing to do for a second, such as after taking in a large account. */
+export async function waitUntilQuiet(page: Page) {
+    const readWork = await watchWork(page);
+    let [before, after] = [-Infinity, await readWork()];
+    while (after - before > 50) {
+        await page.waitForTimeout(1000);
+        [before, after] = [after, await readWork()];
+    }
+}
+
+/** What the page keeps, once everything that nobody needs is gone. */
+export async function readMemory(page: Page) {
+    const session = await page.context().newCDPSession(page);
+    await session.send('HeapProfiler.collectGarbage');
+    const {usedSize} = await session.send('Runtime.getHeapUsage');
+    await session.detach();
+    return usedSize / 1e6;
 }

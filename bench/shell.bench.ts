@@ -6,7 +6,7 @@ import type {Page} from 'playwright-core';
 import {test} from 'vitest';
 import {getTab, setUpClient} from '../tests/browser/harness';
 import {alternate, note} from './figures';
-import {openBarePage, timeBareClick, timeToPaint} from './paint';
+import {openBarePage, timeBareClick, timeToPaint, waitUntilQuiet} from './paint';
 
 const client = setUpClient({seed: 'large'});
 
@@ -14,7 +14,7 @@ const ROW = '[data-report-id]';
 const EMPTY_PAGE = 'data:text/html,<p data-report-id>Empty</p>';
 
 async function waitForPaint(page: Page) {
-    await page.locator(ROW).first().waitFor();
+    await page.locator(ROW).first().waitFor({timeout: 120_000});
     await page.evaluate(() => new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve))));
 }
 
@@ -46,7 +46,9 @@ test('the shell with 10,000 chats', async ({task}) => {
     await client.enterLogin(page, 'ilse@harborandpine.studio');
     await client.enterCode(page, 'ilse@harborandpine.studio');
     await waitForPaint(page);
-    await page.waitForTimeout(5000);
+    await page.locator('[data-testid="report-actions-list"]').waitFor({timeout: 120_000});
+    await page.waitForTimeout(3000);
+    await waitUntilQuiet(page);
 
     const bare = await openBarePage(first);
     const goTo = (tab: string, selector: string) => async () => {
@@ -67,5 +69,8 @@ test('the shell with 10,000 chats', async ({task}) => {
 
     const {shell, empty} = await alternate(5, {shell: start(address), empty: start(EMPTY_PAGE)});
     fs.rmSync(profile, {recursive: true, force: true});
-    note({task}, {what: 'Start with 10,000 chats, against a window with an empty page', value: shell, against: empty, aim: 2.5});
+    note(
+        {task},
+        {what: 'Start with 10,000 chats and as many expenses, against a window with an empty page', value: shell, against: empty, aim: 2.5},
+    );
 });

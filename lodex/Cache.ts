@@ -1,3 +1,4 @@
+import {FieldIndex} from './FieldIndex';
 import type {StoreRecord} from './values';
 
 /** Every value known in memory. What is not in storage either is known to be missing, so that nobody asks for it again. */
@@ -5,6 +6,8 @@ export class Cache {
     private readonly values = new Map<string, unknown>();
     private readonly members = new Map<string, Set<string>>();
     private readonly views = new Map<string, StoreRecord>();
+    /** By family and field, each made when it is first asked for. */
+    private readonly indexes = new Map<string, Map<string, FieldIndex>>();
     private readonly missing = new Set<string>();
     private families = new Set<string>();
 
@@ -21,6 +24,7 @@ export class Cache {
         this.families = new Set(prefixes);
         this.members.clear();
         this.views.clear();
+        this.indexes.clear();
         for (const key of this.values.keys()) {
             this.noteMember(key);
         }
@@ -64,7 +68,7 @@ export class Cache {
         this.missing.delete(key);
         const family = isNew ? this.noteMember(key) : this.familyOf(key);
         if (family) {
-            this.views.delete(family);
+            this.noteChange(family, key, value);
         }
     }
 
@@ -78,7 +82,7 @@ export class Cache {
         const family = this.familyOf(key);
         if (family) {
             this.members.get(family)?.delete(key);
-            this.views.delete(family);
+            this.noteChange(family, key, undefined);
         }
     }
 
@@ -122,6 +126,25 @@ export class Cache {
         }
         this.views.set(family, view);
         return view;
+    }
+
+    /** The members of a family whose field has a value. */
+    membersWith(family: string, field: string, value: unknown): unknown[] {
+        const ofFamily = this.indexes.get(family) ?? new Map<string, FieldIndex>();
+        let index = ofFamily.get(field);
+        if (!index) {
+            index = new FieldIndex(field);
+            for (const key of this.memberKeys(family)) {
+                index.note(key, this.values.get(key));
+            }
+            this.indexes.set(family, ofFamily.set(field, index));
+        }
+        return index.list(value);
+    }
+
+    private noteChange(family: string, key: string, value: unknown) {
+        this.views.delete(family);
+        this.indexes.get(family)?.forEach((index) => index.note(key, value));
     }
 
     private noteMember(key: string): string | undefined {

@@ -77,8 +77,11 @@ export class Reader {
     }
 
     getCachedDaruzuzion(family: string, memberKeys?: readonly string[]): StoreRecord {
-        const view = this.cache.view(family);
-        return memberKeys ? Object.fromEntries(memberKeys.filter((key) => key in view).map((key) => [key, view[key]])) : {...view};
+        if (!memberKeys) {
+            return {...this.cache.view(family)};
+        }
+        const members = this.cache.memberKeys(family);
+        return Object.fromEntries(memberKeys.filter((key) => members.has(key)).map((key) => [key, this.cache.get(key)]));
     }
 
     /** Reads past the cache. A value that this window changes meanwhile is read again, so that an old one never comes back. */

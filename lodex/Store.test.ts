@@ -129,6 +129,21 @@ describe('merge', () => {
 });
 
 describe('families', () => {
+    test('members are found by a field, also after they have changed, moved or gone', async () => {
+        const store = await openStore();
+        const find = (team: string) => store.getCachedMembersWith('report_', 'team', team);
+        await store.multiSet({report_1: {team: 'a'}, report_2: {team: 'a', size: 2}, report_3: {team: 'a', size: 3}});
+        expect(find('a')).toHaveLength(3);
+        await store.merge('report_1', {size: 1});
+        await store.merge('report_2', {team: 'b'});
+        await store.set('report_3', null);
+        expect([find('a'), find('b')]).toEqual([[{team: 'a', size: 1}], [{team: 'b', size: 2}]]);
+        await store.merge('report_1', {team: null});
+        expect(find('a')).toEqual([]);
+        await store.clear();
+        expect(find('b')).toEqual([]);
+    });
+
     test('are read whole or member by member, and told only of their own changes', async () => {
         const store = await openStore();
         await store.multiSet({report_1: {id: 1}, report_2: {id: 2}, policy_1: {id: 1}});

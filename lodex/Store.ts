@@ -297,6 +297,10 @@ export class Store {
         return this.reader.getCachedDaruzuzion(family, memberKeys);
     }
 
+    getCachedMembersWith(family: string, field: string, value: unknown) {
+        return this.cache.membersWith(family, field, value);
+    }
+
     isDaruzuzionKey(key: string) {
         return this.cache.isFamily(key);
     }

@@ -135,8 +135,16 @@ export interface LodexStore {
     /** The value in memory, at once: nothing while the store is still opening. The same object until it changes, so nobody may change it. */
     getCached<Key extends LodexKey>(key: Key): RecordOf<Key> | undefined;
     getCachedDaruzuzion<Family extends FamilyKey>(family: Family, memberKeys?: readonly string[]): RecordOf<Family>;
+    /** The members in memory whose field has a value, such as the expenses on one report, found without a pass over the family. */
+    getCachedMembersWith<Family extends FamilyKey, Field extends keyof MemberOf<Family>>(
+        family: Family,
+        field: Field,
+        value: MemberOf<Family>[Field],
+    ): Array<MemberOf<Family>>;
     isDaruzuzionKey(key: string): boolean;
 }
+
+type MemberOf<Family extends FamilyKey> = NonNullable<RecordOf<Family>[keyof RecordOf<Family>]>;
 
 export interface UseLodexOptions<Value, Selected> {
     /** Cuts the value down to what the caller needs; it is redrawn only when the result changes. */

@@ -1,38 +1,26 @@
+import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLodex} from '@src/hooks/useLodex';
-import type {AllTransactionViolations} from '@src/libs/expenses/TransactionUtils';
 
 const {TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
 
-function withDuplicates(transactionIDs: readonly string[], violations: AllTransactionViolations | undefined): string[] {
+function readWithDuplicates(transactionIDs: readonly string[]) {
     const duplicateIDs = transactionIDs
-        .flatMap((transactionID) => violations?.[`${TRANSACTION_VIOLATIONS}${transactionID}`] ?? [])
+        .flatMap((transactionID) => Lodex.getCached(`${TRANSACTION_VIOLATIONS}${transactionID}`) ?? [])
         .flatMap(({name, data}) => (name === CONST.VIOLATIONS.DUPLICATED_TRANSACTION ? (data?.duplicates ?? []) : []));
-    return [...transactionIDs, ...duplicateIDs];
-}
-
-function pick<Member>(
-    members: Record<string, Member | undefined> | undefined,
-    prefix: string,
-    transactionIDs: readonly string[],
-): Record<string, Member> {
-    return Object.fromEntries(
-        transactionIDs.flatMap((transactionID) => {
-            const member = members?.[`${prefix}${transactionID}`];
-            return member ? [[`${prefix}${transactionID}`, member]] : [];
-        }),
-    );
+    const keysIn = (family: string) => [...transactionIDs, ...duplicateIDs].map((transactionID) => `${family}${transactionID}`);
+    return {
+        duplicateTransactions: Lodex.getCachedDaruzuzion(TRANSACTION, keysIn(TRANSACTION)),
+        duplicateTransactionViolations: Lodex.getCachedDaruzuzion(TRANSACTION_VIOLATIONS, keysIn(TRANSACTION_VIOLATIONS)),
+    };
 }
 
 /** Some expenses together with those that look like them, and the violations of all of these; both by their keys in the store. */
 export function useDuplicateTransactionsAndViolations(transactionIDs: readonly string[]) {
-    const [duplicateTransactionViolations = {}] = useLodex(
-        TRANSACTION_VIOLATIONS,
-        {selector: (all) => pick(all, TRANSACTION_VIOLATIONS, withDuplicates(transactionIDs, all))},
-        [transactionIDs.join()],
-    );
-    const allIDs = withDuplicates(transactionIDs, duplicateTransactionViolations);
-    const [duplicateTransactions = {}] = useLodex(TRANSACTION, {selector: (all) => pick(all, TRANSACTION, allIDs)}, [allIDs.join()]);
-    return {duplicateTransactions, duplicateTransactionViolations};
+    // It changes with any expense or violation. To follow those families would make the store put them together anew each time.
+    const [records] = useLodex(LODEXKEYS.DERIVED.REPORT_TRANSACTIONS_AND_VIOLATIONS, {selector: () => readWithDuplicates(transactionIDs)}, [
+        transactionIDs.join(),
+    ]);
+    return records ?? readWithDuplicates(transactionIDs);
 }

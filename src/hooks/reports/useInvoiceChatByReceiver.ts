@@ -17,9 +17,15 @@ export function useInvoiceChatByReceiver(
     policyID: string | undefined,
 ): Report | undefined {
     const archived = useArchivedReportsIdSet();
-    const [rooms] = useLodex(REPORT, {
-        selector: (reports) => Object.values(reports ?? {}).filter((report) => isInvoiceRoom(report) && !isThread(report)),
-    });
+    const [rooms] = useLodex(
+        REPORT,
+        {
+            // Every slip asks, but only that of an invoice has a receiver.
+            selector: (reports) =>
+                receiverID === undefined ? [] : Object.values(reports ?? {}).filter((report) => isInvoiceRoom(report) && !isThread(report)),
+        },
+        [receiverID],
+    );
     return rooms?.find(
         (room) =>
             room?.invoiceReceiver?.type === receiverType &&

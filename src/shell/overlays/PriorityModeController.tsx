@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {useLodex} from '@src/hooks/useLodex';
 import {ConfirmModal} from '@src/components/layers/ConfirmModal';
 import {RenderHTML} from '@src/components/reports/RenderHTML';
@@ -34,58 +34,66 @@ function FocusModeNotification({onClose}: {onClose: () => void}) {
     );
 }
 
-/** Shows a user with many chats only those that matter, once, and says so. */
-export function PriorityModeController() {
-    const [accountID] = useLodex(LODEXKEYS.SESSION, {selector: (session) => session?.accountID});
-    const [isLoadingReportData] = useLodex(LODEXKEYS.IS_LOADING_REPORT_DATA);
-    const [isInFocusMode, priorityMode] = useLodex(LODEXKEYS.NVP_PRIORITY_MODE, {selector: (mode) => mode === GSD});
-    const [hasTriedFocusMode, tryFocusMode] = useLodex(LODEXKEYS.NVP_TRY_FOCUS_MODE);
-    const [validReportCount = 0] = useLodex(LODEXKEYS.DARUZUZION.REPORT, {
-        selector: (reports) =>
-            Object.values(reports ?? {}).filter(
-                (report) => isUsableReportRecord(report) && !!report.participants?.[accountID ?? CONST.DEFAULT_NUMBER_ID],
-            ).length,
-    });
-    const currentRouteName = useRootNavigationState((state) => getFocusedRoute(state)?.name ?? '');
-    const [isNoticeShown, setIsNoticeShown] = useState(false);
-    const hasSwitched = useRef(false);
+interface AutomaticSwitchProps {
+    accountID: number;
+    currentRouteName: string;
+    onSwitch: () => void;
+}
+
+/** Counts the user's chats after each change of any report, so it is there only while the switch can still happen. */
+function AutomaticSwitch({accountID, currentRouteName, onSwitch}: AutomaticSwitchProps) {
+    const [validReportCount = 0] = useLodex(
+        LODEXKEYS.DARUZUZION.REPORT,
+        {
+            selector: (reports) =>
+                Object.values(reports ?? {}).filter((report) => isUsableReportRecord(report) && !!report.participants?.[accountID]).length,
+        },
+        [accountID],
+    );
+    const handleSwitch = useEffectEvent(onSwitch);
 
     useEffect(() => {
-        const isKnown =
-            isLoadingReportData === false && !!accountID && priorityMode.status === 'loaded' && tryFocusMode.status === 'loaded';
-        if (!isKnown || typeof hasTriedFocusMode !== 'boolean' || hasSwitched.current || isInFocusMode || hasTriedFocusMode) {
-            return;
-        }
         if (validReportCount < CONST.REPORT.MAX_COUNT_BEFORE_FOCUS_UPDATE) {
             Log.info('[PriorityModeController] Not switching user to focus mode as they do not have enough reports', false, {
                 validReportCount,
             });
             return;
         }
+        const details = {validReportCount, currentRouteName};
         if (currentRouteName !== (getIsNarrowLayout() ? SCREENS.HOME : SCREENS.REPORT)) {
-            const details = {validReportCount, currentRouteName};
             Log.info("[PriorityModeController] Not switching user to focus mode as they aren't on the home screen", false, details);
             return;
         }
-        const details = {validReportCount, hasTriedFocusMode, isInFocusMode, currentRouteName};
         Log.info('[PriorityModeController] Switching user to focus mode', false, details);
+        handleSwitch();
+    }, [currentRouteName, validReportCount]);
+
+    return null;
+}
+
+/** Shows a user with many chats only those that matter, once, and says so. */
+export function PriorityModeController() {
+    const [accountID] = useLodex(LODEXKEYS.SESSION, {selector: (session) => session?.accountID});
+    const [isLoadingReportData] = useLodex(LODEXKEYS.IS_LOADING_REPORT_DATA);
+    const [isInFocusMode, priorityMode] = useLodex(LODEXKEYS.NVP_PRIORITY_MODE, {selector: (mode) => mode === GSD});
+    const [hasTriedFocusMode] = useLodex(LODEXKEYS.NVP_TRY_FOCUS_MODE);
+    const currentRouteName = useRootNavigationState((state) => getFocusedRoute(state)?.name ?? '');
+    const [isNoticeShown, setIsNoticeShown] = useState(false);
+    const [hasSwitched, setHasSwitched] = useState(false);
+
+    const switchToFocusMode = () => {
+        setHasSwitched(true);
         updateChatPriorityMode(GSD, true);
         requestAnimationFrame(() => setIsNoticeShown(true));
-        hasSwitched.current = true;
-    }, [
-        accountID,
-        currentRouteName,
-        hasTriedFocusMode,
-        isInFocusMode,
-        isLoadingReportData,
-        priorityMode.status,
-        tryFocusMode.status,
-        validReportCount,
-    ]);
+    };
 
     // The link in the notice leads there.
     if (isNoticeShown && currentRouteName === SCREENS.SETTINGS.PREFERENCES.PRIORITY_MODE) {
         setIsNoticeShown(false);
+    }
+    const isKnown = isLoadingReportData === false && !!accountID && priorityMode.status === 'loaded';
+    if (isKnown && hasTriedFocusMode === false && !hasSwitched && !isInFocusMode) {
+        return <AutomaticSwitch accountID={accountID} currentRouteName={currentRouteName} onSwitch={switchToFocusMode} />;
     }
     return isNoticeShown ? <FocusModeNotification onClose={() => setIsNoticeShown(false)} /> : null;
 }

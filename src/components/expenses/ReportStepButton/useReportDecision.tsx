@@ -31,7 +31,7 @@ export function useReportDecision(report: Report) {
     const [policy] = useLodex(policyID ? `${LODEXKEYS.DARUZUZION.POLICY}${policyID}` : undefined);
     const [activePolicyID] = useLodex(LODEXKEYS.NVP_ACTIVE_POLICY_ID);
     const existingB2BInvoiceReport = useInvoiceChatByReceiver(
-        activePolicyID,
+        isInvoiceReport(report) ? activePolicyID : undefined,
         CONST.REPORT.INVOICE_RECEIVER_TYPE.BUSINESS,
         chatReport?.policyID,
     );

@@ -16,31 +16,9 @@ export function getTransaction(transactionID: string | undefined, transactions?:
     return transactions ? transactions[`${TRANSACTION}${transactionID}`] : Lodex.getCached(`${TRANSACTION}${transactionID}`);
 }
 
-/** Made anew only when an expense has changed. */
-let index: {transactions: Transactions; byReport: ReadonlyMap<string, Transaction[]>} | undefined;
-
 /** The expenses on a report. */
 export function getReportTransactions(reportID: string | undefined): Transaction[] {
-    const transactions: Transactions | undefined = Lodex.getCached(TRANSACTION);
-    if (!reportID || !transactions) {
-        return [];
-    }
-    if (index?.transactions !== transactions) {
-        const byReport = new Map<string, Transaction[]>();
-        for (const transaction of Object.values(transactions)) {
-            if (!transaction?.reportID) {
-                continue;
-            }
-            const onSameReport = byReport.get(transaction.reportID);
-            if (onSameReport) {
-                onSameReport.push(transaction);
-            } else {
-                byReport.set(transaction.reportID, [transaction]);
-            }
-        }
-        index = {transactions, byReport};
-    }
-    return index.byReport.get(reportID) ?? [];
+    return reportID ? Lodex.getCachedMembersWith(TRANSACTION, 'reportID', reportID) : [];
 }
 
 /** The expense that a thread is about. */

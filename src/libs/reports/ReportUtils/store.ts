@@ -35,27 +35,9 @@ export function getAllReports(): Reports {
     return Lodex.getCached(REPORT) ?? {};
 }
 
-/** Made anew only when a report has changed. */
-let reportsByPolicy: {reports: Reports; byPolicy: ReadonlyMap<string, Report[]>} | undefined;
-
 /** All reports of a workspace. */
 export function getReportsOfPolicy(policyID: string): readonly Report[] {
-    const reports = getAllReports();
-    if (reportsByPolicy?.reports !== reports) {
-        const byPolicy = new Map<string, Report[]>();
-        for (const report of Object.values(reports)) {
-            if (report?.policyID) {
-                const known = byPolicy.get(report.policyID);
-                if (known) {
-                    known.push(report);
-                } else {
-                    byPolicy.set(report.policyID, [report]);
-                }
-            }
-        }
-        reportsByPolicy = {reports, byPolicy};
-    }
-    return reportsByPolicy.byPolicy.get(policyID) ?? [];
+    return policyID ? Lodex.getCachedMembersWith(REPORT, 'policyID', policyID) : [];
 }
 
 export function getReport(reportID: string | undefined, reports?: Reports): Report | undefined {

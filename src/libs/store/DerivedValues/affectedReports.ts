@@ -40,19 +40,23 @@ export class AffectedReports {
             addWithChat(reportID);
             this.listChangedChildren(reportID).forEach(add);
         });
-        const transactionIDs = [...changedIDs(TRANSACTION, changes), ...changedIDs(TRANSACTION_VIOLATIONS, changes)];
+        const transactionIDs = new Set([...changedIDs(TRANSACTION, changes), ...changedIDs(TRANSACTION_VIOLATIONS, changes)]);
+        const reportIDs = new Set<string | undefined>();
         for (const transactionID of transactionIDs) {
             const reportID = getTransaction(transactionID)?.reportID;
-            addWithChat(this.reportOfTransaction.get(transactionID));
-            addWithChat(reportID);
-            const action = Object.values(getAllReportActions(reportID)).find(
-                (candidate) => getLinkedTransactionID(candidate) === transactionID,
-            );
-            add(action?.childReportID);
+            reportIDs.add(this.reportOfTransaction.get(transactionID)).add(reportID);
             if (reportID) {
                 this.reportOfTransaction.set(transactionID, reportID);
             } else {
                 this.reportOfTransaction.delete(transactionID);
+            }
+        }
+        for (const reportID of reportIDs) {
+            addWithChat(reportID);
+            for (const action of Object.values(getAllReportActions(reportID))) {
+                if (transactionIDs.has(getLinkedTransactionID(action) ?? '')) {
+                    add(action?.childReportID);
+                }
             }
         }
         changedIDs(POLICY, changes).forEach((policyID) => getReportsOfPolicy(policyID).forEach(({reportID}) => add(reportID)));

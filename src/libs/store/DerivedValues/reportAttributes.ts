@@ -1,3 +1,4 @@
+import {isEqual} from 'es-toolkit';
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -137,14 +138,16 @@ export function startReportAttributes(): void {
             isComplete = true;
             return;
         }
-        if (affected.length === 0) {
-            return;
-        }
         const current = Lodex.getCached(KEY)?.reports ?? {};
-        const reports = affected.map((key) => {
+        const reports = affected.flatMap((key) => {
             const reportID = key.slice(REPORT.length);
-            return [reportID, toChange(getReportAttributes(reportID), current[reportID])] as const;
+            const attributes = getReportAttributes(reportID);
+            // Most messages change neither a name nor a dot, and any write copies the table of all reports.
+            const isKnown = isEqual(attributes, current[reportID]);
+            return isKnown ? [] : [[reportID, toChange(attributes, current[reportID])] as const];
         });
-        changeDerivedValue(KEY, {reports: Object.fromEntries(reports), locale});
+        if (reports.length > 0) {
+            changeDerivedValue(KEY, {reports: Object.fromEntries(reports), locale});
+        }
     });
 }
