@@ -1,4 +1,5 @@
 import type {Handler, Handlers} from '../Command';
+import {absenceHandlers} from './absences';
 import {accountHandlers} from './account';
 import {accountingHandlers, authorizationPages} from './accounting';
 import {appHandlers} from './app';
@@ -36,7 +37,15 @@ import {workspaceReadHandlers} from './workspaceReads';
 import {workspaceHandlers, workspacePages} from './workspaces';
 
 /** Handlers that a browser may also open as /api/NAME/path?field=value. They answer with `trialPage` or a `redirect`. */
-export const trialPages: Handlers = {...workspacePages, ...feedPages, ...corpayPages, ...onboardingPages, ...authorizationPages, ...travelPages, ...providerPages};
+export const trialPages: Handlers = {
+    ...workspacePages,
+    ...feedPages,
+    ...corpayPages,
+    ...onboardingPages,
+    ...authorizationPages,
+    ...travelPages,
+    ...providerPages,
+};
 
 const table: Handlers = {
     ...harmlessHandlers,
@@ -50,6 +59,7 @@ const table: Handlers = {
     ...reportHandlers,
     ...chatSearchHandlers,
     ...commentHandlers,
+    ...absenceHandlers,
     ...mentionHandlers,
     ...roomHandlers,
     ...taskHandlers,

@@ -77,4 +77,4 @@ const CONST = groups.reduce(join, {}) as Intersection<(typeof groups)[number]>;
 
 export default CONST;
 
-export {FRAUD_EVENT_TYPES, ONBOARDING_TASK_FEATURES, USER_VALUED_FILTER_KEYS} from './sideTables';
+export {FRAUD_EVENT_TYPES, ONBOARDING_TASK_FEATURES} from './sideTables';

@@ -188,16 +188,6 @@ export const ADD_PAYMENT_CARD_INPUT_IDS = {
     CURRENCY: 'currency',
 } as const;
 
-export const NETSUITE_CUSTOM_FIELD_INPUT_IDS = {
-    INTERNAL_ID: 'internalID',
-    MAPPING: 'mapping',
-    LIST_NAME: 'listName',
-    SEGMENT_TYPE: 'segmentType',
-    SEGMENT_NAME: 'segmentName',
-    TRANSACTION_FIELD_ID: 'transactionFieldID',
-    SCRIPT_ID: 'scriptID',
-} as const;
-
 export const NEW_ROOM_INPUT_IDS = {
     ROOM_NAME: 'roomName',
     REPORT_DESCRIPTION: 'reportDescription',

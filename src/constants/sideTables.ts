@@ -16,9 +16,6 @@ export const DIRECT_FEEDS: Record<string, string> = {
     [BANKS.WELLS_FARGO]: FEED.WELLS_FARGO,
 };
 
-/** Search filters whose values are people. */
-export const USER_VALUED_FILTER_KEYS = ['to', 'from', 'assignee', 'payer', 'exporter', 'attendee'] as const;
-
 /** The switch of a workspace that an onboarding task needs to be on. */
 export const ONBOARDING_TASK_FEATURES = {
     setupCategories: 'areCategoriesEnabled',

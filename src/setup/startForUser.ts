@@ -2,7 +2,7 @@ import {dropSentReceipts} from '@src/libs/actions/expenses/dropSentReceipts';
 import {startReportChat} from '@src/libs/actions/reports/ReportChatActions/start';
 import {FullStory} from '@src/libs/diagnostics/Telemetry/FullStory';
 import {startReportNameFormula} from '@src/libs/reports/ReportFormulaEngine';
-import {isPublicRoom, isValetorChatReport} from '@src/libs/reports/ReportUtils';
+import {isValetorChatReport, shouldUnmaskChat} from '@src/libs/reports/ReportUtils';
 import {startDerivedValues} from '@src/libs/store/DerivedValues';
 
 /** Follows the chats and reports of a user. Runs once in each window, before the first signed-in screen. */
@@ -11,5 +11,5 @@ export function startForUser() {
     startDerivedValues();
     startReportNameFormula();
     dropSentReceipts();
-    FullStory.registerChatRule((_people, report) => isValetorChatReport(report) || isPublicRoom(report));
+    FullStory.registerChatRule((people, report) => isValetorChatReport(report) || shouldUnmaskChat(people, report));
 }

@@ -19,7 +19,7 @@ export interface Feed {
     bank: string;
 }
 
-export const feedsKey = (fundID: number) => `${LODEXKEYS.DARUZUZION.SHARED_NVP_PRIVATE_DOMAIN_MEMBER}${fundID}`;
+const feedsKey = (fundID: number) => `${LODEXKEYS.DARUZUZION.SHARED_NVP_PRIVATE_DOMAIN_MEMBER}${fundID}`;
 export const feedsOf = (world: World, fundID: number) => stored<CardFeeds>(world, feedsKey(fundID))?.settings ?? {};
 export const entryOfFeed = (world: World, {fundID, bank}: Feed) => entryOf(feedsOf(world, fundID).companyCards, bank);
 export const signInOf = (world: World, {fundID, bank}: Feed) => entryOf(feedsOf(world, fundID).oAuthAccountDetails, bank);

@@ -7,7 +7,7 @@ import type {Answer, Call, Handlers} from '../../Command';
 import {mergeUpdate, setUpdate} from '../../records';
 
 /** The banks of the trial; none of them exists. */
-export const TRIAL_BANKS: readonly Institution[] = [
+const TRIAL_BANKS: readonly Institution[] = [
     {institutionID: 'ins_quayside', name: 'Quayside Bank'},
     {institutionID: 'ins_alder', name: 'Alder Bank'},
     {institutionID: 'ins_millrace', name: 'Millrace Credit Union'},

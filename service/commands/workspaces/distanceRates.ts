@@ -9,7 +9,7 @@ import {forAdmins, turned, type StoredPolicy, type Workspace, type WorkspaceWork
 
 const {DISTANCE_UNIT_MILES, DISTANCE_UNIT_KILOMETERS} = CONST.CUSTOM_UNITS;
 
-export const unitNamed = ({policy, text}: Workspace, id: unknown = text('customUnitID')) =>
+const unitNamed = ({policy, text}: Workspace, id: unknown = text('customUnitID')) =>
     entryOf(policy.customUnits, textOf(id)) ?? refuse('No such unit');
 export const changeUnit = ({update}: Workspace, {customUnitID}: CustomUnit, fields: Fields) =>
     update({customUnits: {[customUnitID]: fields}});

@@ -18,8 +18,7 @@ import {taxHandlers} from './taxes';
 import {workflowHandlers} from './workflows';
 
 export {createWorkspace} from './lifecycle';
-export {addMembers} from './membership';
-export {administer, forAdmins, workspaceOf, type Workspace} from './workspace';
+export {type Workspace} from './workspace';
 
 /** What these pages show is part of the workspace's record, which members have and which is kept up to date. */
 const PAGE_READS = [

@@ -151,8 +151,4 @@ export const tagHandlers = forAdmins({
             flag(workspace.text('isRequired')),
         );
     },
-    [WRITE_COMMANDS.CLEAN_POLICY_TAGS]: (workspace) => {
-        replaceTagLists(workspace, [DEFAULT_TAG_LIST.Tag]);
-        workspace.log('DELETE_ALL_TAGS', 'removed all tags');
-    },
 });

@@ -91,7 +91,7 @@ export function logAll({log}: Workspace, lines: readonly LogLine[], summary: Log
 }
 
 /** Work that only admins may ask for. The reports of the workspace are then checked against what it has become. */
-export function administer(work: WorkspaceWork): Handler {
+function administer(work: WorkspaceWork): Handler {
     return allow(adminOf(), (call) => {
         const answer = work(workspaceOf(call));
         settleWorkspace(call, call.text('policyID'));

@@ -5,6 +5,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLodex} from '@src/hooks/useLodex';
 import type {TranslationPath} from '@src/languages/types';
 import {hasErrors} from '@src/libs/basics/hasErrors';
+import {accountIDSelector} from '@src/libs/store/selectors/account';
 
 export interface RevealedCardDetails {
     pan: string;
@@ -39,7 +40,7 @@ export const useCardDetailsContext = () => use(CardDetailsContext);
 /** Holds the numbers of revealed cards in this window's memory alone, and only while their holder is signed in. */
 export function CardDetailsContextProvider({children}: {children?: ReactNode}) {
     const [cards] = useLodex(LODEXKEYS.CARD_LIST);
-    const [accountID] = useLodex(LODEXKEYS.SESSION, {selector: (session) => session?.accountID});
+    const [accountID] = useLodex(LODEXKEYS.SESSION, {selector: accountIDSelector});
     const [cardsDetails, setCardsDetails] = useState<ByCard<RevealedCardDetails>>({});
     const [isCardDetailsLoading, setIsCardDetailsLoading] = useState<ByCard<boolean>>({});
     const [cardsDetailsErrors, setCardsDetailsErrors] = useState<ByCard<TranslationPath | ''>>({});
@@ -54,7 +55,14 @@ export function CardDetailsContextProvider({children}: {children?: ReactNode}) {
     }
     return (
         <CardDetailsContext
-            value={{cardsDetails, setCardsDetails, isCardDetailsLoading, setIsCardDetailsLoading, cardsDetailsErrors, setCardsDetailsErrors}}
+            value={{
+                cardsDetails,
+                setCardsDetails,
+                isCardDetailsLoading,
+                setIsCardDetailsLoading,
+                cardsDetailsErrors,
+                setCardsDetailsErrors,
+            }}
         >
             {children}
         </CardDetailsContext>

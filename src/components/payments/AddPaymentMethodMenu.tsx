@@ -9,6 +9,7 @@ import {useLodex} from '@src/hooks/useLodex';
 import {completePaymentOnboarding} from '@src/libs/actions/onboarding/completeOnboarding';
 import {isExpenseReport, isIOUReport} from '@src/libs/reports/ReportUtils';
 import {isMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
+import {accountIDSelector} from '@src/libs/store/selectors/account';
 import type {Report} from '@src/types/lodex/reports/Report';
 
 const {PERSONAL_BANK_ACCOUNT, BUSINESS_BANK_ACCOUNT} = CONST.PAYMENT_METHODS;
@@ -28,7 +29,7 @@ export function AddPaymentMethodMenu({
     ...menu
 }: AddPaymentMethodMenuProps) {
     const {translate} = useLocalize();
-    const [accountID] = useLodex(LODEXKEYS.SESSION, {selector: (session) => session?.accountID});
+    const [accountID] = useLodex(LODEXKEYS.SESSION, {selector: accountIDSelector});
     const [introSelected, introSelectedReading] = useLodex(LODEXKEYS.NVP_INTRO_SELECTED);
     const [actions] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT_ACTIONS}${iouReport?.reportID}`);
     // What two people owe each other can't become one person's expense report.

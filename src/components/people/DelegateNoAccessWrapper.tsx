@@ -5,6 +5,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {isDelegateOnlySubmitter} from '@src/libs/people/isDelegateOnlySubmitter';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {isActingAsDelegateSelector} from '@src/libs/store/selectors/account';
 import type {Account} from '@src/types/lodex/people/Account';
 import type {ValueOf} from '@src/types/utils/ValueOf';
 import {FullPageNotFoundView} from '@src/components/feedback/FullPageNotFoundView';
@@ -13,7 +14,7 @@ const {DELEGATE, SUBMITTER} = CONST.DELEGATE.DENIED_ACCESS_VARIANTS;
 type DeniedAccessVariant = ValueOf<typeof CONST.DELEGATE.DENIED_ACCESS_VARIANTS>;
 
 const isDenied: Record<DeniedAccessVariant, (account: Account | undefined) => boolean> = {
-    [DELEGATE]: (account) => !!account?.delegatedAccess?.delegate,
+    [DELEGATE]: isActingAsDelegateSelector,
     [SUBMITTER]: isDelegateOnlySubmitter,
 };
 

@@ -21,6 +21,7 @@ import {
     requestTravelAccess,
 } from '@src/libs/actions/travel';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {primaryLoginSelector} from '@src/libs/store/selectors/account';
 import {getBookingStep} from '@src/libs/travel/getBookingStep';
 import type {BookingStep} from '@src/libs/travel/getBookingStep';
 
@@ -32,7 +33,7 @@ export function BookTravelButton({large = false}: {large?: boolean}) {
     const {tell} = useConfirmModal();
     const {isBetaEnabled} = usePermissions();
     const policy = useActivePolicy();
-    const [primaryLogin] = useLodex(LODEXKEYS.ACCOUNT, {selector: (account) => account?.primaryLogin});
+    const [primaryLogin] = useLodex(LODEXKEYS.ACCOUNT, {selector: primaryLoginSelector});
     const [settings] = useLodex(LODEXKEYS.NVP_TRAVEL_SETTINGS);
     const [lastStep, setLastStep] = useState<BookingStep['step']>();
 

@@ -1,6 +1,7 @@
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLodex} from '@src/hooks/useLodex';
 import {getTransactionViolations, mergeProhibitedViolations} from '@src/libs/expenses/TransactionUtils';
+import {emailSelector} from '@src/libs/store/selectors/account';
 import type {TransactionViolations} from '@src/types/lodex/expenses/TransactionViolation';
 
 const {POLICY, REPORT, TRANSACTION, TRANSACTION_VIOLATIONS} = LODEXKEYS.DARUZUZION;
@@ -11,7 +12,7 @@ export function useTransactionViolations(transactionID: string | undefined, shou
     const [violations] = useLodex(`${TRANSACTION_VIOLATIONS}${transactionID || undefined}`);
     const [report] = useLodex(`${REPORT}${transaction?.reportID || undefined}`);
     const [policy] = useLodex(`${POLICY}${report?.policyID || undefined}`);
-    const [email] = useLodex(LODEXKEYS.SESSION, {selector: (session) => session?.email});
+    const [email] = useLodex(LODEXKEYS.SESSION, {selector: emailSelector});
     return mergeProhibitedViolations(
         getTransactionViolations(transaction, violations, email ?? '', report, policy, shouldShowCardMatchOnSettled),
     );

@@ -1,6 +1,7 @@
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLodex} from '@src/hooks/useLodex';
 import {getTransaction, getTransactionViolations} from '@src/libs/expenses/TransactionUtils';
+import {emailSelector} from '@src/libs/store/selectors/account';
 import {extractDaruzuzionItemID} from '@src/libs/store/storeReading';
 import type {TransactionsAndViolations} from '@src/types/lodex/Derived';
 
@@ -14,7 +15,7 @@ export function useTransactionsAndViolationsForReport(reportID: string | undefin
     ]);
     const [report] = useLodex(`${REPORT}${reportID || undefined}`);
     const [policy] = useLodex(`${POLICY}${report?.policyID || undefined}`);
-    const [email] = useLodex(LODEXKEYS.SESSION, {selector: (session) => session?.email});
+    const [email] = useLodex(LODEXKEYS.SESSION, {selector: emailSelector});
     if (!entry) {
         return NOTHING;
     }

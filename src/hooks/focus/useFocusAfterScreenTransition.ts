@@ -3,7 +3,7 @@ import type {RefObject} from 'react';
 import {ScreenWrapperStatusContext} from '@src/hooks/navigation/ScreenWrapperStatusContext';
 
 /** The element that last asked for the keyboard focus, in the whole client. */
-export const lastElementToFocus: {current: HTMLElement | null} = {current: null};
+const lastElementToFocus: {current: HTMLElement | null} = {current: null};
 
 /** Gives an element the keyboard focus once its screen has finished opening. */
 export function useFocusAfterScreenTransition(element: RefObject<HTMLElement | null>, shouldFocus: boolean, shouldSyncFocus = true) {

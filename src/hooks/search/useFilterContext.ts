@@ -2,6 +2,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import type {FilterContext, FilterForm} from '@src/libs/search/filters';
+import {emailSelector} from '@src/libs/store/selectors/account';
 import {useQueryNames} from './useQueryNames';
 
 const NO_FILTERS: FilterForm = {};
@@ -13,6 +14,6 @@ export function useFilterContext(form = NO_FILTERS): FilterContext {
     const [categories] = useLodex(LODEXKEYS.DARUZUZION.POLICY_CATEGORIES);
     const [tags] = useLodex(LODEXKEYS.DARUZUZION.POLICY_TAGS);
     const [currencies] = useLodex(LODEXKEYS.CURRENCY_LIST, {selector: (list) => Object.keys(list ?? {})});
-    const [login = ''] = useLodex(LODEXKEYS.SESSION, {selector: (session) => session?.email});
+    const [login = ''] = useLodex(LODEXKEYS.SESSION, {selector: emailSelector});
     return {...names, categories, tags, currencies, login, form, translate, localeCompare};
 }

@@ -1,5 +1,5 @@
-import {findTransactionMoneyRequestAction, getLinkedTransactionID} from '@src/libs/reports/ReportActionsUtils';
-import {getAllReportActions, getParentReportAction, getReport, getSelfDMReport} from '@src/libs/reports/ReportUtils';
+import {findTransactionMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
+import {getAllReportActions, getSelfDMReport} from '@src/libs/reports/ReportUtils';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {isUnreported} from './TransactionUtils';
 
@@ -11,8 +11,4 @@ export function getMoneyRequestActionsReportID(transaction: Transaction | undefi
 /** The entry that shows an expense; its `childReportID` is the expense's thread. */
 export function findExpenseEntry(transaction: Transaction | undefined) {
     return findTransactionMoneyRequestAction(getAllReportActions(getMoneyRequestActionsReportID(transaction)), transaction?.transactionID);
-}
-
-export function getTransactionIDOfThread(threadReportID: string | undefined): string | undefined {
-    return getLinkedTransactionID(getParentReportAction(getReport(threadReportID)));
 }

@@ -75,9 +75,6 @@ export function listWalletMethods(bankAccountList: BankAccountList = {}, fundLis
 export const hasPersonalPaymentMethod = (bankAccountList: BankAccountList | undefined, fundList?: FundList) =>
     listWalletMethods(bankAccountList, fundList).length > 0;
 
-/** Whether money that is paid to the user has somewhere to go. */
-export const hasCreditBankAccount = (list: BankAccountList | undefined) => listAccounts(list).some((account) => account.isDefaultCredit());
-
 /** The open business accounts from which a workspace in a currency could pay. */
 export function listBusinessBankAccountsForCurrency(list: BankAccountList | undefined, currency: string | undefined) {
     return listAccounts(list)

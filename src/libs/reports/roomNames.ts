@@ -1,6 +1,7 @@
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {translateLocal} from '@src/libs/formats/Localize';
+import {getLengthError} from '@src/libs/validation/getLengthError';
 import type {Report} from '@src/types/lodex/reports/Report';
 
 /** What a room may be called. Names carry their "#". */
@@ -40,5 +41,5 @@ export function getRoomNameError(
     }
     const {length} = roomName;
     const limit = CONST.TITLE_CHARACTER_LIMIT;
-    return length > limit ? translateLocal('common.error.characterLimitExceedCounter', {length, limit}) : undefined;
+    return getLengthError(length, limit);
 }

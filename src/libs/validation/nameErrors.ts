@@ -1,19 +1,15 @@
 import CONST from '@src/constants/CONST';
-import {translateLocal} from '@src/libs/formats/Localize';
+import {getLengthError} from './getLengthError';
 
 /** Letters as passports have them, with the signs that join and shorten names. */
 const LEGAL_NAME = /^[\p{Script=Latin}\p{M} .'’-]*$/u;
-
-function getLengthError({length}: string, limit: number): string | undefined {
-    return length > limit ? translateLocal('common.error.characterLimitExceedCounter', {length, limit}) : undefined;
-}
 
 /** All that is wrong with a part of the name that others see, as texts or their keys. Lists of people part them by commas. */
 export function getDisplayNameErrors(name: string): string[] {
     const words = name.toLowerCase().split(/[\s,;]+/);
     const isReserved = CONST.DISPLAY_NAME.RESERVED_NAMES.some((reserved) => words.includes(reserved.toLowerCase()));
     return [
-        /[,;]/.test(name) ? 'personalDetails.error.hasInvalidCharacter' : getLengthError(name.trim(), CONST.DISPLAY_NAME.MAX_LENGTH),
+        /[,;]/.test(name) ? 'personalDetails.error.hasInvalidCharacter' : getLengthError(name.trim().length, CONST.DISPLAY_NAME.MAX_LENGTH),
         isReserved ? 'personalDetails.error.containsReservedWord' : undefined,
     ].filter((error) => error !== undefined);
 }
@@ -28,5 +24,5 @@ export function getLegalNameError(name: string): string | undefined {
     if (!LEGAL_NAME.test(name)) {
         return 'privatePersonalDetails.error.hasInvalidCharacter';
     }
-    return getLengthError(name.trim(), CONST.LEGAL_NAMES_CHARACTER_LIMIT);
+    return getLengthError(name.trim().length, CONST.LEGAL_NAMES_CHARACTER_LIMIT);
 }

@@ -2,7 +2,7 @@ import CONST from '@src/constants/CONST';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {getFieldRequiredErrors} from '@src/libs/validation/ValidationChecks';
 import type {Policy, TaxRate, TaxRates} from '@src/types/lodex/workspaces/Policy';
-import {findRenamed, getLengthError} from './PolicyUtils';
+import {findRenamed, getNameLengthError} from './PolicyUtils';
 
 /** What the forms of tax rates check and work out. Letter case doesn't make a name or a code another one. */
 
@@ -15,7 +15,7 @@ export const findTaxRate = (policy: Policy | undefined, code: string): TaxRate |
 function getTextError(text: string, taken: readonly string[], error: 'taxRateAlreadyExists' | 'taxCodeAlreadyExists') {
     const isTaken = taken.some((other) => other.toLowerCase() === text.trim().toLowerCase());
     return (
-        getLengthError(text.trim(), CONST.TAX_RATES.NAME_MAX_LENGTH) ??
+        getNameLengthError(text.trim(), CONST.TAX_RATES.NAME_MAX_LENGTH) ??
         (isTaken ? translateLocal(`workspace.taxes.error.${error}`) : undefined)
     );
 }

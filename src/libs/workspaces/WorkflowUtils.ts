@@ -82,7 +82,7 @@ export function isApproverInOtherWorkflows(workflows: readonly Workflow[], email
 }
 
 /** Whether the approver at a place has approved before in the same chain. */
-export function isCircularApprover(approvers: readonly WorkflowApprover[], index: number): boolean {
+function isCircularApprover(approvers: readonly WorkflowApprover[], index: number): boolean {
     return approvers.findIndex(({email}) => email === approvers[index]?.email) < index;
 }
 

@@ -3,7 +3,7 @@ import {translateLocal} from '@src/libs/formats/Localize';
 import {FORMULA_PART_TYPES, hasCircularReferences, parse} from '@src/libs/reports/ReportFormulaEngine';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {PolicyReportField, PolicyReportFieldType} from '@src/types/lodex/workspaces/PolicyReportField';
-import {getLengthError} from './PolicyUtils';
+import {getNameLengthError} from './PolicyUtils';
 
 /** What the pages of report fields check and show. */
 
@@ -31,7 +31,7 @@ export function validateReportFieldListValueName<InputID extends string>(
     const isTaken = valueName !== priorValueName && listValues.includes(valueName);
     const error = !valueName.trim()
         ? translateLocal('workspace.reportFields.listValueRequiredError')
-        : (isTaken && translateLocal('workspace.reportFields.existingListValueError')) || getLengthError(valueName, LIMIT);
+        : (isTaken && translateLocal('workspace.reportFields.existingListValueError')) || getNameLengthError(valueName, LIMIT);
     if (error) {
         errors[inputID] = error;
     }
@@ -72,7 +72,7 @@ function getNameError(policy: Policy | undefined, name: string) {
     }
     return isReportFieldNameTaken(policy, name)
         ? translateLocal('workspace.reportFields.existingReportFieldNameError')
-        : getLengthError(name, LIMIT);
+        : getNameLengthError(name, LIMIT);
 }
 
 export function validateNewReportField(

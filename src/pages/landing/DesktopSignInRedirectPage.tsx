@@ -13,6 +13,7 @@ import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {beginDeepLinkRedirect} from '@src/libs/actions/platform/DeepLink';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {emailSelector} from '@src/libs/store/selectors/account';
 
 /** Stays in the browser while the desktop app takes over who has signed in here. */
 export default function DesktopSignInRedirectPage() {
@@ -20,7 +21,7 @@ export default function DesktopSignInRedirectPage() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {Telescope} = useMemoizedLazyIllustrations(['Telescope']);
-    const [email = ''] = useLodex(LODEXKEYS.SESSION, {selector: (session) => session?.email});
+    const [email = ''] = useLodex(LODEXKEYS.SESSION, {selector: emailSelector});
     const openApp = () => void beginDeepLinkRedirect();
     useEffect(openApp, []);
 

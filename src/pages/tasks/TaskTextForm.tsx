@@ -5,6 +5,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {getParsedComment} from '@src/libs/reports/ReportUtils';
+import {getLengthError} from '@src/libs/validation/getLengthError';
 
 interface TaskTextFormProps {
     kind: 'title' | 'description';
@@ -31,7 +32,7 @@ export function TaskTextForm({kind, defaultValue, submitButtonText, shouldSubmit
         if (isTitle && length === 0) {
             return translate('newTaskPage.pleaseEnterTaskName');
         }
-        return length > limit ? translate('common.error.characterLimitExceedCounter', {length, limit}) : undefined;
+        return getLengthError(length, limit);
     };
     return (
         <FormProvider

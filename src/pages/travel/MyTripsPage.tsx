@@ -14,6 +14,7 @@ import {useLodex} from '@src/hooks/useLodex';
 import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {isTripRoom} from '@src/libs/reports/ReportUtils';
+import {accountIDSelector} from '@src/libs/store/selectors/account';
 import {getReservationsFromTripReport, getTripDates} from '@src/libs/travel/TripReservationUtils';
 import {TravelPane} from './TravelPane';
 
@@ -22,8 +23,10 @@ export default function MyTripsPage() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const [provisioning] = useLodex(LODEXKEYS.TRAVEL_PROVISIONING);
-    const [accountID] = useLodex(LODEXKEYS.SESSION, {selector: (session) => session?.accountID});
-    const [rooms = []] = useLodex(LODEXKEYS.DARUZUZION.REPORT, {selector: (reports) => Object.values(reports ?? {}).flatMap((report) => (report?.tripData && isTripRoom(report) ? report : []))});
+    const [accountID] = useLodex(LODEXKEYS.SESSION, {selector: accountIDSelector});
+    const [rooms = []] = useLodex(LODEXKEYS.DARUZUZION.REPORT, {
+        selector: (reports) => Object.values(reports ?? {}).flatMap((report) => (report?.tripData && isTripRoom(report) ? report : [])),
+    });
     const trips = rooms
         .filter(({ownerAccountID}) => ownerAccountID === accountID)
         .map((room) => ({room, reservations: getReservationsFromTripReport(room).map(({reservation}) => reservation)}))
@@ -36,15 +39,27 @@ export default function MyTripsPage() {
     );
     return (
         <TravelPane testID="MyTripsPage" title={translate('travel.header')} footer={footer}>
-            <EmptyStateCard headerMedia={LottieAnimations.TripsEmptyState} title={translate('travel.title')} subtitle={translate('travel.subtitle')} shouldStyleAsCard={false} />
+            <EmptyStateCard
+                headerMedia={LottieAnimations.TripsEmptyState}
+                title={translate('travel.title')}
+                subtitle={translate('travel.subtitle')}
+                shouldStyleAsCard={false}
+            />
             <View style={styles.mhn5}>
                 {trips.length === 0 ? (
                     <>
-                        <MenuItem icon={icons.receipt} title={translate('travel.features.saveMoney')} interactive={false} shouldShowBasicTitle />
+                        <MenuItem
+                            icon={icons.receipt}
+                            title={translate('travel.features.saveMoney')}
+                            interactive={false}
+                            shouldShowBasicTitle
+                        />
                         <MenuItem icon={icons.bell} title={translate('travel.features.alerts')} interactive={false} shouldShowBasicTitle />
                     </>
                 ) : (
-                    <Text role="heading" aria-level={2} style={[styles.textLabelSupporting, styles.ph5, styles.pb1]}>{translate('travel.trips')}</Text>
+                    <Text role="heading" aria-level={2} style={[styles.textLabelSupporting, styles.ph5, styles.pb1]}>
+                        {translate('travel.trips')}
+                    </Text>
                 )}
                 {trips.map(({room, reservations}) => (
                     <MenuItem

@@ -13,6 +13,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {openTravelDeckLink} from '@src/libs/actions/travel';
 import type {PageProps} from '@src/libs/Navigation/types';
+import {accountIDSelector} from '@src/libs/store/selectors/account';
 import {getLayoverMinutes, getReservationRows} from '@src/libs/travel/getReservationRows';
 import {getReservationDetailsFromSequence, getReservationsFromTripReport, getReservationTitle} from '@src/libs/travel/TripReservationUtils';
 import {TravelPane} from './TravelPane';
@@ -28,7 +29,7 @@ export default function TripDetailsPage({route}: PageProps) {
     const [report, {status}] = useLodex(reportID ? `${REPORT}${reportID}` : undefined);
     const [transaction] = useLodex(transactionID ? `${TRANSACTION}${transactionID}` : undefined);
     const [isLoadingApp] = useLodex(LODEXKEYS.IS_LOADING_APP);
-    const [accountID] = useLodex(LODEXKEYS.SESSION, {selector: (session) => session?.accountID});
+    const [accountID] = useLodex(LODEXKEYS.SESSION, {selector: accountIDSelector});
     const entries = getReservationsFromTripReport(report, transaction ? [transaction] : []);
     const {reservation, prevReservation} = getReservationDetailsFromSequence(entries, Number(sequenceIndex));
     if (!reservation) {
@@ -39,15 +40,31 @@ export default function TripDetailsPage({route}: PageProps) {
     const inUnits = (count: number, unit: string) => (count ? numberFormat(count, {style: 'unit', unit, unitDisplay: 'narrow'}) : []);
     const layover = [inUnits(Math.floor(minutes / 60), 'hour'), inUnits(minutes % 60, 'minute')].flat().join(' ');
     const modify = report?.tripData && report.ownerAccountID === accountID && (
-        <Button large icon={icons['new-window']} text={translate('travel.modifyTrip')} isDisabled={isOffline} onPress={() => void openTravelDeckLink(report.policyID, report.reportID)} />
+        <Button
+            large
+            icon={icons['new-window']}
+            text={translate('travel.modifyTrip')}
+            isDisabled={isOffline}
+            onPress={() => void openTravelDeckLink(report.policyID, report.reportID)}
+        />
     );
     return (
         <TravelPane testID="TripDetailsPage" title={translate('travel.tripDetails')} footer={modify}>
-            <Text role="heading" aria-level={2} style={styles.textHeadlineH1}>{getReservationTitle(reservation, translate('common.to'))}</Text>
+            <Text role="heading" aria-level={2} style={styles.textHeadlineH1}>
+                {getReservationTitle(reservation, translate('common.to'))}
+            </Text>
             {!!layover && <RenderHTML html={translateHTML('travel.flightDetails.layover', {layover})} />}
             <View style={styles.mhn5}>
                 {getReservationRows(reservation).map(({label, value, note, isCopyable}) => (
-                    <MenuItemWithTopDescription key={label} description={translate(label)} title={value} furtherDetails={note} numberOfLinesTitle={0} copyable={isCopyable} interactive={false} />
+                    <MenuItemWithTopDescription
+                        key={label}
+                        description={translate(label)}
+                        title={value}
+                        furtherDetails={note}
+                        numberOfLinesTitle={0}
+                        copyable={isCopyable}
+                        interactive={false}
+                    />
                 ))}
             </View>
         </TravelPane>

@@ -10,12 +10,13 @@ import {navigateOnceValidated} from '@src/libs/actions/travel';
 import {updateAddress} from '@src/libs/actions/workspaces/settings';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {PageProps} from '@src/libs/Navigation/types';
+import {isUserValidatedSelector} from '@src/libs/store/selectors/account';
 import type {AddressValues} from '@src/types/lodex/FormInputs';
 
 export default function WorkspaceAddressForTravelPage({route}: PageProps) {
     const {translate} = useLocalize();
     const policy = useActivePolicy();
-    const [isValidated] = useLodex(LODEXKEYS.ACCOUNT, {selector: (account) => account?.validated});
+    const [isValidated] = useLodex(LODEXKEYS.ACCOUNT, {selector: isUserValidatedSelector});
     const {domain = CONST.TRAVEL.DEFAULT_DOMAIN, backTo} = route.params ?? {};
 
     const save = ({addressLine1, addressLine2, city, state, zipPostCode, country}: AddressValues) => {

@@ -12,6 +12,7 @@ import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useSidePanel} from '@src/hooks/layout/useSidePanel';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {ModalFocusManager} from '@src/libs/focus/ModalFocusManager';
+import {isRHPVisibleSelector} from '@src/libs/store/selectors/account';
 import {motion} from '@src/styles';
 import {HelpContent} from './HelpContent';
 import {useSyncSidePanelWithHistory} from './useSyncSidePanelWithHistory';
@@ -33,7 +34,7 @@ function Help() {
     const {translate} = useLocalize();
     const {isExtraLargeScreenWidth, isSmallScreenWidth} = useResponsiveLayout();
     const {shouldHideSidePanel, shouldHideSidePanelBackdrop, closeSidePanel} = useSidePanel();
-    const [isRHPVisible = false] = useLodex(LODEXKEYS.MODAL, {selector: (modal) => modal?.type === CONST.MODAL.MODAL_TYPE.RIGHT_DOCKED});
+    const [isRHPVisible = false] = useLodex(LODEXKEYS.MODAL, {selector: isRHPVisibleSelector});
     const isOverContent = !isExtraLargeScreenWidth && !shouldHideSidePanel;
 
     // What the other keys open takes the place of a panel that lies over the content.

@@ -195,7 +195,7 @@ function takesExpenses(world: World, report: Report): boolean {
  * The filer's report in a chat that takes the next expense: the one that the client names, which is opened if it is new. Where it
  * names none, or one that has been approved or paid meanwhile, it is the newest that still collects expenses, or a new one.
  */
-export function findOrOpenReport(filer: Filer, chat: Report, currency: string, ids: SentIDs): Report {
+function findOrOpenReport(filer: Filer, chat: Report, currency: string, ids: SentIDs): Report {
     const {world} = filer.service;
     const named = reportOf(world, ids('moneyRequestReportID'));
     if (!named && ids('moneyRequestReportID')) {

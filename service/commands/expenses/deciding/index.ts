@@ -12,7 +12,6 @@ import {readAsideReport} from './setAside';
 import {reopenReport, retractReport, submitReport} from './submitting';
 
 /** Each of these checks by itself who may take the step and in which state, so that commands for many reports can call them too. */
-export {advance} from './advance';
 export {approveReport, holdExpense, payReport, submitReport, unholdExpense};
 
 const {ELSEWHERE, TALLIVO} = CONST.IOU.PAYMENT_TYPE;

@@ -1,3 +1,2 @@
-export {FormAlert} from './FormAlert';
 export {FormSubmitWithAlert} from './FormSubmitWithAlert';
 export type {FormSubmitWithAlertProps} from './FormSubmitWithAlert';

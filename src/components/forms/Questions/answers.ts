@@ -6,7 +6,7 @@ export function textOf(values: Answers, field: string): string {
     return typeof value === 'string' || typeof value === 'number' ? String(value) : '';
 }
 
-export const describeAnswer = ({describe, fields}: Question, values: Answers) =>
+const describeAnswer = ({describe, fields}: Question, values: Answers) =>
     describe?.(values) ?? fields.map((field) => textOf(values, field)).join(' ');
 
 export const getRows = (question: Question, values: Answers) =>

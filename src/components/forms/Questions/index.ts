@@ -1,4 +1,4 @@
-export {findOpenQuestion, textOf} from './answers';
+export {textOf} from './answers';
 export {askAddress, askBirthday, askChoice, askName, askText} from './ask';
 export {QuestionFlow} from './QuestionFlow';
 export type {QuestionFlowProps} from './QuestionFlow';

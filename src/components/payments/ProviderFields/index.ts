@@ -1,2 +1,2 @@
-export {describeProviderAnswer, getProviderAnswerError, getProviderChoices} from './answers';
+export {describeProviderAnswer, getProviderAnswerError} from './answers';
 export {ProviderFieldsStep} from './ProviderFieldsStep';

@@ -18,6 +18,7 @@ import {formatPaymentMethods, hasPersonalPaymentMethod, isWalletActivated} from 
 import {handleUnvalidatedUserNavigation} from '@src/libs/payments/SettlementButtonUtils';
 import {isMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
 import {getBankAccountRoute, isIOUReport} from '@src/libs/reports/ReportUtils';
+import {isUserValidatedSelector} from '@src/libs/store/selectors/account';
 import {getActiveAdminWorkspaces, isPaidGroupPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {PaymentMethodType} from '@src/types/lodex/reports/OriginalMessage';
 import type {Report} from '@src/types/lodex/reports/Report';
@@ -100,7 +101,7 @@ export function PaymentOptions({
     const {isOffline} = useNetwork();
     const {isDelegateAccessRestricted, showDelegateNoAccessModal} = use(DelegateNoAccessContext);
     const {isAccountLocked, showLockedAccountModal} = use(LockedAccountContext);
-    const [isValidated] = useLodex(LODEXKEYS.ACCOUNT, {selector: (account) => !!account?.validated});
+    const [isValidated] = useLodex(LODEXKEYS.ACCOUNT, {selector: isUserValidatedSelector});
     const means = usePaymentMeans(iouReport, chatID);
 
     const handlePaymentSelection = ({value, payAsBusiness = false, methodID}: PaymentOption, trigger: TriggerKYCFlow) => {

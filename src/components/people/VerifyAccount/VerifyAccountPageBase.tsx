@@ -13,6 +13,7 @@ import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
 import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
+import {emailSelector} from '@src/libs/store/selectors/account';
 import {ValidateCodeActionContent} from '../ValidateCodeAction';
 import {View} from '@src/components/controls/View';
 
@@ -28,7 +29,7 @@ export function VerifyAccountPageBase({navigateBackTo, navigateForwardTo}: Verif
     const styles = useThemeStyles();
     const {translate, formatPhoneNumber} = useLocalize();
     const [account] = useLodex(LODEXKEYS.ACCOUNT);
-    const [email = ''] = useLodex(LODEXKEYS.SESSION, {selector: (session) => session?.email});
+    const [email = ''] = useLodex(LODEXKEYS.SESSION, {selector: emailSelector});
     const [loginList] = useLodex(LODEXKEYS.LOGIN_LIST);
     const isValidated = !!account?.validated;
     const contactMethod = account?.primaryLogin || email;

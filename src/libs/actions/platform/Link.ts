@@ -7,7 +7,7 @@ import {getCommandURL} from '@src/libs/server/Network/apiRoot';
 import {getAuthToken, getCurrentUserEmail} from '@src/libs/server/Network/NetworkStore';
 import {getUrlWithParams} from '@src/libs/text/Url';
 
-export {isSafeExternalLink, openExternalLink} from '@src/libs/platform/openExternalLink';
+export {openExternalLink} from '@src/libs/platform/openExternalLink';
 export {openAppLink} from '@src/libs/platform/openAppLink';
 
 /** A token with which another client takes over this session; nothing while nobody is signed in. */

@@ -203,14 +203,11 @@ describe('tags', () => {
         },
         {name: 'switching off', run: () => actions.enablePolicyTags(ID, false), shows: hasTag('Studio', {enabled: false}), isSilent: true},
         {name: 'switching on', run: () => actions.enablePolicyTags(ID, true), accepted: hasTag('Studio', {enabled: true}), isSilent: true},
-        {
-            name: 'clearing all',
-            run: () => actions.cleanPolicyTags(ID),
-            shows: () => expect(lists()).toMatchObject([{name: 'Tag', tags: {}}]),
-        },
     ]);
 
     test('one list goes in and out', async () => {
+        actions.deletePolicyTags(ID, Object.keys(lists()[0]?.tags ?? {}));
+        await untilAnswered();
         actions.importPolicyTags(ID, [{name: 'A:B', enabled: true, 'GL Code': '01'}]);
         await untilAnswered();
         expect(Object.keys(lists()[0]?.tags ?? {})).toEqual([String.raw`A\:B`]);

@@ -215,7 +215,7 @@ export function buildPolicyData({
 }
 
 /** Tells analytics when a user who looks after no workspace creates one. Call it before the new one is in the store. */
-export function announceFirstWorkspace(): void {
+function announceFirstWorkspace(): void {
     const accountID = getCurrentUserAccountID();
     if (accountID && getActiveAdminWorkspaces(Lodex.getCached(POLICY), getCurrentUserEmail()).length === 0) {
         GoogleTagManager.publishEvent(CONST.ANALYTICS.EVENT.WORKSPACE_CREATED, accountID);

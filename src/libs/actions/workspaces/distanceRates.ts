@@ -154,7 +154,7 @@ export const clearPolicyDistanceRateErrorFields = (
     policyID: string,
     customUnitID: string,
     rateID: string,
-    fields: readonly RateField[],
+    fields: readonly string[],
 ): void => dismissError(policyKey(policyID), {path: ['customUnits', customUnitID, 'rates', rateID], fields});
 
 /** Puts away errors of the unit's own settings. */

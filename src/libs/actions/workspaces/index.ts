@@ -1,6 +1,6 @@
 /** What people do with workspaces: create, change, fill and leave them. */
 export * from './categories';
-export {announceFirstWorkspace, buildPolicyData, createDraftInitialWorkspace, createDraftWorkspace, createWorkspace} from './create';
+export {buildPolicyData, createDraftInitialWorkspace, createDraftWorkspace, createWorkspace} from './create';
 export type {CreateWorkspaceOptions, WorkspaceCreationParams} from './create';
 export * from './invitation';
 export * from './joining';

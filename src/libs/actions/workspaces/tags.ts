@@ -1,4 +1,4 @@
-import Lodex, {mergeUpdate, setUpdate} from '@lodex';
+import Lodex, {mergeUpdate} from '@lodex';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -233,26 +233,6 @@ export async function importMultiLevelTags(policyID: string, spreadsheet: Import
         joinUpdates(buildImportResult('spreadsheet.importMultiLevelTagsSuccessfulDescription'), {
             successData: [mergeUpdate(policyKey(policyID), {hasMultipleTagLists: true})],
         }),
-    );
-}
-
-/** Deletes all lists, to change between one level and several. */
-export function cleanPolicyTags(policyID: string): void {
-    const key = tagsKey(policyID);
-    void write(
-        WRITE_COMMANDS.CLEAN_POLICY_TAGS,
-        {policyID},
-        joinUpdates(
-            optimisticMerge(
-                policyKey(policyID),
-                {hasMultipleTagLists: false, requiresTag: false},
-                {errorFields: ['requiresTag'], error: FAILURE},
-            ),
-            {
-                optimisticData: [setUpdate(key, DEFAULT_TAG_LIST)],
-                failureData: [setUpdate(key, Lodex.getCached(key) ?? null)],
-            },
-        ),
     );
 }
 

@@ -111,7 +111,7 @@ export function getTag(transaction: MaybeTransaction, tagIndex?: number): string
 }
 
 /** A stored tag as people read it: its levels with commas between them. */
-export function formatTag(tag: string): string {
+function formatTag(tag: string): string {
     return getTagArrayFromName(tag).filter(Boolean).map(getCleanedTagName).join(', ');
 }
 

@@ -82,7 +82,7 @@ export function hasEReceipt(transaction: MaybeTransaction): boolean {
     return !!transaction?.hasEReceipt;
 }
 
-export function hasReservationList(transaction: MaybeTransaction): boolean {
+function hasReservationList(transaction: MaybeTransaction): boolean {
     return !!transaction?.receipt?.reservationList?.length;
 }
 

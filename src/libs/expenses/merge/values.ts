@@ -18,7 +18,7 @@ import {getReport} from '@src/libs/reports/ReportUtils';
 import type {MergeTransaction} from '@src/types/lodex/expenses/MergeTransaction';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 
-export const MERGE_FIELDS = [
+const MERGE_FIELDS = [
     'amount',
     'merchant',
     'created',

@@ -37,7 +37,6 @@ export const isSubmittedAndClosedAction = isOfType(TYPE.SUBMITTED_AND_CLOSED);
 export const isMovedTransactionAction = isOfType(TYPE.MOVED_TRANSACTION);
 export const isTripPreview = isOfType(TYPE.TRIP_PREVIEW);
 export const isReimbursementQueuedAction = isOfType(TYPE.REIMBURSEMENT_QUEUED);
-export const isReimbursementDeQueuedOrCanceledAction = isOfType(TYPE.REIMBURSEMENT_DEQUEUED, TYPE.REIMBURSEMENT_ACH_CANCELED);
 export const isActionableMentionWhisper = isOfType(TYPE.ACTIONABLE_MENTION_WHISPER);
 export const isActionableReportMentionWhisper = isOfType(TYPE.ACTIONABLE_REPORT_MENTION_WHISPER);
 export const isActionableTrackExpense = isOfType(TYPE.ACTIONABLE_TRACK_EXPENSE_WHISPER);
@@ -46,7 +45,6 @@ export const isActionableMentionInviteToSubmitExpenseConfirmWhisper = isOfType(
     TYPE.ACTIONABLE_MENTION_INVITE_TO_SUBMIT_EXPENSE_CONFIRM_WHISPER,
 );
 export const isCardIssuedAction = isOfType(TYPE.CARD_ISSUED, TYPE.CARD_ISSUED_VIRTUAL, TYPE.CARD_ASSIGNED, TYPE.CARD_MISSING_ADDRESS);
-export const isHoldAction = isOfType(TYPE.HOLD);
 export const isLeavePolicyAction = isOfType(TYPE.POLICY_CHANGE_LOG.LEAVE_POLICY);
 export const isInviteOrRemovedAction = isOfType(
     TYPE.ROOM_CHANGE_LOG.INVITE_TO_ROOM,

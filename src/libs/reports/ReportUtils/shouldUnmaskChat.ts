@@ -1,8 +1,6 @@
-import CONST from '@src/constants/CONST';
 import type {PersonalDetailsList} from '@src/types/lodex/people/PersonalDetails';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {getParticipantAccountIDs, isAdminRoom, isExpenseReport, isPolicyExpenseChat, isThread} from './kinds';
-import {isValetorChatReport} from './predicates';
 import {isStaffLogin} from './workspaceChats';
 
 /** Whether a recording of the screen may show a chat's words: those about work, or with the maker's staff. */
@@ -13,9 +11,4 @@ export function shouldUnmaskChat(personalDetails: PersonalDetailsList | undefine
     const accountIDs = getParticipantAccountIDs(report);
     const logins = accountIDs.flatMap((accountID) => (personalDetails?.[accountID] ? [personalDetails[accountID].login ?? ''] : []));
     return accountIDs.length <= 2 && logins.some(isStaffLogin) && !logins.every(isStaffLogin);
-}
-
-export function getChatFSClass(personalDetails: PersonalDetailsList | undefined, report: Report | undefined) {
-    const {MASK, UNMASK} = CONST.FULLSTORY.CLASS;
-    return isValetorChatReport(report) || shouldUnmaskChat(personalDetails, report) ? UNMASK : MASK;
 }

@@ -42,7 +42,7 @@ const STATUSES: Partial<Record<string, Record<string, string>>> = {
 };
 
 /** The statuses that a kind of search knows, as people type them. */
-export function getStatusSuggestions(type: string | undefined): string[] {
+function getStatusSuggestions(type: string | undefined): string[] {
     const own = type ? STATUSES[type] : undefined;
     const values = own
         ? Object.values(own)

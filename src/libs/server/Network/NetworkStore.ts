@@ -1,13 +1,10 @@
 import Lodex from '@lodex';
-import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Credentials} from '@src/types/lodex/people/Credentials';
-import type {AuthTokenType} from '@src/types/lodex/people/Session';
 
 /** Absent until it has been read from the store; then a value or null. */
 let authToken: string | null | undefined;
 let credentials: Credentials | null | undefined;
-let authTokenType: AuthTokenType | null = null;
 let email: string | null = null;
 let accountID: number | undefined;
 let lastShortAuthToken: string | undefined;
@@ -32,7 +29,6 @@ Lodex.connectWithoutView({
     key: LODEXKEYS.SESSION,
     callback: (session) => {
         authToken = session?.authToken ?? null;
-        authTokenType = session?.authTokenType ?? null;
         email = session?.email ?? null;
         accountID = session?.accountID;
         checkRequiredData();
@@ -83,10 +79,6 @@ export function getCurrentUserEmail() {
 
 export function getCurrentAccountID() {
     return accountID;
-}
-
-export function isSupportAuthToken() {
-    return authTokenType === CONST.AUTH_TOKEN_TYPES.SUPPORT;
 }
 
 export function getLastShortAuthToken() {

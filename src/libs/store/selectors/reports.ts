@@ -2,7 +2,6 @@ import CONST from '@src/constants/CONST';
 import {getSortedReportActions, isActionOfType} from '@src/libs/reports/ReportActionsUtils';
 import {isArchivedReport} from '@src/libs/reports/ReportUtils/kinds';
 import {mapLodexDaruzuzionItems} from '@src/libs/store/storeReading';
-import type {ReportAttributesDerivedValue} from '@src/types/lodex/Derived';
 import type {ReportActions} from '@src/types/lodex/reports/ReportAction';
 import type {ReportNameValuePairs} from '@src/types/lodex/reports/ReportNameValuePairs';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
@@ -10,8 +9,6 @@ import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 /** What screens need of reports and of expenses in the making. */
 
 type Members<Member> = Record<string, Member | undefined>;
-
-export const reportAttributesSelector = (attributes: ReportAttributesDerivedValue | undefined) => attributes?.reports;
 
 export const getParentReportActionSelector = (reportActions: ReportActions | undefined, reportActionID: string | undefined) =>
     reportActionID ? reportActions?.[reportActionID] : undefined;

@@ -1,9 +1,10 @@
 import {htmlDecode} from '@commonkit/htmlDecode';
 import CONST from '@src/constants/CONST';
 import {translateLocal} from '@src/libs/formats/Localize';
+import {getLengthError} from '@src/libs/validation/getLengthError';
 import type {ApprovalRule, ExpenseRule, Policy} from '@src/types/lodex/workspaces/Policy';
-import type {PolicyCategories, PolicyCategory} from '@src/types/lodex/workspaces/PolicyCategory';
-import type {PolicyTag, PolicyTagList, PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
+import type {PolicyCategories} from '@src/types/lodex/workspaces/PolicyCategory';
+import type {PolicyTagList, PolicyTagLists} from '@src/types/lodex/workspaces/PolicyTag';
 
 /** Questions about the categories and tags that expenses are coded with. */
 
@@ -44,15 +45,6 @@ export function hasEnabledOptions(codes: ReadonlyArray<Codes[string]> | Codes | 
     return Object.values<Codes[string]>(codes ?? {}).some(({enabled, pendingAction}) => enabled && pendingAction !== DELETE);
 }
 
-/** A tag by its name, or by the one it had a moment ago: a page that is open during a rename still has the old one in its address. */
-export function findTag(list: PolicyTagList | undefined, name: string): PolicyTag | undefined {
-    return findRenamed(list?.tags, name, 'previousTagName');
-}
-
-export function findCategory(categories: PolicyCategories | undefined, name: string): PolicyCategory | undefined {
-    return findRenamed(categories, name, 'previousCategoryName');
-}
-
 export function findRenamed<Entry>(
     entries: Readonly<Record<string, Entry>> | undefined,
     key: string,
@@ -77,9 +69,8 @@ export function findRule<Rule extends Pick<ApprovalRule, 'applyWhen'>>(
 }
 
 /** An emoji counts as one character. */
-export function getLengthError(name: string, limit: number): string | undefined {
-    const {length} = Array.from(name);
-    return length > limit ? translateLocal('common.error.characterLimitExceedCounter', {length, limit}) : undefined;
+export function getNameLengthError(name: string, limit: number): string | undefined {
+    return getLengthError(Array.from(name).length, limit);
 }
 
 /** What is wrong with the name of a new or renamed category. */
@@ -94,7 +85,7 @@ export function getCategoryNameError(text: string, categories: PolicyCategories 
     if (name === CONST.INVALID_CATEGORY_NAME) {
         return translateLocal('workspace.categories.invalidCategoryName');
     }
-    return getLengthError(name, CONST.API_TRANSACTION_CATEGORY_MAX_LENGTH);
+    return getNameLengthError(name, CONST.API_TRANSACTION_CATEGORY_MAX_LENGTH);
 }
 
 /** What is wrong with the name of a new or renamed tag, or of a list of tags. */
@@ -106,7 +97,9 @@ export function getTagNameError(text: string, otherNames: readonly string[]): st
     if (otherNames.includes(escapeTagName(name))) {
         return translateLocal('workspace.tags.existingTagError');
     }
-    return name === '0' ? translateLocal('workspace.tags.invalidTagNameError') : getLengthError(name, CONST.API_TRANSACTION_TAG_MAX_LENGTH);
+    return name === '0'
+        ? translateLocal('workspace.tags.invalidTagNameError')
+        : getNameLengthError(name, CONST.API_TRANSACTION_TAG_MAX_LENGTH);
 }
 
 /** Whether what may be chosen on one level of tags depends on the levels above it. */

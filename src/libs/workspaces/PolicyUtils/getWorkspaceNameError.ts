@@ -1,5 +1,6 @@
 import CONST from '@src/constants/CONST';
 import {translateLocal} from '@src/libs/formats/Localize';
+import {getLengthError} from '@src/libs/validation/getLengthError';
 
 /** What is wrong with a workspace's name. An emoji counts as one character. */
 export function getWorkspaceNameError(name: string): string | undefined {
@@ -8,5 +9,5 @@ export function getWorkspaceNameError(name: string): string | undefined {
         return translateLocal('workspace.editor.nameIsRequiredError');
     }
     const limit = CONST.TITLE_CHARACTER_LIMIT;
-    return length > limit ? translateLocal('common.error.characterLimitExceedCounter', {length, limit}) : undefined;
+    return getLengthError(length, limit);
 }

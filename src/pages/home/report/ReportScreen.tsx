@@ -1,5 +1,6 @@
 import {memo} from 'react';
 import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
+import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLodex} from '@src/hooks/useLodex';
 import {FullStory} from '@src/libs/diagnostics/Telemetry/FullStory';
@@ -21,10 +22,15 @@ const {REPORT} = LODEXKEYS.DARUZUZION;
 function ReportScreen({route}: {route: ReportRoute}) {
     const {reportID = '', reportActionID, backTo, openOnAdminRoom} = route.params ?? {};
     const [report] = useLodex(reportID ? `${REPORT}${reportID}` : undefined, {allowDynamicKey: true});
+    const [recordingClass = CONST.FULLSTORY.CLASS.MASK] = useLodex(
+        LODEXKEYS.PERSONAL_DETAILS_LIST,
+        {selector: (people) => FullStory.getChatFSClass(people, report)},
+        [report],
+    );
     useInitialReport(reportID, openOnAdminRoom);
     useLeaveReport(reportID, report);
     return (
-        <ScreenWrapper testID="report-screen" forwardedFSClass={FullStory.getChatFSClass(undefined, report)} shouldShowOfflineIndicatorInWideScreen>
+        <ScreenWrapper testID="report-screen" forwardedFSClass={recordingClass} shouldShowOfflineIndicatorInWideScreen>
             {reportID ? (
                 <ReportContent
                     key={reportID}

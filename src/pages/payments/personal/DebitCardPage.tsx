@@ -14,6 +14,7 @@ import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {isValidCardNumber, isValidExpirationDate} from '@src/libs/payments/cardChecks';
 import {Growl} from '@src/libs/platform/Growl';
+import {accountIDSelector} from '@src/libs/store/selectors/account';
 import {isValidZipCode} from '@src/libs/validation/contactChecks';
 
 const FORM = LODEXKEYS.FORMS.ADD_PAYMENT_CARD_FORM;
@@ -49,7 +50,7 @@ function DebitCardPage({route}: {route: {params?: {backTo?: string}}}) {
     const goBack = () => Navigation.goBack(route.params?.backTo);
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const [accountID = 0] = useLodex(LODEXKEYS.SESSION, {selector: (session) => session?.accountID});
+    const [accountID = 0] = useLodex(LODEXKEYS.SESSION, {selector: accountIDSelector});
     const [form] = useLodex(FORM);
     useCommandSuccess(form?.isLoading, !getLatestErrorMessage(form?.errors), () => {
         Growl.success(translate('addDebitCardPage.growlMessageOnSave'));

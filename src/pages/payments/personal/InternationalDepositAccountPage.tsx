@@ -16,6 +16,7 @@ import {createCorpayBankAccountForWalletFlow, fetchCorpayFields} from '@src/libs
 import {clearPersonalBankAccount} from '@src/libs/actions/payments/personalBankAccount';
 import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {isUserValidatedSelector} from '@src/libs/store/selectors/account';
 import type {CorpayFormField} from '@src/types/lodex/payments/Corpay';
 import {Growl} from '@src/libs/platform/Growl';
 import {AccountAdded} from './AccountAdded';
@@ -47,7 +48,7 @@ function Flow() {
     const [provider] = useLodex(LODEXKEYS.CORPAY_FIELDS);
     const [creation] = useLodex(LODEXKEYS.REIMBURSEMENT_ACCOUNT);
     const [isFetching] = useLodex(LODEXKEYS.PERSONAL_BANK_ACCOUNT, {selector: (flow) => flow?.isLoading});
-    const [isValidated] = useLodex(LODEXKEYS.ACCOUNT, {selector: (account) => account?.validated});
+    const [isValidated] = useLodex(LODEXKEYS.ACCOUNT, {selector: isUserValidatedSelector});
     const [ownCountry] = useLodex(LODEXKEYS.COUNTRY);
     const values = draft ?? {};
     const [bankCountry, bankCurrency] = [textOf(values, 'bankCountry'), textOf(values, 'bankCurrency') || (provider?.bankCurrency ?? '')];

@@ -17,6 +17,7 @@ import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {isWalletActivated} from '@src/libs/payments/PaymentUtils';
 import {clearPersonalBankAccount} from '@src/libs/actions/payments/personalBankAccount';
+import {isUserValidatedSelector} from '@src/libs/store/selectors/account';
 import {getCurrentPeriod} from './periods';
 import {useUnlessRefused} from '@src/components/people/useUnlessRefused';
 
@@ -27,7 +28,7 @@ export function BalanceSection() {
     const unlessRefused = useUnlessRefused();
     const [wallet] = useLodex(LODEXKEYS.USER_WALLET);
     const [termsErrors] = useLodex(LODEXKEYS.WALLET_TERMS, {selector: (terms) => terms?.errors});
-    const [isValidated] = useLodex(LODEXKEYS.ACCOUNT, {selector: (account) => account?.validated});
+    const [isValidated] = useLodex(LODEXKEYS.ACCOUNT, {selector: isUserValidatedSelector});
     const {currentBalance = 0, isPendingOnfidoResult, hasFailedOnfido} = wallet ?? {};
     const isEnabled = isWalletActivated(wallet);
     const isHeldUp = !isEnabled && (!!isPendingOnfidoResult || !!hasFailedOnfido);

@@ -19,6 +19,7 @@ import {canEnableGlobalReimbursements} from '@src/libs/payments/foreignAccount';
 import {formatPaymentMethods, listWalletMethods} from '@src/libs/payments/PaymentUtils';
 import type {PaymentMethod} from '@src/libs/payments/PaymentUtils';
 import {useUnlessRefused} from '@src/components/people/useUnlessRefused';
+import {isUserValidatedSelector} from '@src/libs/store/selectors/account';
 import {variables} from '@src/styles';
 
 /** The user's accounts and debit cards, personal ones first. */
@@ -29,7 +30,7 @@ export function BankAccountsSection() {
     const [accounts] = useLodex(LODEXKEYS.BANK_ACCOUNT_LIST);
     const [funds] = useLodex(LODEXKEYS.FUND_LIST);
     const [linkedID] = useLodex(LODEXKEYS.USER_WALLET, {selector: (wallet) => wallet?.walletLinkedAccountID});
-    const [isUserValidated] = useLodex(LODEXKEYS.ACCOUNT, {selector: (account) => !!account?.validated});
+    const [isUserValidated] = useLodex(LODEXKEYS.ACCOUNT, {selector: isUserValidatedSelector});
     const methods = formatPaymentMethods(accounts, funds);
     const walletIDs = listWalletMethods(accounts, funds).map(({methodID}) => methodID);
     const groups = [

@@ -15,6 +15,7 @@ import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {openSecuritySettingsPage} from '@src/libs/actions/people/Delegate';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {isUserValidatedSelector} from '@src/libs/store/selectors/account';
 import {SettingsMenu} from '../SettingsMenu';
 import type {SettingsMenuItem} from '../types';
 import {DelegatesSection} from './delegates/DelegatesSection';
@@ -26,7 +27,7 @@ export default function SecuritySettingsPage() {
     const {shouldUseNarrowLayout} = useResponsiveLayout();
     const {isActingAsDelegate, isDelegateAccessRestricted, showDelegateNoAccessModal} = use(DelegateNoAccessContext);
     const {isAccountLocked, showLockedAccountModal} = use(LockedAccountContext);
-    const [isValidated = false] = useLodex(LODEXKEYS.ACCOUNT, {selector: (account) => account?.validated});
+    const [isValidated = false] = useLodex(LODEXKEYS.ACCOUNT, {selector: isUserValidatedSelector});
     useEffect(openSecuritySettingsPage, []);
 
     const runGuarded = (isRefused: boolean, action: () => void) => {

@@ -12,7 +12,7 @@ import {
     setWorkspaceCategoryDescriptionHint,
 } from '@src/libs/actions/workspaces';
 import {formatRequireReceiptsOverText} from '@src/libs/workspaces/CategoryUtils';
-import {getCategoryDefaultTaxRate, getLengthError} from '@src/libs/workspaces/PolicyUtils';
+import {getCategoryDefaultTaxRate, getNameLengthError} from '@src/libs/workspaces/PolicyUtils';
 import {TaxChoicePane} from '../entries/TaxChoicePane';
 import {ApproverPane} from './ApproverPane';
 import {useCategories} from './useCategories';
@@ -31,7 +31,7 @@ export default function CategoryValuePage() {
         return {
             ...frame,
             value,
-            getError: (text: string) => getLengthError(text, CONST.MAX_LENGTH_256),
+            getError: (text: string) => getNameLengthError(text, CONST.MAX_LENGTH_256),
             onSave: (text: string) => text !== value && save(policyID, categoryName, text),
         };
     };

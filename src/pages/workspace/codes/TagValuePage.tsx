@@ -2,7 +2,7 @@ import {TextPane} from '@src/components/workspaces/TextPane';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {setPolicyTagApprover, setPolicyTagGLCode} from '@src/libs/actions/workspaces';
-import {getLengthError} from '@src/libs/workspaces/PolicyUtils';
+import {getNameLengthError} from '@src/libs/workspaces/PolicyUtils';
 import {ApproverPane} from './ApproverPane';
 import {useTags} from './useTags';
 
@@ -26,7 +26,7 @@ export default function TagValuePage() {
             testID="TagGLCodePage"
             title={translate('workspace.tags.glCode')}
             value={glCode}
-            getError={(text) => getLengthError(text, CONST.MAX_LENGTH_256)}
+            getError={(text) => getNameLengthError(text, CONST.MAX_LENGTH_256)}
             onSave={(text) => text !== glCode && setPolicyTagGLCode(policyID, tagName, listIndex, text)}
         />
     );

@@ -10,7 +10,7 @@ import {
     updatePolicyDistanceRateValue,
 } from '@src/libs/actions/workspaces';
 import {validateTaxClaimableValue} from '@src/libs/workspaces/DistanceRateUtils';
-import {getLengthError} from '@src/libs/workspaces/PolicyUtils';
+import {getNameLengthError} from '@src/libs/workspaces/PolicyUtils';
 import type {CustomUnitRate} from '@src/types/lodex/workspaces/Policy';
 import type {PaneProps} from '../entries/PaneProps';
 import {TaxChoicePane} from '../entries/TaxChoicePane';
@@ -33,7 +33,7 @@ export default function DistanceRateValuePage({route}: PaneProps<typeof distance
         if (Object.values(rates).some((other) => other.customUnitRateID !== rateID && other.name === name)) {
             return 'workspace.distanceRates.errors.existingRateName';
         }
-        return name ? getLengthError(name, CONST.MAX_LENGTH_256) : 'workspace.distanceRates.errors.rateNameRequired';
+        return name ? getNameLengthError(name, CONST.MAX_LENGTH_256) : 'workspace.distanceRates.errors.rateNameRequired';
     };
     const {rate: price = 0, currency, attributes} = rate ?? {};
     switch (route.name) {

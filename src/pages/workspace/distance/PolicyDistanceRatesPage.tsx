@@ -2,7 +2,7 @@ import {useEffect} from 'react';
 import ROUTES from '@src/constants/ROUTES';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {clearPolicyErrorsAt, openPolicyDistanceRatesPage} from '@src/libs/actions/workspaces';
+import {clearDistanceRateError, clearPolicyDistanceRateErrorFields, openPolicyDistanceRatesPage} from '@src/libs/actions/workspaces';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {isEmptyObject} from '@src/types/utils/EmptyObject';
 import {EntryTable} from '../entries/EntryTable';
@@ -29,13 +29,14 @@ export default function PolicyDistanceRatesPage() {
         }))
         .toSorted((one, other) => localeCompare(one.text, other.text));
     const moreItems = useListMenu({settingsRoute: ROUTES.WORKSPACE_DISTANCE_RATES_SETTINGS.getRoute(policyID)});
+    const unitID = unit?.customUnitID ?? '';
     const dismissError = (rateID: string) => {
-        const fields = Object.keys(rates[rateID]?.errorFields ?? {});
-        clearPolicyErrorsAt(
-            policyID,
-            ['customUnits', unit?.customUnitID ?? '', 'rates', rateID],
-            isEmptyObject(rates[rateID]?.errors) ? fields : undefined,
-        );
+        const {errors, errorFields} = rates[rateID] ?? {};
+        if (isEmptyObject(errors)) {
+            clearPolicyDistanceRateErrorFields(policyID, unitID, rateID, Object.keys(errorFields ?? {}));
+        } else {
+            clearDistanceRateError(policyID, unitID, rateID);
+        }
     };
     return (
         <EntryTable

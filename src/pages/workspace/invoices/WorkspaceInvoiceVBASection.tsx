@@ -13,6 +13,7 @@ import {setInvoicingTransferBankAccount} from '@src/libs/actions/payments/Paymen
 import {clearPersonalBankAccount} from '@src/libs/actions/payments/personalBankAccount';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {formatPaymentMethods} from '@src/libs/payments/PaymentUtils';
+import {isUserValidatedSelector} from '@src/libs/store/selectors/account';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 
 /** The user's bank accounts, of which one receives the workspace's invoice balance. */
@@ -20,7 +21,7 @@ export function WorkspaceInvoiceVBASection({policy}: {policy: Policy}) {
     const {translate} = useLocalize();
     const unlessLocked = useUnlessLocked();
     const [accounts] = useLodex(LODEXKEYS.BANK_ACCOUNT_LIST);
-    const [isValidated] = useLodex(LODEXKEYS.ACCOUNT, {selector: (account) => account?.validated});
+    const [isValidated] = useLodex(LODEXKEYS.ACCOUNT, {selector: isUserValidatedSelector});
     const receivingID = policy.invoice?.bankAccount?.transferBankAccountID;
     const openAccounts = formatPaymentMethods(accounts).filter(({accountData}) => accountData.state === CONST.BANK_ACCOUNT.STATE.OPEN);
     useWorkspaceBankAccount(policy);

@@ -10,6 +10,7 @@ import Navigation from '@src/libs/Navigation/Navigation';
 import {Parser} from '@src/libs/text/Parser';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
+import {getLengthError} from '@src/libs/validation/getLengthError';
 
 const FORM_ID = LODEXKEYS.FORMS.WORKSPACE_DESCRIPTION_FORM;
 
@@ -30,7 +31,7 @@ export default function WorkspaceDescriptionPage() {
                 allowHTML
                 shouldHideFixErrorsAlert
                 validate={({description: {length}}) => ({
-                    description: length > limit ? translate('common.error.characterLimitExceedCounter', {length, limit}) : undefined,
+                    description: getLengthError(length, limit),
                 })}
                 onSubmit={({description}) => {
                     updateWorkspaceDescription(policyID, description.trim(), policy?.description);

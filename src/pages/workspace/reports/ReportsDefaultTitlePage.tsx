@@ -7,7 +7,7 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import {setPolicyDefaultReportTitle} from '@src/libs/actions/workspaces';
-import {getLengthError} from '@src/libs/workspaces/PolicyUtils';
+import {getNameLengthError} from '@src/libs/workspaces/PolicyUtils';
 
 const EXAMPLES = ['EmailPhone', 'StartDate', 'WorkspaceName', 'ReportID', 'Total'] as const;
 
@@ -24,7 +24,7 @@ export default function ReportsDefaultTitlePage() {
             description={<RenderHTML html={translateHTML('workspace.reports.customNameDescription')} />}
             label={translate('workspace.reports.customNameInputLabel')}
             value={policy?.fieldList?.[CONST.POLICY.FIELDS.FIELD_LIST_TITLE]?.defaultValue ?? CONST.POLICY.DEFAULT_TITLE_FIELD.defaultValue}
-            getError={(text) => (text ? getLengthError(text, CONST.REPORT_TITLE_FORMULA_LIMIT) : 'common.error.fieldRequired')}
+            getError={(text) => (text ? getNameLengthError(text, CONST.REPORT_TITLE_FORMULA_LIMIT) : 'common.error.fieldRequired')}
             onSave={(text) => setPolicyDefaultReportTitle(policyID, text)}
         >
             <View style={[styles.mt4, styles.gap1]}>

@@ -24,7 +24,7 @@ import {useFieldMarks} from '../entries/useFieldMarks';
 const TEXTS = 'workspace.reportFields';
 const VALUE_LABELS = {delete: 'deleteValue', disable: 'disableValue', enable: 'enableValue'} as const;
 
-export const REPORT_FIELDS_FEATURE = CONST.POLICY.MORE_FEATURES.ARE_REPORT_FIELDS_ENABLED;
+const REPORT_FIELDS_FEATURE = CONST.POLICY.MORE_FEATURES.ARE_REPORT_FIELDS_ENABLED;
 
 /** The report field that the address names with its list of values; where it names none, the values of the field that is being drafted. */
 export function useReportField() {

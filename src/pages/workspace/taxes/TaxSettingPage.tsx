@@ -4,7 +4,7 @@ import type {taxSettingPanes} from '@src/constants/navigation/workspaceLists';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {setForeignCurrencyDefault, setPolicyCustomTaxName, setWorkspaceCurrencyDefault} from '@src/libs/actions/workspaces';
-import {getLengthError} from '@src/libs/workspaces/PolicyUtils';
+import {getNameLengthError} from '@src/libs/workspaces/PolicyUtils';
 import type {PaneProps} from '../entries/PaneProps';
 import {TaxChoicePane} from '../entries/TaxChoicePane';
 import {TAXES_FEATURE, useTaxes} from './useTaxes';
@@ -39,7 +39,7 @@ export default function TaxSettingPage({route}: PaneProps<typeof taxSettingPanes
                 label={translate('workspace.editor.nameInputLabel')}
                 value={taxRates?.name}
                 getError={(name) =>
-                    name ? getLengthError(name, CONST.TAX_RATES.CUSTOM_NAME_MAX_LENGTH) : 'workspace.taxes.error.customNameRequired'
+                    name ? getNameLengthError(name, CONST.TAX_RATES.CUSTOM_NAME_MAX_LENGTH) : 'workspace.taxes.error.customNameRequired'
                 }
                 onSave={(name) => name !== taxRates?.name && setPolicyCustomTaxName(policyID, name)}
             />

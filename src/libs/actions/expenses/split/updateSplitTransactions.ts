@@ -48,7 +48,7 @@ const getStored = (expense: Transaction) => getAmount(expense, false, false, tru
 const getShown = (expense: Transaction) => toStoredAmount(getStored(expense), getReport(expense.reportID));
 
 /** Whether parts make up exactly a total, none being empty or of the other sign. */
-export function isWholeSplit(parts: readonly SplitExpense[], total: number): boolean {
+function isWholeSplit(parts: readonly SplitExpense[], total: number): boolean {
     return parts.length > 0 && sumBy(parts, ({amount}) => amount) === total && parts.every(({amount}) => amount * total > 0);
 }
 

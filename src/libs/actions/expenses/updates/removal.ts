@@ -23,7 +23,7 @@ import {setViolations} from './violations';
 const {NEXT_STEP, REPORT, REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
 const {DELETE} = CONST.RED_BRICK_ROAD_PENDING_ACTION;
 
-export const DELETE_ERROR = 'iou.error.genericDeleteFailureMessage';
+const DELETE_ERROR = 'iou.error.genericDeleteFailureMessage';
 
 /** An entry that is being deleted: it says nothing any more, and shows struck through what it said. */
 export function blankEntry({message}: ReportAction, fragment: {isDeletedParentAction?: boolean} = {}) {

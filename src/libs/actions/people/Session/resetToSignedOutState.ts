@@ -1,6 +1,7 @@
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {errorWithMessage} from '@src/libs/basics/ErrorUtils';
+import {clearSessionStorage} from '@src/libs/Navigation/tabPaths';
 import {forgetUnstoredDrafts} from '@src/libs/reports/unstoredDrafts';
 import {cancelPendingRequests} from '@src/libs/server/Network/transport';
 import * as SequentialQueue from '@src/libs/server/Network/SequentialQueue';
@@ -28,6 +29,6 @@ export async function resetToSignedOutState(errorMessage?: string): Promise<void
     if (errorMessage) {
         await Lodex.merge(LODEXKEYS.SESSION, {errors: errorWithMessage(errorMessage)});
     }
-    sessionStorage.clear();
+    clearSessionStorage();
     forgetUnstoredDrafts();
 }

@@ -23,7 +23,7 @@ const {TYPE} = CONST.REPORT.ACTIONS;
 const {TEXT} = CONST.REPORT.MESSAGE.TYPE;
 
 /** What the preview of a money report says in one line. */
-export function getReportPreviewMessage(report: Report | null | undefined, reportAction?: ReportAction): string {
+function getReportPreviewMessage(report: Report | null | undefined, reportAction?: ReportAction): string {
     return report?.reportID ? getMoneyRequestReportName({report}) : (reportAction?.childReportName ?? '');
 }
 

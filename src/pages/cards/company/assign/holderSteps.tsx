@@ -1,14 +1,10 @@
 /** The steps that find the card's holder. */
-import {useEffect, useEffectEvent} from 'react';
-import {WorkspaceInviteMessage} from '@src/components/workspaces/WorkspaceInviteMessage';
 import CONST from '@src/constants/CONST';
 import {useFeed} from '@src/hooks/cards/useFeed';
 import {useLocalize} from '@src/hooks/useLocalize';
-import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
-import {setCardholderInviteDraft} from '@src/libs/actions/cards/tallivoCards';
 import {getDataForAssignee} from '@src/libs/cards/assignSteps';
 import {CardholderList} from '../../CardholderList';
-import {StepCircles} from '../../StepCircles';
+import {InviteCardholder} from '../../InviteCardholder';
 import {CardsPane} from '../CardsPane';
 import {moveTo, STEP} from './flow';
 import type {StepProps} from './flow';
@@ -45,26 +41,15 @@ export function AssigneeStep(props: StepProps) {
 export function InviteNewMemberStep(props: StepProps) {
     const {policyID, data, isEditing} = props;
     const {invitingMemberEmail: email = '', invitingMemberAccountID: accountID} = data;
-    const {translate} = useLocalize();
-    const {policy} = useWorkspace(policyID);
     const choose = useChooseHolder(props);
-    const isMember = !!policy?.employeeList?.[email];
-    const skip = useEffectEvent(() => choose(email));
-    useEffect(() => {
-        if (isMember) {
-            skip();
-        } else {
-            setCardholderInviteDraft(email, accountID, policyID);
-        }
-    }, [isMember, email, accountID, policyID]);
     return (
-        <WorkspaceInviteMessage
+        <InviteCardholder
             policyID={policyID}
-            title={translate('workspace.card.issueCard')}
+            email={email}
+            accountID={accountID}
+            stepNames={CONST.COMPANY_CARD.STEP_NAMES}
             onBack={() => moveTo(STEP.ASSIGNEE, {invitingMemberEmail: undefined}, isEditing)}
-            onInvited={() => choose(email)}
-        >
-            <StepCircles stepNames={CONST.COMPANY_CARD.STEP_NAMES} current={0} />
-        </WorkspaceInviteMessage>
+            onMember={() => choose(email)}
+        />
     );
 }

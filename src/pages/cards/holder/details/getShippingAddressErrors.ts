@@ -1,14 +1,11 @@
 import {getPostalCode} from '@src/components/forms/AddressForm/getPostalCode';
 import CONST from '@src/constants/CONST';
 import {translateLocal} from '@src/libs/formats/Localize';
+import {getLengthError} from '@src/libs/validation/getLengthError';
 import {getFieldRequiredErrors} from '@src/libs/validation/ValidationChecks';
 import type {AddressValues} from '@src/types/lodex/FormInputs';
 
 const REQUIRED = 'common.error.fieldRequired';
-
-function getLengthError({length}: string, limit: number) {
-    return length > limit ? translateLocal('common.error.characterLimitExceedCounter', {length, limit}) : undefined;
-}
 
 function getPostalCodeError(country: string, typed: string) {
     const {regex = CONST.GENERIC_ZIP_CODE_REGEX, samples} = getPostalCode(country);
@@ -25,9 +22,9 @@ export function getShippingAddressErrors(values: AddressValues): Partial<Address
     const missing = getFieldRequiredErrors(values, ['addressLine1', 'city', 'country', 'state']);
     return {
         ...missing,
-        addressLine2: getLengthError(addressLine2, CONST.FORM_CHARACTER_LIMIT),
-        city: getLengthError(city, CONST.FORM_CHARACTER_LIMIT) ?? missing.city,
-        state: (country === CONST.COUNTRY.US ? undefined : getLengthError(state, CONST.STATE_CHARACTER_LIMIT)) ?? missing.state,
+        addressLine2: getLengthError(addressLine2.length, CONST.FORM_CHARACTER_LIMIT),
+        city: getLengthError(city.length, CONST.FORM_CHARACTER_LIMIT) ?? missing.city,
+        state: (country === CONST.COUNTRY.US ? undefined : getLengthError(state.length, CONST.STATE_CHARACTER_LIMIT)) ?? missing.state,
         zipPostCode: getPostalCodeError(country, zipPostCode),
     };
 }

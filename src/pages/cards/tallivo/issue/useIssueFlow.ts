@@ -12,7 +12,7 @@ const {STEP} = CONST.TALLIVO_CARD;
 type Step = ValueOf<typeof STEP>;
 
 /** The numbered steps. An invitation is part of the first. */
-export const STEP_ORDER: readonly Step[] = [STEP.ASSIGNEE, STEP.CARD_TYPE, STEP.LIMIT_TYPE, STEP.LIMIT, STEP.CARD_NAME, STEP.CONFIRMATION];
+const STEP_ORDER: readonly Step[] = [STEP.ASSIGNEE, STEP.CARD_TYPE, STEP.LIMIT_TYPE, STEP.LIMIT, STEP.CARD_NAME, STEP.CONFIRMATION];
 
 /** Where the issuing of a card stands, and the ways on from there. */
 export function useIssueFlow() {

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {View} from '@src/components/controls/View';
 import {FormHelpMessage} from '@src/components/forms/FormHelpMessage';
-import {ChoiceListItem} from '@src/components/lists/SelectionList';
+import {ChoiceListItem, EmptySelectionListContent} from '@src/components/lists/SelectionList';
 import {SelectionListWithSections} from '@src/components/lists/SelectionListWithSections';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
@@ -48,6 +48,7 @@ function AccountantStep({step: {params}}: StepBodyProps) {
             textInputValue={searchTerm}
             onChangeText={setSearchTerm}
             headerMessage={getMessage(people.length + newcomers.length > 0)}
+            listEmptyContent={!searchTerm && <EmptySelectionListContent contentType={iouType} />}
             onSelectRow={choose}
             shouldSingleExecuteRowSelect
         />
@@ -124,6 +125,7 @@ function AttendeesStep({step: {expense, params, policy, goBack, save}}: StepBody
                 textInputLabel={translate('selectionList.nameEmailOrPhoneNumber')}
                 textInputValue={searchTerm}
                 onChangeText={setSearchTerm}
+                listEmptyContent={!name && <EmptySelectionListContent contentType={params.iouType} />}
                 onSelectRow={({attendee}) => toggle(attendee)}
                 showConfirmButton
                 isConfirmButtonDisabled={attendees.length === 0}

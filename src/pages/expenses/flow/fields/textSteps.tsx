@@ -17,6 +17,7 @@ import {
 } from '@src/libs/expenses/TransactionUtils';
 import {getParsedComment} from '@src/libs/reports/ReportUtils';
 import {Parser} from '@src/libs/text/Parser';
+import {getLengthError} from '@src/libs/validation/getLengthError';
 import {defineStep} from '../defineStep';
 import type {StepBodyProps} from '../useStep';
 import {EXPENSE_FIELD, FieldForm} from './FieldForm';
@@ -63,7 +64,7 @@ function DescriptionStep({step: {expense, isEditing, categories, goBack, save}}:
         );
     return (
         <FieldForm
-            getError={({length}) => (length > limit ? translate('common.error.characterLimitExceedCounter', {length, limit}) : undefined)}
+            getError={({length}) => getLengthError(length, limit)}
             onSave={(text) => (text === current.trim() ? goBack() : saveDescription(text))}
         >
             <InputWrapper

@@ -6,6 +6,7 @@ import {openPersonalBankAccountSetupView} from '@src/libs/actions/payments/perso
 import {setKYCWallSource} from '@src/libs/actions/payments/WalletActions';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getIndicatedMissingPaymentMethod} from '@src/libs/reports/ReportUtils';
+import {isUserValidatedSelector, tierNameSelector} from '@src/libs/store/selectors/account';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {ActionableItemButtons} from './ActionableItemButtons';
 import type {ActionableItem} from './ActionableItemButtons';
@@ -17,9 +18,9 @@ function enableWallet() {
 
 /** Under a payment that waits for the user: the way to set up where the money is to go. */
 export function MissingPaymentMethod({action, reportID}: {action: ReportAction; reportID: string | undefined}) {
-    const [tierName] = useLodex(LODEXKEYS.USER_WALLET, {selector: (wallet) => wallet?.tierName});
+    const [tierName] = useLodex(LODEXKEYS.USER_WALLET, {selector: tierNameSelector});
     const [bankAccounts] = useLodex(LODEXKEYS.BANK_ACCOUNT_LIST);
-    const [isUserValidated] = useLodex(LODEXKEYS.ACCOUNT, {selector: (account) => account?.validated});
+    const [isUserValidated] = useLodex(LODEXKEYS.ACCOUNT, {selector: isUserValidatedSelector});
     const [isWaiting] = useLodex(reportID ? `${LODEXKEYS.DARUZUZION.REPORT}${reportID}` : undefined, {
         selector: (report) => report?.isWaitingOnBankAccount,
     });

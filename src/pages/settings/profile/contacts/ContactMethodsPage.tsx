@@ -11,6 +11,7 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {PageProps} from '@src/libs/Navigation/types';
 import {getContactMethodsOptions} from '@src/libs/people/UserUtils';
+import {isUserValidatedSelector} from '@src/libs/store/selectors/account';
 import {SettingsPane} from '../../SettingsPane';
 import {useDefaultLogin} from './useDefaultLogin';
 
@@ -19,7 +20,7 @@ export default function ContactMethodsPage({route}: PageProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const [loginList] = useLodex(LODEXKEYS.LOGIN_LIST);
-    const [isValidated = false] = useLodex(LODEXKEYS.ACCOUNT, {selector: (account) => account?.validated});
+    const [isValidated = false] = useLodex(LODEXKEYS.ACCOUNT, {selector: isUserValidatedSelector});
     const defaultLogin = useDefaultLogin();
     const backTo = route.params?.backTo;
 

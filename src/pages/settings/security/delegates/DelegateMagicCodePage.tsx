@@ -7,6 +7,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {clearDelegateErrorsByField} from '@src/libs/actions/people/Delegate';
 import {requestValidateCodeAction, resetActionCodeSentState} from '@src/libs/actions/people/UserAccountActions';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {emailSelector} from '@src/libs/store/selectors/account';
 import type {Delegate, DelegatedAccess} from '@src/types/lodex/people/Account';
 import {isEmptyObject} from '@src/types/utils/EmptyObject';
 
@@ -23,7 +24,7 @@ interface DelegateMagicCodePageProps {
 export function DelegateMagicCodePage({login, errorField, isDone, onSubmit, getBackTo}: DelegateMagicCodePageProps) {
     const {translate, formatPhoneNumber} = useLocalize();
     const [account] = useLodex(LODEXKEYS.ACCOUNT);
-    const [email = ''] = useLodex(LODEXKEYS.SESSION, {selector: (session) => session?.email});
+    const [email = ''] = useLodex(LODEXKEYS.SESSION, {selector: emailSelector});
     const [request] = useLodex(LODEXKEYS.VALIDATE_ACTION_CODE);
     const delegatedAccess = account?.delegatedAccess ?? {};
     const delegate = delegatedAccess.delegates?.find((entry) => entry.email === login);

@@ -18,6 +18,7 @@ import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
 import {getPhoneLogin, validateNumber} from '@src/libs/people/LoginUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {withAccountGuard} from '@src/components/people/AccountGuard';
+import {emailSelector} from '@src/libs/store/selectors/account';
 import {getRefusal} from './results';
 import {validatePhoneOrEmail} from './validatePhoneOrEmail';
 
@@ -28,7 +29,7 @@ function AccountDetailsPage() {
     const styles = useThemeStyles();
     const {translate, translateHTML, formatPhoneNumber} = useLocalize();
     const [account] = useLodex(LODEXKEYS.ACCOUNT);
-    const [email = ''] = useLodex(LODEXKEYS.SESSION, {selector: (session) => session?.email});
+    const [email = ''] = useLodex(LODEXKEYS.SESSION, {selector: emailSelector});
     const [countryCode = CONST.DEFAULT_COUNTRY_CODE] = useLodex(LODEXKEYS.COUNTRY_CODE);
     const [login, setLogin] = useState('');
     const ownLogin = account?.primaryLogin || email;

@@ -13,6 +13,7 @@ import {useMemoizedLazyIllustrations} from '@src/hooks/theme/useMemoizedLazyIllu
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {PageProps} from '@src/libs/Navigation/types';
+import {primaryLoginSelector} from '@src/libs/store/selectors/account';
 import {isAboutEmail, readResult, RESULT_TEXTS} from './results';
 
 const {ERR_MERGE_SELF, ERR_NO_EXIST, SUCCESS} = CONST.MERGE_ACCOUNT_RESULTS;
@@ -23,7 +24,7 @@ export default function MergeResultPage({route}: PageProps) {
     const {translate, formatPhoneNumber} = useLocalize();
     const {environmentURL} = useEnvironment();
     const illustrations = useMemoizedLazyIllustrations(['LockClosedOrange', 'CheckmarkCircle']);
-    const [ownLogin = ''] = useLodex(LODEXKEYS.ACCOUNT, {selector: (account) => account?.primaryLogin});
+    const [ownLogin = ''] = useLodex(LODEXKEYS.ACCOUNT, {selector: primaryLoginSelector});
     const result = readResult(route.params?.result) ?? ERR_MERGE_SELF;
     const email = formatPhoneNumber(route.params?.login ?? '');
 

@@ -3,7 +3,6 @@ import {useLodex} from '@src/hooks/useLodex';
 import {Button} from '@src/components/controls/Button';
 import {FixedFooter} from '@src/components/screen/FixedFooter';
 import {ScrollView} from '@src/components/controls/ScrollView';
-import {Text} from '@src/components/controls/Text';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
@@ -38,7 +37,6 @@ function DisablePage() {
     return (
         <TwoFactorAuthWrapper stepName={CONST.TWO_FACTOR_AUTH_STEPS.DISABLE} title={translate('twoFactorAuth.disableTwoFactorAuth')}>
             <ScrollView style={styles.flex1} contentContainerStyle={[styles.ph5, styles.pb5]}>
-                <Text style={styles.mb5}>{translate('twoFactorAuth.explainProcessToRemove')}</Text>
                 <TwoFactorAuthForm ref={form} validateInsteadOfDisable={false} />
             </ScrollView>
             <FixedFooter>

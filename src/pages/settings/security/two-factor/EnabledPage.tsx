@@ -14,6 +14,7 @@ import {useMemoizedLazyIllustrations} from '@src/hooks/theme/useMemoizedLazyIllu
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import Navigation from '@src/libs/Navigation/Navigation';
+import {emailSelector} from '@src/libs/store/selectors/account';
 import {isTwoFactorAuthRequiredByConnection} from '@src/libs/workspaces/PolicyUtils';
 import {variables} from '@src/styles';
 import {RequiredByConnectionModal} from './RequiredByConnectionModal';
@@ -25,7 +26,7 @@ export function EnabledPage() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const illustrations = useMemoizedLazyIllustrations(['LockClosedOrange']);
-    const [email = ''] = useLodex(LODEXKEYS.SESSION, {selector: (session) => session?.email});
+    const [email = ''] = useLodex(LODEXKEYS.SESSION, {selector: emailSelector});
     const [isRefused, setIsRefused] = useState(false);
 
     const disable = () => {

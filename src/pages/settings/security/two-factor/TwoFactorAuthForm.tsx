@@ -77,6 +77,13 @@ export function TwoFactorAuthForm({validateInsteadOfDisable, ref}: TwoFactorAuth
     };
     return (
         <>
+            {!validateInsteadOfDisable && (
+                <Text style={styles.mb5}>
+                    {translate(
+                        isRecoveryCode ? 'twoFactorAuth.explainProcessToRemoveWithRecovery' : 'twoFactorAuth.explainProcessToRemove',
+                    )}
+                </Text>
+            )}
             {isRecoveryCode ? (
                 <TextInput
                     ref={recoveryInput}
