@@ -1,9 +1,9 @@
 import type {ThemeName} from '@src/styles';
 import {createImageFromText} from '../createImage';
 import type {ImageAsset} from '../createImage';
-import GenericCSVCompanyCardLarge from './GenericCSVCompanyCardLarge.svg?raw';
-import GenericCompanyCardLargeLight from './GenericCompanyCardLarge.svg?raw';
-import GenericCompanyCardLargeDark from './GenericCompanyCardLargeDark.svg?raw';
+import GenericCSVCompanyCardLarge from './cards/GenericCSVCompanyCardLarge.svg?raw';
+import GenericCompanyCardLargeLight from './cards/GenericCompanyCardLarge.svg?raw';
+import GenericCompanyCardLargeDark from './cards/GenericCompanyCardLargeDark.svg?raw';
 
 export type ThemedIllustrations = Record<'GenericCompanyCardLarge' | 'GenericCSVCompanyCardLarge', ImageAsset>;
 

@@ -21,6 +21,7 @@ import type {FullReportContext} from '@src/libs/reports/PrimaryReportActionUtils
 import {findTransactionMoneyRequestAction, getOriginalMessage, isActionOfType} from '@src/libs/reports/ReportActionsUtils';
 import {isExpenseReport} from '@src/libs/reports/ReportUtils';
 import {getSecondaryReportActions} from '@src/libs/reports/SecondaryReportActionUtils';
+import {getLastClosedReportAction} from '@src/libs/store/selectors/reports';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {useAutoSubmitExplanation} from './useAutoSubmitExplanation';
 import {MoneyHeaderFrame} from './MoneyHeaderFrame';
@@ -43,8 +44,8 @@ interface MoneyReportHeaderProps extends MoneyHeaderProps {
 }
 
 function getArchiveReason({reportActions}: FullReportContext) {
-    const closings = reportActions.filter((action) => isActionOfType(action, CONST.REPORT.ACTIONS.TYPE.CLOSED));
-    return getOriginalMessage(closings.toSorted((one, other) => one.created.localeCompare(other.created)).at(-1))?.reason;
+    const closing = getLastClosedReportAction(reportActions);
+    return isActionOfType(closing, CONST.REPORT.ACTIONS.TYPE.CLOSED) ? getOriginalMessage(closing)?.reason : undefined;
 }
 
 function useStatusLine(context: FullReportContext, isLoading: boolean): ReactNode {

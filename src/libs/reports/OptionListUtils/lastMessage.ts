@@ -1,6 +1,7 @@
 import CONST from '@src/constants/CONST';
 import {isReportMessageAttachment} from '@src/libs/reports/isReportMessageAttachment';
 import {translateLocal, translateLocalHTML} from '@src/libs/formats/Localize';
+import {getLastClosedReportAction} from '@src/libs/store/selectors/reports';
 import {Parser} from '@src/libs/text/Parser';
 import {
     formatLastMessageText,
@@ -101,7 +102,7 @@ export function getLastActorDisplayNameFromLastVisibleActions(
 
 /** Why a chat is over. */
 export function getArchiveReasonText(report: Report, policy?: Policy): string {
-    const closed = Object.values(getAllReportActions(report.reportID)).findLast((action) => isActionOfType(action, TYPE.CLOSED));
+    const closed = getLastClosedReportAction(getAllReportActions(report.reportID));
     const payload = isActionOfType(closed, TYPE.CLOSED) ? getOriginalMessage(closed) : undefined;
     const displayName = getDisplayNameForParticipant({accountID: closed?.actorAccountID});
     const policyName = getPolicyName({report, policy});

@@ -2,7 +2,7 @@ import CONST from '@src/constants/CONST';
 import {getSortedReportActions, isActionOfType} from '@src/libs/reports/ReportActionsUtils';
 import {isArchivedReport} from '@src/libs/reports/ReportUtils/kinds';
 import {mapLodexDaruzuzionItems} from '@src/libs/store/storeReading';
-import type {ReportActions} from '@src/types/lodex/reports/ReportAction';
+import type {ReportAction, ReportActions} from '@src/types/lodex/reports/ReportAction';
 import type {ReportNameValuePairs} from '@src/types/lodex/reports/ReportNameValuePairs';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 
@@ -13,7 +13,7 @@ type Members<Member> = Record<string, Member | undefined>;
 export const getParentReportActionSelector = (reportActions: ReportActions | undefined, reportActionID: string | undefined) =>
     reportActionID ? reportActions?.[reportActionID] : undefined;
 
-export const getLastClosedReportAction = (reportActions: ReportActions | undefined) =>
+export const getLastClosedReportAction = (reportActions: ReportActions | readonly ReportAction[] | undefined) =>
     getSortedReportActions(
         Object.values(reportActions ?? {}).filter((action) => isActionOfType(action, CONST.REPORT.ACTIONS.TYPE.CLOSED)),
     ).at(-1);
