@@ -49,6 +49,10 @@ test('a new name and a new picture reach colleagues at once', async () => {
 test('theme and language change here and are kept by the service', async () => {
     const page = await client.signIn(ILSE);
     const getGround = () => page.evaluate(() => getComputedStyle(document.body).backgroundColor);
+    const second = await client.open('/r/4100000000000005');
+    await second.getByText('Submits to Ilse Brandt').waitFor();
+    await second.getByRole('textbox').last().fill('Half a thought');
+    await page.bringToFront();
     await openAccount(page, 'Preferences');
     const light = await getGround();
     await press(page, /^Theme/);
@@ -60,6 +64,11 @@ test('theme and language change here and are kept by the service', async () => {
     await expect.poll(() => client.service.journal.of('UpdatePreferredLocale')[0]?.parameters.value).toBe('de');
     await page.getByRole('button', {name: /^Thema.*Dunkel/}).waitFor();
     expect(await page.locator('html').getAttribute('lang')).toBe('de');
+
+    // What rules have worded follows too, on a screen that was open all along.
+    await second.getByText('Übermittelt an Ilse Brandt').waitFor();
+    await second.getByText(/^459,50\s\$$/).waitFor();
+    await second.getByRole('textbox').filter({hasText: 'Half a thought'}).waitFor();
 });
 
 test('a further login is added with a code, proved with another, and made the default one', async () => {

@@ -5,6 +5,7 @@ import {ConfirmModal} from '@src/components/layers/ConfirmModal';
 import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {getFullStop} from '@src/libs/formats/Localize';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getAllReports, getCurrentUserAccountID, hasEmptyReportsForPolicy} from '@src/libs/reports/ReportUtils';
 
@@ -39,7 +40,8 @@ export function useCreateEmptyReportConfirmation({policyName, onConfirm, onCance
                 prompt={
                     <Text>
                         {translate('report.newReport.emptyReportConfirmationPrompt', {workspaceName})}{' '}
-                        <TextLink onPress={showReports}>{translate('report.newReport.emptyReportConfirmationPromptLink')}</TextLink>.
+                        <TextLink onPress={showReports}>{translate('report.newReport.emptyReportConfirmationPromptLink')}</TextLink>
+                        {getFullStop()}
                     </Text>
                 }
                 confirmText={translate('report.newReport.createReport')}

@@ -218,7 +218,7 @@ export const common = {
     whyDoWeAskForThis: 'Warum fragen wir danach?',
     withdrawalID: 'Abbuchungs-ID',
     workspaces: 'Arbeitsbereiche',
-    workspacesTabTitle: 'Arbeitsbereiche',
+    workspacesTabTitle: 'Bereiche',
     workEmail: 'Arbeits-E-Mail',
     yes: 'Ja',
     yesterdayAt: 'Gestern um',

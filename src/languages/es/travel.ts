@@ -4,19 +4,8 @@ import type {TranslationTable} from '@src/languages/types';
 
 const RESERVATIONS: Partial<Record<string, string>> = {car: 'coche', flight: 'vuelo', train: 'tren'};
 
-const CABINS: Partial<Record<string, string>> = {
-    business: 'Ejecutiva',
-    economy: 'Económica',
-    first: 'Primera',
-    premiumeconomy: 'Económica Premium',
-};
-
 function kindOf(type: string) {
     return RESERVATIONS[type] ?? type;
-}
-
-function cabinOf(cabinClass = '') {
-    return CABINS[cabinClass.toLowerCase().replace(/[_ ]/g, '')] ?? cabinClass;
 }
 
 export const travel = {
@@ -140,7 +129,7 @@ export const travel = {
         bookingUpdated: ({type}) => `Tu reserva de ${kindOf(type)} fue actualizada. Revisa los nuevos detalles en el itinerario.`,
         defaultUpdate: ({type}) => `Tu reserva de ${kindOf(type)} fue actualizada.`,
         flightCabinChanged: ({airlineCode, cabinClass}) =>
-            `Tu clase de cabina ha sido actualizada a ${cabinOf(cabinClass)} en el vuelo ${airlineCode}.`,
+            `Tu clase de cabina ha sido actualizada a ${cabinClass} en el vuelo ${airlineCode}.`,
         flightCancelled: ({airlineCode, origin, destination, startDate}) =>
             `Tu vuelo ${airlineCode} (${origin} → ${destination}) del ${startDate} ha sido cancelado por la aerolínea.`,
         flightScheduleChangeClosed: ({airlineCode, startDate}) =>

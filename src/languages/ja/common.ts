@@ -215,7 +215,7 @@ export const common = {
     whyDoWeAskForThis: 'この情報が必要な理由',
     withdrawalID: '引き落としID',
     workspaces: 'ワークスペース',
-    workspacesTabTitle: 'ワークスペース',
+    workspacesTabTitle: 'スペース',
     workEmail: '勤務用メール',
     yes: 'はい',
     yesterdayAt: '昨日',

@@ -123,7 +123,7 @@ export const travel = {
             `${startDate}のフライト${airlineCode} (${origin} → ${destination})を予約しました。確認コード: ${confirmationID}`,
         bookingUpdated: ({type}) => `${inJapanese(type)}の予約が更新されました。旅程で新しい内容を確認してください。`,
         defaultUpdate: ({type}) => `${inJapanese(type)}の予約が更新されました。`,
-        flightCabinChanged: ({airlineCode, cabinClass}) => `${airlineCode}便のキャビンクラスが${inJapanese(cabinClass)}に変更されました。`,
+        flightCabinChanged: ({airlineCode, cabinClass}) => `${airlineCode}便のキャビンクラスが${cabinClass}に変更されました。`,
         flightCancelled: ({airlineCode, origin, destination, startDate}) =>
             `${startDate}のフライト${airlineCode} (${origin} → ${destination})は、航空会社によりキャンセルされました。`,
         flightScheduleChangeClosed: ({airlineCode, startDate}) =>

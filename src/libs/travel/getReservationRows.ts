@@ -2,6 +2,7 @@ import CONST from '@src/constants/CONST';
 import type {PlainTranslationPath} from '@src/languages/types';
 import {translateLocal} from '@src/libs/formats/Localize';
 import type {Reservation, ReservationType} from '@src/types/lodex/travel/Reservation';
+import {describeCabin} from './describeCabin';
 import {formatAirportInfo, formatTicketTime} from './TripReservationUtils';
 
 export interface ReservationRow {
@@ -13,13 +14,6 @@ export interface ReservationRow {
 }
 
 const {FREE_CANCELLATION_UNTIL, NON_REFUNDABLE, PARTIALLY_REFUNDABLE} = CONST.CANCELLATION_POLICY;
-const CABINS = new Map(
-    Object.entries({ECONOMY: 'economy', PREMIUM_ECONOMY: 'premiumEconomy', BUSINESS: 'business', FIRST: 'first'} as const),
-);
-
-function describeCabin(cabin: string | undefined): string | undefined {
-    return cabin && translateLocal(`travel.flightDetails.cabinClasses.${CABINS.get(cabin.toUpperCase()) ?? 'unknown'}`);
-}
 
 function describeCancellation({cancellationPolicy, cancellationDeadline}: Reservation): string | undefined {
     const until = formatTicketTime(cancellationDeadline);

@@ -12,6 +12,7 @@ import {useMemoizedLazyIllustrations} from '@src/hooks/theme/useMemoizedLazyIllu
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {beginDeepLinkRedirect} from '@src/libs/actions/platform/DeepLink';
+import {getFullStop} from '@src/libs/formats/Localize';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {emailSelector} from '@src/libs/store/selectors/account';
 
@@ -37,7 +38,8 @@ export default function DesktopSignInRedirectPage() {
                     {translate('deeplinkWrapper.doNotSeePrompt')}{' '}
                     <TextLink onPress={openApp}>{translate('deeplinkWrapper.tryAgain')}</TextLink>
                     {translate('deeplinkWrapper.or')}{' '}
-                    <TextLink onPress={() => Navigation.navigate(ROUTES.HOME)}>{translate('deeplinkWrapper.continueInWeb')}</TextLink>.
+                    <TextLink onPress={() => Navigation.navigate(ROUTES.HOME)}>{translate('deeplinkWrapper.continueInWeb')}</TextLink>
+                    {getFullStop()}
                 </Text>
             </View>
             <View style={styles.deeplinkWrapperFooter}>

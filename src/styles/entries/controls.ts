@@ -75,12 +75,14 @@ export function createControlStyles(theme: ThemeColors) {
         },
         tabSelectorButton: {
             flex: 1,
+            // Tabs are equally wide, until a title needs more.
+            minWidth: 'min-content',
             height: 34,
             flexDirection: 'row',
             alignItems: 'center',
             justifyContent: 'center',
             gap: 6,
-            paddingHorizontal: 12,
+            paddingHorizontal: 8,
             borderRadius: 6,
         },
         tabSelected: {backgroundColor: theme.cardBG, boxShadow: `0 0 0 1px ${theme.border}`},

@@ -11,6 +11,7 @@ import {
     getFieldViolation,
     getFieldViolationTranslation,
     getReportFieldKey,
+    getReportFieldLabel,
     isInvoiceReport,
     isReportFieldDisabled,
     isReportFieldOfTypeTitle,
@@ -20,7 +21,6 @@ import {
 import {dismissError} from '@src/libs/server/API';
 import type {PendingAction} from '@src/types/lodex/OfflineFeedback';
 import type {Report} from '@src/types/lodex/reports/Report';
-import {upperFirst} from 'es-toolkit';
 
 const {POLICY, REPORT_VIOLATIONS} = LODEXKEYS.DARUZUZION;
 
@@ -59,7 +59,7 @@ export function MoneyRequestViewReportFields({report, isWide, isCombinedReport =
                 return (
                     <SettingRow
                         key={`menuItem-${fieldKey}`}
-                        label={upperFirst(field.name)}
+                        label={getReportFieldLabel(field)}
                         // The title's default is a formula, of which the report's name is the result.
                         value={isReportFieldOfTypeTitle(field) ? report.reportName : field.value || field.defaultValue || undefined}
                         numberOfLinesTitle={0}

@@ -36,6 +36,7 @@ import type {ResultTable} from './columns';
 import {ReceiptCell} from './ReceiptCell';
 import {TransactionItemRowRBR} from './TransactionItemRowRBR';
 import type {ExpenseItem} from './types';
+import {getFixedWidths} from './columns';
 
 const {REPORT, REPORT_ACTIONS} = LODEXKEYS.DARUZUZION;
 const NARROW_TILE = {width: 40, height: 40};
@@ -125,7 +126,7 @@ export function TransactionItemRow({
                 {!!from?.accountID && (
                     <View style={[line, styles.gap3]}>
                         <UserInfoCellsWithArrow from={from} to={to} />
-                        {!!action && <View style={{width: 80}}>{action}</View>}
+                        {!!action && <View style={{width: getFixedWidths().action}}>{action}</View>}
                     </View>
                 )}
                 <View style={[line, styles.gap3]}>

@@ -11,7 +11,7 @@ export {
     UserInfoCell,
     UserInfoCellsWithArrow,
 } from './cells';
-export {getResultColumns} from './columns';
+export {getFixedWidths, getResultColumns} from './columns';
 export type {ResultColumn, ResultTable} from './columns';
 export {ReceiptCell} from './ReceiptCell';
 export {ResultTableHeader} from './ResultTableHeader';

@@ -23,8 +23,9 @@ export function SymbolButton({symbol, onSymbolButtonPress = () => {}, isSymbolPr
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
+    const isCode = /[A-Z]{3}$/.test(symbol);
     const text = (
-        <Text shouldUseDefaultLineHeight={false} style={[amountTextStyle, {color: theme.heading}, textStyle]}>
+        <Text shouldUseDefaultLineHeight={false} style={[amountTextStyle, {color: theme.heading}, isCode && styles.mr2, textStyle]}>
             {symbol}
         </Text>
     );

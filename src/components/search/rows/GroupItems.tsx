@@ -3,7 +3,7 @@ import {icons} from '@src/assets/icons';
 import {Icon} from '@src/components/controls/Icon';
 import {Text} from '@src/components/controls/Text';
 import {View} from '@src/components/controls/View';
-import {AmountCell, DateCell, UserInfoCell, UserInfoCellsWithArrow} from '@src/components/expenses/TransactionItemRow';
+import {AmountCell, DateCell, getFixedWidths, UserInfoCell, UserInfoCellsWithArrow} from '@src/components/expenses/TransactionItemRow';
 import {TextWithTooltip} from '@src/components/layers/Tooltip';
 import {Avatar} from '@src/components/media/Avatar';
 import {StatusBadge} from '@src/components/reports/AvatarWithDisplayName';
@@ -103,7 +103,7 @@ export function ReportListItemHeader({row, table, action}: {row: ReportRow; tabl
         <View style={[styles.flex1, styles.gap1, styles.pv2, {minWidth: 0}]}>
             <View style={line}>
                 {hasPeople && <UserInfoCellsWithArrow from={from} to={to} />}
-                <View style={{width: 80}}>{action}</View>
+                <View style={{width: getFixedWidths().action}}>{action}</View>
             </View>
             <View style={line}>
                 {title}

@@ -3,7 +3,7 @@ import Log from '@src/libs/diagnostics/Log';
 import {getTagArrayFromName} from '@src/libs/expenses/TransactionUtils/fields';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {DateUtils} from '@src/libs/formats/DateUtils';
-import {translateLocal} from '@src/libs/formats/Localize';
+import {lowerCaseNoun, translateLocal} from '@src/libs/formats/Localize';
 import {Parser} from '@src/libs/text/Parser';
 import {getCleanedTagName, getDecodedCategoryName, getTagLists} from '@src/libs/workspaces/PolicyUtils/categories';
 import type {OriginalMessageModifiedExpense as Edit} from '@src/types/lodex/reports/OriginalMessage';
@@ -24,7 +24,7 @@ type Label =
     | `common.${'description' | 'date' | 'merchant' | 'category' | 'tag' | 'distance' | 'rate'}`
     | `iou.${'amount' | 'taxAmount' | 'taxRate' | 'expense' | 'attendees'}`;
 
-const word = (key: Label) => translateLocal(key).toLowerCase();
+const word = (key: Label) => lowerCaseNoun(translateLocal(key));
 const has = (edit: Edit, ...fields: Array<keyof Edit>) => fields.every((field) => field in edit);
 const listAttendees = (attendees: Attendee[] = []) =>
     attendees.map(({displayName, login, email}) => displayName || login || email).join(', ');

@@ -1,6 +1,6 @@
 import {escapeText} from '@commonkit/escapeText';
 import CONST from '@src/constants/CONST';
-import {translateIfKey, translateLocalHTML} from '@src/libs/formats/Localize';
+import {getFullStop, translateIfKey, translateLocalHTML} from '@src/libs/formats/Localize';
 import type {translateLocal} from '@src/libs/formats/Localize';
 import {Parser} from '@src/libs/text/Parser';
 import {getCleanedTagName, getTagLists} from '@src/libs/workspaces/PolicyUtils';
@@ -95,10 +95,10 @@ export function getRBRMessages(
     const violationMessages = (violations ?? [])
         .map((violation) => getViolationTranslation(violation, translate, true, tagLists, companyCardPageURL))
         .filter(Boolean)
-        .map((message) => (Parser.htmlToText(message).endsWith('.') ? message : `${message}.`));
+        .map((message) => (/[.。]$/.test(Parser.htmlToText(message)) ? message : `${message}${getFullStop()}`));
     const plainTexts = [
         ...new Set([...errors.values()].flatMap((error) => describeError(error, translate))),
-        ...(missingFieldError ? [`${missingFieldError}.`] : []),
+        ...(missingFieldError ? [`${missingFieldError}${getFullStop()}`] : []),
     ];
     return [...plainTexts.map((text) => escapeText(text)), ...violationMessages].join(' ');
 }

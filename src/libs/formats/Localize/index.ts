@@ -59,6 +59,18 @@ export function getOfferedLocale(preferredLocale: string | null | undefined): Lo
     return IntlStore.getOfferedLocales().find((locale) => locale === preferredLocale) ?? getDevicePreferredLocale();
 }
 
+/** A label as it is written inside a sentence. German nouns keep their capital. */
+export function lowerCaseNoun(label: string): string {
+    return IntlStore.getCurrentLocale() === CONST.LOCALES.DE ? label : label.toLowerCase();
+}
+
+const IDEOGRAPHIC_LOCALES: ReadonlyArray<Locale | undefined> = [CONST.LOCALES.JA, CONST.LOCALES.ZH_HANS];
+
+/** What ends a sentence that a screen puts together from pieces. */
+export function getFullStop(): string {
+    return IDEOGRAPHIC_LOCALES.includes(IntlStore.getCurrentLocale()) ? '。' : '.';
+}
+
 const listFormats = new Map<Locale, Intl.ListFormat>();
 
 function getListFormat(locale: Locale) {

@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
 import {getBase62ReportID} from '@src/libs/basics/NumberUtils';
-import {translateLocal} from '@src/libs/formats/Localize';
+import {getFullStop, translateLocal} from '@src/libs/formats/Localize';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {httpsOnly} from './httpsOnly';
 import {getOriginalMessage, isActionOfType} from './types';
@@ -59,7 +59,7 @@ export function getExportIntegrationActionFragments(action: ReportAction): Expor
     }
     if (reimbursable && furtherReimbursable.length === 0) {
         const text = translateLocal('report.actions.type.exportedToIntegration.reimburseableLink');
-        fragments.push({text: nonReimbursable ? text : `${text}.`, url: httpsOnly(reimbursable)});
+        fragments.push({text: nonReimbursable ? text : `${text}${getFullStop()}`, url: httpsOnly(reimbursable)});
         if (nonReimbursable) {
             fragments.push(plain(translateLocal('common.and')));
         }

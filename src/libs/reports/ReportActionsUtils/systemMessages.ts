@@ -3,7 +3,7 @@ import CONFIG from '@src/constants/CONFIG';
 import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
 import {environmentURL} from '@src/libs/platform/Environment';
-import {formatMessageElementList, translateLocal} from '@src/libs/formats/Localize';
+import {formatMessageElementList, lowerCaseNoun, translateLocal} from '@src/libs/formats/Localize';
 import {Parser} from '@src/libs/text/Parser';
 import {personalDetailsForLogin, resolveDisplayNameOrFallback} from '@src/libs/people/PersonalDetailsUtils';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
@@ -98,7 +98,7 @@ export function getRoomChangeLogMessage(action: MaybeAction): string {
     }
     const count = getOriginalMessage(action)?.targetAccountIDs?.length ?? 0;
     const verb = translateLocal(isInvite(action) ? 'workspace.invite.invited' : 'workspace.invite.removed');
-    return `${verb} ${count} ${translateLocal(count === 1 ? 'common.member' : 'common.members').toLocaleLowerCase()}`;
+    return `${verb} ${count} ${lowerCaseNoun(translateLocal(count === 1 ? 'common.member' : 'common.members'))}`;
 }
 
 export function getJoinRequestMessage(action: ReportAction<'ACTIONABLEJOINREQUEST'>): string {

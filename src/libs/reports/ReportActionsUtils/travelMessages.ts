@@ -1,6 +1,7 @@
 import CONST from '@src/constants/CONST';
 import {DateUtils} from '@src/libs/formats/DateUtils';
 import {translateLocal} from '@src/libs/formats/Localize';
+import {describeCabin} from '@src/libs/travel/describeCabin';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {getOriginalMessage} from './types';
 
@@ -40,7 +41,7 @@ export function getTravelUpdateMessage(action: ReportAction<'TRAVEL_TRIP_ROOM_UP
         id: confirmationID ?? reservationID,
         confirmationID,
         airlineCode: route?.airlineCode ?? '',
-        cabinClass: route?.class ?? '',
+        cabinClass: describeCabin(route?.class, route?.class),
         origin: start?.shortName ?? '',
         destination: end?.shortName ?? '',
         // Tickets tell the time of the place of departure, whatever the reader's own is.

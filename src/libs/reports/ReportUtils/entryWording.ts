@@ -2,6 +2,7 @@ import {escapeContent} from '@commonkit/escapeText';
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {IntlStore} from '@src/languages/IntlStore';
 import {getModifiedExpenseMessage} from '@src/libs/expenses/ModifiedExpenseMessageBuilder/sentence';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {translateLocal, translateLocalHTML} from '@src/libs/formats/Localize';
@@ -112,6 +113,15 @@ const readFragments = (action: ReportAction) =>
         .map((fragment) => fragment.html || escapeContent(fragment.text ?? ''))
         .join('');
 
+/**
+ * The total of a step in a report's way, unless the service's own sentence will do. That one is English, and until it has come,
+ * the entry's message may be the bare amount.
+ */
+function getTotalToWord(action: ReportAction, {amount, currency}: {amount?: number; currency?: string} = {}): string | undefined {
+    const hasSentence = !action.pendingAction && IntlStore.getCurrentLocale() === CONST.LOCALES.EN;
+    return hasSentence || amount === undefined ? undefined : escapeContent(convertToDisplayString(Math.abs(amount), currency));
+}
+
 const WORDINGS: readonly Wording[] = [
     // People
     (action, {getReportName}) => (isMemberChangeAction(action) ? getMemberChangeMessageFragment(action, getReportName).html : undefined),
@@ -146,18 +156,25 @@ const WORDINGS: readonly Wording[] = [
 
     // The way of a report
     html([TYPE.SUBMITTED, TYPE.SUBMITTED_AND_CLOSED], (action) => {
-        const {harvesting, amount, currency} = getOriginalMessage(action) ?? {};
-        if (harvesting) {
+        const payload = getOriginalMessage(action);
+        if (payload?.harvesting) {
             return translateLocal('iou.automaticallySubmitted');
         }
-        // Until the service has answered, the entry's own message is the bare amount.
-        return action.pendingAction && amount !== undefined
-            ? translateLocal('iou.submittedAmount', {amount: convertToDisplayString(Math.abs(amount), currency)})
-            : undefined;
+        const amount = getTotalToWord(action, payload);
+        return amount && translateLocal('iou.submittedAmount', {amount});
     }),
-    html([TYPE.APPROVED, TYPE.FORWARDED], (action) =>
-        getOriginalMessage(action)?.automaticAction ? translateLocal('iou.automaticallyApproved') : undefined,
-    ),
+    html([TYPE.APPROVED, TYPE.FORWARDED], (action) => {
+        const payload = getOriginalMessage(action);
+        if (payload?.automaticAction) {
+            return translateLocal('iou.automaticallyApproved');
+        }
+        const amount = getTotalToWord(action, payload);
+        return amount && translateLocal('iou.approvedAmount', {amount});
+    }),
+    html([TYPE.UNAPPROVED], (action) => {
+        const amount = getTotalToWord(action, getOriginalMessage(action));
+        return amount && `${translateLocal('iou.unapproved')} ${amount}`;
+    }),
     html([TYPE.IOU], (action, {report}) =>
         getOriginalMessage(action)?.automaticAction ? getIOUReportActionDisplayMessage(action, undefined, report) : undefined,
     ),

@@ -1,3 +1,4 @@
+import {upperFirst} from 'es-toolkit';
 import CONST from '@src/constants/CONST';
 import {translateLocal} from '@src/libs/formats/Localize';
 import {isPaidGroupPolicy, isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils';
@@ -64,4 +65,9 @@ export function getAvailableReportFields(report: Report, policyReportFields: rea
     return [...fieldIDs].flatMap(
         (fieldID) => report.fieldList?.[getReportFieldKey(fieldID)] ?? policyReportFields.find((field) => field.fieldID === fieldID) ?? [],
     );
+}
+
+/** The title is the one field that no admin has named. */
+export function getReportFieldLabel(reportField: PolicyReportField): string {
+    return isReportFieldOfTypeTitle(reportField) ? translateLocal('common.title') : upperFirst(reportField.name);
 }

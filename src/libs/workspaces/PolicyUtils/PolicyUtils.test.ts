@@ -2,6 +2,8 @@ import {beforeAll, beforeEach, expect, test} from 'vitest';
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {IntlStore} from '@src/languages/IntlStore';
+import {loaders} from '@src/languages/loaders';
+import {SORTED_LOCALES} from '@src/languages/locales';
 import {translateLocal} from '@src/libs/formats/Localize';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import {
@@ -44,13 +46,18 @@ test.each([
     ['somebody without one', 'jo@gmail.com', [], "Jo Day's Workspace"],
     ['a second workspace', ME, ["Pine's Workspace"], "Pine's Workspace 1"],
     ['a fifth', ME, ["Pine's Workspace 3", "Old pine's workspace"], "Pine's Workspace 4"],
-    ['one after a Polish third', ME, ['Workspace użytkownika Pine 2'], "Pine's Workspace 3"],
     ['another company', ME, ["Oak's Workspace 3"], "Pine's Workspace"],
     ['no address', 'jo', [], ''],
 ])('names the workspace of %s', async (_who, login, names, expected) => {
     await Lodex.merge(LODEXKEYS.PERSONAL_DETAILS_LIST, {2: {accountID: 2, login: 'jo@gmail.com', displayName: 'jo Day'}});
     await Promise.all(names.map((name, index) => Lodex.set(`policy_${index}`, {...policy, name})));
     expect(generateDefaultWorkspaceName(login)).toBe(expected);
+});
+
+test.each(SORTED_LOCALES.filter((locale) => loaders[locale]))('counts on from a workspace that was named in %s', async (locale) => {
+    const {workspace} = await loaders[locale]!.all();
+    await Lodex.set('policy_0', {...policy, name: workspace.new.workspaceName({userName: 'Pine', workspaceNumber: 2})});
+    expect(generateDefaultWorkspaceName(ME)).toBe("Pine's Workspace 3");
 });
 
 test('counts the characters of names as people do, and keeps names apart', () => {

@@ -39,10 +39,10 @@ export function generateDefaultWorkspaceName(email = ''): string {
     const isPhone = `@${domain}` === CONST.SMS.DOMAIN;
     const userName = isPhone ? translateLocal('workspace.new.myGroupWorkspace') : getBaseName(login, user, domain);
     const name = escapePattern(userName);
-    // Some languages put the name between the word and the number.
+    // Some languages put the name between the word and the number, Spanish puts it after both.
     const pattern = isPhone
         ? new RegExp(String.raw`^${name}\s*(\d+)?$`, 'i')
-        : new RegExp(String.raw`(?=.*${name}).*(?:${WORDS_FOR_WORKSPACE.join('|')})(?:.*?${name})?\s*(\d+)?`, 'i');
+        : new RegExp(String.raw`(?=.*${name}).*(?:${WORDS_FOR_WORKSPACE.join('|')})(?:\D*?${name})?\s*(\d+)?`, 'i');
 
     const numbers = Object.values(Lodex.getCached(LODEXKEYS.DARUZUZION.POLICY) ?? {}).flatMap((policy) => {
         const match = pattern.exec(policy?.name ?? '');

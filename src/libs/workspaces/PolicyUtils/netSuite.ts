@@ -1,5 +1,6 @@
 import {Str} from '@commonkit/str';
 import CONST from '@src/constants/CONST';
+import {lowerCaseNoun} from '@src/libs/formats/Localize';
 import type {translateLocal} from '@src/libs/formats/Localize';
 import type {MaybePolicy} from './MaybePolicy';
 
@@ -35,7 +36,7 @@ export function getCustomersOrJobsLabelNetSuite(policy: MaybePolicy, translate: 
     return Str.UCFirst(
         translate('workspace.netsuite.import.customersOrJobs.label', {
             importFields: imported.map(({field}) => translate(`workspace.netsuite.import.customersOrJobs.${field}`)),
-            importType: translate(`workspace.accounting.importTypes.${first.type}`).toLowerCase(),
+            importType: lowerCaseNoun(translate(`workspace.accounting.importTypes.${first.type}`)),
         }),
     );
 }
@@ -53,6 +54,6 @@ export function getNetSuiteImportCustomFieldLabel(
     }
     const importedTypes = [...mappings]
         .sort((a, b) => localeCompare(b, a))
-        .map((mapping) => translate(`workspace.netsuite.import.importTypes.${mapping}.label`).toLowerCase());
+        .map((mapping) => lowerCaseNoun(translate(`workspace.netsuite.import.importTypes.${mapping}.label`)));
     return translate('workspace.netsuite.import.importCustomFields.label', {importedTypes});
 }

@@ -15,6 +15,7 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {getRouteParamForConnection, getSyncFailure, isConnectionAuthFailure} from '@src/libs/accounting';
 import {removePolicyConnection, startConnectionSync} from '@src/libs/actions/accounting/PolicyConnectionActions';
+import {getFullStop} from '@src/libs/formats/Localize';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {ConnectionName} from '@src/types/lodex/workspaces/PolicyConnection';
@@ -59,7 +60,7 @@ function SyncError({policy, connectionName, stage}: Omit<ConnectionProps, 'onRec
                         <TextLink style={styles.textLabel} href={helpLink}>
                             {translate('workspace.common.learnMore')}
                         </TextLink>
-                        .
+                        {getFullStop()}
                     </>
                 )}
             </Text>

@@ -10,6 +10,7 @@ import {
 } from '@src/libs/accounting';
 import type {CustomField, CustomFieldKind} from '@src/libs/accounting';
 import * as Actions from '@src/libs/actions/accounting/NetSuiteActions';
+import {lowerCaseNoun} from '@src/libs/formats/Localize';
 import {getCustomersOrJobsLabelNetSuite, getNetSuiteImportCustomFieldLabel} from '@src/libs/workspaces/PolicyUtils';
 import {choicesFrom, entryMakers, fact, page} from './entries';
 import type {Context, Entry} from './entries';
@@ -94,7 +95,7 @@ export function netsuiteImportPage(context: Context, country: string | undefined
                 shown: translate(`workspace.accounting.importTypes.${mappingOf(name)}`),
                 description: translate(`${TEXTS}.importFields.${name}.subtitle`),
                 note: translate(`${TEXTS}.importTypes.${mappingOf(name)}.footerContent`, {
-                    importField: translate(`${TEXTS}.importFields.${name}.title`).toLowerCase(),
+                    importField: lowerCaseNoun(translate(`${TEXTS}.importFields.${name}.title`)),
                 }),
                 onSelect: (mapping) => Actions.updateNetSuiteImportMapping(policy.id, name, mapping),
             },

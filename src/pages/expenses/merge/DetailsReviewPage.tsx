@@ -14,6 +14,7 @@ import {getMergeChoice, getMergeConflicts, getMergeValues, isMergeChoice} from '
 import type {MergeField} from '@src/libs/expenses/merge';
 import {getTagForDisplay, isUnreported} from '@src/libs/expenses/TransactionUtils';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
+import {lowerCaseNoun} from '@src/libs/formats/Localize';
 import type {translateLocal} from '@src/libs/formats/Localize';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getReport, getReportName} from '@src/libs/reports/ReportUtils';
@@ -125,7 +126,7 @@ export default function DetailsReviewPage({route}: MergePageProps) {
                                 message={
                                     field === 'attendees'
                                         ? translate('transactionMerge.detailsPage.pleaseSelectAttendees')
-                                        : translate('transactionMerge.detailsPage.pleaseSelectError', {field: label.toLocaleLowerCase()})
+                                        : translate('transactionMerge.detailsPage.pleaseSelectError', {field: lowerCaseNoun(label)})
                                 }
                             />
                         )}

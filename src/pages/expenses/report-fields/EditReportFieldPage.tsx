@@ -1,4 +1,3 @@
-import {upperFirst} from 'es-toolkit';
 import {icons} from '@src/assets/icons';
 import {ExpensePane} from '@src/components/expenses/ExpensePane';
 import {useConfirmModal} from '@src/components/layers/ConfirmModal';
@@ -9,7 +8,13 @@ import {useLodex} from '@src/hooks/useLodex';
 import {usePolicy} from '@src/hooks/workspaces/usePolicy';
 import {deleteReportField, updateReportField, updateReportName} from '@src/libs/actions/reports/ReportChatActions';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {getAvailableReportFields, getReportFieldKey, isReportFieldDisabled, isReportFieldOfTypeTitle} from '@src/libs/reports/ReportUtils';
+import {
+    getAvailableReportFields,
+    getReportFieldKey,
+    getReportFieldLabel,
+    isReportFieldDisabled,
+    isReportFieldOfTypeTitle,
+} from '@src/libs/reports/ReportUtils';
 import type {PolicyReportField} from '@src/types/lodex/workspaces/PolicyReportField';
 import {EditReportFieldDropdownPage} from './EditReportFieldDropdownPage';
 import {EditReportFieldFormPage} from './EditReportFieldFormPage';
@@ -65,7 +70,7 @@ export default function EditReportFieldPage({route}: EditReportFieldPageProps) {
         {icon: icons.trashcan, text: translate('common.delete'), shouldCallAfterModalHide: true, onSelected: () => void remove()},
     ];
     return (
-        <ExpensePane {...pane} title={upperFirst(field.name)} threeDotsMenuItems={workspaceField ? undefined : menu}>
+        <ExpensePane {...pane} title={getReportFieldLabel(field)} threeDotsMenuItems={workspaceField ? undefined : menu}>
             {field.type === LIST ? (
                 <EditReportFieldDropdownPage
                     {...{fieldKey, fieldValue}}

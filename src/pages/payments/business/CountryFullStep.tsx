@@ -15,6 +15,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import {updateReimbursementAccountDraft} from '@src/libs/actions/payments/businessBankAccount';
+import {getFullStop, lowerCaseNoun} from '@src/libs/formats/Localize';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getAccountCountries} from '@src/libs/payments/getAccountCountries';
 import {getSubStepValues} from '@src/libs/payments/ReimbursementAccountStepUtils';
@@ -66,9 +67,9 @@ export function CountryFullStep({policyID, stepNames, onBackButtonPress, onSubmi
                 <Text style={[styles.textLabelSupporting, styles.ph5, styles.mb3]}>
                     {`${translate('countryStep.yourBusiness')} ${translate('countryStep.youCanChange')} `}
                     <TextLink style={styles.textLabel} onPress={() => Navigation.navigate(ROUTES.WORKSPACE_OVERVIEW.getRoute(policyID))}>
-                        {translate('common.settings').toLocaleLowerCase()}
+                        {lowerCaseNoun(translate('common.settings'))}
                     </TextLink>
-                    .
+                    {getFullStop()}
                 </Text>
                 {only ? (
                     <MenuItemWithTopDescription description={translate('common.country')} title={options[only]} interactive={false} />

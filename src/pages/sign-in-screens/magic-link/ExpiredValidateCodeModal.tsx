@@ -4,6 +4,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {resendValidateCode} from '@src/libs/actions/people/Session';
+import {getFullStop} from '@src/libs/formats/Localize';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {BackToSignInButton} from '../links/BackToSignInButton';
 import {NoticePage} from '../links/NoticePage';
@@ -29,7 +30,7 @@ export function ExpiredValidateCodeModal() {
                         <TextLink onPress={requestCode}>{translate('validateCodeModal.requestOneHere')}</TextLink>
                     </>
                 )}
-                .
+                {getFullStop()}
             </NoticeText>
             <BackToSignInButton />
         </NoticePage>

@@ -4,6 +4,7 @@ import {TextLink} from '@src/components/controls/TextLink';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {getFullStop} from '@src/libs/formats/Localize';
 
 /** Names the login and offers the way back, for somebody whose login it is not. */
 export function ChangeTallivoLoginLink({onPress}: {onPress: () => void}) {
@@ -14,7 +15,7 @@ export function ChangeTallivoLoginLink({onPress}: {onPress: () => void}) {
         <Text style={[styles.textSupporting, styles.mt4, styles.breakWord]}>
             {!!credentials?.login && `${translate('loginForm.notYou', {user: formatPhoneNumber(credentials.login)})} `}
             <TextLink accessibilityLabel={translate('common.goBack')} onPress={onPress}>
-                {`${translate('common.goBack')}.`}
+                {`${translate('common.goBack')}${getFullStop()}`}
             </TextLink>
         </Text>
     );

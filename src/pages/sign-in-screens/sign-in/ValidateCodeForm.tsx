@@ -22,6 +22,7 @@ import {
     signInWithValidateCode,
 } from '@src/libs/actions/people/Session';
 import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
+import {getFullStop} from '@src/libs/formats/Localize';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {StepHeader} from '../layout/StepHeader';
 import {ChangeTallivoLoginLink} from './ChangeTallivoLoginLink';
@@ -99,7 +100,7 @@ export function ValidateCodeForm({isVisible}: {isVisible: boolean}) {
     const getHeader = () => {
         if (isSecondFactor) {
             const description = isUsingRecoveryCode ? 'validateCodeForm.enterRecoveryCode' : 'validateCodeForm.enterAuthenticatorCode';
-            return {title: translate('validateCodeModal.tfaRequiredTitle'), description: `${translate(description)}.`};
+            return {title: translate('validateCodeModal.tfaRequiredTitle'), description: `${translate(description)}${getFullStop()}`};
         }
         return {
             title: translate(Str.isSMSLogin(login) ? 'signInPage.titleCodeByPhone' : 'signInPage.titleCodeByEmail'),

@@ -11,6 +11,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {getTrialPageURL} from '@src/libs/actions/platform/Link';
+import {getFullStop} from '@src/libs/formats/Localize';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {SignInPageLayout} from '../layout/SignInPageLayout';
 import {StepHeader} from '../layout/StepHeader';
@@ -40,7 +41,7 @@ export function ThirdPartySignInPage({signInProvider}: {signInProvider: SignInPr
                         <Text>{translate('thirdPartySignIn.redirectToDesktopMessage')}</Text>
                         <Text style={[styles.textSupporting, styles.mt4]}>
                             {translate('thirdPartySignIn.goBackMessage', {provider: signInProvider})}{' '}
-                            <TextLink onPress={() => Navigation.resetToHome()}>{`${translate('common.goBack')}.`}</TextLink>
+                            <TextLink onPress={() => Navigation.resetToHome()}>{`${translate('common.goBack')}${getFullStop()}`}</TextLink>
                         </Text>
                     </View>
                 </SignInPageLayout>

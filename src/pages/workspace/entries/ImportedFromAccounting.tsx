@@ -3,6 +3,7 @@ import CONST from '@src/constants/CONST';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
 import type {PlainTranslationPath} from '@src/languages/types';
+import {getFullStop} from '@src/libs/formats/Localize';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {getConnectedIntegration} from '@src/libs/workspaces/PolicyUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
@@ -18,7 +19,7 @@ export function ImportedFromAccounting({policy, text}: {policy: Policy | undefin
             <TextLink style={{font: 'inherit'}} onPress={() => Navigation.navigate(ROUTES.POLICY_ACCOUNTING.getRoute(policy?.id ?? ''))}>
                 {`${name} ${translate('workspace.accounting.settings')}`}
             </TextLink>
-            .
+            {getFullStop()}
         </>
     );
 }

@@ -5,6 +5,7 @@ import {SwitchRow} from '@src/components/lists/SwitchRow';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {setContainsHeader} from '@src/libs/actions/workspaces';
+import {getFullStop} from '@src/libs/formats/Localize';
 import {generateColumnNames} from '@src/libs/workspaces/SpreadsheetUtils';
 import type {ColumnRole} from '@src/libs/workspaces/SpreadsheetUtils';
 import type {ImportedSpreadsheet} from '@src/types/lodex/workspaces/ImportedSpreadsheet';
@@ -30,7 +31,8 @@ export function ImportSpreadsheetColumns({sheet, columnRoles = [], learnMoreLink
                 {customHeaderText ?? (
                     <>
                         {translate('spreadsheet.importDescription')}{' '}
-                        <TextLink href={learnMoreLink}>{translate('common.learnMore')}</TextLink>.
+                        <TextLink href={learnMoreLink}>{translate('common.learnMore')}</TextLink>
+                        {getFullStop()}
                     </>
                 )}
             </Text>

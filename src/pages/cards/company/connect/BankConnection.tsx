@@ -10,6 +10,7 @@ import {useLodex} from '@src/hooks/useLodex';
 import {importPlaidAccounts} from '@src/libs/actions/payments/PlaidActions';
 import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
 import {getBankName, getDomainNameForPolicy, getPlaidInstitutionId} from '@src/libs/cards/CardUtils';
+import {getFullStop} from '@src/libs/formats/Localize';
 import {CardsPane} from '../CardsPane';
 import {closeBankWindow, openBankWindow} from './bankWindow';
 import {ConnectionFailure} from './ConnectionFailure';
@@ -44,7 +45,8 @@ function SignInAtBank({policyID, feed}: ConnectionProps) {
             subtitle={
                 <>
                     {translate('workspace.moreFeatures.companyCards.pendingBankDescription', {bankName: getBankName(feed)})}
-                    <TextLink onPress={openAgain}>{translate('workspace.moreFeatures.companyCards.pendingBankLink')}</TextLink>.
+                    <TextLink onPress={openAgain}>{translate('workspace.moreFeatures.companyCards.pendingBankLink')}</TextLink>
+                    {getFullStop()}
                 </>
             }
         />
@@ -55,7 +57,16 @@ function ImportAccounts({policyID, feed, onBack}: ConnectionProps) {
     const [{data = {}, errors} = {}] = useLodex(LODEXKEYS.ADD_NEW_COMPANY_CARD);
     const {publicToken, bankName = '', selectedCountry, statementPeriodEnd, statementPeriodEndDay} = data;
     const send = useEffectEvent((token: string) =>
-        importPlaidAccounts(token, feed, bankName, selectedCountry ?? '', getDomainNameForPolicy(policyID), '', statementPeriodEnd ?? undefined, statementPeriodEndDay ?? undefined),
+        importPlaidAccounts(
+            token,
+            feed,
+            bankName,
+            selectedCountry ?? '',
+            getDomainNameForPolicy(policyID),
+            '',
+            statementPeriodEnd ?? undefined,
+            statementPeriodEndDay ?? undefined,
+        ),
     );
     useEffect(() => {
         if (publicToken) {
@@ -83,7 +94,9 @@ export function BankConnection({onConnected, ...props}: ConnectionProps & {onCon
     }, [isConnected]);
     return (
         <CardsPane testID="BankConnection" title={title} isLoading={isReading || isConnected} onBackButtonPress={onBack}>
-            <FullPageOfflineBlockingView>{getPlaidInstitutionId(feed) ? <ImportAccounts {...props} /> : <SignInAtBank {...props} />}</FullPageOfflineBlockingView>
+            <FullPageOfflineBlockingView>
+                {getPlaidInstitutionId(feed) ? <ImportAccounts {...props} /> : <SignInAtBank {...props} />}
+            </FullPageOfflineBlockingView>
         </CardsPane>
     );
 }

@@ -23,6 +23,7 @@ import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
 import {clearFeedRequestError, openPolicyCompanyCardsFeed, openPolicyCompanyCardsPage} from '@src/libs/actions/cards/companyCardFeeds';
 import {navigateToValetorChat} from '@src/libs/actions/reports/ReportChatActions/navigateToValetorChat';
 import {getCardListKey, getPlaidInstitutionId, isCardConnectionBroken} from '@src/libs/cards/CardUtils';
+import {getFullStop} from '@src/libs/formats/Localize';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {dismissError} from '@src/libs/server/API/dismissError';
 import {isPolicyAdmin} from '@src/libs/workspaces/PolicyUtils';
@@ -101,7 +102,8 @@ export default function WorkspaceCompanyCardsPage() {
         subtitle: (
             <>
                 {translate(`${TEXTS}.pendingFeedDescription`)}{' '}
-                <TextLink onPress={() => navigateToValetorChat()}>{CONST.VALETOR_CHAT_NAME}</TextLink>.
+                <TextLink onPress={() => navigateToValetorChat()}>{CONST.VALETOR_CHAT_NAME}</TextLink>
+                {getFullStop()}
             </>
         ),
     } as const;

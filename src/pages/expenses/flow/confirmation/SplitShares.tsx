@@ -14,6 +14,7 @@ import {setSplitShares} from '@src/libs/actions/expenses/draft';
 import {adjustRemainingSplitShares, setIndividualShare} from '@src/libs/actions/expenses/split';
 import {getUnsharedAmount} from '@src/libs/expenses/flow';
 import {convertToBackendAmount, convertToDisplayStringWithoutCurrency} from '@src/libs/formats/CurrencyUtils';
+import {lowerCaseNoun} from '@src/libs/formats/Localize';
 import {getParticipantsOption} from '@src/libs/reports/OptionListUtils';
 import type {Step} from '../useStep';
 
@@ -68,7 +69,7 @@ export function SplitShares({step: {expense}}: {step: Step}) {
                         <Avatar source={icon?.source} name={icon?.name} avatarID={accountID} type={CONST.ICON_TYPE_AVATAR} />
                         <View style={[styles.flex1, {minWidth: 0}]}>
                             <Text numberOfLines={1}>
-                                {accountID === user.accountID ? `${text} (${translate('common.you').toLowerCase()})` : text}
+                                {accountID === user.accountID ? `${text} (${lowerCaseNoun(translate('common.you'))})` : text}
                             </Text>
                             <Text numberOfLines={1} style={styles.textLabelSupporting}>
                                 {alternateText}

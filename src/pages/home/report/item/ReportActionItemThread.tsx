@@ -10,6 +10,7 @@ import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {navigateToAndOpenChildReport} from '@src/libs/actions/reports/ReportChatActions';
 import {Timing} from '@src/libs/diagnostics/Telemetry/Timing';
+import {lowerCaseNoun} from '@src/libs/formats/Localize';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {ReportActionItemDate} from './ReportActionItemDate';
 
@@ -42,7 +43,7 @@ export function ReportActionItemThread({
     if (openReportID === reportAction.childReportID) {
         return null;
     }
-    const word = translate(numberOfReplies === 1 ? 'threads.reply' : 'threads.replies').toLocaleLowerCase();
+    const word = lowerCaseNoun(translate(numberOfReplies === 1 ? 'threads.reply' : 'threads.replies'));
     const count = numberOfReplies > MAX_THREAD_REPLIES_PREVIEW ? `${MAX_THREAD_REPLIES_PREVIEW}+` : numberOfReplies;
     const hidden = {[SELECTION_SCRAPER_HIDDEN_ELEMENT]: true};
     const open = () => {

@@ -9,6 +9,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {updateCompanyInformationForBankAccount} from '@src/libs/actions/payments/businessBankAccount';
+import {getFullStop} from '@src/libs/formats/Localize';
 import {getSubStepValues} from '@src/libs/payments/ReimbursementAccountStepUtils';
 import {getBankParameters, getCompanyParameters, getLockedCompanyValues} from '@src/libs/payments/usdAnswers';
 import type {StepProps} from './types';
@@ -19,7 +20,8 @@ function ConfirmCompanyLabel() {
     return (
         <Text>
             {`${translate('businessInfoStep.confirmCompanyIsNot')} `}
-            <TextLink href={CONST.LIST_OF_RESTRICTED_BUSINESSES}>{translate('businessInfoStep.listOfRestrictedBusinesses')}</TextLink>.
+            <TextLink href={CONST.LIST_OF_RESTRICTED_BUSINESSES}>{translate('businessInfoStep.listOfRestrictedBusinesses')}</TextLink>
+            {getFullStop()}
         </Text>
     );
 }

@@ -5,6 +5,7 @@ import CONST from '@src/constants/CONST';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {navigateToValetorChat} from '@src/libs/actions/reports/ReportChatActions/navigateToValetorChat';
+import {getFullStop} from '@src/libs/formats/Localize';
 import {BankAccountValidationForm} from './BankAccountValidationForm';
 import {FinishChatCard} from './FinishChatCard';
 import type {StepProps} from './types';
@@ -26,7 +27,8 @@ export function ConnectBankAccount({policyID, bankAccountID, account, onBackButt
             {!!maxAttemptsReached && (
                 <Text style={styles.ph5}>
                     {`${translate('connectBankAccountStep.maxAttemptsReached')} ${translate('common.please')} `}
-                    <TextLink onPress={() => navigateToValetorChat(true)}>{translate('common.contactUs')}</TextLink>.
+                    <TextLink onPress={() => navigateToValetorChat(true)}>{translate('common.contactUs')}</TextLink>
+                    {getFullStop()}
                 </Text>
             )}
             {!maxAttemptsReached && isPending && <BankAccountValidationForm policyID={policyID} bankAccountID={bankAccountID} />}

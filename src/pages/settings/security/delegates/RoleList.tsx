@@ -4,6 +4,7 @@ import {TextLink} from '@src/components/controls/TextLink';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {getFullStop} from '@src/libs/formats/Localize';
 import type {DelegateRole} from '@src/types/lodex/people/Account';
 
 interface RoleListProps {
@@ -33,7 +34,8 @@ export function RoleList({selectedRole, onSelectRole}: RoleListProps) {
             customListHeader={
                 <Text style={[styles.ph5, styles.pb4]}>
                     {translate('delegate.accessLevelDescription')}{' '}
-                    <TextLink href={CONST.SIDEKAR_HELP_URL}>{translate('common.learnMore')}</TextLink>.
+                    <TextLink href={CONST.SIDEKAR_HELP_URL}>{translate('common.learnMore')}</TextLink>
+                    {getFullStop()}
                 </Text>
             }
             onSelectRow={({value}) => onSelectRole(value)}

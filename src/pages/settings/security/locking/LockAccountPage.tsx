@@ -17,6 +17,7 @@ import {lockAccount} from '@src/libs/actions/people/UserAccountActions';
 import Log from '@src/libs/diagnostics/Log';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {withAccountGuard} from '@src/components/people/AccountGuard';
+import {getFullStop} from '@src/libs/formats/Localize';
 
 /** Locks the account of whoever has noticed something odd. */
 function LockAccountPage() {
@@ -69,7 +70,7 @@ function LockAccountPage() {
                 danger
                 isVisible={isAsking}
                 title={translate('lockAccountPage.lockAccount')}
-                prompt={`${translate('lockAccountPage.areYouSure')} ${translate('lockAccountPage.onceLocked')}.`}
+                prompt={`${translate('lockAccountPage.areYouSure')} ${translate('lockAccountPage.onceLocked')}${getFullStop()}`}
                 confirmText={translate('lockAccountPage.lockAccount')}
                 cancelText={translate('common.cancel')}
                 onConfirm={() => void lock()}

@@ -16,6 +16,7 @@ import Navigation from '@src/libs/Navigation/Navigation';
 import type {PageProps} from '@src/libs/Navigation/types';
 import {themes} from '@src/styles';
 import {withAccountGuard} from '@src/components/people/AccountGuard';
+import {getFullStop} from '@src/libs/formats/Localize';
 import {getStepRoute, SETUP_STEPS} from './steps';
 import {TwoFactorAuthForm} from './TwoFactorAuthForm';
 import type {TwoFactorAuthFormHandle} from './TwoFactorAuthForm';
@@ -53,7 +54,8 @@ function VerifyPage({route}: PageProps) {
         >
             <ScrollView style={styles.flex1} contentContainerStyle={styles.pb5}>
                 <Text style={styles.ph5}>
-                    {translate('twoFactorAuth.scanCode')} {translate('twoFactorAuth.authenticatorApp')}.
+                    {translate('twoFactorAuth.scanCode')} {translate('twoFactorAuth.authenticatorApp')}
+                    {getFullStop()}
                 </Text>
                 {!!secret && (
                     // Many apps read dark squares on a light ground only, so the code looks the same in every theme
