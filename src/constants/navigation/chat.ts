@@ -21,7 +21,6 @@ export const chatScreens = {
     REPORT_DETAILS: {
         ROOT: 'ReportDetails_Root',
         SHARE_CODE: 'ReportDetails_ShareCode',
-        EXPORT: 'ReportDetails_Export',
     },
     REPORT_SETTINGS: {
         ROOT: 'ReportSettings_Root',
@@ -102,7 +101,6 @@ export const chatRoutes = {
     },
     REPORT_WITH_ID_DETAILS: route('r/:reportID/details'),
     REPORT_WITH_ID_DETAILS_SHARE_CODE: route('r/:reportID/details/shareCode'),
-    REPORT_WITH_ID_DETAILS_EXPORT: route('r/:reportID/details/export/:connectionName'),
     REPORT_SETTINGS: route('r/:reportID/settings'),
     REPORT_SETTINGS_NAME: route('r/:reportID/settings/name'),
     REPORT_SETTINGS_NOTIFICATION_PREFERENCES: route('r/:reportID/settings/notification-preferences'),
@@ -158,7 +156,6 @@ export const chatStacks = {
     REPORT_DETAILS: {
         [chatScreens.REPORT_DETAILS.ROOT]: chatRoutes.REPORT_WITH_ID_DETAILS.route,
         [chatScreens.REPORT_DETAILS.SHARE_CODE]: chatRoutes.REPORT_WITH_ID_DETAILS_SHARE_CODE.route,
-        [chatScreens.REPORT_DETAILS.EXPORT]: chatRoutes.REPORT_WITH_ID_DETAILS_EXPORT.route,
     },
     REPORT_SETTINGS: {
         [chatScreens.REPORT_SETTINGS.ROOT]: chatRoutes.REPORT_SETTINGS.route,

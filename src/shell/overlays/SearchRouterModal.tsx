@@ -6,22 +6,19 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useSearchRouterContext} from '@src/hooks/search/SearchRouterContext';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
-import {getOptionalPage} from '@src/libs/Navigation/navigators/pages';
+import {getPage} from '@src/libs/Navigation/navigators/pages';
 
 const {CENTERED_SWIPEABLE_TO_RIGHT, POPOVER} = CONST.MODAL.MODAL_TYPE;
 const ANCHOR = {right: 6, top: 6};
 
 /** The search field with its suggestions, over whatever is shown. The search area registers it under this name. */
-const SearchRouter = getOptionalPage('SearchRouter');
+const SearchRouter = getPage('SearchRouter');
 
 export function SearchRouterModal() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {isSmallScreenWidth} = useResponsiveLayout();
     const {isSearchRouterDisplayed, closeSearchRouter} = useSearchRouterContext();
-    if (!SearchRouter) {
-        return null;
-    }
     return (
         <Modal
             isVisible={isSearchRouterDisplayed}

@@ -2,7 +2,7 @@ import NAVIGATORS from '@src/constants/NAVIGATORS';
 import SCREENS from '@src/constants/SCREENS';
 import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {createPlatformStackNavigator} from './createPlatformStackNavigator';
-import {getOptionalPage, getPage} from './pages';
+import {getPage} from './pages';
 import {SplitLayout} from './SplitLayout';
 import {usePreloadFullScreenNavigators} from './usePreloadFullScreenNavigators';
 import {useSplitNavigatorScreenOptions} from './useSplitNavigatorScreenOptions';
@@ -10,7 +10,7 @@ import {useSplitNavigatorScreenOptions} from './useSplitNavigatorScreenOptions';
 const Stack = createPlatformStackNavigator();
 
 /** The search area registers its sidebar under the navigator's name. */
-const Sidebar = getOptionalPage(NAVIGATORS.SEARCH_FULLSCREEN_NAVIGATOR);
+const Sidebar = getPage(NAVIGATORS.SEARCH_FULLSCREEN_NAVIGATOR);
 
 /** The search with its results, and the reports opened from them. */
 export function SearchFullscreenNavigator() {
@@ -18,7 +18,7 @@ export function SearchFullscreenNavigator() {
     const {isSmallScreenWidth} = useResponsiveLayout();
     usePreloadFullScreenNavigators();
     return (
-        <SplitLayout sidebar={!isSmallScreenWidth && Sidebar && <Sidebar />} isSidebarCovered={isSmallScreenWidth}>
+        <SplitLayout sidebar={!isSmallScreenWidth && <Sidebar />} isSidebarCovered={isSmallScreenWidth}>
             <Stack.Navigator screenOptions={screenOptions}>
                 <Stack.Screen name={SCREENS.SEARCH.ROOT} getComponent={() => getPage(SCREENS.SEARCH.ROOT)} />
                 <Stack.Screen

@@ -5,8 +5,6 @@ import type {PageLoader} from './createPage';
 /** The pages of one area by screen name. `src/pages/<area>/screens.ts` exports one or more of these. */
 export type AreaPages = Record<string, PageLoader>;
 
-const NotFoundPage = createPage(async () => ({default: (await import('@src/components/screen/NotFoundPage')).NotFoundPage}));
-
 /** Finds the pages of some areas by screen name. An area may export names of its own beside its pages. */
 export function createPageTable(tables: ReadonlyArray<AreaPages | Record<string, string>>) {
     const loaders = new Map(
@@ -17,12 +15,14 @@ export function createPageTable(tables: ReadonlyArray<AreaPages | Record<string,
     const pages = new Map<string, ComponentType>();
 
     /** What an area registered under a name, made the first time it is asked for. */
-    function getOptionalPage(name: string): ComponentType | undefined {
+    function getPage(name: string): ComponentType {
         const loader = loaders.get(name);
-        if (loader && !pages.has(name)) {
-            pages.set(name, createPage(loader));
+        if (!loader) {
+            throw new Error(`No area has registered a page for ${name}`);
         }
-        return pages.get(name);
+        const page = pages.get(name) ?? createPage(loader);
+        pages.set(name, page);
+        return page;
     }
 
     /** Fetches a page that will soon be asked for. */
@@ -30,8 +30,5 @@ export function createPageTable(tables: ReadonlyArray<AreaPages | Record<string,
         await loaders.get(name)?.();
     }
 
-    /** The page of a screen. Screens without one say so and offer a way back. */
-    const getPage = (screen: string): ComponentType => getOptionalPage(screen) ?? NotFoundPage;
-
-    return {getOptionalPage, getPage, preloadPage};
+    return {getPage, preloadPage};
 }
