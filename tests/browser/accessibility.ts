@@ -11,7 +11,7 @@ declare global {
 const axeFile = createRequire(import.meta.url).resolve('axe-core/axe.min.js');
 
 /** Readies every document of a window for `findViolations`. Call it before the window opens an address. */
-export const installAxe = (page: Page) => page.addInitScript({path: axeFile});
+export const installAxe = (page: Pick<Page, 'addInitScript'>) => page.addInitScript({path: axeFile});
 
 /** What keeps somebody with a screen reader, a keyboard or weak eyes from using what the window shows. */
 export const findViolations = (page: Page, {shouldCompareNames = false} = {}) =>
