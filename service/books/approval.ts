@@ -1,5 +1,7 @@
 import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
+import {fieldsAt, textOf} from '../records';
 import type {World} from '../World';
 import {awaitsEndOfTrip, dayOf, expensesOf, isUnfinished, loginOf, policyOf, reportOf, signOf, levelsOf} from './records';
 
@@ -49,8 +51,26 @@ export function approvalChain(world: World, report: Report): number[] {
     return accountsOf(world, policy.preventSelfApproval && chain.at(-1) === submitter ? chain.slice(0, -1) : chain);
 }
 
+/** Who approves in somebody's place: their vacation delegate, if that is a member of the workspace other than the submitter. */
+export function standInFor(world: World, report: Report, approverID: number): number {
+    const delegate = textOf(fieldsAt(world.vault.read(`${approverID}`, LODEXKEYS.NVP_PRIVATE_VACATION_DELEGATE)).delegate);
+    const [delegateID] = policyOf(world, report.policyID)?.employeeList?.[delegate] ? accountsOf(world, [delegate]) : [];
+    return delegateID && delegateID !== report.ownerAccountID ? delegateID : approverID;
+}
+
+/** The chain as it is today, with stand-ins for those who are away. */
+export const presentApprovers = (world: World, report: Report): number[] => [
+    ...new Set(approvalChain(world, report).map((approverID) => standInFor(world, report, approverID))),
+];
+
+/** Whether a submitted report has left its first approver, and whoever stands in for them. */
+export function isPastFirstApprover(world: World, report: Report): boolean {
+    const [first] = approvalChain(world, report);
+    return report.statusNum !== STATUS_NUM.OPEN && !!first && ![first, standInFor(world, report, first)].includes(report.managerID ?? 0);
+}
+
 /** Whom a report goes to when it is submitted; nobody where submitting closes it, or only its submitter could approve and may not. */
-export const firstApprover = (world: World, report: Report): number | undefined => approvalChain(world, report)[0];
+export const firstApprover = (world: World, report: Report): number | undefined => presentApprovers(world, report)[0];
 
 /** Who may pay a report, whatever its state. Where a workspace pays nothing back, its admins may still mark one as paid elsewhere. */
 export function payersOf(world: World, report: Report): number[] {

@@ -5,6 +5,7 @@ import {allow, noLimitedDelegate, notLocked, signedIn} from '../access';
 import type {Answer, Call, Handlers} from '../Command';
 import {fieldsAt, mergeUpdate, textOf} from '../records';
 import {errorNow, WRONG_CODE} from './errors';
+import {renameLogin} from './renameLogin';
 
 function refuseLogin(login: string, field: string, text: string): Answer {
     return {
@@ -40,25 +41,21 @@ function deleteContactMethod({service, change, accountID, text}: Call): Answer |
     accounts.changePrivate(change, accountID, {secondaryLogins});
 }
 
-/** The account changes its name, and with it the person's entry in every workspace. */
-function setDefaultContactMethod({service, change, accountID, text}: Call): Answer | void {
+/** The account changes its name. The old login still leads to it. */
+function setDefaultContactMethod(call: Call): Answer | void {
+    const {service, change, accountID, text} = call;
     const {accounts, world} = service;
     const login = accounts.normalize(text('partnerUserID'));
     const oldLogin = accounts.loginOf(accountID);
     if (!textOf(fieldsAt(world.view(accountID, LODEXKEYS.LOGIN_LIST), login).validatedDate)) {
         return {jsonCode: 403, message: 'The login is not validated'};
     }
+    if (login === oldLogin) {
+        return;
+    }
     const secondaryLogins = [...(accounts.private(accountID)?.secondaryLogins ?? []).filter((other) => other !== login), oldLogin];
     accounts.changePrivate(change, accountID, {secondaryLogins});
-    change.merge(LODEXKEYS.PERSONAL_DETAILS_LIST, {[accountID]: {login}});
-    for (const policyID of world.homesOf(accountID, 'policy_')) {
-        const key = `${LODEXKEYS.DARUZUZION.POLICY}${policyID}`;
-        const policy = fieldsAt(world.view(accountID, key));
-        change.merge(key, {
-            employeeList: {[oldLogin]: null, [login]: fieldsAt(policy, 'employeeList')[oldLogin]},
-            ...(policy.ownerAccountID === accountID && {owner: login}),
-        });
-    }
+    renameLogin(call, oldLogin, login);
     return {lodexData: [mergeUpdate(LODEXKEYS.ACCOUNT, {primaryLogin: login}), mergeUpdate(LODEXKEYS.SESSION, {email: login})]};
 }
 

@@ -14,7 +14,7 @@ function refused(change: Fields, message = 'Not authorised'): Answer {
 }
 
 /** Whom an account has let in, or who has let it in. */
-function delegates(service: Service, accountID: number, list: 'delegates' | 'delegators'): Fields[] {
+export function delegates(service: Service, accountID: number, list: 'delegates' | 'delegators'): Fields[] {
     const entries = fieldsAt(service.world.vault.read(`${accountID}`, LODEXKEYS.ACCOUNT), 'delegatedAccess')[list];
     return Array.isArray(entries) ? entries.filter(isFields) : [];
 }

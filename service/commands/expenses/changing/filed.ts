@@ -3,7 +3,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {isAdminOf, refuse} from '../../../access';
-import {amountOf, expenseOf, firstApprover, isUndecided, policyOf, reportOf, signOf} from '../../../books';
+import {amountOf, expenseOf, isPastFirstApprover, isUndecided, policyOf, reportOf, signOf} from '../../../books';
 import {comment, newID} from '../../../chats';
 import type {Call} from '../../../Command';
 import {isFields, merged, textOf, type Fields} from '../../../records';
@@ -12,7 +12,7 @@ import {addEntry, expenseWording} from '../creating/filing';
 import {entryOfExpense, ownChatOf, ownExpenseOf} from '../creating/tracked';
 
 const {REPORT_ACTIONS, TRANSACTION} = LODEXKEYS.DARUZUZION;
-const {STATUS_NUM, TYPE, UNREPORTED_REPORT_ID} = CONST.REPORT;
+const {TYPE, UNREPORTED_REPORT_ID} = CONST.REPORT;
 const {CREATE, TRACK} = CONST.IOU.REPORT_ACTION_TYPE;
 
 /** A saved expense with what surrounds it. */
@@ -57,7 +57,7 @@ export function oversees(call: Call, report: Report): boolean {
 /** Where several approve, what the first has passed on is out of its submitter's hands. */
 function isPassedOn(world: World, report: Report): boolean {
     const hasChain = report.type === TYPE.EXPENSE && policyOf(world, report.policyID)?.type === CONST.POLICY.TYPE.CORPORATE;
-    return hasChain && report.statusNum !== STATUS_NUM.OPEN && report.managerID !== (firstApprover(world, report) ?? report.managerID);
+    return hasChain && isPastFirstApprover(world, report);
 }
 
 /** Whether the sender may still change what a report is worth. */

@@ -9,6 +9,7 @@ import {
     closesOnSubmit,
     currencyOf,
     firstApprover,
+    isPastFirstApprover,
     followFormula,
     formatAmount,
     formulaOfWorkspace,
@@ -178,10 +179,7 @@ function chooseManager({service: {world}, change, accountID}: Filer, reportID: s
 
 /** Until somebody has approved it, also as the first of several. */
 function takesExpenses(world: World, report: Report): boolean {
-    const hasGoneOn =
-        report.type === TYPE.EXPENSE &&
-        report.statusNum !== STATUS_NUM.OPEN &&
-        report.managerID !== (firstApprover(world, report) ?? report.managerID);
+    const hasGoneOn = report.type === TYPE.EXPENSE && isPastFirstApprover(world, report);
     return (
         report.type !== TYPE.INVOICE &&
         isUndecided(report) &&

@@ -9,8 +9,10 @@ import {
     isUnfinished,
     nameOf,
     policyOf,
+    presentApprovers,
     reportOf,
     settleReport,
+    standInFor,
 } from '../../../books';
 import {addAction, comment, newID} from '../../../chats';
 import {timeNow} from '../../../clock';
@@ -37,9 +39,18 @@ function approverAfter(call: Call, report: Report): number | undefined {
     const {world} = call.service;
     const {SUBMITTED, TAKE_CONTROL} = ACTIONS.TYPE;
     const newest = newestEntryOf(world, report.reportID, SUBMITTED, TAKE_CONTROL);
-    const chain = approvalChain(world, report);
-    const next = newest?.actionName === TAKE_CONTROL ? Number(newest.actorAccountID) : chain[chain.indexOf(call.accountID) + 1];
+    const chain = presentApprovers(world, report);
+    // A report that was waiting when its approver went away stays theirs
+    const place = chain.indexOf(chain.includes(call.accountID) ? call.accountID : standInFor(world, report, call.accountID));
+    const next = newest?.actionName === TAKE_CONTROL ? Number(newest.actorAccountID) : chain[place + 1];
     return next && next !== call.accountID && mayApprove(call, report, next) ? next : undefined;
+}
+
+/** The name of the approver on vacation for whom the sender acts, if there is one. */
+function whoIsAway({service: {world}, accountID}: Call, report: Report): string | undefined {
+    const chain = approvalChain(world, report);
+    const awayID = chain.includes(accountID) ? undefined : chain.find((approverID) => standInFor(world, report, approverID) === accountID);
+    return awayID ? nameOf(world, awayID) : undefined;
 }
 
 interface Approval {
@@ -61,9 +72,11 @@ export function approveReport(call: Call, reportID: string, {entryID, isFull = f
     const managerID = approverAfter(call, reportOf(service.world, reportID) ?? report);
     change.merge(`${REPORT}${reportID}`, managerID ? {managerID} : {...STATES.approved, approved: timeNow()});
     stopCollecting(call, report);
+    const managerOnVacation = whoIsAway(call, report);
     tellOfTotal(call, reportID, 'approved', {
         actionName: managerID ? ACTIONS.TYPE.FORWARDED : ACTIONS.TYPE.APPROVED,
         reportActionID: entryID,
+        ...(managerOnVacation && {originalMessage: {managerOnVacation}}),
     });
     // Once somebody has looked at a report, it is not approved by itself any more.
     (managerID ? settleReport : advance)(call, reportID);

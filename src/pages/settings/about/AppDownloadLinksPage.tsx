@@ -5,7 +5,7 @@ import {View} from '@src/components/controls/View';
 import CONST from '@src/constants/CONST';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
-import {openExternalLink} from '@src/libs/actions/platform/Link';
+import {openWebPage} from '../openWebPage';
 import {SettingsMenu} from '../SettingsMenu';
 import {SettingsPane} from '../SettingsPane';
 
@@ -36,10 +36,7 @@ export default function AppDownloadLinksPage() {
                     items={CLIENTS.map(({name, icon, link}) => ({
                         translationKey: `initialSettingsPage.appDownloadLinks.${name}.label`,
                         icon,
-                        link,
-                        iconRight: icons['new-window'],
-                        shouldShowRightIcon: true,
-                        action: () => openExternalLink(link),
+                        ...openWebPage(link),
                     }))}
                 />
             </ScrollView>

@@ -1,8 +1,11 @@
 import {useState} from 'react';
+import {FullScreenLoadingIndicator} from '@src/components/feedback/FullScreenLoadingIndicator';
 import {SelectionList, SingleSelectListItem} from '@src/components/lists/SelectionList';
 import CONST from '@src/constants/CONST';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
 import {useLocalize} from '@src/hooks/useLocalize';
+import {useLodex} from '@src/hooks/useLodex';
 import {updatePronouns} from '@src/libs/actions/people/PersonalDetailsActions';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {SettingsPane} from '../SettingsPane';
@@ -13,7 +16,9 @@ export default function PronounsPage() {
     const {translate, localeCompare} = useLocalize();
     const {accountID, pronouns} = useCurrentUserPersonalDetails();
     const current = getPronounsKey(pronouns);
-    const [searchText, setSearchText] = useState(current ? translate(`pronouns.${current}`) : '');
+    const [isLoadingApp = true] = useLodex(LODEXKEYS.IS_LOADING_APP);
+    const [typedText, setSearchText] = useState<string>();
+    const searchText = typedText ?? (current ? translate(`pronouns.${current}`) : '');
     const query = searchText.trim().toLowerCase();
 
     const options = CONST.PRONOUNS_LIST.map((key) => ({
@@ -22,6 +27,10 @@ export default function PronounsPage() {
         isSelected: key === current,
     })).toSorted((one, other) => localeCompare(one.text.toLowerCase(), other.text.toLowerCase()));
     const found = query ? options.filter(({text}) => text.toLowerCase().includes(query)) : [];
+    if (isLoadingApp && !pronouns) {
+        return <FullScreenLoadingIndicator />;
+    }
+
     return (
         <SettingsPane
             testID="PronounsPage"

@@ -20,6 +20,7 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {clearLodexAndResetApp} from '@src/libs/actions/platform/App';
 import {setShouldMaskLodexState} from '@src/libs/actions/diagnostics/Troubleshoot';
 import Log from '@src/libs/diagnostics/Log';
+import {Growl} from '@src/libs/platform/Growl';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {maskLodexState, readFromLodexDatabase} from '@src/libs/store/StoreDump';
 import {openExitSurvey} from '../exit-survey/openExitSurvey';
@@ -76,9 +77,10 @@ export default function TroubleshootPage() {
                             icon={icons.download}
                             title={translate('initialSettingsPage.troubleshoot.exportLodexState')}
                             onPress={() => {
-                                exportLodexState(shouldMask).catch((error: unknown) =>
-                                    Log.warn('[Troubleshoot] The records were not saved', {error: String(error)}),
-                                );
+                                exportLodexState(shouldMask).catch((error: unknown) => {
+                                    Log.warn('[Troubleshoot] The records were not saved', {error: String(error)});
+                                    Growl.error(translate('common.genericErrorMessage'));
+                                });
                             }}
                         />
                         <ImportLodexState setIsLoading={setIsLoading} />

@@ -30,7 +30,6 @@ export function useTroubleshootRecording() {
     const start = async () => {
         setSize(undefined);
         await startRecording();
-        Performance.enableMonitoring();
         if (shouldShowProfileTool()) {
             startProfiling();
         }
@@ -40,7 +39,6 @@ export function useTroubleshootRecording() {
         const text = JSON.stringify(await stopRecording(), null, 2);
         files.current[appendTimeToFileName('logs.txt')] = strToU8(text);
         files.current[appendTimeToFileName('timings.json')] = strToU8(JSON.stringify(Performance.getPerformanceMeasures()));
-        Performance.disableMonitoring();
         const profile = await stopProfiling();
         if (profile) {
             files.current[`Profile_trace_for_${APP_VERSION}.cpuprofile`] = strToU8(JSON.stringify(profile));
@@ -52,10 +50,9 @@ export function useTroubleshootRecording() {
         setHasFiles(true);
     };
     const download = async () => {
-        const packed = files.current;
+        await saveFile(new Blob([await pack(files.current)], {type: 'application/zip'}), 'troubleshoot.zip');
         files.current = {};
         setHasFiles(false);
-        await saveFile(new Blob([await pack(packed)], {type: 'application/zip'}), 'troubleshoot.zip');
     };
     return {isRecording, size, hasFiles, toggle: isRecording ? stop : start, download};
 }

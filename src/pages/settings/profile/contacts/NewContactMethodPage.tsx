@@ -32,13 +32,13 @@ export default function NewContactMethodPage({route}: PageProps) {
         if (!text) {
             return translate('contacts.genericFailureMessages.contactMethodRequired');
         }
-        if (length > LOGIN_CHARACTER_LIMIT) {
-            return translate('common.error.characterLimitExceedCounter', {length, limit: LOGIN_CHARACTER_LIMIT});
-        }
-        if (!validateNumber(getPhoneLogin(text, countryCode)) && !Str.isValidEmail(text)) {
-            return translate('contacts.genericFailureMessages.invalidContactMethod');
-        }
-        return loginList?.[readLogin(text)] ? translate('contacts.genericFailureMessages.enteredMethodIsAlreadySubmitted') : undefined;
+        const isLogin = !!validateNumber(getPhoneLogin(text, countryCode)) || Str.isValidEmail(text);
+        const errors = [
+            length > LOGIN_CHARACTER_LIMIT && translate('common.error.characterLimitExceedCounter', {length, limit: LOGIN_CHARACTER_LIMIT}),
+            !isLogin && translate('contacts.genericFailureMessages.invalidContactMethod'),
+            isLogin && !!loginList?.[readLogin(text)] && translate('contacts.genericFailureMessages.enteredMethodIsAlreadySubmitted'),
+        ];
+        return errors.filter(Boolean).join('\n') || undefined;
     };
     return (
         <SettingsPane

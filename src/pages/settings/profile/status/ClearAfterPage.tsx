@@ -14,7 +14,7 @@ import {saveDraftClearAfterDate, updateStatusDraft} from '@src/libs/actions/peop
 import {DateUtils} from '@src/libs/formats/DateUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {SettingsPane} from '../../SettingsPane';
-import {useStatusClearAfter} from './useStatusClearAfter';
+import {isAhead, useStatusClearAfter} from './useStatusClearAfter';
 
 const {NEVER, CUSTOM} = CONST.CUSTOM_STATUS_TYPES;
 
@@ -22,11 +22,10 @@ const {NEVER, CUSTOM} = CONST.CUSTOM_STATUS_TYPES;
 export default function ClearAfterPage() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const {clearAfter} = useStatusClearAfter();
+    const clearAfter = useStatusClearAfter();
     const [ownMoment = ''] = useLodex(LODEXKEYS.STATUS_DRAFT_CUSTOM_CLEAR_AFTER_DATE);
-    const [isRefused, setIsRefused] = useState(false);
+    const [refusedMoment, setRefusedMoment] = useState<string>();
     const isCustom = !!ownMoment;
-    const isValid = DateUtils.isTimeAtLeastOneMinuteInFuture({dateTimeString: ownMoment});
     const goBack = () => Navigation.goBack(ROUTES.SETTINGS_STATUS);
     // A moment that was chosen before is there to be changed
     useEffect(() => {
@@ -71,7 +70,7 @@ export default function ClearAfterPage() {
                             description={translate('statusPage.time')}
                             title={DateUtils.formatToLocalTime(new Date(ownMoment.replace(' ', 'T')))}
                             shouldShowRightIcon
-                            errorText={isRefused && !isValid ? translate('statusPage.timeShouldBeAhead') : ''}
+                            errorText={refusedMoment === ownMoment ? translate('statusPage.timeShouldBeAhead') : ''}
                             onPress={() => Navigation.navigate(ROUTES.SETTINGS_STATUS_CLEAR_AFTER_TIME)}
                         />
                     </>
@@ -84,11 +83,11 @@ export default function ClearAfterPage() {
                         success
                         text={translate('statusPage.save')}
                         onPress={() => {
-                            if (isValid) {
+                            if (isAhead(ownMoment)) {
                                 updateStatusDraft({clearAfter: ownMoment});
                                 goBack();
                             } else {
-                                setIsRefused(true);
+                                setRefusedMoment(ownMoment);
                             }
                         }}
                     />

@@ -18,10 +18,10 @@ import {clearCustomStatus, clearStatusDraft, saveCustomStatus} from '@src/libs/a
 import {clearVacationDelegateError} from '@src/libs/actions/people/VacationDelegateActions';
 import {DateUtils} from '@src/libs/formats/DateUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {personalDetailsForLogin, resolveDisplayNameOrFallback} from '@src/libs/people/PersonalDetailsUtils';
+import {personalDetailsForLogin} from '@src/libs/people/PersonalDetailsUtils';
 import {SettingsPane} from '../../SettingsPane';
 import {EmojiPickerButtonDropdown} from './EmojiPickerButtonDropdown';
-import {useStatusClearAfter} from './useStatusClearAfter';
+import {isAhead, useStatusClearAfter} from './useStatusClearAfter';
 
 const FORM_ID = LODEXKEYS.FORMS.SETTINGS_STATUS_SET_FORM;
 const {NEVER} = CONST.CUSTOM_STATUS_TYPES;
@@ -30,12 +30,13 @@ const SPEECH_BALLOON = '💬';
 /** What the user is up to, for colleagues to see, and who stands in meanwhile. */
 export default function StatusPage() {
     const styles = useThemeStyles();
-    const {translate} = useLocalize();
+    const {translate, formatPhoneNumber} = useLocalize();
     const {status: savedStatus, timezone = CONST.DEFAULT_TIME_ZONE} = useCurrentUserPersonalDetails();
     const status = useCustomStatus(savedStatus);
     const [vacationDelegate] = useLodex(LODEXKEYS.NVP_PRIVATE_VACATION_DELEGATE);
-    const {clearAfter, isValid} = useStatusClearAfter();
-    const [isRefused, setIsRefused] = useState(false);
+    const clearAfter = useStatusClearAfter();
+    const [refusedMoment, setRefusedMoment] = useState<string>();
+    const isRefused = refusedMoment === clearAfter;
     // What was not saved is forgotten with the page
     useEffect(() => clearStatusDraft, []);
 
@@ -56,8 +57,8 @@ export default function StatusPage() {
                     return length > limit ? {statusText: translate('common.error.characterLimitExceedCounter', {length, limit})} : {};
                 }}
                 onSubmit={({emojiCode, statusText}) => {
-                    if (!isValid) {
-                        setIsRefused(true);
+                    if (!isAhead(clearAfter)) {
+                        setRefusedMoment(clearAfter);
                         return;
                     }
                     if (emojiCode || statusText) {
@@ -98,8 +99,8 @@ export default function StatusPage() {
                             : DateUtils.getStatusUntilDate(clearAfter, zone, zone)
                     }
                     shouldShowRightIcon
-                    errorText={isRefused && !isValid ? translate('statusPage.timeShouldBeAhead') : ''}
-                    brickRoadIndicator={isRefused && !isValid ? CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR : undefined}
+                    errorText={isRefused ? translate('statusPage.timeShouldBeAhead') : ''}
+                    brickRoadIndicator={isRefused ? CONST.BRICK_ROAD_INDICATOR_STATUS.ERROR : undefined}
                     onPress={() => Navigation.navigate(ROUTES.SETTINGS_STATUS_CLEAR_AFTER)}
                 />
                 {!!status && (
@@ -127,7 +128,7 @@ export default function StatusPage() {
                     >
                         <MenuItemWithTopDescription
                             description={translate('statusPage.vacationDelegate')}
-                            title={delegate && (resolveDisplayNameOrFallback(personalDetailsForLogin(delegate)) || delegate)}
+                            title={delegate && (personalDetailsForLogin(delegate)?.displayName || formatPhoneNumber(delegate))}
                             shouldShowRightIcon
                             onPress={() => Navigation.navigate(ROUTES.SETTINGS_VACATION_DELEGATE)}
                         />

@@ -23,7 +23,8 @@ export default function VacationDelegatePage() {
     const {email = ''} = useCurrentUserPersonalDetails();
     const [vacationDelegate] = useLodex(LODEXKEYS.NVP_PRIVATE_VACATION_DELEGATE);
     const [strangerToConfirm, setStrangerToConfirm] = useState<string>();
-    const delegate = vacationDelegate?.delegate;
+    // One who was refused is shown on the status page until the error is put away, but stands in for nobody
+    const delegate = vacationDelegate?.errors ? vacationDelegate.previousDelegate : vacationDelegate?.delegate;
 
     const choose = async (login: string, isConfirmed = false) => {
         const response = await setVacationDelegate(email, login, isConfirmed, delegate ?? undefined).catch((error: unknown) => {
@@ -52,7 +53,7 @@ export default function VacationDelegatePage() {
                         title={translate('common.remove')}
                         description={formatPhoneNumber(delegate)}
                         onPress={() => {
-                            deleteVacationDelegate(vacationDelegate);
+                            deleteVacationDelegate({...vacationDelegate, delegate});
                             goBack();
                         }}
                     />

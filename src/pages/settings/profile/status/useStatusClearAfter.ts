@@ -7,10 +7,12 @@ import {DateUtils} from '@src/libs/formats/DateUtils';
 
 const {NEVER} = CONST.CUSTOM_STATUS_TYPES;
 
+/** Asked when the user saves, since a moment passes while its page is open. */
+export const isAhead = (moment: string) => moment === NEVER || DateUtils.isTimeAtLeastOneMinuteInFuture({dateTimeString: moment});
+
 /** When the status that is being written goes away by itself: "never", or a moment. */
 export function useStatusClearAfter() {
     const status = useCustomStatus(useCurrentUserPersonalDetails().status);
     const [draft] = useLodex(LODEXKEYS.CUSTOM_STATUS_DRAFT);
-    const clearAfter = draft?.clearAfter ?? (status?.clearAfter || NEVER);
-    return {clearAfter, isValid: clearAfter === NEVER || DateUtils.isTimeAtLeastOneMinuteInFuture({dateTimeString: clearAfter})};
+    return draft?.clearAfter ?? (status?.clearAfter || NEVER);
 }

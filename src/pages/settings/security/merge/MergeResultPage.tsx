@@ -21,7 +21,7 @@ const {ERR_MERGE_SELF, ERR_NO_EXIST, SUCCESS} = CONST.MERGE_ACCOUNT_RESULTS;
 /** Whether two accounts have become one, and why not. */
 export default function MergeResultPage({route}: PageProps) {
     const styles = useThemeStyles();
-    const {translate, formatPhoneNumber} = useLocalize();
+    const {translate, translateHTML, formatPhoneNumber} = useLocalize();
     const {environmentURL} = useEnvironment();
     const illustrations = useMemoizedLazyIllustrations(['LockClosedOrange', 'CheckmarkCircle']);
     const [ownLogin = ''] = useLodex(LODEXKEYS.ACCOUNT, {selector: primaryLoginSelector});
@@ -32,7 +32,7 @@ export default function MergeResultPage({route}: PageProps) {
         if (result === SUCCESS) {
             return {
                 heading: translate('mergeAccountsPage.mergeSuccess.accountsMerged'),
-                description: translate('mergeAccountsPage.mergeSuccess.description', {from: email, to: formatPhoneNumber(ownLogin)}),
+                description: translateHTML('mergeAccountsPage.mergeSuccess.description', {from: email, to: formatPhoneNumber(ownLogin)}),
             };
         }
         const refused = translate('mergeAccountsPage.mergeFailureGenericHeading');
@@ -40,13 +40,13 @@ export default function MergeResultPage({route}: PageProps) {
             const contactMethodLink = new URL(ROUTES.SETTINGS_CONTACT_METHODS, environmentURL).href;
             return {
                 heading: refused,
-                description: translate('mergeAccountsPage.mergeFailureUncreatedAccountDescription', {email, contactMethodLink}),
+                description: translateHTML('mergeAccountsPage.mergeFailureUncreatedAccountDescription', {email, contactMethodLink}),
             };
         }
         const {heading, description} = RESULT_TEXTS[result];
         return {
             heading: heading ? translate(heading) : refused,
-            description: isAboutEmail(description) ? translate(description, {email}) : translate(description),
+            description: isAboutEmail(description) ? translateHTML(description, {email}) : translate(description),
         };
     };
     const {heading, description} = getTexts();

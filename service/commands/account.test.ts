@@ -1,0 +1,63 @@
+// @vitest-environment node
+import {afterEach, beforeEach, expect, test, vi} from 'vitest';
+import {policyOf, reportOf} from '../books';
+import {sortedActions} from '../chats';
+import {startService, type RunningService} from '../index';
+import {TestClient} from '../TestClient';
+
+vi.setConfig({testTimeout: 60_000, hookTimeout: 60_000});
+
+const HARBOR = '7A10C0FFEE0D1E01';
+/** Tomas approves it first, then Ilse. */
+const REPORT = '4200000000000100';
+
+let service: RunningService;
+beforeEach(async () => {
+    service = await startService({quiet: true});
+});
+afterEach(() => service.stop());
+
+const login = (name: string) => `${name}@harborandpine.studio`;
+const manager = () => service.service.accounts.loginOf(reportOf(service.world, REPORT)?.managerID ?? 0);
+const signIn = (name: string) => TestClient.signIn(service, login(name));
+const goAway = async (name: string, delegate: string) =>
+    (await signIn(name)).send('SetVacationDelegate', {vacationDelegateEmail: delegate, overridePolicyDiffWarning: 'true'});
+const approve = async (name: string) => (await (await signIn(name)).send('ApproveMoneyRequest', {reportID: REPORT})).jsonCode;
+
+test('a vacation delegate approves in the place of who is away, and what was waiting stays with them', async () => {
+    await goAway('tomas', login('priya'));
+    await goAway('ilse', login('ngozi'));
+    expect([await approve('tomas'), manager()]).toEqual([200, login('ngozi')]);
+    expect(await approve('ngozi')).toBe(200);
+    const entry = sortedActions(service.world, REPORT).find(({actionName}) => actionName === 'APPROVED');
+    expect(entry?.originalMessage).toMatchObject({managerOnVacation: 'Ilse Brandt'});
+});
+
+test.each([
+    ['an outsider', () => 'mira@lumenprint.example'],
+    ['the submitter', () => service.service.accounts.loginOf(reportOf(service.world, REPORT)?.ownerAccountID ?? 0)],
+])('%s stands in for nobody', async (_, getDelegate) => {
+    await goAway('ilse', getDelegate());
+    expect([await approve('tomas'), manager()]).toEqual([200, login('ilse')]);
+});
+
+test('who takes another default login stays approver, payer, sidekar and vacation delegate', async () => {
+    const partnerUserID = 'ilse.holm@fjordpost.example';
+    const [ilse, tomas] = [await signIn('ilse'), await signIn('tomas')];
+    const withCode = async (client: TestClient, name: string, command: string, parameters: Record<string, string>) => {
+        await client.send('ResendValidateCode', {});
+        await client.send(command, {...parameters, validateCode: service.codes.get(login(name)) ?? ''});
+    };
+    await withCode(tomas, 'tomas', 'AddDelegate', {delegateEmail: login('ilse'), role: 'all'});
+    await goAway('priya', login('ilse'));
+    await withCode(ilse, 'ilse', 'AddNewContactMethod', {partnerUserID});
+    await ilse.send('ValidateSecondaryLogin', {partnerUserID, validateCode: service.codes.get(partnerUserID) ?? ''});
+    await ilse.send('SetContactMethodAsDefault', {partnerUserID});
+
+    const policy = policyOf(service.world, HARBOR);
+    expect(JSON.stringify(policy)).not.toContain(login('ilse'));
+    expect(policy).toMatchObject({reimburser: partnerUserID, employeeList: {[login('tomas')]: {forwardsTo: partnerUserID}}});
+    expect((await ilse.send('ConnectAsDelegate', {to: login('tomas')})).jsonCode).toBe(200);
+    const priya = service.service.accounts.find(login('priya')) ?? 0;
+    expect(service.world.view(priya, 'nvp_private_vacationDelegate')).toMatchObject({delegate: partnerUserID});
+});

@@ -1,0 +1,52 @@
+import {isEqual} from 'es-toolkit';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
+import type {Call} from '../Command';
+import {fieldsAt, isFields, textOf} from '../records';
+import {delegates} from './security';
+
+const {ACCOUNT, NVP_PRIVATE_VACATION_DELEGATE, PERSONAL_DETAILS_LIST} = LODEXKEYS;
+
+/** A copy in which every name and value that is the old login is the new one. */
+function renamed(value: unknown, oldLogin: string, login: string): unknown {
+    if (Array.isArray(value)) {
+        return value.map((member) => renamed(member, oldLogin, login));
+    }
+    if (isFields(value)) {
+        return Object.fromEntries(
+            Object.entries(value).map(([name, member]) => [name === oldLogin ? login : name, renamed(member, oldLogin, login)]),
+        );
+    }
+    return value === oldLogin ? login : value;
+}
+
+/** The sender is known by another login from now on: as a member, approver and payer, and to those who have let them in. */
+export function renameLogin({service, change, accountID}: Call, oldLogin: string, login: string) {
+    const {accounts, world} = service;
+    const people = world.shared(PERSONAL_DETAILS_LIST);
+    const isUnnamed = fieldsAt(people, `${accountID}`).displayName === oldLogin;
+    change.merge(PERSONAL_DETAILS_LIST, {[accountID]: {login, ...(isUnnamed && {displayName: login})}});
+
+    for (const policyID of world.homesOf(accountID, 'policy_')) {
+        const key = `${LODEXKEYS.DARUZUZION.POLICY}${policyID}`;
+        const policy = world.shared(key);
+        const fields = Object.entries(fieldsAt(renamed(policy, oldLogin, login))).filter(([name, value]) => !isEqual(value, policy[name]));
+        const changes = Object.fromEntries(fields);
+        change.merge(key, {...changes, employeeList: {...fieldsAt(changes, 'employeeList'), [oldLogin]: null}});
+    }
+
+    for (const [ownList, theirList] of [
+        ['delegates', 'delegators'],
+        ['delegators', 'delegates'],
+    ] as const) {
+        for (const otherID of delegates(service, accountID, ownList).flatMap(({email}) => accounts.find(textOf(email)) ?? [])) {
+            const entries = renamed(delegates(service, otherID, theirList), oldLogin, login);
+            change.mergeOwn(otherID, ACCOUNT, {delegatedAccess: {[theirList]: entries}});
+        }
+    }
+
+    for (const otherID of Object.keys(people)) {
+        if (fieldsAt(world.vault.read(otherID, NVP_PRIVATE_VACATION_DELEGATE)).delegate === oldLogin) {
+            change.mergeOwn(Number(otherID), NVP_PRIVATE_VACATION_DELEGATE, {delegate: login});
+        }
+    }
+}
