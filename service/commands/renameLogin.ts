@@ -44,9 +44,9 @@ export function renameLogin({service, change, accountID}: Call, oldLogin: string
         }
     }
 
-    for (const otherID of Object.keys(people)) {
-        if (fieldsAt(world.vault.read(otherID, NVP_PRIVATE_VACATION_DELEGATE)).delegate === oldLogin) {
-            change.mergeOwn(Number(otherID), NVP_PRIVATE_VACATION_DELEGATE, {delegate: login});
+    for (const otherID of Object.keys(people).map(Number)) {
+        if (fieldsAt(world.vault.read(`${otherID}`, NVP_PRIVATE_VACATION_DELEGATE)).delegate === oldLogin) {
+            change.mergeOwn(otherID, NVP_PRIVATE_VACATION_DELEGATE, {delegate: login});
         }
     }
 }
