@@ -88,3 +88,15 @@ test('a chat goes to a message that is still hidden, says which ones show, and c
     expect(await readFoot()).toEqual([1000, 0]);
     expect((await readViewable()).slice(0, 3)).toEqual([0, 1, 2]);
 });
+
+test('a chat takes a press while it scrolls', async () => {
+    await open();
+    await readFoot();
+    const isMessageHit = await page.getByLabel('Messages').evaluate(async (list) => {
+        list.scrollTop -= 100;
+        await new Promise((resolve) => list.addEventListener('scroll', resolve, {once: true}));
+        await new Promise(requestAnimationFrame);
+        return !!document.elementFromPoint(200, 300)?.closest('[data-message]');
+    });
+    expect(isMessageHit).toBe(true);
+});

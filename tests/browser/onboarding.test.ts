@@ -2,7 +2,7 @@ import type {Page} from 'playwright-core';
 import {expect, test} from 'vitest';
 import {TestClient} from '../../service/TestClient';
 import {NARROW, setUpClient} from './harness';
-import {readDisk, untilFormListens} from './pageState';
+import {readDisk} from './pageState';
 
 const client = setUpClient();
 
@@ -104,7 +104,6 @@ test('somebody who tracks their spending makes a workspace in their own currency
     await press(page, 'Confirm workspace');
     await press(page, 'Invite members', 'Back');
     await getStep(page, 'Invite members').waitFor({state: 'detached'});
-    await untilFormListens(page);
     await press(page, 'Confirm workspace');
     await getStep(page, 'Invite members').getByRole('textbox').fill('books@ledger.example');
     await page.getByRole('group', {name: /books@ledger.example/}).click();
@@ -187,7 +186,6 @@ test('a refused setup leads back to the last question, and works offline the sec
         .getByText(/something went wrong/)
         .waitFor();
     stopRefusing();
-    await untilFormListens(page);
 
     await client.context.setOffline(true);
     await press(page, /your name/);

@@ -22,6 +22,3 @@ export function untilAtRest(list: Locator): Promise<void> {
         }
     });
 }
-
-/** A form takes no second submission within half a second of the first. */
-export const untilFormListens = (page: Page) => page.waitForTimeout(500);

@@ -1,7 +1,6 @@
 import type {Page} from 'playwright-core';
 import {expect, test} from 'vitest';
 import {getTab, NARROW, setUpClient} from './harness';
-import {untilFormListens} from './pageState';
 
 const client = setUpClient();
 
@@ -185,7 +184,6 @@ test('a draft that goes off by itself is explained, and a teacher is introduced 
     await button(page, 'Submit').click();
     await page.getByText(/something went wrong/).waitFor();
     stopRefusing();
-    await untilFormListens(page);
     await button(page, 'Submit').click();
     await page
         .getByText(/noted Ada Quist \(ada@school.example\) as a teacher/)

@@ -2,7 +2,6 @@ import type {Page} from 'playwright-core';
 import {expect, test} from 'vitest';
 import {linkWallet, walletOf} from '../../service/commands/payments/accounts';
 import {getTab, setUpClient} from './harness';
-import {untilFormListens} from './pageState';
 import {watchForSecrets} from './secrets';
 
 const client = setUpClient();
@@ -160,7 +159,6 @@ test('the wallet is enabled in four steps, past a failed login, the full SSN, qu
     await press(page, 'Continue');
     await shown(page, /don't match your details/);
     await tick(page, 'radio', '1990');
-    await untilFormListens(page);
     await press(page, 'Continue');
     expect(sent('UpdatePersonalDetailsForWallet').at(-1)?.parameters).toMatchObject({phoneNumber: '5035550142', addressZip: '97201'});
 

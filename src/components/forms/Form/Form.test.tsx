@@ -1,7 +1,7 @@
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import type {ReactNode} from 'react';
-import {afterEach, beforeAll, expect, test, vi} from 'vitest';
+import {afterEach, beforeAll, expect, onTestFinished, test, vi} from 'vitest';
 import Lodex from '@lodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {IntlStore} from '@src/languages/IntlStore';
@@ -128,6 +128,24 @@ test('Enter in a field submits once, and not at all while the form cannot', asyn
     await userEvent.type(await field('Amount'), '{Enter}');
     expect(onSubmit).toHaveBeenCalledTimes(1);
     expect(onSubmit.mock.calls[0]?.[0].comment).toBe('One\nTwo');
+});
+
+test.each([
+    ['a change', () => userEvent.type(screen.getByLabelText('Merchant'), 's')],
+    ['a refusal', () => act(() => Lodex.merge(FORM_ID, {errors: {1: 'Refused'}}))],
+])('a second press counts after %s, however soon it comes', async (_, happen) => {
+    const now = vi.spyOn(Date, 'now').mockReturnValue(Date.now());
+    onTestFinished(() => now.mockRestore());
+    const onSubmit = vi.fn<(values: Expense) => void>();
+    show(<ExpenseForm onSubmit={onSubmit} />);
+    await userEvent.click(await screen.findByRole('radio', {name: 'Euro'}));
+    await userEvent.click(screen.getByRole('checkbox'));
+    await userEvent.type(await field('Merchant'), 'Bar');
+    await userEvent.type(await field('Amount'), '8{Enter}{Enter}');
+    expect(onSubmit).toHaveBeenCalledTimes(1);
+    await happen();
+    await userEvent.dblClick(screen.getByRole('button', {name: 'Create'}));
+    expect(onSubmit).toHaveBeenCalledTimes(2);
 });
 
 test('a field is corrected once it has been left, and then while it is mended', async () => {

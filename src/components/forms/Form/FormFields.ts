@@ -27,7 +27,7 @@ export interface FormRules {
     canSubmit: boolean;
 }
 
-/** A second press within this time belongs to the first: the service's answer cannot be there yet. */
+/** A second press within this time belongs to the first, unless something has happened in between. */
 const RESUBMIT_DELAY = 500;
 
 /**
@@ -133,6 +133,7 @@ export class FormFields {
             return;
         }
         this.typed = {...this.typed, [inputID]: value ?? ''};
+        this.allowResubmit();
         if (field && !field.shouldSetTouchedOnBlurOnly) {
             this.touched.add(inputID);
         }
@@ -185,6 +186,11 @@ export class FormFields {
             this.lastSubmit = Date.now();
             rules.onSubmit(values);
         }
+    };
+
+    /** The next press is meant, however soon it comes: after a change, a refusal, or a return to the form. */
+    allowResubmit = () => {
+        this.lastSubmit = -Infinity;
     };
 
     reset(values: Values) {

@@ -2,6 +2,7 @@ import {useEffect, useImperativeHandle, useLayoutEffect, useState, useSyncExtern
 import type {ReactNode, Ref} from 'react';
 import {useLodex} from '@src/hooks/useLodex';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
+import {useIsScreenFocused} from '@src/hooks/navigation/useIsScreenFocused';
 import {clearErrorFields, clearErrors, setDraftValues, setErrorFields} from '@src/libs/actions/interface/FormActions';
 import {getLatestErrorMessage} from '@src/libs/basics/ErrorUtils';
 import Log from '@src/libs/diagnostics/Log';
@@ -56,6 +57,7 @@ function Form<ID extends KnownFormID>({
     const [state] = useLodex(formID);
     const [draft, {status}] = useLodex(`${formID}Draft` as FormDraftID);
     const {isOffline} = useNetwork();
+    const isScreenFocused = useIsScreenFocused();
 
     const errors = useSyncExternalStore(fields.subscribe, fields.getErrors);
     const isFunction = typeof children === 'function';
@@ -110,6 +112,17 @@ function Form<ID extends KnownFormID>({
         ]);
         fields.setServerErrors(Object.fromEntries(messages));
     }, [fields, state?.errorFields]);
+    const isRefused = !isEmptyObject(state?.errors) || !isEmptyObject(state?.errorFields);
+    useLayoutEffect(() => {
+        if (isRefused) {
+            fields.allowResubmit();
+        }
+    }, [fields, isRefused]);
+    useLayoutEffect(() => {
+        if (isScreenFocused) {
+            fields.allowResubmit();
+        }
+    }, [fields, isScreenFocused]);
     useEffect(() => {
         const startPress = () => fields.startPress();
         // The click that follows must still find its target in place

@@ -1,7 +1,10 @@
+import {useLayoutEffect} from 'react';
 import {FormProvider, useFormFields} from '@src/components/forms/Form';
 import type {FormProviderProps, KnownFormID} from '@src/components/forms/Form';
 import {View} from '@src/components/controls/View';
+import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import {useLodex} from '@src/hooks/useLodex';
 import {OnboardingStep} from './OnboardingStep';
 import type {OnboardingStepProps} from './OnboardingStep';
 
@@ -9,7 +12,14 @@ type StepProps = Omit<OnboardingStepProps, 'onContinue'>;
 
 function SubmittingStep({children, ...step}: StepProps) {
     const styles = useThemeStyles();
-    const {submit} = useFormFields();
+    const {submit, allowResubmit} = useFormFields();
+    // A refused setup is not told in the form's own record
+    const [refusal] = useLodex(LODEXKEYS.ONBOARDING_ERROR_MESSAGE_TRANSLATION_KEY);
+    useLayoutEffect(() => {
+        if (refusal) {
+            allowResubmit();
+        }
+    }, [refusal, allowResubmit]);
     return (
         <OnboardingStep {...step} onContinue={submit}>
             <View style={[styles.gap4, styles.pt1]}>{children}</View>
