@@ -14,12 +14,12 @@ const SHARED_REPORT_ID = '4200000000000002';
 const ROW = '[data-testid="report-expense"]';
 
 /** Pins it for a moment, so that its row stands in sight. */
-async function openReport(page: Page, name: string, reportID: string) {
+async function openReport(page: Page, reportID: string) {
     const pin = (isPinned: boolean) =>
-        client.service.world.change((change) => change.mergeOwn(people[name]?.accountID ?? 0, `report_${reportID}`, {isPinned}));
+        client.service.world.change((change) => change.mergeOwn(people.ilse?.accountID ?? 0, `report_${reportID}`, {isPinned}));
     await page.evaluate((row) => document.querySelectorAll(row).forEach((element) => element.setAttribute('data-seen', '')), ROW);
     pin(true);
-    await page.locator(`[data-report-id="${reportID}"]`).dispatchEvent('click');
+    await page.locator(`[data-report-id="${reportID}"]`).click();
     await page.locator(`${ROW}:not([data-seen])`).first().waitFor();
     pin(false);
 }
@@ -28,7 +28,8 @@ async function signInToReport(name: string) {
     const page = await client.signInElsewhere(`${name}@harborandpine.studio`);
     await page.locator('[data-report-id]').first().waitFor({timeout: 120_000});
     await waitUntilQuiet(page);
-    await openReport(page, name, SHARED_REPORT_ID);
+    await page.goto(new URL(`/r/${SHARED_REPORT_ID}`, page.url()).href);
+    await page.locator(ROW).first().waitFor({timeout: 120_000});
     await waitUntilQuiet(page);
     return page;
 }
@@ -58,7 +59,7 @@ test('an account with 10,000 expenses', async ({task}) => {
 
     const open = async (first: number, last: number) => {
         for (let position = first; position <= last; position += 1) {
-            await openReport(full, 'ilse', largeReportID(position));
+            await openReport(full, largeReportID(position));
         }
         await waitUntilQuiet(full);
         return readMemory(full);

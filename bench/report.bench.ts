@@ -48,7 +48,8 @@ test('a long report', async ({task}) => {
         await page.waitForTimeout(1500);
         return time;
     };
-    const {long, short} = await alternate(5, {long: open(LONG), short: open(SHORT)});
+    // The client starts on the long one, which is Ilse's own.
+    const {long, short} = await alternate(5, {short: open(SHORT), long: open(LONG)});
     expect(await page.locator(ROW).count()).toBeLessThan(200);
     note({task}, {what: 'Open a report of 1,000 expenses, against one of ten', value: long, against: short, aim: 2});
 });

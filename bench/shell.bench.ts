@@ -46,7 +46,7 @@ test('the shell with 10,000 chats', async ({task}) => {
     await client.enterLogin(page, 'ilse@harborandpine.studio');
     await client.enterCode(page, 'ilse@harborandpine.studio');
     await waitForPaint(page);
-    await page.locator('[data-testid="report-actions-list"]').waitFor({timeout: 120_000});
+    await page.getByRole('textbox', {name: 'Write something...'}).waitFor({timeout: 120_000});
     await page.waitForTimeout(3000);
     await waitUntilQuiet(page);
 

@@ -260,8 +260,10 @@ export function FlatList<Item>({
             reportViewable(position);
         }
     });
+    // An end that was reached while nobody listened, such as during a refresh, is reported once somebody does
+    const isEndAwaited = !!onEndReached;
     // Before the first measurement, so that the first rows measured are those that stay
-    useLayoutEffect(() => receiveItems(), [items]);
+    useLayoutEffect(() => receiveItems(), [items, isEndAwaited]);
 
     useImperativeHandle(ref, () => ({
         scrollToOffset: ({offset, animated = true}) => {
