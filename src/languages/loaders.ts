@@ -56,7 +56,11 @@ export const loaders: Partial<Record<Locale, LanguageLoader>> = {
         dates: async () => (await import('date-fns/locale/pl')).pl,
     },
 
-    // pt-BR
+    [LOCALES.PT_BR]: {
+        all: async () => (await import('./pt-BR')).ptBR,
+        forVisitors: async () => (await import('./pt-BR/forVisitors')).ptBRForVisitors,
+        dates: async () => (await import('date-fns/locale/pt-BR')).ptBR,
+    },
 
     [LOCALES.ZH_HANS]: {
         all: async () => (await import('./zh-hans')).zhHans,

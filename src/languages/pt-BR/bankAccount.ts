@@ -1,0 +1,66 @@
+import CONST from '@src/constants/CONST';
+import type {TranslationTable} from '@src/languages/types';
+
+export const bankAccount = {
+    accountEnding: 'Conta terminando em',
+    accountNumber: 'Número da conta',
+    addBankAccount: 'Adicionar conta bancária',
+    bankInfo: 'Dados bancários',
+    checkHelpLine: 'O número de roteamento e o número da conta constam nos cheques da conta.',
+    chooseAnAccount: 'Escolha uma conta',
+    chooseAnAccountBelow: 'Escolha uma conta abaixo',
+    confirmBankInfo: 'Confirmar dados bancários',
+    connectManually: 'Conectar manualmente',
+    connectOnlineWithPlaid: 'Faça login no seu banco',
+    desktopConnection:
+        'Observação: para conectar com Chase, Wells Fargo, Capital One ou Bank of America, clique aqui e conclua o processo em um navegador.',
+    error: {
+        accountNumber: 'Por favor, insira um número de conta válido',
+        address: 'Por favor, insira um endereço válido',
+        addressCity: 'Por favor, insira uma cidade válida',
+        addressState: 'Por favor, selecione um estado válido',
+        addressStreet: 'Por favor, insira um logradouro válido',
+        age: 'Deve ter mais de 18 anos de idade',
+        companyName: 'Por favor, insira um nome de empresa válido',
+        companyType: 'Por favor, selecione um tipo de empresa válido',
+        deletePaymentBankAccount:
+            'Esta conta bancária não pode ser excluída porque é usada nos pagamentos do Cartão Tallivo. Se ainda quiser excluí-la, entre em contato com o Valetor.',
+        dob: 'Por favor, selecione uma data de nascimento válida',
+        email: 'Por favor, insira um endereço de e-mail válido',
+        firstName: 'Por favor, insira um nome válido',
+        fullName: 'Por favor, insira um nome completo válido',
+        incorporationDateFuture: 'A data de incorporação não pode estar no futuro',
+        incorporationState: 'Por favor, selecione um estado válido',
+        industryCode: 'Por favor, insira um código de classificação da indústria válido com seis dígitos',
+        lastName: 'Por favor, insira um sobrenome válido',
+        noBankAccountAvailable: 'Desculpe, não há conta bancária disponível',
+        noBankAccountSelected: 'Por favor, escolha uma conta',
+        noDefaultDepositAccountOrDebitCardAvailable: 'Por favor, adicione uma conta de depósito padrão ou um cartão de débito',
+        ownershipPercentage: 'Por favor, insira uma porcentagem válida',
+        phoneNumber: 'Por favor, insira um número de telefone válido',
+        restrictedBusiness: 'Por favor, confirme que a empresa não está na lista de empresas restritas',
+        routingAndAccountNumberCannotBeSame: 'Os números de roteamento e da conta não podem ser iguais',
+        routingNumber: 'Por favor, insira um número de roteamento válido',
+        ssnLast4: 'Por favor, insira corretamente os últimos 4 dígitos do SSN',
+        taxID: 'Por favor, insira um número de identificação fiscal válido',
+        tooManyAttempts:
+            'Devido ao grande número de tentativas de login, esta opção foi desativada por 24 horas. Tente novamente mais tarde ou insira os dados manualmente.',
+        validationAmounts: 'Os valores de validação informados estão incorretos. Confira seu extrato bancário e tente novamente.',
+        website: 'Por favor, insira um site válido',
+        youNeedToSelectAnOption: 'Por favor, selecione uma opção para continuar',
+        zipCode: () => `Por favor, insira um código postal válido usando o formato: ${CONST.COUNTRY_ZIP_REGEX_DATA.US.samples}`,
+    },
+    hasBeenThrottledError: 'Ocorreu um erro ao adicionar sua conta bancária. Aguarde alguns minutos e tente novamente.',
+    hasCurrencyError: ({workspaceRoute}) =>
+        `Ops! Parece que a moeda do seu espaço de trabalho não é USD. Para continuar, acesse <a href="${workspaceRoute}">suas configurações de espaço de trabalho</a>, mude para USD e tente novamente.`,
+    hasPhoneLoginError: ({contactMethodRoute}) =>
+        `Para conectar uma conta bancária, <a href="${contactMethodRoute}">adicione um e-mail como seu login principal</a> e tente novamente. Você pode adicionar seu telefone como login secundário.`,
+    letsDoubleCheck: 'Vamos conferir se está tudo certo.',
+    manuallyAdd: 'Quais são os dados da sua conta bancária empresarial?',
+    plaidBodyCopy: 'Dê aos seus funcionários um jeito mais fácil de pagar despesas da empresa e receber o reembolso.',
+    routingNumber: 'Número de roteamento',
+    thisBankAccount: 'Esta conta bancária será usada para pagamentos empresariais no seu espaço de trabalho',
+    toGetStarted:
+        'Adicione uma conta bancária para reembolsar despesas, emitir Cartões Tallivo, receber faturas e pagar contas em um só lugar.',
+    yourDataIsSecure: 'Seus dados estão seguros',
+} satisfies TranslationTable['bankAccount'];

@@ -1,0 +1,6 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const newChatPage = {
+    addToGroup: 'Adicionar ao grupo',
+    startGroup: 'Criar grupo',
+} satisfies TranslationTable['newChatPage'];

@@ -1,0 +1,6 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const newTaskPage = {
+    descriptionOptional: 'Descrição (opcional)',
+    pleaseEnterTaskName: 'Por favor, insira um título',
+} satisfies TranslationTable['newTaskPage'];

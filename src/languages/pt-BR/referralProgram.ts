@@ -1,0 +1,24 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const referralProgram = {
+    copyReferralLink: 'Copiar link de convite',
+    referralFriend: {
+        body: 'Quer que seus amigos usem o Tallivo também? Basta conversar, pagar ou dividir uma despesa com eles e nós cuidaremos do resto. Ou simplesmente compartilhe seu link de convite!',
+        header: 'Indique um amigo',
+    },
+    shareCode: {
+        body: 'Quer que seus amigos usem o Tallivo também? Basta conversar, pagar ou dividir uma despesa com eles e nós cuidaremos do resto. Ou simplesmente compartilhe seu link de convite!',
+        buttonText: 'Indique um amigo',
+        header: 'Indique um amigo',
+    },
+    startChat: {
+        body: 'Quer que seus amigos usem o Tallivo também? Basta iniciar um chat com eles e nós cuidaremos do resto.',
+        buttonText: 'Inicie um chat, <success><strong>indique um amigo</strong></success>.',
+        header: 'Inicie um chat, indique um amigo',
+    },
+    submitExpense: {
+        body: 'Quer que seu team use o Tallivo também? Basta enviar uma despesa para ele e nós cuidaremos do resto.',
+        buttonText: 'Enviar uma despesa, <success><strong>indique seu team</strong></success>.',
+        header: 'Envie uma despesa, indique seu team',
+    },
+} satisfies TranslationTable['referralProgram'];

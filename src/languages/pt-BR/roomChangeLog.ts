@@ -1,0 +1,8 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const roomChangeLog = {
+    changedRoomAvatar: 'alterou o avatar da sala',
+    clearRoomDescription: 'apagou a descrição da sala',
+    removedRoomAvatar: 'removeu o avatar da sala',
+    updateRoomDescription: 'definiu a descrição da sala como:',
+} satisfies TranslationTable['roomChangeLog'];

@@ -1,0 +1,40 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const signerInfoStep = {
+    PDSandFSG: 'Documentação de divulgação PDS + FSG',
+    PDSandFSGDescription: () =>
+        'Nossa parceria com a Corpay usa uma conexão por API com sua ampla rede de bancos parceiros internacionais para viabilizar os Reembolsos Globais no Tallivo. Conforme a regulamentação australiana, fornecemos a você o Guia de Serviços Financeiros (FSG) e a Declaração de Divulgação do Produto (PDS) da Corpay.\n\nLeia com atenção os documentos FSG e PDS, pois eles trazem todos os detalhes e informações importantes sobre os produtos e serviços da Corpay. Guarde-os para consultas futuras.',
+    areYouDirector: ({companyName}) => `Você é um diretor na ${companyName}?`,
+    chooseFile: 'Escolher arquivo',
+    codiceFiscale: 'Codice Fiscale',
+    codiceFiscaleDescription: 'Codice Fiscale de Signatários, Usuários Autorizados e Proprietários Beneficiários.',
+    enterOneEmail: ({companyName}) => `Digite o e-mail do diretor da ${companyName}`,
+    enterSignerInfo: 'Insira os dados do signatário',
+    enterTwoEmails: ({companyName}) => `Digite os e-mails de dois diretores da ${companyName}`,
+    error: {
+        emailsMustBeDifferent: 'Os e-mails devem ser diferentes',
+    },
+    fullName: 'Nome completo legal',
+    hangTight: 'Aguarde...',
+    id: 'Cópia do RG',
+    isConnecting: ({bankAccountLastFour, currency}) =>
+        `está conectando uma conta bancária empresarial em ${currency} com final ${bankAccountLastFour} ao Tallivo para pagar funcionários em ${currency}. A próxima etapa exige as informações de um signatário, como um diretor.`,
+    jobTitle: 'Cargo',
+    legalName: 'Nome legal',
+    letsDoubleCheck: 'Vamos conferir se está tudo certo.',
+    personalAddress: 'Comprovante de endereço pessoal (ex.: conta de luz)',
+    pleaseUpload: 'Por favor, envie abaixo documentação adicional para verificarmos sua identidade como diretor da empresa.',
+    proofOf: 'Comprovante de endereço pessoal',
+    proofOfDirectors: 'Comprovação de diretor(es)',
+    proofOfDirectorsDescription: 'Exemplos: perfil corporativo da Oncorp ou registro da empresa.',
+    regulationRequiresOneMoreDirector: 'A regulamentação exige pelo menos mais um diretor como signatário.',
+    regulationRequiresUs: 'A regulamentação exige que verifiquemos se o assinante tem poderes para agir em nome da empresa.',
+    sendReminder: 'Enviar lembrete',
+    signerInfo: 'Informações do assinante',
+    thisStep: 'Esta etapa foi concluída',
+    uploadID: 'Carregar identidade e comprovante de endereço',
+    weAreWaiting: 'Estamos aguardando que outras pessoas confirmem sua identidade como diretores da empresa.',
+    whatsYourDOB: 'Qual é a sua data de nascimento?',
+    whatsYourJobTitle: 'Qual é o seu cargo?',
+    whatsYourName: 'Qual é o seu nome legal?',
+} satisfies TranslationTable['signerInfoStep'];

@@ -1,0 +1,10 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const violationDismissal = {
+    duplicatedTransaction: {
+        manual: 'resolveu a duplicata',
+    },
+    rter: {
+        manual: 'marcou este recibo como dinheiro vivo',
+    },
+} satisfies TranslationTable['violationDismissal'];

@@ -1,0 +1,9 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const workflowsPayerPage = {
+    admins: 'Admins',
+    genericErrorMessage: 'Não foi possível alterar o pagador autorizado. Por favor, tente novamente.',
+    payer: 'Pagador',
+    paymentAccount: 'Conta de pagamento',
+    title: 'Pagador autorizado',
+} satisfies TranslationTable['workflowsPayerPage'];

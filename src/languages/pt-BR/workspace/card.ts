@@ -1,0 +1,42 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const card = {
+    deactivateCardModal: {
+        deactivate: 'Desativar',
+        deactivateCard: 'Desativar cartão',
+        deactivateConfirmation: 'Ao desativar este cartão, todas as transações futuras serão recusadas. Isso não pode ser desfeito.',
+    },
+    getStartedIssuing: 'Comece emitindo seu primeiro cartão virtual ou físico.',
+    issueCard: 'Emitir cartão',
+    issueNewCard: {
+        cardLimitError: 'Por favor, insira um valor menor que $21.474.836',
+        cardName: 'Nome do cartão',
+        cardType: 'Tipo de cartão',
+        cardholder: 'Titular do cartão',
+        chooseCardType: 'Escolha um tipo de cartão',
+        chooseLimitType: 'Escolha um tipo de limite',
+        disabledApprovalForSmartLimitError:
+            'Por favor, ative as aprovações em <strong>Fluxos de Trabalho > Adicionar aprovações</strong> antes de configurar os limites inteligentes',
+        findMember: 'Buscar membro',
+        fixedAmount: 'Quantia fixa',
+        fixedAmountDescription: 'Gastar até certo valor, uma única vez',
+        giveItName: 'Dê um nome a ele',
+        giveItNameInstruction: 'Escolha um nome que o diferencie dos outros cartões. Dizer para que ele serve é ainda melhor!',
+        inviteNewMember: 'Convidar novo membro',
+        letsDoubleCheck: 'Vamos conferir se está tudo certo.',
+        limit: 'Limite',
+        limitType: 'Tipo de limite',
+        monthly: 'Mensal',
+        monthlyDescription: 'Gastar até certo valor por mês',
+        name: 'Nome',
+        pacewiseLimit: 'Limite inteligente',
+        pacewiseLimitDescription: 'Gastar até certo valor antes de precisar de aprovação',
+        physicalCard: 'Cartão físico',
+        physicalCardDescription: 'Ótimo para quem gasta com frequência',
+        setLimit: 'Defina um limite',
+        virtualCard: 'Cartão virtual',
+        virtualCardDescription: 'Instantâneo e flexível',
+        whoNeedsCard: 'Quem precisa de um cartão?',
+        willBeReady: 'Este cartão estará pronto para uso imediatamente.',
+    },
+} satisfies TranslationTable['workspace']['card'];

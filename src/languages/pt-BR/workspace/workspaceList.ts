@@ -1,0 +1,6 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const workspaceList = {
+    askToJoin: 'Pedir para participar',
+    joinNow: 'Junte-se agora',
+} satisfies TranslationTable['workspace']['workspaceList'];
