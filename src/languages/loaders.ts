@@ -48,7 +48,11 @@ export const loaders: Partial<Record<Locale, LanguageLoader>> = {
         dates: async () => (await import('date-fns/locale/ja')).ja,
     },
 
-    // nl
+    [LOCALES.NL]: {
+        all: async () => (await import('./nl')).nl,
+        forVisitors: async () => (await import('./nl/forVisitors')).nlForVisitors,
+        dates: async () => (await import('date-fns/locale/nl')).nl,
+    },
 
     [LOCALES.PL]: {
         all: async () => (await import('./pl')).pl,

@@ -1,0 +1,5 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const allSettingsScreen = {
+    domains: 'Domeinen',
+} satisfies TranslationTable['allSettingsScreen'];

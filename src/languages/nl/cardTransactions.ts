@@ -1,0 +1,7 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const cardTransactions = {
+    companySpend: 'Bedrijfskosten',
+    notActivated: 'Niet geactiveerd',
+    outOfPocket: 'Uit eigen zak uitgaven',
+} satisfies TranslationTable['cardTransactions'];

@@ -1,0 +1,5 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const chooseTransferAccountPage = {
+    chooseAccount: 'Kies een account',
+} satisfies TranslationTable['chooseTransferAccountPage'];

@@ -1,0 +1,5 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const detailsPage = {
+    localTime: 'Lokale tijd',
+} satisfies TranslationTable['detailsPage'];

@@ -1,0 +1,5 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const featureTraining = {
+    doNotShowAgain: 'Niet meer tonen',
+} satisfies TranslationTable['featureTraining'];

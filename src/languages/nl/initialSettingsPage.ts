@@ -1,0 +1,87 @@
+import CONST from '@src/constants/CONST';
+import type {TranslationTable} from '@src/languages/types';
+
+export const initialSettingsPage = {
+    about: 'Over',
+    aboutPage: {
+        appDownloadLinks: 'Downloadlinks voor de app',
+        description:
+            'De app New Tallivo wordt gebouwd door een gemeenschap van opensourceontwikkelaars van over de hele wereld. Bouw mee aan de toekomst van Tallivo.',
+        reportABug: 'Een fout melden',
+        troubleshoot: 'Problemen oplossen',
+        viewKeyboardShortcuts: 'Sneltoetsen bekijken',
+        viewOpenJobs: 'Vacatures bekijken',
+        viewTheCode: 'De code bekijken',
+    },
+    account: 'Account',
+    accountSettings: 'Accountinstellingen',
+    appDownloadLinks: {
+        android: {
+            label: 'Android',
+        },
+        desktop: {
+            label: 'macOS',
+        },
+        ios: {
+            label: 'iOS',
+        },
+    },
+    debugConsole: {
+        enterCommand: 'Opdracht invoeren',
+        execute: 'Uitvoeren',
+        logSizeTooLarge: ({size}) =>
+            `Het log is groter dan de limiet van ${size} MB. Gebruik "Log opslaan" om het logbestand te downloaden.`,
+        logs: 'Logboeken',
+        noLogsAvailable: 'Geen logboeken beschikbaar',
+        saveLog: 'Log opslaan',
+        shareLog: 'Log delen',
+        viewConsole: 'Console bekijken',
+    },
+    general: 'Algemeen',
+    help: 'Help',
+    readTheTermsAndPrivacy: () =>
+        `<muted-text-micro>Lees de <a href="${CONST.OLD_DECK_PUBLIC_URLS.TERMS_URL}">Servicevoorwaarden</a> en <a href="${CONST.OLD_DECK_PUBLIC_URLS.PRIVACY_URL}">Privacy</a>.</muted-text-micro>`,
+    restoreStashed: 'Bewaarde login herstellen',
+    security: 'Beveiliging',
+    signOut: 'Afmelden',
+    signOutConfirmationText: 'Als u zich afmeldt, gaan uw offline wijzigingen verloren.',
+    troubleshoot: {
+        authenticationStatus: 'Authenticatiestatus',
+        clearCacheAndRestart: 'Cache wissen en opnieuw starten',
+        clientSideLogging: 'Client-side logging',
+        confirmResetDescription: 'Alle niet-verzonden conceptberichten gaan verloren, maar de rest van uw gegevens is veilig.',
+        debugConsole: 'Debugconsole',
+        debugMode: 'Debugmodus',
+        description:
+            '<muted-text>Met de onderstaande hulpmiddelen kun je problemen in Tallivo opsporen. Loop je ergens tegenaan, <valetor-link>meld dan een fout</valetor-link>.</muted-text>',
+        destroy: 'Vernietigen',
+        deviceCredentials: 'Inloggegevens van apparaat',
+        exportLodexState: 'Lodex-status exporteren',
+        forceOffline: 'Offline forceren',
+        importLodexState: 'Lodex-status importeren',
+        invalidFile: 'Ongeldig bestand',
+        invalidFileDescription: 'Het bestand dat je wilt importeren is ongeldig. Probeer het opnieuw.',
+        invalidate: 'Ongeldig maken',
+        invalidateWithDelay: 'Met vertraging ongeldig maken',
+        kill: 'Beëindigen',
+        maskExportLodexStateData: 'Gevoelige ledengegevens maskeren bij het exporteren van de Lodex-status',
+        noLogsToShare: 'Geen logboeken om te delen',
+        profileTrace: 'Profieltracering',
+        recordTroubleshootData: 'Diagnosegegevens vastleggen',
+        releaseOptions: 'Release-opties',
+        resetAndRefresh: 'Herstellen en vernieuwen',
+        resetToOriginalState: 'Oorspronkelijke status herstellen',
+        results: 'Resultaten',
+        simulateFailingNetworkRequests: 'Mislukte netwerkverzoeken simuleren',
+        simulatePoorConnection: 'Slechte internetverbinding simuleren',
+        softKillTheApp: 'Soft kill de app',
+        testCrash: 'Test crash',
+        testingPreferences: 'Testvoorkeuren',
+        useProfiling: 'Profilering gebruiken',
+        useStagingServer: 'Gebruik Staging Server',
+        usingImportedState: 'U gebruikt een geïmporteerde status. Druk hier om die te wissen.',
+        viewConsole: 'Debugconsole bekijken',
+    },
+    versionLetter: 'v',
+    whatIsNew: 'Wat is er nieuw',
+} satisfies TranslationTable['initialSettingsPage'];

@@ -1,0 +1,5 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const modal = {
+    backdropLabel: 'Modale Achtergrond',
+} satisfies TranslationTable['modal'];

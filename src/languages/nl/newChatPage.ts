@@ -1,0 +1,6 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const newChatPage = {
+    addToGroup: 'Aan groep toevoegen',
+    startGroup: 'Groep starten',
+} satisfies TranslationTable['newChatPage'];

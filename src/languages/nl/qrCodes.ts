@@ -1,0 +1,6 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const qrCodes = {
+    copied: 'Gekopieerd!',
+    copy: 'URL kopiëren',
+} satisfies TranslationTable['qrCodes'];

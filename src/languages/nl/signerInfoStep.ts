@@ -1,0 +1,40 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const signerInfoStep = {
+    PDSandFSG: 'PDS + FSG openbaarmakingsdocumenten',
+    PDSandFSGDescription: () =>
+        'Onze samenwerking met Corpay gebruikt een API-verbinding met hun grote netwerk van internationale bankpartners om Global Reimbursements in Tallivo mogelijk te maken. Zoals de Australische regelgeving voorschrijft, verstrekken we u de Financial Services Guide (FSG) en het Product Disclosure Statement (PDS) van Corpay.\n\nLees de FSG en het PDS zorgvuldig: ze bevatten alle details en belangrijke informatie over de producten en diensten van Corpay. Bewaar ze voor later gebruik.',
+    areYouDirector: ({companyName}) => `Bent u een directeur bij ${companyName}?`,
+    chooseFile: 'Bestand kiezen',
+    codiceFiscale: 'Codice Fiscale',
+    codiceFiscaleDescription: 'Codice Fiscale van ondertekenaars, gemachtigde gebruikers en uiteindelijk begunstigden.',
+    enterOneEmail: ({companyName}) => `Voer het e-mailadres in van de directeur bij ${companyName}`,
+    enterSignerInfo: 'Gegevens van de ondertekenaar invoeren',
+    enterTwoEmails: ({companyName}) => `Voer de e-mailadressen in van twee directeuren bij ${companyName}`,
+    error: {
+        emailsMustBeDifferent: 'De e-mailadressen moeten verschillend zijn',
+    },
+    fullName: 'Volledige wettelijke naam',
+    hangTight: 'Even geduld...',
+    id: 'ID',
+    isConnecting: ({bankAccountLastFour, currency}) =>
+        `verbindt een zakelijke bankrekening in ${currency} eindigend op ${bankAccountLastFour} met Tallivo om werknemers in ${currency} te betalen. De volgende stap vereist ondertekenaarinformatie van een directeur.`,
+    jobTitle: 'Functie',
+    legalName: 'Wettelijke naam',
+    letsDoubleCheck: 'Laten we controleren of alles klopt.',
+    personalAddress: 'Bewijs van persoonlijk adres (bijv. energierekening)',
+    pleaseUpload: 'Upload hieronder aanvullende documenten, zodat we uw identiteit als directeur van het bedrijf kunnen verifiëren.',
+    proofOf: 'Bewijs van persoonlijk adres',
+    proofOfDirectors: 'Bewijs van directeur(en)',
+    proofOfDirectorsDescription: 'Voorbeelden: Oncorp-bedrijfsprofiel of bedrijfsregistratie.',
+    regulationRequiresOneMoreDirector: 'Regelgeving vereist ten minste nog een directeur als ondertekenaar.',
+    regulationRequiresUs: 'Regelgeving vereist dat we verifiëren of de ondertekenaar bevoegd is om dit namens het bedrijf te doen.',
+    sendReminder: 'Herinnering sturen',
+    signerInfo: 'Gegevens van de ondertekenaar',
+    thisStep: 'Deze stap is voltooid',
+    uploadID: 'ID en adresbewijs uploaden',
+    weAreWaiting: 'We wachten tot anderen hun identiteit als directeur van het bedrijf hebben geverifieerd.',
+    whatsYourDOB: 'Wat is je geboortedatum?',
+    whatsYourJobTitle: 'Wat is je functie?',
+    whatsYourName: 'Wat is je wettelijke naam?',
+} satisfies TranslationTable['signerInfoStep'];

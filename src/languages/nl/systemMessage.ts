@@ -1,0 +1,5 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const systemMessage = {
+    mergedWithCashTransaction: 'heeft een bon aan deze transactie gekoppeld',
+} satisfies TranslationTable['systemMessage'];

@@ -1,0 +1,30 @@
+import CONST from '@src/constants/CONST';
+import type {TranslationTable} from '@src/languages/types';
+
+export const transactionMerge = {
+    confirmationPage: {
+        confirmButton: 'Kosten samenvoegen',
+        header: 'Gegevens bevestigen',
+        pageTitle: 'Bevestig de gegevens die je behoudt. De overige gegevens worden verwijderd.',
+    },
+    detailsPage: {
+        header: 'Gegevens selecteren',
+        noDifferences: 'Geen verschillen gevonden tussen de transacties',
+        pageTitle: 'Selecteer de gegevens die je wilt behouden:',
+        pleaseSelectAttendees: 'Selecteer deelnemers',
+        pleaseSelectError: ({field}) => `Selecteer een ${field}`,
+        selectAllDetailsError: 'Selecteer alle gegevens voordat je doorgaat.',
+    },
+    listPage: {
+        header: 'Kosten samenvoegen',
+        noEligibleExpenseFound: 'Geen geschikte kosten gevonden',
+        noEligibleExpenseFoundSubtitle: () =>
+            `<muted-text><centered-text>Je hebt geen kosten die hiermee kunnen worden samengevoegd. <a href="${CONST.HELP_DOC_LINKS.MERGE_EXPENSES}">Meer informatie</a> over geschikte kosten.</centered-text></muted-text>`,
+        selectTransactionToMerge: ({reportName}) =>
+            `Selecteer een <a href="${CONST.HELP_DOC_LINKS.MERGE_EXPENSES}">geschikte kost</a> om te combineren <strong>${reportName}</strong>.`,
+    },
+    receiptPage: {
+        header: 'Ontvangstbewijs selecteren',
+        pageTitle: 'Selecteer het ontvangstbewijs dat je wilt behouden:',
+    },
+} satisfies TranslationTable['transactionMerge'];

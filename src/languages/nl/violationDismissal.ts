@@ -1,0 +1,10 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const violationDismissal = {
+    duplicatedTransaction: {
+        manual: 'dubbel opgelost',
+    },
+    rter: {
+        manual: 'heeft dit ontvangstbewijs als contant gemarkeerd',
+    },
+} satisfies TranslationTable['violationDismissal'];

@@ -1,0 +1,31 @@
+const CODE_WORDS = new Map([
+    ['admin', 'beheerder'],
+    ['auditor', 'controleur'],
+    ['user', 'lid'],
+    ['member', 'lid'],
+    ['flight', 'vlucht'],
+    ['air', 'vlucht'],
+    ['car', 'auto'],
+    ['train', 'trein'],
+    ['rail', 'trein'],
+    ['name', 'naam'],
+    ['rate', 'tarief'],
+    ['unit', 'eenheid'],
+    ['enabled', 'status'],
+    ['category', 'categorie'],
+    ['defaultcategory', 'standaardcategorie'],
+    ['default category', 'standaardcategorie'],
+    ['gl code', 'GL-code'],
+    ['glcode', 'GL-code'],
+    ['currency', 'valuta'],
+    ['distance', 'afstand'],
+]);
+/** The Dutch for a stored word (a role, a field, a kind of booking) that lands in a sentence; any other word stays as it is. */
+function inDutch(word: string) {
+    return CODE_WORDS.get(word.toLowerCase()) ?? word;
+}
+
+function joinNames(names: readonly string[]) {
+    return names.length < 2 ? names.join('') : `${names.slice(0, -1).join(', ')} en ${names.at(-1)}`;
+}
+export {inDutch, joinNames};

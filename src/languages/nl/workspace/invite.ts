@@ -1,0 +1,16 @@
+import CONST from '@src/constants/CONST';
+import type {TranslationTable} from '@src/languages/types';
+
+export const invite = {
+    from: 'van',
+    genericFailureMessage: 'Er is een fout opgetreden bij het uitnodigen van het lid voor de werkruimte. Probeer het opnieuw.',
+    invitePeople: 'Nieuwe leden uitnodigen',
+    invited: 'uitgenodigd',
+    member: 'Lid uitnodigen',
+    members: 'Leden uitnodigen',
+    pleaseEnterValidLogin: () => `Zorg ervoor dat het e-mailadres of telefoonnummer geldig is (bijv. ${CONST.EXAMPLE_PHONE_NUMBER}).`,
+    removed: 'verwijderd',
+    to: 'naar',
+    user: 'gebruiker',
+    users: 'gebruikers',
+} satisfies TranslationTable['workspace']['invite'];

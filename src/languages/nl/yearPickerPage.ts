@@ -1,0 +1,6 @@
+import type {TranslationTable} from '@src/languages/types';
+
+export const yearPickerPage = {
+    selectYear: 'Selecteer een jaar alstublieft',
+    year: 'Jaar',
+} satisfies TranslationTable['yearPickerPage'];
