@@ -147,7 +147,7 @@ export const common = {
     phoneNumber: 'Telefoonnummer',
     phoneNumberPlaceholder: '(xxx) xxx-xxxx',
     pin: 'Vastzetten',
-    please: 'Graag',
+    please: 'Voor hulp:',
     pleaseEnterEmailOrPhoneNumber: 'Voer een e-mailadres of telefoonnummer in',
     preferences: 'Voorkeuren',
     previous: 'Vorige',
