@@ -7,7 +7,7 @@ import {useResponsiveLayout} from '@src/hooks/layout/useResponsiveLayout';
 import {useRootNavigationState} from '@src/hooks/navigation/useRootNavigationState';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
-import {isFullScreenName, isSidebarScreenName, isSplitNavigatorName} from '@src/libs/Navigation/helpers/routeNames';
+import {isFileScreen, isFullScreenName, isSidebarScreenName, isSplitNavigatorName} from '@src/libs/Navigation/helpers/routeNames';
 import {getFocusedRoute, getParam} from '@src/libs/Navigation/helpers/state';
 import {FULLSCREEN_TO_TAB, NAVIGATION_TABS} from '@src/libs/Navigation/helpers/tabs';
 import type {AnyState} from '@src/libs/Navigation/types';
@@ -30,19 +30,6 @@ const DIALOG_NAVIGATORS: ReadonlyArray<string | undefined> = [
     NAVIGATORS.EXPLANATION_MODAL_NAVIGATOR,
     NAVIGATORS.MIGRATED_USER_MODAL_NAVIGATOR,
     NAVIGATORS.TEST_DRIVE_MODAL_NAVIGATOR,
-];
-
-/** These are windows over everything, with a veil of their own. */
-const FILE_SCREENS: ReadonlyArray<string | undefined> = [
-    SCREENS.REPORT_ATTACHMENTS,
-    SCREENS.REPORT_ADD_ATTACHMENT,
-    SCREENS.PROFILE_AVATAR,
-    SCREENS.REPORT_AVATAR,
-    SCREENS.TRANSACTION_RECEIPT,
-    SCREENS.MONEY_REQUEST.RECEIPT_PREVIEW,
-    SCREENS.ERECEIPT,
-    SCREENS.SHARE.SHARE_DETAILS_ATTACHMENT,
-    SCREENS.WORKSPACE.AVATAR,
 ];
 
 function isTabBarScreen(state: AnyState | undefined): boolean {
@@ -75,7 +62,7 @@ export function TopLevelNavigationTabBar() {
     const topName = useRootNavigationState(getTopName);
     const isOnTabBarScreen = useRootNavigationState(isTabBarScreen);
     const isVeiled = !isSmallScreenWidth && isVeil(topName);
-    const shouldDisplay = isSmallScreenWidth ? isOnTabBarScreen : isFullScreenName(topName) || isVeiled || FILE_SCREENS.includes(topName);
+    const shouldDisplay = isSmallScreenWidth ? isOnTabBarScreen : isFullScreenName(topName) || isVeiled || isFileScreen(topName);
 
     const [isReady, setIsReady] = useState(shouldDisplay);
     if (!shouldDisplay && isReady) {

@@ -1,13 +1,5 @@
 import {useEffect, useState} from 'react';
-import CONST from '@src/constants/CONST';
-
-const DURATION =
-    CONST.ANIMATED_HIGHLIGHT_ENTRY_DELAY +
-    CONST.ANIMATED_HIGHLIGHT_ENTRY_DURATION +
-    CONST.ANIMATED_HIGHLIGHT_START_DELAY +
-    CONST.ANIMATED_HIGHLIGHT_START_DURATION +
-    CONST.ANIMATED_HIGHLIGHT_END_DELAY +
-    CONST.ANIMATED_HIGHLIGHT_END_DURATION;
+import {HIGHLIGHT_DURATION} from '@src/constants/highlightDuration';
 
 /** The keys of rows that light up just now: [keys, setter]. They go out by themselves. */
 export function useHighlightedRows() {
@@ -16,7 +8,7 @@ export function useHighlightedRows() {
         if (!keys.size) {
             return undefined;
         }
-        const timer = window.setTimeout(() => setKeys(new Set()), DURATION);
+        const timer = window.setTimeout(() => setKeys(new Set()), HIGHLIGHT_DURATION);
         return () => window.clearTimeout(timer);
     }, [keys]);
     return [keys, (newKeys: readonly string[]) => setKeys(new Set(newKeys))] as const;

@@ -59,3 +59,18 @@ export function isSearchTopmostFullScreenRoute(): boolean {
     const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
     return state?.routes.findLast((route) => isFullScreenName(route.name))?.name === NAVIGATORS.SEARCH_FULLSCREEN_NAVIGATOR;
 }
+
+/** The screens that show a file or a picture: windows over everything, with a veil of their own. */
+export const FILE_SCREENS = [
+    SCREENS.REPORT_ATTACHMENTS,
+    SCREENS.REPORT_ADD_ATTACHMENT,
+    SCREENS.PROFILE_AVATAR,
+    SCREENS.REPORT_AVATAR,
+    SCREENS.TRANSACTION_RECEIPT,
+    SCREENS.MONEY_REQUEST.RECEIPT_PREVIEW,
+    SCREENS.ERECEIPT,
+    SCREENS.SHARE.SHARE_DETAILS_ATTACHMENT,
+    SCREENS.WORKSPACE.AVATAR,
+] as const;
+
+export const isFileScreen = (name: string | undefined) => FILE_SCREENS.some((screen) => screen === name);

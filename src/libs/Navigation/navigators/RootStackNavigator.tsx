@@ -2,7 +2,7 @@ import type {ComponentType} from 'react';
 import NAVIGATORS from '@src/constants/NAVIGATORS';
 import SCREENS from '@src/constants/SCREENS';
 import {notifyModalDismissed} from '../helpers/modalDismissal';
-import {isFullScreenName} from '../helpers/routeNames';
+import {FILE_SCREENS, isFullScreenName} from '../helpers/routeNames';
 import {createRouter} from '../routers/createRouter';
 import {createDialogNavigator, createModalNavigator} from './createModalNavigator';
 import {createPlatformStackNavigator} from './createPlatformStackNavigator';
@@ -42,17 +42,7 @@ const CHILDREN: ReadonlyArray<readonly [name: string, kind: Kind, getComponent: 
     [NAVIGATORS.TEST_DRIVE_DEMO_NAVIGATOR, 'basicModalNavigator', dialogOf(SCREENS.TEST_DRIVE_DEMO)],
     [NAVIGATORS.TEST_TOOLS_MODAL_NAVIGATOR, 'basicModalNavigator', modalOf(SCREENS.TEST_TOOLS_MODAL)],
 
-    ...[
-        SCREENS.REPORT_ATTACHMENTS,
-        SCREENS.REPORT_ADD_ATTACHMENT,
-        SCREENS.PROFILE_AVATAR,
-        SCREENS.REPORT_AVATAR,
-        SCREENS.TRANSACTION_RECEIPT,
-        SCREENS.MONEY_REQUEST.RECEIPT_PREVIEW,
-        SCREENS.ERECEIPT,
-        SCREENS.SHARE.SHARE_DETAILS_ATTACHMENT,
-        SCREENS.WORKSPACE.AVATAR,
-    ].map((screen) => [screen, 'basicModalNavigator', pageOf(screen)] as const),
+    ...FILE_SCREENS.map((screen) => [screen, 'basicModalNavigator', pageOf(screen)] as const),
     ...[
         SCREENS.TRANSITION_BETWEEN_APPS,
         SCREENS.CONNECTION_COMPLETE,

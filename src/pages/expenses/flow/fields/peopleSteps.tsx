@@ -3,6 +3,7 @@ import {View} from '@src/components/controls/View';
 import {FormHelpMessage} from '@src/components/forms/FormHelpMessage';
 import {ChoiceListItem, EmptySelectionListContent} from '@src/components/lists/SelectionList';
 import {SelectionListWithSections} from '@src/components/lists/SelectionListWithSections';
+import {PersonList} from '@src/components/people/PersonList';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useUnreadableReceiptRestart} from '@src/hooks/expenses/useUnreadableReceiptRestart';
@@ -25,11 +26,9 @@ import type {StepBodyProps} from '../useStep';
 
 function AccountantStep({step: {params}}: StepBodyProps) {
     const {action, iouType, transactionID, reportID} = params;
-    const {translate} = useLocalize();
     const {email = ''} = useCurrentUserPersonalDetails();
     const [policies] = useLodex(LODEXKEYS.DARUZUZION.POLICY);
     const [introSelected] = useLodex(LODEXKEYS.NVP_INTRO_SELECTED);
-    const {searchTerm, setSearchTerm, getMessage, people, newcomers} = usePeopleSearch([email]);
     const choose = ({accountID, login}: PersonRow) => {
         setDraftAccountant(transactionID, {accountID, login});
         if (getActiveAdminWorkspaces(policies, email).length > 0) {
@@ -40,19 +39,7 @@ function AccountantStep({step: {params}}: StepBodyProps) {
             void createDraftWorkspaceAndNavigateToConfirmationScreen(introSelected, transactionID, action);
         }
     };
-    return (
-        <SelectionListWithSections
-            sections={[{title: translate('common.contacts'), data: people, shouldShow: people.length > 0}, {data: newcomers}]}
-            ListItem={ChoiceListItem}
-            textInputLabel={translate('selectionList.nameEmailOrPhoneNumber')}
-            textInputValue={searchTerm}
-            onChangeText={setSearchTerm}
-            headerMessage={getMessage(people.length + newcomers.length > 0)}
-            listEmptyContent={!searchTerm && <EmptySelectionListContent contentType={iouType} />}
-            onSelectRow={choose}
-            shouldSingleExecuteRowSelect
-        />
-    );
+    return <PersonList excludedLogins={[email]} onSelect={choose} emptyContent={<EmptySelectionListContent contentType={iouType} />} />;
 }
 
 /** A guest has a name and no address. */

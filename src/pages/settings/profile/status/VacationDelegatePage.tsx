@@ -1,4 +1,5 @@
 import {useState} from 'react';
+import {PersonList} from '@src/components/people/PersonList';
 import {useLodex} from '@src/hooks/useLodex';
 import {icons} from '@src/assets/icons';
 import {ConfirmModal} from '@src/components/layers/ConfirmModal';
@@ -12,7 +13,6 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {clearVacationDelegateError, deleteVacationDelegate, setVacationDelegate} from '@src/libs/actions/people/VacationDelegateActions';
 import Log from '@src/libs/diagnostics/Log';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {PersonList} from '../../PersonList';
 import {SettingsPane} from '../../SettingsPane';
 
 const goBack = () => Navigation.goBack(ROUTES.SETTINGS_STATUS);
@@ -58,7 +58,7 @@ export default function VacationDelegatePage() {
                         }}
                     />
                 )}
-                <PersonList excludedLogins={[email, ...(delegate ? [delegate] : [])]} onSelect={(login) => void choose(login)} />
+                <PersonList excludedLogins={[email, ...(delegate ? [delegate] : [])]} onSelect={({login}) => void choose(login)} />
             </FullPageOfflineBlockingView>
             <ConfirmModal
                 isVisible={!!strangerToConfirm}

@@ -1,9 +1,9 @@
+import {PersonList} from '@src/components/people/PersonList';
 import {useLodex} from '@src/hooks/useLodex';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useLocalize} from '@src/hooks/useLocalize';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {PersonList} from '../../PersonList';
 import {DelegatePage} from './DelegatePage';
 import {listDelegates} from './listDelegates';
 
@@ -19,7 +19,7 @@ export default function AddDelegatePage() {
         >
             <PersonList
                 excludedLogins={listDelegates(delegatedAccess).map(({email}) => email)}
-                onSelect={(login) => Navigation.navigate(ROUTES.SETTINGS_DELEGATE_ROLE.getRoute(login))}
+                onSelect={({login}) => Navigation.navigate(ROUTES.SETTINGS_DELEGATE_ROLE.getRoute(login))}
             />
         </DelegatePage>
     );

@@ -1,16 +1,20 @@
+import type {ReactNode} from 'react';
 import {ChoiceListItem} from '@src/components/lists/SelectionList';
 import {SelectionListWithSections} from '@src/components/lists/SelectionListWithSections';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {usePeopleSearch} from '@src/hooks/people/usePeopleSearch';
+import type {PersonRow} from '@src/libs/reports/OptionListUtils';
 
 interface PersonListProps {
     /** Who is not offered, beside the service's own addresses. */
     excludedLogins: readonly string[];
-    onSelect: (login: string) => void;
+    onSelect: (person: PersonRow) => void;
+    /** Stands in the list's place while the user knows nobody and has typed nothing. */
+    emptyContent?: ReactNode;
 }
 
 /** Anybody that the user knows, or whose address is typed in full. */
-export function PersonList({excludedLogins, onSelect}: PersonListProps) {
+export function PersonList({excludedLogins, onSelect, emptyContent}: PersonListProps) {
     const {translate} = useLocalize();
     const {searchTerm, setSearchTerm, people, newcomers, getMessage} = usePeopleSearch(excludedLogins);
     return (
@@ -24,7 +28,8 @@ export function PersonList({excludedLogins, onSelect}: PersonListProps) {
             textInputValue={searchTerm}
             onChangeText={setSearchTerm}
             headerMessage={getMessage(people.length + newcomers.length > 0)}
-            onSelectRow={({login}) => onSelect(login)}
+            listEmptyContent={!searchTerm && emptyContent}
+            onSelectRow={(person) => onSelect(person)}
             shouldSingleExecuteRowSelect
             addBottomSafeAreaPadding
         />
