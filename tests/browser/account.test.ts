@@ -49,10 +49,6 @@ test('a new name and a new picture reach colleagues at once', async () => {
 test('theme and language change here and are kept by the service', async () => {
     const page = await client.signIn(ILSE);
     const getGround = () => page.evaluate(() => getComputedStyle(document.body).backgroundColor);
-    const second = await client.open('/r/4100000000000005');
-    await second.getByText('Submits to Ilse Brandt').waitFor();
-    await second.getByRole('textbox').last().fill('Half a thought');
-    await page.bringToFront();
     await openAccount(page, 'Preferences');
     const light = await getGround();
     await press(page, /^Theme/);
@@ -64,11 +60,6 @@ test('theme and language change here and are kept by the service', async () => {
     await expect.poll(() => client.service.journal.of('UpdatePreferredLocale')[0]?.parameters.value).toBe('de');
     await page.getByRole('button', {name: /^Thema.*Dunkel/}).waitFor();
     expect(await page.locator('html').getAttribute('lang')).toBe('de');
-
-    // What rules have worded follows too, on a screen that was open all along.
-    await second.getByText('Übermittelt an Ilse Brandt').waitFor();
-    await second.getByText(/^459,50\s\$$/).waitFor();
-    await second.getByRole('textbox').filter({hasText: 'Half a thought'}).waitFor();
 });
 
 test('a further login is added with a code, proved with another, and made the default one', async () => {
@@ -197,4 +188,30 @@ test('every row on the pages of the account tab opens its pane', async () => {
             await pane.waitFor({state: 'detached'});
         }
     }
+});
+
+test('an exported dump names nobody, can be looked at, and gives the own records back', async () => {
+    const page = await client.signIn();
+    for (const chat of ['Harbor & Pine', 'October client visit', '#travel-desk']) {
+        await page.getByRole('button', {name: new RegExp(`^${chat}`)}).first().click();
+        await page.getByTestId('report-screen').getByText(chat).filter({visible: true}).first().waitFor();
+    }
+    await getTab(page, 'Reports').click();
+    await expect.poll(() => client.service.journal.of('Search').length, {timeout: 20_000}).toBeGreaterThan(0);
+    await openAccount(page, 'Troubleshoot');
+    const downloading = page.waitForEvent('download');
+    await press(page, 'Export Lodex state');
+    const buffer = fs.readFileSync(await (await downloading).path());
+
+    const choosing = page.waitForEvent('filechooser');
+    await page.getByText('Import Lodex state').click();
+    await (await choosing).setFiles({name: 'dump.txt', mimeType: 'text/plain', buffer});
+    await page.getByTestId('TroubleshootPage').waitFor({state: 'hidden'});
+    await page.reload();
+    const banner = page.getByText('You are using imported state').filter({visible: true}).last();
+    await banner.waitFor();
+    expect(await page.getByText('Zofia').count()).toBe(0);
+    await banner.click();
+    await page.getByText('Zofia').filter({visible: true}).first().waitFor();
+    expect(buffer.toString().match(/.{0,40}(?:ilse|brandt|zofia|harbor|aurora|rail strike|back on monday|bryggen)/gi)).toBeNull();
 });

@@ -50,7 +50,7 @@ export const promotedActionBuilders = {
         key: MESSAGE,
         icon: icons['chat-bubble'],
         translationKey: 'common.message',
-        onSelected: () => {
+        onSelected: runIfActionAllowed(() => {
             if (reportID) {
                 Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(reportID));
             } else if (login) {
@@ -58,7 +58,7 @@ export const promotedActionBuilders = {
             } else if (accountID) {
                 openChatWithAccountIDs([accountID]);
             }
-        },
+        }),
     }),
 };
 

@@ -90,7 +90,7 @@ export function TopLevelNavigationTabBar() {
         : [styles.topLevelNavigationTabBar(true, false), styles.sidebar];
     return (
         <>
-            <View style={isSmallScreenWidth ? {order: 1} : DEBUG_PLACE}>
+            <View style={[isSmallScreenWidth ? {order: 1} : DEBUG_PLACE, isVeiled && styles.dNone]}>
                 <DebugTabView selectedTab={selectedTab} />
             </View>
             <View inert={isVeiled} testID="tab-bar" style={[place, {zIndex: variables.zIndexTabBar}]}>

@@ -14,7 +14,9 @@ const dump = {
     report_2: {privateNotes: {5101: {note: 'a surprise'}}, fieldList: {text_title: {value: 'Lund'}}},
     policy_1: {name: 'Brandt & Co', type: 'team', employeeList: {[ILSE]: {role: 'admin', email: ILSE}}},
     report_1: {total: -12345, reportName: 'Trip to Lund', participants: {5101: {role: 'admin'}}},
+    nvp_recentWaypoints: [{address: 'Bryggen 7', lat: 60.12345}],
     reportActions_1: {
+        8: {originalMessage: {comment: 'a surprise', oldMerchant: 'Lund', oldAmount: 12345}},
         7: {
             actionName: 'ADDCOMMENT',
             created: '2024-05-01 10:00:00.000',

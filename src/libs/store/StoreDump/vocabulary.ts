@@ -1,7 +1,7 @@
 /** Stands in for what is dropped from a dump. */
 export const MASK_PLACEHOLDER = '***';
 
-/** Sums of money: another sum takes their place, so that what is added up still looks real. */
+/** Sums of money, and places on the map: another number takes their place, so that what is added up still looks real. */
 export const RANDOMIZED_AMOUNT_KEYS = new Set([
     'amount',
     'modifiedAmount',
@@ -15,34 +15,50 @@ export const RANDOMIZED_AMOUNT_KEYS = new Set([
     'currentBalance',
     'availableSpend',
     'unapprovedTotal',
+    'unapprovedSpend',
+    'oldAmount',
+    'oldTaxAmount',
+    'lat',
+    'lng',
 ]);
 
 /** Everything below these tells where somebody lives, pays or has been. */
 export const MASKED_SUBTREE_KEYS = new Set([
-    'address',
-    'addresses',
     'accountData',
     'additionalData',
+    'address',
+    'addresses',
     'bankAccountDetails',
     'comment',
+    'companyCardNicknames',
+    'hotelInfo',
     'nameValuePairs',
+    'personalInfo',
     'privateNotes',
     'receipt',
     'routes',
+    'status',
     'waypoints',
 ]);
 
 /** Names, words and numbers that belong to people. */
 export const MASKED_KEYS = new Set([
+    'accountList',
+    'address',
     'addressName',
+    'airportName',
     'cardName',
     'childLastMessageText',
     'childReportName',
+    'comment',
+    'companyName',
+    'companyWebsite',
+    'customRules',
     'description',
     'displayName',
     'dob',
-    'fileName',
     'filename',
+    'fileName',
     'firstName',
     'lastFourPAN',
     'lastMessageHtml',
@@ -50,15 +66,25 @@ export const MASKED_KEYS = new Set([
     'lastName',
     'legalFirstName',
     'legalLastName',
+    'longName',
     'merchant',
     'modifiedMerchant',
     'nameOnCard',
+    'newComment',
+    'newDescription',
+    'newName',
+    'oldComment',
+    'oldDescription',
+    'oldMerchant',
+    'oldName',
     'oldPolicyName',
     'originalFileName',
     'phoneNumber',
     'policyName',
+    'query',
     'reportName',
     'routingNumber',
+    'shortName',
     'taxID',
 ]);
 
