@@ -1,12 +1,12 @@
 import type {Page} from 'playwright-core';
 import {beforeEach, expect, test} from 'vitest';
 import {TestClient} from '../../service/TestClient';
+import {getComposer, getList, PRIYAS_CHAT} from './chatPage';
 import {NARROW, setUpClient} from './harness';
 
 const client = setUpClient();
 
 const PRIYA = 'priya@harborandpine.studio';
-const PRIYAS_CHAT = '4100000000000006';
 
 let priya: TestClient;
 beforeEach(async () => {
@@ -52,6 +52,9 @@ test('the arrow keys lead through the chats, and Enter opens one', async () => {
     const page = await client.signIn();
     await getRow(page, 'Priya Raman').click();
     await expect.poll(() => getPath(page)).toBe(`/r/${PRIYAS_CHAT}`);
+    // A chat that opens takes the keyboard
+    await getList(page).getByText('Do I need a receipt for the parcel stamps?').waitFor();
+    await getComposer(page).and(page.locator(':focus')).waitFor();
     const [first, second, third] = await getRows(page).evaluateAll((rows) => rows.map((row) => row.getAttribute('data-report-id')));
     const getFocusedID = () => page.evaluate(() => document.activeElement?.getAttribute('data-report-id'));
     await page.getByRole('button', {name: 'Search'}).first().focus();

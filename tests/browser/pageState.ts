@@ -10,6 +10,25 @@ export function readDisk<Value>(page: Page, key: string): Promise<Value> {
     }, key);
 }
 
+/** What the disk holds under a key that is stored encrypted, as text. */
+export function readSealed(page: Page, key: string): Promise<string> {
+    return page.evaluate(async (name) => {
+        const until = <Result>(request: IDBRequest<Result>) =>
+            new Promise<Result>((resolve) => request.addEventListener('success', () => resolve(request.result)));
+        const read = async (databaseName: string, store: string, entry: string) => {
+            const database = await until(indexedDB.open(databaseName));
+            return until(database.transaction(store).objectStore(store).get(entry)).finally(() => database.close());
+        };
+        const stored = await read('LodexDB', 'keyvaluepairs', name);
+        if (!stored) {
+            return '';
+        }
+        const {iv, data} = Object.values<{text: {iv: BufferSource; data: BufferSource}}>(stored)[0]!.text;
+        const deviceKey = await read('LodexDeviceKey', 'keys', 'values');
+        return new TextDecoder().decode(await crypto.subtle.decrypt({name: 'AES-GCM', iv}, deviceKey, data));
+    }, key);
+}
+
 /** Waits until a list has neither moved nor changed for a row of frames; unlike the clock, they slow down with the machine. */
 export function untilAtRest(list: Locator): Promise<void> {
     return list.evaluate(async (element) => {

@@ -21,7 +21,8 @@ test('a search is typed with the keyboard alone, its results are opened and pick
     await page.keyboard.press('Control+k');
     await page.keyboard.press('End');
     await page.keyboard.type(' from:zof');
-    await page.getByRole('option', {name: 'Zofia Wójcik'}).waitFor();
+    // The list follows the typing a moment late, and until then offers her chat under the same name
+    await page.getByRole('option', {name: /from:zof\b/}).waitFor();
     await page.keyboard.press('ArrowDown');
     await page.getByRole('option', {name: 'Zofia Wójcik', selected: true}).waitFor();
     await page.keyboard.press('Enter');

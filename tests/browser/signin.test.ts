@@ -11,6 +11,12 @@ const seeHeading = (page: Page, name: string) => page.getByRole('heading', {name
 const seeText = (page: Page, text: string) => page.getByText(text).filter({visible: true}).first().waitFor();
 const seeTabs = (page: Page) => page.getByTestId('tab-bar').waitFor();
 
+/** Types without touching the field: the form must put the caret there, which it does a moment after it is drawn. */
+async function typeAtCaret(page: Page, text: string) {
+    await page.getByLabel(/code/i).and(page.locator('input:focus')).waitFor();
+    await page.keyboard.type(text);
+}
+
 test('a phone number gets its code as a message, however it is written', async () => {
     const page = await client.open();
     await client.enterLogin(page, '+47 912 34 501');
@@ -26,12 +32,14 @@ test('a wrong and an expired code are refused, and a new one lets in', async () 
     await client.enterLogin(page, KNOWN);
     await seeHeading(page, 'Check your inbox');
     const code = client.service.codes.get(KNOWN) ?? '';
-    await page.keyboard.type(code === '111111' ? '222222' : '111111');
+    await typeAtCaret(page, code === '111111' ? '222222' : '111111');
     await seeText(page, 'Incorrect or invalid magic code.');
 
-    // At the pace of a person, so that the refusal is gone before the second digit
+    // The refusal goes with the first digit, and the caret stays behind that digit
     client.service.expireCodes();
-    await page.keyboard.type(code, {delay: 100});
+    await typeAtCaret(page, code.slice(0, 1));
+    await page.getByText('Incorrect or invalid magic code.').waitFor({state: 'hidden'});
+    await page.keyboard.type(code.slice(1));
     await seeText(page, 'This magic code has expired.');
 
     await page.getByRole('link', {name: 'Request a new code'}).click();
@@ -47,10 +55,10 @@ test('a second factor is asked for after the magic code, and a recovery code sta
     await client.enterCode(page, TWO_FACTOR);
     await seeHeading(page, 'Two-factor authentication required');
     const code = client.service.twoFactorCode(TWO_FACTOR);
-    await page.keyboard.type(code === '111111' ? '222222' : '111111');
+    await typeAtCaret(page, code === '111111' ? '222222' : '111111');
     await seeText(page, 'Incorrect two-factor authentication code.');
     await page.getByRole('link', {name: 'Use recovery code'}).click();
-    await page.keyboard.type('a1b2c3d4');
+    await typeAtCaret(page, 'a1b2c3d4');
     await page.keyboard.press('Enter');
     await seeTabs(page);
     expect(client.service.journal.of('SigninUser').map(({jsonCode}) => jsonCode)).toEqual([200, 402, 200]);

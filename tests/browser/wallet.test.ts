@@ -2,6 +2,7 @@ import type {Page} from 'playwright-core';
 import {expect, test} from 'vitest';
 import {linkWallet, walletOf} from '../../service/commands/payments/accounts';
 import {getTab, setUpClient} from './harness';
+import {readSealed} from './pageState';
 import {watchForSecrets} from './secrets';
 
 const client = setUpClient();
@@ -12,7 +13,7 @@ const press = (page: Page, name: string | RegExp) => page.getByRole('button', {n
 const tick = (page: Page, role: 'radio' | 'checkbox', name: string | RegExp) => page.getByRole(role, {name}).first().click();
 const sent = (command: string) => client.service.journal.of(command);
 /** The store writes to the disk a moment after a change. */
-const untilSaved = (page: Page) => page.waitForTimeout(300);
+const untilSaved = (page: Page, key: string, text: string | RegExp) => expect.poll(() => readSealed(page, key)).toMatch(text);
 
 async function fill(page: Page, answers: Record<string, string>) {
     for (const [label, text] of Object.entries(answers)) {
@@ -78,14 +79,17 @@ test('an account abroad is added over a restart', async () => {
     await fill(page, {IBAN: 'DE89370400440532013000'});
     await press(page, 'Next');
 
+    let answered = /DE89370400440532013000/;
     for (const heading of ['What are your bank details?', 'What are the account holder details?']) {
         await shown(page, heading);
-        await untilSaved(page);
+        await untilSaved(page, 'internationalBankAccountFormDraft', answered);
         await page.reload();
         await shown(page, heading);
-        for (const field of await getPane(page).getByRole('textbox').all()) {
+        const fields = await getPane(page).getByRole('textbox').all();
+        for (const field of fields) {
             await field.fill('Linden 12');
         }
+        answered = new RegExp(`(Linden 12.*){${fields.length}}`);
         await press(page, 'Next');
     }
     await press(page, /DE89370400440532013000/);
@@ -146,7 +150,7 @@ test('the wallet is enabled in four steps, past a failed login, the full SSN, qu
     await shown(page, '48 Cannery Wharf, Portland, OR 97201');
 
     // Everything but the SSN outlives a restart.
-    await untilSaved(page);
+    await untilSaved(page, 'walletAdditionalDetailsDraft', 'de Vos');
     await page.reload();
     await fill(page, {'Last 4 of SSN': '1111'});
     await press(page, 'Next');
@@ -216,7 +220,7 @@ async function openConcertWithoutAccount() {
         linkWallet({service: client.service.service, change}, 5106, undefined);
     });
     const page = await client.signIn('ngozi@harborandpine.studio');
-    await untilSaved(page);
+    await untilSaved(page, 'session', 'authToken');
     await page.goto(new URL(`/r/${CONCERT}`, page.url()).href);
     return page;
 }
@@ -235,7 +239,7 @@ test("a report's pay button asks for a magic code and an account, and then pays 
         accounts.changePrivate(change, 5106, {validated: false});
         change.mergeOwn(5106, 'account', {validated: false});
     });
-    await untilSaved(page);
+    await untilSaved(page, 'account', '"validated":false');
     await page.reload();
     client.service.codes.delete('ngozi@harborandpine.studio');
     await press(page, /^Pay/);
