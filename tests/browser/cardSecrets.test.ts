@@ -43,4 +43,4 @@ test("a card's number, code and PIN stand in no file of the profile, no log and 
     const secrets = [pan, pan.replaceAll(/\d{4}(?=\d)/g, '$& '), ...Object.values(MARKED)];
     const {serviceFiles} = await expectNowhere(secrets, {text: 'Software subscriptions', command: 'RevealTallivoCardDetails'});
     expect(/"(cvv|pin)":/.test(serviceFiles)).toBe(false);
-}, 180_000);
+});

@@ -29,7 +29,7 @@ async function logInAtBank(open: () => Promise<void>) {
     await bank.getByRole('button', {name: 'Log in and allow'}).click({noWaitAfter: true});
 }
 
-test('an admin requests a feed and assigns a card, whose holder sees its expenses', {timeout: 120_000}, async () => {
+test('an admin requests a feed and assigns a card, whose holder sees its expenses', async () => {
     const page = await visit(await client.signIn(), CARDS);
     await getCards(page).getByText("Zofia's card").waitFor();
     await openFeeds(page, 'Visa cards', 'Add cards');
@@ -78,7 +78,7 @@ test('an admin requests a feed and assigns a card, whose holder sees its expense
     await holder.getByText("Hmm... it's not here").first().waitFor();
 });
 
-test('a broken feed is repaired, and feeds are connected at a bank and through the bank-data service', {timeout: 120_000}, async () => {
+test('a broken feed is repaired, and feeds are connected at a bank and through the bank-data service', async () => {
     const page = await visit(await client.signIn(), CARDS);
     await openFeeds(page, 'Visa cards', 'Chase cards');
     await untilClosed(page);
@@ -122,7 +122,7 @@ test('a broken feed is repaired, and feeds are connected at a bank and through t
     await expect.poll(() => client.service.journal.of('RemoveFeed').map(({jsonCode}) => jsonCode)).toEqual([200]);
 });
 
-test("a member's page leads to their cards, a newcomer is invited on the way, and the search knows feeds", {timeout: 120_000}, async () => {
+test("a member's page leads to their cards, a newcomer is invited on the way, and the search knows feeds", async () => {
     const page = await visit(await client.signIn(), 'workspaces/7A10C0FFEE0D1E01/members/5102');
     await getPane(page).getByText("Zofia's card").scrollIntoViewIfNeeded();
     await press(page, /Assign card/);
@@ -145,7 +145,7 @@ test("a member's page leads to their cards, a newcomer is invited on the way, an
     await getPane(page).getByText('Card feeds').waitFor();
 });
 
-test("a workspace's first feed, and a card's account in the accounting service", {timeout: 120_000}, async () => {
+test("a workspace's first feed, and a card's account in the accounting service", async () => {
     const [policyID, email] = ['7A10C0FFEE0D1E02', 'mira@lumenprint.example'];
     const mira = await TestClient.signIn(client.service, email);
     await mira.send('EnablePolicyCompanyCards', {policyID, enabled: 'true'});
@@ -166,7 +166,7 @@ test("a workspace's first feed, and a card's account in the accounting service",
     await expect.poll(() => client.service.journal.of('SetCardExportAccount').map(({jsonCode}) => jsonCode)).toEqual([200]);
 });
 
-test('without the bank-data service the flow begins at the banks: Amex, Stripe, and the names', {timeout: 120_000}, async () => {
+test('without the bank-data service the flow begins at the banks: Amex, Stripe, and the names', async () => {
     client.service.world.change((change) => change.setOwn(5101, 'betas', []));
     const page = await visit(await client.signIn(), CARDS);
     await getCards(page).getByText("Zofia's card").waitFor();
@@ -203,7 +203,7 @@ test('without the bank-data service the flow begins at the banks: Amex, Stripe, 
     await page.getByTestId('WorkspaceCompanyCardDetailsPage').getByText('Paper').waitFor();
 });
 
-test('a sign-in that has run out is renewed on the way to a card', {timeout: 120_000}, async () => {
+test('a sign-in that has run out is renewed on the way to a card', async () => {
     const {world, faults} = client.service;
     world.change((change) => change.merge(FEEDS, {settings: {oAuthAccountDetails: {[ALDER]: {expiration: 1}}}}));
     const page = await visit(await client.signIn(), CARDS);
@@ -255,7 +255,7 @@ test('a sign-in that has run out is renewed on the way to a card', {timeout: 120
     await page.getByRole('button', {name: /Feed.*Alder Bank/}).waitFor();
 });
 
-test('a delegate can neither add a feed nor assign a card', {timeout: 120_000}, async () => {
+test('a delegate can neither add a feed nor assign a card', async () => {
     const [ilse, jonas] = ['ilse@harborandpine.studio', 'jonas@harborandpine.studio'];
     const owner = await TestClient.signIn(client.service, ilse);
     await owner.send('ResendValidateCode');

@@ -159,10 +159,10 @@ describe.skipIf(!canShowWindow)('the desktop window', () => {
         const other = await browser.newPage();
         await other.bringToFront();
         const hasFocus = () => page.evaluate(() => document.hasFocus());
-        await expect.poll(hasFocus, {timeout: 5000}).toBe(false);
+        await expect.poll(hasFocus).toBe(false);
         await page.evaluate(() => shown[0]?.dispatchEvent(new Event('click')));
         await expect.poll(() => page.url()).toContain(`/r/${PRIYAS_CHAT}`);
-        await expect.poll(hasFocus, {timeout: 5000}).toBe(true);
+        await expect.poll(hasFocus).toBe(true);
         await other.close();
     });
 

@@ -101,7 +101,7 @@ test('an admin issues a virtual card and a physical one to a newcomer, changes a
     await see(page, details, 'Posters');
     await press(page, details, 'View transactions');
     await expect.poll(() => JSON.stringify(client.service.journal.of('Search'))).toContain(String(cardsOf(5102)[0]?.cardID));
-}, 120_000);
+});
 
 test('a holder gives the missing details, activates, reveals, and reports fraud and a loss', async () => {
     const admin = await TestClient.signIn(client.service, ILSE);
@@ -176,7 +176,7 @@ test('a holder gives the missing details, activates, reveals, and reports fraud 
     await press(page, 'ReportVirtualCardFraudConfirmationPage', 'Got it, thanks!');
     await see(page, card, `•••• ${cardsOf(5102).at(-1)?.lastFourPAN}`);
     expect(cardsOf(5102).filter(({cardID}) => cardID === virtual?.cardID || cardID === physical?.cardID)).toEqual([]);
-}, 120_000);
+});
 
 test('an admin begins a programme, and reconciles it against its settlement account', async () => {
     const account = {
@@ -213,7 +213,7 @@ test('an admin begins a programme, and reconciles it against its settlement acco
     await press(page, 'WorkspaceCardSettingsPage', /Settlement account/);
     await see(page, 'WorkspaceSettlementAccountPage', /Reconciliation account/);
     await expect.poll(() => client.service.world.vault.read('shared', 'tallivoCard_useContinuousReconciliation_910002')).toBe(true);
-}, 120_000);
+});
 
 test('a British card shows its number once its holder has given what is missing', async () => {
     client.service.world.change((change) => {
@@ -238,7 +238,7 @@ test('a British card shows its number once its holder has given what is missing'
     await see(page, 'TallivoCardPage', /^(\d{4} ){3}1146$/);
     await see(page, 'TallivoCardPage', '4 Quay Street, Bath');
     expect(client.service.world.view(5101, 'private_personalDetails')).toMatchObject({phoneNumber: '+447400123456'});
-}, 120_000);
+});
 
 test('a delegate can neither issue, reveal nor report a card', async () => {
     const owner = await TestClient.signIn(client.service, ILSE);
@@ -259,4 +259,4 @@ test('a delegate can neither issue, reveal nor report a card', async () => {
         await page.getByRole('heading', {name: 'Not so fast...'}).waitFor();
     }
     expect(client.service.journal.of('ResendValidateCode')).toHaveLength(1);
-}, 120_000);
+});

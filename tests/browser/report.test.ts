@@ -80,7 +80,7 @@ test('a report is submitted, approved without its held expense, and paid', async
     await button(ilse, 'Pay $24.00').click();
     await header(zofia).getByText('Paid', {exact: true}).waitFor();
     expect(stored(reportID)).toMatchObject({statusNum: 4, total: -2400});
-}, 180_000);
+});
 
 test('a report of a search is sorted, stepped through, talked about, saved and handed on', async () => {
     const page = await client.signIn();
@@ -139,7 +139,7 @@ test('a report of a search is sorted, stepped through, talked about, saved and h
 
     await button(page, 'Back').click();
     await page.getByTestId('SearchMoneyRequestReportPage').waitFor({state: 'hidden'});
-}, 180_000);
+});
 
 test('selected expenses are held together in a narrow window, and a deleted report gives its expenses back', async () => {
     const page = await client.signIn(undefined, NARROW);
@@ -180,4 +180,4 @@ test('an expense that is deleted while it is open leads back to its report, with
     await pane.waitFor({state: 'detached'});
     await expect.poll(() => page.getByRole('textbox').last().inputValue()).toBe('Was this for the studio?');
     expect(missing).toEqual([]);
-}, 120_000);
+});

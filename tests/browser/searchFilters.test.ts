@@ -63,7 +63,7 @@ test('a search is put together filter by filter, and keeps what the form has no 
     await getList(page).getByRole('button', {name: 'Reset filters'}).waitFor({state: 'detached'});
     await getList(page).getByRole('button', {name: 'View results'}).click();
     await expect.poll(() => getField(page).inputValue()).toBe('type:expense');
-}, 150_000);
+});
 
 test('the field over a chat searches in that chat', async () => {
     const page = await client.signIn();
@@ -82,4 +82,4 @@ test('the field over a chat searches in that chat', async () => {
     await page.getByRole('combobox', {name: 'Search'}).fill('the');
     await page.getByRole('option', {name: /^Search for the in .*Priya/}).click();
     await expect.poll(() => getField(page).inputValue()).toMatch(/^type:chat in:".*Priya.*" the$/);
-}, 150_000);
+});

@@ -73,7 +73,7 @@ test('an admin sets travel up: review, address, terms', async () => {
     expect(client.service.journal.of('AcceptSpotnanaTerms')[0]?.parameters).toMatchObject({domain: 'lumenprint.example'});
 });
 
-test('with two domains the admin chooses one, and may set up only their own', {timeout: 120_000}, async () => {
+test('with two domains the admin chooses one, and may set up only their own', async () => {
     const {world} = client.service;
     const mira = await TestClient.signIn(client.service, 'mira@lumenprint.example');
     await mira.send('RequestTravelAccess');
@@ -100,7 +100,7 @@ test('with two domains the admin chooses one, and may set up only their own', {t
     await page.getByText("Hmm... it's not here").first().waitFor();
 });
 
-test('somebody without a default workspace makes one for travel', {timeout: 120_000}, async () => {
+test('somebody without a default workspace makes one for travel', async () => {
     const page = await client.signIn('omar@harborandpine.studio');
     await page.goto(new URL('/search?q=type:trip', page.url()).href);
     await button(page, 'Book travel').waitFor();

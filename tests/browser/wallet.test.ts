@@ -108,7 +108,7 @@ test('an account abroad is added over a restart', async () => {
     await press(page, 'Continue');
     await shown(page, /Ending in 3000/);
     expect(sent('BankAccount_CreateCorpay')).toMatchObject([{jsonCode: 200}]);
-}, 90_000);
+});
 
 test('the wallet is enabled in four steps, past a failed login, the full SSN, questions and an unreadable ID', async () => {
     const page = await openWallet('lena');
@@ -177,7 +177,7 @@ test('the wallet is enabled in four steps, past a failed login, the full SSN, qu
     await press(page, 'Next');
     await acceptTerms(page);
     await shown(page, 'Transfer balance');
-}, 90_000);
+});
 
 test('somebody without an account goes through the wall and back, and pays', async () => {
     const page = await openWallet('priya');
@@ -210,7 +210,7 @@ test('somebody without an account goes through the wall and back, and pays', asy
 
     await expect.poll(() => sent('SendMoneyWithWallet')).toMatchObject([{jsonCode: 200}]);
     expect(walletOf(client.service.world, 5101).currentBalance).toBe(24810 + 500);
-}, 90_000);
+});
 
 const CONCERT = '4200000000000204';
 
@@ -254,7 +254,7 @@ test("a report's pay button asks for a magic code and an account, and then pays 
     await press(page, 'Continue');
     await expect.poll(() => sent('PayMoneyRequestWithWallet')).toMatchObject([{jsonCode: 200}]);
     expect([5101, 5106].map((accountID) => walletOf(world, accountID).currentBalance)).toEqual([24810 + 4200, 0]);
-}, 90_000);
+});
 
 test('an amount that has grown behind the wall is not paid without a new press', async () => {
     const page = await openConcertWithoutAccount();
@@ -267,7 +267,7 @@ test('an amount that has grown behind the wall is not paid without a new press',
     await getTab(page, 'Account').click();
     await shown(page, '$15.00');
     expect(sent('PayMoneyRequestWithWallet')).toEqual([]);
-}, 90_000);
+});
 
 test('account numbers, the SSN and the tokens stand in no file of the profile, no log and no dump', async () => {
     const [iban, ssn] = ['DE89370400440532013000', '731904826'];
@@ -337,4 +337,4 @@ test('account numbers, the SSN and the tokens stand in no file of the profile, n
     await page.keyboard.press('Escape');
 
     await expectNowhere([iban, ssn, ...ofBank], {text: 'Trial checking', command: 'UpdatePersonalDetailsForWallet'});
-}, 180_000);
+});

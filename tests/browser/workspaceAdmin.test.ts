@@ -100,7 +100,7 @@ test('a new admin switches every feature on and sets up two approvers, whom the 
     await press(again, 'Delete');
     await again.getByRole('dialog', {name: 'Delete approval workflow'}).getByRole('button', {name: 'Delete'}).click();
     await expect.poll(() => getPolicy(policyID).employeeList).toHaveProperty([loginOf('zofia'), 'submitsTo'], loginOf('elin'));
-}, 120_000);
+});
 
 test('a domain is verified once its record is there, and a workspace is copied', async () => {
     const page = await client.signIn();
@@ -126,7 +126,7 @@ test('a domain is verified once its record is there, and a workspace is copied',
     await press(page, 'Got it');
     await page.getByRole('list', {name: 'Domains'}).waitFor();
     await expect.poll(() => page.getByText('Not verified').filter({visible: true}).count()).toBe(0);
-}, 90_000);
+});
 
 test('another admin connects the ride service, fills in the invoices and takes the workspace over', async () => {
     const page = await client.signIn(loginOf('tomas'));
@@ -182,7 +182,7 @@ test('another admin connects the ride service, fills in the invoices and takes t
     await press(page, 'Got it');
     await getPane(page).waitFor({state: 'detached'});
     expect(getPolicy().owner).toBe(loginOf('tomas'));
-}, 90_000);
+});
 
 test('an invitation link takes a member to the workspace and lets a stranger ask, and neither opens its settings', async () => {
     const link = `/workspaces/${HARBOR}/join?email=${loginOf('ilse')}`;
@@ -199,7 +199,7 @@ test('an invitation link takes a member to the workspace and lets a stranger ask
     await stranger.getByTestId('WorkspacesListPage').getByText('Requested').waitFor();
     await getPane(stranger).waitFor({state: 'detached'});
     expect(client.service.journal.of('JoinWorkspaceViaInviteLink')).toHaveLength(1);
-}, 90_000);
+});
 
 test('the day of submission, the payer and the default workspace are chosen in their panes', async () => {
     const page = await client.signIn();
@@ -216,4 +216,4 @@ test('the day of submission, the payer and the default workspace are chosen in t
     await page.goto(new URL('/set-default-workspace?navigateTo=workspaces', page.url()).href);
     await choose(page, 'SetDefaultWorkspacePage', 'Lumen Print');
     await expect.poll(() => client.service.world.view(idOf('ilse') ?? 0, 'nvp_tallivo_activePolicyID')).not.toBe(HARBOR);
-}, 90_000);
+});
