@@ -1,4 +1,4 @@
-import {beforeAll, describe, expect, test} from 'vitest';
+import {afterAll, beforeAll, describe, expect, test} from 'vitest';
 import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
@@ -88,5 +88,19 @@ describe('exports', () => {
     });
     test('are the only entries that have fragments', () => {
         expect(() => getExportIntegrationActionFragments(entry(TYPE.SHARE))).toThrow('received wrong action type');
+    });
+});
+
+describe('in German', () => {
+    beforeAll(() => IntlStore.load('de'));
+    afterAll(() => IntlStore.load('en'));
+    test.each([
+        [TYPE.SUBMITTED, {}, /^hat 12,50.+ eingereicht$/],
+        [TYPE.FORWARDED, {}, /^genehmigt 12,50/],
+        [TYPE.IOU, {type: 'pay', paymentType: CONST.IOU.PAYMENT_TYPE.VBBA}, /^bezahlt 12,50/],
+        [TYPE.MODIFIED_EXPENSE, {oldAmount: 900, oldCurrency: 'EUR'}, /Betrag/],
+    ])("%s is not told in the service's English", (actionName, payload, sentence) => {
+        const action = entry(actionName, {amount: 1250, currency: 'EUR', ...payload}, {message: [{text: 'did €12.50'}]});
+        expect(getSystemMessageHtml(action, getNoName)).toMatch(sentence);
     });
 });

@@ -113,13 +113,15 @@ const readFragments = (action: ReportAction) =>
         .map((fragment) => fragment.html || escapeContent(fragment.text ?? ''))
         .join('');
 
+const isInEnglish = () => IntlStore.getCurrentLocale() === CONST.LOCALES.EN;
+
 /**
  * The total of a step in a report's way, unless the service's own sentence will do. That one is English, and until it has come,
  * the entry's message may be the bare amount.
  */
 function getTotalToWord(action: ReportAction, {amount, currency}: {amount?: number; currency?: string} = {}): string | undefined {
-    const hasSentence = !action.pendingAction && IntlStore.getCurrentLocale() === CONST.LOCALES.EN;
-    return hasSentence || amount === undefined ? undefined : escapeContent(convertToDisplayString(Math.abs(amount), currency));
+    const hasSentence = !action.pendingAction && isInEnglish();
+    return hasSentence || amount === undefined ? undefined : convertToDisplayString(Math.abs(amount), currency);
 }
 
 const WORDINGS: readonly Wording[] = [
@@ -146,6 +148,7 @@ const WORDINGS: readonly Wording[] = [
     text([TYPE.UNHOLD], () => translateLocal('iou.unheldExpense')),
     text([TYPE.REJECTEDTRANSACTION_THREAD], () => translateLocal('iou.reject.reportActions.rejectedExpense')),
     text([TYPE.REJECTED_TRANSACTION_MARKASRESOLVED], () => translateLocal('iou.reject.reportActions.markedAsResolved')),
+    text([TYPE.RESOLVED_DUPLICATES], () => translateLocal('violations.resolvedDuplicates')),
     text([TYPE.RECEIPT_SCAN_FAILED], () => translateLocal('iou.receiptScanningFailed')),
     text([TYPE.DELETED_TRANSACTION], (action) => {
         const {amount, currency, merchant = ''} = getOriginalMessage(action) ?? {};
@@ -161,7 +164,7 @@ const WORDINGS: readonly Wording[] = [
             return translateLocal('iou.automaticallySubmitted');
         }
         const amount = getTotalToWord(action, payload);
-        return amount && translateLocal('iou.submittedAmount', {amount});
+        return amount && translateLocalHTML('iou.submittedAmount', {amount});
     }),
     html([TYPE.APPROVED, TYPE.FORWARDED], (action) => {
         const payload = getOriginalMessage(action);
@@ -169,15 +172,25 @@ const WORDINGS: readonly Wording[] = [
             return translateLocal('iou.automaticallyApproved');
         }
         const amount = getTotalToWord(action, payload);
-        return amount && translateLocal('iou.approvedAmount', {amount});
+        return amount && translateLocalHTML('iou.approvedAmount', {amount});
     }),
-    html([TYPE.UNAPPROVED], (action) => {
+    text([TYPE.UNAPPROVED], (action) => {
         const amount = getTotalToWord(action, getOriginalMessage(action));
         return amount && `${translateLocal('iou.unapproved')} ${amount}`;
     }),
     html([TYPE.IOU], (action, {report}) =>
         getOriginalMessage(action)?.automaticAction ? getIOUReportActionDisplayMessage(action, undefined, report) : undefined,
     ),
+    text([TYPE.IOU], (action, {report}) => {
+        const payload = getOriginalMessage(action);
+        if (isInEnglish() || payload?.type !== CONST.IOU.REPORT_ACTION_TYPE.PAY) {
+            return undefined;
+        }
+        const amount = getTotalToWord(action, payload);
+        return amount && payload.paymentType !== CONST.IOU.PAYMENT_TYPE.ELSEWHERE
+            ? translateLocal('iou.payerSettled', {amount})
+            : getIOUReportActionDisplayMessage(action, undefined, report);
+    }),
     html([TYPE.TAKE_CONTROL, TYPE.REROUTE], getChangedApproverActionMessage),
     html([TYPE.MOVED], (action, {report}) =>
         getPolicy(getOriginalMessage(action)?.toPolicyID) ? getMovedActionMessage(action, report) : undefined,
