@@ -1,6 +1,5 @@
 import type {Locale as DateLocale} from 'date-fns';
 import {loaders} from './loaders';
-import {SORTED_LOCALES} from './locales';
 import type {Locale} from './locales';
 import type {PluralForm} from './types';
 
@@ -81,9 +80,6 @@ export const IntlStore = {
             return;
         }
         const loader = loaders[locale];
-        if (!loader) {
-            throw new Error(`There are no texts for the locale ${locale}`);
-        }
         changePendingLoads(1);
         try {
             const isComplete = !isForVisitors;
@@ -111,9 +107,6 @@ export const IntlStore = {
         const table = locale === currentLocale ? currentTable : (tables.get(locale) ?? currentTable);
         return table?.get(key);
     },
-
-    /** The languages that can be chosen, in the order of their names. */
-    getOfferedLocales: (): Locale[] => SORTED_LOCALES.filter((locale) => loaders[locale]),
 
     onLoadingChange(listener: (isLoading: boolean) => void) {
         loadingListeners.add(listener);

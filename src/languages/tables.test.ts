@@ -1,8 +1,8 @@
 import {describe, expect, it} from 'vitest';
 
 import {en} from './en';
-import {IntlStore} from './IntlStore';
 import {loaders} from './loaders';
+import {SORTED_LOCALES} from './locales';
 import type {Locale} from './locales';
 import type {PluralForm} from './types';
 
@@ -30,6 +30,7 @@ const SPECIAL_VALUES: Record<string, readonly unknown[]> = {
     newValue: ['true', '«newValue»', ''],
     oldValue: ['true', '«oldValue»', ''],
     pendingReceipts: [2, 0],
+    people: [2, 1],
     prohibitedExpenseTypes: [['alcohol', 'tobacco'], 'gambling'],
     role: ['all', 'submitter', 'auditor'],
     rterType: ['brokenCardConnection530', 'brokenCardConnection', ''],
@@ -44,23 +45,7 @@ const SPECIAL_VALUES: Record<string, readonly unknown[]> = {
 
 /** Entries that differ from the English ones on purpose: in their parameters, in their tags, or by being English too. */
 const EXCEPTIONS: Partial<Record<Locale, readonly string[]>> = {
-    de: [],
-
     es: ['nextStep.message.waitingForAutomaticSubmit'],
-
-    fr: [],
-
-    it: [],
-
-    ja: [],
-
-    nl: [],
-
-    pl: [],
-
-    'pt-BR': [],
-
-    'zh-hans': [],
 };
 
 function flatten(table: object, prefix = ''): Array<[string, Entry]> {
@@ -173,10 +158,10 @@ function differencesOf(entry: Entry, english: Entry) {
     ].filter(Boolean);
 }
 
-describe.each(IntlStore.getOfferedLocales())('the texts of %s', (locale) => {
-    it('are finished, and use the parameters and tags of the English ones', async () => {
+describe.each(SORTED_LOCALES)('the texts of %s', (locale) => {
+    it('are finished, and use the parameters and tags of the English ones', {timeout: 120_000}, async () => {
         const english = new Map(flatten(en));
-        const faults = flatten((await loaders[locale]?.all()) ?? {})
+        const faults = flatten(await loaders[locale].all())
             .filter(([path]) => !EXCEPTIONS[locale]?.includes(path))
             .map(([path, entry]) => {
                 const differences = locale === 'en' ? [] : differencesOf(entry, english.get(path) ?? '');

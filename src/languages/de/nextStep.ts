@@ -78,4 +78,7 @@ export const nextStep = {
                 unspecifiedAdmin: 'Warten darauf, dass ein Admin Ausgaben einreicht.',
             }),
     },
+    selfApproval:
+        'Hoppla! Sie reichen offenbar bei <next-step-email>sich selbst</next-step-email> ein. Eigene Berichte zu genehmigen ist in Ihrem Arbeitsbereich <next-step-email>nicht erlaubt</next-step-email>. Reichen Sie diesen Bericht bei jemand anderem ein oder bitten Sie Ihren Admin, die zuständige Person zu ändern.',
+    strictRules: 'Bitte beheben Sie die Probleme. Ihre Admins lassen das Einreichen von Ausgaben mit Verstößen nicht zu.',
 } satisfies TranslationTable['nextStep'];

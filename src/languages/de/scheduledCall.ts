@@ -11,6 +11,7 @@ export const scheduledCall = {
         dateTime: 'Datum & Uhrzeit',
         description:
             'Bitte prüfen Sie die folgenden Angaben. Sobald Sie den Anruf bestätigen, senden wir Ihnen eine Einladung mit weiteren Informationen.',
+        dayAndHours: ({day, hours}) => `${day}, ${hours}`,
         meetingLength: 'Besprechungslänge',
         minutes: '30 Minuten',
         setupSpecialist: 'Ihr Einrichtungsspezialist',

@@ -58,4 +58,7 @@ export const nextStep = {
         waitingToPay: (actor: Actor) => waitingFor(actor, 'pay expenses'),
         waitingToSubmit: (actor: Actor) => waitingFor(actor, 'submit expenses'),
     },
+    selfApproval:
+        "Oops! Looks like you're submitting to <next-step-email>yourself</next-step-email>. Approving your own reports is <next-step-email>forbidden</next-step-email> by your workspace. Please submit this report to someone else or contact your admin to change the person you submit to.",
+    strictRules: 'Waiting for you to fix the issues. Your admins have restricted submission of expenses with violations.',
 };

@@ -7,6 +7,7 @@ export const scheduledCall = {
     callScheduled: 'Call scheduled',
     confirmation: {
         dateTime: 'Date & time',
+        dayAndHours: ({day, hours}: {day: string; hours: string}) => `${day} from ${hours}`,
         description: "Make sure the details below look good to you. Once you confirm the call, we'll send an invite with more info.",
         meetingLength: 'Meeting length',
         minutes: '30 minutes',

@@ -57,4 +57,7 @@ export const nextStep = {
         waitingToPay: (actor) => waitingFor(actor, 'pague', 'los gastos'),
         waitingToSubmit: (actor) => waitingFor(actor, 'envíe', 'los gastos'),
     },
+    selfApproval:
+        '¡Vaya! Parece que te lo estás enviando <next-step-email>a ti</next-step-email>. Tu espacio de trabajo <next-step-email>no permite</next-step-email> aprobar tus propios informes. Envía este informe a otra persona o pide a tu administrador que cambie a quién se los envías.',
+    strictRules: 'Esperando a que corrijas los problemas. Tus administradores no permiten enviar gastos con infracciones.',
 } satisfies TranslationTable['nextStep'];

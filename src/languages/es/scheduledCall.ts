@@ -11,6 +11,7 @@ export const scheduledCall = {
         dateTime: 'Fecha y hora',
         description:
             'Comprueba que los siguientes datos son correctos. Cuando confirmes la llamada, te enviaremos una invitación con más información.',
+        dayAndHours: ({day, hours}) => `${day}, ${hours}`,
         meetingLength: 'Duración de la reunión',
         minutes: '30 minutos',
         setupSpecialist: 'Tu especialista asignado',

@@ -92,4 +92,7 @@ export const nextStep = {
                 admin: "En attente qu'un administrateur soumette les dépenses.",
             }),
     },
+    selfApproval:
+        "Oups ! Il semble que vous soumettiez ce rapport à <next-step-email>vous-même</next-step-email>. Votre espace de travail <next-step-email>interdit</next-step-email> d'approuver ses propres rapports. Soumettez-le à quelqu'un d'autre ou demandez à votre administrateur de changer votre approbateur.",
+    strictRules: "Veuillez corriger les problèmes. Vos administrateurs n'autorisent pas la soumission de dépenses non conformes.",
 } satisfies TranslationTable['nextStep'];

@@ -11,6 +11,7 @@ export const scheduledCall = {
         dateTime: 'Date et heure',
         description:
             "Vérifiez que les informations ci-dessous vous conviennent. Une fois l'appel confirmé, nous vous enverrons une invitation avec plus de détails.",
+        dayAndHours: ({day, hours}) => `${day}, ${hours}`,
         meetingLength: 'Durée de la réunion',
         minutes: '30 minutes',
         setupSpecialist: 'Votre spécialiste de configuration',

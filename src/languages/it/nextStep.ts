@@ -60,4 +60,7 @@ export const nextStep = {
         waitingToPay: (actor) => waitingFor(actor, 'paghi le spese'),
         waitingToSubmit: (actor) => waitingFor(actor, 'invii le spese'),
     },
+    selfApproval:
+        "Ops! Sembra che tu stia inviando il report <next-step-email>a te</next-step-email>. Nel tuo spazio di lavoro è <next-step-email>vietato</next-step-email> approvare i propri report. Invialo a qualcun altro o chiedi all'amministratore di cambiare la persona a cui invii i report.",
+    strictRules: 'In attesa che tu risolva i problemi. Gli amministratori non consentono di inviare spese con violazioni.',
 } satisfies TranslationTable['nextStep'];

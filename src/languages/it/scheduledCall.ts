@@ -9,6 +9,7 @@ export const scheduledCall = {
     callScheduled: 'Chiamata programmata',
     confirmation: {
         dateTime: 'Data e ora',
+        dayAndHours: ({day, hours}) => `${day}, ${hours}`,
         description: 'Controlla che i dettagli qui sotto siano corretti. Dopo la conferma ti invieremo un invito con altre informazioni.',
         meetingLength: "Durata dell'incontro",
         minutes: '30 minuti',

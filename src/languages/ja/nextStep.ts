@@ -68,4 +68,7 @@ export const nextStep = {
         waitingToPay: (actor) => waitingFor(actor, '経費を支払う'),
         waitingToSubmit: (actor) => waitingFor(actor, '経費を提出する'),
     },
+    selfApproval:
+        '提出先が<next-step-email>あなた自身</next-step-email>になっています。このワークスペースでは、自分のレポートの承認は<next-step-email>禁止</next-step-email>されています。別の人に提出するか、管理者に提出先の変更を依頼してください。',
+    strictRules: '問題を修正してください。違反のある経費の提出は管理者によって制限されています。',
 } satisfies TranslationTable['nextStep'];

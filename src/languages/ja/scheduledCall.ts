@@ -9,6 +9,7 @@ export const scheduledCall = {
     callScheduled: '通話が予定されました',
     confirmation: {
         dateTime: '日付と時刻',
+        dayAndHours: ({day, hours}) => `${day} ${hours}`,
         description: '以下の内容をご確認ください。通話を確定すると、詳細を記載した招待状をお送りします。',
         meetingLength: '会議の長さ',
         minutes: '30分',

@@ -72,4 +72,7 @@ export const nextStep = {
         waitingToPay: (actor) => waitingFor(actor, 'de onkosten betaalt'),
         waitingToSubmit: (actor) => waitingFor(actor, 'de uitgaven indient'),
     },
+    selfApproval:
+        'Oeps! Het lijkt erop dat je bij <next-step-email>jezelf</next-step-email> indient. Je eigen rapporten goedkeuren is in je werkruimte <next-step-email>niet toegestaan</next-step-email>. Dien dit rapport bij iemand anders in of vraag je beheerder om te wijzigen bij wie je indient.',
+    strictRules: 'Los eerst de problemen op. Je beheerders staan niet toe dat uitgaven met overtredingen worden ingediend.',
 } satisfies TranslationTable['nextStep'];

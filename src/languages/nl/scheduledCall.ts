@@ -9,6 +9,7 @@ export const scheduledCall = {
     callScheduled: 'Gesprek ingepland',
     confirmation: {
         dateTime: 'Datum en tijd',
+        dayAndHours: ({day, hours}) => `${day}, ${hours}`,
         description: 'Controleer de onderstaande gegevens. Zodra je het gesprek bevestigt, sturen we een uitnodiging met meer informatie.',
         meetingLength: 'Duur van het gesprek',
         minutes: '30 minuten',

@@ -74,4 +74,7 @@ export const nextStep = {
                 unspecifiedAdmin: 'Oczekiwanie na przesłanie wydatków przez administratora.',
             }),
     },
+    selfApproval:
+        'Ups! Wygląda na to, że przesyłasz raport <next-step-email>do siebie</next-step-email>. Zatwierdzanie własnych raportów jest w tej przestrzeni roboczej <next-step-email>zabronione</next-step-email>. Prześlij go komuś innemu lub poproś administratora o zmianę osoby, do której przesyłasz raporty.',
+    strictRules: 'Czekamy, aż rozwiążesz problemy. Administratorzy nie zezwalają na przesyłanie wydatków z naruszeniami.',
 } satisfies TranslationTable['nextStep'];

@@ -11,6 +11,7 @@ export const scheduledCall = {
         dateTime: 'Data i godzina',
         description:
             'Sprawdź, czy poniższe szczegóły się zgadzają. Gdy potwierdzisz rozmowę, wyślemy zaproszenie z dodatkowymi informacjami.',
+        dayAndHours: ({day, hours}) => `${day}, ${hours}`,
         meetingLength: 'Długość spotkania',
         minutes: '30 minut',
         setupSpecialist: 'Twój specjalista ds. konfiguracji',

@@ -70,4 +70,7 @@ export const nextStep = {
             }),
         waitingToSubmit: (actor) => waitingFor(actor, 'enviar as despesas'),
     },
+    selfApproval:
+        'Ops! Parece que você está enviando para <next-step-email>você</next-step-email>. Aprovar os próprios relatórios é <next-step-email>proibido</next-step-email> no seu espaço de trabalho. Envie este relatório para outra pessoa ou peça ao administrador para alterar para quem você envia.',
+    strictRules: 'Aguardando você corrigir os problemas. Seus administradores não permitem o envio de despesas com violações.',
 } satisfies TranslationTable['nextStep'];

@@ -9,6 +9,7 @@ export const scheduledCall = {
     callScheduled: 'Chamada agendada',
     confirmation: {
         dateTime: 'Data e hora',
+        dayAndHours: ({day, hours}) => `${day}, ${hours}`,
         description: 'Confira os detalhes abaixo. Assim que você confirmar a chamada, enviaremos um convite com mais informações.',
         meetingLength: 'Duração da reunião',
         minutes: '30 minutos',

@@ -79,4 +79,7 @@ export const nextStep = {
                 '正在等待管理员提交费用。',
             ),
     },
+    selfApproval:
+        '您似乎正在提交给<next-step-email>您自己</next-step-email>。您的工作区<next-step-email>禁止</next-step-email>批准自己的报告。请将此报告提交给其他人，或联系管理员更改您的提交对象。',
+    strictRules: '等待您解决问题。管理员已限制提交存在违规的费用。',
 } satisfies TranslationTable['nextStep'];

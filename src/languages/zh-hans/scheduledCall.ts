@@ -9,6 +9,7 @@ export const scheduledCall = {
     callScheduled: '通话已安排',
     confirmation: {
         dateTime: '日期和时间',
+        dayAndHours: ({day, hours}) => `${day} ${hours}`,
         description: '请核对以下信息。确认通话后，我们会发送包含更多信息的邀请。',
         meetingLength: '会议时长',
         minutes: '30分钟',

@@ -43,6 +43,6 @@ export function getSlipLines(
         ? getMoneyRequestSpendBreakdown(report).totalDisplaySpend - sumBy(named, getShown)
         : undefined;
     const sum = rest.every(isInOwnCurrency) ? sumBy(rest, getShown) : remainder;
-    const label = `${rest.length} ${translate('common.more').toLocaleLowerCase()}`;
+    const label = translate('common.countMore', {count: rest.length});
     return [...lines, {key: 'rest', label, amount: sum === undefined ? '' : convertToDisplayString(sum, report.currency)}];
 }

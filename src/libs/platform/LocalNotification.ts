@@ -7,6 +7,7 @@ import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {getDesktopBridge} from './desktopBridge';
 import {getForReportAction} from '@src/libs/expenses/ModifiedExpenseMessageBuilder';
+import {translateLocal} from '@src/libs/formats/Localize';
 import {Parser} from '@src/libs/text/Parser';
 import {getReportName, isChatRoom, isGroupChat, isPolicyExpenseChat} from '@src/libs/reports/ReportUtils';
 import {playSound, SOUNDS} from './Sound';
@@ -85,8 +86,8 @@ export async function showModifiedExpenseNotification({report, onClick, ...chang
 export async function showUpdateAvailableNotification(): Promise<void> {
     const offerUpdate = () => void Lodex.set(LODEXKEYS.UPDATE_AVAILABLE, true);
     const isShown = await push({
-        title: 'Update available',
-        body: 'A new version of this app is available!',
+        title: translateLocal('baseUpdateAppModal.notificationTitle'),
+        body: translateLocal('baseUpdateAppModal.notification'),
         tag: 'UpdateAvailable',
         onClick: offerUpdate,
     });

@@ -59,7 +59,7 @@ export default function ScheduleCallConfirmationPage({route}: PageProps<{reportI
                 {!!guide?.accountID && <GuideRow accountID={guide.accountID} email={guide.email} />}
                 <SettingRow
                     label={translate('scheduledCall.confirmation.dateTime')}
-                    value={time && `${time.day} from ${time.hours}`}
+                    value={time && translate('scheduledCall.confirmation.dayAndHours', time)}
                     numberOfLinesTitle={2}
                     onPress={chooseAgain}
                 />

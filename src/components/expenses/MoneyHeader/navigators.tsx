@@ -33,10 +33,11 @@ interface StepperProps extends ComponentProps<typeof PrevNextButtons> {
 
 function Stepper({position, count, shouldDisplayNarrowVersion, ...buttons}: StepperProps) {
     const styles = useThemeStyles();
+    const {translate} = useLocalize();
     return (
         <View style={[styles.flexRow, styles.alignItemsCenter, styles.gap2]}>
             {!shouldDisplayNarrowVersion && position >= 0 && (
-                <Text style={styles.textLabelSupporting}>{`${position + 1} of ${count}`}</Text>
+                <Text style={styles.textLabelSupporting}>{translate('common.positionOfCount', {position: position + 1, count})}</Text>
             )}
             <PrevNextButtons {...buttons} />
         </View>

@@ -2,6 +2,7 @@ import Lodex from '@lodex';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {IntlStore} from '@src/languages/IntlStore';
+import {isSupportedLocale, SORTED_LOCALES} from '@src/languages/locales';
 import type {Locale} from '@src/languages/locales';
 import {handleMissingTexts, translate, translateHTML} from '@src/languages/translate';
 import type {HTMLParameters, TranslationParameters, TranslationPath} from '@src/languages/types';
@@ -38,12 +39,11 @@ export function translateLocalHTML<Path extends TranslationPath>(key: Path, ...p
     return translateHTML(IntlStore.getCurrentLocale(), key, ...parameters);
 }
 
-/** The offered language that suits the device best. */
+/** The language that suits the device best. */
 export function getDevicePreferredLocale(): Locale {
-    const offered = IntlStore.getOfferedLocales();
     for (const tag of navigator.languages ?? []) {
         const wanted = new Intl.Locale(tag).maximize();
-        const match = offered.find((code) => {
+        const match = SORTED_LOCALES.find((code) => {
             const locale = new Intl.Locale(code).maximize();
             return locale.language === wanted.language && locale.script === wanted.script;
         });
@@ -54,9 +54,9 @@ export function getDevicePreferredLocale(): Locale {
     return CONST.LOCALES.DEFAULT;
 }
 
-/** The language to show for a preference that may be absent, unknown here, or without a finished table. */
+/** The language to show for a preference that may be absent or unknown here. */
 export function getOfferedLocale(preferredLocale: string | null | undefined): Locale {
-    return IntlStore.getOfferedLocales().find((locale) => locale === preferredLocale) ?? getDevicePreferredLocale();
+    return isSupportedLocale(preferredLocale) ? preferredLocale : getDevicePreferredLocale();
 }
 
 /** A label as it is written inside a sentence. German nouns keep their capital. */

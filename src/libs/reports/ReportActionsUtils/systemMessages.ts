@@ -116,8 +116,8 @@ export function getActionableMentionWhisperMessage(action: ReportAction<'ACTIONA
         return '';
     }
     const names = accountIDs.map(mention);
-    const list = names.length > 1 ? `${names.slice(0, -1).join(', ')} and ${names.at(-1)}` : names.join('');
-    return `Heads up, ${list} ${accountIDs.length > 1 ? "aren't members" : "isn't a member"} of this room.`;
+    const list = names.length > 1 ? `${names.slice(0, -1).join(', ')} ${translateLocal('common.and')} ${names.at(-1)}` : names.join('');
+    return translateLocal('actionableMentionWhisperOptions.notInRoom', {names: list, people: names.length});
 }
 
 export function getIntegrationSyncFailedMessage(

@@ -131,6 +131,7 @@ const WORDINGS: readonly Wording[] = [
     text([TYPE.ACTIONABLE_JOIN_REQUEST], getJoinRequestMessage),
 
     // Expenses
+    text([TYPE.ACTIONABLE_TRACK_EXPENSE_WHISPER], () => translateLocal('actionableMentionTrackExpense.question')),
     html([TYPE.MOVED_TRANSACTION], (action, {getReportName}) => {
         const target = getReport(getOriginalMessage(action)?.toReportID);
         return translateLocalHTML('iou.movedTransaction', {

@@ -54,8 +54,8 @@ test.each([
     expect(generateDefaultWorkspaceName(login)).toBe(expected);
 });
 
-test.each(SORTED_LOCALES.filter((locale) => loaders[locale]))('counts on from a workspace that was named in %s', async (locale) => {
-    const {workspace} = await loaders[locale]!.all();
+test.each(SORTED_LOCALES)('counts on from a workspace that was named in %s', async (locale) => {
+    const {workspace} = await loaders[locale].all();
     await Lodex.set('policy_0', {...policy, name: workspace.new.workspaceName({userName: 'Pine', workspaceNumber: 2})});
     expect(generateDefaultWorkspaceName(ME)).toBe("Pine's Workspace 3");
 });

@@ -66,6 +66,6 @@ export const getUpdatedApprovalRuleMessage = worded(({field, name, oldApproverEm
 export function getRemovedFromApprovalChainMessage(action: ReportAction<'REMOVEDFROMAPPROVALCHAIN'>): string {
     const submittersNames = (getOriginalMessage(action)?.submittersAccountIDs ?? [])
         .flatMap((accountID) => getDetailsOfAccount(accountID) ?? [])
-        .map(({displayName, login}) => displayName ?? login ?? 'Unknown Submitter');
+        .map(({displayName, login}) => displayName ?? login ?? translateLocal('common.unknownSubmitter'));
     return translateLocal('workspaceActions.removedFromApprovalWorkflow', {submittersNames, count: submittersNames.length});
 }
