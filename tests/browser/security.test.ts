@@ -112,6 +112,7 @@ test('a second factor is switched on, asked for, replaced by a recovery code and
     await press(page, 'Two-factor authentication');
     await press(page, 'Disable two-factor authentication');
     await page.getByLabel('authenticator').first().waitFor();
+    await page.locator('input:focus').waitFor();
     await page.keyboard.type(client.service.twoFactorCode(ILSE));
     await seeHeading(page, 'Two-factor authentication is now disabled');
     await press(page, 'Got it');
