@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import {View} from '@src/components/controls/View';
 import {FullScreenLoadingIndicator} from '@src/components/feedback/FullScreenLoadingIndicator';
 import {WorkspacePane} from '@src/components/workspaces/WorkspacePane';
@@ -13,13 +14,15 @@ import {useWorkflows, WORKFLOWS_FEATURE} from './useWorkflows';
 export default function WorkspaceWorkflowsApprovalsCreatePage() {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const {policyID, draft} = useWorkflows();
+    const {policyID, draft, isLoadingDraft} = useWorkflows();
+    const [isClosing, setIsClosing] = useState(false);
     return (
         <WorkspacePane
             testID="WorkspaceWorkflowsApprovalsCreatePage"
             title={translate('workflowsCreateApprovalsPage.title')}
             description={!!draft && translate('workflowsCreateApprovalsPage.header')}
             featureName={WORKFLOWS_FEATURE}
+            shouldBeBlocked={draft?.action !== 'create' && !isLoadingDraft && !isClosing}
             backButtonRoute={draft && ROUTES.WORKSPACE_WORKFLOWS_APPROVALS_APPROVER.getRoute(policyID, 0)}
         >
             {draft?.action === 'create' ? (
@@ -27,6 +30,7 @@ export default function WorkspaceWorkflowsApprovalsCreatePage() {
                     draft={draft}
                     submitText={translate('workflowsCreateApprovalsPage.submitButton')}
                     onSubmit={() => {
+                        setIsClosing(true);
                         createApprovalWorkflow(policyID, draft);
                         Navigation.dismissModal();
                     }}

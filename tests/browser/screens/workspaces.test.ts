@@ -1,0 +1,4 @@
+import {getStopsOf} from './addresses';
+import {testScreens} from './tour';
+
+testScreens(getStopsOf('workspaces'));
