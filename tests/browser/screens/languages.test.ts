@@ -1,6 +1,6 @@
 import {expect, test} from 'vitest';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {IntlStore} from '@src/languages/IntlStore';
+import {SORTED_LOCALES} from '@src/languages/locales';
 import {setUpClient} from '../harness';
 import {STOPS} from './addresses';
 import {ILSE_ID} from './records';
@@ -14,7 +14,7 @@ const SAMPLE_SIZE = 12;
 /** The steps that lead to the others find their buttons by the English words. */
 const PLAIN_STOPS = STOPS.filter(({situation, before, reach}) => situation === OWNER && !before && !reach);
 
-test.for(IntlStore.getOfferedLocales().map((locale, position) => [locale, position] as const))(
+test.for(SORTED_LOCALES.map((locale, position) => [locale, position] as const))(
     'a sample of the screens is whole and accessible in %s',
     LONG_TOUR,
     async ([locale, position]) => {
