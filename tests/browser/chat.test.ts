@@ -141,7 +141,7 @@ test('a line stands before what is new, and a button leads to what comes in mean
                 },
                 [older, newer],
             );
-        await expect.poll(isBetween, {timeout: 5000}).toBe(true);
+        await expect.poll(isBetween).toBe(true);
     };
     await switchTo(page, ZOFIAS_CHAT);
     const readCount = client.service.journal.of('ReadNewestAction').length;

@@ -1,4 +1,4 @@
-/** The client's navigation alone: no area registers its pages here, so that every screen is a plain one. */
+/** The client's navigation alone, with a plain page for every screen. */
 import {createRoot} from 'react-dom/client';
 import Lodex from '@lodex';
 import {LocaleContextProvider} from '@src/components/providers/LocaleContextProvider';
