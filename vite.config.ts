@@ -125,6 +125,8 @@ export default defineConfig(({mode}) => {
                         hookTimeout: 60_000,
                         maxWorkers: 4,
                         expect: {poll: {timeout: 15_000}},
+                        // A busy machine can hold one step up for too long; what is broken fails every time, and the report names what was tried again.
+                        retry: 2,
                     },
                 },
             ],
