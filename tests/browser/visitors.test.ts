@@ -1,5 +1,6 @@
 import {expect, test} from 'vitest';
 import {setUpClient} from './harness';
+import {readSealed} from './pageState';
 
 const client = setUpClient();
 const ROOM = '4100000000000002';
@@ -14,7 +15,9 @@ test('a visitor reads a public room and nothing else, and signs in over it', asy
     world.change((change) => change.merge(`report_${ROOM}`, {visibility: 'public'}));
     const page = await client.open(`r/${ROOM}`);
     await page.getByTestId('report-screen').getByText('Rail strike').first().waitFor();
-    const authToken = String(journal.of('OpenReport').at(-1)?.parameters.authToken);
+    await expect.poll(() => journal.of('OpenReport').at(-1)?.jsonCode).toBe(200);
+    await expect.poll(() => readSealed(page, 'session')).toContain('"authToken"');
+    const {authToken} = JSON.parse(await readSealed(page, 'session')) as {authToken: string};
     const send = (name: string, reportID: string) =>
         client.service.service.answer({name, fields: new Map(Object.entries({authToken, reportID})), files: new Map()}).jsonCode;
     expect([send('OpenReport', ROOM), send('AddComment', ROOM), send('OpenReport', '4100000000000005')]).toEqual([200, 403, 403]);
