@@ -33,7 +33,9 @@ button:first-of-type{background:#1d2a24;color:#fff}`;
 function drawInput({name, label, value = '', type = 'text', options}: TrialInput): string {
     const named = `name="${escapeText(name)}" required`;
     const choices = options?.map((option) => `<option${option === value ? ' selected' : ''}>${escapeText(option)}</option>`);
-    const control = choices ? `<select ${named}>${choices.join('')}</select>` : `<input ${named} type="${type}" value="${escapeText(value)}">`;
+    const control = choices
+        ? `<select ${named}>${choices.join('')}</select>`
+        : `<input ${named} type="${type}" value="${escapeText(value)}">`;
     return `<label>${escapeText(label)}${control}</label>`;
 }
 

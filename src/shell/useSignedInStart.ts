@@ -20,7 +20,13 @@ import {listenForReconnect, onReconnect} from '@src/libs/server/Network/connecti
 import * as Pusher from '@src/libs/server/Pusher';
 import {subscribeToUserEvents} from '@src/libs/server/Pusher/userEvents';
 import {isArchivedReport} from '@src/libs/reports/ReportUtils';
-import {canAnonymousUserAccessRoute, didUserLogInDuringSession, getSession, isAnonymousUser, isLoggingInAsNewUser} from '@src/libs/people/SessionUtils';
+import {
+    canAnonymousUserAccessRoute,
+    didUserLogInDuringSession,
+    getSession,
+    isAnonymousUser,
+    isLoggingInAsNewUser,
+} from '@src/libs/people/SessionUtils';
 import {watchRealtime} from './watchRealtime';
 
 const {KEYBOARD_SHORTCUTS} = CONST;

@@ -193,7 +193,10 @@ test('every row on the pages of the account tab opens its pane', async () => {
 test('an exported dump names nobody, can be looked at, and gives the own records back', async () => {
     const page = await client.signIn();
     for (const chat of ['Harbor & Pine', 'October client visit', '#travel-desk']) {
-        await page.getByRole('button', {name: new RegExp(`^${chat}`)}).first().click();
+        await page
+            .getByRole('button', {name: new RegExp(`^${chat}`)})
+            .first()
+            .click();
         await page.getByTestId('report-screen').getByText(chat).filter({visible: true}).first().waitFor();
     }
     await getTab(page, 'Reports').click();

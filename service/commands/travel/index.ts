@@ -14,7 +14,11 @@ const {ERROR_ADDITIONAL_VERIFICATION_REQUIRED, ERROR_PERMISSION_DENIED} = CONST.
 const APPROVED = 'In this trial nobody reviews travel requests, so yours is approved. Choose Book travel again to go on.';
 
 function requestAccess(call: Call) {
-    const {service: {world}, change, accountID} = call;
+    const {
+        service: {world},
+        change,
+        accountID,
+    } = call;
     change.mergeOwn(accountID, NVP_TRAVEL_SETTINGS, {lastTravelSignupRequestTime: Date.now()});
     if (hasBeta(call, IS_TRAVEL_VERIFIED)) {
         return;
@@ -29,10 +33,20 @@ function requestAccess(call: Call) {
 
 /** The first to accept sets travel up for the workspace, which only an admin from the domain itself may do. */
 function acceptTerms(call: Call) {
-    const {service: {world, accounts}, change, accountID, text} = call;
+    const {
+        service: {world, accounts},
+        change,
+        accountID,
+        text,
+    } = call;
     const policyID = travelPolicyID(call);
     const policy = policyOf(world, policyID);
-    if (!roleIn(call, policyID) || policy?.type === CONST.POLICY.TYPE.PERSONAL || hasBeta(call, PREVENT_SPOTNANA_TRAVEL) || !accounts.private(accountID)?.validated) {
+    if (
+        !roleIn(call, policyID) ||
+        policy?.type === CONST.POLICY.TYPE.PERSONAL ||
+        hasBeta(call, PREVENT_SPOTNANA_TRAVEL) ||
+        !accounts.private(accountID)?.validated
+    ) {
         refuse();
     }
     if (!policy?.travelSettings?.spotnanaCompanyID) {

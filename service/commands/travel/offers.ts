@@ -63,7 +63,11 @@ function flight({from, to, day, nights}: Journey, code: string, userId: {id: str
             airPnr: {legs: [{flights: [out]}, {flights: [back]}], travelerInfos: [{userId, tickets: [{flightCoupons}], booking: {seats}}]},
             additionalMetadata: {
                 airlineInfo: [{airlineCode: 'SV', airlineName: merchant}],
-                airportInfo: [from, to].map((city) => ({airportCode: CITIES[city].airport, airportName: airportName(city), cityName: city})),
+                airportInfo: [from, to].map((city) => ({
+                    airportCode: CITIES[city].airport,
+                    airportName: airportName(city),
+                    cityName: city,
+                })),
             },
         },
         summary: {
@@ -94,7 +98,11 @@ function hotel({to, day, nights}: Journey, code: string, userId: {id: string}): 
                 room: {roomName: 'Double room', cancellationPolicy: freeUntil(day)},
             },
         },
-        summary: {type: HOTEL, start: {date: checkInDateTime.iso8601, longName: name}, end: {date: checkOutDateTime.iso8601, longName: name}},
+        summary: {
+            type: HOTEL,
+            start: {date: checkInDateTime.iso8601, longName: name},
+            end: {date: checkOutDateTime.iso8601, longName: name},
+        },
     };
 }
 

@@ -27,7 +27,8 @@ export interface Trip extends Journey {
 
 const noteOf = (accountID: number, tripID = '') => `trip_${accountID}_${tripID}`;
 
-export const tripsOf = (world: World, accountID: number) => world.vault.entries('service', noteOf(accountID)).map(([, trip]) => trip as Trip);
+export const tripsOf = (world: World, accountID: number) =>
+    world.vault.entries('service', noteOf(accountID)).map(([, trip]) => trip as Trip);
 
 /** Opens a trip's room for the people of the traveller's workspace chat, and gives the entry that stands for it there. */
 export function openTrip({service: {world}, change, accountID}: Filer, chat: Report, journey: Journey, reportID = newID()) {
@@ -38,7 +39,10 @@ export function openTrip({service: {world}, change, accountID}: Filer, chat: Rep
     const fields = {chatType: CHAT_TYPE.TRIP_ROOM, reportName, policyID, policyName, ownerAccountID: accountID, participants};
     createChat(change, {reportID, people: [accountID], fields});
     const trip: Trip = {...journey, tripID: reportID, policyID, booked: [], total: 0};
-    const preview = comment(world, accountID, reportName, {actionName: ACTIONS.TYPE.TRIP_PREVIEW, originalMessage: {linkedReportID: reportID}});
+    const preview = comment(world, accountID, reportName, {
+        actionName: ACTIONS.TYPE.TRIP_PREVIEW,
+        originalMessage: {linkedReportID: reportID},
+    });
     return {trip, preview};
 }
 
@@ -49,11 +53,16 @@ export function addBooking({service: {world}, change, accountID}: Filer, trip: T
     const {fare, merchant, data, summary} = OFFERS[kind](trip, code, userId);
     const {firstName, lastName, login} = personOf(world, accountID);
     const personalInfo = {name: {given: textOf(firstName), family1: textOf(lastName)}, email: textOf(login)};
-    const pnr: Pnr = {pnrId: newID(), data: {...data, pnrTravelers: [{userId, personalInfo}], totalFareAmount: {base: {amount: fare / 100, currencyCode: USD}}}};
+    const pnr: Pnr = {
+        pnrId: newID(),
+        data: {...data, pnrTravelers: [{userId, personalInfo}], totalFareAmount: {base: {amount: fare / 100, currencyCode: USD}}},
+    };
     const extended: Trip = {...trip, booked: [...trip.booked, kind], total: trip.total + fare};
     const pnrs = [...(reportOf(world, trip.tripID)?.tripData?.payload?.pnrs ?? []), pnr];
     change.note(noteOf(accountID, trip.tripID), extended);
-    change.merge(`${REPORT}${trip.tripID}`, {tripData: {payload: {pnrs, tripPaymentInfo: {totalFare: {amount: extended.total / 100, currencyCode: USD}}}}});
+    change.merge(`${REPORT}${trip.tripID}`, {
+        tripData: {payload: {pnrs, tripPaymentInfo: {totalFare: {amount: extended.total / 100, currencyCode: USD}}}},
+    });
 
     const reservation = {...summary, reservationID: pnr.pnrId, confirmations: [{name: 'Confirmation Number', value: code}]};
     const operation = kind === CONST.RESERVATION_TYPE.FLIGHT ? BOOKING_TICKETED : BOOKING_UPDATED;

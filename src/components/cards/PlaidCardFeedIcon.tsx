@@ -47,7 +47,11 @@ export function PlaidCardFeedIcon({plaidUrl, style, isLarge = false, isSmall = f
                 onLoad={() => setEnded({url: plaidUrl, hasFailed: false})}
                 onError={() => setEnded({url: plaidUrl, hasFailed: true})}
             />
-            {outcome ? <Icon src={isLarge ? frames.PlaidCardFrameLarge : frames.PlaidCardFrame} {...box} /> : <ActivityIndicator size={spinner} />}
+            {outcome ? (
+                <Icon src={isLarge ? frames.PlaidCardFrameLarge : frames.PlaidCardFrame} {...box} />
+            ) : (
+                <ActivityIndicator size={spinner} />
+            )}
         </View>
     );
 }

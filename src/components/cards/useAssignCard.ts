@@ -38,7 +38,17 @@ export function useAssignCard(policyID: string) {
         }
         const hasRunOut = needsBankReconnection(signIn);
         if (!hasRunOut && entry.plaidAccessToken) {
-            importPlaidAccounts('', feed, '', entry.country ?? '', getDomainNameForPolicy(policyID), '', undefined, undefined, entry.plaidAccessToken);
+            importPlaidAccounts(
+                '',
+                feed,
+                '',
+                entry.country ?? '',
+                getDomainNameForPolicy(policyID),
+                '',
+                undefined,
+                undefined,
+                entry.plaidAccessToken,
+            );
         }
         const members = Object.entries(policy?.employeeList ?? {}).filter(([, member]) => !isDeletedPolicyEmployee(member, isOffline));
         const email = holder?.login ?? (members.length === 1 ? members[0]?.[0] : undefined);

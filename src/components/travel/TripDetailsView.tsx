@@ -13,7 +13,12 @@ import {useTripTransactions} from '@src/hooks/travel/useTripTransactions';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {getPNRReservationDataFromTripReport, getReservationTitle, getTripReservationCode, getTripTotal} from '@src/libs/travel/TripReservationUtils';
+import {
+    getPNRReservationDataFromTripReport,
+    getReservationTitle,
+    getTripReservationCode,
+    getTripTotal,
+} from '@src/libs/travel/TripReservationUtils';
 import type {ReservationEntry} from '@src/libs/travel/TripReservationUtils';
 import type {Report} from '@src/types/lodex/reports/Report';
 import {ReservationView} from './ReservationView';
@@ -22,7 +27,15 @@ function ReservationLink({entry: {reservation, transactionID, sequenceIndex}, re
     const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
-    const row = [styles.flexRow, styles.alignItemsCenter, styles.justifyContentBetween, styles.gap2, styles.p2, styles.mhn2, styles.borderRadiusComponentNormal];
+    const row = [
+        styles.flexRow,
+        styles.alignItemsCenter,
+        styles.justifyContentBetween,
+        styles.gap2,
+        styles.p2,
+        styles.mhn2,
+        styles.borderRadiusComponentNormal,
+    ];
     return (
         <Hoverable>
             {(isHovered) => (
@@ -52,7 +65,9 @@ export function TripDetailsView({tripRoomReport}: {tripRoomReport: Report}) {
     }
     return (
         <View testID="TripDetailsView" style={[styles.slip, styles.w100]}>
-            <Text role="heading" aria-level={3} style={styles.textStrong}>{translate('travel.tripSummary')}</Text>
+            <Text role="heading" aria-level={3} style={styles.textStrong}>
+                {translate('travel.tripSummary')}
+            </Text>
             {bookings.map(({pnrID, reservations, totalFareAmount, currency: fareCurrency}) => {
                 const first = reservations[0]?.reservation;
                 return (
@@ -71,7 +86,11 @@ export function TripDetailsView({tripRoomReport}: {tripRoomReport: Report}) {
                 );
             })}
             <Tear />
-            <SlipLine label={translate('common.total')} amount={convertToDisplayString(totalDisplaySpend, currency)} labelStyle={styles.textStrong} />
+            <SlipLine
+                label={translate('common.total')}
+                amount={convertToDisplayString(totalDisplaySpend, currency)}
+                labelStyle={styles.textStrong}
+            />
         </View>
     );
 }

@@ -22,7 +22,9 @@ export function TripRoomCard({tripRoomReport, tripTransactions}: {tripRoomReport
     const open = () => Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute(tripRoomReport.reportID));
     return (
         <Slip label={name} onPress={open} footer={<Button text={translate('travel.viewTrip')} onPress={open} />}>
-            <Text numberOfLines={2} style={styles.textStrong}>{name}</Text>
+            <Text numberOfLines={2} style={styles.textStrong}>
+                {name}
+            </Text>
             <Text style={styles.textLabelSupporting}>{getTripDates(entries.map(({reservation}) => reservation))}</Text>
             <View style={[styles.gap3, styles.mt3]}>
                 {entries.map(({reservation, transactionID, sequenceIndex}) => (
@@ -30,7 +32,11 @@ export function TripRoomCard({tripRoomReport, tripTransactions}: {tripRoomReport
                 ))}
             </View>
             <Tear />
-            <SlipLine label={translate('common.total')} amount={convertToDisplayString(totalDisplaySpend, currency)} labelStyle={styles.textStrong} />
+            <SlipLine
+                label={translate('common.total')}
+                amount={convertToDisplayString(totalDisplaySpend, currency)}
+                labelStyle={styles.textStrong}
+            />
         </Slip>
     );
 }

@@ -20,7 +20,9 @@ export function useDefaultCardFeed() {
     const [ownCards] = useLodex(LODEXKEYS.CARD_LIST);
     const [lists] = useLodex(WORKSPACE_CARDS_LIST);
     const cardFeedsByPolicy = getCardFeedsForDisplayPerPolicy(allFeeds);
-    const feeds = [...eligible.filter((id) => id === activePolicyID), ...eligible].map((id) => cardFeedsByPolicy[id]).find((list) => list?.length);
+    const feeds = [...eligible.filter((id) => id === activePolicyID), ...eligible]
+        .map((id) => cardFeedsByPolicy[id])
+        .find((list) => list?.length);
     return {
         cardFeedsByPolicy,
         defaultCardFeed: feeds?.toSorted((one, other) => localeCompare(one.name, other.name)).at(0),

@@ -8,12 +8,18 @@ const {REPORT, TRANSACTION} = LODEXKEYS.DARUZUZION;
 export function useTripTransactions(reportID: string | undefined): Transaction[] {
     const [reportIDs = []] = useLodex(
         REPORT,
-        {selector: (reports) => Object.values(reports ?? {}).flatMap((report) => (reportID && report?.chatReportID === reportID ? report.reportID : []))},
+        {
+            selector: (reports) =>
+                Object.values(reports ?? {}).flatMap((report) => (reportID && report?.chatReportID === reportID ? report.reportID : [])),
+        },
         [reportID],
     );
     const [transactions = []] = useLodex(
         reportIDs.length > 0 ? TRANSACTION : undefined,
-        {selector: (all) => Object.values(all ?? {}).flatMap((expense) => (expense && reportIDs.includes(expense.reportID ?? '') ? expense : []))},
+        {
+            selector: (all) =>
+                Object.values(all ?? {}).flatMap((expense) => (expense && reportIDs.includes(expense.reportID ?? '') ? expense : [])),
+        },
         [reportIDs.join()],
     );
     return transactions;

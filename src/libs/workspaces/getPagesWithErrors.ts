@@ -24,7 +24,14 @@ interface WorkspaceRecords {
 const hasUnitErrors = (unit: CustomUnit | undefined) => hasErrors(unit) || anyHasErrors(unit?.rates);
 
 /** The screens of a workspace on which an admin finds something that failed. */
-export function getPagesWithErrors({policy, categories, tagLists, sync, hasBrokenCard = false, tallivoCards = []}: WorkspaceRecords): string[] {
+export function getPagesWithErrors({
+    policy,
+    categories,
+    tagLists,
+    sync,
+    hasBrokenCard = false,
+    tallivoCards = [],
+}: WorkspaceRecords): string[] {
     const failedFields = Object.entries(policy.errorFields ?? {}).flatMap(([field, errors]) => (hasErrors({errors}) ? field : []));
     const hasFailed = (...fields: string[]) => fields.some((field) => failedFields.includes(field));
     const hasStatus = (...wanted: string[]) => POLICY_ERROR_TESTS.some(([status, test]) => wanted.includes(status) && test(policy, sync));

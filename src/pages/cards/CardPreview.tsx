@@ -15,7 +15,10 @@ export function CardPreview({holder}: {holder: string}) {
     return (
         <View style={[styles.alignSelfCenter, styles.mt2, styles.mb5, SIZE]}>
             <ImageSVG src={TallivoCardImage} {...SIZE} />
-            <Text numberOfLines={1} style={[styles.textLabel, styles.textStrong, styles.pAbsolute, {left: 20, right: 20, top: 16, color: colors.white}]}>
+            <Text
+                numberOfLines={1}
+                style={[styles.textLabel, styles.textStrong, styles.pAbsolute, {left: 20, right: 20, top: 16, color: colors.white}]}
+            >
                 {holder}
             </Text>
         </View>

@@ -5,7 +5,10 @@ import {useLodex} from '@src/hooks/useLodex';
 import {requestValidateCodeAction, resetActionCodeSentState} from '@src/libs/actions/people/UserAccountActions/validateActionCode';
 
 /** What the code forms of cards have in common. A code serves once, so the screen after this one asks for a new one. */
-export function useCardMagicCode(validateCodeActionErrorField: string, text: 'cardPage.enterMagicCode' | 'contacts.enterMagicCode' = 'cardPage.enterMagicCode') {
+export function useCardMagicCode(
+    validateCodeActionErrorField: string,
+    text: 'cardPage.enterMagicCode' | 'contacts.enterMagicCode' = 'cardPage.enterMagicCode',
+) {
     const {translate} = useLocalize();
     const [account] = useLodex(LODEXKEYS.ACCOUNT);
     useEffect(() => resetActionCodeSentState, []);

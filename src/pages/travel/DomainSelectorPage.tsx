@@ -45,16 +45,30 @@ export default function DomainSelectorPage({route}: PageProps) {
     const domain = picked ?? recommended;
     return (
         <ScreenWrapper testID="DomainSelectorPage">
-            <HeaderWithBackButton title={translate('travel.domainSelector.title')} onBackButtonPress={() => Navigation.goBack(route.params?.backTo)} />
+            <HeaderWithBackButton
+                title={translate('travel.domainSelector.title')}
+                onBackButtonPress={() => Navigation.goBack(route.params?.backTo)}
+            />
             <Text style={[styles.ph5, styles.pb4, styles.textSupporting]}>{translate('travel.domainSelector.subtitle')}</Text>
             <SelectionList
-                data={domains.map((text): DomainItem => ({text, keyForList: text, isSelected: text === domain, isRecommended: text === recommended}))}
+                data={domains.map((text): DomainItem => ({
+                    text,
+                    keyForList: text,
+                    isSelected: text === domain,
+                    isRecommended: text === recommended,
+                }))}
                 ListItem={TravelDomainListItem}
                 initiallyFocusedItemKey={recommended}
                 onSelectRow={({text}) => setPicked(text)}
             />
             <FixedFooter>
-                <Button success large text={translate('common.continue')} isDisabled={!domain} onPress={() => continueTravelSetup(domain ?? '', policy)} />
+                <Button
+                    success
+                    large
+                    text={translate('common.continue')}
+                    isDisabled={!domain}
+                    onPress={() => continueTravelSetup(domain ?? '', policy)}
+                />
             </FixedFooter>
         </ScreenWrapper>
     );

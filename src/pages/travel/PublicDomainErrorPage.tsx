@@ -9,8 +9,15 @@ export default function PublicDomainErrorPage({route}: PageProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     return (
-        <TravelPane testID="PublicDomainErrorPage" title={translate('travel.header')} backTo={route.params?.backTo} footer={<CloseFlowButton />}>
-            <Text role="heading" aria-level={2} style={styles.textHeadlineH1}>{translate('travel.publicDomainError.title')}</Text>
+        <TravelPane
+            testID="PublicDomainErrorPage"
+            title={translate('travel.header')}
+            backTo={route.params?.backTo}
+            footer={<CloseFlowButton />}
+        >
+            <Text role="heading" aria-level={2} style={styles.textHeadlineH1}>
+                {translate('travel.publicDomainError.title')}
+            </Text>
             <Text>{translate('travel.publicDomainError.message')}</Text>
         </TravelPane>
     );

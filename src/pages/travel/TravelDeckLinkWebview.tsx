@@ -12,7 +12,11 @@ export default function TravelDeckLinkWebview({route}: PageProps) {
     const token = route.params?.token ?? '';
     const open = () => openExternalLink(buildTravelDeckURL(token));
     return (
-        <TravelPane testID="TravelDeckLinkWebview" title={translate('travel.header')} footer={<Button success large text={translate('common.continue')} isDisabled={!token} onPress={open} />}>
+        <TravelPane
+            testID="TravelDeckLinkWebview"
+            title={translate('travel.header')}
+            footer={<Button success large text={translate('common.continue')} isDisabled={!token} onPress={open} />}
+        >
             <Text>{translate('travel.subtitle')}</Text>
         </TravelPane>
     );

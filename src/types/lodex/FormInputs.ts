@@ -120,7 +120,10 @@ export interface FormInputs {
     [LODEXKEYS.FORMS.WALLET_ADDITIONAL_DETAILS]: OpenFormValues;
     [LODEXKEYS.FORMS.PERSONAL_BANK_ACCOUNT_FORM]: {selectedPlaidAccountID: string};
     [LODEXKEYS.FORMS.ADD_PAYMENT_CARD_FORM]: FormValues<typeof ADD_PAYMENT_CARD_INPUT_IDS, {setupComplete: boolean; acceptTerms: boolean}>;
-    [LODEXKEYS.FORMS.ADD_NEW_CARD_FEED_FORM]: Record<'cardTitle' | 'processorID' | 'bankID' | 'companyID' | 'distributionID' | 'deliveryFileName', string>;
+    [LODEXKEYS.FORMS.ADD_NEW_CARD_FEED_FORM]: Record<
+        'cardTitle' | 'processorID' | 'bankID' | 'companyID' | 'distributionID' | 'deliveryFileName',
+        string
+    >;
     [LODEXKEYS.FORMS.EDIT_WORKSPACE_COMPANY_CARD_NAME_FORM]: FormValues<typeof CARD_NAME_INPUT_IDS>;
     [LODEXKEYS.FORMS.ISSUE_NEW_TALLIVO_CARD_FORM]: {limit: string; cardTitle: string};
     [LODEXKEYS.FORMS.EDIT_TALLIVO_CARD_NAME_FORM]: FormValues<typeof CARD_NAME_INPUT_IDS>;

@@ -17,6 +17,10 @@ export function ownCardOf(call: Call): Card {
 /** Uses up the sender's magic code. A wrong one ends the command, with the error where the page shows it. */
 export function takeMagicCode({service: {accounts}, accountID, text}: Call, show?: (errors: Fields) => LodexUpdate) {
     if (!accounts.takeCode(accounts.loginOf(accountID), text('validateCode'))) {
-        refuse({jsonCode: CONST.JSON_CODE.INCORRECT_MAGIC_CODE, message: 'Incorrect magic code', lodexData: show ? [show(errorNow(WRONG_CODE))] : []});
+        refuse({
+            jsonCode: CONST.JSON_CODE.INCORRECT_MAGIC_CODE,
+            message: 'Incorrect magic code',
+            lodexData: show ? [show(errorNow(WRONG_CODE))] : [],
+        });
     }
 }

@@ -89,7 +89,13 @@ export function saveSigner(call: Call) {
     saveSetup(call, policyID, {
         signerIDs,
         signerRequests: signerRequests.filter((request) => !answered.includes(request)),
-        achData: {corpay: {hasAllSigners, ...(hasAllSigners && !wasAsked && {askedSigners: []}), ...(accountID === holderID && {signerDateOfBirth})}},
+        achData: {
+            corpay: {
+                hasAllSigners,
+                ...(hasAllSigners && !wasAsked && {askedSigners: []}),
+                ...(accountID === holderID && {signerDateOfBirth}),
+            },
+        },
     });
     // Somebody who was asked may be at work on another workspace's account, or belong to none
     return isAdminOf(call, policyID) && !wasAsked ? showSetup(call, policyID) : {};

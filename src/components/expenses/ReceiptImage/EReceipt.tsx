@@ -24,7 +24,11 @@ export function EReceipt({transaction}: {transaction: Transaction}) {
     const paper = {maxWidth: variables.eReceiptBGHWidth, backgroundColor: theme.cardBG, borderRadius: variables.componentBorderRadiusCard};
     return (
         <View style={[styles.w100, styles.border, styles.p5, styles.gap3, paper]}>
-            {!!tripIcon && <View style={styles.alignItemsCenter}><Icon src={tripIcon} fill={theme.icon} /></View>}
+            {!!tripIcon && (
+                <View style={styles.alignItemsCenter}>
+                    <Icon src={tripIcon} fill={theme.icon} />
+                </View>
+            )}
             <Text numberOfLines={2} textAlign="center" style={styles.textStrong}>
                 {merchant}
             </Text>

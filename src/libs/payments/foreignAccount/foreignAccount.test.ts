@@ -56,7 +56,10 @@ test.each([
 
 test("a signer's address goes as one line, without the country", () => {
     const draft = {signer_street: '1 Bay St', signer_state: 'ON', signer_zipCode: 'M5J 2N8', signer_nationality: 'CA'};
-    expect(getSignerDetailsAndSignerFiles(draft, '').signerDetails).toEqual({signerEmail: '', signerCompleteResidentialAddress: '1 Bay St, ON, M5J 2N8'});
+    expect(getSignerDetailsAndSignerFiles(draft, '').signerDetails).toEqual({
+        signerEmail: '',
+        signerCompleteResidentialAddress: '1 Bay St, ON, M5J 2N8',
+    });
 });
 
 test("a bank field shows what was typed, even nothing, and else the service's value under its other name", () => {

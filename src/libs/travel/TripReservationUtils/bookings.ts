@@ -42,7 +42,10 @@ const describeTraveler = (info: PersonalInfo) => ({name: getTravelerName(info), 
 
 function getSeatByLegAndFlight({booking}: AirTraveler, legIndex: number, flightIndex: number): string {
     const seats = booking?.seats?.filter(({legIdx, flightIdx}) => legIdx === legIndex && flightIdx === flightIndex) ?? [];
-    return joinPresent(seats.map(({number}) => number), ', ');
+    return joinPresent(
+        seats.map(({number}) => number),
+        ', ',
+    );
 }
 
 export function getAirReservations({pnrId, data}: Pnr, travelers: PnrTraveler[]): BookedReservation[] {
@@ -88,7 +91,12 @@ export function getHotelReservations({pnrId, data}: Pnr, travelers: PnrTraveler[
         return [];
     }
     const {hotelInfo = {}, room, checkInDateTime, checkOutDateTime, numberOfRooms, vendorConfirmationNumber, travelerInfos} = data.hotelPnr;
-    const hotel = {address: getAddressFromLocation(hotelInfo.address), longName: hotelInfo.name, shortName: hotelInfo.chainCode, cityName: hotelInfo.chainName};
+    const hotel = {
+        address: getAddressFromLocation(hotelInfo.address),
+        longName: hotelInfo.name,
+        shortName: hotelInfo.chainCode,
+        cityName: hotelInfo.chainName,
+    };
     const reservation: Reservation = {
         reservationID: pnrId,
         type: HOTEL,

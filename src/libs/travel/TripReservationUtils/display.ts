@@ -9,11 +9,21 @@ import type {Reservation, ReservationPoint} from '@src/types/lodex/travel/Reserv
 
 const {CAR, FLIGHT, HOTEL, TRAIN} = CONST.RESERVATION_TYPE;
 
-const ICONS = new Map<string | undefined, ImageAsset>([[FLIGHT, icons.travel], [HOTEL, icons.hotel], [CAR, icons.car], [TRAIN, icons.train]]);
-const RECEIPT_ICONS = new Map<string | undefined, ImageAsset>([[FLIGHT, icons.travel], [CAR, icons.travel], [HOTEL, icons.hotel]]);
+const ICONS = new Map<string | undefined, ImageAsset>([
+    [FLIGHT, icons.travel],
+    [HOTEL, icons.hotel],
+    [CAR, icons.car],
+    [TRAIN, icons.train],
+]);
+const RECEIPT_ICONS = new Map<string | undefined, ImageAsset>([
+    [FLIGHT, icons.travel],
+    [CAR, icons.travel],
+    [HOTEL, icons.hotel],
+]);
 
 export const getTripReservationIcon = (type: string | undefined) => ICONS.get(type) ?? icons.luggage;
-export const getTripEReceiptIcon = (transaction: Transaction | undefined) => RECEIPT_ICONS.get(transaction?.receipt?.reservationList?.[0]?.type);
+export const getTripEReceiptIcon = (transaction: Transaction | undefined) =>
+    RECEIPT_ICONS.get(transaction?.receipt?.reservationList?.[0]?.type);
 
 /** The confirmation, ready to stand before more text. */
 export function getTripReservationCode({confirmations}: Reservation): string {

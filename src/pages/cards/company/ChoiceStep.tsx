@@ -8,7 +8,8 @@ import {CardsPane} from './CardsPane';
 import type {CardsPaneProps} from './CardsPane';
 import {StepButton} from './StepButton';
 
-interface ChoiceStepProps<Value extends string> extends CardsPaneProps, Pick<SelectionListProps<SettingChoice<Value>>, 'searchInputOptions'> {
+interface ChoiceStepProps<Value extends string>
+    extends CardsPaneProps, Pick<SelectionListProps<SettingChoice<Value>>, 'searchInputOptions'> {
     /** Those that fit the search, where there is one. */
     choices: ReadonlyArray<SettingChoice<Value>>;
     defaultValue?: Value | null;
@@ -19,14 +20,25 @@ interface ChoiceStepProps<Value extends string> extends CardsPaneProps, Pick<Sel
 }
 
 /** A step in which one row is chosen and then confirmed. */
-export function ChoiceStep<Value extends string>({choices, defaultValue, errorKey, buttonText, searchInputOptions, onSubmit, ...pane}: ChoiceStepProps<Value>) {
+export function ChoiceStep<Value extends string>({
+    choices,
+    defaultValue,
+    errorKey,
+    buttonText,
+    searchInputOptions,
+    onSubmit,
+    ...pane
+}: ChoiceStepProps<Value>) {
     const {translate} = useLocalize();
     const [picked, setPicked] = useState<Value>();
     const [hasTried, setHasTried] = useState(false);
     const chosen = picked ?? defaultValue;
     const submit = () => (chosen ? onSubmit(chosen) : setHasTried(true));
     return (
-        <CardsPane {...pane} footer={<StepButton text={buttonText} error={hasTried && !chosen ? translate(errorKey) : undefined} onSubmit={submit} />}>
+        <CardsPane
+            {...pane}
+            footer={<StepButton text={buttonText} error={hasTried && !chosen ? translate(errorKey) : undefined} onSubmit={submit} />}
+        >
             <SelectionList
                 data={choices.map((choice) => ({...choice, keyForList: choice.value, isSelected: choice.value === chosen}))}
                 ListItem={SingleSelectListItem}

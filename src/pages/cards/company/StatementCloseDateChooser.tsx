@@ -31,7 +31,15 @@ interface StatementCloseDateChooserProps extends SettingFeedback {
 }
 
 /** Asks on which day a feed's statements close. */
-export function StatementCloseDateChooser({confirmText, onSubmit, onBackButtonPress, enabledWhenOffline, defaultValue, isLoading, ...feedback}: StatementCloseDateChooserProps) {
+export function StatementCloseDateChooser({
+    confirmText,
+    onSubmit,
+    onBackButtonPress,
+    enabledWhenOffline,
+    defaultValue,
+    isLoading,
+    ...feedback
+}: StatementCloseDateChooserProps) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const [picked, setPicked] = useState<CloseChoice>();
@@ -53,7 +61,11 @@ export function StatementCloseDateChooser({confirmText, onSubmit, onBackButtonPr
                 <StepButton
                     text={confirmText}
                     enabledWhenOffline={enabledWhenOffline}
-                    error={hasTried && !isComplete ? translate('workspace.moreFeatures.companyCards.error.statementCloseDateRequired') : undefined}
+                    error={
+                        hasTried && !isComplete
+                            ? translate('workspace.moreFeatures.companyCards.error.statementCloseDateRequired')
+                            : undefined
+                    }
                     onSubmit={() => (isComplete ? onSubmit(choice, isCustom ? Number(day) : undefined) : setHasTried(true))}
                 />
             }

@@ -94,7 +94,12 @@ function ReportCardLostPage({route}: PageProps) {
                 {chosen ? (
                     <>
                         <View style={styles.mhn5}>
-                            <SettingRow label={translate(`${TEXTS}.address`)} value={address} numberOfLinesTitle={3} route={ROUTES.SETTINGS_ADDRESS} />
+                            <SettingRow
+                                label={translate(`${TEXTS}.address`)}
+                                value={address}
+                                numberOfLinesTitle={3}
+                                route={ROUTES.SETTINGS_ADDRESS}
+                            />
                         </View>
                         <Text style={[styles.textSupporting, styles.mt3]}>{translate(chosen.info)}</Text>
                     </>

@@ -57,7 +57,9 @@ function UsableCard({card, isFromDomain}: {card: Card; isFromDomain: boolean}) {
             <SettingRow label={translate('cardPage.availableSpend')} value={convertToDisplayString(card.availableSpend, currency)} />
             <SettingRow
                 label={translate(`${LIMIT_TEXTS[limitType]}.name`)}
-                value={translate(`${LIMIT_TEXTS[limitType]}.title`, {formattedLimit: convertToShortDisplayString(unapprovedExpenseLimit, currency)})}
+                value={translate(`${LIMIT_TEXTS[limitType]}.title`, {
+                    formattedLimit: convertToShortDisplayString(unapprovedExpenseLimit, currency),
+                })}
                 numberOfLinesTitle={4}
             />
             {isVirtual ? (
@@ -100,7 +102,9 @@ function getNextStep({cardID, state, fraud}: Card) {
         return {text: 'cardPage.getPhysicalCard', onPress: () => Navigation.navigate(ROUTES.MISSING_PERSONAL_DETAILS)} as const;
     }
     const route = ROUTES.SETTINGS_WALLET_CARD_ACTIVATE.getRoute(cardID);
-    return state === STATE.NOT_ACTIVATED ? ({text: 'activateCardPage.activatePhysicalCard', onPress: () => Navigation.navigate(route)} as const) : undefined;
+    return state === STATE.NOT_ACTIVATED
+        ? ({text: 'activateCardPage.activatePhysicalCard', onPress: () => Navigation.navigate(route)} as const)
+        : undefined;
 }
 
 /** One of the user's own cards. */
@@ -125,7 +129,12 @@ export default function TallivoCardPage({route}: PageProps) {
             <ScrollView style={styles.flex1} contentContainerStyle={styles.pb5}>
                 <CardPreview holder={holder ?? ''} />
                 {isLocked && <RedDotCardSection title={translate('cardPage.cardLocked')} />}
-                {isSuspect && <RedDotCardSection title={translate('cardPage.suspiciousBannerTitle')} description={translate('cardPage.suspiciousBannerDescription')} />}
+                {isSuspect && (
+                    <RedDotCardSection
+                        title={translate('cardPage.suspiciousBannerTitle')}
+                        description={translate('cardPage.suspiciousBannerDescription')}
+                    />
+                )}
                 {!!card && !isLocked && !isSuspect && <UsableCard card={card} isFromDomain={isFromDomain} />}
             </ScrollView>
             {!!next && (

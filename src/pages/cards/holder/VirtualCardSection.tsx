@@ -46,14 +46,19 @@ export function VirtualCardSection({card, isFromDomain}: {card: Card; isFromDoma
         } else if (feedCountry === CONST.COUNTRY.GB && lacksCardHolderDetails(holder)) {
             Navigation.navigate(ROUTES.SETTINGS_WALLET_CARD_MISSING_DETAILS.getRoute(cardID));
         } else {
-            const route = isFromDomain ? ROUTES.SETTINGS_DOMAIN_CARD_CONFIRM_MAGIC_CODE : ROUTES.SETTINGS_WALLET_DOMAIN_CARD_CONFIRM_MAGIC_CODE;
+            const route = isFromDomain
+                ? ROUTES.SETTINGS_DOMAIN_CARD_CONFIRM_MAGIC_CODE
+                : ROUTES.SETTINGS_WALLET_DOMAIN_CARD_CONFIRM_MAGIC_CODE;
             Navigation.navigate(route.getRoute(cardID));
         }
     };
     return (
         <>
             {details ? (
-                <CardDetails {...(isTravelCard ? {cvv: details.cvv} : details)} onUpdateAddressPress={() => Navigation.navigate(ROUTES.SETTINGS_ADDRESS)} />
+                <CardDetails
+                    {...(isTravelCard ? {cvv: details.cvv} : details)}
+                    onUpdateAddressPress={() => Navigation.navigate(ROUTES.SETTINGS_ADDRESS)}
+                />
             ) : (
                 <View style={[styles.flexRow, styles.alignItemsCenter, styles.pr5]}>
                     <View style={styles.flex1}>

@@ -28,7 +28,7 @@ export default function WorkspaceTallivoCardSelectorPage() {
             choices={Object.entries(programmes).map(([key, settings]) => ({
                 value: fundIDOfSettingsKey(key) ?? CONST.DEFAULT_NUMBER_ID,
                 text: getDomainFeedLabel(settings?.domainName),
-                leftElement: <ImageSVG src={TallivoCardImage} width={variables.cardIconWidth} height={variables.cardIconHeight}  />,
+                leftElement: <ImageSVG src={TallivoCardImage} width={variables.cardIconWidth} height={variables.cardIconHeight} />,
             }))}
             value={lastSelected ?? fundID}
             onSelect={(chosen) => selectTallivoCardFeed(chosen, policyID)}

@@ -48,9 +48,14 @@ export function ConnectedVerifiedBankAccount({achData, onBackButtonPress}: {achD
                     leftComponent={<LetterTile name={bankName || addressName} />}
                     interactive={false}
                 />
-{canEnableGlobalReimbursements(accounts?.[bankAccountID]) && (
-<MenuItem icon={icons.globe} title={translate('globalReimbursements.enable')} shouldShowRightIcon onPress={() => Navigation.navigate(ROUTES.SETTINGS_WALLET_ENABLE_GLOBAL_REIMBURSEMENTS.getRoute(bankAccountID))} />
-)}
+                {canEnableGlobalReimbursements(accounts?.[bankAccountID]) && (
+                    <MenuItem
+                        icon={icons.globe}
+                        title={translate('globalReimbursements.enable')}
+                        shouldShowRightIcon
+                        onPress={() => Navigation.navigate(ROUTES.SETTINGS_WALLET_ENABLE_GLOBAL_REIMBURSEMENTS.getRoute(bankAccountID))}
+                    />
+                )}
                 <MenuItem
                     icon={icons.close}
                     title={translate('workspace.bankAccount.disconnectBankAccount')}

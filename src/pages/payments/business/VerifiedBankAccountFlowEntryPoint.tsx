@@ -70,7 +70,9 @@ export function VerifiedBankAccountFlowEntryPoint({currency, onContinue, onStart
         }
     };
     const chooseExisting = () =>
- Navigation.navigate(ROUTES.WORKSPACE_WORKFLOWS_CONNECT_EXISTING_BANK_ACCOUNT.getRoute(policyID, params.backTo), {forceReplace: true});
+        Navigation.navigate(ROUTES.WORKSPACE_WORKFLOWS_CONNECT_EXISTING_BANK_ACCOUNT.getRoute(policyID, params.backTo), {
+            forceReplace: true,
+        });
 
     const obstacle = [
         !isReimbursable(currency) && translateHTML('workspace.bankAccount.yourWorkspace'),
@@ -112,8 +114,14 @@ export function VerifiedBankAccountFlowEntryPoint({currency, onContinue, onStart
                         </View>
                     )}
                     {listBusinessBankAccountsForCurrency(accounts, currency).length > 0 && (
-<MenuItem icon={icons.wallet} title={translate('bankAccount.chooseAnAccount')} disabled={!!obstacle} shouldShowRightIcon onPress={chooseExisting} />
-)}
+                        <MenuItem
+                            icon={icons.wallet}
+                            title={translate('bankAccount.chooseAnAccount')}
+                            disabled={!!obstacle}
+                            shouldShowRightIcon
+                            onPress={chooseExisting}
+                        />
+                    )}
                     {currency === CONST.CURRENCY.USD && (
                         <MenuItem
                             icon={icons.bank}

@@ -27,7 +27,11 @@ function CardListItem({item, ...props}: ListItemProps<CardRow>) {
     const {translate} = useLocalize();
     const {bankIcon, cardName, lastFourPAN, isVirtual, text} = item;
     const details = [cardName !== text && cardName, lastFourPAN, isVirtual && translate('workspace.tallivoCard.virtual')];
-    const face = item.plaidUrl ? <PlaidCardFeedIcon plaidUrl={item.plaidUrl} /> : <Icon src={bankIcon.icon} width={variables.cardIconWidth} height={variables.cardIconHeight} />;
+    const face = item.plaidUrl ? (
+        <PlaidCardFeedIcon plaidUrl={item.plaidUrl} />
+    ) : (
+        <Icon src={bankIcon.icon} width={variables.cardIconWidth} height={variables.cardIconHeight} />
+    );
     return <MultiSelectListItem {...props} item={{...item, leftElement: face, alternateText: details.filter(Boolean).join(' · ')}} />;
 }
 

@@ -121,12 +121,14 @@ export default function ConsolePage() {
                             );
                         }}
                     />
-                    {isAuthenticated && (<Button
-                        icon={icons.send}
-                        text={translate('initialSettingsPage.debugConsole.shareLog')}
-                        isDisabled={!hasLines}
-                        onPress={() => Navigation.navigate(ROUTES.SETTINGS_SHARE_LOG)}
-                    />)}
+                    {isAuthenticated && (
+                        <Button
+                            icon={icons.send}
+                            text={translate('initialSettingsPage.debugConsole.shareLog')}
+                            isDisabled={!hasLines}
+                            onPress={() => Navigation.navigate(ROUTES.SETTINGS_SHARE_LOG)}
+                        />
+                    )}
                 </View>
                 <Button
                     success

@@ -23,8 +23,12 @@ export default function TestToolsModalPage() {
             />
             <ScrollView style={styles.flex1} contentContainerStyle={styles.pb5}>
                 {!isAuthenticated && (
-<MenuItem title={translate('initialSettingsPage.troubleshoot.debugConsole')} shouldShowRightIcon onPress={() => Navigation.navigate(ROUTES.PUBLIC_CONSOLE_DEBUG)} />
-)}
+                    <MenuItem
+                        title={translate('initialSettingsPage.troubleshoot.debugConsole')}
+                        shouldShowRightIcon
+                        onPress={() => Navigation.navigate(ROUTES.PUBLIC_CONSOLE_DEBUG)}
+                    />
+                )}
                 <TestTools />
             </ScrollView>
         </ScreenWrapper>

@@ -14,4 +14,5 @@ export interface StepProps {
     onExit: () => void;
 }
 
-export const moveTo = (step: AddNewCompanyCardFeed['currentStep'], data?: FlowData) => setAddNewCompanyCardStepAndData({step, data, isEditing: false});
+export const moveTo = (step: AddNewCompanyCardFeed['currentStep'], data?: FlowData) =>
+    setAddNewCompanyCardStepAndData({step, data, isEditing: false});

@@ -15,4 +15,5 @@ export interface StepProps {
     onExit: () => void;
 }
 
-export const moveTo = (currentStep: AssignCard['currentStep'], data?: AssignData, isEditing = false) => setAssignCardStepAndData({currentStep, data, isEditing});
+export const moveTo = (currentStep: AssignCard['currentStep'], data?: AssignData, isEditing = false) =>
+    setAssignCardStepAndData({currentStep, data, isEditing});

@@ -23,7 +23,9 @@ function BrokenConnectionNotice({onRepair}: {onRepair: () => void}) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     // The text's link has no address: it stands for the press.
-    const [before, link, after] = translate('workspace.companyCards.brokenConnectionError').replaceAll(/<\/?rbr>/g, '').split(/<\/?a\b[^>]*>/);
+    const [before, link, after] = translate('workspace.companyCards.brokenConnectionError')
+        .replaceAll(/<\/?rbr>/g, '')
+        .split(/<\/?a\b[^>]*>/);
     return (
         <View role="alert" style={[styles.flexRow, styles.alignItemsCenter, styles.gap2]}>
             <Icon src={icons['dot-indicator']} extraSmall fill={theme.danger} />
@@ -50,21 +52,33 @@ export function FeedHeader({policyID}: {policyID: string}) {
         Object.entries(selectCompanyFeeds(feeds)).some(([other, {errors}]) => other !== feed && Object.keys(errors ?? {}).length > 0);
     return (
         <View style={[styles.ph5, styles.pt3, styles.pb2, styles.gap3]}>
-            <OfflineWithFeedback pendingAction={entry?.pendingAction} errors={entry?.errors} errorRowStyles={styles.pt2} onClose={() => clearErrorField(feed, fundID)}>
+            <OfflineWithFeedback
+                pendingAction={entry?.pendingAction}
+                errors={entry?.errors}
+                errorRowStyles={styles.pt2}
+                onClose={() => clearErrorField(feed, fundID)}
+            >
                 <View style={[styles.flexRow, styles.alignItemsCenter, styles.justifyContentBetween, styles.gap3]}>
                     <FeedSelector
                         feedName={name}
                         cardIcon={getCardFeedIcon(feed, illustrations)}
                         plaidUrl={getFeedPlaidLogoUrl(feed)}
-                        supportingText={translate(isFileBasedFeed(feed) ? 'workspace.companyCards.commercialFeed' : 'workspace.companyCards.directFeed')}
+                        supportingText={translate(
+                            isFileBasedFeed(feed) ? 'workspace.companyCards.commercialFeed' : 'workspace.companyCards.directFeed',
+                        )}
                         shouldShowRBR={isAnotherWrong}
                         onFeedSelect={() => Navigation.navigate(ROUTES.WORKSPACE_COMPANY_CARDS_SELECT_FEED.getRoute(policyID))}
                     />
-                    <Button text={translate('common.settings')} onPress={() => Navigation.navigate(ROUTES.WORKSPACE_COMPANY_CARDS_SETTINGS.getRoute(policyID))} />
+                    <Button
+                        text={translate('common.settings')}
+                        onPress={() => Navigation.navigate(ROUTES.WORKSPACE_COMPANY_CARDS_SETTINGS.getRoute(policyID))}
+                    />
                 </View>
             </OfflineWithFeedback>
             {!!signIn && isFeedBroken(cards, signIn) && (
-                <BrokenConnectionNotice onRepair={() => Navigation.navigate(ROUTES.WORKSPACE_COMPANY_CARDS_BANK_CONNECTION.getRoute(policyID, feed))} />
+                <BrokenConnectionNotice
+                    onRepair={() => Navigation.navigate(ROUTES.WORKSPACE_COMPANY_CARDS_BANK_CONNECTION.getRoute(policyID, feed))}
+                />
             )}
         </View>
     );

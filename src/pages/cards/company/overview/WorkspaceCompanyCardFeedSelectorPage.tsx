@@ -23,7 +23,10 @@ export default function WorkspaceCompanyCardFeedSelectorPage() {
     const {companyCards} = useWorkspaceCards(policyID);
     const backRoute = ROUTES.WORKSPACE_COMPANY_CARDS.getRoute(policyID);
     const rows = Object.entries(selectCompanyFeeds(feeds)).map(([feed, entry]) => {
-        const isBroken = isFeedBroken(companyCards.filter(({bank}) => bank === feed), feeds?.settings?.oAuthAccountDetails?.[feed]);
+        const isBroken = isFeedBroken(
+            companyCards.filter(({bank}) => bank === feed),
+            feeds?.settings?.oAuthAccountDetails?.[feed],
+        );
         const kind = isFileBasedFeed(feed) ? 'workspace.companyCards.commercialFeed' : 'workspace.companyCards.directFeed';
         return {
             keyForList: feed,
@@ -39,7 +42,12 @@ export default function WorkspaceCompanyCardFeedSelectorPage() {
         };
     });
     return (
-        <CardsPane testID="WorkspaceCompanyCardFeedSelectorPage" title={translate('workspace.companyCards.selectCards')} backButtonRoute={backRoute} isLoading={isReading}>
+        <CardsPane
+            testID="WorkspaceCompanyCardFeedSelectorPage"
+            title={translate('workspace.companyCards.selectCards')}
+            backButtonRoute={backRoute}
+            isLoading={isReading}
+        >
             <SelectionList
                 data={rows}
                 ListItem={SingleSelectListItem}
@@ -50,7 +58,13 @@ export default function WorkspaceCompanyCardFeedSelectorPage() {
                     Navigation.goBack(backRoute);
                 }}
                 onDismissError={({keyForList, fundID}) => clearErrorField(keyForList, fundID)}
-                listFooterContent={<MenuItem icon={icons.plus} title={translate('workspace.companyCards.addCards')} onPress={() => openAddFeed(policyID)} />}
+                listFooterContent={
+                    <MenuItem
+                        icon={icons.plus}
+                        title={translate('workspace.companyCards.addCards')}
+                        onPress={() => openAddFeed(policyID)}
+                    />
+                }
                 addBottomSafeAreaPadding
             />
         </CardsPane>

@@ -36,7 +36,9 @@ function TallivoCardPromotionBanner({policy}: {policy: Policy}) {
                     <Button
                         text={translate(`${TEXTS}.tallivoCardBannerLearnMoreButton`)}
                         style={shouldUseNarrowLayout && styles.w100}
-                        onPress={() => (policy.areTallivoCardsEnabled ? navigateToTallivoCardPage(policy.id) : enableTallivoCard(policy.id, true, true))}
+                        onPress={() =>
+                            policy.areTallivoCardsEnabled ? navigateToTallivoCardPage(policy.id) : enableTallivoCard(policy.id, true, true)
+                        }
                     />
                 </>
             }

@@ -5,5 +5,10 @@ import {FeedCloseDateChooser} from '../StatementCloseDateChooser';
 
 export default function WorkspaceCompanyCardStatementCloseDatePage() {
     const {policyID} = useWorkspace();
-    return <FeedCloseDateChooser policyID={policyID} onDone={() => Navigation.goBack(ROUTES.WORKSPACE_COMPANY_CARDS_SETTINGS.getRoute(policyID))} />;
+    return (
+        <FeedCloseDateChooser
+            policyID={policyID}
+            onDone={() => Navigation.goBack(ROUTES.WORKSPACE_COMPANY_CARDS_SETTINGS.getRoute(policyID))}
+        />
+    );
 }

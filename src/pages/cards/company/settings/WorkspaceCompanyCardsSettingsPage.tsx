@@ -11,7 +11,11 @@ import {useFeed} from '@src/hooks/cards/useFeed';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useWorkspace} from '@src/hooks/workspaces/useWorkspace';
-import {clearErrorField, deleteWorkspaceCompanyCardFeed, setWorkspaceCompanyCardTransactionLiability} from '@src/libs/actions/cards/companyCardFeeds';
+import {
+    clearErrorField,
+    deleteWorkspaceCompanyCardFeed,
+    setWorkspaceCompanyCardTransactionLiability,
+} from '@src/libs/actions/cards/companyCardFeeds';
 import {getSettingMarks} from '@src/libs/basics/getSettingMarks';
 import {selectCompanyFeeds} from '@src/libs/cards/CardUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -42,7 +46,13 @@ export default function WorkspaceCompanyCardsSettingsPage() {
         if (isSure) {
             const next = Object.keys(selectCompanyFeeds(feeds, true)).find((other) => other !== feed);
             setRemoved(feed);
-            deleteWorkspaceCompanyCardFeed(policyID, fundID, feed, cards.map(({cardID}) => `${cardID}`), next);
+            deleteWorkspaceCompanyCardFeed(
+                policyID,
+                fundID,
+                feed,
+                cards.map(({cardID}) => `${cardID}`),
+                next,
+            );
             Navigation.goBack(backRoute);
         }
     };
@@ -55,11 +65,24 @@ export default function WorkspaceCompanyCardsSettingsPage() {
             shouldBeBlocked={!entry && !isReading && !removed}
             shouldUseScrollView
         >
-            <OfflineWithFeedback pendingAction={entry?.pendingAction} errors={entry?.errors} errorRowStyles={[styles.ph5, styles.pb2]} onClose={() => clearErrorField(feed, fundID)}>
-                <SettingRow label={translate(`${TEXTS}.cardFeedName`)} value={name} route={ROUTES.WORKSPACE_COMPANY_CARDS_SETTINGS_FEED_NAME.getRoute(policyID)} />
+            <OfflineWithFeedback
+                pendingAction={entry?.pendingAction}
+                errors={entry?.errors}
+                errorRowStyles={[styles.ph5, styles.pb2]}
+                onClose={() => clearErrorField(feed, fundID)}
+            >
+                <SettingRow
+                    label={translate(`${TEXTS}.cardFeedName`)}
+                    value={name}
+                    route={ROUTES.WORKSPACE_COMPANY_CARDS_SETTINGS_FEED_NAME.getRoute(policyID)}
+                />
                 <SettingRow
                     label={translate(`${TEXTS}.statementCloseDateTitle`)}
-                    value={typeof closeDate === 'string' ? translate(`workspace.companyCards.statementCloseDate.${closeDate}`) : closeDate?.toString()}
+                    value={
+                        typeof closeDate === 'string'
+                            ? translate(`workspace.companyCards.statementCloseDate.${closeDate}`)
+                            : closeDate?.toString()
+                    }
                     route={ROUTES.WORKSPACE_COMPANY_CARDS_SETTINGS_STATEMENT_CLOSE_DATE.getRoute(policyID)}
                     {...getSettingMarks(entry, 'statementPeriodEndDay')}
                 />

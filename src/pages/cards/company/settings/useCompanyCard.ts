@@ -14,7 +14,14 @@ export function useCompanyCard() {
     const card = cards.find((known) => `${known.cardID}` === cardID);
     const connection = getConnectedIntegration(policy) ?? CONST.POLICY.CONNECTIONS.NAME.QBO;
     return {
-        policyID, cardID, feed, fundID, card, signIn, backTo, connection,
+        policyID,
+        cardID,
+        feed,
+        fundID,
+        card,
+        signIn,
+        backTo,
+        connection,
         exportOptions: policy?.connections?.[connection] && getCardExportOptions(policy.connections, connection),
         detailsRoute: ROUTES.WORKSPACE_COMPANY_CARD_DETAILS.getRoute(policyID, feed, cardID, backTo),
         frame: {...CARDS_ACCESS, isLoading: isReading, shouldBeBlocked: !card && !isReading},

@@ -3,7 +3,10 @@ import {ValidateCodeActionContent} from '@src/components/people/ValidateCodeActi
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {clearDraftValues} from '@src/libs/actions/interface/FormActions';
-import {clearPersonalDetailsErrors, updatePersonalDetailsAndShipTallivoCards} from '@src/libs/actions/people/PersonalDetailsActions/cardHolder';
+import {
+    clearPersonalDetailsErrors,
+    updatePersonalDetailsAndShipTallivoCards,
+} from '@src/libs/actions/people/PersonalDetailsActions/cardHolder';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {useCardMagicCode} from '../../useCardMagicCode';
 import {withOwnerOnly} from '../../withOwnerOnly';

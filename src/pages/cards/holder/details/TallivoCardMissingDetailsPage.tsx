@@ -3,7 +3,10 @@ import {ValidateCodeActionModal} from '@src/components/people/ValidateCodeAction
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {clearDraftValues} from '@src/libs/actions/interface/FormActions';
-import {clearPersonalDetailsErrors, setPersonalDetailsAndRevealTallivoCard} from '@src/libs/actions/people/PersonalDetailsActions/cardHolder';
+import {
+    clearPersonalDetailsErrors,
+    setPersonalDetailsAndRevealTallivoCard,
+} from '@src/libs/actions/people/PersonalDetailsActions/cardHolder';
 import type {PageProps} from '@src/libs/Navigation/types';
 import {useCardMagicCode} from '../../useCardMagicCode';
 import {withOwnerOnly} from '../../withOwnerOnly';
@@ -28,7 +31,10 @@ function TallivoCardMissingDetailsPage({route}: PageProps) {
     };
     return (
         <>
-            <MissingPersonalDetailsContent headerTitle={translate('cardPage.cardDetails.revealDetails')} onConfirm={() => setIsAsking(true)} />
+            <MissingPersonalDetailsContent
+                headerTitle={translate('cardPage.cardDetails.revealDetails')}
+                onConfirm={() => setIsAsking(true)}
+            />
             <ValidateCodeActionModal
                 {...code}
                 isVisible={isAsking}

@@ -74,7 +74,14 @@ function ShippingAddress({personalDetailsValues: values, isEditing, onNext}: Hol
     const submit = usePersonalDetailsFormSubmit(['addressLine1', 'addressLine2', 'city', 'state', 'zipPostCode', 'country'], onNext);
 
     const field = (inputID: keyof AddressValues, label: string) => (
-        <InputWrapper formID={FORM_ID} InputComponent={TextInput} inputID={inputID} label={label} defaultValue={values[inputID]} spellCheck={false} />
+        <InputWrapper
+            formID={FORM_ID}
+            InputComponent={TextInput}
+            inputID={inputID}
+            label={label}
+            defaultValue={values[inputID]}
+            spellCheck={false}
+        />
     );
     const picker = (inputID: 'country' | 'state', options: Record<string, string>, onChange?: (code: string) => void) => (
         <View style={styles.mhn5}>
@@ -106,11 +113,17 @@ function ShippingAddress({personalDetailsValues: values, isEditing, onNext}: Hol
                 <>
                     <StepHeading>{translate('privatePersonalDetails.enterAddress')}</StepHeading>
                     <View style={styles.gap4}>
-                        {picker('country', countries, (country) => country !== inputValues.country && form.current?.resetForm({...inputValues, country, state: ''}))}
+                        {picker(
+                            'country',
+                            countries,
+                            (country) => country !== inputValues.country && form.current?.resetForm({...inputValues, country, state: ''}),
+                        )}
                         {field('addressLine1', translate('common.addressLine', {lineNumber: 1}))}
                         {field('addressLine2', translate('common.addressLine', {lineNumber: 2}))}
                         {field('city', translate('common.city'))}
-                        {inputValues.country === CONST.COUNTRY.US ? picker('state', states) : field('state', translate('common.stateOrProvince'))}
+                        {inputValues.country === CONST.COUNTRY.US
+                            ? picker('state', states)
+                            : field('state', translate('common.stateOrProvince'))}
                         {field('zipPostCode', translate('common.zipPostCode'))}
                     </View>
                 </>
@@ -158,7 +171,12 @@ function Summary({personalDetailsValues: values, onNext, onMove}: HolderStepProp
     return (
         <ConfirmationStep
             pageTitle={translate('personalInfoStep.letsDoubleCheck')}
-            summaryItems={rows.map(([step, label, title]) => ({description: translate(label), title, shouldShowRightIcon: true, onPress: () => onMove(step)}))}
+            summaryItems={rows.map(([step, label, title]) => ({
+                description: translate(label),
+                title,
+                shouldShowRightIcon: true,
+                onPress: () => onMove(step),
+            }))}
             onNext={() => onNext()}
         />
     );

@@ -15,6 +15,9 @@ export function useCardHolderValues() {
         values: getSubstepValues(details, draft),
         countryCode,
         isLoading: reading.status === 'loading' || draftReading.status === 'loading',
-        isComplete: !lacksCardHolderDetails(details) && !hasErrors({errors: details?.errors}) && !Object.values(cards ?? {}).some(awaitsShippingDetails),
+        isComplete:
+            !lacksCardHolderDetails(details) &&
+            !hasErrors({errors: details?.errors}) &&
+            !Object.values(cards ?? {}).some(awaitsShippingDetails),
     };
 }

@@ -46,7 +46,13 @@ function IssueNewCardPage() {
     // A page that is about one member is no place to return to with another member's card
     const backTo = !firstAssignee || firstAssignee === data.assigneeEmail ? params.backTo : undefined;
     return (
-        <WorkspacePane {...frame} testID="IssueNewCardPage" title={translate('workspace.card.issueCard')} isLoading={isLoading} onBackButtonPress={goBack}>
+        <WorkspacePane
+            {...frame}
+            testID="IssueNewCardPage"
+            title={translate('workspace.card.issueCard')}
+            isLoading={isLoading}
+            onBackButtonPress={goBack}
+        >
             <StepCircles stepNames={flow.isChangeAssigneeDisabled ? ASSIGNEE_EXCLUDED_STEP_NAMES : STEP_NAMES} current={stepNumber} />
             <CurrentStep backTo={backTo} />
         </WorkspacePane>

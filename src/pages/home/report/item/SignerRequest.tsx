@@ -11,7 +11,11 @@ import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
 import {ActionableItemButtons} from './ActionableItemButtons';
 
 /** Under the message that asks a director for their details: the way to the form, until they are no longer needed. */
-export function SignerRequest({action}: {action: ReportAction<typeof CONST.REPORT.ACTIONS.TYPE.REIMBURSEMENT_DIRECTOR_INFORMATION_REQUIRED>}) {
+export function SignerRequest({
+    action,
+}: {
+    action: ReportAction<typeof CONST.REPORT.ACTIONS.TYPE.REIMBURSEMENT_DIRECTOR_INFORMATION_REQUIRED>;
+}) {
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {accountID} = useCurrentUserPersonalDetails();
@@ -23,5 +27,9 @@ export function SignerRequest({action}: {action: ReportAction<typeof CONST.REPOR
         return null;
     }
     const route = withQuery(ROUTES.BANK_ACCOUNT_ENTER_SIGNER_INFO.getRoute(policyID, bankAccountID), {currency, country});
-    return <ActionableItemButtons items={[{text: 'signerInfoStep.enterSignerInfo', isPrimary: true, onPress: () => Navigation.navigate(route)}]} />;
+    return (
+        <ActionableItemButtons
+            items={[{text: 'signerInfoStep.enterSignerInfo', isPrimary: true, onPress: () => Navigation.navigate(route)}]}
+        />
+    );
 }

@@ -27,7 +27,12 @@ export function Finish({policyID, onClose}: {policyID: string; onClose: () => vo
     return (
         <WorkspacePane testID="Finish" title={translate('bankAccount.addBankAccount')} onBackButtonPress={onClose} shouldUseScrollView>
             <NoticeSection illustration="ValetorBubble" title={translate('finishStep.letsFinish')} text={translate('finishStep.thanksFor')}>
-                <MenuItem icon={icons['chat-bubble']} title={translate('finishStep.iHaveA')} shouldShowRightIcon onPress={() => navigateToValetorChat(true)} />
+                <MenuItem
+                    icon={icons['chat-bubble']}
+                    title={translate('finishStep.iHaveA')}
+                    shouldShowRightIcon
+                    onPress={() => navigateToValetorChat(true)}
+                />
                 <StartOverRow />
             </NoticeSection>
             <AccountError />

@@ -13,7 +13,13 @@ const [SSN_PLACE, DOCUMENTS_PLACE] = [4, 5];
 
 const TITLES = {
     own: {name: 'whatsYourName', share: 'whatsYoursPercentage', dob: 'whatsYourDOB', address: 'whatsYourAddress', ssn: 'whatsYourLast'},
-    other: {name: 'whatsTheOwnersName', share: 'whatPercentage', dob: 'whatsTheOwnersDOB', address: 'whatsTheOwnersAddress', ssn: 'whatAreTheLast'},
+    other: {
+        name: 'whatsTheOwnersName',
+        share: 'whatPercentage',
+        dob: 'whatsTheOwnersDOB',
+        address: 'whatsTheOwnersAddress',
+        ssn: 'whatAreTheLast',
+    },
 } as const;
 
 /** What is asked about one owner. Where they live decides on the last two questions. */
@@ -24,9 +30,14 @@ export function getOwnerQuestions(
     {policyCurrency, country, draft}: Pick<StepProps, 'policyCurrency' | 'country' | 'draft'>,
 ): Question[] {
     const idOf = (field: string) => getOwnerInputID(ownerKey, field);
-    const title = (name: keyof typeof TITLES.own) => translate(`ownershipInfoStep.${TITLES[ownerKey === CURRENT_USER_KEY ? 'own' : 'other'][name]}`);
+    const title = (name: keyof typeof TITLES.own) =>
+        translate(`ownershipInfoStep.${TITLES[ownerKey === CURRENT_USER_KEY ? 'own' : 'other'][name]}`);
     const livesInUS = (values: Answers) => values[idOf(DATA.COUNTRY)] === CONST.COUNTRY.US;
-    const document = (field: string, name: 'proofOfBeneficialOwner' | 'copyOfID' | 'proofOfAddress' | 'codiceFiscale', isNeeded: boolean) => ({
+    const document = (
+        field: string,
+        name: 'proofOfBeneficialOwner' | 'copyOfID' | 'proofOfAddress' | 'codiceFiscale',
+        isNeeded: boolean,
+    ) => ({
         id: idOf(field),
         title: translate(`ownershipInfoStep.${name}`),
         description: translate(`ownershipInfoStep.${name}Description`),
@@ -47,7 +58,13 @@ export function getOwnerQuestions(
         }
         return askOwnerDocuments(values).isSkipped ? undefined : DOCUMENTS_PLACE;
     };
-    const addressIDs = {street: idOf(DATA.STREET), city: idOf(DATA.CITY), state: idOf(DATA.STATE), zipCode: idOf(DATA.ZIP_CODE), country: idOf(DATA.COUNTRY)};
+    const addressIDs = {
+        street: idOf(DATA.STREET),
+        city: idOf(DATA.CITY),
+        state: idOf(DATA.STATE),
+        zipCode: idOf(DATA.ZIP_CODE),
+        country: idOf(DATA.COUNTRY),
+    };
     return [
         askName({
             title: title('name'),
@@ -63,7 +80,8 @@ export function getOwnerQuestions(
                 label: translate('ownershipInfoStep.ownership'),
                 inputMode: 'decimal',
                 clean: (share) => share.replace(',', '.').replace(/\s*%$/, ''),
-                getError: (share) => !isValidOwnershipPercentage(share, getShares(ownerKeys, draft), ownerKey) && 'bankAccount.error.ownershipPercentage',
+                getError: (share) =>
+                    !isValidOwnershipPercentage(share, getShares(ownerKeys, draft), ownerKey) && 'bankAccount.error.ownershipPercentage',
             }),
             describe: (values) => `${textOf(values, idOf(DATA.OWNERSHIP_PERCENTAGE))}%`,
         },

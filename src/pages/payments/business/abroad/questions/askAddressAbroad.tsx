@@ -47,7 +47,8 @@ export function askAddressAbroad(label: string, options: AddressOptions): Questi
         fields: Object.values(options.ids),
         label,
         describe: (values) => joinTexts(values, [street, city, state, zipCode, country], ', '),
-        isAnswered: (values) => [street, city, zipCode, country].every((id) => !!values[id]) && (!!values[state] || !hasStates(textOf(values, country))),
+        isAnswered: (values) =>
+            [street, city, zipCode, country].every((id) => !!values[id]) && (!!values[state] || !hasStates(textOf(values, country))),
         render: (props) => <AddressAbroad {...props} {...options} />,
     };
 }

@@ -37,7 +37,13 @@ function DownloadInput({address, value, onInputChange, errorText}: DownloadInput
     };
     return (
         <>
-            <Button medium icon={value ? icons.checkmark : icons.download} text={translate('common.download')} style={styles.alignSelfStart} onPress={download} />
+            <Button
+                medium
+                icon={value ? icons.checkmark : icons.download}
+                text={translate('common.download')}
+                style={styles.alignSelfStart}
+                onPress={download}
+            />
             {!!errorText && <FormHelpMessage message={errorText} />}
         </>
     );
@@ -56,7 +62,9 @@ function DocumentsStep({formID, intro, documents, values, isEditing, onSubmit}: 
         <FormProvider
             formID={formID}
             submitButtonText={buttonText}
-            validate={(given) => Object.fromEntries(documents.filter((one) => !isThere(one, given)).map(({id}) => [id, 'common.error.fieldRequired']))}
+            validate={(given) =>
+                Object.fromEntries(documents.filter((one) => !isThere(one, given)).map(({id}) => [id, 'common.error.fieldRequired']))
+            }
             onSubmit={onSubmit}
             enabledWhenOffline
             style={styles.ph5}
@@ -85,12 +93,16 @@ function DocumentsStep({formID, intro, documents, values, isEditing, onSubmit}: 
 /** Asks for those documents that are needed, and is skipped when none is. */
 export function askDocuments(intro: string, candidates: ReadonlyArray<Document & {isNeeded: boolean}>): Question {
     const documents = candidates.filter(({isNeeded}) => isNeeded);
-    const namesOf = (values: Answers, id: string) => readFiles(values, id).map(({name}) => name).join(', ');
+    const namesOf = (values: Answers, id: string) =>
+        readFiles(values, id)
+            .map(({name}) => name)
+            .join(', ');
     return {
         fields: documents.map(({id}) => id),
         isSkipped: documents.length === 0,
         isAnswered: (values) => documents.every((document) => isThere(document, values)),
-        getRows: (values) => documents.filter(({address}) => !address).map(({id, title}) => ({description: title, title: namesOf(values, id)})),
+        getRows: (values) =>
+            documents.filter(({address}) => !address).map(({id, title}) => ({description: title, title: namesOf(values, id)})),
         render: (props) => <DocumentsStep {...props} intro={intro} documents={documents} />,
     };
 }

@@ -31,7 +31,8 @@ interface TextFieldsStepProps extends QuestionProps {
 export function TextFieldsStep({formID, title, note, fields, values, isEditing, isLoading, onSubmit}: TextFieldsStepProps) {
     const styles = useThemeStyles();
     const buttonText = useStepButtonText(isEditing);
-    const mapFields = <Value,>(valueOf: (field: TextField) => Value) => Object.fromEntries(fields.map((field) => [field.id, valueOf(field)]));
+    const mapFields = <Value,>(valueOf: (field: TextField) => Value) =>
+        Object.fromEntries(fields.map((field) => [field.id, valueOf(field)]));
     return (
         <FormProvider
             formID={formID}

@@ -16,7 +16,13 @@ export function askRegistrationNumber(translate: Translate, country: string): Qu
         label: translate('businessInfoStep.registrationNumber'),
         isAnswered: (values) => !!values[inputID] && isValidRegistrationNumber(textOf(values, inputID), country),
         render: ({values, ...props}) => (
-            <RegistrationNumberStep {...props} inputID={inputID} country={country} defaultValue={textOf(values, inputID)} shouldDelayAutoFocus />
+            <RegistrationNumberStep
+                {...props}
+                inputID={inputID}
+                country={country}
+                defaultValue={textOf(values, inputID)}
+                shouldDelayAutoFocus
+            />
         ),
     };
 }
@@ -33,7 +39,12 @@ const PICKERS = {
 type Picker = [inputID: keyof typeof PICKERS, description: string];
 
 /** What kind of business it is and how much it will pay, all chosen from the provider's lists. */
-export function askBusinessKindAndVolumes(translate: Translate, picklists: Picklists | undefined, currencyCode: string, needsBusinessType: boolean) {
+export function askBusinessKindAndVolumes(
+    translate: Translate,
+    picklists: Picklists | undefined,
+    currencyCode: string,
+    needsBusinessType: boolean,
+) {
     const askPicks = (title: string, ...pickers: Picker[]): Question => ({
         fields: pickers.map(([inputID]) => inputID),
         getRows: (values) =>

@@ -14,7 +14,13 @@ import {askAddressAbroad} from '../questions/askAddressAbroad';
 import {askDocuments} from '../questions/askDocuments';
 import {IDS} from '../step';
 
-const ADDRESS_IDS = {street: IDS.SIGNER_STREET, city: IDS.SIGNER_CITY, state: IDS.SIGNER_STATE, zipCode: IDS.SIGNER_ZIP_CODE, country: IDS.SIGNER_COUNTRY};
+const ADDRESS_IDS = {
+    street: IDS.SIGNER_STREET,
+    city: IDS.SIGNER_CITY,
+    state: IDS.SIGNER_STATE,
+    zipCode: IDS.SIGNER_ZIP_CODE,
+    country: IDS.SIGNER_COUNTRY,
+};
 const DOCUMENTS_PLACE = 4;
 
 interface SignerDetailsProps extends Pick<QuestionFlowProps, 'formID' | 'stepNames' | 'stepIndex' | 'onBack'> {
@@ -42,7 +48,11 @@ export function SignerDetails({bankAccountID, currency, country, draft, savedBir
             shouldDelayAutoFocus: true,
             getError: (name) => (!/\S\s+\S/.test(name) || name.split(/\s+/).some(getLegalNameError)) && 'bankAccount.error.fullName',
         }),
-        askText({title: translate('signerInfoStep.whatsYourJobTitle'), field: IDS.SIGNER_JOB_TITLE, label: translate('signerInfoStep.jobTitle')}),
+        askText({
+            title: translate('signerInfoStep.whatsYourJobTitle'),
+            field: IDS.SIGNER_JOB_TITLE,
+            label: translate('signerInfoStep.jobTitle'),
+        }),
         askBirthday({
             title: translate('signerInfoStep.whatsYourDOB'),
             label: translate('common.dob'),
@@ -51,7 +61,10 @@ export function SignerDetails({bankAccountID, currency, country, draft, savedBir
             footer: <WhyLink containerStyles={styles.mt4} />,
         }),
         {
-            ...askAddressAbroad(translate('ownershipInfoStep.address'), {title: translate('ownershipInfoStep.whatsYourAddress'), ids: ADDRESS_IDS}),
+            ...askAddressAbroad(translate('ownershipInfoStep.address'), {
+                title: translate('ownershipInfoStep.whatsYourAddress'),
+                ids: ADDRESS_IDS,
+            }),
             getPlaceAfterEdit: (values: Answers) => (values[IDS.SIGNER_COUNTRY] === CONST.COUNTRY.US ? undefined : DOCUMENTS_PLACE),
         },
         askDocuments(translate('signerInfoStep.pleaseUpload'), [

@@ -16,7 +16,17 @@ import {SignerDetails} from './SignerDetails';
 type Screen = 'question' | 'details' | 'emails' | 'waiting';
 
 /** Finds the directors who sign for the company: the admin, others who are asked, or in Australia both. */
-export function SignerInfo({policyCurrency, country, bankAccountID, account, draft, stepNames, stepIndex, onBackButtonPress, onSubmit}: StepProps) {
+export function SignerInfo({
+    policyCurrency,
+    country,
+    bankAccountID,
+    account,
+    draft,
+    stepNames,
+    stepIndex,
+    onBackButtonPress,
+    onSubmit,
+}: StepProps) {
     const {translate} = useLocalize();
     const corpay = account?.achData?.corpay ?? {};
     const {companyName = '', askedSigners = [], hasAllSigners} = corpay;
