@@ -1,24 +1,10 @@
 import type {Page} from 'playwright-core';
-import {expect} from 'vitest';
 import {getRow, press, save} from './workspacePage';
 
 /** Steps of setting up a business bank account. */
 
 export const field = (page: Page, name: string) => page.getByLabel(name, {exact: true}).filter({visible: true}).last();
 export const see = (page: Page, text: string | RegExp) => page.getByText(text).filter({visible: true}).first().waitFor();
-
-/** A form takes no second press within half a second of the first. */
-export const pressUntil = (page: Page, name: string, text: string) =>
-    expect
-        .poll(
-            async () => {
-                const button = page.getByRole('button', {name, exact: true}).filter({visible: true});
-                await button.evaluateAll((found: HTMLElement[]) => found.at(-1)?.click());
-                return page.getByText(text).count();
-            },
-            {interval: 300, timeout: 20_000},
-        )
-        .toBeGreaterThan(0);
 
 export async function pick(page: Page, row: RegExp, choice: string) {
     await press(page, row);
@@ -53,5 +39,6 @@ export async function enterAmounts(page: Page, cents: readonly number[], outcome
     for (const [place, amount] of cents.entries()) {
         await field(page, `Transaction ${place + 1}`).fill(String(amount / 100));
     }
-    await pressUntil(page, 'Validate', outcome);
+    await press(page, 'Validate');
+    await see(page, outcome);
 }

@@ -6,7 +6,7 @@ import {policyOf, reportOf} from '../../service/books';
 import {saveSetup, setupOf} from '../../service/commands/payments/setup';
 import {valetorChatOf} from '../../service/newcomers';
 import {TestClient} from '../../service/TestClient';
-import {answer, enterAddress, enterAmounts, enterPerson, field, pick, pressUntil, see} from './bankSteps';
+import {answer, enterAddress, enterAmounts, enterPerson, field, pick, see} from './bankSteps';
 import {NARROW, setUpClient} from './harness';
 import {closed, getRow, HARBOR, ILSE, LONG_WALK, press, save, visit} from './workspacePage';
 
@@ -64,7 +64,8 @@ test('the pay button leads through the whole set-up, and then pays with the new 
     await press(page, 'Next');
     await see(page, 'Please enter a valid industry classification code');
     await getRow(page, 'Graphic Design Services').click();
-    await pressUntil(page, 'Next', 'I confirm that this company');
+    await press(page, 'Next');
+    await see(page, 'I confirm that this company');
     await press(page, 'Confirm');
     await see(page, "Please confirm the business isn't on the list");
     await page.getByRole('checkbox', {name: /I confirm that this company/}).click();

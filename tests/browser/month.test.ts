@@ -1,7 +1,7 @@
 import type {Page} from 'playwright-core';
 import {expect, test} from 'vitest';
 import {setupOf} from '../../service/commands/payments/setup';
-import {answer, enterAddress, enterAmounts, enterPerson, field, pick, pressUntil, see} from './bankSteps';
+import {answer, enterAddress, enterAmounts, enterPerson, field, pick, see} from './bankSteps';
 import {getTab, setUpClient} from './harness';
 import {closed, getRow, openPage, press, save} from './workspacePage';
 
@@ -79,7 +79,8 @@ async function connectBank(nora: Page) {
     await press(nora, 'Next');
     await field(nora, 'Search for industry classification code').fill('Pottery');
     await getRow(nora, /Pottery/).click();
-    await pressUntil(nora, 'Next', 'I confirm that this company');
+    await press(nora, 'Next');
+    await see(nora, 'I confirm that this company');
     await nora.getByRole('checkbox', {name: /I confirm that this company/}).click();
     await press(nora, 'Confirm');
     await answer(nora, /Do you own 25% or more/, 'Yes');
