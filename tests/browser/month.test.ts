@@ -1,9 +1,9 @@
 import type {Page} from 'playwright-core';
 import {expect, test} from 'vitest';
 import {setupOf} from '../../service/commands/payments/setup';
-import {answer, enterAddress, enterAmounts, enterPerson, field, pick, see} from './bankSteps';
+import {answer, enterAddress, enterAmounts, enterPerson, field, pick, see} from './payments/bankSteps';
 import {getTab, setUpClient} from './harness';
-import {closed, getRow, openPage, press, save} from './workspacePage';
+import {closed, getRow, openPage, press, save} from './workspaces/workspacePage';
 
 /** A company that did not exist this morning: Nora runs it, Finn spends its money, and Mara approves. */
 

@@ -1,6 +1,6 @@
 import type {Page} from 'playwright-core';
 import SCREENS from '@src/constants/SCREENS';
-import {HARBOR} from '../workspacePage';
+import {HARBOR} from '../workspaces/workspacePage';
 import {
     COMPANY_CARD,
     DINNER,

@@ -10,7 +10,7 @@ import {connectedTo} from '../../../service/seed/connectedTo';
 import {TestClient} from '../../../service/TestClient';
 import {PAGES} from '../harness';
 import type {setUpClient} from '../harness';
-import {HARBOR, ILSE} from '../workspacePage';
+import {HARBOR, ILSE} from '../workspaces/workspacePage';
 import {DOMAIN_ID, ILSE_ID, NGOZIS_CHAT, PHYSICAL_CARD, ROOM, SAME_SHUTTLE, SHUTTLE} from './records';
 import {untilStarted} from './visit';
 

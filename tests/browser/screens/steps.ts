@@ -1,8 +1,8 @@
 import fs from 'node:fs';
 import type {Page} from 'playwright-core';
 import SCREENS from '@src/constants/SCREENS';
-import {pick} from '../chatPage';
-import {getRow, HARBOR, press, upload} from '../workspacePage';
+import {pick} from '../reports/chatPage';
+import {getRow, HARBOR, press, upload} from '../workspaces/workspacePage';
 import {DINNER, EXPENSE_CHAT, FAIR, ROOM, SAME_SHUTTLE, SHUTTLE, threadOf} from './records';
 import {untilShown, visit} from './visit';
 

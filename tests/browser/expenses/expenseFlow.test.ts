@@ -1,0 +1,253 @@
+import type {Page} from 'playwright-core';
+import {expect, test} from 'vitest';
+import {NARROW, setUpClient} from '../harness';
+
+const client = setUpClient();
+
+const getPane = (page: Page) => page.getByRole('dialog', {name: 'Side pane'});
+const getButton = (page: Page, name: string | RegExp) => getPane(page).getByRole('button', {name}).filter({visible: true});
+const getText = (page: Page, text: string) => getPane(page).getByText(text, {exact: true}).filter({visible: true}).first();
+const untilFocused = (page: Page, label: string) => getPane(page).getByRole('textbox', {name: label}).and(page.locator(':focus')).waitFor();
+
+async function signInAndLoad() {
+    const page = await client.signIn();
+    await page.getByText('Priya Raman').first().waitFor();
+}
+
+async function chooseFromCreateMenu(page: Page, name: string) {
+    await page.getByTestId('tab-bar').getByRole('button', {name: 'New', exact: true}).click();
+    await page.getByRole('menuitem', {name}).first().click();
+}
+
+async function typeAmount(page: Page, amount: string) {
+    await untilFocused(page, 'Amount');
+    await page.keyboard.type(amount);
+    await page.keyboard.press('Enter');
+}
+
+/** Presses a key until the focus is on something that says this. */
+async function reach(page: Page, text: string, key = 'Tab') {
+    await expect
+        .poll(
+            async () => {
+                await page.keyboard.press(key);
+                return page.evaluate(
+                    () => document.activeElement?.getAttribute('aria-label') ?? document.activeElement?.textContent?.slice(0, 60),
+                );
+            },
+            {interval: 20, timeout: 10_000},
+        )
+        .toContain(text);
+}
+
+/** What the service took of one command, once there are that many. */
+async function getAccepted(command: string, count = 1) {
+    await expect
+        .poll(() => client.service.journal.of(command).map(({jsonCode}) => jsonCode))
+        .toEqual(Array.from({length: count}, () => 200));
+    return client.service.journal.of(command).map(({parameters}) => parameters);
+}
+
+test('a typed expense is made with the keyboard alone, twice, and the second starts empty', async () => {
+    const page = await client.signIn();
+    for (const [amount, merchant] of [
+        ['118.20', 'Café Mirabel'],
+        ['7', 'Kiosk'],
+    ] as const) {
+        await page.getByTestId('tab-bar').getByRole('button', {name: 'New', exact: true}).focus();
+        await page.keyboard.press('Enter');
+        await page.getByRole('menuitem').first().waitFor();
+        await reach(page, 'Create expense', 'ArrowDown');
+        await page.keyboard.press('Enter');
+        await untilFocused(page, 'Amount');
+        expect(await getPane(page).getByRole('textbox', {name: 'Amount'}).inputValue()).toBe('');
+        await typeAmount(page, amount);
+
+        await getText(page, 'Confirm details').waitFor();
+        await reach(page, 'Create $');
+        await page.keyboard.press('Enter');
+        await getText(page, 'Please enter a valid merchant').waitFor();
+        await reach(page, 'Merchant', 'Shift+Tab');
+        await page.keyboard.press('Enter');
+        await untilFocused(page, 'Merchant');
+        await page.keyboard.type(merchant);
+        await page.keyboard.press('Enter');
+        await getText(page, merchant).waitFor();
+        await reach(page, 'Create $');
+        await page.keyboard.press('Enter');
+        await page.keyboard.press('Enter');
+        await getPane(page).waitFor({state: 'hidden'});
+    }
+    const sent = await getAccepted('RequestMoney', 2);
+    expect(sent).toMatchObject([
+        {amount: '11820', merchant: 'Café Mirabel'},
+        {amount: '700', merchant: 'Kiosk'},
+    ]);
+});
+
+test('a bill is split three ways, and shares that miss it say by how much', async () => {
+    await signInAndLoad();
+    const page = await client.open('/start/split/manual');
+    await typeAmount(page, '100');
+    for (const name of ['Amélie Rousseau', 'Jonas Brückner']) {
+        await getPane(page).getByLabel('Name, email, or phone').fill(name);
+        await getText(page, name).click();
+    }
+    await getButton(page, 'Next').click();
+    const getShare = (name: string) => getPane(page).getByRole('textbox', {name});
+    await expect.poll(() => getShare('Ilse Brandt').inputValue()).toBe('33.34');
+
+    await getShare('Amélie Rousseau').fill('120');
+    await getButton(page, 'Split $100.00').click();
+    await getPane(page)
+        .getByText(/\$\d+\.\d\d greater/)
+        .waitFor();
+    await getShare('Amélie Rousseau').fill('50');
+    await expect.poll(() => getShare('Jonas Brückner').inputValue()).toBe('25.00');
+    await getButton(page, 'Split $100.00').click();
+
+    const [bill] = await getAccepted('SplitBillAndOpenReport');
+    const shares = JSON.parse(bill?.splits ?? '') as Array<{amount: number}>;
+    expect(shares.map(({amount}) => amount).toSorted((one, other) => one - other)).toEqual([2500, 2500, 5000]);
+});
+
+test('an invoice goes to somebody new, in the name of a workspace', async () => {
+    const page = await client.signIn();
+    await chooseFromCreateMenu(page, 'Send invoice');
+    await typeAmount(page, '950');
+    await getPane(page).getByLabel('Name, email, or phone').fill('pay@lantern.example');
+    await getText(page, 'pay@lantern.example').click();
+    await getText(page, 'Harbor & Pine').waitFor();
+    await getButton(page, /Description/).click();
+    await untilFocused(page, 'Description');
+    await page.keyboard.type('Poster design');
+    await page.keyboard.press('Enter');
+    await getButton(page, /Poster design/).waitFor();
+    await getButton(page, 'Send $950.00 invoice').click();
+    expect(await getAccepted('SendInvoice')).toMatchObject([{amount: '95000', comment: 'Poster design'}]);
+});
+
+test('a per diem leads through workspace, destination, time and subrate in a narrow window', async () => {
+    const page = await client.signIn(undefined, NARROW);
+    await page.emulateMedia({colorScheme: 'dark'});
+    await chooseFromCreateMenu(page, 'Create expense');
+    await getPane(page).getByRole('tab', {name: 'Per diem'}).click();
+    await getText(page, 'Harbor & Pine').click();
+    await getText(page, 'Germany').click();
+    await getButton(page, 'Next').click();
+    await getText(page, 'The trip must end after it begins').waitFor();
+    await getPane(page).getByLabel('Start date').fill('2026-03-02');
+    await getPane(page).getByLabel('End date').fill('2026-03-04');
+    await page.keyboard.press('Tab');
+    await getButton(page, 'Next').click();
+    await getButton(page, /Subrate/).click();
+    await page.getByTestId('RowWithPane').getByText('Full day').click();
+    await getPane(page).getByLabel('Quantity').fill('2.5');
+    await getButton(page, 'Next').click();
+    await getText(page, '2 × Full day').waitFor();
+    await getButton(page, /^Create .* expense/).click();
+    expect(await getAccepted('CreatePerDiemRequest')).toMatchObject([{merchant: 'Germany, 2026-03-02 - 2026-03-04'}]);
+});
+
+test('a step opened by its address edits a saved expense, and says so when there is no draft', async () => {
+    await signInAndLoad();
+    for (const address of ['/create/submit/confirmation/1/77', '/create/submit/tag/9/1/77', '/create/gift/amount/1/77']) {
+        const page = await client.open(address);
+        await getPane(page).getByTestId('FullPageNotFoundView').waitFor();
+        await page.close();
+    }
+    const page = await client.open('/edit/submit/amount/420000000000020001/4200000000000200015');
+    await untilFocused(page, 'Amount');
+    await getPane(page).getByRole('textbox', {name: 'Amount'}).fill('12');
+    await getButton(page, /Select a currency/i).click();
+    await getPane(page).getByLabel('Search').fill('EUR');
+    await page.keyboard.press('Enter');
+    await getButton(page, 'Save').click();
+    expect(await getAccepted('UpdateMoneyRequestAmountAndCurrency')).toMatchObject([{amount: '1200', currency: 'EUR'}]);
+});
+
+test('a tracked expense is submitted to a workspace, and keeps its category of that workspace', async () => {
+    await signInAndLoad();
+    const page = await client.open('/track-expense');
+    await typeAmount(page, '18');
+    await getButton(page, /Merchant/).click();
+    await getPane(page).getByRole('textbox', {name: 'Merchant'}).fill('Pier 4');
+    await getButton(page, 'Save').click();
+    await getButton(page, /Category/).click();
+    await getText(page, 'Client meals').click();
+    await getButton(page, 'Create $18.00 expense').click();
+    expect(await getAccepted('TrackExpense')).toMatchObject([{amount: '1800'}]);
+
+    await page.getByRole('button', {name: 'Submit it to someone'}).last().click();
+    await getText(page, 'Harbor & Pine').click();
+    await getButton(page, 'Create $18.00 expense').click();
+    expect(await getAccepted('AddTrackedExpenseToPolicy')).toMatchObject([{amount: '1800', merchant: 'Pier 4', category: 'Client meals'}]);
+});
+
+test('every field of the confirmation leads to its step and back, and codes stay behind with their workspace', async () => {
+    const page = await client.signIn();
+    const choose = async (row: RegExp, title: string, text: string | RegExp) => {
+        await getButton(page, row).click();
+        await page.getByTestId(`Money_Request_Step_${title}`).getByText(text).first().click();
+        await page.getByTestId(`Money_Request_Step_${title}`).waitFor({state: 'detached'});
+    };
+    await chooseFromCreateMenu(page, 'Create expense');
+    await typeAmount(page, '120');
+    await choose(/Category/, 'Category', /Meals/i);
+    await choose(/Harbor & Pine/, 'Participants', 'Priya Raman');
+    await choose(/Priya Raman/, 'Participants', 'Harbor & Pine');
+    expect(await getButton(page, /Category/).innerText()).not.toMatch(/Meals/i);
+    await choose(/Category/, 'Category', /Meals/i);
+    await choose(/Project/, 'Tag', /Norrland/);
+    await choose(/VAT/, 'Tax_Rate', /\([1-9]\d%\)/);
+    await getButton(page, /Tax amount/).click();
+    await getPane(page).getByRole('textbox', {name: 'Tax amount'}).fill('99');
+    await getButton(page, 'Save').click();
+    await getPane(page).getByText('Maximum tax amount is').waitFor();
+    await getPane(page).getByRole('textbox', {name: 'Tax amount'}).fill('0');
+    await getButton(page, 'Save').click();
+    await getButton(page, /Date/).click();
+    await getPane(page)
+        .getByRole('textbox', {name: 'Date'})
+        .or(getPane(page).getByRole('combobox', {name: 'Date'}))
+        .fill('2026-03-02');
+    await getButton(page, 'Save').click();
+    await getButton(page, /Merchant/).click();
+    await getPane(page).getByRole('textbox', {name: 'Merchant'}).fill('Osteria');
+    await getButton(page, 'Back').last().click();
+    await page.getByRole('button', {name: 'Cancel'}).click();
+    await getButton(page, 'Save').click();
+    await getButton(page, /Attendees/).click();
+    await getPane(page).getByLabel('Name, email, or phone').fill('A guest');
+    await getText(page, 'A guest').click();
+    await getButton(page, 'Save').click();
+    await getButton(page, /Mileage for September/).click();
+    await getPane(page).getByText('Create report').click();
+    const [report] = await getAccepted('CreateAppReport');
+    await getButton(page, 'Create $120.00 expense').click();
+
+    const [expense] = await getAccepted('RequestMoney');
+    expect(expense).toMatchObject({
+        category: expect.stringMatching(/Meals/i),
+        tag: expect.stringMatching(/Norrland/),
+        taxAmount: '0',
+        created: '2026-03-02',
+        moneyRequestReportID: report?.moneyRequestReportID,
+    });
+    expect(expense?.attendees).toContain('A guest');
+});
+
+test("the composer's plus pays the other person of a chat", async () => {
+    const page = await client.signIn();
+    await page.getByText('Priya Raman', {exact: true}).first().click();
+    await page.getByRole('button', {name: 'Add to this chat'}).filter({visible: true}).click();
+    await page.getByRole('menuitem', {name: 'Pay Priya'}).click();
+    await typeAmount(page, '5');
+    await getText(page, 'Confirm details').waitFor();
+    await getButton(page, /^(Pay|Mark)/)
+        .first()
+        .click();
+    await expect
+        .poll(() => client.service.journal.entries.filter(({command}) => command.startsWith('SendMoney')))
+        .toMatchObject([{jsonCode: 200}]);
+});

@@ -1,0 +1,152 @@
+import type {Page} from 'playwright-core';
+import {expect, test} from 'vitest';
+import {amountOf, expenseOf, expensesOf, reportOf} from '../../../service/books';
+import {TestClient} from '../../../service/TestClient';
+import {setUpClient} from '../harness';
+
+const client = setUpClient();
+
+const ILSE = 'ilse@harborandpine.studio';
+const FAIR = '4200000000000200';
+const [DINNER, SHUTTLE, SAME_SHUTTLE] = [`${FAIR}01`, `${FAIR}02`, `${FAIR}03`];
+const TICKETS = '4200000000000204';
+const threadOf = (transactionID: string) => `${transactionID}5`;
+
+const see = (page: Page, testID: string) => page.getByTestId(testID).filter({visible: true});
+const press = (place: Pick<Page, 'getByRole'>, name: string | RegExp) =>
+    place.getByRole('button', {name, exact: true}).filter({visible: true}).last().click();
+const stored = (transactionID: string) => expenseOf(client.service.world, transactionID);
+
+async function go(page: Page, address: string) {
+    await page.goto(new URL(address, page.url()).href);
+    await page.locator('#splash').waitFor({state: 'detached'});
+}
+
+async function chooseFromMore(page: Page, transactionID: string, name: string | RegExp) {
+    await go(page, `/r/${threadOf(transactionID)}`);
+    await press(page, /^More/);
+    await page.getByRole('menuitem', {name}).click();
+}
+
+test('a report is approved on its slip, and an expense is deleted from the menu of its slip', async () => {
+    const page = await client.signIn();
+    await go(page, '/r/4100000000000001');
+    const slip = see(page, 'slip').filter({hasText: 'October client visit'});
+    await press(slip, 'Approve');
+    await expect.poll(() => reportOf(client.service.world, '4200000000000001')?.statusNum).toBe(3);
+
+    await go(page, '/r/4100000000000004');
+    const tickets = see(page, 'slip').filter({hasText: 'Grieg Hall'});
+    await tickets.click({button: 'right'});
+    await page.getByText('Delete expense').click();
+    await press(page.getByRole('dialog', {name: 'Delete expense'}), 'Delete');
+    await tickets.waitFor({state: 'detached'});
+    await expect.poll(() => stored(`${TICKETS}01`)).toBeUndefined();
+});
+
+test('of two duplicates one is kept with the chosen tag, and the other is held', async () => {
+    const page = await client.signIn();
+    await go(page, `/r/${threadOf(SHUTTLE)}/duplicates/review`);
+    const keep = see(page, 'TransactionDuplicateReview').getByRole('button', {name: 'Keep this one'});
+    await expect.poll(() => keep.count()).toBe(2);
+    await keep.first().click();
+    await see(page, 'ReviewFieldPage').getByText('Studio').click();
+    await see(page, 'ReviewConfirmationPage').getByText('Studio').waitFor();
+    await press(page, 'Confirm');
+    await expect.poll(() => stored(SHUTTLE)?.tag).toBe('Studio');
+    expect([SHUTTLE, SAME_SHUTTLE].map((transactionID) => !!stored(transactionID)?.comment?.hold)).toEqual([false, true]);
+});
+
+test('a merge asks for what differs, and leaves one expense', async () => {
+    const page = await client.signIn();
+    await chooseFromMore(page, SHUTTLE, 'Merge');
+    await see(page, 'MergeTransactionsListPage').getByTestId(SAME_SHUTTLE).click();
+    await press(page, 'Continue');
+    await see(page, 'ReceiptReviewPage').getByRole('radio').last().click();
+    await press(see(page, 'ReceiptReviewPage'), 'Continue');
+    const details = see(page, 'DetailsReviewPage');
+    await press(details, 'Continue');
+    await details.getByText('Please select a tag').waitFor();
+    await details.getByRole('radio', {name: 'Studio'}).click();
+    await press(details, 'Continue');
+    await press(page, 'Merge expenses');
+    await expect.poll(() => stored(SAME_SHUTTLE)).toBeUndefined();
+    expect(stored(SHUTTLE)?.tag).toBe('Studio');
+});
+
+test('a split says by how much it misses the total, and is saved when its parts add up', async () => {
+    const page = await client.signIn();
+    await chooseFromMore(page, DINNER, /^Split/);
+    const split = see(page, 'SplitExpensePage');
+    await split.getByLabel('Split 1: Amount').fill('100');
+    await split.getByText(/7\.00 greater than the original/).waitFor();
+    await press(split, 'Save');
+    await press(split, 'Add split');
+    await press(split, 'Make splits even');
+    await press(split, /^Split 3: /);
+    await see(page, 'SplitExpenseEditPage').getByText('Description').click();
+    await page.getByRole('textbox', {name: /What's it for|Description/}).fill('Drinks');
+    await press(page, 'Save');
+    await see(page, 'SplitExpenseEditPage').getByText('Drinks').waitFor();
+    await press(see(page, 'SplitExpenseEditPage'), 'Save');
+    await split.getByText('Drinks').waitFor();
+    await press(split, 'Save');
+
+    const getParts = () => expensesOf(client.service.world, FAIR).filter(({comment}) => comment?.originalTransactionID === DINNER);
+    await expect.poll(() => getParts().map((part) => Math.abs(amountOf(part)))).toEqual([6200, 6200, 6200]);
+    expect(getParts().filter(({comment}) => comment?.comment === 'Drinks')).toHaveLength(1);
+    expect(client.service.journal.of('Transaction_Split')).toHaveLength(1);
+});
+
+test('a tracked expense is found by its amount and put on a report, whose field is then filled in', async () => {
+    const ilse = await TestClient.signIn(client.service, ILSE);
+    for (const [transactionID, amount, merchant] of [
+        ['9001', '1250', 'Pier Parking'],
+        ['9002', '480', 'Kiosk'],
+    ] as const) {
+        await ilse.send('TrackExpense', {
+            transactionID,
+            amount,
+            merchant,
+            currency: 'USD',
+            created: '2026-10-01',
+            moneyRequestPreviewReportActionID: `${transactionID}1`,
+            transactionThreadReportID: `${transactionID}5`,
+        });
+    }
+    const page = await client.signIn();
+    await go(page, `/r/${FAIR}/add-unreported-expense`);
+    const list = see(page, 'AddUnreportedExpense');
+    await press(list, 'Add to report');
+    await list.getByText('Select at least one expense').waitFor();
+    await list.getByLabel('Search').fill('12.5');
+    await list.getByTestId('9002').waitFor({state: 'detached'});
+    await list.getByTestId('9001').click();
+    await press(list, 'Add to report');
+    await expect.poll(() => stored('9001')?.reportID).toBe(FAIR);
+
+    const getField = () => reportOf(client.service.world, FAIR)?.fieldList?.tallivo_field_id_COST_CENTER?.value;
+    await go(page, `/r/${FAIR}/edit/policyField/${reportOf(client.service.world, FAIR)?.policyID}/field_id_COST_CENTER`);
+    await see(page, 'EditReportFieldPage').getByText('Brand').click();
+    await expect.poll(getField).toBe('Brand');
+});
+
+test('the slip of a split bill tells the own share and leads to those of all', async () => {
+    await client.signIn();
+    const page = await client.open('/start/split/manual');
+    const pane = page.getByRole('dialog', {name: 'Side pane'});
+    await pane.getByRole('textbox', {name: 'Amount'}).fill('100');
+    await page.keyboard.press('Enter');
+    for (const name of ['Amélie Rousseau', 'Jonas Brückner']) {
+        await pane.getByLabel('Name, email, or phone').fill(name);
+        await pane.getByText(name, {exact: true}).filter({visible: true}).first().click();
+    }
+    await press(pane, 'Next');
+    await press(pane, 'Split $100.00');
+    await pane.waitFor({state: 'hidden'});
+    await see(page, 'slip').getByText('Your split $33.34').click();
+    const shares = see(page, 'SplitBillDetailsPage').getByRole('listitem');
+    await expect
+        .poll(() => shares.allTextContents())
+        .toEqual([expect.stringContaining('$33.34'), expect.stringContaining('$33.33'), expect.stringContaining('$33.33')]);
+});

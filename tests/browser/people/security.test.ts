@@ -1,0 +1,221 @@
+import type {Page} from 'playwright-core';
+import {expect, test} from 'vitest';
+import {TestClient} from '../../../service/TestClient';
+import {getTab, setUpClient} from '../harness';
+
+const client = setUpClient();
+
+const ILSE = 'ilse@harborandpine.studio';
+const JONAS = 'jonas@harborandpine.studio';
+
+/** What belongs to the device, and the defaults with which the client begins. */
+const KEPT_KEYS = new Set([
+    'nvp_preferredLocale',
+    'nvp_preferredTheme',
+    'activeClients',
+    'deviceID',
+    'account',
+    'network',
+    'shouldShowComposeInput',
+    'updateAvailable',
+    'updateRequired',
+    // The key that hides the rest, which the page can use but not read
+    'values',
+]);
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', {name}).filter({visible: true}).last().click();
+const seeHeading = (page: Page, name: string) => page.getByRole('heading', {name}).waitFor();
+const seeAccountOf = (page: Page, name: string) =>
+    page
+        .getByRole('button', {name: new RegExp(`^${name}`)})
+        .first()
+        .waitFor();
+
+async function openSecurity(page: Page) {
+    await getTab(page, 'My settings').click();
+    await page.getByRole('button', {name: 'Security', exact: true}).click();
+}
+
+/** Everything that the page keeps on disk, as text. Bytes count as the letters that they would be. */
+const readDisk = (page: Page) =>
+    page.evaluate(async () => {
+        const asText = (value: unknown): string =>
+            JSON.stringify(value, (_key, part: unknown) => {
+                const bytes = part instanceof ArrayBuffer ? new Uint8Array(part) : part;
+                return bytes instanceof Uint8Array ? new TextDecoder('latin1').decode(bytes) : part;
+            });
+        const settle = <Result>(request: IDBRequest<Result>) =>
+            new Promise<Result>((resolve, reject) => {
+                request.addEventListener('success', () => resolve(request.result));
+                request.addEventListener('error', () => reject(request.error ?? new Error('The database can not be read')));
+            });
+        const keys: string[] = [];
+        const texts = [asText(Object.entries(localStorage)), asText(Object.entries(sessionStorage))];
+        for (const {name = ''} of await indexedDB.databases()) {
+            const database = await settle(indexedDB.open(name));
+            for (const storeName of database.objectStoreNames) {
+                const store = database.transaction(storeName).objectStore(storeName);
+                const [names, values] = await Promise.all([settle(store.getAllKeys()), settle(store.getAll())]);
+                keys.push(...names.map(String));
+                texts.push(asText(values));
+            }
+            database.close();
+        }
+        return {keys, text: texts.join('\n')};
+    });
+
+test('a second factor is switched on, asked for, replaced by a recovery code and switched off; nothing of it can be read on disk', async () => {
+    const otherPage = await client.signInElsewhere(ILSE);
+    const page = await client.signIn(ILSE);
+    await openSecurity(page);
+    await press(page, 'Two-factor authentication');
+    await press(page, 'Next');
+    await page.getByText('Please copy or download codes before continuing').waitFor();
+    const [recoveryCode = '', ...otherCodes] = (await page.getByTestId('COPY_CODES').innerText()).match(/\b[\da-f]{8}\b/g) ?? [];
+    expect(otherCodes).toHaveLength(7);
+    await press(page, 'Copy');
+    await press(page, 'Next');
+    const secret = (await page.getByText(/^([A-Z2-7]{4} ?){8}$/).innerText()).replaceAll(' ', '');
+    const {authToken = ''} = client.service.journal.of('EnableTwoFactorAuth')[0]?.parameters ?? {};
+    const {text} = await readDisk(page);
+    expect(text).toContain('Harbor & Pine');
+    for (const hidden of [recoveryCode, secret, authToken]) {
+        expect(hidden.length).toBeGreaterThan(7);
+        expect(text).not.toContain(hidden);
+    }
+
+    // A wrong code is typed over
+    const code = client.service.twoFactorCode(ILSE);
+    await page.keyboard.type(code === '111111' ? '222222' : '111111');
+    await page.getByText('Incorrect two-factor authentication code.').waitFor();
+    await page.keyboard.type(client.service.twoFactorCode(ILSE));
+    await page.getByText('Congrats!').waitFor();
+    await otherPage.getByLabel('Phone or email').waitFor();
+    await press(page, 'Got it');
+    await press(page, 'Back');
+
+    await press(page, 'Sign out');
+    await page.getByLabel('Phone or email').waitFor();
+    const left = await readDisk(page);
+    expect(left.text).not.toMatch(/ilse|Harbor & Pine/i);
+    expect(left.keys.filter((key) => !KEPT_KEYS.has(key))).toEqual([]);
+
+    await client.enterLogin(page, ILSE);
+    await client.enterCode(page, ILSE);
+    await seeHeading(page, 'Two-factor authentication required');
+    await page.getByRole('link', {name: 'Use recovery code'}).click();
+    await page.keyboard.type(recoveryCode);
+    await page.keyboard.press('Enter');
+    await page.getByTestId('tab-bar').waitFor();
+
+    await openSecurity(page);
+    await press(page, 'Two-factor authentication');
+    await press(page, 'Disable two-factor authentication');
+    await page.getByLabel('authenticator').first().waitFor();
+    await page.locator('input:focus').waitFor();
+    await page.keyboard.type(client.service.twoFactorCode(ILSE));
+    await seeHeading(page, 'Two-factor authentication is now disabled');
+    await press(page, 'Got it');
+
+    await client.context.setOffline(true);
+    await press(page, 'Sign out');
+    await page.getByText("You'll lose any offline changes if you sign out.").waitFor();
+    await press(page, 'Sign out');
+    await page.getByLabel('Phone or email').waitFor();
+    expect((await readDisk(page)).text).not.toMatch(/ilse|Harbor & Pine/i);
+});
+
+test('a login that is not proved yet is proved before it gets a second factor', async () => {
+    const login = 'unvalidated@single-sign-on.example';
+    const page = await client.open();
+    await client.enterLogin(page, login);
+    await press(page, 'Sign in with single sign-on');
+    await page.getByTestId('tab-bar').waitFor();
+    await openSecurity(page);
+    await press(page, 'Two-factor authentication');
+    await seeHeading(page, 'Validate your account');
+    await expect.poll(() => client.service.journal.of('ResendValidateCode')).toHaveLength(1);
+    await client.enterCode(page, login);
+    await seeHeading(page, 'Keep these recovery codes safe!');
+});
+
+test('somebody gets access to an account, gets more of it, and loses it', async () => {
+    const page = await client.signIn(ILSE);
+    await openSecurity(page);
+    await press(page, 'Add sidekar');
+    await page.getByText('Jonas Brückner').filter({visible: true}).last().click();
+    await seeHeading(page, 'Access level');
+    await page.getByText('Limited', {exact: true}).filter({visible: true}).last().click();
+    await page.getByText('Confirm your sidekar below.').waitFor();
+    await press(page, 'Add sidekar');
+    await client.enterCode(page, ILSE);
+    await press(page, /^Jonas.*Limited/);
+
+    await page.getByRole('menuitem', {name: 'Change access level'}).click();
+    await seeHeading(page, 'Access level');
+    await page.getByText('Full', {exact: true}).last().click();
+    await client.enterCode(page, ILSE);
+    await press(page, /^Jonas.*Full/);
+
+    await page.getByRole('menuitem', {name: 'Remove sidekar'}).click();
+    await press(page, 'Remove sidekar');
+    await expect.poll(() => client.service.journal.of('RemoveDelegate').length).toBe(1);
+    await page.getByText('These members can access your account').waitFor({state: 'detached'});
+});
+
+test('a delegate acts in an account until the token runs out, and can go back before', async () => {
+    const owner = await TestClient.signIn(client.service, JONAS);
+    await owner.send('ResendValidateCode');
+    await owner.send('AddDelegate', {delegateEmail: ILSE, role: 'all', validateCode: client.service.codes.get(JONAS) ?? ''});
+    const page = await client.signIn(ILSE);
+    await openSecurity(page);
+
+    const switchTo = async (from: string, to: RegExp) => {
+        await page
+            .getByRole('button', {name: new RegExp(`^${from}`)})
+            .first()
+            .click();
+        await page.getByRole('menuitem', {name: to}).click();
+    };
+    await switchTo('Ilse', /Jonas/);
+    await seeAccountOf(page, 'Jonas');
+    await press(page, 'Add sidekar');
+    await seeHeading(page, 'Not so fast...');
+    await press(page, 'Got it');
+    await switchTo('Jonas', /Ilse/);
+    await seeAccountOf(page, 'Ilse');
+
+    await switchTo('Ilse', /Jonas/);
+    await seeAccountOf(page, 'Jonas');
+    client.service.expireTokens(JONAS);
+    await page.getByRole('button', {name: 'Profile', exact: true}).click();
+    await page.getByRole('button', {name: 'Security', exact: true}).click();
+    await seeAccountOf(page, 'Ilse');
+    expect(client.service.journal.of('DisconnectAsDelegate'), 'the second way back was not asked for').toHaveLength(1);
+});
+
+test('a locked account changes nothing until it is opened again', async () => {
+    const page = await client.signIn(ILSE);
+    await openSecurity(page);
+    const recover = client.service.faults.fail({jsonCode: 500}, {command: 'LockAccount'});
+    await press(page, 'Report suspicious activity');
+    await press(page, 'Lock account');
+    await press(page, 'Lock account');
+    await seeHeading(page, 'Failed to lock account');
+    recover();
+    await press(page, 'Back');
+    await press(page, 'Lock account');
+    await press(page, 'Lock account');
+    await seeHeading(page, 'Your account is locked');
+    await press(page, 'Back');
+
+    await press(page, 'Two-factor authentication');
+    await seeHeading(page, 'Locked account');
+    await press(page, 'Got it');
+    await press(page, 'Unlock account');
+    await press(page, 'Chat with Valetor');
+    await page.getByText('Say hello!').waitFor();
+    await openSecurity(page);
+    await page.getByRole('button', {name: 'Report suspicious activity'}).waitFor();
+    expect(client.service.journal.of('LockAccount').map(({jsonCode}) => jsonCode)).toEqual([200]);
+});

@@ -1,0 +1,149 @@
+import type {Page} from 'playwright-core';
+import {expect, test} from 'vitest';
+import {setUpClient} from '../harness';
+
+const client = setUpClient();
+
+const KNOWN = 'ilse@harborandpine.studio';
+const TWO_FACTOR = 'two-factor@fjordpost.example';
+
+const seeHeading = (page: Page, name: string) => page.getByRole('heading', {name}).waitFor();
+const seeText = (page: Page, text: string) => page.getByText(text).filter({visible: true}).first().waitFor();
+const seeTabs = (page: Page) => page.getByTestId('tab-bar').waitFor();
+
+/** Types without touching the field: the form must put the caret there, which it does a moment after it is drawn. */
+async function typeAtCaret(page: Page, text: string) {
+    await page.getByLabel(/code/i).and(page.locator('input:focus')).waitFor();
+    await page.keyboard.type(text);
+}
+
+test('a phone number gets its code as a message, however it is written', async () => {
+    const page = await client.open();
+    await client.enterLogin(page, '+47 912 34 501');
+    await seeHeading(page, 'Check your messages');
+    const [login = ''] = [...client.service.codes.keys()];
+    expect(login).toMatch(/^\+4791234501@/);
+    await client.enterCode(page, login);
+    await seeTabs(page);
+});
+
+test('a wrong and an expired code are refused, and a new one lets in', async () => {
+    const page = await client.open();
+    await client.enterLogin(page, KNOWN);
+    await seeHeading(page, 'Check your inbox');
+    const code = client.service.codes.get(KNOWN) ?? '';
+    await typeAtCaret(page, code === '111111' ? '222222' : '111111');
+    await seeText(page, 'Incorrect or invalid magic code.');
+
+    // The refusal goes with the first digit, and the caret stays behind that digit
+    client.service.expireCodes();
+    await typeAtCaret(page, code.slice(0, 1));
+    await page.getByText('Incorrect or invalid magic code.').waitFor({state: 'hidden'});
+    await page.keyboard.type(code.slice(1));
+    await seeText(page, 'This magic code has expired.');
+
+    await page.getByRole('link', {name: 'Request a new code'}).click();
+    await seeText(page, "We've sent you a new code.");
+    expect(client.service.codes.get(KNOWN)).not.toBe(code);
+    await client.enterCode(page, KNOWN);
+    await seeTabs(page);
+});
+
+test('a second factor is asked for after the magic code, and a recovery code stands in for it once', async () => {
+    const page = await client.open();
+    await client.enterLogin(page, TWO_FACTOR);
+    await client.enterCode(page, TWO_FACTOR);
+    await seeHeading(page, 'Two-factor authentication required');
+    const code = client.service.twoFactorCode(TWO_FACTOR);
+    await typeAtCaret(page, code === '111111' ? '222222' : '111111');
+    await seeText(page, 'Incorrect two-factor authentication code.');
+    await page.getByRole('link', {name: 'Use recovery code'}).click();
+    await typeAtCaret(page, 'a1b2c3d4');
+    await page.keyboard.press('Enter');
+    await seeTabs(page);
+    expect(client.service.journal.of('SigninUser').map(({jsonCode}) => jsonCode)).toEqual([200, 402, 200]);
+});
+
+test('a magic link in a second window signs both in', async () => {
+    const first = await client.open();
+    await client.enterLogin(first, KNOWN);
+    await seeHeading(first, 'Check your inbox');
+    const second = await client.open(`v/5101/${client.service.codes.get(KNOWN)}`);
+    await Promise.all([seeTabs(first), seeTabs(second)]);
+    expect(client.service.journal.of('SigninUserWithLink')).toHaveLength(1);
+});
+
+test('somebody else who signs in beside a second window gets to a chat as well', async () => {
+    const first = await client.signIn(KNOWN);
+    const second = await client.open('settings/profile');
+    await second.getByRole('button', {name: 'Sign out'}).click();
+    await client.enterLogin(first, 'zofia@harborandpine.studio');
+    await client.enterCode(first, 'zofia@harborandpine.studio');
+    await first.getByRole('textbox', {name: 'Write something...'}).waitFor();
+    expect(new URL(first.url()).pathname).toMatch(/^\/r\/\d+$/);
+});
+
+test('a magic link opened where nobody began to sign in only shows its code, until it is asked for more', async () => {
+    const page = await client.open('v/5101/123456');
+    await seeText(page, '123456');
+    expect(client.service.journal.of('SigninUserWithLink')).toHaveLength(0);
+    await page.getByRole('button', {name: 'Sign in here instead'}).click();
+    await seeHeading(page, 'Magic code expired');
+
+    // What became of that link says nothing about the next one
+    await page.reload();
+    await seeHeading(page, "Here's your magic code");
+});
+
+test('a company that insists on its own page signs its people in there', async () => {
+    const page = await client.open();
+    await client.enterLogin(page, 'required@single-sign-on.example');
+    await page.getByRole('button', {name: 'Sign in with single sign-on'}).click();
+    await seeTabs(page);
+    expect(client.service.journal.of('SigninUser')).toHaveLength(0);
+});
+
+test('a login that belongs to another account can be taken out of it by link', async () => {
+    const login = 'secondary@fjordpost.example';
+    const page = await client.open();
+    await client.enterLogin(page, login);
+    await page.getByRole('button', {name: 'Unlink'}).click();
+    await seeText(page, 'Link sent!');
+    await page.goto(new URL(`/u/5307/${client.service.codes.get(login)}`, page.url()).href);
+    await seeText(page, 'Secondary login successfully unlinked!');
+    await client.enterLogin(page, login);
+    await page.getByRole('button', {name: 'Join'}).waitFor();
+    expect(client.service.journal.of('UnlinkLogin')).toHaveLength(1);
+});
+
+test('a number that messages do not reach is tried again before it gets a new code', async () => {
+    const page = await client.open();
+    await client.enterLogin(page, '+4791234502');
+    await page.getByRole('button', {name: 'Validate'}).click();
+    await seeHeading(page, 'Your number works again');
+    await page.getByRole('button', {name: 'Send'}).click();
+    await seeHeading(page, 'Check your messages');
+    await expect.poll(() => client.service.journal.of('RequestNewValidateCode').length).toBe(1);
+
+    await page.getByRole('link', {name: 'Go back'}).click();
+    await client.enterLogin(page, '+4791234503');
+    await page.getByRole('button', {name: 'Validate'}).click();
+    await seeText(page, 'You need to wait 2 hours and 5 minutes');
+});
+
+test('a service that does not answer leaves the way open to try again', async () => {
+    const page = await client.open();
+    await page.getByLabel('Phone or email').waitFor();
+    const recover = client.service.faults.fail({jsonCode: 500}, {command: 'BeginSignIn'});
+    await client.enterLogin(page, KNOWN);
+    await seeText(page, "Couldn't retrieve account details.");
+    recover();
+
+    const release = client.service.faults.hold('BeginSignIn');
+    await page.getByRole('button', {name: 'Continue'}).click();
+    await expect.poll(() => client.service.journal.of('BeginSignIn').length).toBe(1);
+    await page.reload();
+    release();
+    await client.enterLogin(page, KNOWN);
+    await seeHeading(page, 'Check your inbox');
+});

@@ -1,0 +1,263 @@
+import {spawn, spawnSync} from 'node:child_process';
+import type {ChildProcess} from 'node:child_process';
+import {mkdtempSync, readdirSync, readFileSync, rmSync} from 'node:fs';
+import {createServer} from 'node:http';
+import type {AddressInfo} from 'node:net';
+import {tmpdir} from 'node:os';
+import path from 'node:path';
+import puppeteer from 'puppeteer-core';
+import type {Browser, Page} from 'puppeteer-core';
+import {afterAll, beforeAll, describe, expect, test, vi} from 'vitest';
+import type {DesktopBridge} from '../../../src/libs/platform/desktopBridge';
+
+/** The client as a person starts it: a window of its own, with its own service behind it. */
+
+const ROOT = path.resolve(import.meta.dirname, '../../..');
+const START = path.join(ROOT, 'scripts/start.mjs');
+const ILSE = 'ilse@harborandpine.studio';
+const PRIYA = 'priya@harborandpine.studio';
+const PRIYAS_CHAT = '4100000000000006';
+
+const hasDisplay = process.platform !== 'linux' || Boolean(process.env.DISPLAY);
+const canShowWindow = hasDisplay || spawnSync('Xvfb', ['-help']).error === undefined;
+if (!canShowWindow && process.env.CI === 'true') {
+    throw new Error('The tests of the desktop window need a display or Xvfb.');
+}
+if (!canShowWindow) {
+    console.log('The tests of the desktop window are left out: there is neither a display nor Xvfb here.');
+}
+
+// These run in the page, where the desktop has put its bridge.
+declare const desktopBridge: DesktopBridge;
+declare const notices: unknown[];
+declare const shown: Notification[];
+
+const folder = mkdtempSync(path.join(tmpdir(), 'desktop-'));
+const downloads = path.join(folder, 'downloads');
+const env: NodeJS.ProcessEnv = {
+    ...process.env,
+    HOME: folder,
+    XDG_DATA_HOME: path.join(folder, 'share'),
+    XDG_CONFIG_HOME: path.join(folder, 'config'),
+    TALLIVO_DATA: path.join(folder, 'data'),
+    CLIENT_PAGES: process.env.CLIENT_PAGES ?? path.join(ROOT, 'dist/client'),
+    DOWNLOADS_FOLDER: downloads,
+    BROWSER_SWITCHES: '--remote-debugging-port=0',
+    SERVICE_URL: '',
+};
+
+let terminal = '';
+let display: ChildProcess | undefined;
+let client: ChildProcess;
+let browser: Browser;
+let page: Page;
+
+/** Waits for a line in the terminal, and gives what the pattern asks for. */
+const readTerminal = (pattern: RegExp) =>
+    vi.waitFor(() => pattern.exec(terminal)?.[1] ?? Promise.reject(new Error(`Nothing in the terminal like ${pattern}`)), {
+        timeout: 40_000,
+    });
+
+const readCode = (login: string) => readTerminal(new RegExp(`Magic code for ${login}: (\\d+)`));
+
+/** Starts a display that nobody sees, and names it. */
+function startDisplay(): Promise<string> {
+    display = spawn('Xvfb', ['-displayfd', '1', '-screen', '0', '1400x900x24', '-nolisten', 'tcp'], {stdio: ['ignore', 'pipe', 'ignore']});
+    return new Promise((resolve) => display?.stdout?.once('data', (number: Buffer) => resolve(`:${number.toString().trim()}`)));
+}
+
+/** Speaks to the client's service as another person would. */
+async function signInElsewhere(email: string) {
+    const [url = ''] = /http:\/\/127\.0\.0\.1:\d+/.exec(terminal) ?? [];
+    const send = async (command: string, parameters: Record<string, string>) => {
+        const body = new FormData();
+        Object.entries(parameters).forEach(([name, value]) => body.set(name, value));
+        return (await fetch(`${url}/api/${command}?`, {method: 'POST', body})).json() as Promise<{
+            authToken?: string;
+            shortLivedAuthToken?: string;
+        }>;
+    };
+    await send('BeginSignIn', {email});
+    const {authToken = ''} = await send('SigninUser', {email, validateCode: await readCode(email)});
+    return (command: string, parameters: Record<string, string>) => send(command, {authToken, ...parameters});
+}
+
+describe.skipIf(!canShowWindow)('the desktop window', () => {
+    beforeAll(async () => {
+        env.DISPLAY = hasDisplay ? process.env.DISPLAY : await startDisplay();
+        client = spawn(process.execPath, [START], {env, stdio: ['ignore', 'pipe', 'inherit']});
+        client.stdout?.on('data', (chunk: Buffer) => {
+            terminal += chunk.toString();
+        });
+        await readTerminal(/(is open)/);
+        const [port = ''] = readFileSync(path.join(folder, 'data/window/DevToolsActivePort'), 'utf8').split('\n');
+        browser = await puppeteer.connect({browserURL: `http://127.0.0.1:${port}`, defaultViewport: null});
+        const [firstPage] = await browser.pages();
+        if (!firstPage) {
+            throw new Error('There is no window');
+        }
+        page = firstPage;
+    });
+    afterAll(async () => {
+        const hasEnded = new Promise((resolve) => client.once('exit', resolve));
+        // Closing the window ends everything that the start began.
+        if (page) {
+            await page.close();
+        } else {
+            client.kill();
+        }
+        await hasEnded;
+        display?.kill();
+        rmSync(folder, {recursive: true, force: true, maxRetries: 5});
+    });
+
+    test('a second start hands its link to the open window and ends', async () => {
+        const later = spawnSync(process.execPath, [START, 'new-tallivo://new.tallivo.example/settings/about?from=link'], {
+            env,
+            encoding: 'utf8',
+        });
+        expect(later).toMatchObject({status: 0, stdout: 'New Tallivo is already open.\n'});
+        await expect.poll(() => page.url()).toBe('http://app.localhost/settings/about?from=link');
+        expect(await browser.pages()).toHaveLength(1);
+    });
+
+    test('a message from somebody else is announced, and a click on the notice leads to it', async () => {
+        await page.goto('http://app.localhost/');
+        await page.locator('::-p-aria(Phone or email)').fill(ILSE);
+        await page.keyboard.press('Enter');
+        // The link in the mail opens in this window
+        const signInPath = await readTerminal(new RegExp(`Magic code for ${ILSE}: .*by link: ([^)]+)`));
+        spawnSync(process.execPath, [START, `new-tallivo://new.tallivo.example${signInPath}`], {env});
+        await page.waitForSelector('[data-testid="tab-bar"]');
+        // Only the system can show notices, and nobody clicks on them here.
+        await page.evaluate(() => {
+            const list: Notification[] = [];
+            const RealNotification = Notification;
+            const KeptNotification = class extends RealNotification {
+                constructor(title: string, options?: NotificationOptions) {
+                    super(title, options);
+                    list.push(this);
+                }
+            };
+            Object.assign(globalThis, {shown: list, Notification: KeptNotification});
+        });
+
+        const sendAsPriya = await signInElsewhere(PRIYA);
+        const readNotices = () => page.evaluate(() => shown.map(({title, body}) => [title, body]));
+        // The first ones may come before the window listens; it then finds them among the missed ones, which are no news.
+        await vi.waitFor(
+            async () => {
+                const reportActionID = String(Date.now());
+                await sendAsPriya('AddComment', {reportID: PRIYAS_CHAT, reportComment: 'Lunch at <b>one</b>?', reportActionID});
+                await vi.waitUntil(async () => (await readNotices()).length > 0, {timeout: 2000});
+            },
+            {timeout: 20_000},
+        );
+        expect((await readNotices())[0]).toEqual(['Priya Raman', 'Lunch at one?']);
+
+        // Another window in front
+        const other = await browser.newPage();
+        await other.bringToFront();
+        const hasFocus = () => page.evaluate(() => document.hasFocus());
+        await expect.poll(hasFocus).toBe(false);
+        await page.evaluate(() => shown[0]?.dispatchEvent(new Event('click')));
+        await expect.poll(() => page.url()).toContain(`/r/${PRIYAS_CHAT}`);
+        await expect.poll(hasFocus).toBe(true);
+        await other.close();
+    });
+
+    test('an expense is made in the window', async () => {
+        const press = (name: string) => page.locator(`::-p-aria([name="${name}"][role="button"])`).click();
+        await page.goto(`http://app.localhost/r/${PRIYAS_CHAT}`);
+        await press('New');
+        await page.locator('[role="menuitem"] ::-p-text(Create expense)').click();
+        await page.waitForSelector('input[aria-label="Amount"]:focus');
+        await page.keyboard.type('18.40');
+        await page.keyboard.press('Enter');
+        await page.locator('[role="dialog"] ::-p-text(Merchant)').click();
+        await page.locator('::-p-aria([name="Merchant"][role="textbox"])').fill('Harbour ferry');
+        await page.keyboard.press('Enter');
+        await page.locator('[role="dialog"] ::-p-text(Create $18.40)').click();
+
+        // The search lists what the service has
+        await page.waitForSelector('[role="dialog"]', {hidden: true});
+        await page.goto('http://app.localhost/search?q=type:expense merchant:ferry');
+        const readFooter = () => page.evaluate(() => document.querySelector('[data-testid="SearchPageFooter"]')?.textContent ?? '');
+        await expect.poll(readFooter).toMatch(/Expenses: 1.*\$18\.40/);
+    });
+
+    test('downloads are saved under clean names that take nothing from other files', async () => {
+        const elsewhere = createServer((_request, response) => response.end('from elsewhere')).listen(0, '127.0.0.1');
+        await new Promise((resolve) => elsewhere.once('listening', resolve));
+        const outside = `http://127.0.0.1:${(elsewhere.address() as AddressInfo).port}/statement`;
+        const urls = await page.evaluate((address) => {
+            const list: unknown[] = [];
+            Object.assign(globalThis, {notices: list});
+            desktopBridge.on('download-completed', (notice) => list.push(notice));
+            const own = URL.createObjectURL(new Blob(['from the page']));
+            for (const url of [own, address]) {
+                desktopBridge.send('download', {url, options: {filename: '../../re:port.txt', saveAs: true}});
+            }
+            return [own, address];
+        }, outside);
+        await expect.poll(() => page.evaluate(() => notices)).toEqual(urls.map((url) => ({url})));
+        expect(readdirSync(downloads).sort()).toEqual(['re_port (1).txt', 're_port.txt']);
+        expect(readFileSync(path.join(downloads, 're_port.txt'), 'utf8')).toBe('from the page');
+        expect(readFileSync(path.join(downloads, 're_port (1).txt'), 'utf8')).toBe('from elsewhere');
+        elsewhere.close();
+    });
+
+    test('a hand-over link signs in without its token ever standing in an address', async () => {
+        const login = 'zofia@harborandpine.studio';
+        const {shortLivedAuthToken = ''} = await (await signInElsewhere(login))('OpenOldDeckLink', {});
+        const addresses: string[] = [];
+        page.on('request', (request) => addresses.push(request.url()));
+        const link = `new-tallivo://new.tallivo.example/transition?email=${login}&shortLivedAuthToken=${shortLivedAuthToken}&exitTo=settings/profile`;
+        spawnSync(process.execPath, [START, link], {env});
+        await page.waitForFunction(
+            (text) => location.pathname === '/settings/profile' && document.body.innerText.includes(text),
+            {},
+            login,
+        );
+        expect(addresses.join()).toContain('/transition?email=');
+        expect(addresses.join()).not.toContain(shortLivedAuthToken);
+    });
+
+    test('a file that is given at a start is offered for sharing', async () => {
+        spawnSync(process.execPath, [START, 'src/assets/test-receipt.png'], {env});
+        await page.waitForFunction(() => document.body.innerText.includes('test-receipt.png'));
+        expect(page.url()).toBe('http://app.localhost/share/root');
+    });
+
+    test('the local service comes back when its process has ended', async () => {
+        const readOwner = () => Number(readFileSync(path.join(folder, 'data/service/in-use'), 'utf8'));
+        const first = readOwner();
+        process.kill(first, 'SIGKILL');
+        const ask = () => page.evaluate(async () => (await fetch('/api/Ping', {method: 'HEAD'})).status);
+        await expect.poll(readOwner, {timeout: 30_000}).not.toBe(first);
+        await expect.poll(ask, {timeout: 30_000}).toBe(200);
+    });
+
+    test('a start without an address goes on where the client was left', async () => {
+        await page.goto('http://app.localhost/settings/about');
+        await page.waitForSelector('[data-testid="tab-bar"]');
+        await page.goto('http://app.localhost/');
+        await expect.poll(() => page.url(), {timeout: 20_000}).toBe('http://app.localhost/settings/about');
+    });
+
+    test('a page from elsewhere finds no bridge in the window, and no answer from the desktop', async () => {
+        const elsewhere = createServer((_request, response) => {
+            response.setHeader('content-type', 'text/html').end('<iframe src="http://app.localhost/"></iframe>');
+        }).listen(0, '127.0.0.1');
+        await new Promise((resolve) => elsewhere.once('listening', resolve));
+        await page.goto(`http://127.0.0.1:${(elsewhere.address() as AddressInfo).port}/`);
+        const findDesktop = () => Object.getOwnPropertyNames(globalThis).filter((name) => name.toLowerCase().includes('desktop'));
+        expect(await Promise.all(page.frames().map((frame) => frame.evaluate(findDesktop)))).toEqual([[], []]);
+
+        // Back at the client, the bridge serves again.
+        await Promise.all([page.waitForNavigation(), page.locator('button').click()]);
+        expect(await page.evaluate(() => desktopBridge.invoke('requestDeviceID'))).toMatch(/^[\da-f-]{32,}$/);
+        elsewhere.closeAllConnections();
+        elsewhere.close();
+    });
+});

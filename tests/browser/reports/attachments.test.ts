@@ -1,0 +1,184 @@
+import type {Page} from 'playwright-core';
+import {expect, test} from 'vitest';
+import {setUpClient} from '../harness';
+import {pick} from './chatPage';
+
+const client = setUpClient();
+
+const ZOFIAS_CHAT = '4100000000000001';
+
+/** One page that says "Salary list" to those who know the password "open". */
+const PROTECTED_PDF = [
+    'JVBERi0xLjQKMSAwIG9iago8PC9UeXBlL0NhdGFsb2cvUGFnZXMgMiAwIFI+PgplbmRvYmoKMiAwIG9iago8PC9UeXBlL1BhZ2VzL0tpZHNbMyAwIFJdL0Nv',
+    'dW50IDE+PgplbmRvYmoKMyAwIG9iago8PC9UeXBlL1BhZ2UvUGFyZW50IDIgMCBSL01lZGlhQm94WzAgMCAzMDAgMjAwXS9Db250ZW50cyA0IDAgUi9SZXNv',
+    'dXJjZXM8PC9Gb250PDwvRjEgNSAwIFI+Pj4+Pj4KZW5kb2JqCjQgMCBvYmoKPDwvTGVuZ3RoIDQyPj5zdHJlYW0KguRUeEJtoGheHKAD5+ukok4YaiT8eVom',
+    'P2jzDya/ileSzxSgPjhh9OT5CmVuZHN0cmVhbQplbmRvYmoKNSAwIG9iago8PC9UeXBlL0ZvbnQvU3VidHlwZS9UeXBlMS9CYXNlRm9udC9IZWx2ZXRpY2E+',
+    'PgplbmRvYmoKNiAwIG9iago8PC9GaWx0ZXIvU3RhbmRhcmQvViAxL1IgMi9PIDw4ZWViMDk1ODE5NjYyYTc3NDQ0MmZiMDcyZTNkOWYxOWU5ZDEzMGVjMDlh',
+    'NGQwMDYxZTc4ZmU5MjBmN2FiNjJmPi9VIDxjOTBmM2JlNTA2YTAxYjkwZWU1NzAzOTg0MjA4NTRlZTczZjQyYmI2OGY4NTI1ZTZjNzdiZGZkMWEyYzc1Yjgz',
+    'Pi9QIC00Pj4KZW5kb2JqCnhyZWYKMCA3CjAwMDAwMDAwMDAgNjU1MzUgZiAKMDAwMDAwMDAwOSAwMDAwMCBuIAowMDAwMDAwMDU0IDAwMDAwIG4gCjAwMDAw',
+    'MDAxMDUgMDAwMDAgbiAKMDAwMDAwMDIxNyAwMDAwMCBuIAowMDAwMDAwMzA2IDAwMDAwIG4gCjAwMDAwMDAzNjkgMDAwMDAgbiAKdHJhaWxlcgo8PC9TaXpl',
+    'IDcvUm9vdCAxIDAgUi9FbmNyeXB0IDYgMCBSL0lEWzwzMDMxMzIzMzM0MzUzNjM3MzgzOTYxNjI2MzY0NjU2Nj48MzAzMTMyMzMzNDM1MzYzNzM4Mzk2MTYy',
+    'NjM2NDY1NjY+XT4+CnN0YXJ0eHJlZgo1NTYKJSVFT0Y=',
+].join('');
+
+const getList = (page: Page) => page.getByTestId('report-actions-list').filter({visible: true});
+const getComposer = (page: Page) => page.getByRole('textbox', {name: 'Write something...'}).filter({visible: true});
+
+async function openChat(page: Page) {
+    await page.goto(new URL(`/r/${ZOFIAS_CHAT}`, page.url()).href);
+    await getList(page).waitFor();
+    await page.locator('#splash').waitFor({state: 'detached'});
+}
+
+/** Draws a picture in one colour. */
+async function drawPicture(page: Page, name: string, width: number, height: number) {
+    const address = await page.evaluate(
+        ([x = 0, y = 0]) => {
+            const canvas = document.createElement('canvas');
+            canvas.width = x;
+            canvas.height = y;
+            canvas.getContext('2d')?.fillRect(0, 0, x, y);
+            return canvas.toDataURL('image/png');
+        },
+        [width, height],
+    );
+    return {name, mimeType: 'image/png', buffer: Buffer.from(address.split(',')[1] ?? '', 'base64')};
+}
+
+test('pictures are looked at, sent with the text, opened, turned over by key and saved', async () => {
+    const page = await client.signIn();
+    await openChat(page);
+    await getComposer(page).fill('From the site');
+    await pick(page, await drawPicture(page, 'roof.png', 1600, 800), await drawPicture(page, 'door.png', 300, 600));
+
+    // Nothing is sent before the user says so, and nothing typed is lost
+    const dialog = page.getByRole('dialog');
+    await dialog.getByRole('img', {name: 'roof.png'}).waitFor();
+    await page.keyboard.press('Escape');
+    await dialog.waitFor({state: 'detached'});
+    expect(await getComposer(page).inputValue()).toBe('From the site');
+    expect(client.service.journal.of('AddTextAndAttachment')).toEqual([]);
+
+    await pick(page, await drawPicture(page, 'roof.png', 1600, 800), await drawPicture(page, 'door.png', 300, 600));
+    await dialog.getByRole('button', {name: 'Send', exact: true}).click();
+    const getSent = () => ['AddTextAndAttachment', 'AddAttachment'].map((command) => client.service.journal.of(command).length);
+    await expect.poll(getSent, {timeout: 20_000}).toEqual([1, 1]);
+    expect(await getComposer(page).inputValue()).toBe('');
+
+    const thumbnail = getList(page).getByRole('button', {name: 'View attachment: roof.png'});
+    await expect.poll(() => thumbnail.locator('img').getAttribute('src'), {timeout: 20_000}).toMatch(/\/files\//);
+    const box = await thumbnail.boundingBox();
+    expect(Number(box?.width) / Number(box?.height)).toBeCloseTo(2, 1);
+
+    await thumbnail.click();
+    const shown = dialog.getByRole('img', {name: 'roof.png'});
+    await expect.poll(() => shown.evaluate((image: HTMLImageElement) => image.naturalWidth), {timeout: 20_000}).toBe(1600);
+    await page.keyboard.press('ArrowRight');
+    await dialog.getByRole('img', {name: 'door.png'}).waitFor();
+    const [download] = await Promise.all([page.waitForEvent('download'), dialog.getByRole('button', {name: 'Download'}).click()]);
+    expect(download.suggestedFilename()).toBe('door.png');
+    await page.keyboard.press('Escape');
+    await dialog.waitFor({state: 'detached'});
+    await expect.poll(() => new URL(page.url()).pathname).toBe(`/r/${ZOFIAS_CHAT}`);
+});
+
+test('a pasted file that is too large says so, and the others go on', async () => {
+    const page = await client.signIn();
+    await openChat(page);
+    const {buffer} = await drawPicture(page, 'a.png', 50, 50);
+    await getComposer(page).evaluate(
+        (composer, picture) => {
+            const clipboardData = new DataTransfer();
+            clipboardData.items.add(new File([new Uint8Array(25 * 1024 * 1024)], 'film.zip'));
+            clipboardData.items.add(new File([Uint8Array.from(picture)], 'a.png', {type: 'image/png'}));
+            composer.dispatchEvent(new ClipboardEvent('paste', {clipboardData, bubbles: true, cancelable: true}));
+        },
+        [...buffer],
+    );
+    const dialog = page.getByRole('dialog');
+    await expect.poll(() => dialog.textContent(), {timeout: 20_000}).toContain('Files must be smaller than 24 MB');
+    await dialog.getByRole('button', {name: 'Got it'}).click();
+    await dialog.getByRole('img', {name: 'a.png'}).waitFor();
+});
+
+test('a document shows its pages before it is sent, and is saved by a press', async () => {
+    const page = await client.signIn();
+    await openChat(page);
+    const source = await client.context.newPage();
+    await source.setContent('<h1>Invoice 14</h1><p style="break-before: page">Terms</p>');
+    const buffer = Buffer.from(await source.pdf());
+    await source.close();
+    await pick(page, {name: 'invoice.pdf', mimeType: 'application/pdf', buffer});
+    const dialog = page.getByRole('dialog');
+    await dialog.getByRole('document', {name: 'invoice.pdf'}).getByText('Invoice 14').waitFor();
+    await dialog.getByRole('button', {name: 'Send', exact: true}).click();
+    const row = getList(page).getByRole('button', {name: 'invoice.pdf'});
+    await expect.poll(() => row.getAttribute('aria-disabled'), {timeout: 20_000}).toBe('false');
+    const [download] = await Promise.all([page.waitForEvent('download'), row.click()]);
+    expect(download.suggestedFilename()).toBe('invoice.pdf');
+});
+
+test('a protected document opens with its password, and typing it sends nothing', async () => {
+    const page = await client.signIn();
+    await openChat(page);
+    await pick(page, {name: 'salaries.pdf', mimeType: 'application/pdf', buffer: Buffer.from(PROTECTED_PDF, 'base64')});
+    const dialog = page.getByRole('dialog');
+    await dialog.getByText('enter the password').click();
+    await dialog.getByLabel('Password').fill('wrong');
+    await page.keyboard.press('Enter');
+    await dialog.getByText('Incorrect password').waitFor();
+    await dialog.getByLabel('Password').fill('open');
+    await page.keyboard.press('Enter');
+    await dialog.getByText('Salary list').waitFor();
+    expect(client.service.journal.of('AddAttachment')).toEqual([]);
+});
+
+/** Records a second of changing colours. */
+async function recordFilm(page: Page) {
+    const bytes = await page.evaluate(async () => {
+        const canvas = document.createElement('canvas');
+        const pen = canvas.getContext('2d');
+        const recorder = new MediaRecorder(canvas.captureStream(), {mimeType: 'video/webm'});
+        const recorded = new Promise<Blob>((resolve) => recorder.addEventListener('dataavailable', ({data}) => resolve(data)));
+        recorder.start();
+        for (let frame = 0; pen && frame < 20; frame += 1) {
+            pen.fillStyle = `hsl(${frame * 18} 60% 50%)`;
+            pen.fillRect(0, 0, canvas.width, canvas.height);
+            await new Promise((resolve) => setTimeout(resolve, 50));
+        }
+        recorder.stop();
+        return [...new Uint8Array(await (await recorded).arrayBuffer())];
+    });
+    return {name: 'site.webm', mimeType: 'video/webm', buffer: Buffer.from(bytes)};
+}
+
+test('a video plays on from its message into the viewer and back, and stops when the chat is left', async () => {
+    const page = await client.signIn();
+    await openChat(page);
+    await pick(page, await recordFilm(page));
+    const dialog = page.getByRole('dialog');
+    await dialog.getByRole('button', {name: 'Send', exact: true}).click();
+    await expect.poll(() => client.service.journal.of('AddAttachment'), {timeout: 20_000}).toHaveLength(1);
+    await openChat(page);
+    await getList(page).getByRole('button', {name: 'Play: site.webm'}).click();
+    const video = await getList(page).locator('video').elementHandle();
+    await video?.evaluate((element: HTMLVideoElement) => {
+        element.loop = true;
+        return element.play();
+    });
+    const read = () => video?.evaluate((element: HTMLVideoElement) => [!element.paused, !!element.closest('[role="dialog"]')]);
+
+    await getList(page).getByRole('button', {name: 'Expand'}).click();
+    await dialog.getByRole('button', {name: 'Pause'}).waitFor();
+    expect(await read()).toEqual([true, true]);
+    await page.keyboard.press('Escape');
+    await dialog.waitFor({state: 'detached'});
+    await getList(page).locator('video').waitFor();
+    expect(await read()).toEqual([true, false]);
+
+    await page
+        .getByRole('button', {name: /^Priya Raman/})
+        .first()
+        .click();
+    await expect.poll(read).toEqual([false, false]);
+});

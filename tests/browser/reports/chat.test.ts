@@ -1,0 +1,190 @@
+import type {Page} from 'playwright-core';
+import {expect, test} from 'vitest';
+import {TestClient} from '../../../service/TestClient';
+import {getComposer, getList, openChat, PRIYAS_CHAT, say, ZOFIAS_CHAT} from './chatPage';
+import {setUpClient} from '../harness';
+import {readDisk, untilAtRest} from '../pageState';
+
+const client = setUpClient();
+
+const ZOFIA = 'zofia@harborandpine.studio';
+const PRIYA = 'priya@harborandpine.studio';
+
+const getMarker = (page: Page) => getList(page).getByRole('separator', {name: 'New message line indicator'});
+
+/** Goes to a chat by the inbox. */
+const switchTo = (page: Page, reportID: string) => page.locator(`[data-report-id="${reportID}"]`).click();
+
+/** Lets Priya write messages, one after the other. */
+async function letPriyaSay(...texts: string[]) {
+    const priya = await TestClient.signIn(client.service, PRIYA);
+    for (const reportComment of texts) {
+        const reportActionID = String(Math.floor(Math.random() * 1e15));
+        await priya.send('AddComment', {reportID: PRIYAS_CHAT, reportComment, reportActionID, clientCreatedTime: '', idempotencyKey: ''});
+    }
+}
+
+const getSent = () => client.service.journal.of('AddComment').map(({parameters}) => parameters.reportComment);
+
+/** How far a text is from the top of the window. */
+const getTop = async (page: Page, text: string) => (await getList(page).getByText(text).first().boundingBox())?.y;
+
+test('what one person writes stands there at once, and a moment later with the other', async () => {
+    const ilse = await client.signIn();
+    const zofia = await client.signInElsewhere(ZOFIA);
+    await openChat(ilse);
+    await openChat(zofia);
+
+    await getComposer(zofia).pressSequentially('On my way', {delay: 20});
+    await ilse.getByText('is typing').waitFor();
+    const release = client.service.faults.hold('AddComment');
+    await zofia.keyboard.press('Enter');
+    await getList(zofia).getByText('On my way').waitFor();
+    release();
+    await getList(ilse).getByText('On my way').waitFor();
+    expect(await getComposer(zofia).inputValue()).toBe('');
+
+    // The last own message opens for editing, and changes in both windows
+    await zofia.keyboard.press('ArrowUp');
+    await zofia.keyboard.press('ControlOrMeta+a');
+    await zofia.keyboard.type('Running late');
+    await zofia.keyboard.press('Enter');
+    await getList(ilse).getByText('Running late').waitFor();
+    await expect.poll(() => getList(ilse).getByText('On my way').count()).toBe(0);
+
+    await getList(ilse).getByText('Running late').hover();
+    await getList(ilse).getByRole('button', {name: ':+1:'}).click();
+    await getList(zofia).getByRole('button', {name: '👍 1'}).waitFor();
+});
+
+test('messages written without a connection survive a restart and arrive once, in order', async () => {
+    const page = await client.signIn();
+    await openChat(page);
+    // The pages of the client are on the computer itself: only the service is out of reach
+    await client.context.route('**/api/**', (route) => route.abort());
+    const texts = ['First words', 'Second words', 'Third words'];
+    for (const text of texts) {
+        await say(page, text);
+        await getList(page).getByText(text).waitFor();
+    }
+    await getComposer(page).fill('Not finished');
+    await expect.poll(() => readDisk(page, `reportDraftComment_${ZOFIAS_CHAT}`)).toBe('Not finished');
+    await page.reload();
+    await getList(page).getByText('Third words').waitFor();
+    await expect.poll(() => getComposer(page).inputValue()).toBe('Not finished');
+
+    await client.context.unroute('**/api/**');
+    await expect.poll(() => getSent(), {timeout: 20_000}).toEqual(texts);
+    const places = await Promise.all(texts.map((text) => getTop(page, text)));
+    expect(places).toEqual(places.toSorted((one, other) => Number(one) - Number(other)));
+    expect(await getMarker(page).count(), 'own messages are no news').toBe(0);
+});
+
+test('older messages come in above what is read, and nothing jumps', async () => {
+    await letPriyaSay(...Array.from({length: 130}, (_, index) => `Line ${String(index + 1)}.`));
+    const page = await client.signIn();
+    await openChat(page, PRIYAS_CHAT);
+    await getList(page).getByText('Line 130.').waitFor();
+    expect(await getList(page).getByText('Line 1.', {exact: true}).count()).toBe(0);
+
+    // While older ones load, the message in the middle of the list must stay under the eyes of the reader
+    const findMiddle = () =>
+        getList(page).evaluate((list) => {
+            const {left, top, height} = list.getBoundingClientRect();
+            const text = document.elementFromPoint(left + 80, top + height / 2)?.closest('[data-row]')?.textContent;
+            return /Line \d+\./.exec(text ?? '')?.[0] ?? '';
+        });
+    const release = client.service.faults.hold('GetOlderActions');
+    await getList(page).hover();
+    await page.mouse.wheel(0, -1500);
+    await expect.poll(() => client.service.journal.of('GetOlderActions').length).toBe(1);
+    await untilAtRest(getList(page));
+    const middle = await findMiddle();
+    expect(middle).not.toBe('');
+    const before = await getTop(page, middle);
+    release();
+    await expect.poll(() => getList(page).evaluate((list) => list.scrollTop)).toBeGreaterThan(1000);
+    await untilAtRest(getList(page));
+    expect(Math.abs(Number(await getTop(page, middle)) - Number(before))).toBeLessThan(2);
+
+    await expect
+        .poll(
+            async () => {
+                await page.mouse.wheel(0, -3000);
+                return getList(page).getByText('Line 1.', {exact: true}).count();
+            },
+            {timeout: 15_000},
+        )
+        .toBe(1);
+});
+
+test('a line stands before what is new, and a button leads to what comes in meanwhile', async () => {
+    const page = await client.signIn();
+    await letPriyaSay(...Array.from({length: 25}, (_, index) => `Earlier ${String(index + 1)}.`));
+    await openChat(page, PRIYAS_CHAT);
+    const marker = getMarker(page);
+    await getList(page).getByText('Earlier 25.').waitFor();
+    await expect.poll(() => client.service.journal.of('ReadNewestAction').length).toBeGreaterThan(0);
+
+    const expectMarkerBetween = async (older: string, newer: string) => {
+        await getList(page).getByText(newer).waitFor();
+        const isBetween = () =>
+            getList(page).evaluate(
+                (list, texts) => {
+                    const tops = texts.map((text) =>
+                        [...list.querySelectorAll('[data-row]')].find((row) => row.textContent?.includes(text)),
+                    );
+                    const [above, line, below] = [tops[0], list.querySelector('[role=separator]'), tops[1]].map(
+                        (element) => element?.getBoundingClientRect().top ?? Number.NaN,
+                    );
+                    return Number(above) < Number(line) && Number(line) <= Number(below) + 20;
+                },
+                [older, newer],
+            );
+        await expect.poll(isBetween).toBe(true);
+    };
+    await switchTo(page, ZOFIAS_CHAT);
+    const readCount = client.service.journal.of('ReadNewestAction').length;
+    await letPriyaSay('While away', 'And more');
+    await switchTo(page, PRIYAS_CHAT);
+    await expectMarkerBetween('Earlier 25.', 'While away');
+    await expect.poll(() => client.service.journal.of('ReadNewestAction').length).toBeGreaterThan(readCount);
+    await untilAtRest(getList(page));
+
+    // Nothing is marked that comes in under the eyes of the reader
+    await switchTo(page, ZOFIAS_CHAT);
+    await switchTo(page, PRIYAS_CHAT);
+    await letPriyaSay('Seen at once');
+    await getList(page).getByText('Seen at once').waitFor();
+    expect(await marker.count()).toBe(0);
+
+    await getList(page).hover();
+    await page.mouse.wheel(0, -900);
+    await untilAtRest(getList(page));
+    await letPriyaSay('Not seen yet');
+    await page.getByRole('button', {name: 'New messages', exact: true}).click();
+    await expectMarkerBetween('Seen at once', 'Not seen yet');
+});
+
+test('a client that was closed offline sends its message at the next start', async () => {
+    const page = await client.signIn();
+    await openChat(page);
+    await client.context.route('**/api/**', (route) => route.abort());
+    await say(page, 'From the train');
+    await page.getByText('You appear to be offline').first().waitFor();
+    await page.close();
+    await client.context.unroute('**/api/**');
+    await client.open();
+    await expect.poll(getSent).toEqual(['From the train']);
+});
+
+test('messages go on arriving after the service has refused the realtime channel for a while', async () => {
+    const page = await client.signIn();
+    await openChat(page, PRIYAS_CHAT);
+    await letPriyaSay('Hello');
+    await getList(page).getByText('Hello', {exact: true}).waitFor();
+    client.service.faults.fail({status: 500}, {command: 'AuthenticatePusher', times: 4});
+    client.service.dropConnections();
+    await letPriyaSay('Are you there?');
+    await expect.poll(() => getList(page).getByText('Are you there?').count(), {timeout: 30_000}).toBe(1);
+});

@@ -1,0 +1,103 @@
+import type {Page} from 'playwright-core';
+import {expect, test} from 'vitest';
+import {NARROW, setUpClient} from '../harness';
+
+const client = setUpClient();
+
+const ROOM = '4100000000000002';
+const getPath = (page: Page) => new URL(page.url()).pathname;
+const openChat = async (page: Page, name: string) => {
+    await page.getByRole('region', {name: 'List of chats'}).getByRole('button', {name}).first().click();
+    await page.getByRole('textbox', {name: 'Write something...'}).waitFor();
+};
+const openDetails = async (page: Page) => {
+    await page.getByRole('button', {name: /, Details$/}).click();
+    return page.getByTestId('ReportDetailsPage');
+};
+const getReport = (reportID: string) => client.service.world.report(reportID);
+
+test('a room gets another name from its details', async () => {
+    const page = await client.signIn();
+    await openChat(page, '#travel-desk');
+    const details = await openDetails(page);
+    await details.getByRole('button', {name: 'Settings'}).click();
+    await page.getByRole('button', {name: /^Room name/}).click();
+    const field = page.getByRole('textbox', {name: 'Room name'});
+    await field.fill('admins');
+    await page.keyboard.press('Enter');
+    await page.getByText('#admins is a default room on all workspaces').waitFor();
+    await field.fill('on the road');
+    await page.keyboard.press('Enter');
+    await page.getByTestId('ReportSettingsPage').getByText('#on-the-road').waitFor();
+    await expect.poll(() => getReport(ROOM)?.reportName).toBe('#on-the-road');
+});
+
+test('somebody is invited to a room, also in a narrow window, and removed again', async () => {
+    const page = await client.signIn(undefined, NARROW);
+    await openChat(page, '#travel-desk');
+    const details = await openDetails(page);
+    await details.getByRole('button', {name: /^Members/}).click();
+    await page.getByTestId('MembersPage').getByRole('button', {name: 'Invite'}).click();
+    await page.getByLabel('Name, email, or phone number').fill('astrid');
+    await page
+        .getByTestId('InvitePage')
+        .getByRole('group', {name: /Astrid Moen/})
+        .click();
+    await page.getByTestId('InvitePage').getByRole('button', {name: 'Invite'}).click();
+    const member = page.getByTestId('MembersPage').getByRole('group', {name: /Astrid Moen/});
+    await member.waitFor();
+    const getMemberCount = () => Object.keys(getReport(ROOM)?.participants ?? {}).length;
+    await expect.poll(getMemberCount).toBe(8);
+
+    await member.click();
+    await page.getByTestId('MemberPage').getByRole('button', {name: 'Remove'}).click();
+    await expect.poll(getMemberCount).toBe(7);
+    await member.waitFor({state: 'detached'});
+});
+
+test('a suggestion completes a mention, and keys choose among emoji', async () => {
+    const page = await client.signIn();
+    await openChat(page, '#travel-desk');
+    const composer = page.getByRole('textbox', {name: 'Write something...'});
+    await composer.pressSequentially('Thanks @tom');
+    await page.getByRole('option', {name: /Tomás Peña/}).waitFor();
+    await page.keyboard.press('Enter');
+    expect(await composer.inputValue()).toBe('Thanks @tomas ');
+    await composer.pressSequentially(':smi');
+    await page.getByRole('option', {name: ':smiley:'}).waitFor();
+    await page.keyboard.press('Escape');
+    await page.getByRole('listbox').waitFor({state: 'detached'});
+    await composer.pressSequentially('l');
+    await page.getByRole('option', {name: ':smiley:'}).waitFor();
+    await page.keyboard.press('ArrowDown');
+    await page.keyboard.press('Tab');
+    expect(await composer.inputValue()).toBe('Thanks @tomas 😃 ');
+    await page.keyboard.press('Enter');
+    await page.getByRole('link', {name: '@Tomás Peña'}).waitFor();
+});
+
+test('a task is written by keyboard, stands in its chat and is ticked off', async () => {
+    const page = await client.signIn();
+    await openChat(page, '#travel-desk');
+    await page.getByRole('button', {name: 'New', exact: true}).first().click();
+    await page.getByText('Assign task').click();
+    const form = page.getByTestId('NewTaskPage');
+    await form.getByRole('button', {name: 'Assign task'}).click();
+    await form.getByText('Please enter a title').waitFor();
+    await form.getByRole('button', {name: /^Title/}).press('Enter');
+    await page.getByRole('textbox', {name: 'Title'}).pressSequentially('Book the night train');
+    await page.keyboard.press('Enter');
+    await form.getByRole('button', {name: /^Chat/}).press('Enter');
+    await page.getByTestId('TaskShareDestinationPage').getByRole('textbox', {name: 'Search'}).pressSequentially('travel');
+    await page.keyboard.press('Enter');
+    await form.getByText('#travel-desk').waitFor();
+    await form.getByRole('button', {name: 'Assign task'}).press('Enter');
+
+    const box = page.getByRole('checkbox', {name: /Book the night train/});
+    await box.click();
+    await expect.poll(() => box.getAttribute('aria-checked')).toBe('true');
+    await page.getByRole('button', {name: 'Task: Book the night train'}).click();
+    await page.getByRole('button', {name: 'Mark as incomplete'}).waitFor();
+    expect(getPath(page)).not.toBe(`/r/${ROOM}`);
+    await expect.poll(() => client.service.journal.of('CompleteTask')).toHaveLength(1);
+});

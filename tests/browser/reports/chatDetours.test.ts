@@ -1,0 +1,168 @@
+import type {Page} from 'playwright-core';
+import {expect, test} from 'vitest';
+import {TestClient} from '../../../service/TestClient';
+import {getComposer, getList, openChat, pick, PRIYAS_CHAT, say} from './chatPage';
+import {setUpClient} from '../harness';
+
+const client = setUpClient();
+
+const ROOM = '4100000000000002';
+const visit = (page: Page, path: string) => page.goto(new URL(path, page.url()).href);
+const getEntry = (page: Page, text: string) => getList(page).getByRole('article').filter({hasText: text});
+const readFocus = (page: Page) =>
+    page.evaluate(() => document.activeElement?.getAttribute('aria-label') ?? document.activeElement?.textContent);
+
+/** Message N has the ID 9000 + N. */
+async function letPriyaCountTo(last: number) {
+    const priya = await TestClient.signIn(client.service, 'priya@harborandpine.studio');
+    for (let count = 1; count <= last; count += 1) {
+        await priya.send('AddComment', {reportID: PRIYAS_CHAT, reportComment: `Number ${count}.`, reportActionID: String(9000 + count)});
+    }
+}
+
+test('what was typed outlives a refusal, a reload and the window', async () => {
+    const page = await client.signIn();
+    await openChat(page, ROOM);
+    client.service.faults.fail({jsonCode: 400}, {command: 'AddComment', times: 1});
+    await say(page, 'Meet at *nine*');
+    await getComposer(page).fill('Also:');
+    await getEntry(page, 'Meet at nine')
+        .getByRole('button', {name: /Close|Dismiss/})
+        .click();
+    await expect.poll(() => getComposer(page).inputValue()).toBe('Also:\nMeet at *nine*');
+
+    await getComposer(page).press('Enter');
+    await expect.poll(() => client.service.journal.of('AddComment').at(-1)?.parameters.reportComment).toContain('Also:');
+    await getComposer(page).press('ArrowUp');
+    const field = page.getByRole('textbox', {name: 'Edit message'});
+    await field.pressSequentially(' at the north gate, by the buses', {delay: 50});
+    await page.reload();
+    expect(await field.inputValue()).toBe('Also:\nMeet at *nine* at the north gate, by the buses');
+
+    await getComposer(page).fill('And bring a coat');
+    await page.reload();
+    expect(await getComposer(page).inputValue()).toBe('And bring a coat');
+
+    await getComposer(page).fill('And bring a coat and boots');
+    await page.close();
+    const reopened = await client.open(`r/${ROOM}`);
+    expect(await getComposer(reopened).inputValue()).toBe('And bring a coat and boots');
+});
+
+test('a description outlives its closed pane and a refusal', async () => {
+    const page = await client.signIn();
+    await visit(page, `/r/${ROOM}/description`);
+    const description = page.getByRole('textbox', {name: 'Room description'});
+    await description.fill('Trains only');
+    await page.keyboard.press('Escape');
+    await description.waitFor({state: 'detached'});
+    await visit(page, `/r/${ROOM}/description`);
+    expect(await description.inputValue()).toBe('Trains only');
+
+    client.service.faults.fail({jsonCode: 400}, {command: 'UpdateRoomDescription', times: 1});
+    await Promise.all([page.waitForResponse(/UpdateRoomDescription/), page.getByRole('button', {name: 'Save'}).click()]);
+    const row = page.getByRole('button', {name: /Room description/});
+    await row.filter({hasNotText: 'Trains only'}).click();
+    await expect.poll(() => description.inputValue()).toBe('Trains only');
+});
+
+test('a link to an old message leads on to the newest, and one to no message says so', async () => {
+    await letPriyaCountTo(220);
+    const page = await client.signIn();
+    await visit(page, `/r/${PRIYAS_CHAT}/9010`);
+    await getEntry(page, 'Number 10.').waitFor();
+    await page.getByRole('button', {name: 'Latest messages'}).click({trial: true});
+    await getList(page).hover();
+    const isAtEnd = async () => {
+        await page.mouse.wheel(0, 4000);
+        return getEntry(page, 'Number 220.').isVisible();
+    };
+    await expect.poll(isAtEnd, {timeout: 30_000, interval: 200}).toBe(true);
+
+    await visit(page, `/r/${PRIYAS_CHAT}/123`);
+    await page.getByText('Go to the chat instead.').click();
+    await getEntry(page, 'Number 220.').waitFor();
+});
+
+test('the open chat stays unread once it is marked so', async () => {
+    await letPriyaCountTo(2);
+    const page = await client.signIn();
+    await openChat(page, PRIYAS_CHAT);
+    const readLabel = () => page.locator(`[data-report-id="${PRIYAS_CHAT}"]`).getAttribute('aria-label');
+    await expect.poll(readLabel).not.toContain('New messages');
+    await getEntry(page, 'Number 2.').click({button: 'right'});
+    await page.getByText('Mark as unread').click();
+    await page.getByRole('dialog').waitFor({state: 'detached'});
+    expect(await readLabel()).toContain('New messages');
+
+    await page.locator(`[data-report-id="${ROOM}"]`).click();
+    await page.locator(`[data-report-id="${PRIYAS_CHAT}"]`).click();
+    await expect.poll(readLabel).not.toContain('New messages');
+});
+
+test('a conversation is held by keyboard alone', async () => {
+    await letPriyaCountTo(30);
+    const page = await client.signIn();
+    await openChat(page, PRIYAS_CHAT);
+    const press = async (...keys: string[]) => {
+        for (const key of keys) {
+            await page.keyboard.press(key);
+        }
+    };
+    await getComposer(page).focus();
+    await press('Shift+Tab', 'Shift+Tab');
+    expect(await readFocus(page)).toContain('Number 30.');
+    await press('ArrowUp', 'ArrowRight', 'Enter');
+    await expect.poll(() => client.service.journal.of('AddEmojiReaction')[0]?.parameters.reportActionID).toBe('9029');
+    await press('ArrowUp', 'Tab', 'Tab');
+    expect(await readFocus(page)).toBe('Write something...');
+
+    await press('Shift+Tab', 'Shift+Tab', 'Enter');
+    await page.getByRole('dialog').getByText('Flag as offensive').waitFor();
+    await press('Escape');
+    await expect.poll(() => readFocus(page)).toContain('Number 30.');
+    await press('Enter');
+    await page.getByRole('dialog').getByText('Reply in thread').waitFor();
+    await press('ArrowDown', 'Enter');
+    await page.getByRole('button', {name: 'Thread', exact: true}).waitFor();
+    await expect.poll(() => readFocus(page)).toBe('Write something...');
+    await page.keyboard.type('Notd');
+    await press('Enter');
+    await getEntry(page, 'Notd').waitFor();
+    await press('ArrowUp');
+    await expect.poll(() => readFocus(page)).toBe('Edit message');
+    await press('Backspace', 'e', 'd', 'Enter');
+    await getEntry(page, 'Noted').waitFor();
+    await expect.poll(() => readFocus(page)).toBe('Write something...');
+});
+
+test('the first file is attached without a connection', async () => {
+    const page = await client.signIn();
+    const isFetched = page.waitForResponse(/AttachmentModalScreen/);
+    await openChat(page);
+    await isFetched;
+    await page.waitForLoadState('networkidle');
+    await client.context.setOffline(true);
+    await pick(page, {name: 'notes?.txt', mimeType: 'text/plain', buffer: Buffer.alloc(400, 'a')});
+    await page.getByRole('dialog', {name: /notes/}).getByRole('button', {name: 'Send'}).press('Enter');
+    await getEntry(page, 'notes_.txt').waitFor();
+    await client.context.setOffline(false);
+    await expect.poll(() => client.service.journal.of('AddAttachment'), {timeout: 20_000}).toHaveLength(1);
+});
+
+test('a picture opens from the results of a search, among the others that were found', async () => {
+    const page = await client.signIn();
+    const picture = new Uint8Array(await page.screenshot({clip: {x: 0, y: 0, width: 200, height: 200}}));
+    const priya = await TestClient.signIn(client.service, 'priya@harborandpine.studio');
+    for (const [index, name] of ['first.png', 'second.png'].entries()) {
+        const file = new File([picture], name, {type: 'image/png'});
+        await priya.send('AddAttachment', {reportID: PRIYAS_CHAT, reportActionID: String(9000 + index), file});
+    }
+    await visit(page, '/search?q=type:chat');
+    await page.getByRole('button', {name: 'View attachment: second.png', exact: true}).click();
+    await page
+        .getByRole('dialog', {name: /second/})
+        .getByText('2 / 2')
+        .waitFor();
+    expect(page.url()).toContain('hashKey=');
+});

@@ -1,0 +1,137 @@
+import type {Page} from 'playwright-core';
+import {beforeEach, expect, test} from 'vitest';
+import {TestClient} from '../../../service/TestClient';
+import {getComposer, getList, PRIYAS_CHAT} from './chatPage';
+import {NARROW, setUpClient} from '../harness';
+
+const client = setUpClient();
+
+const PRIYA = 'priya@harborandpine.studio';
+
+let priya: TestClient;
+beforeEach(async () => {
+    priya = await TestClient.signIn(client.service, PRIYA);
+});
+
+const write = (reportID: string, reportComment: string) =>
+    priya.send('AddComment', {reportID, reportComment, reportActionID: `${Date.now()}`, clientCreatedTime: '', idempotencyKey: ''});
+
+const getRows = (page: Page) => page.getByRole('region', {name: 'List of chats'}).locator('[data-report-id]');
+const getRow = (page: Page, name: string) => page.getByRole('region', {name: 'List of chats'}).getByRole('button', {name});
+const listTitles = (page: Page) => getRows(page).evaluateAll((rows) => rows.map((row) => row.getAttribute('aria-label')?.split(',')[0]));
+const getPath = (page: Page) => new URL(page.url()).pathname;
+const startChat = async (page: Page) => {
+    await page.keyboard.press('Control+Shift+K');
+    await page.getByTestId('NewChatSelectorPage').waitFor();
+};
+
+test('a message brings its chat up and marks it until it is read', async () => {
+    const page = await client.signIn();
+    await getRow(page, 'Priya Raman').waitFor();
+    const before = await listTitles(page);
+    await write(PRIYAS_CHAT, 'Lunch at noon?');
+    await getRow(page, 'Priya Raman, Lunch at noon?, New messages').waitFor();
+    const after = await listTitles(page);
+    expect(after.indexOf('Priya Raman')).toBeLessThan(before.indexOf('Priya Raman'));
+    expect(new Set(after)).toEqual(new Set(before));
+
+    await getRow(page, 'Priya Raman').click();
+    await expect.poll(() => getPath(page)).toBe(`/r/${PRIYAS_CHAT}`);
+    await expect.poll(() => getRow(page, 'Priya Raman').getAttribute('aria-label')).toBe('Priya Raman, Lunch at noon?');
+    expect(await getRow(page, 'Priya Raman').getAttribute('aria-current')).toBe('page');
+});
+
+test('the menu of a chat marks it unread', async () => {
+    const page = await client.signIn();
+    await getRow(page, 'Priya Raman').click({button: 'right'});
+    await page.getByText('Mark as unread').click();
+    await expect.poll(() => getRow(page, 'Priya Raman').getAttribute('aria-label')).toContain('New messages');
+});
+
+test('the arrow keys lead through the chats, and Enter opens one', async () => {
+    const page = await client.signIn();
+    await getRow(page, 'Priya Raman').click();
+    await expect.poll(() => getPath(page)).toBe(`/r/${PRIYAS_CHAT}`);
+    // A chat that opens takes the keyboard
+    await getList(page).getByText('Do I need a receipt for the parcel stamps?').waitFor();
+    await getComposer(page).and(page.locator(':focus')).waitFor();
+    const [first, second, third] = await getRows(page).evaluateAll((rows) => rows.map((row) => row.getAttribute('data-report-id')));
+    const getFocusedID = () => page.evaluate(() => document.activeElement?.getAttribute('data-report-id'));
+    await page.getByRole('button', {name: 'Search'}).first().focus();
+    await page.keyboard.press('Tab');
+    await expect.poll(getFocusedID).toBe(PRIYAS_CHAT);
+    await page.keyboard.press('Home');
+    await expect.poll(getFocusedID).toBe(first);
+    await page.keyboard.press('ArrowDown');
+    await page.keyboard.press('ArrowDown');
+    await expect.poll(getFocusedID).toBe(third);
+    await page.keyboard.press('ArrowUp');
+    await expect.poll(getFocusedID).toBe(second);
+    await page.keyboard.press('ArrowDown');
+    await page.keyboard.press('Enter');
+    await expect.poll(() => getPath(page)).toBe(`/r/${third}`);
+});
+
+test.each([
+    {whom: 'a colleague', typed: 'astrid', name: 'Astrid Moen', login: 'astrid@harborandpine.studio'},
+    {whom: 'a new address', typed: 'New.Person@example.com', name: 'new.person@example.com', login: 'new.person@example.com'},
+])('a chat with $whom begins with a search and Enter', async ({typed, name, login}) => {
+    const page = await client.signIn();
+    await startChat(page);
+    await page.getByLabel('Name, email, or phone number').fill(typed);
+    await page.getByTestId('NewChatSelectorPage').getByRole('group', {name}).waitFor();
+    await page.keyboard.press('Enter');
+    await page.getByTestId('NewChatSelectorPage').waitFor({state: 'detached'});
+    await getRow(page, name).and(page.locator('[aria-current]')).waitFor();
+    await expect.poll(() => client.service.journal.of('OpenReport').some(({parameters}) => parameters.emailList === login)).toBe(true);
+});
+
+test('a group gathers people, loses one again, and begins under its own name', async () => {
+    const page = await client.signIn();
+    await startChat(page);
+    const selector = page.getByTestId('NewChatSelectorPage');
+    const confirmation = page.getByTestId('NewChatConfirmPage');
+    await selector.getByRole('group', {name: 'Astrid Moen'}).getByRole('button', {name: 'Add to group'}).click();
+    // Whoever is chosen moves to the top, and the other rows with them
+    for (const name of ['David Osei', 'Elin Berg']) {
+        await selector.getByRole('group', {name}).click();
+        await selector.getByRole('checkbox', {name}).first().waitFor();
+    }
+    await selector.getByRole('button', {name: 'Next'}).click();
+    await confirmation.getByRole('group', {name: 'David Osei'}).click();
+    await confirmation.getByRole('group', {name: 'David Osei'}).waitFor({state: 'detached'});
+    expect(await confirmation.getByRole('group', {name: 'Ilse Brandt'}).getAttribute('aria-disabled')).toBe('true');
+
+    await confirmation.getByRole('button', {name: 'Group name'}).click();
+    await page.getByTestId('GroupNamePage').getByLabel('Group name').fill('Loft crew');
+    await page.getByRole('button', {name: 'Save'}).click();
+    await confirmation.getByRole('button', {name: 'Start group'}).click();
+    await getRow(page, 'Loft crew').and(page.locator('[aria-current]')).waitFor();
+    await expect
+        .poll(() => client.service.journal.of('OpenReport').map(({parameters}) => parameters))
+        .toContainEqual(expect.objectContaining({reportName: 'Loft crew', emailList: expect.stringMatching(/^astrid@.*,elin@/)}));
+});
+
+test('a room gets a name that its workspace does not have yet', async () => {
+    const page = await client.signIn(undefined, NARROW);
+    await startChat(page);
+    await page.getByRole('tab', {name: 'Room'}).click();
+    const create = page.getByRole('button', {name: 'Create room'});
+    for (const [name, fault] of [
+        ['', 'Please enter a room name'],
+        ['Pier', 'Room names can only include lowercase letters, numbers, and hyphens'],
+        ['admins', '#admins is a default room on all workspaces. Please choose another name.'],
+        ['travel-desk', 'A room with this name already exists'],
+        ['a'.repeat(100), 'Character limit exceeded (101/100)'],
+    ] as const) {
+        await page.getByLabel('Room name').fill(name);
+        await create.click();
+        await page.getByText(fault).waitFor();
+    }
+    await page.getByLabel('Room name').fill('spring move');
+    await create.click();
+    await page.getByText('#spring-move').filter({visible: true}).first().waitFor();
+    await expect
+        .poll(() => client.service.journal.of('AddWorkspaceRoom')[0]?.parameters)
+        .toMatchObject({reportName: '#spring-move', writeCapability: 'all', visibility: 'restricted'});
+});

@@ -1,0 +1,183 @@
+import type {Page} from 'playwright-core';
+import {expect, test} from 'vitest';
+import {expensesOf, reportOf} from '../../../service/books';
+import {newID} from '../../../service/chats';
+import {TestClient} from '../../../service/TestClient';
+import {getTab, NARROW, setUpClient} from '../harness';
+
+const client = setUpClient();
+
+const loginOf = (name: string) => `${name}@harborandpine.studio`;
+const ZOFIAS_CHAT = '4100000000000001';
+const [CLIENT_VISIT, OFFICE_MOVE] = ['4200000000000001', '4200000000000002'];
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true}).last();
+const rows = (page: Page) => page.getByTestId('report-expense').filter({visible: true});
+const header = (page: Page) => page.getByTestId('money-header').last();
+const visit = (page: Page, path: string) => page.goto(new URL(path, page.url()).href);
+const stored = (reportID: string) => reportOf(client.service.world, reportID);
+
+async function choose(page: Page, menu: string, ...entries: string[]) {
+    await button(page, menu).click();
+    for (const entry of entries) {
+        await page.getByRole('dialog', {name: 'Menu'}).getByText(entry, {exact: true}).click();
+    }
+}
+
+test('a report is submitted, approved without its held expense, and paid', async () => {
+    const sender = await TestClient.signIn(client.service, loginOf('zofia'));
+    for (const [merchant, amount] of [
+        ['Tram', 400],
+        ['Paper mill', 1200],
+        ['Lunch', 2000],
+    ] as const) {
+        await sender.send('RequestMoney', {
+            transactionID: newID(),
+            merchant,
+            amount,
+            currency: 'USD',
+            created: new Date().toISOString().slice(0, 10),
+            category: 'Office supplies',
+            tag: 'Norrland',
+            chatReportID: ZOFIAS_CHAT,
+        });
+    }
+    const reportID = stored(ZOFIAS_CHAT)?.iouReportID ?? '';
+    const open = async (name: string) => {
+        const page = await client.signInElsewhere(loginOf(name));
+        await visit(page, `/r/${reportID}`);
+        return page;
+    };
+
+    const zofia = await open('zofia');
+    await button(zofia, 'Submit').click();
+    await header(zofia)
+        .getByText(/Waiting for Tomás.* to approve/)
+        .waitFor();
+
+    const tomas = await open('tomas');
+    await button(tomas, 'Paper mill').click();
+    await header(tomas)
+        .getByText(/^\d of 3$/)
+        .waitFor();
+    await choose(tomas, 'More', 'Hold');
+    await button(tomas, 'Got it').click();
+    await tomas.getByText("Explain why you're holding this expense.").waitFor();
+    await button(tomas, 'Hold expense').click();
+    await tomas.getByText('This field is required').waitFor();
+    await tomas.getByRole('textbox', {name: 'Reason'}).fill('Which project?');
+    await tomas.keyboard.press('Enter');
+    await button(tomas, 'Remove hold').waitFor();
+    await button(tomas, 'Back').click();
+    await button(tomas, 'Approve').click();
+    await button(tomas, 'Approve $36.00').waitFor();
+    await button(tomas, 'Approve only $24.00').click();
+    await expect.poll(() => rows(zofia).count()).toBe(2);
+
+    const ilse = await open('ilse');
+    await button(ilse, 'Approve').click();
+    await button(ilse, 'Pay $24.00').waitFor();
+    await button(ilse, 'Pay $24.00').click();
+    await header(zofia).getByText('Paid', {exact: true}).waitFor();
+    expect(stored(reportID)).toMatchObject({statusNum: 4, total: -2400});
+});
+
+test('a report of a search is sorted, stepped through, talked about, saved and handed on', async () => {
+    const page = await client.signIn();
+    await getTab(page, 'Reports').click();
+    await page
+        .getByTestId('SearchSidebar')
+        .getByRole('link', {name: /^Approve/})
+        .click();
+    await page.getByRole('button', {name: 'Show expenses'}).nth(1).waitFor();
+    await page.getByTestId('SearchPage').getByText('October client visit', {exact: true}).click();
+    await expect.poll(() => rows(page).count()).toBe(8);
+    const isFirst =
+        (await header(page)
+            .getByText(/^\d of 2$/)
+            .textContent()) === '1 of 2';
+    await button(page, isFirst ? 'Next' : 'Previous').click();
+    await expect.poll(() => page.url()).not.toContain(`r/${CLIENT_VISIT}`);
+    await button(page, isFirst ? 'Previous' : 'Next').click();
+    await expect.poll(() => page.url()).toContain(`r/${CLIENT_VISIT}`);
+    await button(page, 'Sort by Amount').click();
+    await expect.poll(() => rows(page).first().textContent()).toContain('Hotel Aurora');
+
+    await button(page, 'Hotel Aurora').click();
+    await header(page).getByText('1 of 8').waitFor();
+    await button(page, 'Next').click();
+    await header(page).getByText('2 of 8').waitFor();
+    expect(await header(page).getByRole('heading').textContent()).toContain('$612.40');
+    await button(page, 'Back').click();
+    await page.getByRole('dialog', {name: 'Side pane'}).waitFor({state: 'detached'});
+
+    await page.getByRole('textbox').last().fill('Looks right to me');
+    await page.keyboard.press('Enter');
+    await page.getByTestId('money-report-list').getByText('Looks right to me').waitFor();
+
+    for (const [ending, ...entries] of [
+        ['.csv', 'Export', 'Basic export'],
+        ['.pdf', 'Download as PDF'],
+    ]) {
+        const [download] = await Promise.all([page.waitForEvent('download'), choose(page, 'More', ...entries)]);
+        expect(download.suggestedFilename()).toContain(ending);
+    }
+
+    await choose(page, 'More', 'Export', 'All Data - report level');
+    await button(page, 'Got it').click();
+    await expect.poll(() => client.service.journal.of('QueueExportSearchWithTemplate')[0]?.jsonCode).toBe(200);
+
+    await choose(page, 'More', 'Change approver');
+    await page.getByRole('dialog', {name: 'Side pane'}).getByRole('button', {name: 'Next'}).click();
+    await page.getByRole('textbox', {name: 'Name, email, or phone number'}).fill('Priya');
+    await page.getByText('Priya Raman').last().click();
+    await button(page, 'Save').click();
+    await expect.poll(() => stored(CLIENT_VISIT)?.managerID).toBe(5107);
+    await header(page)
+        .getByText(/Waiting for Priya/)
+        .waitFor();
+
+    await button(page, 'Back').click();
+    await page.getByTestId('SearchMoneyRequestReportPage').waitFor({state: 'hidden'});
+});
+
+test('selected expenses are held together in a narrow window, and a deleted report gives its expenses back', async () => {
+    const page = await client.signIn(undefined, NARROW);
+    await visit(page, `/r/${OFFICE_MOVE}`);
+    await page.getByRole('checkbox', {name: 'Bergen Locks'}).click();
+    await choose(page, '1 selected', 'Hold');
+    await page.getByRole('textbox', {name: 'Reason'}).fill('Not ours');
+    await page.keyboard.press('Enter');
+    await header(page)
+        .getByText(/All expenses were put on hold/)
+        .waitFor();
+
+    const transactionIDs = expensesOf(client.service.world, OFFICE_MOVE).map(({transactionID}) => transactionID);
+    await choose(page, 'More', 'Delete');
+    await page.getByText('Are you sure that you want to delete this report?').waitFor();
+    await button(page, 'Delete').click();
+    await expect.poll(() => stored(OFFICE_MOVE)).toBeUndefined();
+    expect(transactionIDs.map((id) => client.service.record(loginOf('ilse'), `transactions_${id}`))).toMatchObject([
+        {reportID: '0'},
+        {reportID: '0'},
+        {reportID: '0'},
+    ]);
+    await expect.poll(() => page.url()).not.toContain(OFFICE_MOVE);
+});
+
+test('an expense that is deleted while it is open leads back to its report, with what was typed', async () => {
+    const page = await client.signIn();
+    const missing: string[] = [];
+    page.on('response', (response) => missing.push(...(response.status() === 404 ? [response.url()] : [])));
+    await visit(page, `/r/${OFFICE_MOVE}`);
+    await button(page, 'Box & Tape').click();
+    const pane = page.getByRole('dialog', {name: 'Side pane'});
+    await pane.getByRole('textbox').fill('Was this for the studio?');
+
+    const otherWindow = await TestClient.signIn(client.service, loginOf('ilse'));
+    await otherWindow.send('DeleteMoneyRequest', {transactionID: `${OFFICE_MOVE}02`});
+    await page.getByText('This expense has been deleted.').waitFor();
+    await pane.waitFor({state: 'detached'});
+    await expect.poll(() => page.getByRole('textbox').last().inputValue()).toBe('Was this for the studio?');
+    expect(missing).toEqual([]);
+});

@@ -1,0 +1,117 @@
+import {expect, test} from 'vitest';
+import type {Page} from 'playwright-core';
+import {getTab, NARROW, setUpClient} from '../harness';
+
+const client = setUpClient();
+
+const getPage = (page: Page) => page.getByTestId('SearchPage');
+const getField = (page: Page) => getPage(page).getByRole('combobox', {name: 'Search'});
+const getMenu = (page: Page) => page.getByTestId('SearchSidebar');
+const getTotal = (page: Page) => page.getByTestId('SearchPageFooter');
+
+async function openReports(page: Page) {
+    await getTab(page, 'Reports').click();
+    await getPage(page).getByText('Café Mirabel').first().waitFor();
+}
+
+test('a search is typed with the keyboard alone, its results are opened and picked', async () => {
+    const page = await client.signIn();
+    await openReports(page);
+
+    await page.keyboard.press('Control+k');
+    await page.keyboard.press('End');
+    await page.keyboard.type(' from:zof');
+    // The list follows the typing a moment late, and until then offers her chat under the same name
+    await page.getByRole('option', {name: /from:zof\b/}).waitFor();
+    await page.keyboard.press('ArrowDown');
+    await page.getByRole('option', {name: 'Zofia Wójcik', selected: true}).waitFor();
+    await page.keyboard.press('Enter');
+    await page.keyboard.type('amount>500');
+    await page.keyboard.press('Enter');
+    await expect.poll(() => getTotal(page).textContent()).toMatch(/Expenses: 4/);
+    expect(await getField(page).inputValue()).toBe('type:expense from:"Zofia Wójcik" amount>500');
+
+    await getPage(page).locator('.result-row').first().waitFor();
+    await page.keyboard.press('ArrowDown');
+    await getPage(page).locator('.result-row :focus').waitFor();
+    await page.keyboard.press('Enter');
+    await expect.poll(() => page.url()).toContain('/search/view/');
+    await page
+        .getByText(/expense$/)
+        .last()
+        .waitFor();
+    await page.keyboard.press('Escape');
+    await expect.poll(() => page.url()).not.toContain('/search/view/');
+
+    await getPage(page).getByRole('checkbox', {name: 'Skyline Air'}).first().click();
+    await getPage(page).getByRole('checkbox', {name: 'Hotel Aurora'}).first().click();
+    await expect.poll(() => getTotal(page).textContent()).toBe('Expenses: 2Total spend: $1,476.40');
+    await getPage(page)
+        .getByRole('button', {name: /^2 selected/})
+        .click();
+    await page.getByRole('menuitem', {name: 'Clear selection'}).click();
+    await expect.poll(() => getTotal(page).textContent()).toMatch(/Expenses: 4/);
+});
+
+test('filters change the search, which can be kept under a name, renamed and deleted', async () => {
+    const page = await client.signIn();
+    await openReports(page);
+    await getPage(page).getByRole('button', {name: 'Status'}).click();
+    await page.getByRole('checkbox', {name: 'Outstanding'}).click();
+    await page.getByRole('button', {name: 'Apply'}).click();
+    await expect.poll(() => getField(page).inputValue()).toBe('type:expense status:outstanding');
+
+    await getPage(page).getByRole('button', {name: 'Save search'}).click();
+    await page.getByRole('textbox', {name: 'Search name'}).fill('To look at');
+    await page.keyboard.press('Enter');
+    const saved = getMenu(page).getByRole('link', {name: 'To look at'});
+    await saved.waitFor();
+    expect(await saved.getAttribute('aria-current')).toBe('page');
+    await expect.poll(() => client.service.journal.of('SaveSearch')).toHaveLength(1);
+
+    await getMenu(page).getByRole('button', {name: 'More'}).last().click();
+    await page.getByRole('menuitem', {name: 'Delete'}).click();
+    await page.getByRole('button', {name: 'Delete'}).click();
+    await saved.waitFor({state: 'detached'});
+    await expect.poll(() => getField(page).inputValue()).toBe('type:expense');
+});
+
+test('the field over other screens finds people, and closes with the browser’s way back', async () => {
+    const page = await client.signIn();
+    const router = page.getByTestId('SearchRouter');
+    await page.keyboard.press('Control+k');
+    await router.waitFor();
+    await page.goBack();
+    await router.waitFor({state: 'detached'});
+
+    await page.keyboard.press('Control+k');
+    await page.keyboard.type('priya');
+    await router
+        .getByRole('option', {name: /Priya Raman/})
+        .first()
+        .click();
+    await page
+        .getByRole('heading', {name: /Priya Raman/})
+        .first()
+        .waitFor();
+    await expect.poll(() => router.count()).toBe(0);
+});
+
+test('offline the last results stay, and a search that waits starts by itself', async () => {
+    const page = await client.signIn('ilse@harborandpine.studio', NARROW);
+    await openReports(page);
+    await page.context().setOffline(true);
+    await getPage(page)
+        .getByText(/You appear to be offline/)
+        .first()
+        .waitFor();
+    expect(await getPage(page).getByText('Café Mirabel').first().isVisible()).toBe(true);
+
+    await getPage(page).getByRole('button', {name: 'Reports'}).click();
+    await page.getByRole('menuitem', {name: 'Chats'}).click();
+    await getPage(page)
+        .getByRole('heading', {name: /You appear to be offline/})
+        .waitFor();
+    await page.context().setOffline(false);
+    await getPage(page).getByText('Will do.').first().waitFor();
+});

@@ -1,0 +1,124 @@
+import fs from 'node:fs';
+import {expect, test} from 'vitest';
+import type {Page} from 'playwright-core';
+import {getTab, setUpClient} from '../harness';
+
+const client = setUpClient();
+
+const getPage = (page: Page) => page.getByTestId('SearchPage');
+const getRows = (page: Page) => getPage(page).locator('.result-row:not([inert]) [role=group]');
+const openMenuSearch = (page: Page, name: RegExp) => page.getByTestId('SearchSidebar').getByRole('link', {name}).click();
+
+async function chooseForSelection(page: Page, ...names: string[]) {
+    await getPage(page)
+        .getByRole('button', {name: /selected$/})
+        .click();
+    for (const name of names) {
+        await page.getByRole('menuitem', {name}).click();
+    }
+}
+
+test('an approver approves reports together, pays them, and steps from report to report', async () => {
+    const page = await client.signIn();
+    await getTab(page, 'Reports').click();
+    await getRows(page).first().waitFor();
+    await openMenuSearch(page, /^Reports/);
+    await getRows(page).first().getByRole('button', {name: 'Show expenses'}).click();
+    await openMenuSearch(page, /^Approve/);
+    await getPage(page)
+        .getByRole('button', {name: /^Approve$|^Review$/})
+        .first()
+        .waitFor();
+    const waiting = await getRows(page).count();
+    await getPage(page).getByRole('checkbox', {name: 'Select all'}).click();
+    await chooseForSelection(page, 'Approve');
+    await getPage(page).getByTestId('EmptySearchView').waitFor();
+    expect(client.service.journal.of('ApproveMoneyRequestOnSearch')).toHaveLength(1);
+    expect(waiting).toBeGreaterThan(1);
+
+    await openMenuSearch(page, /^Pay/);
+    const reports = getRows(page).filter({hasText: 'Approved'});
+    await reports.nth(1).waitFor();
+    const due = await reports.count();
+    await reports.nth(0).getByRole('checkbox').click();
+    await reports.nth(1).getByRole('checkbox').click();
+    await chooseForSelection(page, 'Pay');
+    await page.getByRole('menuitem', {name: /elsewhere|Mark as paid/i}).click();
+    await expect.poll(() => reports.count()).toBe(due - 2);
+
+    await openMenuSearch(page, /^Reports/);
+    await getRows(page).nth(5).waitFor();
+    await getRows(page).first().click();
+    await expect.poll(() => page.url()).toContain('/search/r/');
+    const first = page.url();
+    await page.getByRole('button', {name: 'Next'}).click();
+    await expect.poll(() => page.url()).not.toBe(first);
+});
+
+test('expenses are ticked by keyboard, exported and held, and a page that fails is fetched again', async () => {
+    const page = await client.signIn();
+    await getTab(page, 'Reports').click();
+    const cafe = getRows(page).filter({hasText: 'Café Mirabel'}).first();
+    await cafe.focus();
+    await page.keyboard.press('Enter');
+    await expect.poll(() => page.url()).toContain('/search/view/');
+    await page.keyboard.press('Escape');
+    await expect.poll(() => cafe.evaluate((row) => row === document.activeElement)).toBe(true);
+
+    await page.keyboard.press('Space');
+    const saved = page.waitForEvent('download');
+    await chooseForSelection(page, 'Export', 'Basic export');
+    const lines = fs
+        .readFileSync(await (await saved).path(), 'utf8')
+        .trim()
+        .split('\r\n');
+    expect(lines.slice(1)).toEqual([expect.stringContaining('Café Mirabel')]);
+
+    await expect.poll(() => cafe.getByRole('checkbox').isChecked()).toBe(false);
+    await cafe.getByRole('checkbox').click();
+    await chooseForSelection(page, 'Hold');
+    await page.getByRole('textbox', {name: 'Reason'}).fill('Who was there?');
+    await page.getByRole('button', {name: /Hold expense/}).click();
+    await cafe.getByText(/hold/).waitFor();
+    await expect.poll(() => client.service.journal.of('Search').length).toBeGreaterThan(1);
+
+    const mend = client.service.faults.fail({jsonCode: 666}, {command: 'Search'});
+    const scrollToEnd = () =>
+        getPage(page)
+            .locator('.flat-list')
+            .evaluate((list) => list.scrollTo(0, list.scrollHeight));
+    const retry = getPage(page).getByRole('button', {name: 'Try again'});
+    await expect.poll(() => scrollToEnd().then(() => retry.isVisible())).toBe(true);
+    mend();
+    await retry.click();
+    await getPage(page).locator('[data-row="52"]').waitFor({state: 'attached'});
+});
+
+test('a new choice leaves out what has gone from the results, and a whole feed is chosen among the cards', async () => {
+    const page = await client.signIn();
+    await getTab(page, 'Reports').click();
+    await openMenuSearch(page, /^Approve/);
+    const visit = getRows(page).filter({hasText: 'Site visit'});
+    // On a slow machine a row has folded up before it is taken out.
+    await page.addStyleTag({content: '.result-row-leaving {animation-duration: 1ms !important}'});
+    await visit.getByRole('checkbox').click();
+    await visit.getByRole('button', {name: 'Approve'}).click();
+    await getPage(page).locator('.result-row', {hasText: 'Site visit'}).waitFor({state: 'detached'});
+    await getRows(page).filter({hasText: '8 expenses'}).getByRole('checkbox').click();
+    await expect
+        .poll(() =>
+            getPage(page)
+                .getByRole('button', {name: /selected$/})
+                .innerText(),
+        )
+        .toBe('8 selected');
+
+    await openMenuSearch(page, /^Expenses/);
+    await getPage(page).getByRole('button', {name: 'Filters'}).click();
+    await page.getByTestId('SearchAdvancedFiltersPage').getByText('Card', {exact: true}).click();
+    await page.getByText('All Visa').click();
+    await page.getByTestId('SearchFilterPage').getByRole('button', {name: 'Save'}).click();
+    await page.getByRole('button', {name: 'View results'}).click();
+    await getPage(page).getByRole('button', {name: 'Feed: Visa'}).waitFor();
+    await getRows(page).filter({hasText: 'Northline Rail'}).first().waitFor();
+});

@@ -1,0 +1,62 @@
+import type {Page} from 'playwright-core';
+import {expect, test} from 'vitest';
+import {setUpClient} from '../harness';
+import {chooseFromMore, closed, getRow, HARBOR, LONG_WALK, openPage, press, save, visit} from './workspacePage';
+
+const client = setUpClient();
+
+const ZOFIA = 'zofia@harborandpine.studio';
+const stored = (kind: string) => client.service.world.shared(`${kind}_${HARBOR}`);
+const getPane = (page: Page) => page.getByRole('dialog', {name: 'Side pane'});
+
+async function fill(page: Page, row: string, text: string, field = row) {
+    await press(page, new RegExp(`^${row}`));
+    await save(page, field, text);
+}
+
+async function choose(page: Page, row: string, choice: string) {
+    await press(page, new RegExp(`^${row}`));
+    const option = getPane(page).getByRole('group', {name: choice}).filter({visible: true});
+    await option.last().click();
+    await option.waitFor({state: 'detached'});
+}
+
+test("what an admin sets for a category, a tag and a tax acts on a member's next expense", LONG_WALK, async () => {
+    const page = await client.signIn();
+    await visit(page, 'taxes/rate/id_FOOD');
+    await fill(page, 'Value', '20');
+    await fill(page, 'Tax code', 'id_MEALS');
+    await page.waitForURL('**/id_MEALS');
+    await press(page, 'Back');
+    await closed(page);
+    await chooseFromMore(page, 'Settings');
+    await choose(page, 'Workspace currency default', 'Standard');
+    await press(page, 'Back');
+
+    await openPage(page, 'Tags');
+    await press(page, 'Add tag');
+    await save(page, 'Name', 'Bergen');
+
+    await openPage(page, 'Categories');
+    await getRow(page, 'Lodging').click();
+    await fill(page, 'Name', 'Beds');
+    await choose(page, 'Default tax rate', 'Food');
+    await fill(page, 'Flag amounts over', '100', 'Max amount');
+    await choose(page, 'Require receipts over', 'Never');
+    await choose(page, 'Approver', 'Astrid');
+    await expect.poll(() => stored('policy')).toMatchObject({rules: {approvalRules: [{approver: 'astrid@harborandpine.studio'}]}});
+
+    const member = await client.signInElsewhere(ZOFIA);
+    await member.goto(new URL('/start/create/manual', member.url()).href);
+    await save(member, 'Amount', '120');
+    await fill(member, 'Merchant', 'Hotel Norr');
+    await choose(member, 'Category', 'Beds');
+    await choose(member, 'Project', 'Bergen');
+    await press(member, /^Create \$120/);
+    await expect.poll(() => client.service.journal.of('RequestMoney')[0]?.jsonCode).toBe(200);
+
+    const {transactionID} = client.service.journal.of('RequestMoney')[0]?.parameters ?? {};
+    const expense = {category: 'Beds', tag: 'Bergen', taxCode: 'id_MEALS', taxAmount: -2000};
+    expect(client.service.record(ZOFIA, `transactions_${transactionID}`)).toMatchObject(expense);
+    expect(client.service.record(ZOFIA, `transactionViolations_${transactionID}`)).toMatchObject([{name: 'overCategoryLimit'}]);
+});
