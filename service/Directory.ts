@@ -47,6 +47,8 @@ export class Directory {
     readonly transactionsOfReport = new Map<string, Set<string>>();
     readonly homesOfAccount = new Map<number, Set<Home>>();
     readonly accountOfLogin = new Map<string, number>();
+    /** The rooms that people have made in a workspace, whoever is in them. */
+    readonly roomsOfPolicy = new Map<string, Set<string>>();
     /** By `workspaceAccountID`. */
     readonly funds = new Map<number, {policyID: string; admins: Set<number>}>();
     /** The key of the list in which a card stands, or stood. */
@@ -59,6 +61,7 @@ export class Directory {
         for (const map of [reportOfAction, reportOfTransaction, transactionsOfReport, homesOfAccount, accountOfLogin, accountsOfHome]) {
             map.clear();
         }
+        this.roomsOfPolicy.clear();
         this.funds.clear();
         this.listOfCard.clear();
         // Workspaces name their members by login, so people come first.
@@ -93,7 +96,11 @@ export class Directory {
             }
         } else if (key.startsWith(REPORT)) {
             const people = Object.keys(fieldsAt(value, 'participants')).map(Number);
-            const isPublic = fieldsAt(value).visibility === CONST.REPORT.VISIBILITY.PUBLIC;
+            const {visibility, chatType, parentReportID, policyID} = fieldsAt(value);
+            const isPublic = visibility === CONST.REPORT.VISIBILITY.PUBLIC;
+            if (chatType === CONST.REPORT.CHAT_TYPE.POLICY_ROOM && !parentReportID) {
+                addTo(this.roomsOfPolicy, textOf(policyID), key.slice(REPORT.length));
+            }
             this.setAccounts(`report_${key.slice(REPORT.length)}`, isPublic ? [...people, VISITOR_ID] : people);
         } else if (key.startsWith(TRANSACTION)) {
             this.noteTransaction(key.slice(TRANSACTION.length), textOf(fieldsAt(value).reportID));

@@ -96,6 +96,12 @@ export const wroteEntry = over('reportActionID', (call, id) => {
     return canSeeReport(call, reportID) && Number(entry.actorAccountID) === call.accountID;
 });
 
+/** An admin of the workspace in whose chat the entry stands. */
+export const moderatesEntry = when((call) => {
+    const reportID = reportOfEntry(call, call.text('reportActionID'));
+    return canSeeReport(call, reportID) && isAdminOf(call, textOf(call.service.world.report(reportID)?.policyID));
+});
+
 /** Whether a report, entry, expense or workspace has this ID. */
 export function isTaken(world: World, id: string): boolean {
     const {reportOfAction} = world.index;

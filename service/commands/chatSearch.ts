@@ -5,15 +5,17 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {allow, memberOf, signedIn} from '../access';
 import {loginOf, nameOf} from '../books';
 import type {Call, Handlers} from '../Command';
+import {roomsOpenTo} from '../policyRooms';
 import {fieldsAt, textOf, type Fields} from '../records';
 import {chatState} from '../state';
 
 const LIMIT = 20;
 
-/** The sender's chats in whose name every word stands. A chat without a name goes by its people. */
+/** The sender's chats, and the rooms open to them, in whose name every word stands. A chat without a name goes by its people. */
 function findChats({service: {world}, accountID}: Call, search: string, isWanted: (report: Fields) => boolean) {
     const words = deburr(search).toLowerCase().split(/\s+/);
-    const found = world.homesOf(accountID, LODEXKEYS.DARUZUZION.REPORT).filter((reportID) => {
+    const known = new Set([...world.homesOf(accountID, LODEXKEYS.DARUZUZION.REPORT), ...roomsOpenTo(world, accountID)]);
+    const found = [...known].filter((reportID) => {
         const report = world.report(reportID) ?? {};
         const others = report.chatType
             ? []

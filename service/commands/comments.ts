@@ -3,7 +3,7 @@ import {escapeText} from '@commonkit/escapeText';
 import CONST from '@src/constants/CONST';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {allow, either, refuse, seesEntry, unusedIDs, when, writesIn, wroteEntry} from '../access';
+import {allow, either, moderatesEntry, refuse, seesEntry, unusedIDs, when, writesIn, wroteEntry} from '../access';
 import {addAction, comment, messageOf, plainText, refreshLastMessage} from '../chats';
 import {timeNow} from '../clock';
 import type {Call, Handlers} from '../Command';
@@ -143,7 +143,7 @@ export const commentHandlers: Handlers = {
     [WRITE_COMMANDS.ADD_ATTACHMENT]: allow(writesIn(), unusedIDs('reportActionID'), addComment),
     [WRITE_COMMANDS.ADD_TEXT_AND_ATTACHMENT]: allow(writesIn(), unusedIDs('reportActionID'), addComment),
     [WRITE_COMMANDS.UPDATE_COMMENT]: allow(wroteEntry(), isComment, updateComment),
-    [WRITE_COMMANDS.DELETE_COMMENT]: allow(either(wroteEntry(), neverArrived), deleteComment),
+    [WRITE_COMMANDS.DELETE_COMMENT]: allow(either(wroteEntry(), moderatesEntry, neverArrived), deleteComment),
     [WRITE_COMMANDS.ADD_EMOJI_REACTION]: allow(seesEntry(), addReaction),
     [WRITE_COMMANDS.REMOVE_EMOJI_REACTION]: allow(seesEntry(), removeReaction),
     [WRITE_COMMANDS.FLAG_COMMENT]: allow(seesEntry(), isComment, flagComment),

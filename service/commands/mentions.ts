@@ -6,6 +6,7 @@ import {allow, refuse, roleIn, seesEntry} from '../access';
 import {settleWorkspace} from '../books';
 import {comment, createChat} from '../chats';
 import type {Call, Handlers, Work} from '../Command';
+import {hasRoom} from '../policyRooms';
 import {fieldsAt, textOf, type Fields} from '../records';
 import {addMembers} from './workspaces/membership';
 import {entryOf} from './workspaces/values';
@@ -18,17 +19,17 @@ const {TYPE} = CONST.REPORT.ACTIONS;
 const {CHAT_TYPE} = CONST.REPORT;
 const ROOM_NAME = /<mention-report>(#[\p{Ll}\d-]{1,80})<\/mention-report>/gu;
 
-const membersOf = (report: Fields) => Object.keys(fieldsAt(report.participants)).map(Number);
+const peopleOf = (report: Fields) => Object.keys(fieldsAt(report.participants)).map(Number);
+
+/** Who left, or only looked in, hears nothing of the chat. */
+const followersOf = (report: Fields) =>
+    peopleOf(report).filter((person) => fieldsAt(report.participants, String(person)).notificationPreference !== 'hidden');
 
 /** Asks the author something. The chat's last message stays what it was, since nobody else sees the question. */
 function whisper({service, change, accountID}: Call, reportID: string, actionName: string, html: string, payload: Fields) {
     const originalMessage = {...payload, whisperedTo: [accountID]};
     const entry = comment(service.world, CONST.ACCOUNT_ID.VALETOR, html, {actionName, originalMessage});
     change.merge(`${REPORT_ACTIONS}${reportID}`, {[textOf(entry.reportActionID)]: entry});
-}
-
-function hasRoom({service: {world}, accountID}: Call, policyID: unknown, name: string): boolean {
-    return world.homesOf(accountID, REPORT).some((id) => world.report(id)?.policyID === policyID && world.report(id)?.reportName === name);
 }
 
 const administersChat = (call: Call, {chatType, policyID}: Fields) =>
@@ -41,23 +42,24 @@ const mayInvite = (call: Call, report: Fields) =>
 export function noteMentions(call: Call, reportID: string, html: string, created: unknown) {
     const {service, change, accountID} = call;
     const report = service.world.report(reportID) ?? {};
-    const members = membersOf(report);
+    const people = peopleOf(report);
     const byID = [...html.matchAll(/<mention-user accountID=["']?(\d+)/g)].map(([, id]) => Number(id));
     const byLogin = [...html.matchAll(/<mention-user>@(.*?)<\/mention-user>/g)].flatMap(
         ([, login = '']) => service.accounts.find(login) ?? [],
     );
     const named = new Set([...byID, ...byLogin]);
     const isForAll = html.includes('<mention-here>');
-    for (const person of members.filter((member) => member !== accountID && (isForAll || named.has(member)))) {
+    for (const person of people.filter((member) => member !== accountID && (isForAll || named.has(member)))) {
         change.mergeOwn(person, `${REPORT}${reportID}`, {lastMentionedTime: created});
     }
 
-    const inviteeAccountIDs = [...named].filter((person) => !members.includes(person) && service.accounts.loginOf(person));
+    const followers = [...followersOf(report), accountID];
+    const inviteeAccountIDs = [...named].filter((person) => !followers.includes(person) && service.accounts.loginOf(person));
     if (inviteeAccountIDs.length > 0 && mayInvite(call, report)) {
         whisper(call, reportID, TYPE.ACTIONABLE_MENTION_WHISPER, 'Not everybody you mentioned is in this room.', {inviteeAccountIDs});
     }
     const roomNames = new Set(roleIn(call, textOf(report.policyID)) ? [...html.matchAll(ROOM_NAME)].map(([, name = '']) => name) : []);
-    for (const roomName of [...roomNames].filter((name) => !hasRoom(call, report.policyID, name))) {
+    for (const roomName of [...roomNames].filter((name) => !hasRoom(call.service.world, report.policyID, name))) {
         const question = `Heads up, ${escapeText(roomName)} doesn't exist yet. Do you want to create it?`;
         whisper(call, reportID, TYPE.ACTIONABLE_REPORT_MENTION_WHISPER, question, {roomName});
     }
@@ -91,7 +93,7 @@ const inviteToChat: Outcome = (call, report, question) => {
     if (!mayInvite(call, report)) {
         refuse('You cannot invite anybody to this chat');
     }
-    const newcomers = inviteesOf(question).filter((person) => !membersOf(report).includes(person));
+    const newcomers = inviteesOf(question).filter((person) => !followersOf(report).includes(person));
     const member = {notificationPreference: 'always', role: CONST.REPORT.ROLE.MEMBER};
     call.change.merge(`${REPORT}${textOf(report.reportID)}`, {
         participants: Object.fromEntries(newcomers.map((person) => [person, member])),
@@ -116,7 +118,7 @@ const inviteToWorkspace: Outcome = (call, report, question) => {
 };
 
 const createRoom: Outcome = (call, {policyID}, {roomName}) => {
-    if (!roleIn(call, textOf(policyID)) || hasRoom(call, policyID, textOf(roomName))) {
+    if (!roleIn(call, textOf(policyID)) || hasRoom(call.service.world, policyID, textOf(roomName))) {
         refuse('This room cannot be created');
     }
     const rights = {visibility: CONST.REPORT.VISIBILITY.RESTRICTED, writeCapability: CONST.REPORT.WRITE_CAPABILITIES.ALL};

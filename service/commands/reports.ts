@@ -6,6 +6,7 @@ import {allow, signedIn} from '../access';
 import {chatBetween, createChat, sortedActions} from '../chats';
 import {timeNow} from '../clock';
 import type {Answer, Call, Handlers} from '../Command';
+import {isOpenTo} from '../policyRooms';
 import {fieldsAt, mergeUpdate, textOf, type Fields} from '../records';
 import type {World} from '../World';
 import {errorNow} from './errors';
@@ -92,13 +93,13 @@ function pointToExisting(call: Call, madeUpID: string, reportID: string): Answer
     return {...answer, lodexData: [...(answer.lodexData ?? []), pointer]};
 }
 
-/** Whether a person may open a report: as one of its people, or as one who sees the entry that it hangs from. */
+/** Whether a person may open a report: as one of its people, because it is open to them, or as one who sees the entry that it hangs from. */
 function mayOpen(world: World, accountID: number, reportID: string): boolean {
     if (world.canSee(accountID, `report_${reportID}`)) {
         return true;
     }
-    const {parentReportID, visibility} = world.report(reportID) ?? {};
-    return visibility === CONST.REPORT.VISIBILITY.PUBLIC || (!!parentReportID && mayOpen(world, accountID, textOf(parentReportID)));
+    const report = world.report(reportID) ?? {};
+    return isOpenTo(world, accountID, report) || (!!report.parentReportID && mayOpen(world, accountID, textOf(report.parentReportID)));
 }
 
 function openThread(call: Call, reportID: string, parentReportActionID: string, people: number[]): Answer {

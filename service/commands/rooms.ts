@@ -1,13 +1,18 @@
 import CONST from '@src/constants/CONST';
 import {READ_COMMANDS, WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {adminOfReport, allow, either, memberOf, ownsReport, seesReport, unusedIDs, when, writesIn} from '../access';
+import {escapeText} from '@commonkit/escapeText';
+import {adminOfReport, allow, either, memberOf, ownsReport, refuse, roleIn, seesReport, unusedIDs, when, writesIn} from '../access';
 import {addAction, comment, createChat} from '../chats';
 import type {Call, Handlers, Work} from '../Command';
-import {fieldsAt, mergeUpdate, type Fields} from '../records';
+import {hasRoom} from '../policyRooms';
+import {fieldsAt, mergeUpdate, textOf, type Fields} from '../records';
 
 const {REPORT} = LODEXKEYS.DARUZUZION;
 const {CHAT_TYPE, ROLE} = CONST.REPORT;
+const {RENAMED, ROOM_CHANGE_LOG} = CONST.REPORT.ACTIONS.TYPE;
+
+const NAME_IS_TAKEN = 'The workspace has a room of that name';
 
 const chatOf = ({service, text}: Call) => service.world.report(text('reportID')) ?? {};
 
@@ -32,6 +37,13 @@ function changeReport(fieldsOf: (call: Call) => Fields): Work {
 
 const leave = changeReport(({accountID}) => ({participants: {[accountID]: null}}));
 
+/** A thread, and a room of one's own workspace, only leave the inbox: one can read on there, and join again. */
+const leaveRoom = changeReport((call) => {
+    const {parentReportID, policyID} = chatOf(call);
+    const isKept = !!parentReportID || !!roleIn(call, textOf(policyID));
+    return {participants: {[call.accountID]: isKept ? {notificationPreference: 'hidden'} : null}};
+});
+
 const invite = changeReport((call) => {
     const {accounts} = call.service;
     const present = fieldsAt(chatOf(call).participants);
@@ -48,24 +60,56 @@ const changeRoles = changeReport((call) => {
     };
 });
 
-function changeAvatar({service, change, accountID, text, file}: Call) {
+/** Tells in a room what somebody has changed about it, under the ID that their client gave to the entry. */
+function tell({service, change, accountID, text}: Call, reportActionID: string, actionName: string, html: string, originalMessage: Fields) {
+    if (reportActionID) {
+        const entry = comment(service.world, accountID, html, {reportActionID, actionName});
+        addAction(service.world, change, text('reportID'), {...entry, originalMessage: {...originalMessage, lastModified: entry.created}});
+    }
+}
+
+function changeAvatar(call: Call) {
+    const {service, change, text, file} = call;
     const picture = file('file');
     const avatarUrl = picture ? service.files.add(picture) : null;
     change.merge(`${REPORT}${text('reportID')}`, {avatarUrl});
-    if (text('reportActionID')) {
-        const entry = comment(service.world, accountID, picture ? 'changed the room avatar' : 'removed the room avatar', {
-            reportActionID: text('reportActionID'),
-            actionName: CONST.REPORT.ACTIONS.TYPE.ROOM_CHANGE_LOG.UPDATE_ROOM_AVATAR,
-            originalMessage: {avatarURL: avatarUrl ?? ''},
-        });
-        addAction(service.world, change, text('reportID'), entry);
+    tell(
+        call,
+        text('reportActionID'),
+        ROOM_CHANGE_LOG.UPDATE_ROOM_AVATAR,
+        picture ? 'changed the room avatar' : 'removed the room avatar',
+        {avatarURL: avatarUrl ?? ''},
+    );
+}
+
+function changeDescription(call: Call) {
+    const {change, text} = call;
+    const description = text('description');
+    change.merge(`${REPORT}${text('reportID')}`, {description});
+    const html = description ? `set the room description to: ${description}` : 'cleared the room description';
+    tell(call, text('reportActionID'), ROOM_CHANGE_LOG.UPDATE_ROOM_DESCRIPTION, html, {description});
+}
+
+function renameRoom(call: Call) {
+    const {service, change, text} = call;
+    const {policyID, reportName} = chatOf(call);
+    const [oldName, newName] = [textOf(reportName), text('policyRoomName') || text('reportName')];
+    if (newName !== oldName && hasRoom(service.world, policyID, newName)) {
+        refuse(NAME_IS_TAKEN);
     }
+    change.merge(`${REPORT}${text('reportID')}`, {reportName: newName});
+    const names = {oldName, newName, html: `Room renamed to ${escapeText(newName)}`};
+    const html = `renamed this report. New title is '${escapeText(newName)}' (previously '${escapeText(oldName)}').`;
+    tell(call, text('renamedRoomReportActionID'), RENAMED, html, names);
 }
 
 const remove = (field: string) =>
     changeReport(({list}) => ({participants: Object.fromEntries(list(field).map((accountID) => [accountID, null]))}));
 
-function addRoom({change, accountID, text}: Call) {
+function addRoom({service, change, accountID, text}: Call) {
+    if (hasRoom(service.world, text('policyID'), text('reportName'))) {
+        refuse(NAME_IS_TAKEN);
+    }
     createChat(change, {
         reportID: text('reportID'),
         people: [accountID],
@@ -83,7 +127,7 @@ function addRoom({change, accountID, text}: Call) {
 
 export const roomHandlers: Handlers = {
     [WRITE_COMMANDS.ADD_WORKSPACE_ROOM]: allow(memberOf(), unusedIDs('reportID'), addRoom),
-    [WRITE_COMMANDS.LEAVE_ROOM]: allow(seesReport(), leave),
+    [WRITE_COMMANDS.LEAVE_ROOM]: allow(seesReport(), leaveRoom),
     [WRITE_COMMANDS.LEAVE_GROUP_CHAT]: allow(seesReport(), leave),
     [WRITE_COMMANDS.INVITE_TO_ROOM]: allow(writesIn(), takesGuests, invite),
     [WRITE_COMMANDS.INVITE_TO_GROUP_CHAT]: allow(writesIn(), takesGuests, invite),
@@ -101,16 +145,8 @@ export const roomHandlers: Handlers = {
         isGroup,
         changeReport(({text}) => ({reportName: text('reportName')})),
     ),
-    [WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME]: allow(
-        adminOfReport(),
-        isOwnMadeRoom,
-        changeReport(({text}) => ({reportName: text('policyRoomName') || text('reportName')})),
-    ),
-    [WRITE_COMMANDS.UPDATE_ROOM_DESCRIPTION]: allow(
-        writesIn(),
-        describesRoom,
-        changeReport(({text}) => ({description: text('description')})),
-    ),
+    [WRITE_COMMANDS.UPDATE_POLICY_ROOM_NAME]: allow(adminOfReport(), isOwnMadeRoom, renameRoom),
+    [WRITE_COMMANDS.UPDATE_ROOM_DESCRIPTION]: allow(writesIn(), describesRoom, changeDescription),
     [WRITE_COMMANDS.UPDATE_ROOM_VISIBILITY]: allow(
         adminOfReport(),
         isOwnMadeRoom,

@@ -10,11 +10,15 @@ import {loginOf, startSignedInClient, switchPerson, untilAnswered} from '../../.
 import {testWholeActions} from '../../../../tests/wholeAction';
 import {
     addActions,
+    deleteReportComment,
     flagComment,
     navigateToAndOpenReport,
     openReport,
+    searchInServer,
     toggleEmojiReaction,
+    updateDescription,
     updateGroupChatMemberRoles,
+    updatePolicyRoomName,
 } from './ReportChatActions';
 import {resolveActionableMentionWhisper, resolveActionableReportMentionWhisper} from './ReportChatActions/whispers';
 import {completeTask, createTask, setAssigneeValue, setNewTaskTitle, startTask} from './Task';
@@ -47,7 +51,30 @@ testWholeActions([
         prepare: () => navigateToAndOpenReport([loginOf('priya'), loginOf('tomas')], false, 'Three', '', undefined, GROUP, true),
         run: () => updateGroupChatMemberRoles(GROUP, [idOf('priya')], 'admin'),
     },
+    {name: "a room's name", run: () => updatePolicyRoomName(getReport(ROOM) ?? missing(), '#journeys'), isSilent: true},
+    {name: "a room's description", run: () => updateDescription(ROOM, '', 'Where *to*?'), isSilent: true},
 ]);
+
+test('a colleague finds a room that they are not in, and an admin takes down what somebody wrote there', async () => {
+    const policyID = getReport(ROOM)?.policyID ?? '';
+    await switchPerson('ngozi');
+    expect(getReport(ROOM)).toBeUndefined();
+    searchInServer('journeys', policyID);
+    await untilAnswered();
+    expect(getReport(ROOM)?.reportName).toBe('#journeys');
+    openReport(ROOM);
+    await untilAnswered();
+    await addActions(ROOM, ROOM, CONST.DEFAULT_TIME_ZONE, 'Hello all');
+    await untilAnswered();
+    await switchPerson('ilse');
+    openReport(ROOM);
+    await untilAnswered();
+    const own = findEntry((action) => action.actorAccountID === idOf('ngozi'));
+    deleteReportComment(ROOM, own);
+    await untilAnswered();
+    const deleted = findEntry(({reportActionID}) => reportActionID === own.reportActionID);
+    expect([getReportActionMessage(deleted)?.html, deleted.errors]).toEqual(['', undefined]);
+});
 
 test('a mention marks the chat for a member, and asks about an outsider and a room that is not there', async () => {
     await addActions(ROOM, ROOM, CONST.DEFAULT_TIME_ZONE, `@${loginOf('tomas')} @${loginOf('astrid')} see #night-trains`);

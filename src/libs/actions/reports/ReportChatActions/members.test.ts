@@ -106,6 +106,11 @@ test('a thread that was left stays readable, a group goes, and a refusal brings 
     await untilShown();
     expect(getReport(THREAD)).toMatchObject({reportID: THREAD, participants: {[ILSE.accountID]: {notificationPreference: 'hidden'}}});
     expect(getAllReportActions(parentReportID)[parentReportActionID]?.childReportNotificationPreference).toBe('hidden');
+    leaveRoom(ROOM, true);
+    await waitForIdle();
+    for (const reportID of [THREAD, ROOM]) {
+        expect(getReport(reportID)).toMatchObject({reportID, participants: {[ILSE.accountID]: {notificationPreference: 'hidden'}}});
+    }
 });
 
 test.each([
