@@ -1,6 +1,6 @@
 import CONST from '@src/constants/CONST';
 import type {OnboardingPurpose, OnboardingTaskType} from '@src/types/lodex/Onboarding';
-import type {onboarding} from '@src/languages/en/onboarding';
+import type {onboarding} from '@src/languages/en/onboarding/onboarding';
 
 const CHOICES = CONST.ONBOARDING_CHOICES;
 

@@ -14,7 +14,7 @@ const PACKAGES = {
     animations: 'bodymovin',
 };
 
-const texts = import.meta.glob<Record<string, {youAppearToBeOffline: string}>>('/src/languages/*/common.ts', {eager: true});
+const texts = import.meta.glob<Record<string, {youAppearToBeOffline: string}>>('/src/languages/*/shell/common.ts', {eager: true});
 const LANGUAGES = Object.entries(texts).map(
     ([file, {common}]) => [path.basename(path.dirname(file)), common?.youAppearToBeOffline ?? ''] as const,
 );
