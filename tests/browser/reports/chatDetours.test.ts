@@ -100,6 +100,27 @@ test('the open chat stays unread once it is marked so', async () => {
     await expect.poll(readLabel).not.toContain('New messages');
 });
 
+test('what is said about the only expense of a report is unread until it is seen, and again when it is marked so', async () => {
+    const report = '4200000000000100';
+    const jonas = await TestClient.signIn(client.service, 'jonas@harborandpine.studio');
+    await jonas.send('AddComment', {reportID: `${report}015`, reportComment: 'By bicycle, in fact.', reportActionID: '9001'});
+    const page = await client.signIn();
+    await visit(page, `/r/${report}`);
+    const row = page.locator(`[data-report-id="${report}"]`);
+    const readLabel = () => row.getAttribute('aria-label');
+    await page.getByRole('button', {name: 'New messages', exact: true}).click();
+    await page.getByText('By bicycle, in fact.').filter({visible: true}).last().waitFor();
+    await expect.poll(readLabel).not.toContain('New messages');
+
+    await row.click({button: 'right'});
+    await page.getByText('Mark as unread').click();
+    await page.getByRole('dialog').waitFor({state: 'detached'});
+    expect(await readLabel()).toContain('New messages');
+    await row.click({button: 'right'});
+    await page.getByText('Mark as read').click();
+    await expect.poll(readLabel).not.toContain('New messages');
+});
+
 test('a conversation is held by keyboard alone', async () => {
     await letPriyaCountTo(30);
     const page = await client.signIn();

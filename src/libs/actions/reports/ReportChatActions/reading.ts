@@ -68,11 +68,13 @@ export function updateLastVisitTime(reportID: string) {
     void Lodex.merge(`${REPORT_METADATA}${reportID}`, {lastVisitTime: DateUtils.getDBTime()});
 }
 
-/** Marks a report as read up to now. With `shouldEmitEvent` its open screen moves the unread marker too. */
-export function readNewestAction(reportID: string | undefined, shouldEmitEvent = false) {
-    if (!reportID) {
-        return;
-    }
+/** The thread that is shown as part of a report, because the report has only this one expense. */
+function getOneTransactionThread(report: Report | undefined): Report | undefined {
+    const chatReport = getReport(report?.chatReportID);
+    return getReport(findOneTransactionThreadReportID(report, chatReport, getAllReportActions(report?.reportID)));
+}
+
+function readUpToNow(reportID: string): string {
     // The service's clock is known to a second only: the newest entry may seem to lie ahead
     const newest = getReport(reportID)?.lastVisibleActionCreated ?? '';
     const now = DateUtils.getDBTimeWithSkew();
@@ -83,15 +85,22 @@ export function readNewestAction(reportID: string | undefined, shouldEmitEvent =
         {optimisticData: [mergeUpdate(`${REPORT}${reportID}`, {lastReadTime})]},
         ({command, data}) => command === WRITE_COMMANDS.READ_NEWEST_ACTION && data?.reportID === reportID,
     );
+    return lastReadTime;
+}
+
+/** Marks a report as read up to now, with the thread that is part of it. With `shouldEmitEvent` its open screen moves the unread marker too. */
+export function readNewestAction(reportID: string | undefined, shouldEmitEvent = false) {
+    if (!reportID) {
+        return;
+    }
+    const thread = getOneTransactionThread(getReport(reportID));
+    if (thread && (thread.lastReadTime ?? '') < (thread.lastVisibleActionCreated ?? '')) {
+        readUpToNow(thread.reportID);
+    }
+    const lastReadTime = readUpToNow(reportID);
     if (shouldEmitEvent) {
         PubSub.publish(`${READ_NEWEST_ACTION_EVENT}${reportID}`, lastReadTime);
     }
-}
-
-/** The thread that is shown as part of a report, because the report has only this one expense. */
-function getOneTransactionThread(report: Report | undefined): Report | undefined {
-    const chatReport = getReport(report?.chatReportID);
-    return getReport(findOneTransactionThreadReportID(report, chatReport, getAllReportActions(report?.reportID)));
 }
 
 /** Marks everything as read. The archived reports are given by their `reportNameValuePairs_` keys. */

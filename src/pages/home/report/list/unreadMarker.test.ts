@@ -58,6 +58,12 @@ describe('the unread marker stands', () => {
             {opened: {time: said(20).created, actions: byID([said(30)])}},
             '30',
         ],
+        [
+            'on a message from before the visit that is loaded after the others',
+            [said(20), read],
+            {previousActions: byID([read]), opened: {time: said(30).created, actions: undefined}},
+            '20',
+        ],
         ['not on an own message just written', [said(20, ME), read], {previousActions: byID([read])}, undefined],
         [
             'not on an own message that has just been sent',

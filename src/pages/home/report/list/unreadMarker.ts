@@ -10,7 +10,7 @@ export interface UnreadMarkerContext {
     earliestReceivedOfflineMessageID?: string;
     /** What the list held when it was last drawn; nothing while it still fills for the first time. */
     previousActions: Readonly<Record<string, ReportAction | undefined>> | undefined;
-    /** When the chat was opened, and what was there by then. While the list fills, only the rest can have come in under the eyes of the user. */
+    /** When the chat was opened, and what was there by then. Only the rest can have come in under the eyes of the user, whenever it is loaded. */
     opened?: {time: string; actions: Readonly<Record<string, ReportAction | undefined>> | undefined};
     previousMarkerActionID: string | undefined;
     /** Pixels between the newest message and what is in view. */
@@ -42,8 +42,8 @@ export function shouldShowUnreadMarkerOnAction(
     }
     const author = isReportPreviewAction(action) ? action.childLastActorAccountID : action.actorAccountID;
     const previous = previousActions?.[action.reportActionID];
-    const cameWhileFilling = !!opened && action.created > opened.time && !opened.actions?.[action.reportActionID];
-    const isNew = previousActions ? !previous : cameWhileFilling;
+    const cameSinceOpening = !!opened && action.created > opened.time && !opened.actions?.[action.reportActionID];
+    const isNew = previousActions ? !previous && (!opened || cameSinceOpening) : cameSinceOpening;
     if (author !== currentUserAccountID) {
         return !isNew || scrollOffset >= CONST.REPORT.ACTIONS.ACTION_VISIBLE_THRESHOLD;
     }

@@ -9,7 +9,9 @@ function getPassedOver(list: HTMLElement): HTMLElement[] {
     const entries = getEntries(list).filter((entry) => !entry.querySelector('textarea'));
     const {bottom} = list.getBoundingClientRect();
     const stop =
-        entries.find((entry) => entry.contains(focused)) ?? entries.findLast((entry) => entry.getBoundingClientRect().top < bottom);
+        entries.find((entry) => entry.contains(focused)) ??
+        entries.findLast((entry) => entry.getBoundingClientRect().top < bottom) ??
+        entries[0];
     const controls = !stop || (stop !== focused && stop.contains(focused)) ? [] : [...stop.children];
     return [...entries.filter((entry) => entry !== stop), ...controls].filter((element) => element instanceof HTMLElement);
 }

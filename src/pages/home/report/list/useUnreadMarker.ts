@@ -13,6 +13,8 @@ import {findUnreadMarkerIndex} from './unreadMarker';
 
 interface UnreadMarkerInput {
     reportID: string;
+    /** The thread of the report's only expense, whose entries are shown too. */
+    threadID?: string;
     lastReadTime: string | undefined;
     /** What is shown, newest first. */
     actions: readonly ReportAction[];
@@ -42,6 +44,7 @@ const EMPTY: Marker = {actions: [], actionsByID: undefined, isSettled: false, ti
  */
 export function useUnreadMarker({
     reportID,
+    threadID,
     lastReadTime = '',
     actions,
     actionsByID,
@@ -107,9 +110,12 @@ export function useUnreadMarker({
                 setMarker({...EMPTY, time, decidedTime: time});
             }
         };
-        const subscriptions = [READ_NEWEST_ACTION_EVENT, UNREAD_ACTION_EVENT].map((name) => PubSub.subscribe(`${name}${reportID}`, moveTo));
+        const names = [`${READ_NEWEST_ACTION_EVENT}${reportID}`, `${UNREAD_ACTION_EVENT}${reportID}`];
+        const subscriptions = [...names, ...(threadID ? [`${UNREAD_ACTION_EVENT}${threadID}`] : [])].map((name) =>
+            PubSub.subscribe(name, moveTo),
+        );
         return () => subscriptions.forEach((subscription) => PubSub.unsubscribe(subscription));
-    }, [reportID]);
+    }, [reportID, threadID]);
 
     // Who comes back from another chat begins anew: what was read before the visit there is old by now
     useEffect(() => {

@@ -6,11 +6,9 @@ import type {ListHandle} from '@src/components/lists/FlatList';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
-import {useIsScreenFocused} from '@src/hooks/navigation/useIsScreenFocused';
+import {useCopySelectionHelper} from '@src/hooks/focus/useCopySelectionHelper';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLodex} from '@src/hooks/useLodex';
-import {readNewestAction} from '@src/libs/actions/reports/ReportChatActions';
-import {clearReportNotifications} from '@src/libs/platform/LocalNotification';
 import {isUnread} from '@src/libs/reports/ReportUtils';
 import {variables} from '@src/styles';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
@@ -20,8 +18,10 @@ import {isGroupedWithOlder} from '../list/isGroupedWithOlder';
 import {ListBoundaryLoader} from '../list/ListBoundaryLoader';
 import type {ReportActionsListProps} from '../list/ReportActionsList';
 import {StoredReportActionItem} from '../list/StoredReportActionItem';
+import {useFadingHighlight} from '../list/useFadingHighlight';
+import {useMarkAsRead} from '../list/useMarkAsRead';
+import {useSingleTabStop} from '../list/useSingleTabStop';
 import {useUnreadMarker} from '../list/useUnreadMarker';
-import {useIsWindowActive} from '../useIsWindowActive';
 
 type Row = {key: string} & (
     | {kind: 'expense'; expense: Transaction}
@@ -40,6 +40,7 @@ interface MoneyRequestReportActionsListProps extends ReportActionsListProps {
     renderDivider: (hasComments: boolean) => ReactNode;
 }
 
+const {REPORT_ACTIONS, REPORT_METADATA} = LODEXKEYS.DARUZUZION;
 const getKey = ({key}: Row) => key;
 const NEAR_END = 80;
 
@@ -62,19 +63,23 @@ export function MoneyRequestReportActionsList({
     const {reportID} = report;
     const styles = useThemeStyles();
     const {isOffline} = useNetwork();
-    const isFocused = useIsScreenFocused();
-    const isWindowActive = useIsWindowActive();
     const list = useRef<ListHandle>(null);
     const distanceFromEnd = useRef(0);
-    const [actionsByID] = useLodex(`${LODEXKEYS.DARUZUZION.REPORT_ACTIONS}${reportID}`);
+    const threadID = transactionThreadReport?.reportID;
+    const [ownActionsByID] = useLodex(`${REPORT_ACTIONS}${reportID}`);
+    const [threadActionsByID] = useLodex(threadID ? `${REPORT_ACTIONS}${threadID}` : undefined);
+    const [isLoadingThread = false] = useLodex(threadID ? `${REPORT_METADATA}${threadID}` : undefined, {
+        selector: (metadata) => !!metadata?.isLoadingInitialReportActions,
+    });
     const [isEndInView, setIsEndInView] = useState(false);
     const isLoadingInitially = !!reportMetadata.isLoadingInitialReportActions;
 
     const markerActionID = useUnreadMarker({
         reportID,
+        threadID,
         lastReadTime: report.lastReadTime,
         actions,
-        actionsByID,
+        actionsByID: {...ownActionsByID, ...threadActionsByID},
         isLoadingInitially,
         getScrollOffset: () => distanceFromEnd.current,
     });
@@ -93,17 +98,21 @@ export function MoneyRequestReportActionsList({
     }, [reportActions.at(-1)?.reportActionID, isLoadingInitially, isOffline]);
 
     const isUnreadNow = isUnread(report, transactionThreadReport, isReportArchived);
-    const isRead = isFocused && isWindowActive && (isEndInView || !markerActionID);
     const newestID = actions[0]?.reportActionID;
-    useEffect(() => {
-        if (!isRead) {
-            return;
-        }
-        clearReportNotifications(reportID);
-        if (isUnreadNow) {
-            readNewestAction(reportID);
-        }
-    }, [isRead, isUnreadNow, newestID, reportID]);
+    const readActionSkippedRef = useRef(false);
+    const isAllThere = isOffline || (!isLoadingInitially && !isLoadingThread);
+    useMarkAsRead({
+        reportID,
+        threadID,
+        // What is new stands below the values and expenses, and counts as read once the user has come there
+        isUnread: isUnreadNow && isAllThere && (isEndInView || !markerActionID),
+        newestActionID: newestID,
+        isNewestInView: () => true,
+        readActionSkippedRef,
+    });
+    const highlightedActionID = useFadingHighlight(linkedReportActionID);
+    useSingleTabStop(list);
+    useCopySelectionHelper();
 
     const followNewest = useEffectEvent(() => {
         const [newest] = actions;
@@ -140,7 +149,7 @@ export function MoneyRequestReportActionsList({
             <StoredReportActionItem
                 {...{report, isReportArchived}}
                 action={item.action}
-                shouldHighlight={item.key === linkedReportActionID}
+                shouldHighlight={item.key === highlightedActionID}
                 displayAsGroup={item.key !== markerActionID && isGroupedWithOlder(actions, item.index, report)}
                 shouldDisplayNewMarker={item.key === markerActionID}
             />
