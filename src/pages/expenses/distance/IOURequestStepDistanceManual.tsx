@@ -48,7 +48,7 @@ function IOURequestStepDistanceManual(props: StepProps) {
             }
             goBack();
         } else {
-            setMoneyRequestDistance(transactionID, distance);
+            setMoneyRequestDistance(transactionID, distance, true, rate.unit);
             void goToNextStep({params, report, transaction});
         }
     };

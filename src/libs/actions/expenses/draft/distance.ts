@@ -1,7 +1,10 @@
 import Lodex from '@lodex';
+import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import {roundToTwoDecimalPlaces} from '@src/libs/basics/NumberUtils';
 import {DistanceRequestUtils} from '@src/libs/expenses/DistanceRequestUtils';
-import {getDistanceInMeters} from '@src/libs/expenses/TransactionUtils';
+import {getCurrency, getDistanceInMeters} from '@src/libs/expenses/TransactionUtils';
+import type {DistanceUnit} from '@src/types/lodex/expenses/Transaction';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import {getTransactionKey} from '../TransactionDraftActions';
 import {mergeDraft} from './mergeDraft';
@@ -11,23 +14,27 @@ export function setCustomUnitRateID(transactionID: string, customUnitRateID: str
     void mergeDraft(transactionID, {comment: {customUnit: {customUnitRateID: customUnitRateID ?? null}}});
 }
 
-/** A typed distance, in the expense's unit. A draft's tax is worked out anew when it is sent. */
-export function setMoneyRequestDistance(transactionID: string, quantity: number, isDraft = true) {
-    void mergeDraft(transactionID, {comment: {customUnit: {quantity}}, ...(isDraft && {taxAmount: null})}, isDraft);
+/** A typed distance, in the unit that stands beside it. A draft's tax is worked out anew when it is sent. */
+export function setMoneyRequestDistance(transactionID: string, quantity: number, isDraft = true, distanceUnit?: DistanceUnit) {
+    const customUnit = {quantity, ...(distanceUnit && {distanceUnit})};
+    void mergeDraft(transactionID, {comment: {customUnit}, ...(isDraft && {taxAmount: null})}, isDraft);
+}
+
+function getUnitOfRate(customUnitRateID: string, policy: Policy | undefined, currency: string): DistanceUnit | undefined {
+    return customUnitRateID === CONST.CUSTOM_UNITS.FAKE_P2P_ID
+        ? DistanceRequestUtils.getRateForP2P(currency).unit
+        : DistanceRequestUtils.getRateByCustomUnitRateID({policy, customUnitRateID})?.unit;
 }
 
 /** The distance stays the same way, also where the new rate counts in another unit. */
-export function setMoneyRequestDistanceRate(transactionID: string, customUnitRateID: string, policy: Policy | undefined, isDraft = true) {
-    if (policy) {
-        void Lodex.merge(LODEXKEYS.NVP_LAST_SELECTED_DISTANCE_RATES, {[policy.id]: customUnitRateID});
-    }
-    const distanceUnit = DistanceRequestUtils.getRateByCustomUnitRateID({policy, customUnitRateID})?.unit;
+export function changeDistanceRate(transactionID: string, customUnitRateID: string, policy: Policy | undefined, isDraft = true) {
     const transaction = Lodex.getCached(getTransactionKey(transactionID, isDraft));
     const oldUnit = transaction?.comment?.customUnit?.distanceUnit;
+    const distanceUnit = getUnitOfRate(customUnitRateID, policy, getCurrency(transaction));
     const quantity =
         distanceUnit &&
         distanceUnit !== oldUnit &&
-        DistanceRequestUtils.convertDistanceUnit(getDistanceInMeters(transaction, oldUnit), distanceUnit);
+        roundToTwoDecimalPlaces(DistanceRequestUtils.convertDistanceUnit(getDistanceInMeters(transaction, oldUnit), distanceUnit));
     const customUnit = {
         customUnitRateID,
         ...(policy && {defaultP2PRate: null}),
@@ -35,4 +42,12 @@ export function setMoneyRequestDistanceRate(transactionID: string, customUnitRat
         ...(quantity ? {quantity} : {}),
     };
     void mergeDraft(transactionID, {comment: {customUnit}, ...(isDraft && {taxAmount: null})}, isDraft);
+}
+
+/** The rate that the user has chosen, which the next drive in that workspace begins with. */
+export function setMoneyRequestDistanceRate(transactionID: string, customUnitRateID: string, policy: Policy | undefined, isDraft = true) {
+    if (policy) {
+        void Lodex.merge(LODEXKEYS.NVP_LAST_SELECTED_DISTANCE_RATES, {[policy.id]: customUnitRateID});
+    }
+    changeDistanceRate(transactionID, customUnitRateID, policy, isDraft);
 }

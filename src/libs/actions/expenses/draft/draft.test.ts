@@ -7,12 +7,14 @@ import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {createBackupTransaction, createDraftTransaction, restoreOriginalTransactionFromBackup} from '../TransactionDraftActions';
 import {
     addSubrate,
+    changeDistanceRate,
     initMoneyRequest,
     removeSubrate,
     resetSplitShares,
     setMoneyRequestAmount,
     setMoneyRequestCategory,
     setMoneyRequestDistanceRate,
+    setReportOfFlow,
     setSplitShares,
     updateSubrate,
 } from '.';
@@ -102,6 +104,22 @@ test('a rate in kilometres converts a distance in miles', async () => {
         quantity: expect.closeTo(16.09),
     });
     expect(Lodex.getCached(LODEXKEYS.NVP_LAST_SELECTED_DISTANCE_RATES)).toEqual({P: 'car'});
+
+    // Given to a person after all, who pays by the mile
+    await Lodex.merge('transactionsDraft_1', {currency: 'USD'});
+    changeDistanceRate('1', CONST.CUSTOM_UNITS.FAKE_P2P_ID, undefined);
+    expect((await readDraft())?.comment?.customUnit).toMatchObject({distanceUnit: 'mi', quantity: 10});
+});
+
+test('a report chosen for one receipt takes all of the flow but those that stay off reports', async () => {
+    for (const [transactionID, reportID] of Object.entries({1: '9', 2: '9', 3: '0'})) {
+        createDraftTransaction({...EXPENSE, transactionID, reportID});
+    }
+    const places = async () => [await readDraft('1'), await readDraft('2'), await readDraft('3')].map((draft) => draft?.reportID);
+    setReportOfFlow('2', '12');
+    expect(await places()).toEqual(['12', '12', '0']);
+    setReportOfFlow('1', '0');
+    expect(await places()).toEqual(['0', '12', '0']);
 });
 
 test.each<[string, (draft: Transaction) => void, string[]]>([

@@ -1,10 +1,13 @@
 import Lodex from '@lodex';
+import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
-import {getCategoryTaxCodeAndAmount} from '@src/libs/expenses/TransactionUtils';
+import {getCategoryTaxCodeAndAmount, isUnreported} from '@src/libs/expenses/TransactionUtils';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
 import type {PendingFields} from '@src/types/lodex/OfflineFeedback';
 import type {Accountant, Attendee} from '@src/types/lodex/expenses/Transaction';
 import {mergeDraft} from './mergeDraft';
+
+const {TRANSACTION_DRAFT} = LODEXKEYS.DARUZUZION;
 
 export function setMoneyRequestAmount(transactionID: string, amount: number, currency: string, shouldShowOriginalAmount = false) {
     void mergeDraft(transactionID, {amount, currency, shouldShowOriginalAmount});
@@ -54,7 +57,7 @@ export function setMoneyRequestCategory(transactionID: string, category: string,
         void mergeDraft(transactionID, {category, taxCode: '', taxAmount: null});
         return;
     }
-    const draft = Lodex.getCached(`${LODEXKEYS.DARUZUZION.TRANSACTION_DRAFT}${transactionID}`);
+    const draft = Lodex.getCached(`${TRANSACTION_DRAFT}${transactionID}`);
     const {categoryTaxCode: taxCode, categoryTaxAmount: taxAmount} = getCategoryTaxCodeAndAmount(category, draft, getPolicy(policyID));
     void mergeDraft(transactionID, {category, ...(taxCode && taxAmount !== undefined ? {taxCode, taxAmount} : {})});
 }
@@ -69,6 +72,15 @@ export function setDraftAccountant(transactionID: string, accountant: Accountant
 
 export function setTransactionReport(transactionID: string, {reportID}: {reportID: string | undefined}, isDraft = true) {
     void mergeDraft(transactionID, {reportID}, isDraft);
+}
+
+/** The expenses of one flow go onto one report. Only those that are to be on none stay off it. */
+export function setReportOfFlow(transactionID: string, reportID: string) {
+    const others = reportID === CONST.REPORT.UNREPORTED_REPORT_ID ? [] : Object.values(Lodex.getCached(TRANSACTION_DRAFT) ?? {});
+    const moving = others.flatMap((draft) => (draft && !isUnreported(draft) ? [draft.transactionID] : []));
+    for (const id of new Set([transactionID, ...moving])) {
+        setTransactionReport(id, {reportID});
+    }
 }
 
 /** An empty source takes the receipt away. */

@@ -3,7 +3,7 @@ import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import type {GpsPoint} from '@src/libs/actions/expenses/create';
-import {openParticipantsStep, setCustomUnitRateID} from '@src/libs/actions/expenses/draft';
+import {changeDistanceRate, openParticipantsStep} from '@src/libs/actions/expenses/draft';
 import {DistanceRequestUtils} from '@src/libs/expenses/DistanceRequestUtils';
 import {findNextStep} from '@src/libs/expenses/flow';
 import {getMoneyRequestParticipantsFromReport} from '@src/libs/expenses/getMoneyRequestParticipantsFromReport';
@@ -31,13 +31,14 @@ const readDraft = (transactionID: string) => Lodex.getCached(`${TRANSACTION_DRAF
 
 /** A distance is paid at a rate of whoever pays it. */
 export function setRateForChat(transactionID: string, chat: Report | undefined) {
+    const policy = getPolicy(chat?.policyID);
     const customUnitRateID = DistanceRequestUtils.getCustomUnitRateID({
         reportID: chat?.reportID,
         isPolicyExpenseChat: isPolicyExpenseChat(chat),
-        policy: getPolicy(chat?.policyID),
+        policy,
         lastSelectedDistanceRates: Lodex.getCached(LODEXKEYS.NVP_LAST_SELECTED_DISTANCE_RATES),
     });
-    setCustomUnitRateID(transactionID, customUnitRateID);
+    changeDistanceRate(transactionID, customUnitRateID, policy);
 }
 
 interface FirstStepEnd {

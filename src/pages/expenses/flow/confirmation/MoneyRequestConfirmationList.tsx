@@ -15,7 +15,7 @@ import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {getUnsharedAmount} from '@src/libs/expenses/flow';
 import type {ConfirmFault} from '@src/libs/expenses/flow';
-import {hasReceiptSource, isDistanceRequest, isMapDistanceRequest, isPerDiemRequest} from '@src/libs/expenses/TransactionUtils';
+import {hasReceiptSource, isDistanceRequest, isManualDistanceRequest, isPerDiemRequest} from '@src/libs/expenses/TransactionUtils';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {variables} from '@src/styles';
@@ -53,7 +53,8 @@ function Receipt({step: {expense, params}}: {step: Step}) {
     ];
     if (!hasReceiptSource(expense)) {
         return (
-            isMapDistanceRequest(expense) && (
+            isDistanceRequest(expense) &&
+            !isManualDistanceRequest(expense) && (
                 <View style={box}>
                     <ConfirmedRoute transaction={expense} />
                 </View>

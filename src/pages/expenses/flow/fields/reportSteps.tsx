@@ -17,7 +17,7 @@ import {useLodex} from '@src/hooks/useLodex';
 import {usePolicy} from '@src/hooks/workspaces/usePolicy';
 import {usePolicyForMovingExpenses} from '@src/hooks/workspaces/usePolicyForMovingExpenses';
 import {createNewReport} from '@src/libs/actions/expenses/create';
-import {setTransactionReport} from '@src/libs/actions/expenses/draft';
+import {setReportOfFlow} from '@src/libs/actions/expenses/draft';
 import {moveExpensesToReport} from '@src/libs/actions/expenses/moveExpensesToReport';
 import {getTransaction, isPerDiemRequest, isUnreported} from '@src/libs/expenses/TransactionUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
@@ -120,7 +120,7 @@ function ReportStep({step: {expense, policy, isEditing, save}}: StepBodyProps) {
     const shown = !isEditing && draftReport ? {...expense, reportID: draftReport.reportID} : expense;
     const choose = (report: Report | undefined) => {
         const reportID = report?.reportID ?? CONST.REPORT.UNREPORTED_REPORT_ID;
-        save({}, {toDraft: (id) => setTransactionReport(id, {reportID}), toExpense: (id) => moveExpensesToReport([id], report)});
+        save({}, {toDraft: (id) => setReportOfFlow(id, reportID), toExpense: (id) => moveExpensesToReport([id], report)});
     };
     return <IOURequestEditReportCommon expenses={[shown]} onlyPolicyID={isEditing ? undefined : policy?.id} onSelect={choose} />;
 }
