@@ -6,8 +6,8 @@ const countVisible = (text: string) => Array.from(text).filter((character) => !I
 
 /** Whether a text consists of emoji alone, spaces and line breaks aside. */
 export function containsOnlyEmojis(text: string) {
-    // Every text of the client is asked, and hardly any is: no emoji has a letter in it
-    if (/\p{L}/u.test(text)) {
+    // Every text of the client is asked, and hardly any is: of all letters only this one can be an emoji
+    if (/(?!ℹ)\p{L}/u.test(text)) {
         return false;
     }
     const content = text.replace(/[ \n]/g, '');

@@ -1,5 +1,4 @@
 import {useState} from 'react';
-import Lodex from '@lodex';
 import {useLodex} from '@src/hooks/useLodex';
 import {icons} from '@src/assets/icons';
 import {Button} from '@src/components/controls/Button';
@@ -23,9 +22,11 @@ import {
     getParticipantsOption,
 } from '@src/libs/reports/OptionListUtils';
 import type {OptionData} from '@src/libs/reports/OptionListUtils';
-import {getCurrentUserAccountID, getCurrentUserEmail, getPersonalDetailsList} from '@src/libs/reports/ReportUtils';
+import {getCurrentUserAccountID, getCurrentUserEmail} from '@src/libs/reports/ReportUtils';
 import {ReferralProgramCTA} from '@src/components/onboarding/ReferralProgramCTA';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
+import type {PersonalDetailsList} from '@src/types/lodex/people/PersonalDetails';
+import type {NewGroupChatDraft} from '@src/types/lodex/people/Profile';
 import {useChatOptions} from './useChatOptions';
 
 /** A row of the list, which knows nothing of tooltips that are null. */
@@ -37,13 +38,12 @@ const toRow = ({tooltipText: _tooltipText, keyForList, login, ...option}: Option
     keyForList: login || keyForList || '',
 });
 
-/** Whoever was chosen before the page was left or loaded again. */
-function restoreSelection(): Row[] {
-    const {participants = []} = Lodex.getCached(LODEXKEYS.NEW_GROUP_CHAT_DRAFT) ?? {};
+/** Whoever was chosen: here, or before the page was loaded again. The last look at the group may have taken somebody out. */
+function getSelection(draft: NewGroupChatDraft | undefined, people: PersonalDetailsList | undefined): Row[] {
     const ownAccountID = getCurrentUserAccountID();
-    return participants
+    return (draft?.participants ?? [])
         .filter(({accountID}) => accountID !== ownAccountID)
-        .map((participant) => toRow(getParticipantsOption({...participant, selected: true}, getPersonalDetailsList())));
+        .map((participant) => toRow(getParticipantsOption({...participant, selected: true}, people)));
 }
 
 function saveSelection(selection: readonly Row[]) {
@@ -82,7 +82,9 @@ export function NewChatPage() {
     const [countryCode = CONST.DEFAULT_COUNTRY_CODE] = useLodex(LODEXKEYS.COUNTRY_CODE);
     // Not debounced: Enter right after the last letter must choose what the list will show, not what it showed
     const [searchTerm, setSearchTerm] = useState('');
-    const [selection, setSelection] = useState(restoreSelection);
+    const [draft] = useLodex(LODEXKEYS.NEW_GROUP_CHAT_DRAFT);
+    const [personalDetails] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
+    const selection = getSelection(draft, personalDetails);
     const options = useChatOptions();
     const found = filterAndOrderOptions(options, searchTerm, countryCode, {
         selectedOptions: selection,
@@ -106,9 +108,7 @@ export function NewChatPage() {
 
     const toggle = (option: Row) => {
         const isChosen = selection.some(({login}) => login === option.login);
-        const next = isChosen ? selection.filter(({login}) => login !== option.login) : [...selection, {...option, isSelected: true}];
-        setSelection(next);
-        saveSelection(next);
+        saveSelection(isChosen ? selection.filter(({login}) => login !== option.login) : [...selection, option]);
         if (!isChosen) {
             setSearchTerm('');
         }

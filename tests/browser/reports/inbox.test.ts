@@ -100,6 +100,9 @@ test('a group gathers people, loses one again, and begins under its own name', a
     await selector.getByRole('button', {name: 'Next'}).click();
     await confirmation.getByRole('group', {name: 'David Osei'}).click();
     await confirmation.getByRole('group', {name: 'David Osei'}).waitFor({state: 'detached'});
+    await confirmation.getByRole('button', {name: 'Back'}).click();
+    await selector.getByRole('checkbox', {name: 'David Osei'}).waitFor({state: 'detached'});
+    await selector.getByRole('button', {name: 'Next'}).click();
     expect(await confirmation.getByRole('group', {name: 'Ilse Brandt'}).getAttribute('aria-disabled')).toBe('true');
 
     await confirmation.getByRole('button', {name: 'Group name'}).click();

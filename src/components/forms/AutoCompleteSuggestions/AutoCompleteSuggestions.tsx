@@ -18,7 +18,7 @@ import {Text} from '@src/components/controls/Text';
 import type {TextInputElement} from '@src/components/controls/TextInput/types';
 import {View} from '@src/components/controls/View';
 import {getStyledTextArray} from './getStyledTextArray';
-import {getCharacterX} from './measureText';
+import {getCharacterBox} from './measureText';
 import {placeSuggestions} from './placement';
 import type {Placement} from './placement';
 import type {Suggestion, SuggestionSet} from './types';
@@ -96,8 +96,8 @@ export function AutoCompleteSuggestions({
     const place = useEffectEvent(() => {
         const box = composer.current?.getBoundingClientRect();
         if (box && field.current) {
-            const signX = getCharacterX(field.current, start) - box.x;
-            setPlacement(placeSuggestions({window, composer: box, signX, count, isNarrow: shouldUseNarrowLayout}));
+            const sign = getCharacterBox(field.current, start);
+            setPlacement(placeSuggestions({window, composer: box, sign, count, isNarrow: shouldUseNarrowLayout}));
         }
     });
     useEffect(() => {

@@ -1,8 +1,8 @@
 /**
- * How far a character of a text field stands from the left edge of the window. A field tells nothing about its letters, but the coloured
- * copy behind it has each of them in the same place.
+ * Where a character of a text field stands in the window. A field tells nothing about its letters, but the coloured copy behind it has
+ * each of them in the same place.
  */
-export function getCharacterX(field: HTMLElement, position: number): number {
+export function getCharacterBox(field: HTMLElement, position: number): DOMRect {
     const copy = field.previousElementSibling;
     const walker = copy && document.createTreeWalker(copy, NodeFilter.SHOW_TEXT);
     let rest = position;
@@ -12,9 +12,9 @@ export function getCharacterX(field: HTMLElement, position: number): number {
             const range = document.createRange();
             range.setStart(node, rest);
             range.setEnd(node, rest + 1);
-            return range.getBoundingClientRect().left;
+            return range.getBoundingClientRect();
         }
         rest -= length;
     }
-    return field.getBoundingClientRect().left;
+    return field.getBoundingClientRect();
 }

@@ -23,8 +23,8 @@ export interface PlacementInput {
     window: {width: number; height: number};
     /** The composer, in the window. */
     composer: {x: number; y: number; width: number; height: number};
-    /** How far the sign that opened the list stands from the composer's left edge. */
-    signX: number;
+    /** The sign that opened the list, in the window. */
+    sign: {left: number; top: number; bottom: number};
     count: number;
     isNarrow: boolean;
 }
@@ -37,16 +37,19 @@ export interface Placement {
     height: number;
 }
 
-/** Puts the list over the composer, smaller where there is little room, and below it where there is none. */
-export function placeSuggestions({window, composer, signX, count, isNarrow}: PlacementInput): Placement {
+/** Puts the list over the line that is written, smaller where there is little room, and below it where there is none. */
+export function placeSuggestions({window, composer, sign, count, isNarrow}: PlacementInput): Placement {
     const width = isNarrow ? composer.width : BIG_SCREEN_SUGGESTION_WIDTH;
-    const left = isNarrow ? composer.x : Math.max(0, Math.min(composer.x + signX, window.width - width));
-    const fits = (height: number) => composer.y >= height + FRAME + SUGGESTER_PADDING + SUGGESTION_BOX_MAX_SAFE_DISTANCE;
+    const left = isNarrow ? composer.x : Math.max(0, Math.min(sign.left, window.width - width));
+    const composerEnd = composer.y + composer.height;
+    // Beside the first and the last line the list keeps clear of the composer's frame
+    const top = sign.top - composer.y < SUGGESTION_ROW_HEIGHT ? composer.y : sign.top;
+    const end = composerEnd - sign.bottom < SUGGESTION_ROW_HEIGHT ? composerEnd : sign.bottom;
+    const fits = (height: number) => top >= height + FRAME + SUGGESTER_PADDING + SUGGESTION_BOX_MAX_SAFE_DISTANCE;
     const large = measureHeightOfSuggestionRows(count, true);
     const small = measureHeightOfSuggestionRows(count, false);
     if (fits(small)) {
-        return {left, width, height: fits(large) ? large : small, bottom: window.height - composer.y + SUGGESTER_PADDING};
+        return {left, width, height: fits(large) ? large : small, bottom: window.height - top + SUGGESTER_PADDING};
     }
-    const top = composer.y + composer.height + SUGGESTER_PADDING;
-    return {left, width, height: large, bottom: window.height - top - large - FRAME};
+    return {left, width, height: large, bottom: window.height - end - SUGGESTER_PADDING - large - FRAME};
 }

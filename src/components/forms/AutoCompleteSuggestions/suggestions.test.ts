@@ -57,16 +57,17 @@ test('the typed part is marked whatever its accents and signs', () => {
     expect(getStyledTextArray('a+b', '+')[1]).toEqual({text: '+', isColored: true});
 });
 
-test('the list stays in the window: over the composer, smaller, or below it', () => {
-    const place = (y: number) =>
+test('the list stays in the window: over the line that is written, smaller, or below it', () => {
+    const place = (y: number, height = 48, line = y + 14) =>
         placeSuggestions({
             window: {width: 1000, height: 800},
-            composer: {x: 0, y, width: 1000, height: 48},
-            signX: 900,
+            composer: {x: 0, y, width: 1000, height},
+            sign: {left: 900, top: line, bottom: line + 20},
             count: 20,
             isNarrow: false,
         });
     expect(place(700)).toMatchObject({left: 700, width: 300, height: 200, bottom: 106});
     expect(place(150)).toMatchObject({height: 100, bottom: 656});
     expect(place(60)).toMatchObject({height: 200, bottom: 800 - 114 - 216});
+    expect(place(500, 200, 666)).toMatchObject({height: 200, bottom: 800 - 666 + 6});
 });

@@ -99,7 +99,7 @@ export function EmojiPicker() {
     };
     const select = (code: string, emoji: Emoji) => {
         if (isVisible) {
-            setIsVisible(false);
+            hideEmojiPicker();
             countEmojiUse(emoji);
             request?.onEmojiSelected(code, emoji);
         }

@@ -44,7 +44,7 @@ test.each([
 
 test.each([
     ['👍🏽 ❤️\n👨‍👩‍👧', true],
-    ['1️⃣🇩🇪', true],
+    ['1️⃣🇩🇪ℹ️', true],
     ['👍 ok', false],
     ['👍\t👍', false],
     ['12', false],
