@@ -87,7 +87,7 @@ export function splitExpense(call: Call) {
     const original = findChangeable(call, call.text('transactionID'));
     const {transactionID, comment} = original.expense;
     const parts = readParts(call, [original]);
-    if (parts.length < 2 || comment?.originalTransactionID || comment?.customUnit) {
+    if (parts.length < 2 || comment?.originalTransactionID) {
         refuse('This expense cannot be split');
     }
     for (const [position, part] of parts.entries()) {

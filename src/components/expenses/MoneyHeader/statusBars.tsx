@@ -24,7 +24,7 @@ export function MoneyRequestHeaderStatusBar({icon, description}: {icon: ImageAss
         <View role="status" style={[styles.flexRow, styles.gap2, styles.w100, styles.overflowHidden]}>
             <Icon src={icon} small fill={theme.icon} />
             <View style={[styles.flex1, {minWidth: 0}]}>
-                {typeof description === 'string' ? <Text style={styles.textLabelSupporting}>{description}</Text> : description}
+                <Text style={styles.textLabelSupporting}>{description}</Text>
             </View>
         </View>
     );

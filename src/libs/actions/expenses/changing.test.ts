@@ -293,6 +293,11 @@ const rows: WholeAction[] = [
         accepted: () => expect(expense('902')).toBeUndefined(),
     }),
     changesTotal(0, {
+        name: 'splitting a drive',
+        run: () => split(DRIVE, part(DRIVE, '907', 500), part(DRIVE, '908', Math.abs(details(DRIVE)?.amount ?? 0) - 500)),
+        shows: () => expect(Math.abs(details('907')?.amount ?? 0)).toBe(500),
+    }),
+    changesTotal(0, {
         name: 'undoing a split',
         run: () => split(SHUTTLE, part('901', '901', 1001)),
         shows: () => expect(expense('901').comment?.originalTransactionID).toBeUndefined(),

@@ -87,17 +87,17 @@ export default function SplitExpenseEditPage({route: {params}}: SplitPageProps) 
                     />
                 )}
                 {tagLists.map(
-                    ({name, orderWeight}, level) =>
+                    ({name}, level) =>
                         tagLevels[level]?.shouldShow && (
                             <SettingRow
                                 key={name}
                                 label={name}
-                                value={getTagForDisplay(copy, level)}
+                                value={getTagForDisplay(copy, tagLists.length > 1 ? level : undefined)}
                                 onPress={() =>
                                     Navigation.navigate(
                                         ROUTES.MONEY_REQUEST_STEP_TAG.getRoute(
                                             ...kind,
-                                            orderWeight,
+                                            level,
                                             COPY_ID,
                                             reportID,
                                             undefined,
