@@ -15,9 +15,7 @@ const PACKAGES = {
 };
 
 const texts = import.meta.glob<Record<string, {youAppearToBeOffline: string}>>('/src/languages/*/shell/common.ts', {eager: true});
-const LANGUAGES = Object.entries(texts).map(
-    ([file, {common}]) => [path.basename(path.dirname(file)), common?.youAppearToBeOffline ?? ''] as const,
-);
+const LANGUAGES = Object.entries(texts).map(([file, {common}]) => [file.split('/')[3] ?? '', common?.youAppearToBeOffline ?? ''] as const);
 
 /** Which of the packages and languages some files of the build hold. */
 function findIn(files: readonly string[]) {
