@@ -160,20 +160,55 @@ export function addAction(world: World, change: Change, reportID: string, action
     change.merge(`${REPORT_ACTIONS}${reportID}`, {[reportActionID]: action});
     change.merge(`${REPORT}${reportID}`, lastMessageFields(action));
     change.mergeOwn(accountID, `${REPORT}${reportID}`, {lastReadTime: action.created});
-    const {parentReportID, parentReportActionID} = world.report(reportID) ?? {};
-    const parentKey = `${REPORT_ACTIONS}${textOf(parentReportID)}`;
-    const parent = world.shared(parentKey)[textOf(parentReportActionID)];
-    if (isFields(parent)) {
-        const oldest = textOf(parent.childOldestFourAccountIDs).split(',').filter(Boolean);
+    const parents = entriesAbove(world, reportID);
+    // A comment counts at every message above it, a step of the system only where it happened
+    for (const {key, entry} of action.actionName === TYPE.ADD_COMMENT ? parents : parents.slice(0, 1)) {
+        const oldest = textOf(entry.childOldestFourAccountIDs).split(',').filter(Boolean);
         const isNew = oldest.length < MOST_SHOWN_COMMENTERS && !oldest.includes(String(accountID));
-        change.merge(parentKey, {
-            [textOf(parentReportActionID)]: {
-                childVisibleActionCount: Number(parent.childVisibleActionCount ?? 0) + 1,
-                childCommenterCount: Number(parent.childCommenterCount ?? 0) + (isNew ? 1 : 0),
+        change.merge(key, {
+            [textOf(entry.reportActionID)]: {
+                childVisibleActionCount: Number(entry.childVisibleActionCount ?? 0) + 1,
+                childCommenterCount: Number(entry.childCommenterCount ?? 0) + (isNew ? 1 : 0),
                 childOldestFourAccountIDs: (isNew ? [...oldest, accountID] : oldest).join(','),
                 childLastVisibleActionCreated: action.created,
             },
         });
+    }
+}
+
+/** The entries that a report grew out of, the nearest first, each with the key of its chat's entries. */
+function entriesAbove(world: World, reportID: string): Array<{key: string; entry: Fields}> {
+    const entries: Array<{key: string; entry: Fields}> = [];
+    const seen = new Set<string>();
+    for (let current = reportID; !seen.has(current); current = textOf(world.report(current)?.parentReportID)) {
+        seen.add(current);
+        const {parentReportID, parentReportActionID} = world.report(current) ?? {};
+        const key = `${REPORT_ACTIONS}${textOf(parentReportID)}`;
+        const entry = world.shared(key)[textOf(parentReportActionID)];
+        if (!isFields(entry) || !entry.reportActionID) {
+            break;
+        }
+        entries.push({key, entry});
+    }
+    return entries;
+}
+
+/** Takes a deleted comment out of the counts above it. */
+export function uncountReply(world: World, change: Change, reportID: string) {
+    const {lastVisibleActionCreated} = world.report(reportID) ?? {};
+    let gone = 1;
+    for (const {key, entry} of entriesAbove(world, reportID)) {
+        const count = Number(entry.childVisibleActionCount ?? 0);
+        const left = Math.max(0, count - gone);
+        change.merge(key, {
+            [textOf(entry.reportActionID)]: {
+                childVisibleActionCount: left,
+                childLastVisibleActionCreated: lastVisibleActionCreated,
+                ...(left === 0 && count > 0 && {childCommenterCount: 0, childOldestFourAccountIDs: ''}),
+            },
+        });
+        // A deleted message only stood for its replies, and goes with the last one
+        gone += left === 0 && !isVisible(entry) ? 1 : 0;
     }
 }
 

@@ -4,7 +4,7 @@ import CONST from '@src/constants/CONST';
 import {WRITE_COMMANDS} from '@src/constants/commands';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {allow, either, moderatesEntry, refuse, seesEntry, unusedIDs, when, writesIn, wroteEntry} from '../access';
-import {addAction, comment, messageOf, plainText, refreshLastMessage} from '../chats';
+import {addAction, comment, messageOf, plainText, refreshLastMessage, uncountReply} from '../chats';
 import {timeNow} from '../clock';
 import type {Call, Handlers} from '../Command';
 import {fieldsAt, textOf} from '../records';
@@ -97,13 +97,8 @@ function deleteComment(call: Call) {
         },
     });
     refreshLastMessage(service.world, change, own.reportID);
-    const {parentReportID, parentReportActionID} = service.world.report(own.reportID) ?? {};
-    const parentKey = `${REPORT_ACTIONS}${textOf(parentReportID)}`;
-    const parent = fieldsAt(service.world.shared(parentKey), textOf(parentReportActionID));
-    const count = Number(parent.childVisibleActionCount ?? 0);
-    if (count > 0 && !hasReplies) {
-        const left = count === 1 ? {childCommenterCount: 0, childOldestFourAccountIDs: ''} : {};
-        change.merge(parentKey, {[textOf(parentReportActionID)]: {childVisibleActionCount: count - 1, ...left}});
+    if (!hasReplies) {
+        uncountReply(service.world, change, own.reportID);
     }
 }
 

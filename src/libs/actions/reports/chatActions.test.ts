@@ -12,6 +12,7 @@ import {
     addActions,
     deleteReportComment,
     flagComment,
+    navigateToAndOpenChildReport,
     navigateToAndOpenReport,
     openReport,
     searchInServer,
@@ -36,6 +37,8 @@ function missing(): never {
 const idOf = (name: string) => personalDetailsForLogin(loginOf(name))?.accountID ?? 0;
 const findEntry = (matches: (action: ReportAction) => boolean) => Object.values(getAllReportActions(ROOM)).find(matches) ?? missing();
 const getMessage = () => findEntry((action) => action.actionName === 'ADDCOMMENT' && action.actorAccountID !== getCurrentUserAccountID());
+const findReply = (reportID: string | undefined) =>
+    Object.values(getAllReportActions(reportID)).find(({actionName}) => actionName === 'ADDCOMMENT') ?? missing();
 const react = () => toggleEmojiReaction(ROOM, getMessage(), FIRE, Lodex.getCached(`reportActionsReactions_${getMessage().reportActionID}`));
 
 testWholeActions([
@@ -50,6 +53,27 @@ testWholeActions([
         name: 'a role in a group',
         prepare: () => navigateToAndOpenReport([loginOf('priya'), loginOf('tomas')], false, 'Three', '', undefined, GROUP, true),
         run: () => updateGroupChatMemberRoles(GROUP, [idOf('priya')], 'admin'),
+    },
+    {
+        name: 'a reply to a reply',
+        prepare: async () => {
+            navigateToAndOpenChildReport(undefined, getMessage(), ROOM);
+            await untilAnswered();
+            await addActions(getMessage().childReportID, undefined, CONST.DEFAULT_TIME_ZONE, 'First');
+            await untilAnswered();
+            navigateToAndOpenChildReport(undefined, findReply(getMessage().childReportID), getMessage().childReportID);
+        },
+        run: () => addActions(findReply(getMessage().childReportID).childReportID, undefined, CONST.DEFAULT_TIME_ZONE, 'Second'),
+        shows: () => expect(getMessage().childVisibleActionCount).toBe(2),
+        ignore: ['/lastReadTime', /^reportActions_.*\/reportID$/],
+    },
+    {
+        name: 'a reply deleted',
+        run: () => {
+            const {childReportID} = findReply(getMessage().childReportID);
+            deleteReportComment(childReportID, findReply(childReportID));
+        },
+        accepted: () => expect(getMessage().childVisibleActionCount).toBe(1),
     },
     {name: "a room's name", run: () => updatePolicyRoomName(getReport(ROOM) ?? missing(), '#journeys'), isSilent: true},
     {name: "a room's description", run: () => updateDescription(ROOM, '', 'Where *to*?'), isSilent: true},
