@@ -1,13 +1,12 @@
 import {useEffect, useEffectEvent} from 'react';
 import CONST from '@src/constants/CONST';
-import {openCreateStartStep, setMoneyRequestReceipt} from '@src/libs/actions/expenses/draft';
-import {checkScanFileReadable} from '@src/libs/actions/expenses/receipts';
-import {removeDraftTransactions} from '@src/libs/actions/expenses/TransactionDraftActions';
+import type {openCreateStartStep} from '@src/libs/actions/expenses/draft';
+import {navigateToStartStepIfScanFileCannotBeRead} from '@src/libs/actions/expenses/receipts';
 import {getRequestType} from '@src/libs/expenses/TransactionUtils';
 import {isLocalFileSource} from '@src/libs/files/FileUtils';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 
-/** A picked file dies with its window. A draft whose receipt is gone loses it, and a scan begins again. */
+/** A picked file dies with its window. A draft whose receipt is gone loses it, and begins again unless its amount was typed. */
 export function useUnreadableReceiptRestart(
     transaction: Transaction | undefined,
     reportID: string,
@@ -20,14 +19,18 @@ export function useUnreadableReceiptRestart(
             return;
         }
         const {transactionID, filename} = transaction;
-        const restart = () => {
-            setMoneyRequestReceipt(transactionID, '', '', true);
-            if (getRequestType(transaction) === CONST.IOU.REQUEST_TYPE.SCAN) {
-                void removeDraftTransactions(true);
-                openCreateStartStep(CONST.IOU.REQUEST_TYPE.SCAN, iouType, transactionID, reportID);
-            }
-        };
-        void checkScanFileReadable(filename, source, type, () => {}, restart);
+        const goOnWithout = () => {};
+        navigateToStartStepIfScanFileCannotBeRead(
+            filename,
+            source,
+            () => {},
+            getRequestType(transaction),
+            iouType,
+            transactionID,
+            reportID,
+            type,
+            goOnWithout,
+        );
     });
     useEffect(() => check(), []);
 }

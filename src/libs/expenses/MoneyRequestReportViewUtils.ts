@@ -87,12 +87,10 @@ export function getAllNonDeletedTransactions(
     });
 }
 
-export function isSingleTransactionReport(report: Report | undefined, transactions: readonly Transaction[]): boolean {
-    return transactions.length === 1 && transactions[0]?.reportID === report?.reportID;
-}
-
+/** A report with a single expense shows that expense itself, and so does a thread. */
 export function shouldDisplayReportTableView(report: Report | undefined, transactions: readonly Transaction[]): boolean {
-    return !isChatThread(report) && !isSingleTransactionReport(report, transactions);
+    const isSingleExpense = transactions.length === 1 && transactions[0]?.reportID === report?.reportID;
+    return !isChatThread(report) && !isSingleExpense;
 }
 
 /** Whether a report has expenses that have not arrived yet. */

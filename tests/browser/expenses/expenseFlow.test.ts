@@ -1,6 +1,6 @@
 import type {Page} from 'playwright-core';
 import {expect, test} from 'vitest';
-import {NARROW, setUpClient} from '../harness';
+import {getTab, NARROW, setUpClient} from '../harness';
 
 const client = setUpClient();
 
@@ -50,10 +50,12 @@ async function getAccepted(command: string, count = 1) {
 
 test('a typed expense is made with the keyboard alone, twice, and the second starts empty', async () => {
     const page = await client.signIn();
-    for (const [amount, merchant] of [
-        ['118.20', 'Café Mirabel'],
-        ['7', 'Kiosk'],
+    for (const [tab, amount, merchant] of [
+        ['Inbox', '118.20', 'Café Mirabel'],
+        ['Reports', '7', 'Kiosk'],
     ] as const) {
+        await getTab(page, tab).focus();
+        await page.keyboard.press('Enter');
         await page.getByTestId('tab-bar').getByRole('button', {name: 'New', exact: true}).focus();
         await page.keyboard.press('Enter');
         await page.getByRole('menuitem').first().waitFor();

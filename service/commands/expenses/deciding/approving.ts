@@ -12,6 +12,7 @@ import {
     presentApprovers,
     reportOf,
     settleReport,
+    signOf,
     standInFor,
 } from '../../../books';
 import {addAction, comment, newID} from '../../../chats';
@@ -58,15 +59,20 @@ interface Approval {
     /** Also what is on hold. */
     isFull?: boolean;
     aside?: AsideReport;
+    /** The total that the approver saw. Nothing else is approved. */
+    amount?: number;
 }
 
 /** The present manager's approval: the report goes to the next approver, or is approved when there is none. */
-export function approveReport(call: Call, reportID: string, {entryID, isFull = false, aside}: Approval = {}) {
+export function approveReport(call: Call, reportID: string, {entryID, isFull = false, aside, amount}: Approval = {}) {
     const {service, change, accountID} = call;
     const report = moneyReportOf(call, reportID);
     const isReady = !expensesOf(service.world, reportID).every(isUnfinished) && !awaitsEndOfTrip(service.world, reportID);
     if (!awaitsApproval(call, report) || !isManager(call, report) || !mayApprove(call, report, accountID) || !isReady) {
         decline(call, report, 'This report does not wait for your approval');
+    }
+    if (amount !== undefined && amount !== (signOf(report) * ((isFull ? report.total : report.unheldTotal) ?? 0) || 0)) {
+        decline(call, report, 'The report has changed');
     }
     dealWithHolds(call, report, isFull, aside);
     const managerID = approverAfter(call, reportOf(service.world, reportID) ?? report);

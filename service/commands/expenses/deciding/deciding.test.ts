@@ -33,6 +33,7 @@ test.each([
     ['an admin approves out of turn', 'ilse', 'ApproveMoneyRequest', {reportID: WITH_TOMAS}],
     ['a draft is approved', 'ilse', 'ApproveMoneyRequest', {reportID: DRAFT}],
     ['an approved report is approved', 'ilse', 'ApproveMoneyRequest', {reportID: APPROVED}],
+    ['more is approved than the approver saw', 'ilse', 'ApproveMoneyRequest', {reportID: WITH_ILSE, full: 'true', amount: '100'}],
     ['a submitted report is submitted', 'zofia', 'SubmitReport', {reportID: WITH_ILSE}],
     ['an approved report is retracted', 'mateus', 'RetractReport', {reportID: APPROVED}],
     ['a submitter unapproves', 'mateus', 'UnapproveExpenseReport', {reportID: APPROVED}],

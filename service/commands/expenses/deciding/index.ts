@@ -27,6 +27,8 @@ const byApprover = (step: Step) => allow(seesReport(), noLimitedDelegate, withRe
 const byPayer = (work: Work) => allow(seesReport(), noLimitedDelegate, notLocked, work);
 const bySender = (work: Work) => allow(signedIn, noLimitedDelegate, notLocked, unusedIDs('transactionID', 'moneyRequestReportID'), work);
 
+const readSeenAmount = ({text}: Call) => (text('amount') ? Number(text('amount')) : undefined);
+
 function readPayment(call: Call): Payment {
     const {text} = call;
     return {
@@ -34,7 +36,7 @@ function readPayment(call: Call): Payment {
         entryID: text('reportActionID'),
         isFull: text('full') !== 'false',
         aside: readAsideReport(call),
-        amount: text('amount') ? Number(text('amount')) : undefined,
+        amount: readSeenAmount(call),
         bankAccountID: text('bankAccountID'),
         fundID: text('fundID'),
         paymentPolicyID: text('paymentPolicyID'),
@@ -60,7 +62,12 @@ export const decidingHandlers: Handlers = {
     [WRITE_COMMANDS.RETRACT_REPORT]: bySubmitter(retractReport),
 
     [WRITE_COMMANDS.APPROVE_MONEY_REQUEST]: byApprover((call, reportID, entryID) =>
-        approveReport(call, reportID, {entryID, isFull: call.text('full') === 'true', aside: readAsideReport(call)}),
+        approveReport(call, reportID, {
+            entryID,
+            isFull: call.text('full') === 'true',
+            aside: readAsideReport(call),
+            amount: readSeenAmount(call),
+        }),
     ),
     [WRITE_COMMANDS.UNAPPROVE_EXPENSE_REPORT]: byApprover(unapproveReport),
     [WRITE_COMMANDS.ASSIGN_REPORT_TO_ME]: byApprover((call, reportID, entryID) => changeApprover(call, reportID, call.accountID, entryID)),

@@ -10,15 +10,17 @@ export function dismissModalAndOpenReportInInboxTab(reportID?: string) {
     if (!navigationRef.isReady()) {
         return;
     }
-    const flowKey = navigationRef.getRootState()?.routes.at(-1)?.state?.key;
-    if (isSearchTopmostFullScreenRoute() && flowKey) {
+    const pane = navigationRef.getRootState()?.routes.at(-1)?.state;
+    if (isSearchTopmostFullScreenRoute() && pane?.key) {
         if (reportID && getReportTransactions(reportID).length > 0) {
             Navigation.dismissModal();
             Navigation.setNavigationActionToMicrotaskQueue(() =>
                 Navigation.navigate(ROUTES.SEARCH_MONEY_REQUEST_REPORT.getRoute({reportID})),
             );
+        } else if (pane.routes.length > 1) {
+            Navigation.pop(pane.key);
         } else {
-            Navigation.pop(flowKey);
+            Navigation.dismissModal();
         }
         return;
     }

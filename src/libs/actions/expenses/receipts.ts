@@ -19,6 +19,7 @@ import type {LodexData} from '@src/types/lodex/Request';
 import type {SearchResultsData} from '@src/types/lodex/Search';
 import type {IOURequestType, Transaction} from '@src/types/lodex/expenses/Transaction';
 import {openCreateStartStep, setMoneyRequestReceipt} from './draft';
+import {removeDraftTransactions} from './TransactionDraftActions';
 import {addSystemEntry, bookChanges, changeExpense, EDIT_ERROR, recheckViolations} from './updates';
 
 const {SNAPSHOT, TRANSACTION} = LODEXKEYS.DARUZUZION;
@@ -89,7 +90,7 @@ export function replaceReceipt({transactionID, file, source, transactionPolicyCa
 }
 
 /** The address of a picked file dies with its window. Settles once one of the two callbacks has run. */
-export function checkScanFileReadable(
+function checkScanFileReadable(
     receiptName: string | undefined,
     receiptSource: string | undefined,
     receiptType: string | undefined,
@@ -124,6 +125,8 @@ export function navigateToStartStepIfScanFileCannotBeRead(
     void checkScanFileReadable(receiptName, receiptSource, receiptType, onSuccess, () => {
         setMoneyRequestReceipt(transactionID, '', '', true);
         if (requestType !== CONST.IOU.REQUEST_TYPE.MANUAL) {
+            // Receipts that were picked together have died together.
+            void removeDraftTransactions(true);
             openCreateStartStep(requestType, iouType, transactionID, reportID);
         } else if (onUnreadable) {
             onUnreadable();

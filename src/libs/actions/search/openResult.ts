@@ -7,6 +7,7 @@ import {Performance} from '@src/libs/diagnostics/Telemetry/Performance';
 import {Timing} from '@src/libs/diagnostics/Telemetry/Timing';
 import {getMoneyRequestActionsReportID} from '@src/libs/expenses/findExpenseEntry';
 import {getCurrency} from '@src/libs/expenses/TransactionUtils';
+import {getReportIDForTransaction} from '@src/libs/expenses/MoneyRequestReportViewUtils';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {findTransactionMoneyRequestAction} from '@src/libs/reports/ReportActionsUtils';
 import {getReport} from '@src/libs/reports/ReportUtils';
@@ -68,8 +69,7 @@ export async function openResult(row: Exclude<SearchRow, GroupRow>, hash: number
         Navigation.navigate(ROUTES.SEARCH_MONEY_REQUEST_REPORT.getRoute({reportID: row.reportID, backTo}));
     } else if (row.kind === 'expense') {
         const threadID = await prepareSearchTransactionThread(row, hash);
-        // An expense that stands alone is shown with its report.
-        const reportID = row.isFromOneTransactionReport ? row.reportID : threadID;
+        const reportID = getReportIDForTransaction({...row, transactionThreadReportID: threadID});
         if (reportID) {
             onOpenExpense?.(reportID);
         }

@@ -256,7 +256,8 @@ it('builds all records of a new expense, whose report began before it', () => {
 it('counts spending as positive on an expense report', () => {
     const report = chat({type: 'expense', total: -10000, nonReimbursableTotal: -2500});
     expect(getMoneyRequestSpendBreakdown(report)).toEqual({nonReimbursableSpend: 2500, reimbursableSpend: 7500, totalDisplaySpend: 10000});
-    expect(getMoneyRequestSpendBreakdown({...report, total: 2500})).toMatchObject({totalDisplaySpend: 0});
+    // What is paid back and what is not may have opposite signs.
+    expect(getMoneyRequestSpendBreakdown({...report, total: -1000, nonReimbursableTotal: 1000})).toMatchObject({reimbursableSpend: 2000});
 });
 
 it('lets admins delete what members wrote, but nobody what the support agent did', async () => {

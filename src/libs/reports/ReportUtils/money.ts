@@ -26,9 +26,6 @@ export function getMoneyRequestSpendBreakdown(report: Report | null | undefined,
     const moneyReport = isMoneyReport ? report : getReport(report?.iouReportID, reports);
     const total = moneyReport?.total ?? 0;
     const nonReimbursableTotal = moneyReport?.nonReimbursableTotal ?? 0;
-    if (total + nonReimbursableTotal === 0) {
-        return {nonReimbursableSpend: 0, reimbursableSpend: 0, totalDisplaySpend: 0};
-    }
     const toShown = (amount: number) => (isExpenseReport(moneyReport) ? 0 - amount : Math.abs(amount));
     const totalDisplaySpend = toShown(total);
     const nonReimbursableSpend = toShown(nonReimbursableTotal);

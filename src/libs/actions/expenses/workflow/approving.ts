@@ -5,6 +5,7 @@ import {
     buildOptimisticChangeApproverReportAction,
     buildOptimisticUnapprovedReportAction,
     getCurrentUserAccountID,
+    getMoneyRequestSpendBreakdown,
     getNextApproverAccountID,
     getReport,
     isAllowedToApproveExpenseReport,
@@ -35,7 +36,14 @@ export function approveMoneyRequest(expenseReport: Report | undefined, full = fa
     const entry = managerID ? {...approval, actionName: CONST.REPORT.ACTIONS.TYPE.FORWARDED} : approval;
     void write(
         WRITE_COMMANDS.APPROVE_MONEY_REQUEST,
-        {reportID, reportActionID: entry.reportActionID, full, ...parameters},
+        {
+            reportID,
+            reportActionID: entry.reportActionID,
+            full,
+            // The service approves only what the user has seen. An amount that it has yet to convert is not known here.
+            amount: report.pendingFields?.total ? undefined : getMoneyRequestSpendBreakdown(report).totalDisplaySpend,
+            ...parameters,
+        },
         joinUpdates(getDecisionUpdates(report, managerID ? {managerID} : REPORT_STATES.approved, entry), stopCollecting(report), lodexData),
     );
 }

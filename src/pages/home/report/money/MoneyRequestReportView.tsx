@@ -26,7 +26,7 @@ import {prepareExpenseThread} from '@src/libs/actions/expenses/openExpense';
 import {openReport} from '@src/libs/actions/reports/ReportChatActions';
 import {
     isActionVisibleOnMoneyRequestReport,
-    isSingleTransactionReport,
+    shouldDisplayReportTableView,
     shouldWaitForTransactions,
 } from '@src/libs/expenses/MoneyRequestReportViewUtils';
 import {isTransactionPendingDelete} from '@src/libs/expenses/TransactionUtils';
@@ -96,7 +96,7 @@ export function MoneyRequestReportView({
     const openExpense = useOpenExpense();
 
     const [, expenses] = useReportExpensesAndViolations(reportID);
-    const onlyID = isSingleTransactionReport(report, expenses) ? expenses[0]?.transactionID : undefined;
+    const onlyID = shouldDisplayReportTableView(report, expenses) ? undefined : expenses[0]?.transactionID;
     const [onlyEntry] = useLodex(
         onlyID ? `${REPORT_ACTIONS}${reportID}` : undefined,
         {selector: (actions) => findTransactionMoneyRequestAction(actions, onlyID)},
