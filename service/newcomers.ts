@@ -71,6 +71,7 @@ export function settle(world: World, change: Change, accountID: number, isNewAcc
         [LODEXKEYS.BETAS]: [
             CONST.BETAS.PLAID_COMPANY_CARDS,
             CONST.BETAS.GLOBAL_REIMBURSEMENTS_ON_NEWDECK,
+            CONST.BETAS.NEWDECK_REJECT,
             ...(isNewAccount ? [CONST.BETAS.NEWDECK_MANAGER_QUILLBY] : []),
         ],
         [LODEXKEYS.NVP_DISMISSED_ASAP_SUBMIT_EXPLANATION]: false,

@@ -40,10 +40,13 @@ function readParts(call: Call, present: Filed[]): Fields[] {
         : refuse('The parts do not add up to the expense');
 }
 
+/** A part of a drive or per diem has a typed amount, so nothing is left of what the whole was worked out from. */
 function toPart({expense, report}: Filed, part: Fields, originalTransactionID: string | undefined): Fields {
     const amount = signOf(report) * Number(part.amount);
     return {
         ...NO_EDITS,
+        modifiedWaypoints: null,
+        routes: null,
         amount,
         currency: currencyOf(expense),
         created: readDay(textOf(part.created)),
@@ -52,6 +55,9 @@ function toPart({expense, report}: Filed, part: Fields, originalTransactionID: s
         tag: textOf(part.tag),
         taxAmount: part.taxAmount === undefined ? (shareOfTax(expense, amount) ?? null) : signOf(report) * amountIn(part.taxAmount) || 0,
         comment: {
+            type: null,
+            customUnit: null,
+            waypoints: null,
             comment: textOf(part.comment),
             originalTransactionID: originalTransactionID ?? null,
             source: originalTransactionID ? CONST.IOU.TYPE.SPLIT : null,

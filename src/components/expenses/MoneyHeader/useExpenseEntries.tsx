@@ -17,7 +17,7 @@ import {deleteTrackExpense, getNavigationUrlOnMoneyRequestDelete} from '@src/lib
 import {initSplitExpense} from '@src/libs/actions/expenses/split';
 import {saveNameValuePair} from '@src/libs/actions/people/saveNameValuePair';
 import Navigation from '@src/libs/Navigation/Navigation';
-import {getAllReports, getParentReport, isReportOwner, isSelfDM} from '@src/libs/reports/ReportUtils';
+import {getAllReports, getParentReport, isReportOwner, isSelfDM, rejectMoneyRequestReason} from '@src/libs/reports/ReportUtils';
 import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
@@ -89,11 +89,6 @@ export function useExpenseEntries({transaction, report, entry, policy}: Expense,
         startMergeTransactionDraft(transactionID);
         Navigation.navigate(ROUTES.MERGE_TRANSACTION_LIST_PAGE.getRoute(transactionID, Navigation.getActiveRoute()));
     };
-    const reject = () =>
-        Navigation.navigate(
-            ROUTES.REJECT_MONEY_REQUEST_REASON.getRoute(transactionID, threadID ?? report?.reportID ?? '', Navigation.getActiveRoute()),
-        );
-
     const entries: MenuEntries = {
         hold: {text: translate('iou.hold'), icon: icons.stopwatch, onSelected: explained(() => changeMoneyRequestHoldStatus(entry))},
         removeHold: {
@@ -101,7 +96,11 @@ export function useExpenseEntries({transaction, report, entry, policy}: Expense,
             icon: icons.stopwatch,
             onSelected: guarded(() => unholdRequest(transactionID, threadID)),
         },
-        reject: {text: translate('common.reject'), icon: icons['thumbs-down'], onSelected: explained(reject)},
+        reject: {
+            text: translate('common.reject'),
+            icon: icons['thumbs-down'],
+            onSelected: explained(() => rejectMoneyRequestReason(entry)),
+        },
         split: {
             text: translate('iou.split'),
             icon: icons.split,

@@ -8,7 +8,14 @@ import {buildMergeDuplicatesParams} from '@src/libs/expenses/duplicates';
 import {findExpenseEntry} from '@src/libs/expenses/findExpenseEntry';
 import {getChildTransactions} from '@src/libs/expenses/getChildTransactions';
 import {getForReportAction} from '@src/libs/expenses/ModifiedExpenseMessageBuilder';
-import {getReportTransactions, getTransaction, getTransactionDetails, isDuplicate, isOnHold} from '@src/libs/expenses/TransactionUtils';
+import {
+    getReportTransactions,
+    getTransaction,
+    getTransactionDetails,
+    isDistanceRequest,
+    isDuplicate,
+    isOnHold,
+} from '@src/libs/expenses/TransactionUtils';
 import {getAllReportActions, getReport, getSelfDMReport} from '@src/libs/reports/ReportUtils';
 import {setIsOffline} from '@src/libs/server/Network/networkState';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
@@ -302,6 +309,11 @@ const rows: WholeAction[] = [
         run: () => split(SHUTTLE, part('901', '901', 1001)),
         shows: () => expect(expense('901').comment?.originalTransactionID).toBeUndefined(),
     }),
+    {
+        name: 'splitting a drive',
+        run: () => split(DRIVE, part(DRIVE, '911', 100), part(DRIVE, '912', (details(DRIVE)?.amount ?? 0) - 100)),
+        shows: () => expect([isDistanceRequest(expense('911')), details('911')?.merchant]).toEqual([false, expect.stringContaining(' mi @ ')]),
+    },
     changesTotal(0, {
         name: 'holding a duplicate',
         prepare: async () => (pair = await addPair(777)),

@@ -65,7 +65,10 @@ function shareTax(present: readonly Transaction[], parts: readonly SplitExpense[
         : [];
 }
 
-/** An expense with the values of a part, and its share of the tax. `originalTransactionID` is absent when the split is undone. */
+/**
+ * An expense with the values of a part, and its share of the tax. `originalTransactionID` is absent when the split is undone.
+ * A part of a drive or per diem has a typed amount, so nothing is left of what the whole was worked out from.
+ */
 function toPart(model: Transaction, part: SplitExpense, originalTransactionID: string | undefined, tax: number | undefined): Transaction {
     const report = getReport(model.reportID);
     const amount = toStoredAmount(part.amount, report);
@@ -80,12 +83,17 @@ function toPart(model: Transaction, part: SplitExpense, originalTransactionID: s
         modifiedCurrency: undefined,
         modifiedCreated: undefined,
         modifiedMerchant: undefined,
+        modifiedWaypoints: undefined,
+        routes: undefined,
         category: part.category ?? '',
         tag: part.tags?.[0] ?? '',
         taxAmount:
             tax === undefined ? model.taxAmount && Math.round((model.taxAmount * amount) / getStored(model)) : toStoredAmount(tax, report),
         comment: {
             ...model.comment,
+            type: undefined,
+            customUnit: undefined,
+            waypoints: undefined,
             comment: part.description ?? '',
             originalTransactionID,
             source: originalTransactionID && CONST.IOU.TYPE.SPLIT,
