@@ -312,7 +312,8 @@ const rows: WholeAction[] = [
     {
         name: 'splitting a drive',
         run: () => split(DRIVE, part(DRIVE, '911', 100), part(DRIVE, '912', (details(DRIVE)?.amount ?? 0) - 100)),
-        shows: () => expect([isDistanceRequest(expense('911')), details('911')?.merchant]).toEqual([false, expect.stringContaining(' mi @ ')]),
+        shows: () =>
+            expect([isDistanceRequest(expense('911')), details('911')?.merchant]).toEqual([false, expect.stringContaining(' mi @ ')]),
     },
     changesTotal(0, {
         name: 'holding a duplicate',
