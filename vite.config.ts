@@ -119,14 +119,13 @@ export default defineConfig(({mode}) => {
                     test: {
                         name: 'browser',
                         include: ['tests/browser/**/*.test.ts'],
-                        setupFiles: ['tests/patience.ts'],
+                        setupFiles: ['tests/setupBrowser.ts'],
                         environment: 'node',
-                        testTimeout: 180_000,
-                        hookTimeout: 60_000,
+                        // Only a test that fails pays for the patience; the longest walks take two minutes where nothing else runs.
+                        testTimeout: 900_000,
+                        hookTimeout: 120_000,
                         maxWorkers: 4,
-                        expect: {poll: {timeout: 15_000}},
-                        // A busy machine can hold one step up for too long; what is broken fails every time, and the report names what was tried again.
-                        retry: 2,
+                        expect: {poll: {timeout: 60_000}},
                     },
                 },
             ],

@@ -2,10 +2,13 @@ import 'fake-indexeddb/auto';
 import {cleanup, configure} from '@testing-library/react';
 import {afterEach} from 'vitest';
 import {layOutLists} from './layOutLists';
-import {PATIENCE} from './patience';
+import {bePatient} from './patience';
+
+const PATIENCE = 10_000;
 
 afterEach(cleanup);
 
+bePatient(PATIENCE);
 configure({asyncUtilTimeout: PATIENCE});
 
 // Browsers keep quiet about the promise of an animation that is cancelled; the simulated page reports it as an error.

@@ -6,7 +6,9 @@ import {afterAll, afterEach, beforeAll, beforeEach, expect} from 'vitest';
 import {startPageServer} from '../../desktop/shell/pageServer';
 import {startService} from '../../service';
 import type {RunningService, ServiceOptions} from '../../service';
+import {keepFailure, startTrace} from './failures';
 import {launchBrowser} from './launchBrowser';
+import {BROWSER_PATIENCE} from '../patience';
 import {expectNoUnhandledCommands} from '../unhandledCommands';
 
 /** The built client: `npm run build` makes it. Another folder may be named while several people build. */
@@ -50,6 +52,13 @@ export function setUpClient(options: ServiceOptions = {}) {
     const otherProfiles: BrowserContext[] = [];
     const problems: string[] = [];
 
+    async function openProfile() {
+        const profile = await browser.newContext({viewport: {width: 1280, height: 800}});
+        profile.setDefaultTimeout(BROWSER_PATIENCE);
+        await startTrace(profile);
+        return profile;
+    }
+
     beforeAll(async () => {
         browser = await launchBrowser();
     });
@@ -60,9 +69,12 @@ export function setUpClient(options: ServiceOptions = {}) {
         dataFolder = fs.mkdtempSync(path.join(os.tmpdir(), 'service-'));
         service = await startService({quiet: true, dataFolder, ...options});
         server = await startPageServer({directory: PAGES, serviceURL: service.url});
-        context = await browser.newContext({viewport: {width: 1280, height: 800}});
+        context = await openProfile();
     });
-    afterEach(async () => {
+    afterEach(async ({task}) => {
+        if (task.result?.state === 'fail') {
+            await keepFailure(task.name, [context, ...otherProfiles]);
+        }
         await Promise.all([context, ...otherProfiles.splice(0)].map((profile) => profile?.close()));
         await server?.stop();
         await service?.stop();
@@ -119,7 +131,7 @@ export function setUpClient(options: ServiceOptions = {}) {
         },
         /** Signs somebody of the seed in at another computer. */
         signInElsewhere: async (login: string) => {
-            const profile = await browser.newContext({viewport: {width: 1280, height: 800}});
+            const profile = await openProfile();
             otherProfiles.push(profile);
             return signIn(login, undefined, profile);
         },

@@ -144,7 +144,7 @@ async function openFinnsReport(page: Page) {
     await page.getByTestId('money-header').waitFor();
 }
 
-test('a month of a new company, from signing up to the books', {timeout: 600_000}, async () => {
+test('a month of a new company, from signing up to the books', async () => {
     const nora = await foundCompany();
     await connectBank(nora);
     await connectAccounting(nora);
@@ -162,7 +162,7 @@ test('a month of a new company, from signing up to the books', {timeout: 600_000
     await client.restartService();
     expect(countAccepted('RequestMoney')).toBe(0);
     await finn.context().unroute('**/api/**');
-    await expect.poll(() => countAccepted('RequestMoney'), {timeout: 60_000}).toBe(1);
+    await expect.poll(() => countAccepted('RequestMoney')).toBe(1);
     await press(finn, 'Submit');
 
     await openFinnsReport(mara);

@@ -2,8 +2,6 @@ import type {Page} from 'playwright-core';
 import {expect, test, vi} from 'vitest';
 import {setUpClient} from '../harness';
 
-vi.setConfig({testTimeout: 180_000});
-
 const client = setUpClient({answerDelay: 400});
 
 const HARBOR = '7A10C0FFEE0D1E01';

@@ -52,9 +52,9 @@ test('an admin requests a feed and assigns a card, whose holder sees its expense
     await page.getByLabel('Custom close date').fill('15');
     await press(page, 'Submit');
     await untilClosed(page);
-    expect(client.service.journal.of('RequestFeedSetup').map(({parameters}) => parameters)).toMatchObject([
-        {feedType: 'cdf', feedDetails: 'distributionID: D-17, bankName: Quayside', statementPeriodEndDay: '15'},
-    ]);
+    await expect
+        .poll(() => client.service.journal.of('RequestFeedSetup').map(({parameters}) => parameters))
+        .toMatchObject([{feedType: 'cdf', feedDetails: 'distributionID: D-17, bankName: Quayside', statementPeriodEndDay: '15'}]);
 
     await getCards(page).getByRole('button', {name: 'Assign card'}).click();
     await page.getByLabel('Name, email, or phone number').fill('zof');
@@ -244,7 +244,7 @@ test('a sign-in that has run out is renewed on the way to a card', async () => {
     await press(page, 'Assign card');
     await getCards(page).getByText("Astrid's card").waitFor();
 
-    expect(client.service.journal.of('AssignCard')).toMatchObject([{jsonCode: 200, parameters: {bankName: ALDER}}]);
+    await expect.poll(() => client.service.journal.of('AssignCard')).toMatchObject([{jsonCode: 200, parameters: {bankName: ALDER}}]);
     await visit(page, 'r/4100000000000005');
     await page
         .getByTestId('report-screen')

@@ -35,7 +35,7 @@ async function reach(page: Page, text: string, key = 'Tab') {
                     () => document.activeElement?.getAttribute('aria-label') ?? document.activeElement?.textContent?.slice(0, 60),
                 );
             },
-            {interval: 20, timeout: 10_000},
+            {interval: 20},
         )
         .toContain(text);
 }

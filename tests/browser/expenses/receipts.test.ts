@@ -4,9 +4,6 @@ import {beforeEach, expect, test, vi} from 'vitest';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {setUpClient} from '../harness';
 
-// Each test walks through many pages
-vi.setConfig({testTimeout: 120_000});
-
 const client = setUpClient();
 const PICTURE = readFileSync('src/assets/test-receipt.png');
 const sent = (command: string) => client.service.journal.of(command).filter(({jsonCode}) => jsonCode === 200);
@@ -128,7 +125,7 @@ test('a distance with three stops is priced, made, and changed only when saved',
     await page.getByTestId('IOURequestStepDistance').locator('.map-route').waitFor();
     await button(page, 'Save').click();
     await expect.poll(() => readStops().at(-1)).toBe('1001 Westbrook Street');
-    expect(sent('UpdateMoneyRequestDistance')).toHaveLength(1);
+    await expect.poll(() => sent('UpdateMoneyRequestDistance')).toHaveLength(1);
 });
 
 test('an expense with a receipt made offline survives a restart and arrives once', async () => {

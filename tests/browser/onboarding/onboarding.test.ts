@@ -192,6 +192,6 @@ test('a refused setup leads back to the last question, and works offline the sec
     await skipTestDrive(page);
     await getTask(page, 'Split an expense').waitFor();
     await client.context.setOffline(false);
-    await expect.poll(() => countAccepted('CompleteGuidedSetup'), {timeout: 20_000}).toBe(1);
+    await expect.poll(() => countAccepted('CompleteGuidedSetup')).toBe(1);
     expect(await getTask(page, 'Start a chat').count()).toBe(1);
 });

@@ -105,7 +105,7 @@ test('an employee sends a test expense to a boss who has no workspace yet', asyn
     await button(page, 'Create $18.00 expense').click();
     await page.getByText('Nora invited you to test drive Tallivo').last().waitFor();
     await expect.poll(() => sent('RequestMoney')).toMatchObject([{amount: '1800', payerEmail: 'boss@lind.example', isTestDrive: 'true'}]);
-    expect(sent('CompleteTask')).toHaveLength(1);
+    await expect.poll(() => sent('CompleteTask')).toHaveLength(1);
     await expect.poll(() => sent('DismissProductTraining')).toMatchObject([{name: 'scanTestDriveConfirmation'}]);
 });
 

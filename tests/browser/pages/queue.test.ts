@@ -107,7 +107,7 @@ async function expectSettled(page: Page) {
             const held = await page.evaluate((report) => window.client.Lodex.get(`reportActions_${report}`), reportID);
             expect(held).toEqual(storedActions());
         },
-        {timeout: 30_000, interval: 100},
+        {timeout: 180_000, interval: 100},
     );
 }
 
@@ -249,13 +249,13 @@ test('updates that arrive after a gap are applied in order, with what was missin
     service.dropConnections();
     change('missed');
     service.world.change((edit) => edit.merge(`report_${reportID}`, {reportName: 'also missed'}));
-    await vi.waitFor(() => expect(service.journal.of('AuthenticatePusher').length).toBeGreaterThan(1), {timeout: 15_000});
+    await vi.waitFor(() => expect(service.journal.of('AuthenticatePusher').length).toBeGreaterThan(1));
     await vi.waitFor(
         async () => {
             change('last');
             expect(await held()).toMatchObject({description: 'last', reportName: 'also missed'});
         },
-        {timeout: 15_000, interval: 500},
+        {interval: 500},
     );
     expect(service.journal.of('GetMissingLodexMessages').length).toBeGreaterThan(0);
 });

@@ -8,7 +8,7 @@ import {valetorChatOf} from '../../../service/newcomers';
 import {TestClient} from '../../../service/TestClient';
 import {answer, enterAddress, enterAmounts, enterPerson, field, pick, see} from './bankSteps';
 import {NARROW, setUpClient} from '../harness';
-import {closed, getRow, HARBOR, ILSE, LONG_WALK, press, save, visit} from '../workspaces/workspacePage';
+import {closed, getRow, HARBOR, ILSE, press, save, visit} from '../workspaces/workspacePage';
 
 const client = setUpClient();
 const APPROVED_REPORT = '4200000000000201';
@@ -18,7 +18,7 @@ const ACCOUNT_NUMBER = '000123456789';
 
 const getSetup = () => setupOf(client.service.world, HARBOR);
 
-test('the pay button leads through the whole set-up, and then pays with the new account', LONG_WALK, async () => {
+test('the pay button leads through the whole set-up, and then pays with the new account', async () => {
     const ilse = await TestClient.signIn(client.service, ILSE);
     await ilse.send('RestartBankAccountSetup', {bankAccountID: 7001, policyID: HARBOR});
     const page = await client.signIn();
@@ -99,7 +99,7 @@ test('the pay button leads through the whole set-up, and then pays with the new 
     expect(JSON.stringify(client.service.world.vault.entries('service'))).not.toContain(ACCOUNT_NUMBER);
 });
 
-test('an account is disconnected, another begun at the bank and given up, and the first chosen again', LONG_WALK, async () => {
+test('an account is disconnected, another begun at the bank and given up, and the first chosen again', async () => {
     const page = await client.signIn(ILSE, NARROW);
     await visit(page, 'workflows');
     await press(page, /Payment account/);
@@ -136,7 +136,7 @@ test('an account is disconnected, another begun at the bank and given up, and th
     await expect.poll(() => policyOf(client.service.world, HARBOR)?.achAccount?.bankAccountID).toBe(7001);
 });
 
-test('a debt between two people is paid through a new workspace, whose account then waits for a review', LONG_WALK, async () => {
+test('a debt between two people is paid through a new workspace, whose account then waits for a review', async () => {
     const page = await client.signIn('ngozi@harborandpine.studio');
     await page.goto(new URL(`/r/${DEBT}`, page.url()).href);
     await press(page, 'More options');
@@ -202,7 +202,7 @@ function beginWith(achData?: ACHData) {
 const openStep = (page: Page, step: string) =>
     page.goto(new URL(`/${ROUTES.BANK_ACCOUNT_WITH_STEP_TO_OPEN.getRoute(HARBOR, step)}`, page.url()).href);
 
-test('a login is proven first, and a bank login that keeps failing is switched off', LONG_WALK, async () => {
+test('a login is proven first, and a bank login that keeps failing is switched off', async () => {
     beginWith();
     const page = await client.signIn();
     const {service, world} = client.service;
@@ -227,7 +227,7 @@ test('a login is proven first, and a bank login that keeps failing is switched o
     await field(page, 'Routing number').waitFor();
 });
 
-test('an interrupted identity check starts over, and an owner is kept half entered, then removed', LONG_WALK, async () => {
+test('an interrupted identity check starts over, and an owner is kept half entered, then removed', async () => {
     beginWith({...COMPANY, currentStep: 'BeneficialOwnersStep'});
     const page = await client.signIn();
     await openStep(page, 'personal-information');
@@ -261,40 +261,36 @@ test('an interrupted identity check starts over, and an owner is kept half enter
     expect(getSetup().achData.beneficialOwners).toEqual([]);
 });
 
-test(
-    'a company that waits for its test amounts is corrected, but for its name; a click right after scrolling counts',
-    LONG_WALK,
-    async () => {
-        beginWith({...COMPANY, state: 'PENDING', currentStep: 'ValidationStep', isOnfidoSetupComplete: true});
-        const page = await client.signIn();
-        await openStep(page, 'company');
-        await press(page, /^Legal company name/);
-        expect(await field(page, 'Legal company name').isEditable()).toBe(false);
-        await press(page, 'Back');
+test('a company that waits for its test amounts is corrected, but for its name; a click right after scrolling counts', async () => {
+    beginWith({...COMPANY, state: 'PENDING', currentStep: 'ValidationStep', isOnfidoSetupComplete: true});
+    const page = await client.signIn();
+    await openStep(page, 'company');
+    await press(page, /^Legal company name/);
+    expect(await field(page, 'Legal company name').isEditable()).toBe(false);
+    await press(page, 'Back');
 
-        await press(page, /^Incorporation state/);
-        await see(page, 'Which state was');
-        await press(page, /^Incorporation state/);
-        const ohio = getRow(page, 'Ohio');
-        await ohio.hover();
-        // A list that goes on scrolling, by a pixel to and fro
-        await page
-            .getByTestId('RowWithPane')
-            .locator('.flat-list')
-            .evaluate((list) => {
-                let step = 1;
-                setInterval(() => (list.scrollTop += step = -step), 20);
-                return new Promise((resolve) =>
-                    list.addEventListener('scroll', () => requestAnimationFrame(() => requestAnimationFrame(resolve))),
-                );
-            });
-        await page.mouse.down();
-        await page.mouse.up();
-        await page.getByTestId('RowWithPane').waitFor({state: 'detached'});
-        await press(page, 'Confirm');
-        await page.getByRole('checkbox', {name: /I confirm that this company/}).click();
-        await press(page, 'Confirm');
-        await see(page, 'Validate your bank account');
-        expect(getSetup().achData).toMatchObject({incorporationState: 'OH', state: 'PENDING'});
-    },
-);
+    await press(page, /^Incorporation state/);
+    await see(page, 'Which state was');
+    await press(page, /^Incorporation state/);
+    const ohio = getRow(page, 'Ohio');
+    await ohio.hover();
+    // A list that goes on scrolling, by a pixel to and fro
+    await page
+        .getByTestId('RowWithPane')
+        .locator('.flat-list')
+        .evaluate((list) => {
+            let step = 1;
+            setInterval(() => (list.scrollTop += step = -step), 20);
+            return new Promise((resolve) =>
+                list.addEventListener('scroll', () => requestAnimationFrame(() => requestAnimationFrame(resolve))),
+            );
+        });
+    await page.mouse.down();
+    await page.mouse.up();
+    await page.getByTestId('RowWithPane').waitFor({state: 'detached'});
+    await press(page, 'Confirm');
+    await page.getByRole('checkbox', {name: /I confirm that this company/}).click();
+    await press(page, 'Confirm');
+    await see(page, 'Validate your bank account');
+    expect(getSetup().achData).toMatchObject({incorporationState: 'OH', state: 'PENDING'});
+});

@@ -37,7 +37,9 @@ test('a payment that waits leads to a new bank account and back, and arrives', a
     await getButton(page, 'Continue').click();
     await expect.poll(() => new URL(page.url()).pathname).toBe(`/r/${HIS_APPROVED_REPORT}`);
     await getAnswer(page, 'Add bank account').waitFor({state: 'detached'});
-    expect(reportOf(client.service.world, HIS_APPROVED_REPORT)).toMatchObject({isWaitingOnBankAccount: false, statusNum: 4});
+    await expect
+        .poll(() => reportOf(client.service.world, HIS_APPROVED_REPORT))
+        .toMatchObject({isWaitingOnBankAccount: false, statusNum: 4});
 });
 
 test('a payment that waits for a wallet leads to its first step', async () => {
@@ -72,5 +74,5 @@ test('the question for a payment card ends with the card', async () => {
     await page.getByTestId('DebitCardPage').waitFor({state: 'detached'});
     await page.getByTestId('report-actions-list').filter({visible: true}).waitFor();
     await getAnswer(page, 'Add a payment card').waitFor({state: 'detached'});
-    expect(client.service.journal.of('AddPaymentCard')).toMatchObject([{jsonCode: 200}]);
+    await expect.poll(() => client.service.journal.of('AddPaymentCard')).toMatchObject([{jsonCode: 200}]);
 });

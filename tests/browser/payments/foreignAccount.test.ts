@@ -3,7 +3,7 @@ import type {Page} from 'playwright-core';
 import {expect, test} from 'vitest';
 import {saveSetup} from '../../../service/commands/payments/setup';
 import {setUpClient} from '../harness';
-import {getRow, HARBOR, LONG_WALK, press, save, upload, visit} from '../workspaces/workspacePage';
+import {getRow, HARBOR, press, save, upload, visit} from '../workspaces/workspacePage';
 
 const client = setUpClient({answerDelay: 400});
 
@@ -101,7 +101,7 @@ async function signForm(page: Page) {
 const APPROVED_REPORT = '4200000000000201';
 const HOLDER = {'Account holder name': 'Harbor & Pine', 'Account holder address': '1 Bay Street', 'Account holder city': 'Portside'};
 
-test('an admin changes the currency and connects a Canadian account, over a restart, up to the signature', LONG_WALK, async () => {
+test('an admin changes the currency and connects a Canadian account, over a restart, up to the signature', async () => {
     countIn('NOK');
     const page = await client.signIn();
     await visit(page, 'workflows');
@@ -210,7 +210,7 @@ test('an admin changes the currency and connects a Canadian account, over a rest
         .toMatchObject([{jsonCode: 200, parameters: {paymentMethodType: 'ACH'}}]);
 });
 
-test('an admin in Britain asks a director, who answers from the chat with a write that waits over a restart', LONG_WALK, async () => {
+test('an admin in Britain asks a director, who answers from the chat with a write that waits over a restart', async () => {
     countIn('GBP');
     const page = await client.signIn();
     await visit(page, 'workflows');
@@ -266,7 +266,7 @@ test('an admin in Britain asks a director, who answers from the chat with a writ
     await asks(page, 'All set!');
 });
 
-test('an Italian company in euros hands in its documents, finds its owners again and removes one', LONG_WALK, async () => {
+test('an Italian company in euros hands in its documents, finds its owners again and removes one', async () => {
     countIn('EUR');
     const page = await client.signIn();
     await visit(page, 'workflows');
@@ -325,7 +325,7 @@ test('an Italian company in euros hands in its documents, finds its owners again
     await asks(page, 'All set!');
 });
 
-test('Australia wants two directors, and its disclosures read', LONG_WALK, async () => {
+test('Australia wants two directors, and its disclosures read', async () => {
     countIn('AUD');
     const corpay = {companyName: 'Pine Pty', anyIndividualOwn25PercentOrMore: false};
     const achData = {bankAccountID: 77, accountNumber: 'XXXX1234', created: '2026-01-01', country: 'AU', currency: 'AUD', corpay};
@@ -361,7 +361,7 @@ test('Australia wants two directors, and its disclosures read', LONG_WALK, async
     expect(sent('AskForCorpaySignerInformation')).not.toHaveProperty('signerEmail');
 });
 
-test('an account in US dollars gets global reimbursements, in a narrow window', LONG_WALK, async () => {
+test('an account in US dollars gets global reimbursements, in a narrow window', async () => {
     const page = await client.signIn(undefined, {width: 420, height: 800});
     await page.goto(new URL('/settings/wallet', page.url()).href);
     await getRow(page, /Harbor & Pine/)

@@ -138,7 +138,7 @@ test('the wallet is enabled in four steps, past a failed login, the full SSN, qu
     await fill(page, {'Last 4 of SSN': '1111'});
     await press(page, 'Next');
     await shown(page, '+15035550142');
-    expect(sent('AddPersonalBankAccount')).toHaveLength(1);
+    await expect.poll(() => sent('AddPersonalBankAccount')).toHaveLength(1);
 
     await press(page, /48 Cannery Wharf/);
     await fill(page, {City: 'Salem'});

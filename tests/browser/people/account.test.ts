@@ -200,7 +200,7 @@ test('an exported dump names nobody, can be looked at, and gives the own records
         await page.getByTestId('report-screen').getByText(chat).filter({visible: true}).first().waitFor();
     }
     await getTab(page, 'Reports').click();
-    await expect.poll(() => client.service.journal.of('Search').length, {timeout: 20_000}).toBeGreaterThan(0);
+    await expect.poll(() => client.service.journal.of('Search').length).toBeGreaterThan(0);
     await openAccount(page, 'Troubleshoot');
     const downloading = page.waitForEvent('download');
     await press(page, 'Export Lodex state');

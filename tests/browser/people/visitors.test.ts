@@ -9,7 +9,7 @@ const ILSE = 'ilse@harborandpine.studio';
 test('a visitor reads a public room and nothing else, and signs in over it', async () => {
     const {journal, world} = client.service;
     const outside = await client.open(`r/${ROOM}`);
-    await expect.poll(() => journal.of('VisitPublicRoom')[0]?.jsonCode, {timeout: 20_000}).toBe(404);
+    await expect.poll(() => journal.of('VisitPublicRoom')[0]?.jsonCode).toBe(404);
     await outside.close();
 
     world.change((change) => change.merge(`report_${ROOM}`, {visibility: 'public'}));

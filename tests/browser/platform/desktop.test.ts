@@ -54,9 +54,7 @@ let page: Page;
 
 /** Waits for a line in the terminal, and gives what the pattern asks for. */
 const readTerminal = (pattern: RegExp) =>
-    vi.waitFor(() => pattern.exec(terminal)?.[1] ?? Promise.reject(new Error(`Nothing in the terminal like ${pattern}`)), {
-        timeout: 40_000,
-    });
+    vi.waitFor(() => pattern.exec(terminal)?.[1] ?? Promise.reject(new Error(`Nothing in the terminal like ${pattern}`)));
 
 const readCode = (login: string) => readTerminal(new RegExp(`Magic code for ${login}: (\\d+)`));
 
@@ -145,14 +143,11 @@ describe.skipIf(!canShowWindow)('the desktop window', () => {
         const sendAsPriya = await signInElsewhere(PRIYA);
         const readNotices = () => page.evaluate(() => shown.map(({title, body}) => [title, body]));
         // The first ones may come before the window listens; it then finds them among the missed ones, which are no news.
-        await vi.waitFor(
-            async () => {
-                const reportActionID = String(Date.now());
-                await sendAsPriya('AddComment', {reportID: PRIYAS_CHAT, reportComment: 'Lunch at <b>one</b>?', reportActionID});
-                await vi.waitUntil(async () => (await readNotices()).length > 0, {timeout: 2000});
-            },
-            {timeout: 20_000},
-        );
+        await vi.waitFor(async () => {
+            const reportActionID = String(Date.now());
+            await sendAsPriya('AddComment', {reportID: PRIYAS_CHAT, reportComment: 'Lunch at <b>one</b>?', reportActionID});
+            await vi.waitUntil(async () => (await readNotices()).length > 0, {timeout: 2000});
+        });
         expect((await readNotices())[0]).toEqual(['Priya Raman', 'Lunch at one?']);
 
         // Another window in front
@@ -234,15 +229,15 @@ describe.skipIf(!canShowWindow)('the desktop window', () => {
         const first = readOwner();
         process.kill(first, 'SIGKILL');
         const ask = () => page.evaluate(async () => (await fetch('/api/Ping', {method: 'HEAD'})).status);
-        await expect.poll(readOwner, {timeout: 30_000}).not.toBe(first);
-        await expect.poll(ask, {timeout: 30_000}).toBe(200);
+        await expect.poll(readOwner).not.toBe(first);
+        await expect.poll(ask).toBe(200);
     });
 
     test('a start without an address goes on where the client was left', async () => {
         await page.goto('http://app.localhost/settings/about');
         await page.waitForSelector('[data-testid="tab-bar"]');
         await page.goto('http://app.localhost/');
-        await expect.poll(() => page.url(), {timeout: 20_000}).toBe('http://app.localhost/settings/about');
+        await expect.poll(() => page.url()).toBe('http://app.localhost/settings/about');
     });
 
     test('a page from elsewhere finds no bridge in the window, and no answer from the desktop', async () => {

@@ -38,7 +38,7 @@ test('chats, a report, the search and workspaces load no large package and no ot
     await page.goto(address);
     await page.getByTestId('report-expense').first().waitFor();
     // The last of the pages that load ahead for use without a connection
-    await expect.poll(() => loaded.some((file) => file.startsWith('SearchMoneyRequestReportPage')), {timeout: 60_000}).toBe(true);
+    await expect.poll(() => loaded.some((file) => file.startsWith('SearchMoneyRequestReportPage'))).toBe(true);
     await getTab(page, 'Reports').click();
     await page.locator('.result-row').first().waitFor();
     await getTab(page, 'Workspaces').click();

@@ -62,17 +62,17 @@ test('pictures are looked at, sent with the text, opened, turned over by key and
     await pick(page, await drawPicture(page, 'roof.png', 1600, 800), await drawPicture(page, 'door.png', 300, 600));
     await dialog.getByRole('button', {name: 'Send', exact: true}).click();
     const getSent = () => ['AddTextAndAttachment', 'AddAttachment'].map((command) => client.service.journal.of(command).length);
-    await expect.poll(getSent, {timeout: 20_000}).toEqual([1, 1]);
+    await expect.poll(getSent).toEqual([1, 1]);
     expect(await getComposer(page).inputValue()).toBe('');
 
     const thumbnail = getList(page).getByRole('button', {name: 'View attachment: roof.png'});
-    await expect.poll(() => thumbnail.locator('img').getAttribute('src'), {timeout: 20_000}).toMatch(/\/files\//);
+    await expect.poll(() => thumbnail.locator('img').getAttribute('src')).toMatch(/\/files\//);
     const box = await thumbnail.boundingBox();
     expect(Number(box?.width) / Number(box?.height)).toBeCloseTo(2, 1);
 
     await thumbnail.click();
     const shown = dialog.getByRole('img', {name: 'roof.png'});
-    await expect.poll(() => shown.evaluate((image: HTMLImageElement) => image.naturalWidth), {timeout: 20_000}).toBe(1600);
+    await expect.poll(() => shown.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBe(1600);
     await page.keyboard.press('ArrowRight');
     await dialog.getByRole('img', {name: 'door.png'}).waitFor();
     const [download] = await Promise.all([page.waitForEvent('download'), dialog.getByRole('button', {name: 'Download'}).click()]);
@@ -96,7 +96,7 @@ test('a pasted file that is too large says so, and the others go on', async () =
         [...buffer],
     );
     const dialog = page.getByRole('dialog');
-    await expect.poll(() => dialog.textContent(), {timeout: 20_000}).toContain('Files must be smaller than 24 MB');
+    await expect.poll(() => dialog.textContent()).toContain('Files must be smaller than 24 MB');
     await dialog.getByRole('button', {name: 'Got it'}).click();
     await dialog.getByRole('img', {name: 'a.png'}).waitFor();
 });
@@ -113,7 +113,7 @@ test('a document shows its pages before it is sent, and is saved by a press', as
     await dialog.getByRole('document', {name: 'invoice.pdf'}).getByText('Invoice 14').waitFor();
     await dialog.getByRole('button', {name: 'Send', exact: true}).click();
     const row = getList(page).getByRole('button', {name: 'invoice.pdf'});
-    await expect.poll(() => row.getAttribute('aria-disabled'), {timeout: 20_000}).toBe('false');
+    await expect.poll(() => row.getAttribute('aria-disabled')).toBe('false');
     const [download] = await Promise.all([page.waitForEvent('download'), row.click()]);
     expect(download.suggestedFilename()).toBe('invoice.pdf');
 });
@@ -158,7 +158,7 @@ test('a video plays on from its message into the viewer and back, and stops when
     await pick(page, await recordFilm(page));
     const dialog = page.getByRole('dialog');
     await dialog.getByRole('button', {name: 'Send', exact: true}).click();
-    await expect.poll(() => client.service.journal.of('AddAttachment'), {timeout: 20_000}).toHaveLength(1);
+    await expect.poll(() => client.service.journal.of('AddAttachment')).toHaveLength(1);
     await openChat(page);
     await getList(page).getByRole('button', {name: 'Play: site.webm'}).click();
     const video = await getList(page).locator('video').elementHandle();

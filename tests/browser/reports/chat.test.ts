@@ -74,7 +74,7 @@ test('messages written without a connection survive a restart and arrive once, i
     await expect.poll(() => getComposer(page).inputValue()).toBe('Not finished');
 
     await client.context.unroute('**/api/**');
-    await expect.poll(() => getSent(), {timeout: 20_000}).toEqual(texts);
+    await expect.poll(() => getSent()).toEqual(texts);
     const places = await Promise.all(texts.map((text) => getTop(page, text)));
     expect(places).toEqual(places.toSorted((one, other) => Number(one) - Number(other)));
     expect(await getMarker(page).count(), 'own messages are no news').toBe(0);
@@ -108,13 +108,10 @@ test('older messages come in above what is read, and nothing jumps', async () =>
     expect(Math.abs(Number(await getTop(page, middle)) - Number(before))).toBeLessThan(2);
 
     await expect
-        .poll(
-            async () => {
-                await page.mouse.wheel(0, -3000);
-                return getList(page).getByText('Line 1.', {exact: true}).count();
-            },
-            {timeout: 15_000},
-        )
+        .poll(async () => {
+            await page.mouse.wheel(0, -3000);
+            return getList(page).getByText('Line 1.', {exact: true}).count();
+        })
         .toBe(1);
 });
 
@@ -186,5 +183,5 @@ test('messages go on arriving after the service has refused the realtime channel
     client.service.faults.fail({status: 500}, {command: 'AuthenticatePusher', times: 4});
     client.service.dropConnections();
     await letPriyaSay('Are you there?');
-    await expect.poll(() => getList(page).getByText('Are you there?').count(), {timeout: 30_000}).toBe(1);
+    await expect.poll(() => getList(page).getByText('Are you there?').count()).toBe(1);
 });

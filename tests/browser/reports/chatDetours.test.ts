@@ -77,7 +77,7 @@ test('a link to an old message leads on to the newest, and one to no message say
         await page.mouse.wheel(0, 4000);
         return getEntry(page, 'Number 220.').isVisible();
     };
-    await expect.poll(isAtEnd, {timeout: 30_000, interval: 200}).toBe(true);
+    await expect.poll(isAtEnd, {interval: 200}).toBe(true);
 
     await visit(page, `/r/${PRIYAS_CHAT}/123`);
     await page.getByText('Go to the chat instead.').click();
@@ -93,7 +93,7 @@ test('the open chat stays unread once it is marked so', async () => {
     await getEntry(page, 'Number 2.').click({button: 'right'});
     await page.getByText('Mark as unread').click();
     await page.getByRole('dialog').waitFor({state: 'detached'});
-    expect(await readLabel()).toContain('New messages');
+    await expect.poll(readLabel).toContain('New messages');
 
     await page.locator(`[data-report-id="${ROOM}"]`).click();
     await page.locator(`[data-report-id="${PRIYAS_CHAT}"]`).click();
@@ -168,7 +168,7 @@ test('the first file is attached without a connection', async () => {
     await page.getByRole('dialog', {name: /notes/}).getByRole('button', {name: 'Send'}).press('Enter');
     await getEntry(page, 'notes_.txt').waitFor();
     await client.context.setOffline(false);
-    await expect.poll(() => client.service.journal.of('AddAttachment'), {timeout: 20_000}).toHaveLength(1);
+    await expect.poll(() => client.service.journal.of('AddAttachment')).toHaveLength(1);
 });
 
 test('a picture opens from the results of a search, among the others that were found', async () => {

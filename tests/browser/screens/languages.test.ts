@@ -5,7 +5,7 @@ import {setUpClient} from '../harness';
 import {STOPS} from './addresses';
 import {ILSE_ID} from './records';
 import {OWNER} from './situations';
-import {LONG_TOUR, tour} from './tour';
+import {tour} from './tour';
 
 const client = setUpClient();
 
@@ -16,7 +16,6 @@ const PLAIN_STOPS = STOPS.filter(({situation, before, reach}) => situation === O
 
 test.for(SORTED_LOCALES.map((locale, position) => [locale, position] as const))(
     'a sample of the screens is whole and accessible in %s',
-    LONG_TOUR,
     async ([locale, position]) => {
         const enter = async () => {
             const page = await client.signIn();

@@ -134,7 +134,7 @@ const whose = (person: Situation, login: string, name: string, state: AccountSta
         const countStarts = () => journal.of('OpenApp').length + journal.of('ReconnectApp').length;
         const starts = countStarts();
         await page.reload();
-        await expect.poll(countStarts, {timeout: 60_000}).toBeGreaterThan(starts);
+        await expect.poll(countStarts).toBeGreaterThan(starts);
         return page;
     },
 });

@@ -8,7 +8,6 @@ import type {Client, Situation} from './situations';
 import {untilShown, untilStarted, visit, watchRequests} from './visit';
 
 const STOPS_OF_A_TEST = 20;
-export const LONG_TOUR = {timeout: 600_000};
 
 const NOT_HERE = 'FullPageNotFoundView';
 const DEAD_ENDS = new RegExp(`^(${NOT_HERE}|FailedPage|UnreachablePage|GenericErrorPage)$`);
@@ -68,7 +67,7 @@ export function testScreens(stops: Stop[]) {
         const own = stops.filter((stop) => stop.situation === situation);
         return chunk(own, STOPS_OF_A_TEST).map((some) => [some[0]?.screen, situation.name, situation, some] as const);
     });
-    test.for(tours)('the screens from %s on are whole and accessible for %s', LONG_TOUR, async ([, , situation, some]) => {
+    test.for(tours)('the screens from %s on are whole and accessible for %s', async ([, , situation, some]) => {
         expect(await tour(client, situation.enter, some)).toEqual({});
     });
 }

@@ -30,7 +30,7 @@ const isFetching = (page: Page) => !!openRequests.get(page.context())?.size;
 export async function untilStarted(page: Page) {
     await page.locator('#splash').waitFor({state: 'detached'});
     const isLoading = async () => isFetching(page) || !!(await readDisk(page, LODEXKEYS.IS_LOADING_APP));
-    await expect.poll(isLoading, {timeout: 60_000}).toBe(false);
+    await expect.poll(isLoading).toBe(false);
 }
 
 /** Opens an address as a link from outside would, without the seconds that a start of the client takes. */

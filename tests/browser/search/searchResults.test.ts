@@ -33,7 +33,7 @@ test('an approver approves reports together, pays them, and steps from report to
     await getPage(page).getByRole('checkbox', {name: 'Select all'}).click();
     await chooseForSelection(page, 'Approve');
     await getPage(page).getByTestId('EmptySearchView').waitFor();
-    expect(client.service.journal.of('ApproveMoneyRequestOnSearch')).toHaveLength(1);
+    await expect.poll(() => client.service.journal.of('ApproveMoneyRequestOnSearch')).toHaveLength(1);
     expect(waiting).toBeGreaterThan(1);
 
     await openMenuSearch(page, /^Pay/);

@@ -24,7 +24,7 @@ const STEPS_BETWEEN_FAULTS = 3;
 
 const CHAT = '4100000000000006';
 const NUMBERED = /(?:Ilse|Priya) #\d+ v\d+/g;
-const PATIENCE = {timeout: 60_000, interval: 200};
+const PATIENCE = {timeout: 180_000, interval: 200};
 
 interface Person {
     name: string;
@@ -243,7 +243,7 @@ async function expectAllAgree() {
 
 test.each(SEEDS)(
     'under faults every message arrives once and in order, and all windows agree with the service (seed %i)',
-    {timeout: 180_000 + STEPS * 5000},
+    {timeout: 900_000 + STEPS * 5000},
     async (seed) => {
         random = seeded(seed);
         await Promise.all(people.map((person, index) => signIn(person, 2 - index)));

@@ -1,13 +1,13 @@
 import {utils, write} from '@e965/xlsx';
 import {expect, test} from 'vitest';
 import {setUpClient} from '../harness';
-import {acknowledge, chooseFromMore, closed, getRow, HARBOR, ILSE, LONG_WALK, openPage, press, save, upload, visit} from './workspacePage';
+import {acknowledge, chooseFromMore, closed, getRow, HARBOR, ILSE, openPage, press, save, upload, visit} from './workspacePage';
 
 const client = setUpClient();
 
 const stored = (kind: string) => client.service.world.shared(`${kind}_${HARBOR}`);
 
-test('an admin imports and sets up the lists and rules of a workspace, and finds them again at another computer', LONG_WALK, async () => {
+test('an admin imports and sets up the lists and rules of a workspace, and finds them again at another computer', async () => {
     const page = await client.signIn();
     await visit(page, 'categories');
     await chooseFromMore(page, 'Import spreadsheet');
@@ -98,7 +98,7 @@ test('an admin imports and sets up the lists and rules of a workspace, and finds
     }
 });
 
-test('a pane follows its category through a rename and a refused one, also over an expense', LONG_WALK, async () => {
+test('a pane follows its category through a rename and a refused one, also over an expense', async () => {
     const page = await client.signIn();
     await visit(page, 'categories', 'settings');
     await getRow(page, 'Lodging').click();
@@ -117,37 +117,33 @@ test('a pane follows its category through a rename and a refused one, also over 
     await page.waitForURL(`**/settings/${HARBOR}/categories`);
 });
 
-test(
-    'several levels of tags replace one after a warning, and members come from a file with the role that is asked for',
-    LONG_WALK,
-    async () => {
-        const page = await client.signIn();
-        await visit(page, 'tags');
-        await chooseFromMore(page, 'Import spreadsheet');
-        await press(page, 'Multi-level tags');
-        await upload(page, 'levels.csv', 'Region,Team\nNorth,Design\nSouth,Build\n');
-        await press(page, 'Next');
-        await press(page, 'Import');
-        await page.getByRole('dialog', {name: 'Switch Tag Levels'}).getByRole('button', {name: 'Import tags'}).click();
-        await acknowledge(page, 'Multi-level tags have been added.');
-        await getRow(page, 'Team').getByRole('checkbox').click();
-        await press(page, '1 selected');
-        await page.getByRole('menuitem', {name: 'Require tag'}).click();
-        await expect.poll(() => stored('policyTags')).toMatchObject({Region: {required: false}, Team: {required: true}});
+test('several levels of tags replace one after a warning, and members come from a file with the role that is asked for', async () => {
+    const page = await client.signIn();
+    await visit(page, 'tags');
+    await chooseFromMore(page, 'Import spreadsheet');
+    await press(page, 'Multi-level tags');
+    await upload(page, 'levels.csv', 'Region,Team\nNorth,Design\nSouth,Build\n');
+    await press(page, 'Next');
+    await press(page, 'Import');
+    await page.getByRole('dialog', {name: 'Switch Tag Levels'}).getByRole('button', {name: 'Import tags'}).click();
+    await acknowledge(page, 'Multi-level tags have been added.');
+    await getRow(page, 'Team').getByRole('checkbox').click();
+    await press(page, '1 selected');
+    await page.getByRole('menuitem', {name: 'Require tag'}).click();
+    await expect.poll(() => stored('policyTags')).toMatchObject({Region: {required: false}, Team: {required: true}});
 
-        await visit(page, 'members/import');
-        await upload(page, 'people.csv', `Email\nNora@Example.com\n${ILSE}\n`);
-        await press(page, 'Import');
-        await press(page, /^Role/);
-        await getRow(page, /^Auditor/).click();
-        await page.getByRole('dialog', {name: 'Role'}).waitFor({state: 'detached'});
-        await press(page, 'Import');
-        await acknowledge(page, '1 member has been added.');
-        expect(stored('policy').employeeList).toMatchObject({'nora@example.com': {role: 'auditor'}, [ILSE]: {role: 'admin'}});
-    },
-);
+    await visit(page, 'members/import');
+    await upload(page, 'people.csv', `Email\nNora@Example.com\n${ILSE}\n`);
+    await press(page, 'Import');
+    await press(page, /^Role/);
+    await getRow(page, /^Auditor/).click();
+    await page.getByRole('dialog', {name: 'Role'}).waitFor({state: 'detached'});
+    await press(page, 'Import');
+    await acknowledge(page, '1 member has been added.');
+    expect(stored('policy').employeeList).toMatchObject({'nora@example.com': {role: 'auditor'}, [ILSE]: {role: 'admin'}});
+});
 
-test('a member who types the addresses gets none of the pages', LONG_WALK, async () => {
+test('a member who types the addresses gets none of the pages', async () => {
     const page = await client.signIn('zofia@harborandpine.studio');
     const lists = ['categories', 'tags', 'taxes', 'distance-rates', 'per-diem', 'reports', 'rules'];
     const panes = [

@@ -1,14 +1,14 @@
 import type {Page} from 'playwright-core';
 import {expect, test} from 'vitest';
 import {getTab, setUpClient} from '../harness';
-import {chooseFromMore, closed, HARBOR, LONG_WALK, openPage, press, visit} from './workspacePage';
+import {chooseFromMore, closed, HARBOR, openPage, press, visit} from './workspacePage';
 
 const client = setUpClient();
 const getPolicy = () => client.service.world.shared(`policy_${HARBOR}`);
 const changePolicy = (fields: object) => client.service.world.change((change) => change.merge(`policy_${HARBOR}`, fields));
 const see = (page: Page, text: string | RegExp) => page.getByText(text).filter({visible: true}).first().waitFor();
 
-test('cards hold their switches, a balance holds the workspace, and the cards go with it', LONG_WALK, async () => {
+test('cards hold their switches, a balance holds the workspace, and the cards go with it', async () => {
     changePolicy({invoice: {bankAccount: {stripeConnectAccountBalance: 96000}}});
     const page = await client.signIn();
     await visit(page, 'more-features');
@@ -50,7 +50,7 @@ test('cards hold their switches, a balance holds the workspace, and the cards go
     ).toBe(0);
 });
 
-test('an account that is chosen offline shows at once, and holds the currency', LONG_WALK, async () => {
+test('an account that is chosen offline shows at once, and holds the currency', async () => {
     changePolicy({achAccount: null, reimbursementChoice: 'reimburseManual'});
     const page = await client.signIn();
     await visit(page, 'workflows');
@@ -62,9 +62,7 @@ test('an account that is chosen offline shows at once, and holds the currency', 
     await closed(page);
     await see(page, /Alder Bank.*4417/);
     await client.context.setOffline(false);
-    await expect
-        .poll(() => getPolicy(), {timeout: 30_000})
-        .toMatchObject({reimbursementChoice: 'reimburseYes', achAccount: {bankAccountID: 7001}});
+    await expect.poll(() => getPolicy()).toMatchObject({reimbursementChoice: 'reimburseYes', achAccount: {bankAccountID: 7001}});
     await openPage(page, 'Overview');
     await see(page, /can.t be changed because/);
 });

@@ -4,7 +4,6 @@ import type {Page} from 'playwright-core';
 
 export const HARBOR = '7A10C0FFEE0D1E01';
 export const ILSE = 'ilse@harborandpine.studio';
-export const LONG_WALK = {timeout: 180_000};
 
 export const visit = (page: Page, path: string, root = 'workspaces') => page.goto(new URL(`/${root}/${HARBOR}/${path}`, page.url()).href);
 export const press = (page: Page, name: string | RegExp) =>

@@ -1,7 +1,7 @@
 import type {Page} from 'playwright-core';
 import {expect, test} from 'vitest';
 import {setUpClient} from '../harness';
-import {chooseFromMore, closed, getRow, HARBOR, LONG_WALK, openPage, press, save, visit} from './workspacePage';
+import {chooseFromMore, closed, getRow, HARBOR, openPage, press, save, visit} from './workspacePage';
 
 const client = setUpClient();
 
@@ -21,7 +21,7 @@ async function choose(page: Page, row: string, choice: string) {
     await option.waitFor({state: 'detached'});
 }
 
-test("what an admin sets for a category, a tag and a tax acts on a member's next expense", LONG_WALK, async () => {
+test("what an admin sets for a category, a tag and a tax acts on a member's next expense", async () => {
     const page = await client.signIn();
     await visit(page, 'taxes/rate/id_FOOD');
     await fill(page, 'Value', '20');

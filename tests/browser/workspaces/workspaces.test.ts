@@ -98,9 +98,7 @@ test('categories change while offline, and reach the service later', async () =>
     expect(getCategories()).not.toHaveProperty('Ferries');
 
     await client.context.unroute('**/api/**');
-    await expect
-        .poll(getCategories, {timeout: 30_000})
-        .toMatchObject({Ferries: {enabled: true}, Airfare: {enabled: false}, Lodging: {enabled: false}});
+    await expect.poll(getCategories).toMatchObject({Ferries: {enabled: true}, Airfare: {enabled: false}, Lodging: {enabled: false}});
 });
 
 test('a member reads what a workspace is, and can only leave it', async () => {

@@ -1,0 +1,3 @@
+import {BROWSER_PATIENCE, bePatient} from './patience';
+
+bePatient(BROWSER_PATIENCE);
