@@ -1,5 +1,6 @@
 import type {NavigationState} from '@react-navigation/core';
 import CONST from '@src/constants/CONST';
+import {isHistoryMoving, stepThroughHistory, untilHistoryRests} from '@src/libs/platform/historySteps';
 import {getPathFromState} from './helpers/getPathFromState';
 import {getNestedState} from './helpers/state';
 import {getStateFromPath} from './linkingConfig/getStateFromPath';
@@ -20,9 +21,6 @@ type Options = {
 };
 
 const SIDE_PANEL = CONST.NAVIGATION.CUSTOM_HISTORY_ENTRY_SIDE_PANEL;
-
-/** A step back that the browser does not announce within this time did not happen. */
-const MAX_WAIT = 500;
 
 const readIndex = (): number | undefined => {
     const state: unknown = window.history.state;
@@ -64,7 +62,6 @@ export class BrowserHistory {
     #options: Options;
     #isBusy = false;
     #hasChanged = false;
-    #arrival?: () => void;
 
     constructor(options: Options) {
         this.#options = options;
@@ -88,6 +85,9 @@ export class BrowserHistory {
         }
         this.#isBusy = true;
         while (this.#hasChanged) {
+            if (isHistoryMoving()) {
+                await untilHistoryRests();
+            }
             this.#hasChanged = false;
             const state = this.#options.getState();
             if (state) {
@@ -150,34 +150,18 @@ export class BrowserHistory {
     async #go(index: number) {
         let here = readIndex();
         while (here === undefined) {
-            if (!(await this.#step(-1))) {
+            if (!(await stepThroughHistory(-1))) {
                 return;
             }
             here = readIndex();
         }
         if (here !== index) {
-            await this.#step(index - here);
+            await stepThroughHistory(index - here);
         }
     }
 
-    async #step(distance: number): Promise<boolean> {
-        return new Promise((resolve) => {
-            const timer = setTimeout(() => {
-                this.#arrival = undefined;
-                resolve(false);
-            }, MAX_WAIT);
-            this.#arrival = () => {
-                clearTimeout(timer);
-                this.#arrival = undefined;
-                resolve(true);
-            };
-            window.history.go(distance);
-        });
-    }
-
     #handlePopState = () => {
-        if (this.#arrival) {
-            this.#arrival();
+        if (isHistoryMoving()) {
             return;
         }
         const index = readIndex();
@@ -195,7 +179,7 @@ export class BrowserHistory {
             // A screen with unsaved changes or the setup questions refused to be left: the browser returns to them.
             this.#index = previous;
             window.history.replaceState({navigationIndex: index}, '', path);
-            void this.#step(previous - index);
+            void stepThroughHistory(previous - index);
         }
     };
 

@@ -89,6 +89,24 @@ describe('the navigation facade', () => {
         expect(shown()).toBe(view);
     });
 
+    it('keeps what was opened while the browser was still on its way back', async () => {
+        await start('/r/1');
+        await go(() => Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute('2')));
+        const step = window.history.go.bind(window.history);
+        let arrive = () => {};
+        vi.spyOn(window.history, 'go').mockImplementation((distance) => {
+            arrive = () => step(distance);
+        });
+        vi.useFakeTimers();
+        await go(() => Navigation.goBack());
+        await act(() => vi.advanceTimersByTimeAsync(2000));
+        await go(() => Navigation.navigate(ROUTES.REPORT_WITH_ID.getRoute('3')));
+        vi.useRealTimers();
+        await go(arrive);
+        await vi.waitFor(() => expect(window.location.pathname).toBe('/r/3'));
+        expect(Navigation.getTopmostReportId()).toBe('3');
+    });
+
     it('removes a screen wherever it lies', async () => {
         await start('/r/1');
         await go(() => Navigation.navigate(ROUTES.PROFILE.getRoute('7')));

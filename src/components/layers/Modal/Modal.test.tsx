@@ -85,7 +85,7 @@ it('tells the client which modal is shown, and gives the Escape key to the topmo
 });
 
 it('adds one step to the history while it is shown, and takes it back without asking to be closed again', async () => {
-    const goBack = vi.spyOn(window.history, 'back').mockImplementation(() => {
+    const goBack = vi.spyOn(window.history, 'go').mockImplementation(() => {
         window.history.replaceState(null, '');
         window.dispatchEvent(new PopStateEvent('popstate'));
     });
@@ -100,7 +100,7 @@ it('adds one step to the history while it is shown, and takes it back without as
     await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
     await open();
     await waitFor(() => expect(window.history.state).toMatchObject({shouldGoBack: true}));
-    act(() => window.history.back());
+    act(() => window.history.go(-1));
     expect(onCancel).toHaveBeenCalledOnce();
     expect(goBack).toHaveBeenCalledTimes(2);
 });

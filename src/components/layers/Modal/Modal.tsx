@@ -2,6 +2,7 @@ import {useEffect, useEffectEvent, useLayoutEffect, useRef, useState} from 'reac
 import CONST from '@src/constants/CONST';
 import {useTheme} from '@src/hooks/theme/useTheme';
 import {useStyleUtils} from '@src/hooks/theme/useThemeStyles';
+import {isHistoryMoving, stepThroughHistory} from '@src/libs/platform/historySteps';
 import {StatusBar} from '@src/libs/platform/StatusBar';
 import {BaseModal} from './BaseModal';
 import type {BaseModalProps, ModalType} from './types';
@@ -67,8 +68,8 @@ function useHistoryEntry(onBack: () => void) {
             entry.current = undefined;
             // Stepping back must not ask the owner to close what it has just closed
             stopListening();
-            if (isEntryOf(showing)) {
-                window.history.back();
+            if (isEntryOf(showing) && !isHistoryMoving()) {
+                void stepThroughHistory(-1);
             }
         },
     };
