@@ -1,5 +1,5 @@
 import type {Page} from 'playwright-core';
-import {expect, test, vi} from 'vitest';
+import {expect, test} from 'vitest';
 import {setUpClient} from '../harness';
 
 const client = setUpClient({answerDelay: 400});

@@ -1,6 +1,6 @@
 import {readFileSync} from 'node:fs';
 import type {FileChooser, Locator, Page} from 'playwright-core';
-import {beforeEach, expect, test, vi} from 'vitest';
+import {beforeEach, expect, test} from 'vitest';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
 import {setUpClient} from '../harness';
 
