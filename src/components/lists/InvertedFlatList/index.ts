@@ -2,3 +2,4 @@ export {AUTO_SCROLL_THRESHOLD, BaseInvertedFlatList} from './BaseInvertedFlatLis
 export type {BaseInvertedFlatListProps} from './BaseInvertedFlatList';
 export {InvertedFlatList} from './InvertedFlatList';
 export type {InvertedFlatListProps} from './InvertedFlatList';
+export {ScrollingSignal} from './ScrollingSignal';

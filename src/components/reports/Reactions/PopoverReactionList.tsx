@@ -1,4 +1,4 @@
-import {useImperativeHandle, useState} from 'react';
+import {useEffect, useEffectEvent, useImperativeHandle, useState} from 'react';
 import type {Ref} from 'react';
 import {Str} from '@commonkit/str';
 import {useLodex} from '@src/hooks/useLodex';
@@ -45,7 +45,14 @@ function BaseReactionList({reportActionID, emojiName, onClose}: Pick<OpenList, '
         [emojiName],
     );
     const [people] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
-    if (!reaction) {
+    const hasReactors = Object.values(reaction?.users ?? {}).some(Boolean);
+    const close = useEffectEvent(onClose);
+    useEffect(() => {
+        if (!hasReactors) {
+            close();
+        }
+    }, [hasReactors]);
+    if (!reaction || !hasReactors) {
         return null;
     }
     const currentUserAccountID = getCurrentUserAccountID() ?? CONST.DEFAULT_NUMBER_ID;

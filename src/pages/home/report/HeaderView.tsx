@@ -43,7 +43,7 @@ function TaskHeaderActionButton({report}: {report: Report}) {
     return (
         <Button
             medium
-            success={!isCompleted}
+            success
             isDisabled={!canAct}
             text={translate(isCompleted ? 'task.markAsIncomplete' : 'task.markAsComplete')}
             onPress={() => !isActiveTaskEditRoute(report.reportID) && toggle()}

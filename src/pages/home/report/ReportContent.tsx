@@ -11,7 +11,7 @@ import {useIsScreenFocused} from '@src/hooks/navigation/useIsScreenFocused';
 import {useParentReportAction} from '@src/hooks/reports/useParentReportAction';
 import {useReportIsArchived} from '@src/hooks/reports/useReportIsArchived';
 import {useLodex} from '@src/hooks/useLodex';
-import {openReport, updateLastVisitTime} from '@src/libs/actions/reports/ReportChatActions';
+import {isUnknownToService, openReport, updateLastVisitTime} from '@src/libs/actions/reports/ReportChatActions';
 import {markOpenReportEnd} from '@src/libs/diagnostics/markOpenReportEnd';
 import Navigation from '@src/libs/Navigation/Navigation';
 import {isInvoiceReport, isMoneyRequestReport} from '@src/libs/reports/ReportUtils';
@@ -65,9 +65,10 @@ export function ReportContent({reportID, reportActionID, backTo, onBackButtonPre
     const [scrollPosition, setScrollPosition] = useState<{offset: number} | null>(null);
     const metadata = {...DEFAULT_METADATA, ...storedMetadata};
 
+    const isOnlyHere = isUnknownToService(report);
     useEffect(() => {
         openReport(reportID, reportActionID);
-    }, [reportID, reportActionID]);
+    }, [reportID, reportActionID, isOnlyHere]);
     const isFocused = useIsScreenFocused();
     useEffect(() => {
         if (isFocused) {

@@ -66,6 +66,18 @@ test('a chat with somebody new gets its real people', async () => {
     expect(new Set(people)).toEqual(new Set([ILSE.login, 'new.face@example.com']));
 });
 
+test('a chat that could not be created keeps its page, which says so', async () => {
+    service.faults.fail({jsonCode: 400}, {command: 'OpenReport', times: 1});
+    navigateToAndOpenReport(['no.one@example.com'], false);
+    const reportID = shownReportID();
+    await untilShown();
+    openReport(reportID);
+    await waitForIdle();
+    openReport(reportID);
+    await waitForIdle();
+    expect(Object.keys(getReport(reportID)?.errorFields ?? {})).toEqual(['createChat']);
+});
+
 test('what was written in a made-up chat arrives in the one that turns out to exist', async () => {
     const existing = getReport(PRIYA.chat);
     await Lodex.set(`${LODEXKEYS.DARUZUZION.REPORT}${PRIYA.chat}`, null);

@@ -12,7 +12,7 @@ export * from './members';
 export {navigateToMostRecentReport} from './navigateToMostRecentReport';
 export {notifyNewAction, subscribeToNewActionEvent} from './newActions';
 export {showReportActionNotification} from './notifications';
-export {openReport} from './open';
+export {isUnknownToService, openReport} from './open';
 export type {OpenReportOptions} from './open';
 export {handlePreexistingReport, SWITCH_TO_PREEXISTING_REPORT_EVENT} from './preexisting';
 export type {SwitchToPreexistingReport} from './preexisting';

@@ -66,6 +66,10 @@ function createReport(newReport: Report, logins: readonly string[], parentReport
     return {parameters: {createdReportActionID: reportActionID, ...group}, updates: joinUpdates(updates, people)};
 }
 
+/** Whether a chat or room exists here only, because its creation is still under way or was refused. */
+export const isUnknownToService = (report: Report | undefined) =>
+    [report?.pendingFields, report?.errorFields].some((fields) => !!fields?.createChat || !!fields?.addWorkspaceRoom);
+
 /**
  * Loads a report with its newest entries, or those around `reportActionID`. With logins and a new record it also creates the report:
  *
@@ -86,6 +90,9 @@ export function openReport(
     // The service never got what grew out of a refused entry. Its "not found" would take the page away on which to try again.
     const origin = getParentReportAction(getReport(reportID));
     if (!newReport && origin?.pendingAction === CONST.RED_BRICK_ROAD_PENDING_ACTION.ADD && !isEmptyObject(origin.errors)) {
+        return;
+    }
+    if (!newReport && isUnknownToService(getReport(reportID))) {
         return;
     }
     const metadataKey = `${REPORT_METADATA}${reportID}` as const;
