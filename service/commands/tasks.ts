@@ -227,12 +227,10 @@ export const taskHandlers: Handlers = {
         changeTask(ACTION.TASK_EDITED, 'editedTaskReportActionID', ({text}, task) => {
             const reportName = text('htmlTitle');
             const description = text('description');
+            const newDescription = description ? `updated the description to ${description}` : 'removed the description';
             return {
                 fields: {reportName, description},
-                html:
-                    reportName === task.reportName
-                        ? `updated the description to ${description}`
-                        : `updated the task title to ${reportName}`,
+                html: reportName === task.reportName ? newDescription : `updated the task title to ${reportName}`,
             };
         }),
     ),

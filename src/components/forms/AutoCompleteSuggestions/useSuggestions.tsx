@@ -98,7 +98,8 @@ export function useSuggestions({field, composer, value, reportID, policyID, onCh
     };
     /** Tells whether the key was for the list. */
     const handleKey = (event: KeyboardEvent<HTMLElement>): boolean => {
-        if (!suggestions || event.nativeEvent.isComposing) {
+        // Just after a choice the list still stands for the old place of the caret
+        if (!suggestions || event.nativeEvent.isComposing || readCaret(field.current) !== caret) {
             return false;
         }
         const {length} = suggestions.items;

@@ -150,12 +150,16 @@ function getActionText(action: ReportAction, report: Report): string {
     return html.includes('<mention-') ? Parser.htmlToText(withMentionedNames(html)) : getReportActionMessageText(action);
 }
 
-/** A mention that was typed holds the login, where the chat shows the name. */
+/** A mention that was typed holds the login, and one of the system the account, where the chat shows the name. */
 function withMentionedNames(html: string): string {
-    return html.replaceAll(/<mention-user>@(.*?)<\/mention-user>/g, (mention, login: string) => {
-        const name = personalDetailsForLogin(login)?.displayName;
-        return name ? `@${escapeText(name)}` : mention;
-    });
+    const show = (mention: string, name: string | undefined) => (name ? `@${escapeText(name)}` : mention);
+    return html
+        .replaceAll(/<mention-user>@(.*?)<\/mention-user>/g, (mention, login: string) =>
+            show(mention, personalDetailsForLogin(login)?.displayName),
+        )
+        .replaceAll(/<mention-user accountID=["']?(\d+)["']?\s*(?:\/>|><\/mention-user>)/g, (mention, accountID: string) =>
+            show(mention, getDetailsOfAccount(Number(accountID))?.displayName),
+        );
 }
 
 interface LastMessageParams {

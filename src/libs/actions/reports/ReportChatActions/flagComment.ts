@@ -5,6 +5,7 @@ import LODEXKEYS from '@src/constants/LODEXKEYS';
 import {errorWithTranslationKey} from '@src/libs/basics/ErrorUtils';
 import {getReportActionMessage} from '@src/libs/reports/ReportActionsUtils';
 import {canUserPerformWriteAction, optimisticReportLastData} from '@src/libs/reports/ReportUtils';
+import {isDevelopment} from '@src/libs/platform/Environment';
 import {write} from '@src/libs/server/API';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {ReportAction} from '@src/types/lodex/reports/ReportAction';
@@ -35,7 +36,7 @@ export function flagComment(reportAction: ReportAction, severity: FlagSeverity, 
     const errors = errorWithTranslationKey('common.genericErrorMessage');
     void write(
         WRITE_COMMANDS.FLAG_COMMENT,
-        {reportActionID, severity},
+        {severity, reportActionID, isDevRequest: isDevelopment()},
         {
             optimisticData: [
                 mergeUpdate(actionsKey, change),
