@@ -36,6 +36,12 @@ test.each<[string, PaymentOffer, Partial<PaymentMeans>, string]>([
         'payElsewhere',
     ],
     ['an invoice to a business', {iouReport: report('invoice')}, {chatReport: room('policy')}, 'Firm addBankAccount payElsewhere'],
+    [
+        'one to a business without an account',
+        {iouReport: report('invoice')},
+        {chatReport: room('policy'), bankItems: bankItems.filter(({isBusiness}) => !isBusiness)},
+        'Mine addBankAccount payElsewhere',
+    ],
     ['an invoice that no bank takes', {iouReport: report('invoice'), currency: 'PLN'}, {chatReport: room('policy')}, 'payElsewhere'],
     [
         'an invoice to a person',

@@ -67,16 +67,17 @@ function getInvoiceOptions(
 ): PaymentOption[] {
     const isBankPayable = CONST.DIRECT_REIMBURSEMENT_CURRENCIES.some((code) => code === currency);
     const listFor = (payAsBusiness: boolean): PaymentOption[] => {
-        const accounts = bankItems
-            .filter(({isBusiness}) => isBusiness === payAsBusiness)
-            .map(({title, description, methodID}) => ({
-                value: TALLIVO,
-                text: title,
-                description,
-                icon: icons.bank,
-                methodID,
-                payAsBusiness,
-            }));
+        const fitting = bankItems.filter(({isBusiness}) => isBusiness === payAsBusiness);
+        // Who pays for a business that has no account may use their own, which is the kind that they can add from here.
+        const offered = payAsBusiness && fitting.length === 0 ? bankItems : fitting;
+        const accounts = offered.map(({title, description, methodID}) => ({
+            value: TALLIVO,
+            text: title,
+            description,
+            icon: icons.bank,
+            methodID,
+            payAsBusiness,
+        }));
         const addAccount = {value: ADD_BANK_ACCOUNT, text: translate('bankAccount.addBankAccount'), icon: icons.bank};
         return [
             ...(isBankPayable ? [...accounts, addAccount] : []),

@@ -1,11 +1,8 @@
-import {icons} from '@src/assets/icons';
-import {Icon} from '@src/components/controls/Icon';
 import {View} from '@src/components/controls/View';
 import {RenderHTML} from '@src/components/reports/RenderHTML';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
 import ROUTES from '@src/constants/ROUTES';
 import {useEnvironment} from '@src/hooks/basics/useEnvironment';
-import {useTheme} from '@src/hooks/theme/useTheme';
 import {useThemeStyles} from '@src/hooks/theme/useThemeStyles';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
@@ -40,7 +37,6 @@ export function TransactionItemRowRBR({
     missingFieldError,
     containerStyles,
 }: TransactionItemRowRBRProps) {
-    const theme = useTheme();
     const styles = useThemeStyles();
     const {translate} = useLocalize();
     const {environmentURL} = useEnvironment();
@@ -62,7 +58,7 @@ export function TransactionItemRowRBR({
     }
     return (
         <View testID="TransactionItemRowRBR" style={[styles.flexRow, styles.alignItemsCenter, styles.gap1, containerStyles]}>
-            <Icon src={icons['dot-indicator']} extraSmall fill={theme.danger} />
+            <View style={[styles.dotIndicator, styles.dotIndicatorDanger]} />
             <RenderHTML
                 html={`<rbr shouldShowEllipsis="1" issmall >${message}</rbr>`}
                 style={[styles.flex1, styles.overflowHidden, {minWidth: 0, lineHeight: variables.lineHeightSmall}]}

@@ -6,12 +6,13 @@ import {DelegateNoAccessContext} from '@src/components/people/DelegateNoAccessMo
 import {LockedAccountContext} from '@src/components/people/LockedAccountModalProvider';
 import CONST from '@src/constants/CONST';
 import LODEXKEYS from '@src/constants/LODEXKEYS';
+import ROUTES from '@src/constants/ROUTES';
 import {useNetwork} from '@src/hooks/basics/useNetwork';
 import {useCurrentUserPersonalDetails} from '@src/hooks/people/useCurrentUserPersonalDetails';
 import {useLocalize} from '@src/hooks/useLocalize';
 import {useLodex} from '@src/hooks/useLodex';
 import {approveMoneyRequest} from '@src/libs/actions/expenses/workflow';
-import {clearPersonalBankAccount} from '@src/libs/actions/payments/personalBankAccount';
+import {openPersonalBankAccountSetupView} from '@src/libs/actions/payments/personalBankAccount';
 import Navigation from '@src/libs/Navigation/Navigation';
 import type {PaymentMeans, PaymentOffer, PaymentOption} from '@src/libs/payments/getPaymentOptions';
 import {formatPaymentMethods, hasPersonalPaymentMethod, isWalletActivated} from '@src/libs/payments/PaymentUtils';
@@ -118,8 +119,12 @@ export function PaymentOptions({
         } else if (!isValidated && value !== ELSEWHERE) {
             handleUnvalidatedUserNavigation(chatID ?? '', iouReport?.reportID);
         } else if (value === ADD_BANK_ACCOUNT) {
-            clearPersonalBankAccount();
-            Navigation.navigate(getBankAccountRoute(means.chatReport));
+            const route = getBankAccountRoute(means.chatReport);
+            if (route === ROUTES.SETTINGS_ADD_BANK_ACCOUNT) {
+                void openPersonalBankAccountSetupView({onSuccessFallbackRoute: Navigation.getActiveRoute()});
+            } else {
+                Navigation.navigate(route);
+            }
         } else if (selectedPolicy || shouldSelectPaymentMethod) {
             trigger({iouPaymentType: paymentType, paymentMethod, policy: selectedPolicy});
         } else {
