@@ -96,19 +96,24 @@ export interface NewChat {
     /** Everybody in it, whoever opens it first. */
     people: number[];
     createdActionID?: string;
+    /** How people hear of what is said. */
+    notificationPreference?: string;
     /** Further fields of the report. */
     fields?: Fields;
 }
 
 /** Opens a chat and gives its ID. Everybody hears of it when something is said. */
-export function createChat(change: Change, {reportID = newID(), people, createdActionID, fields}: NewChat): string {
+export function createChat(
+    change: Change,
+    {reportID = newID(), people, createdActionID, notificationPreference = 'always', fields}: NewChat,
+): string {
     change.claimIDs(reportID, createdActionID);
     const created = timeNow();
     const isGroup = fields?.chatType === CONST.REPORT.CHAT_TYPE.GROUP;
     const participants = Object.fromEntries(
         people.map((accountID, position) => [
             accountID,
-            {notificationPreference: 'always', ...(isGroup ? {role: position ? CONST.REPORT.ROLE.MEMBER : CONST.REPORT.ROLE.ADMIN} : {})},
+            {notificationPreference, ...(isGroup ? {role: position ? CONST.REPORT.ROLE.MEMBER : CONST.REPORT.ROLE.ADMIN} : {})},
         ]),
     );
     change.set(`${REPORT_ACTIONS}${reportID}`, null);

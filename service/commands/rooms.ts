@@ -114,6 +114,7 @@ function addRoom({service, change, accountID, text}: Call) {
         reportID: text('reportID'),
         people: [accountID],
         createdActionID: text('createdReportActionID'),
+        notificationPreference: CONST.REPORT.NOTIFICATION_PREFERENCE.DAILY,
         fields: {
             chatType: CHAT_TYPE.POLICY_ROOM,
             policyID: text('policyID'),

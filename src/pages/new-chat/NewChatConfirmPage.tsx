@@ -2,6 +2,7 @@ import {useEffect, useState} from 'react';
 import {useLodex} from '@src/hooks/useLodex';
 import {Badge} from '@src/components/controls/Badge';
 import {Checkbox} from '@src/components/controls/Checkbox';
+import {FullPageNotFoundView} from '@src/components/feedback/FullPageNotFoundView';
 import {HeaderWithBackButton} from '@src/components/screen/HeaderWithBackButton';
 import {MenuItemWithTopDescription} from '@src/components/lists/MenuItemWithTopDescription';
 import {ScreenWrapper} from '@src/components/screen/ScreenWrapper';
@@ -50,7 +51,7 @@ function useAvatarFile(draft: NewGroupChatDraft | undefined) {
 export default function NewChatConfirmPage() {
     const {translate, localeCompare} = useLocalize();
     const [optimisticReportID] = useState(generateReportID);
-    const [draft] = useLodex(LODEXKEYS.NEW_GROUP_CHAT_DRAFT);
+    const [draft, {status}] = useLodex(LODEXKEYS.NEW_GROUP_CHAT_DRAFT);
     const [personalDetails] = useLodex(LODEXKEYS.PERSONAL_DETAILS_LIST);
     const [avatarFile, setAvatarFile] = useAvatarFile(draft);
     const participants = draft?.participants ?? [];
@@ -84,9 +85,14 @@ export default function NewChatConfirmPage() {
         Navigation.onModalDismissedOnce(clearNewGroupChatDraft);
         navigateToAndOpenReport(logins, true, draft?.reportName ?? '', draft?.avatarUri ?? '', avatarFile, optimisticReportID, true);
     };
+    const goBack = () => Navigation.goBack(ROUTES.NEW_CHAT);
+    if (participants.length === 0) {
+        // Somebody came by the address alone
+        return <FullPageNotFoundView shouldShow={status === 'loaded'} onBackButtonPress={goBack} />;
+    }
     return (
         <ScreenWrapper testID="NewChatConfirmPage" includeSafeAreaPaddingBottom={false}>
-            <HeaderWithBackButton title={translate('common.group')} onBackButtonPress={() => Navigation.goBack(ROUTES.NEW_CHAT)} />
+            <HeaderWithBackButton title={translate('common.group')} onBackButtonPress={goBack} />
             <ChatAvatarPicker source={draft?.avatarUri} groupName={groupName} reportID={optimisticReportID} onChange={changeAvatar} />
             <MenuItemWithTopDescription
                 shouldShowRightIcon

@@ -143,6 +143,11 @@ test('a conversation is held by keyboard alone', async () => {
     await press('Escape');
     await expect.poll(() => readFocus(page)).toContain('Number 30.');
     await press('Enter');
+    await page.getByRole('dialog').getByRole('button', {name: 'Add reaction'}).press('Enter');
+    await page.getByRole('dialog', {name: 'Emoji'}).getByRole('textbox').pressSequentially('rocket');
+    await press('Enter');
+    await expect.poll(() => readFocus(page)).toContain('Number 30.');
+    await press('Enter');
     await page.getByRole('dialog').getByText('Reply in thread').waitFor();
     await press('ArrowDown', 'Enter');
     await page.getByRole('button', {name: 'Thread', exact: true}).waitFor();

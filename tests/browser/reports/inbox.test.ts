@@ -137,4 +137,8 @@ test('a room gets a name that its workspace does not have yet', async () => {
     await expect
         .poll(() => client.service.journal.of('AddWorkspaceRoom')[0]?.parameters)
         .toMatchObject({reportName: '#spring-move', writeCapability: 'all', visibility: 'restricted'});
+    const {reportID} = client.service.journal.of('AddWorkspaceRoom')[0]?.parameters ?? {};
+    expect(Object.values(client.service.world.report(reportID ?? '')?.participants ?? {})).toMatchObject([
+        {notificationPreference: 'daily'},
+    ]);
 });

@@ -36,6 +36,7 @@ export function EmojiPicker() {
     const [isVisible, setIsVisible] = useState(false);
     const search = useRef<TextInputElement>(null);
     const anchor = useRef<HTMLElement>(null);
+    const focusedBefore = useRef<Element>(null);
     const activeID = useRef<string>(undefined);
     const isNavigatingAway = useRef(false);
     const origin = request?.anchorOrigin ?? DEFAULT_ORIGIN;
@@ -44,6 +45,7 @@ export function EmojiPicker() {
         anchor.current = options.emojiPopoverAnchor;
         const measured = await calculateAnchorPosition(anchor.current, options.anchorOrigin ?? DEFAULT_ORIGIN);
         closeTopModal(() => {
+            focusedBefore.current = document.activeElement;
             options.onWillShow?.();
             activeID.current = options.id;
             setRequest(options);
@@ -95,6 +97,9 @@ export function EmojiPicker() {
         anchor.current = null;
         if (request?.composerToRefocusOnClose) {
             ComposerFocusManager.focus();
+        } else if (document.activeElement === document.body && focusedBefore.current instanceof HTMLElement) {
+            // Whoever has no mouse goes on from where the picker was opened
+            focusedBefore.current.focus({preventScroll: true});
         }
     };
     const select = (code: string, emoji: Emoji) => {
