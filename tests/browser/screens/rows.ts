@@ -96,6 +96,7 @@ export const ROWS: ReadonlyArray<[RegExp, Row]> = [
     [/^r\/:reportID\/trip/, {values: {reportID: TRIP_ROOM, transactionID: 0, sequenceIndex: 0}}],
     [/^attachment$/, {query: `source=${Situations.PICTURE_ADDRESS}`}],
     [/attachment\/add/, {reach: Steps.pickAttachment}],
+    [/^new\/chat\/confirm$/, {reach: Steps.gatherGroup}],
     [/^share\//, {situation: Situations.SHARING_A_FILE}],
 
     // Expenses

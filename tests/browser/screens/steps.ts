@@ -54,6 +54,16 @@ export async function viewPhotograph(page: Page) {
     await press(page, 'Receipt 1');
 }
 
+export async function gatherGroup(page: Page) {
+    await open(page, 'new/chat', SCREENS.NEW_CHAT.NEW_CHAT);
+    const selector = see(page, 'NewChatSelectorPage');
+    for (const name of ['David Osei', 'Elin Berg']) {
+        await selector.getByRole('group', {name}).getByRole('button', {name: 'Add to group'}).click();
+        await selector.getByRole('checkbox', {name}).first().waitFor();
+    }
+    await press(page, 'Next');
+}
+
 /** Keeps one of two duplicates, and answers the questions about them until the wanted one is asked. */
 export async function reviewDuplicates(page: Page, address: string) {
     await open(page, `r/${threadOf(SHUTTLE)}/duplicates/review`, SCREENS.TRANSACTION_DUPLICATE.REVIEW);
