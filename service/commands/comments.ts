@@ -9,7 +9,7 @@ import {timeNow} from '../clock';
 import type {Call, Handlers} from '../Command';
 import {fieldsAt, textOf} from '../records';
 import {readTimezone} from './readTimezone';
-import {noteMentions} from './mentions';
+import {forgetMentions, noteMentions} from './mentions';
 
 const {REPORT_ACTIONS, REPORT_ACTIONS_REACTIONS} = LODEXKEYS.DARUZUZION;
 
@@ -97,6 +97,7 @@ function deleteComment(call: Call) {
         },
     });
     refreshLastMessage(service.world, change, own.reportID);
+    forgetMentions(call, own.reportID, own.action.created);
     if (!hasReplies) {
         uncountReply(service.world, change, own.reportID);
     }

@@ -65,6 +65,16 @@ export function noteMentions(call: Call, reportID: string, html: string, created
     }
 }
 
+/** Nobody is called to a message that is gone. */
+export function forgetMentions({service: {world}, change}: Call, reportID: string, created: unknown) {
+    const key = `${REPORT}${reportID}`;
+    for (const person of peopleOf(world.report(reportID) ?? {})) {
+        if (fieldsAt(world.view(person, key)).lastMentionedTime === created) {
+            change.mergeOwn(person, key, {lastMentionedTime: null});
+        }
+    }
+}
+
 type Outcome = (call: Call, report: Fields, question: Fields) => void;
 
 const nothing: Outcome = () => {};

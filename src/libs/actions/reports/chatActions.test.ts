@@ -108,8 +108,16 @@ test('a mention marks the chat for a member, and asks about an outsider and a ro
     await untilAnswered();
     expect(getReport(ROOM)?.participants).toHaveProperty(String(idOf('astrid')));
     expect(Object.values(getAllReports()).map((report) => report?.reportName)).toContain('#night-trains');
+    const mention = findEntry(
+        (action) => action.actionName === 'ADDCOMMENT' && !!getReportActionMessage(action)?.html?.includes('night-trains'),
+    );
     await switchPerson('tomas');
-    expect(getReport(ROOM)?.lastMentionedTime).toBe(getReport(ROOM)?.lastVisibleActionCreated);
+    expect(getReport(ROOM)?.lastMentionedTime).toBe(mention.created);
+    await switchPerson('ilse');
+    deleteReportComment(ROOM, mention);
+    await untilAnswered();
+    await switchPerson('tomas');
+    expect(getReport(ROOM)?.lastMentionedTime).toBeUndefined();
 });
 
 async function assign(title: string, login: string, accountID: number, chatID?: string) {

@@ -49,6 +49,8 @@ beforeEach(async () => {
 test('a chat that exists is shown, and not made again', () => {
     navigateToAndOpenReport([PRIYA.login], false);
     expect(shownReportID()).toBe(PRIYA.chat);
+    navigateToAndOpenReport([ILSE.login], false);
+    expect(getReport(shownReportID())?.chatType).toBe('selfDM');
     expect(sent()).toEqual([]);
 });
 

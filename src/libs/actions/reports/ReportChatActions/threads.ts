@@ -38,7 +38,8 @@ export function navigateToAndOpenReport(
     isGroupChat = false,
 ) {
     const participantList = [...new Set([...getAccountIDsOfLogins(logins), getCurrentUserAccountID() ?? CONST.DEFAULT_NUMBER_ID])];
-    let chat = isGroupChat ? undefined : getChatByParticipants(participantList);
+    const findChat = () => (participantList.length === 1 ? getSelfDMReport() : getChatByParticipants(participantList));
+    let chat = isGroupChat ? undefined : findChat();
     if (!chat) {
         chat = isGroupChat
             ? buildOptimisticGroupChatReport(participantList, reportName, avatarUri, optimisticReportID, HIDDEN)
