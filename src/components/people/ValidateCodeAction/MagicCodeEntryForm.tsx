@@ -15,7 +15,7 @@ import type {MagicCodeInputHandle} from '@src/components/forms/MagicCodeInput';
 import {mergeRefs} from '@src/components/controls/mergeRefs';
 import {OfflineWithFeedback} from '@src/components/feedback/OfflineWithFeedback';
 import {View} from '@src/components/controls/View';
-import {ResendCode} from './ResendCode';
+import {ResendCode} from '@src/components/people/ResendCode';
 
 export interface MagicCodeEntryFormProps {
     /** Gets a complete code, and sends with it the change that it unlocks. */

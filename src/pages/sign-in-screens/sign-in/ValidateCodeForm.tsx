@@ -29,7 +29,7 @@ import {ChangeTallivoLoginLink} from './ChangeTallivoLoginLink';
 import {getCodeError} from '@src/libs/validation/getCodeError';
 import type {CodeKind} from '@src/libs/validation/getCodeError';
 import {isSecondFactorNeeded} from './getSignInStep';
-import {ResendCode} from './ResendCode';
+import {AnotherCode} from './AnotherCode';
 
 const NO_CODES: Record<CodeKind, string> = {validateCode: '', twoFactorAuthCode: '', recoveryCode: ''};
 
@@ -141,7 +141,7 @@ export function ValidateCodeForm({isVisible}: {isVisible: boolean}) {
                     </TextLink>
                 </Text>
             ) : (
-                <ResendCode key={login} isRefused={!!errorText} onResend={() => codeInput.current?.clear()} />
+                <AnotherCode key={login} isRefused={!!errorText} onResend={() => codeInput.current?.clear()} />
             )}
             <Button
                 large

@@ -13,28 +13,28 @@ interface ResendCodeProps {
     canSkipWait: boolean;
 }
 
-/** Offers another code after a while. */
+/** Offers another magic code after a while. */
 export function ResendCode({onPress, isSending, canSkipWait}: ResendCodeProps) {
     const styles = useThemeStyles();
     const {translate, translateHTML} = useLocalize();
     const {timeRemaining, restart} = useCodeCountdown(canSkipWait);
-    if (timeRemaining) {
-        return <MarkedText style={styles.textLabelSupporting} html={translateHTML('validateCodeForm.requestNewCode', {timeRemaining})} />;
-    }
+
+    const resend = () => {
+        if (!isSending) {
+            restart();
+            onPress();
+        }
+    };
     return (
         <Text style={styles.textLabelSupporting}>
             {translate('validateCodeForm.magicCodeNotReceived')}{' '}
-            <TextLink
-                style={styles.textLabel}
-                onPress={() => {
-                    if (!isSending) {
-                        restart();
-                        onPress();
-                    }
-                }}
-            >
-                {translate('validateCodeForm.requestNewCodeAfterErrorOccurred')}
-            </TextLink>
+            {timeRemaining ? (
+                <MarkedText html={translateHTML('validateCodeForm.requestNewCode', {timeRemaining})} style={styles.textLabelSupporting} />
+            ) : (
+                <TextLink style={styles.textLabel} onPress={resend}>
+                    {translate('validateCodeForm.requestNewCodeAfterErrorOccurred')}
+                </TextLink>
+            )}
         </Text>
     );
 }
