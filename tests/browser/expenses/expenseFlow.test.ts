@@ -253,3 +253,19 @@ test("the composer's plus pays the other person of a chat", async () => {
         .poll(() => client.service.journal.entries.filter(({command}) => command.startsWith('SendMoney')))
         .toMatchObject([{jsonCode: 200}]);
 });
+
+test('what was typed for one chat does not reach another, and a refused expense says so in its chat', async () => {
+    const page = await client.signIn();
+    await chooseFromCreateMenu(page, 'Create expense');
+    await typeAmount(page, '118.20');
+    await getText(page, 'Confirm details').waitFor();
+    await page.goto(new URL('/create/submit/start/1/4100000000000004/manual', page.url()).href);
+    await typeAmount(page, '5');
+    await getText(page, 'Ngozi Adeyemi').waitFor();
+    client.service.faults.fail({jsonCode: 400}, {command: 'RequestMoney'});
+    await getButton(page, 'Create $5.00 expense').click();
+
+    await page.getByText('Unexpected error submitting this expense').waitFor();
+    await page.getByRole('button', {name: 'Close', exact: true}).last().click();
+    await expect.poll(() => page.getByText('$5.00', {exact: true}).count()).toBe(0);
+});

@@ -16,7 +16,7 @@ import {useLocalize} from '@src/hooks/useLocalize';
 import {usePolicy} from '@src/hooks/workspaces/usePolicy';
 import {getAddExpenseDropdownOptions} from '@src/libs/actions/expenses/draft';
 import {getSlipLines} from '@src/libs/expenses/getSlipLines';
-import {hasReceipt, isOnHold, isTransactionPendingDelete} from '@src/libs/expenses/TransactionUtils';
+import {hasReceipt, hasTransactionErrors, isOnHold, isTransactionPendingDelete} from '@src/libs/expenses/TransactionUtils';
 import {hasReceiptError} from '@src/libs/expenses/TransactionViolationUtils';
 import {convertToDisplayString} from '@src/libs/formats/CurrencyUtils';
 import {getReportPreviewAction} from '@src/libs/reports/PrimaryReportActionUtils';
@@ -113,6 +113,9 @@ export function ExpenseReportPreviewCard({action, chatReport, onPress}: ExpenseR
     const isExact = hasUpdatedTotal(report, policy);
     const count = expenses.length || (report.transactionCount ?? 0);
     const held = expenses.filter(isOnHold).length;
+    // A report that was refused as a whole says so itself.
+    const isRefused = Object.keys(action.errors ?? {}).length > 0;
+    const failed = expenses.filter(isRefused ? hasReceiptError : hasTransactionErrors);
     const problem =
         held > 0 && !isFinishedReport(report)
             ? translate('iou.heldExpenseCount', {count: held})
@@ -141,7 +144,7 @@ export function ExpenseReportPreviewCard({action, chatReport, onPress}: ExpenseR
                 />
                 {!!problem && <FormHelpMessage message={problem} />}
             </Slip>
-            {expenses.filter(hasReceiptError).map((expense) => (
+            {failed.map((expense) => (
                 <ExpenseErrors key={expense.transactionID} transaction={expense} style={styles.mt2} />
             ))}
         </>

@@ -95,7 +95,7 @@ function StartTabs({route}: PageProps<StepParams>) {
     const isDistanceFlow = DISTANCE_SCREENS.has(route.name);
     const tabBarID = isDistanceFlow ? CONST.TAB.DISTANCE_REQUEST_TYPE : CONST.TAB.IOU_REQUEST_TYPE;
     const [storedTab, storedTabState] = useLodex(`${SELECTED_TAB}${tabBarID}`);
-    const [report] = useLodex(`${REPORT}${reportID}`);
+    const [report, reportState] = useLodex(`${REPORT}${reportID}`);
     const [draft, draftState] = useLodex(`${TRANSACTION_DRAFT}${CONST.IOU.OPTIMISTIC_TRANSACTION_ID}`);
     const [lastSelectedDistanceRates] = useLodex(LODEXKEYS.NVP_LAST_SELECTED_DISTANCE_RATES);
     const [hasPerDiemAnywhere = false] = useLodex(POLICY, {
@@ -110,10 +110,16 @@ function StartTabs({route}: PageProps<StepParams>) {
     const hasPerDiem = isFromGlobalCreate ? hasPerDiemAnywhere : canSubmitPerDiemExpenseFromWorkspace(policy);
     const tabs: [Tab, ...Tab[]] = isDistanceFlow ? [DISTANCE_MAP, DISTANCE_MANUAL] : getExpenseTabs(iouType, hasPerDiem);
     const tab = chosenTab ?? tabs.find((name) => TABS[name].opensOn === route.name) ?? tabs.find((name) => name === storedTab) ?? tabs[0];
-    const hasDraft = draft?.iouRequestType === tab;
+    // Later steps may move the draft to another report, but one that was on another from the start is left from an earlier flow.
+    const [hasBegun, setHasBegun] = useState(false);
+    const hasDraft = draft?.iouRequestType === tab && (hasBegun || draft.reportID === reportID);
+    if (hasDraft && !hasBegun) {
+        setHasBegun(true);
+    }
 
     // A page under later steps leaves their draft alone.
-    const needsDraft = isFocused && !hasDraft && draftState.status === 'loaded' && storedTabState.status === 'loaded';
+    const isLoaded = [draftState, storedTabState, reportState].every(({status}) => status === 'loaded');
+    const needsDraft = isFocused && !hasDraft && isLoaded;
     const begin = (newIouRequestType: Tab) =>
         initMoneyRequest({
             reportID,

@@ -154,3 +154,10 @@ test('leaving an edit puts the backup back, and without one the saved expense st
     await restoreOriginalTransactionFromBackup('1', false);
     expect([Lodex.getCached('transactions_1'), Lodex.getCached('transactionsBackup_1')]).toEqual([EXPENSE, undefined]);
 });
+
+test('what a closed window has left of one flow does not come back in the next', async () => {
+    await createBackupTransaction(EXPENSE, true);
+    const draft = initMoneyRequest({reportID: '5', newIouRequestType: 'distance'});
+    await createBackupTransaction(draft, true);
+    expect(await readDraft()).toMatchObject({merchant: '(none)', reportID: '5'});
+});

@@ -14,7 +14,7 @@ import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {IOURequestType, Transaction, TransactionComment} from '@src/types/lodex/expenses/Transaction';
 import type {ValueOf} from '@src/types/utils/ValueOf';
-import {createDraftTransaction, removeDraftTransactions} from '../TransactionDraftActions';
+import {createDraftTransaction, removeBackupTransaction, removeDraftTransactions} from '../TransactionDraftActions';
 import {mergeDraft} from './mergeDraft';
 
 const {ACTION, OPTIMISTIC_TRANSACTION_ID, REQUEST_TYPE} = CONST.IOU;
@@ -99,6 +99,8 @@ export function initMoneyRequest(params: InitMoneyRequestParams): Transaction | 
         category,
         iouRequestType: newIouRequestType,
     };
+    // Left by a window that closed during a change of stops, it would replace this draft.
+    removeBackupTransaction(OPTIMISTIC_TRANSACTION_ID);
     createDraftTransaction(draft);
     return draft;
 }
