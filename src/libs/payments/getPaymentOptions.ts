@@ -65,18 +65,19 @@ function getInvoiceOptions(
     {chatReport, bankItems}: PaymentMeans,
     translate: typeof translateLocal,
 ): PaymentOption[] {
+    const isForPerson = chatReport?.invoiceReceiver?.type === CONST.REPORT.INVOICE_RECEIVER_TYPE.INDIVIDUAL;
     const isBankPayable = CONST.DIRECT_REIMBURSEMENT_CURRENCIES.some((code) => code === currency);
     const listFor = (payAsBusiness: boolean): PaymentOption[] => {
         const fitting = bankItems.filter(({isBusiness}) => isBusiness === payAsBusiness);
         // Who pays for a business that has no account may use their own, which is the kind that they can add from here.
         const offered = payAsBusiness && fitting.length === 0 ? bankItems : fitting;
-        const accounts = offered.map(({title, description, methodID}) => ({
+        const accounts = offered.map(({title, description, methodID, isBusiness}) => ({
             value: TALLIVO,
             text: title,
             description,
             icon: icons.bank,
             methodID,
-            payAsBusiness,
+            payAsBusiness: isForPerson ? payAsBusiness : isBusiness,
         }));
         const addAccount = {value: ADD_BANK_ACCOUNT, text: translate('bankAccount.addBankAccount'), icon: icons.bank};
         return [
@@ -84,7 +85,7 @@ function getInvoiceOptions(
             {value: ELSEWHERE, text: translate('iou.payElsewhere'), icon: icons.cash, payAsBusiness},
         ];
     };
-    if (chatReport?.invoiceReceiver?.type !== CONST.REPORT.INVOICE_RECEIVER_TYPE.INDIVIDUAL) {
+    if (!isForPerson) {
         return listFor(true);
     }
     const value = isBankPayable && bankItems.length > 0 ? TALLIVO : ELSEWHERE;
