@@ -1,6 +1,6 @@
 import type {Page} from 'playwright-core';
 import {expect, test} from 'vitest';
-import {expensesOf, reportOf} from '../../../service/books';
+import {expenseOf, expensesOf, reportOf, violationsOf} from '../../../service/books';
 import {newID} from '../../../service/chats';
 import {TestClient} from '../../../service/TestClient';
 import {getTab, NARROW, setUpClient} from '../harness';
@@ -82,6 +82,27 @@ test('a report is submitted, approved without its held expense, and paid', async
     expect(stored(reportID)).toMatchObject({statusNum: 4, total: -2400});
 });
 
+test('a rejected expense comes back to its submitter, who says when the reason is gone', async () => {
+    const ticket = `${CLIENT_VISIT}01`;
+    const open = async (name: string) => {
+        const page = await client.signInElsewhere(loginOf(name));
+        await visit(page, `/r/${ticket}5`);
+        return page;
+    };
+    const approver = await open('ilse');
+    await choose(approver, 'More', 'Reject');
+    await button(approver, 'Got it').click();
+    await approver.getByRole('textbox', {name: 'Rejection reason'}).fill('Not our client');
+    await approver.keyboard.press('Enter');
+    await expect.poll(() => stored(expenseOf(client.service.world, ticket)?.reportID ?? '')?.statusNum).toBe(0);
+
+    const submitter = await open('zofia');
+    await button(submitter, 'Mark as resolved').click();
+    await button(submitter, 'Mark as resolved').waitFor({state: 'detached'});
+    const violations = () => violationsOf(client.service.world, ticket).map(({name}) => name);
+    await expect.poll(violations).not.toContain('autoReportedRejectedExpense');
+});
+
 test('a report of a search is sorted, stepped through, talked about, saved and handed on', async () => {
     const page = await client.signIn();
     await getTab(page, 'Reports').click();
@@ -139,6 +160,28 @@ test('a report of a search is sorted, stepped through, talked about, saved and h
 
     await button(page, 'Back').click();
     await page.getByTestId('SearchMoneyRequestReportPage').waitFor({state: 'hidden'});
+});
+
+test('an expense that is added to a report of a search leaves one step back to the search', async () => {
+    const page = await client.signIn();
+    await getTab(page, 'Reports').click();
+    await page
+        .getByTestId('SearchSidebar')
+        .getByRole('link', {name: /^Reports/})
+        .click();
+    await page.getByTestId('SearchPage').getByText('Design fair in Kraków', {exact: true}).first().click();
+    await choose(page, 'More', 'Add expense', 'Create expense');
+    const pane = page.getByRole('dialog', {name: 'Side pane'});
+    await pane.getByRole('textbox', {name: 'Amount'}).fill('12');
+    await page.keyboard.press('Enter');
+    await button(page, /^Merchant/).click();
+    await pane.getByRole('textbox', {name: 'Merchant'}).fill('Kiosk');
+    await page.keyboard.press('Enter');
+    await button(page, 'Create $12.00 expense').click();
+    await pane.waitFor({state: 'detached'});
+    await rows(page).getByText('Kiosk').waitFor();
+    await button(page, 'Back').click();
+    await page.getByTestId('SearchPage').waitFor();
 });
 
 test('selected expenses are held together in a narrow window, and a deleted report gives its expenses back', async () => {

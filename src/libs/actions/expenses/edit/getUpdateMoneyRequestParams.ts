@@ -28,7 +28,6 @@ export interface ExpenseEdit extends WorkspaceRules {
     transactionThreadReportID: string | undefined;
     changes: TransactionChanges;
     allowNegative?: boolean;
-    shouldBuildModifiedExpenseAction?: boolean;
 }
 
 interface EditRequest {
@@ -57,9 +56,9 @@ function endWhisper(thread: Report | undefined, expense: Transaction, changes: T
         : {};
 }
 
-/** Any edit of a saved expense, on a report or on none: the expense, the entry in its thread, and the books of its report. */
+/** Any edit of a saved expense: the expense, the entry in its thread, and the books of its report. A tracked one is on none. */
 export function getUpdateMoneyRequestParams(edit: ExpenseEdit): EditRequest {
-    const {transactionID, changes, allowNegative = false, shouldBuildModifiedExpenseAction = true} = edit;
+    const {transactionID, changes, allowNegative = false} = edit;
     const thread = getReport(edit.transactionThreadReportID);
     const before = getTransaction(transactionID);
     const report = getReport(before?.reportID);
@@ -74,7 +73,7 @@ export function getUpdateMoneyRequestParams(edit: ExpenseEdit): EditRequest {
     // Until the service has found the way, only it can say what has changed.
     const awaitsRoute = !!changes.waypoints || (!!changes.customUnitRateID && isFetchingRoute(before));
     const entry =
-        thread && shouldBuildModifiedExpenseAction && !awaitsRoute
+        thread && !awaitsRoute
             ? buildOptimisticModifiedExpenseReportAction(thread, before, changes, isFromExpenseReport, policy, after, allowNegative)
             : undefined;
     const decidesDuplicates = 'amount' in changes || 'created' in changes;
@@ -93,15 +92,4 @@ export function getUpdateMoneyRequestParams(edit: ExpenseEdit): EditRequest {
         ]),
     );
     return {params: {...getParameters(changes, after), ...IDs, reportActionID: entry?.reportActionID}, lodexData};
-}
-
-/** A tracked expense is on no report, so no books follow from its edit. */
-export function getUpdateTrackExpenseParams(
-    transactionID: string,
-    transactionThreadReportID: string | undefined,
-    changes: TransactionChanges,
-    policy: Policy | undefined,
-    shouldBuildModifiedExpenseAction = true,
-): EditRequest {
-    return getUpdateMoneyRequestParams({transactionID, transactionThreadReportID, changes, policy, shouldBuildModifiedExpenseAction});
 }
