@@ -170,6 +170,7 @@ test('an expense that is added to a report of a search leaves one step back to t
         .getByRole('link', {name: /^Reports/})
         .click();
     await page.getByTestId('SearchPage').getByText('Design fair in Kraków', {exact: true}).first().click();
+    await rows(page).first().waitFor();
     await choose(page, 'More', 'Add expense', 'Create expense');
     const pane = page.getByRole('dialog', {name: 'Side pane'});
     await pane.getByRole('textbox', {name: 'Amount'}).fill('12');
