@@ -182,7 +182,7 @@ test('an expense that is added to a report of a search leaves one step back to t
     await pane.waitFor({state: 'detached'});
     await rows(page).getByText('Kiosk').waitFor();
     await button(page, 'Back').click();
-    await page.getByTestId('SearchPage').waitFor();
+    await expect.poll(() => new URL(page.url()).pathname).toBe('/search');
 });
 
 test('selected expenses are held together in a narrow window, and a deleted report gives its expenses back', async () => {

@@ -14,7 +14,6 @@ import {translateLocal} from '@src/libs/formats/Localize';
 import {buildOptimisticModifiedExpenseReportAction, getParentReportAction, getReport} from '@src/libs/reports/ReportUtils';
 import {joinUpdates, optimisticMerge} from '@src/libs/server/API';
 import {getPolicy} from '@src/libs/workspaces/PolicyUtils';
-import type {Policy} from '@src/types/lodex/workspaces/Policy';
 import type {Report} from '@src/types/lodex/reports/Report';
 import type {LodexData, RequestParameters} from '@src/types/lodex/Request';
 import type {Transaction} from '@src/types/lodex/expenses/Transaction';
