@@ -51,6 +51,7 @@ test('who takes another default login stays approver, payer, sidekar and vacatio
     await withCode(tomas, 'tomas', 'AddDelegate', {delegateEmail: login('ilse'), role: 'all'});
     await goAway('priya', login('ilse'));
     await withCode(ilse, 'ilse', 'AddNewContactMethod', {partnerUserID});
+    await ilse.send('RequestContactMethodValidateCode', {email: partnerUserID});
     await ilse.send('ValidateSecondaryLogin', {partnerUserID, validateCode: service.codes.get(partnerUserID) ?? ''});
     await ilse.send('SetContactMethodAsDefault', {partnerUserID});
 

@@ -27,7 +27,6 @@ function addContactMethod({service, change, accountID, text}: Call): Answer | vo
         return refuseLogin(login, 'addedLogin', 'contacts.genericFailureMessages.addContactMethod');
     }
     change.mergeOwn(accountID, LODEXKEYS.LOGIN_LIST, {[login]: {partnerUserID: login, validatedDate: ''}});
-    accounts.sendCode(login);
 }
 
 function deleteContactMethod({service, change, accountID, text}: Call): Answer | void {

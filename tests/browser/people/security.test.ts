@@ -118,6 +118,7 @@ test('a second factor is switched on, asked for, replaced by a recovery code and
     await press(page, 'Got it');
 
     await client.context.setOffline(true);
+    await page.getByText('You appear to be offline').first().waitFor();
     await press(page, 'Sign out');
     await page.getByText("You'll lose any offline changes if you sign out.").waitFor();
     await press(page, 'Sign out');

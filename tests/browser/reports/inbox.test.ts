@@ -31,9 +31,8 @@ test('a message brings its chat up and marks it until it is read', async () => {
     const before = await listTitles(page);
     await write(PRIYAS_CHAT, 'Lunch at noon?');
     await getRow(page, 'Priya Raman, Lunch at noon?, New messages').waitFor();
-    const after = await listTitles(page);
-    expect(after.indexOf('Priya Raman')).toBeLessThan(before.indexOf('Priya Raman'));
-    expect(new Set(after)).toEqual(new Set(before));
+    await expect.poll(async () => (await listTitles(page)).indexOf('Priya Raman')).toBeLessThan(before.indexOf('Priya Raman'));
+    expect(new Set(await listTitles(page))).toEqual(new Set(before));
 
     await getRow(page, 'Priya Raman').click();
     await expect.poll(() => getPath(page)).toBe(`/r/${PRIYAS_CHAT}`);
