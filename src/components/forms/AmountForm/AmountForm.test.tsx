@@ -61,6 +61,18 @@ test.each([false, true])('the caret stays where the typing is (as a field of a f
     expect([field().value, field().selectionStart]).toEqual(['17', 2]);
 });
 
+test.each([
+    ['1,234.56', '1234.56'],
+    ['1,234,567', '1234567'],
+    ['12,5', '12.5'],
+    ['12.345', '12.34'],
+])('%s, typed key by key, is %s', async (keys, number) => {
+    show(<Amount />);
+    await userEvent.clear(field());
+    await userEvent.type(field(), keys);
+    expect(field().value).toBe(number);
+});
+
 test('a typed minus flips the sign beside the number, and deleting at the start takes it away', async () => {
     const toggleNegative = vi.fn<() => void>();
     const clearNegative = vi.fn<() => void>();

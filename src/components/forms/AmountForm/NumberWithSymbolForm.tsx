@@ -13,7 +13,7 @@ import {View} from '@src/components/controls/View';
 import {amountTextStyle} from './amountTextStyle';
 import type {SymbolPosition} from './BaseTextInputWithSymbol';
 import {BigNumberPad} from './BigNumberPad';
-import {fromLocaleAmount, readAmount, toLocaleAmount} from './readAmount';
+import {fromLocaleAmount, readAmount, readGroupedAmount, toLocaleAmount} from './readAmount';
 import type {AmountLimits} from './readAmount';
 import {TextInputWithSymbol} from './TextInputWithSymbol';
 
@@ -112,13 +112,18 @@ export function NumberWithSymbolForm({
     const latestNumber = useRef(value);
     const caret = useRef({start: value.length, end: value.length});
     const isForwardDeletion = useRef(false);
+    /** The point was typed as a comma, which may turn out to part the thousands. */
+    const isPointDoubtful = useRef(false);
 
     if (value !== givenValue) {
         setGivenValue(value);
         setNumber(value);
     }
     useLayoutEffect(() => {
-        latestNumber.current = value;
+        if (latestNumber.current !== value) {
+            latestNumber.current = value;
+            isPointDoubtful.current = false;
+        }
     }, [value]);
     const placeCaret = (place: number) => {
         caret.current = {start: place, end: place};
@@ -130,7 +135,8 @@ export function NumberWithSymbolForm({
     };
 
     const changeNumber = (text: string) => {
-        const next = readAmount(text, {decimals, maxLength, allowFlippingAmount, toggleNegative});
+        const limits = {decimals, maxLength, allowFlippingAmount, toggleNegative};
+        const next = readAmount(text, limits) ?? (isPointDoubtful.current ? readGroupedAmount(text, limits) : undefined);
         if (next === undefined) {
             // A new object draws the caret in its old place again
             setSelection({...caret.current});
@@ -139,6 +145,8 @@ export function NumberWithSymbolForm({
         const growth = next.length - number.length;
         placeCaret(Math.max(0, growth < 0 && isForwardDeletion.current ? caret.current.end : caret.current.end + growth));
         isForwardDeletion.current = false;
+        const isComma = text.includes(',') && !text.includes('.');
+        isPointDoubtful.current = next.includes('.') && (isComma || (isPointDoubtful.current && next.startsWith(number)));
         replaceNumber(next);
         onInputChange?.(next);
     };
@@ -166,6 +174,7 @@ export function NumberWithSymbolForm({
     useImperativeHandle(numberFormRef, () => ({
         getNumber: () => latestNumber.current,
         updateNumber: (next) => {
+            isPointDoubtful.current = false;
             replaceNumber(next);
             placeCaret(next.length);
         },

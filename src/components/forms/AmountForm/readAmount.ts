@@ -36,3 +36,11 @@ export function readAmount(text: string, {decimals, maxLength, allowFlippingAmou
     const number = handleNegativeAmountFlipping(withPoint, allowFlippingAmount, toggleNegative);
     return validateAmount(number, decimals, maxLength) ? number : undefined;
 }
+
+/**
+ * The number text of an amount that is typed with its thousands apart. The comma of "1,234" has to count as a point until the
+ * third digit after it tells that it was none.
+ */
+export function readGroupedAmount(text: string, limits: AmountLimits) {
+    return /^\d+\.\d{3}$/.test(text) ? readAmount(text.replace('.', ''), limits) : undefined;
+}

@@ -1,5 +1,6 @@
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
+import {createRef} from 'react';
 import type {ReactNode} from 'react';
 import {afterEach, beforeAll, expect, onTestFinished, test, vi} from 'vitest';
 import Lodex from '@lodex';
@@ -14,7 +15,7 @@ import {TextInput} from '@src/components/controls/TextInput';
 import {ThemeProvider} from '@src/components/providers/ThemeProvider';
 import {ThemeStylesProvider} from '@src/components/providers/ThemeStylesProvider';
 import {FormProvider, InputWrapper} from '.';
-import type {FormValuesOf} from '.';
+import type {FormHandle, FormValuesOf} from '.';
 
 const FORM_ID = LODEXKEYS.FORMS.DEBUG_DETAILS_FORM;
 type Expense = FormValuesOf<typeof FORM_ID>;
@@ -113,6 +114,20 @@ test('a form with every kind of input checks, keeps its draft, shows what the se
     expect(screen.getByRole('radio', {name: 'Dollar'}).getAttribute('aria-checked')).toBe('true');
     expect(screen.getByRole('checkbox').getAttribute('aria-checked')).toBe('true');
     expect((await field('Amount')).value).toBe('');
+});
+
+test('values that replace the typed ones reach the draft as well', async () => {
+    await Lodex.merge(`${FORM_ID}Draft`, {merchant: 'Bar', comment: 'Lunch'});
+    const form = createRef<FormHandle<typeof FORM_ID>>();
+    show(
+        <FormProvider ref={form} formID={FORM_ID} submitButtonText="Create" onSubmit={() => {}}>
+            <InputWrapper formID={FORM_ID} InputComponent={TextInput} inputID="merchant" label="Merchant" shouldSaveDraft />
+            <InputWrapper formID={FORM_ID} InputComponent={TextInput} inputID="comment" label="Comment" />
+        </FormProvider>,
+    );
+    await waitFor(async () => expect((await field('Merchant')).value).toBe('Bar'));
+    act(() => form.current?.resetForm({merchant: '', comment: 'Dinner'}));
+    expect(await Lodex.get(`${FORM_ID}Draft`)).toEqual({merchant: '', comment: 'Lunch'});
 });
 
 test('Enter in a field submits once, and not at all while the form cannot', async () => {

@@ -194,6 +194,13 @@ export class FormFields {
     };
 
     reset(values: Values) {
+        const changes = pickBy(values, (value, inputID) => {
+            const field = this.fields.get(inputID);
+            return !!field?.shouldSaveDraft && !isEqual(this.getValue(inputID, field), value);
+        });
+        if (Object.keys(changes).length > 0) {
+            this.rules?.saveDraft(changes);
+        }
         this.typed = values;
         this.touched.clear();
         this.errors = {};

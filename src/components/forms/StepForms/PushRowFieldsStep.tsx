@@ -46,8 +46,6 @@ export function PushRowFieldsStep<ID extends KnownFormID>({
                 )
             }
             onSubmit={onSubmit}
-            enabledWhenOffline
-            shouldHideFixErrorsAlert
         >
             <View style={styles.ph5}>
                 <StepHeading>{formTitle}</StepHeading>
@@ -61,7 +59,6 @@ export function PushRowFieldsStep<ID extends KnownFormID>({
                     inputID={inputID}
                     defaultValue={defaultValue}
                     optionsList={options}
-
                     shouldSaveDraft={!isEditing}
                 />
             ))}

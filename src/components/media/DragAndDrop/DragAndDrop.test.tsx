@@ -1,4 +1,5 @@
 import {createEvent, fireEvent, screen} from '@testing-library/react';
+import {createPortal} from 'react-dom';
 import {expect, test, vi} from 'vitest';
 import {renderInTheme} from '@src/components/providers/renderInTheme';
 import {DragAndDropConsumer, DragAndDropProvider, NoDropZone} from '.';
@@ -19,6 +20,7 @@ test('an area shows itself for files only, and whatever misses it is refused', (
                 <p>Chat</p>
                 <DragAndDropConsumer onDrop={onDrop}>Drop it</DragAndDropConsumer>
             </DragAndDropProvider>
+            {createPortal(<p>Dialog</p>, document.body)}
         </NoDropZone>,
     );
     const chat = screen.getByText('Chat');
@@ -30,6 +32,8 @@ test('an area shows itself for files only, and whatever misses it is refused', (
     expect(onDrop).toHaveBeenCalledOnce();
     expect(screen.queryByText('Drop it')).toBeNull();
 
-    expect(drag(screen.getByText('Header'), 'drop', ['Files']).defaultPrevented).toBe(true);
+    for (const place of ['Header', 'Dialog']) {
+        expect(drag(screen.getByText(place), 'drop', ['Files']).defaultPrevented).toBe(true);
+    }
     expect(onDrop).toHaveBeenCalledOnce();
 });
